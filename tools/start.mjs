@@ -1,0 +1,17 @@
+// Serves the game for play and development: npm start. PORT chooses another port; an argument names the page.
+import { ensurePackages, fail, root } from './packages.mjs';
+
+ensurePackages();
+const { createServer } = await import('vite');
+const port = Number(process.env.PORT ?? 5173);
+if (!Number.isInteger(port) || port < 1 || port > 65535)
+  fail(`PORT must be a number from 1 to 65535, not "${process.env.PORT}".`);
+const server = await createServer({ root, configFile: `${root}/vite.config.ts`, server: { port, strictPort: true } });
+try {
+  await server.listen();
+} catch (error) {
+  if (/already in use/.test(error.message))
+    fail(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
+  throw error;
+}
+console.log(`The game is at http://localhost:${port}/${process.argv[2] ?? ''}`);

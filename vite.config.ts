@@ -1,0 +1,24 @@
+import { existsSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
+import icons from 'unplugin-icons/vite';
+import { defineConfig } from 'vitest/config';
+
+/** The folder that holds the installed packages: a work tree inside the project uses the project's own. */
+function packagesFolder(from = import.meta.dirname): string {
+  return existsSync(resolve(from, 'node_modules/vite')) ? resolve(from, 'node_modules') : packagesFolder(dirname(from));
+}
+
+export default defineConfig({
+  // Relative addresses: the built site works from any folder of any web server.
+  base: './',
+  plugins: [icons({ compiler: 'raw' })],
+  server: {
+    fs: { allow: [import.meta.dirname, packagesFolder()] },
+    watch: { ignored: ['**/.trees/**', '**/.cache/**'] },
+  },
+  build: { target: 'es2022', chunkSizeWarningLimit: 1000 },
+  test: {
+    include: ['src/**/*.test.ts', 'tests/**/*.test.ts'],
+    exclude: ['**/node_modules/**', '**/.trees/**', '**/dist/**'],
+  },
+});
