@@ -1,0 +1,288 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import {
+  Component,
+  component,
+  instantiate,
+  type Node,
+  node,
+  prefab,
+  ref,
+  Sprite,
+  sprite,
+  stage,
+  stopTweens,
+  tween,
+} from './index';
+
+let log: string[] = [];
+
+class Talker extends Component {
+  say = '';
+  target?: Node;
+  onLoad() {
+    log.push(`load ${this.node.name}`);
+  }
+  onEnable() {
+    log.push(`enable ${this.node.name}`);
+  }
+  start() {
+    log.push(`start ${this.node.name}`);
+  }
+  onDisable() {
+    log.push(`disable ${this.node.name}`);
+  }
+  onDestroy() {
+    log.push(`destroy ${this.node.name}`);
+  }
+}
+const talker = () => component(Talker);
+
+beforeEach(() => {
+  stage.reset();
+  log = [];
+});
+
+describe('life of nodes', () => {
+  test('all loads come parent first, then all enables, then starts in the next start pass', () => {
+    const child = node('child', {}, [talker(), node('grandchild', {}, [talker()])]);
+    stage.root.add(node('parent', {}, [talker(), child]));
+    expect(log).toEqual(
+      ['load', 'enable'].flatMap((hook) => ['parent', 'child', 'grandchild'].map((name) => `${hook} ${name}`)),
+    );
+    stage.step();
+    expect(log.slice(6)).toEqual(['start parent', 'start child', 'start grandchild']);
+  });
+
+  test('what a load hook adds is loaded and enabled inside that call', () => {
+    class Builder extends Component {
+      onLoad() {
+        this.node.find('late')?.add(node('built', {}, [talker()]));
+        log.push('built');
+      }
+    }
+    stage.root.add(node('top', {}, [component(Builder), node('late', {}, [talker()])]));
+    expect(log).toEqual(['load built', 'enable built', 'built', 'load late', 'enable late']);
+  });
+
+  test('a node that was never shown works in the statement that shows it', () => {
+    const hidden = node('hidden', { active: false }, [talker()]);
+    stage.root.add(hidden);
+    expect(log).toEqual([]);
+    hidden.active = true;
+    expect(log).toEqual(['load hidden', 'enable hidden']);
+  });
+
+  test('removed and added again it is enabled again, but neither loaded nor started', () => {
+    const guest = node('guest', {}, [talker()]);
+    stage.root.add(guest);
+    stage.step();
+    tween(guest).to(1, { x: 60 }).start();
+    log = [];
+    guest.remove();
+    stage.root.add(guest);
+    stage.run(0.5);
+    expect(log).toEqual(['disable guest', 'enable guest']);
+    expect(guest.x).toBe(0);
+  });
+
+  test('destroying in a loop skips none and leaves none', () => {
+    const parent = node(
+      'parent',
+      {},
+      [1, 2, 3, 4].map((i) => node(`${i}`, {}, [talker()])),
+    );
+    stage.root.add(parent);
+    for (const child of parent.children) child.destroy();
+    expect(parent.children).toEqual([]);
+    expect(log.filter((line) => line.startsWith('destroy'))).toHaveLength(4);
+  });
+
+  test('a change of parent inside the tree fires no hook and keeps the pose', () => {
+    const guest = node('guest', { x: 30, y: 10, angle: 20, scaleX: -1 }, [talker()]);
+    const old = node('old', { x: 100, angle: 35, scale: 2 }, [guest]);
+    const next = node('next', { y: -50, angle: -80, scale: 0.5 });
+    stage.root.add(old);
+    stage.root.add(next);
+    const corner = guest.toWorld({ x: 7, y: 3 });
+    log = [];
+    guest.moveTo(next, 'pose');
+    expect(log).toEqual([]);
+    const moved = guest.toWorld({ x: 7, y: 3 });
+    expect([moved.x, moved.y]).toEqual([expect.closeTo(corner.x, 6), expect.closeTo(corner.y, 6)]);
+  });
+
+  test('a copy looks like the original now, and its references point into the copy', () => {
+    const picture = (name: string) => ({ name, width: 10, height: 10, margin: 0, svg: () => '' });
+    const card = prefab('card', () =>
+      node('card', {}, [component(Talker, { target: ref('face') }), node('face', {}, [sprite(picture('back'))])]),
+    );
+    const first = instantiate(card);
+    first.first(Sprite)!.picture = picture('queen');
+    const copy = first.clone();
+    expect(copy.first(Sprite)?.picture?.name).toBe('queen');
+    expect(copy.get(Talker)?.target).toBe(copy.child('face'));
+  });
+});
+
+describe('time', () => {
+  test('timers and tweens of equal length end in the same step, in whole steps', () => {
+    const ends: [number, number, number][] = [];
+    const target = node('target', {}, [talker()]);
+    stage.root.add(target);
+    const started = stage.now;
+    const steps = () => Math.round(((stage.now - started) * 60) / 1000);
+    for (const seconds of [0.1, 0.2, 0.5]) {
+      const moved = node('moved');
+      target.add(moved);
+      tween(moved).to(seconds, { x: 100 }).start();
+      target.get(Talker)!.scheduleOnce(() => ends.push([seconds, steps(), moved.x]), seconds);
+    }
+    stage.run(1);
+    expect(ends).toEqual([
+      [0.1, 6, 100],
+      [0.2, 12, 100],
+      [0.5, 30, 100],
+    ]);
+  });
+
+  test('start comes before a timer of the next frame, whoever made both', () => {
+    class Maker extends Component {
+      update() {
+        this.enabled = false;
+        this.node.add(node('made', {}, [talker()]));
+        stage.after(0, () => log.push('timer'), this.node);
+      }
+    }
+    stage.root.add(node('maker', {}, [component(Maker)]));
+    stage.run(0.1);
+    expect(log.slice(2)).toEqual(['start made', 'timer']);
+  });
+
+  test('a timer waits while its owner is hidden and ends with it', () => {
+    const owner = node('owner', {}, [talker()]);
+    stage.root.add(owner);
+    let count = 0;
+    owner.get(Talker)!.schedule(() => count++, 0.01);
+    stage.run(0.1);
+    expect(count).toBe(6);
+    owner.active = false;
+    stage.run(0.1);
+    expect(count).toBe(6);
+    owner.active = true;
+    stage.step();
+    owner.destroy();
+    stage.run(0.1);
+    expect(count).toBe(7);
+  });
+
+  test('deferred calls run in order after the outermost callback, before the next touch', () => {
+    const pad = node('pad', { size: [100, 100] });
+    stage.root.add(pad);
+    pad.on('start', () => stage.defer(() => log.push('A')), log);
+    const second = () => {
+      stage.defer(() => log.push('B'));
+      log.push('handler');
+    };
+    pad.on('start', second, pad);
+    pad.on('end', () => log.push('end'), log);
+    stage.finger().down(0, 0).up();
+    stage.step();
+    expect(log).toEqual(['handler', 'A', 'B', 'end']);
+  });
+
+  test('three legs share one clock, shifts add up, time scale 0 halts', () => {
+    const target = node('target');
+    stage.root.add(target);
+    let done = 0;
+    const started = stage.now;
+    const leg = () => tween(target).by(0.35, { x: 10 });
+    leg()
+      .then(leg())
+      .then(leg())
+      .call(() => (done = Math.round((stage.now - started) * 0.06)))
+      .start();
+    tween(target).by(1, { x: 5 }).start();
+    stage.run(0.5);
+    target.timeScale = 0;
+    const { x } = target;
+    stage.run(1);
+    expect(target.x).toBe(x);
+    target.timeScale = undefined;
+    stage.run(1);
+    expect(done).toBe(63 + 60);
+    expect(target.x).toBeCloseTo(35);
+    tween(target).to(1, { x: 0 }).forever().start();
+    stopTweens(target);
+    stage.run(0.1);
+    expect(target.x).toBeCloseTo(35);
+  });
+
+  test.each([60, 120, 144])('a screen of %i Hz moves the game at the same pace', (rate) => {
+    let steps = 0;
+    const noise = [0.1, -0.1, 0.05, 0, -0.05];
+    const perFrame = Array.from({ length: rate * 10 }, (_, i) => stage.frame(1000 / rate + noise[i % 5]));
+    for (const count of perFrame) steps += count;
+    expect(Math.abs(steps - 600)).toBeLessThanOrEqual(1);
+    if (rate === 60) expect(new Set(perFrame)).toEqual(new Set([1]));
+  });
+});
+
+describe('touches', () => {
+  const heard = (target: Node, name = target.name) => {
+    for (const type of ['start', 'move', 'end', 'cancel'] as const)
+      target.on(type, () => log.push(`${name} ${type}`), log);
+    return target;
+  };
+
+  test('a release beside the owner is a cancel, and all moves go to it', () => {
+    stage.root.add(heard(node('pad', { size: [100, 100] })));
+    stage.finger().down(0, 0);
+    stage.step();
+    stage.finger().move(200, 0);
+    stage.step();
+    stage.finger().move(300, 0).up();
+    stage.step();
+    expect(log).toEqual(['pad start', 'pad move', 'pad move', 'pad cancel']);
+  });
+
+  test('the drawing order decides; a missed outline and a node that lets through go on below', () => {
+    const low = heard(node('low', { size: [100, 100], zIndex: 2 }));
+    const outlined = heard(node('outlined', { size: [100, 100], zIndex: 3, hitTest: () => false }));
+    const open = heard(node('open', { size: [100, 100], zIndex: 4, passTouches: true }));
+    const high = heard(node('high', { size: [100, 100], zIndex: 1 }));
+    const parent = heard(node('parent', { size: [500, 500] }, [low, outlined, open, high]));
+    stage.root.add(parent);
+    expect(parent.children.map(({ name }) => name)).toEqual(['low', 'outlined', 'open', 'high']);
+    stage.finger().down(0, 0);
+    stage.step();
+    expect(log).toEqual(['open start', 'parent start', 'low start']);
+  });
+
+  test('whoever takes a touch ends it for the old owner', () => {
+    const key = heard(node('key', { size: [100, 100] }));
+    const list = node('list', { size: [300, 300] }, [key]);
+    list.on('move', (event) => event.target !== list && event.take(), list, true);
+    stage.root.add(heard(list));
+    const finger = stage.finger().down(0, 0);
+    stage.step();
+    finger.move(0, 20);
+    stage.step();
+    finger.move(0, 40).up();
+    stage.step();
+    expect(log).toEqual(['key start', 'list start', 'key cancel', 'list move', 'list end']);
+  });
+
+  test('a hidden owner hears no more, and the next touch works', () => {
+    const pad = heard(node('pad', { size: [100, 100] }));
+    stage.root.add(pad);
+    stage.finger().down(0, 0);
+    stage.step();
+    pad.active = false;
+    stage.finger().up();
+    stage.step();
+    pad.active = true;
+    stage.finger().down(0, 0);
+    stage.step();
+    expect(log).toEqual(['pad start', 'pad start']);
+  });
+});

@@ -1,0 +1,51 @@
+import { Component } from '../component';
+import { callBack } from '../runtime';
+import type { TouchEvent } from '../touchEvent';
+import { tween } from '../tween';
+
+/** A node that is clicked by releasing a touch over it. */
+export class Button extends Component {
+  /** The method to call, of the nearest component above that has it. */
+  method = '';
+  /** Handed to the method after the event. */
+  text = '';
+  /** Called as well; for buttons that code makes. */
+  onClick?: (event: TouchEvent) => void;
+  /** Sinks a little while pressed. */
+  presses = true;
+  private restScale = 1;
+
+  onLoad(): void {
+    this.restScale = this.node.scale;
+    this.node.on('start', this.press, this);
+    this.node.on('cancel', this.release, this);
+    this.node.on('end', this.click, this);
+  }
+
+  private press(): void {
+    if (!this.on) return;
+    if (this.presses)
+      tween(this.node)
+        .to(0.06, { scale: this.restScale * 0.94 })
+        .start();
+  }
+
+  private release(): void {
+    if (this.presses) tween(this.node).to(0.16, { scale: this.restScale }).start();
+  }
+
+  private click(event: TouchEvent): void {
+    this.release();
+    if (!this.on) return;
+    if (this.onClick) callBack(this, this.onClick, event);
+    if (!this.method) return;
+    for (let node = this.node.parent; node; node = node.parent)
+      for (const component of node.components) {
+        const method = (component as unknown as Record<string, unknown>)[this.method];
+        if (typeof method !== 'function') continue;
+        callBack(component, () => method.call(component, event, this.text), undefined);
+        return;
+      }
+    console.error(`Nothing above "${this.node.name}" has the method "${this.method}".`);
+  }
+}

@@ -1,0 +1,62 @@
+import type { Color } from '../color';
+import type { Props } from '../component';
+import { component } from '../prefab';
+import { textWidth } from '../textWidth';
+import { Drawable, drawn } from './drawable';
+
+const marks = /\[\/?(?:color|size)(?:=[^\]]*)?\]/g;
+
+/** A text. Its node always has the text's size, also without a screen. */
+export class Label extends Drawable {
+  @drawn size = 30;
+  /** 0: 1.25 times the size. */
+  @drawn lineHeight = 0;
+  @drawn color: Color = '#3B2B5C';
+  /** The colour of the lower layer of cut letters; without it they are plain. */
+  @drawn cut?: Color;
+  /** Thicker letters, as keys and titles have them. */
+  @drawn strong = true;
+  @drawn align: 'left' | 'center' | 'right' = 'center';
+  /** Lines break at this width; 0: only at "\n". */
+  @drawn wrap = 0;
+  /** Understands `[color=#…]…[/color]` and `[size=…]…[/size]`. */
+  @drawn rich = false;
+  @drawn text = '';
+
+  /** The lines as they are shown. */
+  get lines(): string[] {
+    return this.text.split('\n').flatMap((line) => (this.wrap ? this.broken(line) : [line]));
+  }
+
+  redraw(): void {
+    this.measure();
+    super.redraw();
+  }
+
+  onAttach(): void {
+    this.measure();
+  }
+
+  private measure(): void {
+    if (!this.node) return;
+    const { lines } = this;
+    this.node.width = Math.max(...lines.map((line) => this.widthOf(line)));
+    this.node.height = lines.length * (this.lineHeight || this.size * 1.25);
+  }
+
+  private widthOf(line: string): number {
+    return textWidth(this.rich ? line.replace(marks, '') : line, this.size);
+  }
+
+  private broken(line: string): string[] {
+    const lines = [''];
+    for (const sign of line) {
+      if (lines.at(-1) && this.widthOf(lines.at(-1) + sign) > this.wrap) lines.push('');
+      lines[lines.length - 1] += sign;
+    }
+    return lines;
+  }
+}
+
+export const label = (text: string, size: number, props: Props<Label> = {}) =>
+  component(Label, { ...props, text, size });

@@ -1,0 +1,46 @@
+import type { Point } from '../math';
+import { Drawable, drawn } from './drawable';
+import { Graphics } from './graphics';
+
+/** Clips what lies below its node, for the eye and for touches. */
+export class Mask extends Drawable {
+  /** `graphics`: the shapes of the node's own `Graphics`, which may be redrawn in play; `sprite`: its picture's outline. */
+  @drawn shape: 'rect' | 'ellipse' | 'graphics' | 'sprite' = 'rect';
+  @drawn inverted = false;
+
+  onEnable(): void {
+    this.node.clip = (world) => this.covers(world) !== this.inverted;
+    this.redraw();
+  }
+
+  onDisable(): void {
+    this.node.clip = undefined;
+    this.redraw();
+  }
+
+  private covers(world: Point): boolean {
+    const { node } = this;
+    if (this.shape === 'graphics') return this.drawnAt(node.toLocal(world));
+    if (this.shape !== 'ellipse') return node.holds(world);
+    const { x, y } = node.toLocal(world);
+    const rx = node.width / 2;
+    const ry = node.height / 2;
+    return (
+      ((x + (node.anchorX - 0.5) * node.width) / rx) ** 2 + ((y + (node.anchorY - 0.5) * node.height) / ry) ** 2 <= 1
+    );
+  }
+
+  private drawnAt({ x, y }: Point): boolean {
+    let inside = false;
+    for (const shape of this.node.get(Graphics)?.shapes ?? []) {
+      if (shape.kind !== 'fill') continue;
+      for (const { points } of shape.pieces)
+        for (let i = 0, j = points.length - 2; i < points.length; j = i, i += 2)
+          if (points[i + 1] > y !== points[j + 1] > y) {
+            const at = points[i] + ((y - points[i + 1]) * (points[j] - points[i])) / (points[j + 1] - points[i + 1]);
+            if (x < at) inside = !inside;
+          }
+    }
+    return inside;
+  }
+}

@@ -1,0 +1,193 @@
+import { audio } from './audio';
+import { Groups } from './groups';
+import type { Point } from './math';
+import { Node } from './node';
+import { seeded } from './random';
+import { callBack, runDeferred, runtime, type Seat } from './runtime';
+import { addTimer, dropAllTimers, runTimers, type Timer, type TimerOwner } from './timers';
+import { Touches } from './touches';
+import { dropAllTweens, runTweens } from './tween';
+
+/** The parts of a step that come with their own modules; what is not imported isn't there. */
+export interface Systems {
+  figures?(dt: number): void;
+  particles?(dt: number): void;
+  physics?(dt: number): void;
+  overlaps?(dt: number): void;
+  layouts?(dt: number): void;
+}
+
+const dt = 1 / 60;
+const halfStep = 1000 / 120;
+
+/** The frame loop. Everything that the game does happens in fixed steps of 1/60 s. */
+export class Stage {
+  /** The visible area, at least 750 × 1334; the world origin is its lower left corner. */
+  width = 750;
+  height = 1334;
+  root = new Node('root');
+  readonly groups = new Groups();
+  readonly systems: Systems = {};
+  readonly touches = new Touches(
+    () => this.root,
+    (node, point) => this.seenAt(node, point),
+  );
+  /** Where a screen point lies for a node that a level camera shows. */
+  seenAt: (node: Node, point: Point) => Point = (_node, point) => point;
+  /** Called whenever the visible area has changed. */
+  onResize = new Set<() => void>();
+
+  /** For rules: seeded anew for every level. */
+  random: () => number = seeded(1);
+  /** For what is only seen or heard, so that a spark more changes no deal. */
+  readonly randomLook: () => number = seeded(2);
+
+  private answers: (() => void)[] = [];
+  /** Half a step full, so that frames of an ordinary screen carry one step each. */
+  private due = halfStep;
+
+  constructor() {
+    this.root.enterAsRoot();
+  }
+
+  seed(seed: number): void {
+    this.random = seeded(seed);
+  }
+
+  /** Milliseconds of stage time; no pause stops it. */
+  get now(): number {
+    return (runtime.step * 1000) / 60;
+  }
+
+  /** After the callback that runs now has returned, before anything else; outside a step, first thing in the next. */
+  defer(fn: () => void): void {
+    runtime.deferred.push(fn);
+  }
+
+  /** A plain timer. It ends with its owner. */
+  after(ms: number, fn: () => void, owner: TimerOwner): Timer {
+    return addTimer(fn, ms / 1000, 1, owner);
+  }
+
+  /** The answer of a finished load: comes after the next start pass. */
+  answer(fn: () => void): void {
+    this.answers.push(fn);
+  }
+
+  finger(id = 0) {
+    const put = (type: 'start' | 'move' | 'end' | 'cancel', location: Point) => {
+      this.touches.put(type, id, location);
+      return location;
+    };
+    let at: Point = { x: 0, y: 0 };
+    const finger = {
+      down: (x: number, y: number) => {
+        at = put('start', { x, y });
+        return finger;
+      },
+      move: (x: number, y: number) => {
+        at = put('move', { x, y });
+        return finger;
+      },
+      up: () => {
+        put('end', at);
+        return finger;
+      },
+      cancel: () => {
+        put('cancel', at);
+        return finger;
+      },
+    };
+    return finger;
+  }
+
+  step(): void {
+    runtime.step++;
+    runtime.inStep = true;
+    try {
+      runDeferred();
+      this.startAll();
+      const answers = this.answers;
+      this.answers = [];
+      for (const answer of answers) callBack(undefined, answer, undefined);
+      this.touches.run();
+      runTweens();
+      this.systems.figures?.(dt);
+      this.systems.particles?.(dt);
+      runTimers();
+      audio.step();
+      this.startAll();
+      runtime.updating = this.runAll(runtime.updating, 'update');
+      this.systems.physics?.(dt);
+      this.systems.overlaps?.(dt);
+      runtime.late = this.runAll(runtime.late, 'lateUpdate');
+      this.systems.layouts?.(dt);
+    } finally {
+      runtime.inStep = false;
+    }
+  }
+
+  run(seconds: number): void {
+    for (let steps = Math.round(seconds * 60); steps > 0; steps--) this.step();
+  }
+
+  /** Takes the steps that are due after a frame of this length; answers how many. */
+  frame(ms: number): number {
+    const halves = Math.round(ms / halfStep);
+    const even = halves > 0 && Math.abs(ms - halves * halfStep) <= 1;
+    this.due += even ? halves * halfStep : ms;
+    let steps = Math.floor(this.due / (2 * halfStep) + 0.000001);
+    this.due -= steps * 2 * halfStep;
+    // After a long gap only a little is caught up.
+    steps = Math.min(steps, 6);
+    for (let i = 0; i < steps; i++) this.step();
+    return steps;
+  }
+
+  resize(width: number, height: number): void {
+    if (width === this.width && height === this.height) return;
+    this.width = width;
+    this.height = height;
+    for (const fn of [...this.onResize]) callBack(undefined, fn, undefined);
+  }
+
+  /** An empty stage, as after the start of the program. */
+  reset(): void {
+    this.root.destroy();
+    dropAllTimers();
+    dropAllTweens();
+    this.touches.clear();
+    this.groups.clear();
+    this.answers = [];
+    runtime.deferred = [];
+    runtime.starting = [];
+    runtime.updating = [];
+    runtime.late = [];
+    this.root = new Node('root');
+    this.root.enterAsRoot();
+    this.seed(1);
+  }
+
+  private startAll(): void {
+    const seats = runtime.starting;
+    runtime.starting = [];
+    for (const { component, left } of seats) {
+      if (left || component.started) continue;
+      component.started = true;
+      if (component.start) callBack(component, component.start, undefined);
+    }
+  }
+
+  private runAll(seats: Seat[], hook: 'update' | 'lateUpdate'): Seat[] {
+    const { length } = seats;
+    for (let i = 0; i < length; i++) {
+      const { component, left } = seats[i];
+      if (left || !component.started) continue;
+      const pace = runtime.paced ? component.timePace : 1;
+      if (pace > 0) callBack(component, component[hook]!, dt * pace);
+    }
+    return seats.some(({ left }) => left) ? seats.filter(({ left }) => !left) : seats;
+  }
+}
+
+export const stage = new Stage();

@@ -1,0 +1,21 @@
+/** Keeps texts under keys. Never throws: a full or forbidden storage is logged, and play goes on. */
+export interface Storage {
+  get(key: string): string | undefined;
+  /** Answers whether the text was kept. */
+  set(key: string, text: string): boolean;
+  remove(key: string): void;
+}
+
+export function memoryStorage(entries: Record<string, string> = {}): Storage {
+  const kept = new Map(Object.entries(entries));
+  return {
+    get: (key) => kept.get(key),
+    set: (key, text) => Boolean(kept.set(key, text)),
+    remove: (key) => {
+      kept.delete(key);
+    },
+  };
+}
+
+/** The storage of this device; the browser's entrance puts its own here. */
+export const device: { storage: Storage } = { storage: memoryStorage() };

@@ -1,0 +1,36 @@
+import type { Point } from './math';
+import type { Node } from './node';
+
+export type TouchType = 'start' | 'move' | 'end' | 'cancel';
+
+export interface Listener {
+  type: TouchType;
+  fn: (event: TouchEvent) => void;
+  owner: object;
+  capture: boolean;
+}
+
+/** A finger that is down. */
+export interface Finger {
+  readonly id: number;
+  readonly location: Point;
+}
+
+export interface TouchEvent {
+  readonly type: TouchType;
+  readonly id: number;
+  /** On the screen, which is the world while no level camera has moved. */
+  readonly location: Point;
+  readonly delta: Point;
+  readonly startLocation: Point;
+  /** All fingers that are down now. */
+  readonly touches: readonly Finger[];
+  /** The node that owns the touch. */
+  readonly target: Node;
+  /** The node whose listener hears it now. */
+  readonly currentTarget: Node;
+  /** Ancestors don't hear it. */
+  stop(): void;
+  /** From now on the touch belongs to `currentTarget`; the old owner hears `cancel`. */
+  take(): void;
+}

@@ -1,0 +1,182 @@
+import type { Point } from './math';
+import type { Node } from './node';
+import { callBack } from './runtime';
+import type { Finger, TouchEvent, TouchType } from './touchEvent';
+
+interface Touch extends Finger {
+  location: Point;
+  start: Point;
+  /** Usually one; more where a node lets touches through. */
+  owners: Node[];
+}
+
+interface Input {
+  type: TouchType;
+  id: number;
+  location: Point;
+}
+
+/** Brings what the fingers do to the nodes, once a step. */
+export class Touches {
+  private waiting: Input[] = [];
+  private readonly down = new Map<number, Touch>();
+
+  constructor(
+    private readonly root: () => Node,
+    /** Where a screen point lies for a node that a level camera shows. */
+    private readonly seen: (node: Node, point: Point) => Point,
+  ) {}
+
+  put(type: TouchType, id: number, location: Point): void {
+    // A fast screen sends several moves a step; one point with a time of its own is what strokes can work with.
+    const last = this.waiting.at(-1);
+    if (type === 'move' && last?.type === 'move' && last.id === id) last.location = location;
+    else this.waiting.push({ type, id, location });
+  }
+
+  run(): void {
+    const inputs = this.waiting;
+    this.waiting = [];
+    for (const input of inputs) {
+      if (input.type === 'start') this.begin(input);
+      else if (input.type === 'move') this.move(input);
+      else this.finish(input);
+    }
+  }
+
+  /** Forgets all fingers without a word. */
+  clear(): void {
+    this.waiting = [];
+    this.down.clear();
+  }
+
+  /** The nodes that would own a touch at this point, topmost first. */
+  ownersAt(point: Point): Node[] {
+    const owners: Node[] = [];
+    this.search(this.root(), point, owners);
+    return owners;
+  }
+
+  private begin({ id, location }: Input): void {
+    const touch: Touch = { id, location, start: location, owners: this.ownersAt(location) };
+    this.down.set(id, touch);
+    this.tell(touch, 'start', { x: 0, y: 0 });
+  }
+
+  private move({ id, location }: Input): void {
+    const touch = this.down.get(id);
+    if (!touch) return;
+    const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
+    touch.location = location;
+    this.tell(touch, 'move', delta);
+  }
+
+  private finish({ type, id, location }: Input): void {
+    const touch = this.down.get(id);
+    if (!touch) return;
+    const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
+    touch.location = location;
+    this.down.delete(id);
+    this.tell(touch, type, delta);
+  }
+
+  private tell(touch: Touch, type: TouchType, delta: Point): void {
+    const heard = new Set<Node>();
+    for (const owner of touch.owners) {
+      if (!owner.activeInTree) {
+        // Hidden or removed: the touch ends without an event.
+        touch.owners = touch.owners.filter((other) => other !== owner);
+        continue;
+      }
+      const own = type === 'end' && !this.hits(owner, touch.location) ? 'cancel' : type;
+      callBack(undefined, () => this.dispatch(touch, owner, own, delta, heard), undefined);
+    }
+  }
+
+  /** Capture listeners from the root down, then the owner, then its ancestors upward. */
+  private dispatch(touch: Touch, owner: Node, type: TouchType, delta: Point, heard: Set<Node>): void {
+    const path: Node[] = [];
+    for (let node: Node | undefined = owner; node; node = node.parent) path.push(node);
+    let current = owner;
+    let stopped = false;
+    let taker: Node | undefined;
+    const event: TouchEvent = {
+      type,
+      id: touch.id,
+      location: touch.location,
+      delta,
+      startLocation: touch.start,
+      touches: [...this.down.values()].map(({ id, location }) => ({ id, location })),
+      target: owner,
+      get currentTarget() {
+        return current;
+      },
+      stop: () => {
+        stopped = true;
+      },
+      take: () => {
+        taker = current;
+      },
+    };
+    const tell = (node: Node, capture: boolean) => {
+      if (node !== owner && heard.has(node)) return;
+      current = node;
+      for (const listener of node.listeners ?? [])
+        if (listener.type === type && listener.capture === capture) callBack(listener.owner, listener.fn, event);
+    };
+    for (let i = path.length - 1; i > 0 && !taker; i--) tell(path[i], true);
+    if (taker) {
+      this.handOver(touch, taker);
+      return;
+    }
+    tell(owner, true);
+    for (const node of path) {
+      if (stopped) break;
+      tell(node, false);
+      heard.add(node);
+    }
+    if (taker) this.handOver(touch, taker);
+  }
+
+  private handOver(touch: Touch, taker: Node): void {
+    const { owners } = touch;
+    touch.owners = [taker];
+    for (const owner of owners) {
+      if (owner === taker || !owner.activeInTree) continue;
+      // Ancestors took part in the taking; only the old owner's own listeners hear that it is over.
+      const old: Touch = { ...touch, owners: [owner] };
+      const above = new Set<Node>();
+      for (let node = owner.parent; node; node = node.parent) above.add(node);
+      this.dispatch(old, owner, 'cancel', { x: 0, y: 0 }, above);
+    }
+  }
+
+  private hits(node: Node, location: Point): boolean {
+    const point = this.seen(node, location);
+    return node.hitTest ? node.hitTest(point) : node.holds(point);
+  }
+
+  /** From the topmost down. Answers whether the search is over. */
+  private search(node: Node, location: Point, owners: Node[]): boolean {
+    if (node.clip && !node.clip(this.seen(node, location))) return false;
+    const { children } = node;
+    const ordered = children.some((child) => child.zIndex) ? inDrawingOrder(children) : children;
+    for (let i = ordered.length - 1; i >= 0; i--)
+      if (ordered[i].active && this.search(ordered[i], location, owners)) return true;
+    if (!node.listeners?.length || !this.hits(node, location)) return false;
+    // An ancestor of an owner hears the touch anyway.
+    if (owners.some((owner) => isAbove(node, owner))) return !node.passTouches;
+    owners.push(node);
+    return !node.passTouches;
+  }
+}
+
+/** Hindmost first: by `zIndex`, equal ones in child order. */
+export function inDrawingOrder(children: readonly Node[]): Node[] {
+  return [...children].sort((a, b) => a.zIndex - b.zIndex);
+}
+
+function isAbove(node: Node, other: Node): boolean {
+  for (let up = other.parent; up; up = up.parent) if (up === node) return true;
+  return false;
+}
