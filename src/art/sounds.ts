@@ -1,6 +1,9 @@
 import type { Clip } from '../engine/clip';
 import { babble, babbleSeconds, type Temper } from './sound/babble';
 import { EFFECT_LOUDNESS, level } from './sound/loudness';
+
+export { type Mood, moodOf } from './sound/moods';
+
 import { numberOf } from './sound/random';
 import type { Recipe } from './sound/recipe';
 import { results } from './sound/results';

@@ -2,16 +2,10 @@
 export const HIGHEST_PEAK = 0.7;
 /** Loudness of every effect, and of music, which lies under them. */
 export const EFFECT_LOUDNESS = -17;
-export const MUSIC_LOUDNESS = -28;
+export const MUSIC_LOUDNESS = -29;
 
 /** The ear adds up a short sound over about this time. */
 const EAR = 0.1;
-
-export function peak(samples: Float32Array): number {
-  let highest = 0;
-  for (let i = 0; i < samples.length; i++) highest = Math.max(highest, Math.abs(samples[i]));
-  return highest;
-}
 
 /**
  * The loudest moment in dB as the ear hears it: weighted as in ITU-R BS.1770 (bass counts less, treble more), then

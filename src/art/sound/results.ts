@@ -1,4 +1,4 @@
-import { BELL, DRUM, GLASS, MARIMBA, note, type Recipe, REED, ROUND, WOOD } from './recipe';
+import { BELL, DRUM, GLASS, MARIMBA, note, REED, type Recipe, ROUND, WOOD } from './recipe';
 import type { Body, Tape } from './tape';
 
 /** Steps of the major five-note scale: whatever a climbing sound plays over, it fits. */

@@ -123,8 +123,8 @@ export class Tape {
     const delay = Math.round(seconds * this.rate);
     const wet = new Float32Array(length);
     let soft = 0;
-    // On a ring the second round starts with what the first one left ringing.
-    for (let i = this.ring ? -length : 0; i < length; i++) {
+    // On a ring the last repeats before the end reach into the start, so they are made first.
+    for (let i = this.ring ? -Math.min(length, 10 * delay) : 0; i < length; i++) {
       const here = i < 0 ? i + length : i;
       const from = here - delay + (this.ring && here < delay ? length : 0);
       if (from < 0) continue;

@@ -1,4 +1,4 @@
-import { BUZZ, DRUM, METAL, note, type Recipe, REED, ROUND, WOOD } from './recipe';
+import { BUZZ, DRUM, METAL, note, REED, type Recipe, ROUND, WOOD } from './recipe';
 import type { Tape } from './tape';
 
 const between = (tape: Tape, low: number, high: number) => low + (high - low) * tape.random();
@@ -53,8 +53,7 @@ const pour = {
     crackle(tape, seconds, Math.round(seconds * 32), 1400 * p, 3200 * p, 0.8);
     for (let i = 0; i < 4; i++) tape.strike((i / 4) * seconds, between(tape, 1500, 2300) * p, 0.4, 0.2, METAL);
   },
-  poison: (tape: Tape, p: number, seconds: number) =>
-    bubbles(tape, seconds, Math.round(seconds * 7), () => 230 * p),
+  poison: (tape: Tape, p: number, seconds: number) => bubbles(tape, seconds, Math.round(seconds * 7), () => 230 * p),
   fire(tape: Tape, p: number, seconds: number) {
     steady(tape, seconds, 420 * p, 0.6, 0.35, 0.7);
     crackle(tape, seconds, Math.round(seconds * 14), 700, 1900, 0.5);
@@ -106,8 +105,7 @@ export const things: Record<string, Recipe> = {
     names: '扫描商品',
     seconds: 0.12,
     lift: -1,
-    make: (tape, p) =>
-      tape.glide(0, 0.11, 1800 * p, 1800 * p, 1, { tone: [1, 0, 0.08], attack: 0.006, release: 0.03 }),
+    make: (tape, p) => tape.glide(0, 0.11, 1800 * p, 1800 * p, 1, { tone: [1, 0, 0.08], attack: 0.006, release: 0.03 }),
   },
   slice: {
     names: 'qiege 切菜2 Cut_NingMeng',
@@ -218,7 +216,11 @@ export const things: Record<string, Recipe> = {
     seconds: 0.55,
     make(tape, p) {
       for (const [i, pitch] of [430, 360, 300].entries()) {
-        tape.glide(i * 0.17, 0.06, pitch * p * 1.3, pitch * p * 0.75, 0.9, { tone: ROUND, attack: 0.01, release: 0.03 });
+        tape.glide(i * 0.17, 0.06, pitch * p * 1.3, pitch * p * 0.75, 0.9, {
+          tone: ROUND,
+          attack: 0.01,
+          release: 0.03,
+        });
         bubble(tape, i * 0.17 + 0.055, pitch * p * 0.8, 1, 0.08);
       }
     },
