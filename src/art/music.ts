@@ -122,7 +122,7 @@ const STYLES: Record<Mood, Style> = {
       ],
     ],
     beat(tape, at, eighth, bar) {
-      if (eighth === 0 || eighth === 5) drum(tape, at, 105, 0.9);
+      if (eighth === 0 || eighth === 5) drum(tape, at, 125, 0.65);
       if (eighth === 2 || eighth === 6) tape.hiss(at, 0.09, 1900, 1300, 0.35, { q: 0.8, attack: 0.003, release: 0.06 });
       if (bar % 4 === 3 && eighth > 4) drum(tape, at, 150 + eighth * 14, 0.6);
       shake(tape, at, 0.07);

@@ -92,13 +92,17 @@ export function compose(random: () => number, { minor, five, busy }: Manner): Tu
       if (fits(near + away)) return near + away;
     }
   };
-  const middleRung = ladder.length + 2;
+  // Each tune has its own place in a voice of some one and a half octaves.
+  const middleRung = ladder.length + 1 + Math.floor(random() * (five || minor ? 3 : 4));
+  const lowest = ladder.length - 2;
+  const highest = 2 * ladder.length + 1;
   let rung = middleRung;
   const say = (bar: number, { starts, moves }: Motif, ornate: boolean) => {
     // Every bar starts near the middle of the voice, so that a tune never climbs away.
     rung = settle(Math.round((rung + middleRung) / 2), chords[bar]);
     for (const [i, at] of starts.entries()) {
-      rung += moves[i];
+      const beyond = rung + moves[i] < lowest || rung + moves[i] > highest;
+      rung += beyond ? -moves[i] : moves[i];
       if (at % 4 === 0) rung = settle(rung, chords[bar]);
       const long = (starts[i + 1] ?? BAR) - at;
       const strength = at % 4 === 0 ? 1 : at % 2 ? 0.7 : 0.82;

@@ -55,7 +55,9 @@ export const DRUM: Body = [
   [3.6, 0.25, 0.3],
 ];
 
-export const ROUND: Tone = [1, 0.25, 0.1];
+export const ROUND: Tone = [1, 0.35, 0.16, 0.05];
+/** Dark, with the overtones by which a small speaker still tells a low note. */
+export const MUTED: Tone = [0.8, 0.7, 0.4, 0.2, 0.1];
 export const REED: Tone = [1, 0.6, 0.7, 0.35, 0.3, 0.15, 0.1];
 export const BUZZ: Tone = [1, 0.7, 0.55, 0.45, 0.35, 0.3, 0.22, 0.16, 0.1, 0.07];
 

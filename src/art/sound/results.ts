@@ -1,4 +1,4 @@
-import { BELL, DRUM, GLASS, MARIMBA, note, REED, type Recipe, ROUND, WOOD } from './recipe';
+import { BELL, DRUM, GLASS, MARIMBA, MUTED, note, REED, type Recipe, WOOD } from './recipe';
 import type { Body, Tape } from './tape';
 
 /** Steps of the major five-note scale: whatever a climbing sound plays over, it fits. */
@@ -15,13 +15,16 @@ function chord(tape: Tape, at: number, p: number, gain: number, decay: number): 
   }
 }
 
+/** A buzz whose weight lies above its lowest tone, which small speakers leave out. */
+const LOW_REED = [0.5, 1, 0.9, 0.5, 0.3, 0.15];
+
 /** Some low muted notes, each sinking a little. */
 function droop(tape: Tape, p: number, notes: number[], gap: number): void {
   for (const [i, tone] of notes.entries()) {
     const pitch = note(tone) * p;
     const last = i === notes.length - 1;
     tape.glide(i * gap, last ? 0.42 : gap, pitch, pitch * (last ? 0.9 : 0.98), 0.7, {
-      tone: ROUND,
+      tone: MUTED,
       attack: 0.012,
       decay: 0.6,
       release: 0.06,
@@ -37,7 +40,7 @@ export const results: Record<string, Recipe> = {
     seconds: 0.22,
     make(tape, p) {
       for (const at of [0, 0.1]) {
-        tape.glide(at, 0.085, 156 * p, 146 * p, 0.8, { tone: REED, attack: 0.008, release: 0.03 });
+        tape.glide(at, 0.085, 156 * p, 146 * p, 0.8, { tone: LOW_REED, attack: 0.008, release: 0.03 });
         tape.strike(at, 290 * p, 0.4, 0.08, WOOD);
       }
     },
@@ -137,7 +140,7 @@ export const results: Record<string, Recipe> = {
     names: 'tanchutishi',
     seconds: 0.6,
     make(tape, p) {
-      for (const tone of [23, 24, 30]) {
+      for (const tone of [18, 19, 25]) {
         tape.glide(0, 0.5, note(tone) * p, note(tone + 1) * p, 0.4, {
           tone: REED,
           attack: 0.012,

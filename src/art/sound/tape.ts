@@ -38,6 +38,7 @@ export const SINE: Tone = [1];
 export class Tape {
   readonly samples: Float32Array;
   readonly random: () => number;
+  private readonly notes = new Map<Body, Map<string, Float32Array>>();
   private readonly cycles = new Map<Tone, Map<number, Float32Array>>();
 
   constructor(
@@ -52,24 +53,12 @@ export class Tape {
 
   /** A struck or plucked note: decaying sines. `decay` is the time to fall by 60 dB. */
   strike(at: number, pitch: number, gain: number, decay: number, body: Body): void {
-    for (const [ratio, strength, share] of body) {
-      const turn = (pitch * ratio) / this.rate;
-      if (turn > HIGHEST) continue;
-      const length = Math.ceil(decay * share * this.rate);
-      const fall = 10 ** (-3 / length);
-      const a = 2 * fall * Math.cos(2 * Math.PI * turn);
-      const b = fall * fall;
-      let last = 0;
-      let now = fall * Math.sin(2 * Math.PI * turn) * gain * strength;
-      // The hammer is soft: a millisecond and a half of swelling takes the click away.
-      const swell = 0.0015 * this.rate;
-      this.lay(at, length, (i) => {
-        const value = now;
-        now = a * value - b * last;
-        last = value;
-        return i < swell ? (value * i) / swell : value;
-      });
-    }
+    const key = `${pitch} ${decay}`;
+    let notes = this.notes.get(body);
+    if (!notes) this.notes.set(body, (notes = new Map()));
+    let note = notes.get(key);
+    if (!note) notes.set(key, (note = this.ringing(pitch, decay, body)));
+    this.lay(at, note, gain);
   }
 
   /** A tone that slides from one pitch to another. */
@@ -78,42 +67,48 @@ export class Tape {
     const length = Math.round(seconds * this.rate);
     const cycle = this.cycle(tone, Math.max(from, to) * (1 + depth));
     const slide = (to / from) ** (1 / length);
-    const envelope = this.envelope(length, voice);
     const sway = (2 * Math.PI * wobble) / this.rate;
+    const sound = new Float32Array(length);
     let step = (from / this.rate) * CYCLE;
     let phase = 0;
-    this.lay(at, length, (i) => {
+    for (let i = 0; i < length; i++) {
       const whole = phase | 0;
-      const value = cycle[whole] + (cycle[whole + 1] - cycle[whole]) * (phase - whole);
+      sound[i] = cycle[whole] + (cycle[whole + 1] - cycle[whole]) * (phase - whole);
       phase += wobble ? step * (1 + depth * Math.sin(sway * i)) : step;
       if (phase >= CYCLE) phase -= CYCLE;
       step *= slide;
-      return value * gain * envelope(i);
-    });
+    }
+    this.lay(at, this.shape(sound, voice), gain);
   }
 
   /** Noise through a band that moves from one pitch to another. */
   hiss(at: number, seconds: number, from: number, to: number, gain: number, band: Band = {}): void {
     const { q = 1.5 } = band;
     const length = Math.round(seconds * this.rate);
-    const envelope = this.envelope(length, band);
+    const sound = new Float32Array(length);
     let low = 0;
     let middle = 0;
     let g = 0;
     let loud = 0;
-    this.lay(at, length, (i) => {
+    let dull = 0;
+    let soft = 0;
+    for (let i = 0; i < length; i++) {
       if (i % STRIDE === 0) {
         const pitch = Math.min(from * (to / from) ** (i / length), this.rate * HIGHEST);
         g = Math.tan((Math.PI * pitch) / this.rate);
         // A narrow band lets little noise through: make up for it, so that `gain` means the same for every band.
-        loud = gain * Math.sqrt((0.3 * this.rate * q) / pitch);
+        loud = Math.sqrt((0.3 * this.rate) / (pitch * q));
+        dull = 1 - Math.exp((-2 * Math.PI * 1.8 * pitch) / this.rate);
       }
       const high = (this.random() * 2 - 1 - (1 / q + g) * middle - low) / (1 + g / q + g * g);
       const mid = g * high + middle;
       middle = mid + g * high;
       low += 2 * g * mid;
-      return (mid / q) * loud * envelope(i);
-    });
+      // What lies far above the band would only sound sharp.
+      soft += dull * (mid * loud - soft);
+      sound[i] = soft;
+    }
+    this.lay(at, this.shape(sound, band), gain);
   }
 
   /** A small wooden room: softened repeats of all that lies on the tape so far. */
@@ -134,28 +129,55 @@ export class Tape {
     for (let i = 0; i < length; i++) samples[i] += wet[i];
   }
 
-  private lay(at: number, length: number, value: (i: number) => number): void {
-    const { samples, ring } = this;
-    let place = Math.round(at * this.rate);
-    if (ring) place = ((place % samples.length) + samples.length) % samples.length;
-    for (let i = 0; i < length; i++) {
-      if (place >= samples.length) {
-        if (!ring) return;
-        place = 0;
+  private ringing(pitch: number, decay: number, body: Body): Float32Array {
+    const note = new Float32Array(Math.ceil(decay * this.rate));
+    for (const [ratio, strength, share] of body) {
+      const turn = (pitch * ratio) / this.rate;
+      if (turn > HIGHEST) continue;
+      const length = Math.floor(note.length * share);
+      const fall = 10 ** (-3 / length);
+      const a = 2 * fall * Math.cos(2 * Math.PI * turn);
+      const b = fall * fall;
+      let last = 0;
+      let now = fall * Math.sin(2 * Math.PI * turn) * strength;
+      for (let i = 1; i < length; i++) {
+        note[i] += now;
+        const next = a * now - b * last;
+        last = now;
+        now = next;
       }
-      samples[place++] += value(i);
+    }
+    // The hammer is soft: a millisecond and a half of swelling takes the click away.
+    const swell = Math.ceil(0.0015 * this.rate);
+    for (let i = 0; i < swell && i < note.length; i++) note[i] *= i / swell;
+    return note;
+  }
+
+  private lay(at: number, sound: Float32Array, gain: number): void {
+    const { samples, ring } = this;
+    const { length } = samples;
+    let place = Math.round(at * this.rate);
+    if (ring) place = ((place % length) + length) % length;
+    for (let from = 0; from < sound.length; ) {
+      const count = Math.min(sound.length - from, length - place);
+      for (let i = 0; i < count; i++) samples[place + i] += sound[from + i] * gain;
+      if (!ring) return;
+      from += count;
+      place = 0;
     }
   }
 
-  private envelope(length: number, { attack = 0.003, release = 0.01, decay = 0 }: Shape): (i: number) => number {
+  private shape(sound: Float32Array, { attack = 0.003, release = 0.01, decay = 0 }: Shape): Float32Array {
+    const { length } = sound;
     const swell = 1 / (attack * this.rate);
     const damp = 1 / (release * this.rate);
     const fall = decay ? 10 ** (-3 / (decay * this.rate)) : 1;
     let level = 1;
-    return (i) => {
+    for (let i = 0; i < length; i++) {
       level *= fall;
-      return level * Math.min(1, i * swell, (length - i) * damp);
-    };
+      sound[i] *= level * Math.min(1, i * swell, (length - i) * damp);
+    }
+    return sound;
   }
 
   /** One cycle of a tone, with only those harmonics that the sample rate can hold. */

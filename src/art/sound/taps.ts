@@ -37,8 +37,8 @@ export const taps: Record<string, Recipe> = {
     seconds: 0.12,
     lift: -1,
     make(tape, p) {
-      tape.strike(0, 200 * p, 1, 0.14, DRUM);
-      tape.strike(0, 430 * p, 0.5, 0.09, WOOD);
+      tape.strike(0, 200 * p, 0.9, 0.13, DRUM);
+      tape.strike(0, 460 * p, 0.75, 0.1, WOOD);
       tape.hiss(0, 0.03, 900, 500, 0.25, { q: 0.8, attack: 0.002, release: 0.02 });
     },
   },
@@ -83,7 +83,7 @@ export const taps: Record<string, Recipe> = {
     seconds: 0.45,
     make(tape, p) {
       for (let i = 0; i < 16; i++) {
-        tape.hiss(tape.random() * 0.24, 0.02, 2400 + 2000 * tape.random(), 2600, 0.7, { q: 2, attack: 0.002 });
+        tape.hiss(tape.random() * 0.24, 0.02, 1700 + 1500 * tape.random(), 2000, 0.7, { q: 2, attack: 0.002 });
       }
       slideOpen(tape, p * 1.2);
     },

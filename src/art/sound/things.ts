@@ -1,4 +1,4 @@
-import { BUZZ, DRUM, METAL, note, REED, type Recipe, ROUND, WOOD } from './recipe';
+import { BUZZ, DRUM, METAL, MUTED, note, REED, type Recipe, ROUND, WOOD } from './recipe';
 import type { Tape } from './tape';
 
 const between = (tape: Tape, low: number, high: number) => low + (high - low) * tape.random();
@@ -38,8 +38,8 @@ function crunch(tape: Tape, at: number, p: number): void {
 }
 
 function thud(tape: Tape, at: number, pitch: number, gain: number): void {
-  tape.glide(at, 0.14, pitch * 1.6, pitch * 0.8, gain, { tone: ROUND, attack: 0.003, decay: 0.18, release: 0.03 });
-  tape.strike(at, pitch * 2.2, gain * 0.5, 0.09, DRUM);
+  tape.glide(at, 0.14, pitch * 1.6, pitch * 0.8, gain, { tone: MUTED, attack: 0.003, decay: 0.18, release: 0.03 });
+  tape.strike(at, pitch * 2.4, gain * 0.7, 0.1, DRUM);
 }
 
 function bang(tape: Tape, at: number, p: number, seconds: number, gain: number): void {
@@ -50,10 +50,10 @@ function bang(tape: Tape, at: number, p: number, seconds: number, gain: number):
 /** The four things that fill glasses and pipes besides water, once and as a loop. */
 const pour = {
   ice(tape: Tape, p: number, seconds: number) {
-    crackle(tape, seconds, Math.round(seconds * 32), 1400 * p, 3200 * p, 0.8);
+    crackle(tape, seconds, Math.round(seconds * 32), 1000 * p, 2200 * p, 0.8);
     for (let i = 0; i < 4; i++) tape.strike((i / 4) * seconds, between(tape, 1500, 2300) * p, 0.4, 0.2, METAL);
   },
-  poison: (tape: Tape, p: number, seconds: number) => bubbles(tape, seconds, Math.round(seconds * 7), () => 230 * p),
+  poison: (tape: Tape, p: number, seconds: number) => bubbles(tape, seconds, Math.round(seconds * 7), () => 310 * p),
   fire(tape: Tape, p: number, seconds: number) {
     steady(tape, seconds, 420 * p, 0.6, 0.35, 0.7);
     crackle(tape, seconds, Math.round(seconds * 14), 700, 1900, 0.5);
@@ -111,7 +111,7 @@ export const things: Record<string, Recipe> = {
     names: 'qiege 切菜2 Cut_NingMeng',
     seconds: 0.2,
     make(tape, p) {
-      tape.hiss(0, 0.11, 1800 * p, 4800 * p, 0.5, { q: 2, attack: 0.05, release: 0.04 });
+      tape.hiss(0, 0.11, 1500 * p, 3800 * p, 0.5, { q: 2, attack: 0.05, release: 0.04 });
       crunch(tape, 0.09, p * 1.1);
     },
   },
@@ -286,8 +286,8 @@ export const things: Record<string, Recipe> = {
     seconds: 1,
     make(tape, p) {
       const voice = { tone: BUZZ, attack: 0.06, decay: 2, release: 0.45, wobble: 23, depth: 0.05 };
-      tape.glide(0, 0.98, 85 * p, 190 * p, 0.8, voice);
-      tape.hiss(0, 0.98, 350, 800, 0.3, { q: 0.8, attack: 0.08, decay: 2, release: 0.45 });
+      tape.glide(0, 0.98, 105 * p, 230 * p, 0.8, voice);
+      tape.hiss(0, 0.98, 500, 1100, 0.4, { q: 0.8, attack: 0.08, decay: 2, release: 0.45 });
     },
   },
   whoosh: {
@@ -364,15 +364,15 @@ export const things: Record<string, Recipe> = {
     names: '砂纸',
     seconds: 0.45,
     make(tape, p) {
-      tape.hiss(0, 0.19, 1500 * p, 2700 * p, 0.8, { q: 0.9, attack: 0.05, release: 0.08 });
-      tape.hiss(0.22, 0.21, 2500 * p, 1300 * p, 0.8, { q: 0.9, attack: 0.05, release: 0.1 });
+      tape.hiss(0, 0.19, 1100 * p, 2000 * p, 0.8, { q: 0.9, attack: 0.05, release: 0.08 });
+      tape.hiss(0.22, 0.21, 1900 * p, 1000 * p, 0.8, { q: 0.9, attack: 0.05, release: 0.1 });
     },
   },
 };
 
 function plop(tape: Tape, at: number, p: number): void {
-  tape.glide(at, 0.07, 420 * p, 190 * p, 0.8, { tone: ROUND, attack: 0.004, release: 0.02 });
-  bubble(tape, at + 0.06, 260 * p, 1, 0.13);
+  tape.glide(at, 0.07, 460 * p, 230 * p, 0.8, { tone: MUTED, attack: 0.004, release: 0.02 });
+  bubble(tape, at + 0.06, 300 * p, 1, 0.13);
   tape.hiss(at, 0.2, 1400, 700, 0.25, { q: 0.8, attack: 0.01, decay: 0.25, release: 0.05 });
   for (let i = 0; i < 5; i++) bubble(tape, at + 0.2 + i * 0.055, between(tape, 700, 1500) * p, 0.35 - i * 0.05, 0.04);
 }
