@@ -1,15 +1,14 @@
 import type { Clip } from '../engine/clip';
 import { babble, babbleSeconds, type Temper } from './sound/babble';
 import { EFFECT_LOUDNESS, level } from './sound/loudness';
-
-export { type Mood, moodOf } from './sound/moods';
-
 import { numberOf } from './sound/random';
 import type { Recipe } from './sound/recipe';
 import { results } from './sound/results';
 import { Tape } from './sound/tape';
 import { taps } from './sound/taps';
 import { things } from './sound/things';
+
+export { type Mood, moodOf } from './sound/moods';
 
 export const recipes: Record<string, Recipe> = { ...taps, ...results, ...things };
 

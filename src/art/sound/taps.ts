@@ -51,8 +51,8 @@ export const taps: Record<string, Recipe> = {
         [0, 1],
         [0.045, 0.7],
       ]) {
-        tape.strike(at, 2500 * p, gain * 0.5, 0.035, WOOD);
-        tape.strike(at, 1150 * p, gain, 0.05, WOOD);
+        tape.strike(at, 2500 * p, gain, 0.045, WOOD);
+        tape.strike(at, 1150 * p, gain * 0.6, 0.05, WOOD);
       }
     },
   },
