@@ -7,7 +7,7 @@ import { stage } from '../stage';
 import { unitsPerMetre } from '../units';
 import type { Frames } from './frames';
 import { RigidBody } from './rigidBody';
-import { wake } from './wake';
+import { wake, wakeUnder } from './wake';
 import { Watch } from './watch';
 
 let lastId = 0;
@@ -115,6 +115,12 @@ export abstract class BodyShape extends Component {
     this.outline = outline;
     this.due = false;
     wake(body);
+    this.wakeUnder();
+  }
+
+  /** What sleeps where it has come to must hear of a sensor too. */
+  wakeUnder(): void {
+    if (this.sensor) for (const fixture of this.fixtures) wakeUnder(fixture);
   }
 
   /** The library keeps old values in contacts that exist. */
@@ -129,6 +135,7 @@ export abstract class BodyShape extends Component {
       edge.contact.resetRestitution();
     }
     wake(body);
+    this.wakeUnder();
   }
 }
 
