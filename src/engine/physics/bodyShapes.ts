@@ -6,6 +6,7 @@ import { apply, type Matrix } from '../matrix';
 import { stage } from '../stage';
 import { unitsPerMetre } from '../units';
 import type { Frames } from './frames';
+import { shapeOf } from './owners';
 import { RigidBody } from './rigidBody';
 import { wake, wakeUnder } from './wake';
 import { Watch } from './watch';
@@ -138,8 +139,6 @@ export abstract class BodyShape extends Component {
     this.wakeUnder();
   }
 }
-
-export const shapeOf = (fixture: Fixture): BodyShape => fixture.getUserData() as BodyShape;
 
 function meets(this: Fixture, that: Fixture): boolean {
   return stage.groups.meet(shapeOf(this).node.group, shapeOf(that).node.group);
