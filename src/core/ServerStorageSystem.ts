@@ -143,10 +143,14 @@ class ServerStorage {
     return Math.round(Date.now() / 1000);
   }
   Get(path: string, params: Record<string, unknown>, callback: (answer: Answer) => void): void {
-    HttpSystem.Get(`${GameServer.httpRoot}/${path}`, params, (answer) => callback(isRecord(answer) ? answer : undefined));
+    HttpSystem.Get(`${GameServer.httpRoot}/${path}`, params, (answer) =>
+      callback(isRecord(answer) ? answer : undefined),
+    );
   }
   Post(path: string, params: Record<string, unknown>, callback: (answer: Answer) => void): void {
-    HttpSystem.Post(`${GameServer.httpRoot}/${path}`, params, (answer) => callback(isRecord(answer) ? answer : undefined));
+    HttpSystem.Post(`${GameServer.httpRoot}/${path}`, params, (answer) =>
+      callback(isRecord(answer) ? answer : undefined),
+    );
   }
 }
 
