@@ -4,17 +4,26 @@ import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import type { Picture } from '../engine/picture';
 import { block, cardBack, cardPlace, joker, numberBlock, playingCard, suits, tray, trayLip, valueCard } from './cards';
 import { glyph, glyphNames } from './glyphs';
+import { gameIcon, icons } from './icons';
 import { hudKey, key, roundKey } from './keys';
 import { kinds, type ToneName, tint, tone } from './palette';
 import * as panels from './panels';
+import { area, drawing, polygon } from './shapes';
 import * as boards from './things/boards';
+import * as containers from './things/containers';
 import * as glass from './things/glass';
+import * as goods from './things/goods';
 import * as ground from './things/ground';
 import * as houses from './things/houses';
 import * as lines from './things/lines';
 import * as metal from './things/metal';
 import * as nature from './things/nature';
+import { outlineNames, outlines } from './things/outlines';
+import * as pipes from './things/pipes';
+import * as power from './things/power';
 import * as signs from './things/signs';
+import * as tools from './things/tools';
+import * as vehicles from './things/vehicles';
 import * as wood from './things/wood';
 import { honours, mahjongTile, tileBack, tileStone } from './tiles';
 import { world, worldNames } from './worlds';
@@ -289,6 +298,103 @@ list('boards', {
     ),
   slider: () => boards.slider(1, 2, 'berry'),
 });
+
+list('vehicles', {
+  ...each(['berry', 'sun', 'leaf', 'sky', 'grape'] as const, (t) => vehicles.topCar(t)),
+  'long car': () => vehicles.topCar('orange', 260),
+  bus: () => vehicles.topBus(),
+  'open bus': () => vehicles.topBus('teal', 300, 104, true),
+  ship: () => vehicles.topShip(),
+  cone: () => vehicles.cone(),
+  road: () => vehicles.road(300),
+});
+list('goods', {
+  macaron: () => goods.macaron(7),
+  wool: () => goods.wool(4),
+  brick: () => goods.brick(1),
+  trunk: () => goods.trunk(5),
+  'left half': () => goods.half(2, 'left'),
+  'right half': () => goods.half(2, 'right'),
+  balloon: () => goods.balloon(0),
+  'covered balloon': () => goods.balloon(0, true),
+  dart: () => goods.dart(),
+  band: () => goods.snapBand(3),
+  'rolled band': () => goods.snapBand(3, true),
+  blossom: () => goods.blossom(7),
+  'closed blossom': () => goods.blossom(7, false),
+  bag: () => goods.blindBag(6),
+  'opened bag': () => goods.blindBag(6, true),
+  cup: () => goods.cup(),
+  'turned cup': () => goods.cup(true, 5),
+  'cup cart': () => goods.cupCart(2),
+});
+list('power and pipes', {
+  ...each(['front', 'side', 'usb'] as const, (kind) => power.plug(kind)),
+  sockets: () => power.socketStrip(3),
+  'live sockets': () => power.socketStrip(1, true),
+  ...each(['empty', 'charging', 'full'] as const, (state) => power.phone(state)),
+  battery: () => power.battery(),
+  'dark bulb': () => power.bulb(false),
+  'lit bulb': () => power.bulb(true),
+  ...each(Object.keys(power.liquids) as power.Liquid[], (liquid) => power.tank(liquid)),
+  converter: () => power.tank('fire', 'converter'),
+  receiver: () => power.tank('water', 'receiver'),
+  pipe: () => pipes.pipe('straight', 0.5),
+  bend: () => pipes.pipe('bend', 1),
+  tee: () => pipes.pipe('tee'),
+  'pipe end': () => pipes.pipe('end'),
+});
+list('containers', {
+  box: () => containers.box(3, 2),
+  chest: () => containers.box(2, 2, 80, 'chest'),
+  lid: () => containers.lid(3, 2),
+  'bin back': () => containers.bin(180, 110, 'back'),
+  bin: () => containers.bin(),
+  'red bin': () => containers.bin(180, 110, 'front', 'berry'),
+  cabinet: () => containers.cabinet(3),
+  'pot back': () => containers.pot('berry', 190, 'back'),
+  pot: () => containers.pot(),
+  'scales stand': () => containers.balance('stand'),
+  'scales beam': () => containers.balance('beam'),
+  'scales pan': () => containers.balance('pan'),
+  belt: () => containers.belt(360),
+  'belt from above': () => containers.beltTop(300),
+  desk: () => containers.desk(500),
+  ...each(['skewer', 'branch', 'rail', 'string', 'rack'] as const, (kind) => containers.holder(kind)),
+});
+list('tools', {
+  ...each(['whole', 'cracked', 'golden', 'broken'] as const, (state) => tools.knife(state)),
+  pen: () => tools.pen('sky'),
+  'locked pen': () => tools.pen('leaf', 240, 'lock'),
+  zipper: () => tools.zipper('closed', 200),
+  'open zipper': () => tools.zipper('open', 200),
+  'zipper slider': () => tools.zipper('slider'),
+  stick: () => tools.stick('pink'),
+  gate: () => tools.gate(),
+  'bad gate': () => tools.gate(false),
+  arrow: () => tools.arrow(),
+  door: () => tools.door(),
+  'open door': () => tools.door(true),
+  banknote: () => tools.banknote(),
+  receipt: () => tools.receipt(),
+  'wooden board': () => tools.board('wood', 220, 100),
+  tag: () => tools.board('tag', 150, 70),
+  'number plate': () => tools.board('plate', 180, 70),
+  note: () => tools.board('note', 160, 150),
+  page: () => tools.board('page', 220, 260),
+  portal: () => tools.portal(),
+  ...Object.fromEntries(
+    (['brick', 'stone', 'crate', 'hedge'] as const).map((look) => [`${look} wall`, () => tools.wall(look)]),
+  ),
+  rod: () => tools.rod(),
+});
+list(
+  'outlines',
+  each(outlineNames, (name) =>
+    drawing(`outline ${name}`, [-104, -104, 208, 208], () => area(polygon(outlines[name]), tone.teal.base)),
+  ),
+);
+list('icons', Object.fromEntries(icons.map(([name], i) => [`${i} ${name}`, () => gameIcon(i)])));
 
 /** Every picture function of the collection with arguments that show what it can do. */
 export const catalogue: readonly Entry[] = entries;

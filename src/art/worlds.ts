@@ -200,7 +200,7 @@ function meadow(v: View): string {
     );
   }
   // Flowers and tufts stand on a loose grid, so that they neither touch nor leave large gaps.
-  for (let y = 300; y < 1130; y += 118) {
+  for (let y = 300; y < 1060; y += 118) {
     for (let x = v.left + 60; x < v.right - 30; x += 156) {
       const [px, py, kind] = [x + 90 * v.chance(), y + 70 * v.chance(), v.chance()];
       if (kind < 0.3) parts.push(at(px, py, tuftMarkup));
@@ -331,7 +331,7 @@ function street(v: View): string {
   const turn = Math.floor(5 * v.chance());
   const first = -8 - 154 * Math.ceil((v.left < 0 ? -v.left : 0) / 154);
   for (let x = first, i = turn; x < v.right; x += 154, i++) {
-    const top = 176 + 34 * ((i * 3) % 4);
+    const top = 128 + 58 * ((i * 3) % 3) + (i % 2 ? 0 : 22);
     parts.push(rect(x, top, 148, 360 - top, 14, fronts[i % 5]), rect(x, top, 148, 10, 5, white, faded(0.5)));
     for (let y = top + 28; y < 300; y += 58) {
       for (const wx of [22, 86]) parts.push(rect(x + wx, y, 40, 38, 9, white, faded(0.75)));
@@ -372,8 +372,9 @@ function room(v: View): string {
   let joints = '';
   for (let y = floor + 86, i = 0; y < v.bottom + 86; y += 86, i++) {
     joints += `M${v.left} ${y}H${v.right}`;
-    for (let x = v.left - 30 + 130 * (i % 3); x < v.right; x += 340)
+    for (let x = v.left + 90 + 260 * (i % 3); x < v.right; x += 640) {
       joints += `M${num(x)} ${y - 76 - (i ? 10 : 0)}V${y}`;
+    }
   }
   parts.push(line(joints, material.woodGrain, 5, faded(0.7)));
   if (v.chance() < 0.7) parts.push(set(v, pottedPlant, 690, 842, 150, 0.8));
