@@ -24,6 +24,7 @@ export type { Picture } from './picture';
 export { component, instantiate, type NodeProps, node, type Pieces, type Prefab, prefab } from './prefab';
 export { seeded, seedOf } from './random';
 export { ref } from './ref';
+export { callBack, runtime } from './runtime';
 export { type Stage, stage } from './stage';
 export { device, memoryStorage, type Storage } from './storage';
 export { setAdvances, textWidth } from './textWidth';

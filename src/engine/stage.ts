@@ -69,6 +69,16 @@ export class Stage {
     return addTimer(fn, ms / 1000, 1, owner);
   }
 
+  /** Every step until it is stopped; for services that outlive every node. */
+  every(fn: (dt: number) => void): { stop(): void } {
+    const timer = addTimer(fn, 0, Number.POSITIVE_INFINITY);
+    return {
+      stop: () => {
+        timer.done = true;
+      },
+    };
+  }
+
   /** The answer of a finished load: comes after the next start pass. */
   answer(fn: () => void): void {
     this.answers.push(fn);

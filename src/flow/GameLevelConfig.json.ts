@@ -1,0 +1,70 @@
+import { GameTypeDef } from './GameTypeDef';
+import { type LevelRecord, numbersOf } from './levelRecords';
+
+/** What the level flow knows of a kind of game. */
+export interface GameRecord {
+  gameType: GameTypeDef;
+  /** All level records, or all bare prefab numbers that are looked up across the catalogue. */
+  config: readonly LevelRecord[] | readonly number[];
+  firstUnlock: boolean;
+  changeUIBgIndex?: number;
+  /** Endless: after the last level comes the first. */
+  isLoop?: true;
+  isDefaultBgm?: true;
+  oneGame?: true;
+  back?: true;
+}
+
+interface LevelList {
+  gameType: number;
+  config: readonly LevelRecord[] | readonly number[];
+}
+interface Playlist {
+  gameType: number;
+  borrowed: readonly { gameType: number; runs: string }[];
+}
+type Module = { default: LevelList | readonly (LevelList | Playlist)[] };
+
+const modules = import.meta.glob<Module>(['../games/**/*onfig.json.ts', './MainLevelConfig.json.ts'], { eager: true });
+const lists = Object.values(modules).flatMap((module) => module.default);
+const configs = new Map(lists.flatMap((list) => ('config' in list ? [[list.gameType, list.config] as const] : [])));
+
+/** The records that a festival list takes over, each with the game that it comes from. */
+function borrowedRecords({ borrowed }: Playlist): LevelRecord[] {
+  return borrowed.flatMap(({ gameType, runs }) =>
+    numbersOf(runs).map((number) => {
+      const own = configs.get(gameType) as readonly LevelRecord[];
+      const record = own.find(({ prefabId, arrayParam }) => number === (arrayParam?.[0] ?? prefabId));
+      if (!record) throw new Error(`Game ${gameType} has no level ${number}.`);
+      return { ...record, gameType };
+    }),
+  );
+}
+for (const list of lists) if ('borrowed' in list) configs.set(list.gameType, borrowedRecords(list));
+
+const endless = new Set(
+  numbersOf(
+    '0,106-119,121-124,126,128,129,131,133-135,138,140-142,144-147,152-156,158,160,161,164,171,174-176,179,180',
+  ),
+);
+const mixed = new Set([GameTypeDef.Main, ...numbersOf('42-47')]);
+
+function recordOf(gameType: GameTypeDef): GameRecord {
+  return {
+    gameType,
+    config: configs.get(gameType) ?? [],
+    firstUnlock: gameType === GameTypeDef.Main || gameType === GameTypeDef.MjongCompose,
+    ...(!mixed.has(gameType) && { changeUIBgIndex: 1 }),
+    ...(endless.has(gameType) && { isLoop: true }),
+    ...(gameType === GameTypeDef.HunterMan && { isDefaultBgm: true }),
+    ...((gameType === GameTypeDef.Majiang || gameType === GameTypeDef.MergeTen) && { oneGame: true }),
+    ...(gameType === GameTypeDef.MergeTen && { back: true }),
+  };
+}
+
+const kinds = numbersOf('0-180');
+// The order in which bare prefab numbers are searched: these two change places.
+[kinds[114], kinds[115]] = [kinds[115], kinds[114]];
+
+/** The catalogue: one record for each kind of game. */
+export const GameLevelConfigJson: readonly GameRecord[] = kinds.map(recordOf);

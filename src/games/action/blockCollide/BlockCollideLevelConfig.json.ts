@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const BlockCollideLevelConfigJson = levelRecords({ folder: 'blockCollide' }, '99001-99005');
+
+export default { gameType: 150, config: BlockCollideLevelConfigJson };

@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const FullBallLevelConfigJson = stageRecords(
+  { folder: 'ball', bundle: 'bundleBall' },
+  '1-20,23-34,21-22,35-36,43-48,55-66,37-42,49-54,67-72',
+);
+
+export default { gameType: 126, config: FullBallLevelConfigJson };

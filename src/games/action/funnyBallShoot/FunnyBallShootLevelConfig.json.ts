@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const FunnyBallShootLevelConfigJson = levelRecords({ folder: 'funnyBallShoot' }, '202401-202410');
+
+export default { gameType: 24, config: FunnyBallShootLevelConfigJson };

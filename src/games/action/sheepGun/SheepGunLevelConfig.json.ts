@@ -1,0 +1,8 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const SheepGunLevelConfigJson = levelRecords(
+  { folder: 'sheepGun' },
+  '18001-18002,18007-18008,18003,18006,18005,18004,18009-18075,18096-18125,18076-18095',
+);
+
+export default { gameType: 10, config: SheepGunLevelConfigJson };

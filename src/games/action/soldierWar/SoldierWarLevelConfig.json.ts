@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const SoldierWarLevelConfigJson = levelRecords({ folder: 'soldierWar' }, '52001-52010');
+
+export default { gameType: 63, config: SoldierWarLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const BrainIncisionLevelConfigJson = levelRecords({ folder: 'brainIncision' }, '46001-46029');
+
+export default { gameType: 57, config: BrainIncisionLevelConfigJson };

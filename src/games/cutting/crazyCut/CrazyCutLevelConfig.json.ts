@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const CrazyCutLevelConfigJson = stageRecords({ folder: 'crazyCut', bundle: 'bundleCrazyCut' }, '1-20');
+
+export default { gameType: 109, config: CrazyCutLevelConfigJson };

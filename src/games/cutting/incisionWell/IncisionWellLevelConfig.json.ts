@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const IncisionWellLevelConfigJson = levelRecords({ folder: 'incisionWell' }, '42001-42010,42016-42025');
+
+export default { gameType: 53, config: IncisionWellLevelConfigJson };

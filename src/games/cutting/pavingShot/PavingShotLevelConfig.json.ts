@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const PavingShotLevelConfigJson = levelRecords({ folder: 'pavingShot' }, '30286-30290,30292-30380');
+
+export default { gameType: 68, config: PavingShotLevelConfigJson };

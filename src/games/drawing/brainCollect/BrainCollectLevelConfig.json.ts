@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const BarinCollectLevelConfigJson = levelRecords({ folder: 'BrainCollect' }, '95001-95040');
+
+export default { gameType: 139, config: BarinCollectLevelConfigJson };

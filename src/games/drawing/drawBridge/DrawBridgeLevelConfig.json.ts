@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const DrawBridgeLevelConfigJson = levelRecords({ folder: 'drawBridge' }, '97001-97006');
+
+export default { gameType: 148, config: DrawBridgeLevelConfigJson };

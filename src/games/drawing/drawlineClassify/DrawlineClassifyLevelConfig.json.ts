@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const DrawlineClassifyLevelConfigJson = levelRecords({ folder: 'drawlineClassify' }, '32001-32005');
+
+export default { gameType: 34, config: DrawlineClassifyLevelConfigJson };

@@ -1,0 +1,4 @@
+/** This kind has no levels of its own. */
+export const DrawlinePuzzleLevelConfigJson: never[] = [];
+
+export default { gameType: 15, config: DrawlinePuzzleLevelConfigJson };

@@ -1,0 +1,8 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const LineCircuitLevelConfigJson = levelRecords(
+  { folder: 'lineCircuit' },
+  '98005,98001-98004,98006-98010,98012,98011,98013-98021',
+);
+
+export default { gameType: 136, config: LineCircuitLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const NumLinesLevelConfigJson = levelRecords({ folder: 'numLines' }, '209201-209215');
+
+export default { gameType: 92, config: NumLinesLevelConfigJson };

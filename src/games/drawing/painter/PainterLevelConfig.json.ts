@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const PainterLevelConfigJson = levelRecords({ folder: 'painter' }, '63001-63005');
+
+export default { gameType: 76, config: PainterLevelConfigJson };

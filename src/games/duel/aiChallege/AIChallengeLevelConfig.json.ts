@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const AIChallengeLevelConfigJson = stageRecords({ folder: 'aIChallenge', bundle: 'bundleAIChallenge' }, '1-12');
+
+export default { gameType: 117, config: AIChallengeLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const CatchCowLevelConfigJson = levelRecords({ folder: 'catchCow' }, '53001-53010');
+
+export default { gameType: 64, config: CatchCowLevelConfigJson };

@@ -1,0 +1,8 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const HunterManLevelConfigJson = levelRecords(
+  { folder: 'hunterMan' },
+  '92001-92040,92051,92046-92050,92057,92052-92056,92070-92081,92084-92113,92082-92083,92041-92042,92044-92045,92058-92069,92114-92119',
+);
+
+export default { gameType: 127, config: HunterManLevelConfigJson };

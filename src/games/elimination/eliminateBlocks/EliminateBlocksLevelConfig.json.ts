@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const EliminateBlocksLevelConfigJson = stageRecords(
+  { folder: 'eliminateBlocks', bundle: 'bundleEliminateBlocks' },
+  '1-6,11-18,20+19',
+);
+
+export default { gameType: 23, config: EliminateBlocksLevelConfigJson };

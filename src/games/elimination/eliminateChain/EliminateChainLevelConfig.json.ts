@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const EliminateChainLevelConfigJson = stageRecords(
+  { folder: 'eliminateChain', bundle: 'bundleEliminateChain' },
+  '1-6',
+);
+
+export default { gameType: 142, config: EliminateChainLevelConfigJson };

@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const FlowerEliminationLevelConfigJson = stageRecords(
+  { folder: 'flowerElimination', bundle: 'bundleFlowerElimination' },
+  '1-4',
+);
+
+export default { gameType: 164, config: FlowerEliminationLevelConfigJson };

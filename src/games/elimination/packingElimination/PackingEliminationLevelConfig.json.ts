@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const PackingEliminationLevelConfigJson = stageRecords(
+  { folder: 'packingElimination', bundle: 'bundlePackingElimination' },
+  '1-10',
+);
+
+export default { gameType: 133, config: PackingEliminationLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const CorrectTyposLevelConfigJson = levelRecords({ folder: 'correctTypos' }, '208901-208910');
+
+export default { gameType: 89, config: CorrectTyposLevelConfigJson };

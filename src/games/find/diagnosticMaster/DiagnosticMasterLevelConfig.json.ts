@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const DiagnosticMasterLevelConfigJson = levelRecords({ folder: 'diagnosticMaster' }, '65001-65005');
+
+export default { gameType: 78, config: DiagnosticMasterLevelConfigJson };

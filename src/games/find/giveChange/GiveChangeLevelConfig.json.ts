@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const GiveChangeLevelConfigJson = levelRecords({ folder: 'giveChange' }, '209101-209110');
+
+export default { gameType: 91, config: GiveChangeLevelConfigJson };

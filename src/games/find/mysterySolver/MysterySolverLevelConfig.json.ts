@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const MysterySolverLevelConfigJson = levelRecords({ folder: 'mysterySolver' }, '66001-66005');
+
+export default { gameType: 79, config: MysterySolverLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const ObserveChallengeLevelConfigJson = levelRecords({ folder: 'observeChallenge' }, '41001-41032');
+
+export default { gameType: 51, config: ObserveChallengeLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const SaleHighPriceLevelConfigJson = levelRecords({ folder: 'saleHighPrice' }, '100001-100008,100010');
+
+export default { gameType: 159, config: SaleHighPriceLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const SearchMasterLevelConfigJson = levelRecords({ folder: 'searchMaster' }, '208401-208410');
+
+export default { gameType: 84, config: SearchMasterLevelConfigJson };

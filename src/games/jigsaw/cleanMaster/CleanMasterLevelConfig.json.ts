@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const CleanMasterLevelConfigJson = stageRecords({ folder: 'cleanMaster', bundle: 'bundleCleanMaster' }, '1-10');
+
+export default { gameType: 147, config: CleanMasterLevelConfigJson };

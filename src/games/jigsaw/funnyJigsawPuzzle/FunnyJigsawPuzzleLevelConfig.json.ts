@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const FunnyJigsawPuzzleLevelConfigJson = levelRecords({ folder: 'funnyJigsawPuzzle' }, '51001-51005');
+
+export default { gameType: 62, config: FunnyJigsawPuzzleLevelConfigJson };

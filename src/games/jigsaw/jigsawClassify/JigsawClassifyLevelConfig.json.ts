@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const JigsawClassifyLevelConfigJson = levelRecords({ folder: 'jigsawClassify' }, '213201-213220');
+
+export default { gameType: 132, config: JigsawClassifyLevelConfigJson };

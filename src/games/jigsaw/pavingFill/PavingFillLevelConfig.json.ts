@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const PavingFillLevelConfigJson = levelRecords({ folder: 'pavingFill' }, '62001-62015');
+
+export default { gameType: 75, config: PavingFillLevelConfigJson };

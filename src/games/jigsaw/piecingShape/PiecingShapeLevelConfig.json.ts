@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const PiecingShapeLevelConfigJson = levelRecords({ folder: 'piecingShape' }, '214901-214920');
+
+export default { gameType: 149, config: PiecingShapeLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const ReasonableDemolitionLevelConfigJson = levelRecords({ folder: 'reasonableDemolition' }, '209701-209710');
+
+export default { gameType: 97, config: ReasonableDemolitionLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const ReasonablePlanningLevelConfigJson = levelRecords({ folder: 'reasonablePlanning' }, '71001-71005');
+
+export default { gameType: 94, config: ReasonablePlanningLevelConfigJson };

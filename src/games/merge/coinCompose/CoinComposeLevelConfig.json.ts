@@ -1,0 +1,8 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const CoinComposeLevelConfigJson = levelRecords(
+  { folder: 'coinCompose', bundle: 'bundleCoinCompose' },
+  '211201',
+);
+
+export default { gameType: 112, config: CoinComposeLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const MjongComposeLevelConfig = levelRecords({ folder: 'mjongCompose', bundle: 'bundleMjongCompose' }, '1');
+
+export default { gameType: 113, config: MjongComposeLevelConfig };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const BurrowSwitchLevelConfigJson = levelRecords({ folder: 'burrowSwitch' }, '57001-57010');
+
+export default { gameType: 69, config: BurrowSwitchLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const FunnyMoveLevelConfigJson = levelRecords({ folder: 'funnyMove' }, '45001-45021');
+
+export default { gameType: 56, config: FunnyMoveLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const ParkingCarLevelConfigJson = levelRecords({ folder: 'parkingCar' }, '99001-99015');
+
+export default { gameType: 157, config: ParkingCarLevelConfigJson };

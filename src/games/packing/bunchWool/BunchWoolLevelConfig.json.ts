@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const BunchWoolLevelConfigJson = stageRecords({ folder: 'bunchWool', bundle: 'bundleBunchWool' }, '1-44');
+
+export default { gameType: 129, config: BunchWoolLevelConfigJson };

@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const ChainVendingMachineLevelConfigJson = stageRecords(
+  { folder: 'chainVendingMachine', bundle: 'bundleChainVendingMachine' },
+  '1-6',
+);
+
+export default { gameType: 119, config: ChainVendingMachineLevelConfigJson };

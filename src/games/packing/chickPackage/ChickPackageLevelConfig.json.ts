@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const ChickPackageLevelConfigJson = stageRecords({ folder: 'chick', bundle: 'bundleChick' }, '1-6');
+
+export default { gameType: 128, config: ChickPackageLevelConfigJson };

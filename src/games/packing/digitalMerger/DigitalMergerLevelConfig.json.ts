@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const DigitalMergerLevelConfigJson = levelRecords({ folder: 'digitalMerger' }, '38001-38090');
+
+export default { gameType: 48, config: DigitalMergerLevelConfigJson };

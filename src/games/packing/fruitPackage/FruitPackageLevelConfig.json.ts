@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const FruitPackageLevelConfigJson = stageRecords(
+  { folder: 'fruitPackage', bundle: 'bundleFruit' },
+  '1-18,11-18,11-18,11-18,11-18,11-18,19-20',
+);
+
+export default { gameType: 118, config: FruitPackageLevelConfigJson };

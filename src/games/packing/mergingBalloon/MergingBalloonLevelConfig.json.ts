@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const MergingBalloonLevelConfigJson = stageRecords(
+  { folder: 'mergingBalloon', bundle: 'bundleMergingBalloon' },
+  '1-6',
+);
+
+export default { gameType: 124, config: MergingBalloonLevelConfigJson };

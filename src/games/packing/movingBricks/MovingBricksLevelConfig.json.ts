@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const MovingBricksLevelConfigJson = stageRecords(
+  { folder: 'movingBricks', bundle: 'bundleMovingBricks' },
+  '1-10',
+);
+
+export default { gameType: 138, config: MovingBricksLevelConfigJson };

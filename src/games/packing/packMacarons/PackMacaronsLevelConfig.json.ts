@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const PackMacaronsLevelConfigJson = stageRecords(
+  { folder: 'packMacarons', bundle: 'bundlePackMacarons' },
+  '1-10',
+);
+
+export default { gameType: 176, config: PackMacaronsLevelConfigJson };

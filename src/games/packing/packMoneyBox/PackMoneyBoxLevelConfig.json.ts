@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const PackMoneyBoxLevelConfigJson = stageRecords(
+  { folder: 'packMoneyBox', bundle: 'bundlePackMoneyBox' },
+  '1-10',
+);
+
+export default { gameType: 174, config: PackMoneyBoxLevelConfigJson };

@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const PigArchCabbageLevelConfigJson = stageRecords(
+  { folder: 'pigArchCabbage', bundle: 'bundlePigArchCabbage' },
+  '1-6',
+);
+
+export default { gameType: 171, config: PigArchCabbageLevelConfigJson };

@@ -1,0 +1,8 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const BrainPourWaterLevelConfigJson = levelRecords(
+  { folder: 'brainPourWater' },
+  '26841-26880,26886-26890,26881-26885,26891-26935',
+);
+
+export default { gameType: 26, config: BrainPourWaterLevelConfigJson };

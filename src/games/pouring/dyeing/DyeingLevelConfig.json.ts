@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const DyeingLevelConfigJson = stageRecords(
+  { folder: 'dyeing', bundle: 'bundleDyeing' },
+  '1-30,35-42,47-62,67-78,83-98,43-46,31-34,79-82,63-66,99-106',
+);
+
+export default { gameType: 122, config: DyeingLevelConfigJson };

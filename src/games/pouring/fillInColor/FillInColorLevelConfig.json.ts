@@ -1,0 +1,8 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const FillInColorLevelConfigJson = levelRecords(
+  { folder: 'fillInColor' },
+  '89004,89002,89001,89003,89005-89008,89010,89009,89011-89012,89014,89013,89015-89020',
+);
+
+export default { gameType: 151, config: FillInColorLevelConfigJson };

@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const PourWaterLevelConfigJson = stageRecords({ folder: 'pourWater', bundle: 'bundlePourWater' }, '1-20');
+
+export default { gameType: 108, config: PourWaterLevelConfigJson };

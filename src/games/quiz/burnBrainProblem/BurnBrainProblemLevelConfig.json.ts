@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const BurnBrainProblemLevelConfigJson = levelRecords({ folder: 'burnBrainProblem' }, '73001-73003');
+
+export default { gameType: 88, config: BurnBrainProblemLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const GraphicChallengeLevelConfigJson = levelRecords({ folder: 'graphicChallenge' }, '29001-29055');
+
+export default { gameType: 21, config: GraphicChallengeLevelConfigJson };

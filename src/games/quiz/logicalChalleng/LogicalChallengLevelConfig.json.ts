@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const LogicalChallengLevelConfigJson = levelRecords({ folder: 'logicalChalleng' }, '207701-207710');
+
+export default { gameType: 77, config: LogicalChallengLevelConfigJson };

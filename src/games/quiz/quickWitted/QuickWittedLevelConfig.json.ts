@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const QuickWittedLevelConfigJson = levelRecords({ folder: 'quickWitted' }, '39001-39004');
+
+export default { gameType: 49, config: QuickWittedLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const ResponseChallengeLevelConfigJson = levelRecords({ folder: 'responseChallenge' }, '58001-58005');
+
+export default { gameType: 70, config: ResponseChallengeLevelConfigJson };

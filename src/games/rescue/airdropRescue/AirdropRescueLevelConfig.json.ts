@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const AirdropRescueLevelConfigJson = levelRecords({ folder: 'airdropRescue' }, '101001-101005');
+
+export default { gameType: 162, config: AirdropRescueLevelConfigJson };

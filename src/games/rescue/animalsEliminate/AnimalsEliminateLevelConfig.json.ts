@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const AnimalsEliminateLevelConfigJson = stageRecords({ folder: 'saveAnimals', bundle: 'bundle2' }, '1-10');
+
+export default { gameType: 110, config: AnimalsEliminateLevelConfigJson };

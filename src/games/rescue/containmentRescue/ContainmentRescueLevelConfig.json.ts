@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const ContainmentRescueLevelConfigJson = levelRecords({ folder: 'containmentRescue' }, '217801-217815');
+
+export default { gameType: 178, config: ContainmentRescueLevelConfigJson };

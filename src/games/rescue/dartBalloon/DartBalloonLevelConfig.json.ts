@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const DartBalloonLevelConfigJson = stageRecords({ folder: 'DartBalloon', bundle: 'bundleDartBalloon' }, '1-6');
+
+export default { gameType: 115, config: DartBalloonLevelConfigJson };

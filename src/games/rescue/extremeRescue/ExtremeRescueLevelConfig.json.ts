@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const ExtremeRescueLevelConfigJson = levelRecords({ folder: 'rescue' }, '11227-11236');
+
+export default { gameType: 83, config: ExtremeRescueLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const FunnyDrawPinLevelConfigJson = levelRecords({ folder: 'funnyDrawPin' }, '203601-203610');
+
+export default { gameType: 36, config: FunnyDrawPinLevelConfigJson };

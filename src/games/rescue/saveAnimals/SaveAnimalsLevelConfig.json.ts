@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const SaveAnimalsLevelConfigJson = stageRecords(
+  { folder: 'rescueAnimals', bundle: 'bundleSaveAnimals' },
+  '1-40',
+);
+
+export default { gameType: 106, config: SaveAnimalsLevelConfigJson };

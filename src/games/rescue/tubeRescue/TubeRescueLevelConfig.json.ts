@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const TubeRescueLevelConfigJson = levelRecords({ folder: 'tubeRescue' }, '214301-214315');
+
+export default { gameType: 143, config: TubeRescueLevelConfigJson };

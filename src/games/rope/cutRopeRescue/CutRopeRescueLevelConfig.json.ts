@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const CutRopeRescueLevelConfigJson = levelRecords({ folder: 'cutRopeRescue' }, '30161-30288');
+
+export default { gameType: 35, config: CutRopeRescueLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const CutRopeWearMatchLevelConfigJson = levelRecords({ folder: 'cutRopeWearMatch' }, '59001-59005');
+
+export default { gameType: 71, config: CutRopeWearMatchLevelConfigJson };

@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const GearRescueLevelConfigJson = levelRecords({ folder: 'gearRescue' }, '210301-210312');
+
+export default { gameType: 103, config: GearRescueLevelConfigJson };

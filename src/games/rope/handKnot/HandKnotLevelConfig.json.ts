@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const HandKnotLevelConfigJson = levelRecords({ folder: 'handKnot' }, '210401-210406');
+
+export default { gameType: 104, config: HandKnotLevelConfigJson };

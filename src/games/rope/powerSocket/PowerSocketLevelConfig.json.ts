@@ -1,0 +1,8 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const PowerSocketLevelConfigJson = levelRecords(
+  { folder: 'powerSocket' },
+  '94001-94042,94048-94062,94043-94047,94063-94072',
+);
+
+export default { gameType: 137, config: PowerSocketLevelConfigJson };

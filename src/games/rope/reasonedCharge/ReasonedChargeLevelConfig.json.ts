@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const ReasonedChargeLevelConfigJson = levelRecords({ folder: 'lifeJieMi' }, '67001-67009');
+
+export default { gameType: 80, config: ReasonedChargeLevelConfigJson };

@@ -1,0 +1,4 @@
+/** This kind has no levels of its own. */
+export const RopeCutRescueLevelConfigJson: never[] = [];
+
+export default { gameType: 22, config: RopeCutRescueLevelConfigJson };

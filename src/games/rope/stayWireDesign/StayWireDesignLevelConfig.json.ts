@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const StayWireDesignLevelConfigJson = levelRecords({ folder: 'stayWireDesign' }, '88001-88020');
+
+export default { gameType: 105, config: StayWireDesignLevelConfigJson };

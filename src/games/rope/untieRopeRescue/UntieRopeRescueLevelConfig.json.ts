@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const UntieRopeRescueLevelConfigJson = levelRecords({ folder: 'untieRopeRescue' }, '70001-70006');
+
+export default { gameType: 85, config: UntieRopeRescueLevelConfigJson };

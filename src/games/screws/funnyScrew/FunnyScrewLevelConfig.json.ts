@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const FunnyScrewLevelConfigJson = levelRecords({ folder: 'funnyScrew' }, '27801-27838');
+
+export default { gameType: 19, config: FunnyScrewLevelConfigJson };

@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const ScrewGroupLevelConfigJson = stageRecords({ folder: 'screwGroup', bundle: 'bundleScrewGroup' }, '1-6');
+
+export default { gameType: 135, config: ScrewGroupLevelConfigJson };

@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const ScrewJamLevelConfigJson = stageRecords({ folder: 'screwJam', bundle: 'bundleScrewJam' }, '1-10');
+
+export default { gameType: 180, config: ScrewJamLevelConfigJson };

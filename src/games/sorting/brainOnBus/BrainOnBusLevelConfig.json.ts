@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const BrainOnBusLevelConfigJson = stageRecords({ folder: 'brainOnBus', bundle: 'bundleBrainOnBus' }, '1-6');
+
+export default { gameType: 179, config: BrainOnBusLevelConfigJson };

@@ -1,0 +1,8 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const ChuanchuanSortLevelConfigJson = levelRecords(
+  { folder: 'chuanchuanSort' },
+  '26166-26210,26231-26240,26211-26230,26241-26298,26304-26395,26401-26480,26491-26500,26481-26490',
+);
+
+export default { gameType: 32, config: ChuanchuanSortLevelConfigJson };

@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const GetIntoCarLevelConfigJson = stageRecords({ folder: 'getIntoCar', bundle: 'bundleGetIntoCar' }, '1-6');
+
+export default { gameType: 161, config: GetIntoCarLevelConfigJson };

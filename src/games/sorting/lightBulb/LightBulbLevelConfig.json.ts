@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const LightBulbLevelConfigJson = stageRecords({ folder: 'lightBulb', bundle: 'bundleLightBulb' }, '1-6');
+
+export default { gameType: 131, config: LightBulbLevelConfigJson };

@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const SeparateChanllengeLevelConfigJson = stageRecords(
+  { folder: 'separateChanllenge', bundle: 'bundleSeparateChanllenge' },
+  '1-2,3+6,5+8,7+4,9-10',
+);
+
+export default { gameType: 111, config: SeparateChanllengeLevelConfigJson };

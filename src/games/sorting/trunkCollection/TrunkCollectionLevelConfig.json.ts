@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const TrunkCollectionLevelConfigJson = stageRecords(
+  { folder: 'trunkCollection', bundle: 'bundleTrunkCollection' },
+  '1+4,3+2,5-14',
+);
+
+export default { gameType: 153, config: TrunkCollectionLevelConfigJson };

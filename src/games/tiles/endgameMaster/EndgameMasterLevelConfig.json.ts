@@ -1,0 +1,5 @@
+import { levelRecords } from '../../../flow/levelRecords';
+
+export const EndgameMasterLevelConfigJson = levelRecords({ folder: 'endgameMaster' }, '54016-54020');
+
+export default { gameType: 65, config: EndgameMasterLevelConfigJson };

@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const GSKHLevelConfigJson = stageRecords({ folder: 'GSKH', bundle: 'bundleGSKH' }, '1-8');
+
+export default { gameType: 156, config: GSKHLevelConfigJson };

@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const MahjongLevelConfig = stageRecords(
+  { folder: 'mahjong', bundle: 'bundle1' },
+  '5+11,3+11,7+12,1+12,9+13,9+13,9+13,9+13,9+13,9+13,9+13',
+);
+
+export default { gameType: 107, config: MahjongLevelConfig };

@@ -1,0 +1,8 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const MajhongEliminationLevelConfigJson = stageRecords(
+  { folder: 'majongElimination', bundle: 'bundleMajhongElimination' },
+  '1-12',
+);
+
+export default { gameType: 141, config: MajhongEliminationLevelConfigJson };

@@ -1,0 +1,5 @@
+import { stageRecords } from '../../../flow/levelRecords';
+
+export const SpiderCardLevelConfigJson = stageRecords({ folder: 'spiderCard', bundle: 'bundleSpiderCard' }, '1-4');
+
+export default { gameType: 158, config: SpiderCardLevelConfigJson };
