@@ -109,6 +109,7 @@ import monkeyFace from '~icons/fluent-emoji-flat/monkey-face?raw';
 import motorway from '~icons/fluent-emoji-flat/motorway?raw';
 import mouseFace from '~icons/fluent-emoji-flat/mouse-face?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
+import nerdFace from '~icons/fluent-emoji-flat/nerd-face?raw';
 import ninja from '~icons/fluent-emoji-flat/ninja?raw';
 import nutAndBolt from '~icons/fluent-emoji-flat/nut-and-bolt?raw';
 import octopus from '~icons/fluent-emoji-flat/octopus?raw';
@@ -168,7 +169,6 @@ import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import sunglasses from '~icons/fluent-emoji-flat/sunglasses?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import taxi from '~icons/fluent-emoji-flat/taxi?raw';
-import teacher from '~icons/fluent-emoji-flat/teacher?raw';
 import teddyBear from '~icons/fluent-emoji-flat/teddy-bear?raw';
 import telescope from '~icons/fluent-emoji-flat/telescope?raw';
 import television from '~icons/fluent-emoji-flat/television?raw';
@@ -358,7 +358,7 @@ export const iconPictures = {
   sunglasses: sunglasses,
   tangerine: tangerine,
   taxi: taxi,
-  teacher: teacher,
+  'nerd-face': nerdFace,
   'teddy-bear': teddyBear,
   telescope: telescope,
   television: television,

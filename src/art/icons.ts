@@ -1,10 +1,10 @@
 import type { Picture } from '../engine/picture';
 import { numberBlock, playingCard } from './cards';
+import { sheepFace } from './figures/sheepFace';
 import { iconPictures } from './iconPictures';
 import { cutLetter } from './letters';
 import { numberLook, tint, white } from './palette';
 import { at, clipped, drawing, rect } from './shapes';
-import { sheepFace } from './sheep';
 import { placed } from './svg';
 import { piece, slider } from './things/boards';
 import { fullVessel } from './things/glass';
@@ -232,7 +232,7 @@ export const icons: readonly (readonly [name: string, floor: Floor, thing: Part,
   ['PigGoHome', 'leaf', 'hut', 'pig-face'],
   ['ParkMaster', 'sky', '=cone', 'automobile'],
   ['BurnBrainProblem', 'sun', 'light-bulb', 'brain'],
-  ['CorrectTypos', 'mint', 'memo', 'teacher'],
+  ['CorrectTypos', 'mint', 'memo', 'nerd-face'],
   ['DigRescue', 'peach', 'pick', 'dog-face'],
   ['GiveChange', 'leaf', '=coins', 'convenience-store'],
   ['NumLines', 'grape', '=numbers', 'pencil'],

@@ -338,12 +338,12 @@ function street(v: View): string {
     }
   }
   parts.push(band(v, 338, 18, '#B9C3DC'), band(v, 338, 6, '#CFD8EC'));
-  // Slabs of the pavement, wide enough to stay quiet under pieces.
-  for (let y = 480, i = 0; y < v.bottom; y += 150, i++) {
-    parts.push(band(v, y, 5, '#CCD7EC', faded(0.7)));
-    for (let x = v.left - 40 + (i % 2 ? 125 : 0); x < v.right; x += 250)
-      parts.push(rect(x, y - 150, 5, 150, 0, '#CCD7EC', faded(0.7)));
-  }
+  // Large slabs, so pale that they stay quiet under pieces.
+  const slab = 187.5;
+  let joints = '';
+  for (let y = 356 + slab; y < v.bottom; y += slab) joints += `M${v.left} ${y}H${v.right}`;
+  for (let x = slab * Math.ceil(v.left / slab); x < v.right; x += slab) joints += `M${x} 360V${v.bottom}`;
+  parts.push(line(joints, '#CCD7EC', 5, faded(0.55)));
   const road = 1030;
   parts.push(
     band(v, road - 10, 12, '#F4F7FD'),
