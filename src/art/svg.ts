@@ -19,7 +19,8 @@ export function placed(raw: string, x: number, y: number, size: number, more = '
   const box = opening.exec(raw)?.[1].split(' ').map(Number) ?? [0, 0, 32, 32];
   const k = size / Math.max(box[2], box[3]);
   const inner = raw.slice(raw.indexOf('>') + 1, raw.lastIndexOf('</svg>'));
-  return `<g transform="translate(${x - (k * box[2]) / 2} ${y - (k * box[3]) / 2}) scale(${k})" ${more}>${inner}</g>`;
+  const [left, top] = [x - k * (box[0] + box[2] / 2), y - k * (box[1] + box[3] / 2)];
+  return `<g transform="translate(${left} ${top}) scale(${k})" ${more}>${inner}</g>`;
 }
 
 /** A picture of the set as it is, square. */

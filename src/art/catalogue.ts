@@ -1,0 +1,400 @@
+import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
+import dogFace from '~icons/fluent-emoji-flat/dog-face?raw';
+import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
+import type { Picture } from '../engine/picture';
+import { block, cardBack, cardPlace, joker, numberBlock, playingCard, suits, tray, trayLip, valueCard } from './cards';
+import { glyph, glyphNames } from './glyphs';
+import { gameIcon, icons } from './icons';
+import { hudKey, key, roundKey } from './keys';
+import { kinds, type ToneName, tint, tone } from './palette';
+import * as panels from './panels';
+import { area, drawing, polygon } from './shapes';
+import * as boards from './things/boards';
+import * as containers from './things/containers';
+import * as glass from './things/glass';
+import * as goods from './things/goods';
+import * as ground from './things/ground';
+import * as houses from './things/houses';
+import * as lines from './things/lines';
+import * as metal from './things/metal';
+import * as nature from './things/nature';
+import { outlineNames, outlines } from './things/outlines';
+import * as pipes from './things/pipes';
+import * as power from './things/power';
+import * as signs from './things/signs';
+import * as tools from './things/tools';
+import * as vehicles from './things/vehicles';
+import * as wood from './things/wood';
+import { honours, mahjongTile, tileBack, tileStone } from './tiles';
+import { world, worldNames } from './worlds';
+
+export interface Entry {
+  readonly group: string;
+  readonly name: string;
+  readonly picture: () => Picture;
+}
+
+const entries: Entry[] = [];
+
+/** Lists pictures of a group under what tells them apart. */
+function list(group: string, pictures: Record<string, () => Picture>): void {
+  for (const [name, picture] of Object.entries(pictures)) entries.push({ group, name, picture });
+}
+
+const each = <T extends string | number>(values: readonly T[], make: (value: T) => Picture) =>
+  Object.fromEntries(values.map((v) => [String(v), () => make(v)]));
+
+const tones = Object.keys(tone) as ToneName[];
+const upTo = (n: number) => Array.from({ length: n }, (_, i) => i + 1);
+
+for (const seed of [0, 1, 2])
+  list(
+    `worlds ${seed}`,
+    each(worldNames, (name) => world(name, 750, 1334, seed)),
+  );
+list(
+  'worlds wide',
+  each(worldNames, (name) => world(name, 1000, 1500, 3)),
+);
+
+list('keys', {
+  ...each(tones, (t) => key(260, 106, t)),
+  down: () => key(260, 106, 'sun', 'down'),
+  off: () => key(260, 106, 'sun', 'off'),
+  main: () => key(540, 176, 'sun'),
+  tool: () => key(222, 108, 'paper', 'up', 40),
+  video: () => key(460, 124, 'grape'),
+  hud: () => hudKey(),
+  'hud help': () => hudKey('sky'),
+  'hud off': () => hudKey('paper', 'off'),
+  round: () => roundKey(),
+  'round down': () => roundKey('paper', 'down'),
+  'round close': () => roundKey('berry'),
+});
+list(
+  'glyphs',
+  each(glyphNames, (name) => glyph(name, 64)),
+);
+list('panels', {
+  window: () => panels.windowFrame(622, 460),
+  'window with tabs': () => panels.windowFrame(702, 500, { paperTop: 224, tabs: true }),
+  plaque: () => panels.plaque(458, 112),
+  counter: () => panels.counter(),
+  row: () => panels.listRow(),
+  tile: () => panels.pictureTile(223, 220, tint.leaf),
+  tab: () => panels.tab(false),
+  'chosen tab': () => panels.tab(true),
+  ribbon: () => panels.ribbon(),
+  'ribbon of a loss': () => panels.ribbon(430, 'sky'),
+  'gold stand': () => panels.goldStand(),
+  toast: () => panels.toast(),
+  'bar track': () => panels.barTrack(),
+  'bar fill': () => panels.barFill(180),
+  'stage reached': () => panels.stageDisc(true),
+  'stage ahead': () => panels.stageDisc(false),
+  flag: () => panels.cornerFlag(),
+  on: () => panels.toggle(true),
+  off: () => panels.toggle(false),
+  input: () => panels.inputField(400),
+  bubble: () => panels.bubble(300, 110),
+});
+list('nature', {
+  'house cat': () => houses.house('cat', catFace, 'orange'),
+  'house pig': () => houses.house('pig', pigFace, 'berry'),
+  'house dog, open': () => houses.house('dog', dogFace, 'sky', true),
+  'three storeys': () => houses.storeys(3),
+  cloud: nature.cloud,
+  tuft: nature.tuft,
+  flower: () => nature.flower(),
+  bush: nature.bush,
+  rock: () => nature.rock(),
+  pond: () => nature.pond(),
+  hedge: () => nature.hedgeRow(300),
+});
+const slab = (w: number, h: number) =>
+  [
+    [0, 0],
+    [w, 0],
+    [w, h],
+    [0, h],
+  ] as const;
+list('ground', {
+  ...each(Object.keys(ground.grounds) as ground.GroundKind[], (kind) => ground.ground(slab(396, 150), kind)),
+  cliff: () =>
+    ground.ground(
+      [
+        [0, 0],
+        [280, 0],
+        [280, 130],
+        [304, 130],
+        [304, 400],
+        [0, 400],
+      ],
+      'soil',
+    ),
+  slope: () =>
+    ground.ground(
+      [
+        [0, 100],
+        [240, 0],
+        [420, 0],
+        [420, 240],
+        [0, 240],
+      ],
+      'soil',
+    ),
+  grass: () => ground.grassTop(396),
+});
+list('wood and metal', {
+  plank: () => wood.plank(220),
+  'thin plank': () => wood.plank(380, 30),
+  shelf: () => wood.shelf(400),
+  crate: () => wood.crate(),
+  fulcrum: () => wood.fulcrum(),
+  stake: () => wood.stake(),
+  post: () => wood.post(),
+  ladder: () => wood.ladder(220),
+  cork: () => wood.cork(),
+  screw: () => metal.screw(),
+  ...each(['berry', 'sun', 'leaf', 'sky'] as const, (t) => metal.screw(t)),
+  'lifted screw': () => metal.screw('pink', 52, true),
+  'screw hole': () => metal.screwHole(),
+  'locked hole': () => metal.screwHole(true),
+  beam: () => metal.beam(220),
+  'long beam': () => metal.beam(420, 60, 'sky'),
+  plate: () => metal.metalBoard('round', 'M90 0H210a90 90 0 0 1 0 180H90a90 90 0 0 1 0-180z', 300, 180, 'teal'),
+  nut: () => metal.nut('leaf'),
+  nail: () => metal.nail(),
+  pin: () => metal.pin(),
+  ring: () => metal.ring(),
+  gear: () => metal.wheel(),
+  target: () => metal.target(),
+  knob: () => metal.knob(),
+});
+const wavy = [
+  [20, 30],
+  [90, 120],
+  [190, 130],
+  [280, 40],
+] as const;
+list('lines', {
+  rope: () => lines.strokes('rope', wavy, lines.ropeLook(), 300, 150),
+  'red rope': () => lines.strokes('red rope', wavy, lines.ropeLook('berry'), 300, 150),
+  way: () => lines.strokes('way', wavy, lines.wayLook('sun'), 300, 150),
+  cable: () => lines.strokes('cable', wavy, lines.cableLook('navy'), 300, 150),
+  cut: () => lines.strokes('cut', wavy, lines.cutLook, 300, 150),
+  thread: () => lines.strokes('thread', wavy, lines.threadLook('pink'), 300, 150),
+});
+const vesselShapes = Object.keys(glass.vessels) as glass.VesselShape[];
+list('glass', {
+  ...each(vesselShapes, (shape) =>
+    glass.fullVessel(shape, [
+      ['berry', 0.25],
+      ['sky', 0.25],
+      ['sun', 0.3],
+    ]),
+  ),
+  back: () => glass.vesselBack(),
+  front: () => glass.vesselFront(),
+  ice: () => glass.iceBlock(),
+});
+list('kinds', {
+  ...each(
+    kinds.map((_, i) => i),
+    (kind) => signs.ball(kind),
+  ),
+});
+list(
+  'gems',
+  each(
+    kinds.map((_, i) => i),
+    (kind) => signs.gem(kind),
+  ),
+);
+list(
+  'coins',
+  each(
+    kinds.map((_, i) => i),
+    (kind) => signs.coinDisc(kind),
+  ),
+);
+list(
+  'kind blocks',
+  each(
+    kinds.map((_, i) => i),
+    (kind) => signs.kindBlock(kind),
+  ),
+);
+list('numbers', {
+  ...each([...upTo(10), 19], (n) => valueCard(n)),
+  held: () => valueCard(3, 118, 90, 'held'),
+  next: () => valueCard(4, 118, 90, 'next'),
+  off: () => valueCard(5, 118, 90, 'off'),
+  block: () => numberBlock(5),
+  'block with rim': () => numberBlock(14),
+  'block in a tone': () => block('teal'),
+  tray: () => tray(),
+  'tray lip': () => trayLip(),
+  'ready tray': () => tray('next'),
+  'shut tray': () => tray('shut'),
+  'tray for a video': () => tray('video'),
+});
+list('playing cards', {
+  ...Object.fromEntries(
+    suits.flatMap((suit, i) =>
+      upTo(13)
+        .filter((n) => i < 2 || n === 1 || n > 9)
+        .map((n) => [`${suit} ${n}`, () => playingCard(suit, n)]),
+    ),
+  ),
+  'big joker': () => joker(true),
+  'small joker': () => joker(false),
+  back: () => cardBack(),
+  place: () => cardPlace(),
+  chosen: () => playingCard('hearts', 7, 120, 'next'),
+});
+list('tiles', {
+  ...each(
+    ['bamboo', 'dots', 'characters'].flatMap((suit) => upTo(9).map((n) => `${suit} ${n}`)),
+    (face) => mahjongTile(face),
+  ),
+  ...each([...honours, 'flower', 'digit 1', 'digit 4', 'digit 9'], (face) => mahjongTile(face)),
+  tilted: () => mahjongTile('dots 5', 100, 'tilted'),
+  covered: () => mahjongTile('dots 6', 100, 'covered'),
+  selected: () => mahjongTile('bamboo 3', 100, 'selected'),
+  back: () => tileBack(),
+  stone: () => tileStone(),
+});
+list('boards', {
+  ...each(['paper', 'wood', 'table', 'sky', 'meadow'] as const, (look) => boards.panel(300, 240, look)),
+  ...each(['free', 'marked', 'goal', 'hole', 'wrong'] as const, (state) => boards.cell(state)),
+  ...Object.fromEntries((['open', 'next', 'locked', 'video'] as const).map((s) => [`slot ${s}`, () => boards.slot(s)])),
+  'dark slot': () => boards.slot('video', 92, 100, true),
+  ...Object.fromEntries(
+    (['free', 'marked', 'edge', 'stone'] as const).map((s) => [`hex ${s}`, () => boards.hexCell(s)]),
+  ),
+  ...Object.fromEntries(
+    (['free', 'reached', 'start', 'blocked'] as const).map((s) => [`dot ${s}`, () => boards.dot(s)]),
+  ),
+  piece: () =>
+    boards.piece(
+      [
+        [0, 0],
+        [0, 1],
+        [1, 1],
+        [2, 1],
+      ],
+      'grape',
+    ),
+  'square piece': () =>
+    boards.piece(
+      [
+        [0, 0],
+        [1, 0],
+        [0, 1],
+        [1, 1],
+      ],
+      'sun',
+    ),
+  slider: () => boards.slider(1, 2, 'berry'),
+});
+
+list('vehicles', {
+  ...each(['berry', 'sun', 'leaf', 'sky', 'grape'] as const, (t) => vehicles.topCar(t)),
+  'long car': () => vehicles.topCar('orange', 260),
+  bus: () => vehicles.topBus(),
+  'open bus': () => vehicles.topBus('teal', 300, 104, true),
+  ship: () => vehicles.topShip(),
+  cone: () => vehicles.cone(),
+  road: () => vehicles.road(300),
+});
+list('goods', {
+  macaron: () => goods.macaron(7),
+  wool: () => goods.wool(4),
+  brick: () => goods.brick(1),
+  trunk: () => goods.trunk(5),
+  'left half': () => goods.half(2, 'left'),
+  'right half': () => goods.half(2, 'right'),
+  balloon: () => goods.balloon(0),
+  'covered balloon': () => goods.balloon(0, true),
+  dart: () => goods.dart(),
+  band: () => goods.snapBand(3),
+  'rolled band': () => goods.snapBand(3, true),
+  blossom: () => goods.blossom(7),
+  'closed blossom': () => goods.blossom(7, false),
+  bag: () => goods.blindBag(6),
+  'opened bag': () => goods.blindBag(6, true),
+  cup: () => goods.cup(),
+  'turned cup': () => goods.cup(true, 5),
+  'cup cart': () => goods.cupCart(2),
+});
+list('power and pipes', {
+  ...each(['front', 'side', 'usb'] as const, (kind) => power.plug(kind)),
+  sockets: () => power.socketStrip(3),
+  'live sockets': () => power.socketStrip(1, true),
+  ...each(['empty', 'charging', 'full'] as const, (state) => power.phone(state)),
+  battery: () => power.battery(),
+  'dark bulb': () => power.bulb(false),
+  'lit bulb': () => power.bulb(true),
+  ...each(Object.keys(power.liquids) as power.Liquid[], (liquid) => power.tank(liquid)),
+  converter: () => power.tank('fire', 'converter'),
+  receiver: () => power.tank('water', 'receiver'),
+  pipe: () => pipes.pipe('straight', 0.5),
+  bend: () => pipes.pipe('bend', 1),
+  tee: () => pipes.pipe('tee'),
+  'pipe end': () => pipes.pipe('end'),
+});
+list('containers', {
+  box: () => containers.box(3, 2),
+  chest: () => containers.box(2, 2, 80, 'chest'),
+  lid: () => containers.lid(3, 2),
+  'bin back': () => containers.bin(180, 110, 'back'),
+  bin: () => containers.bin(),
+  'red bin': () => containers.bin(180, 110, 'front', 'berry'),
+  cabinet: () => containers.cabinet(3),
+  'pot back': () => containers.pot('berry', 190, 'back'),
+  pot: () => containers.pot(),
+  'scales stand': () => containers.balance('stand'),
+  'scales beam': () => containers.balance('beam'),
+  'scales pan': () => containers.balance('pan'),
+  belt: () => containers.belt(360),
+  'belt from above': () => containers.beltTop(300),
+  desk: () => containers.desk(500),
+  ...each(['skewer', 'branch', 'rail', 'string', 'rack'] as const, (kind) => containers.holder(kind)),
+});
+list('tools', {
+  ...each(['whole', 'cracked', 'golden', 'broken'] as const, (state) => tools.knife(state)),
+  pen: () => tools.pen('sky'),
+  'locked pen': () => tools.pen('leaf', 240, 'lock'),
+  zipper: () => tools.zipper('closed', 200),
+  'open zipper': () => tools.zipper('open', 200),
+  'zipper slider': () => tools.zipper('slider'),
+  stick: () => tools.stick('pink'),
+  gate: () => tools.gate(),
+  'bad gate': () => tools.gate(false),
+  arrow: () => tools.arrow(),
+  door: () => tools.door(),
+  'open door': () => tools.door(true),
+  banknote: () => tools.banknote(),
+  receipt: () => tools.receipt(),
+  'wooden board': () => tools.board('wood', 220, 100),
+  tag: () => tools.board('tag', 150, 70),
+  'number plate': () => tools.board('plate', 180, 70),
+  note: () => tools.board('note', 160, 150),
+  page: () => tools.board('page', 220, 260),
+  portal: () => tools.portal(),
+  ...Object.fromEntries(
+    (['brick', 'stone', 'crate', 'hedge'] as const).map((look) => [`${look} wall`, () => tools.wall(look)]),
+  ),
+  rod: () => tools.rod(),
+});
+list(
+  'outlines',
+  each(outlineNames, (name) =>
+    drawing(`outline ${name}`, [-104, -104, 208, 208], () => area(polygon(outlines[name]), tone.teal.base)),
+  ),
+);
+list('icons', Object.fromEntries(icons.map(([name], i) => [`${i} ${name}`, () => gameIcon(i)])));
+
+/** Every picture function of the collection with arguments that show what it can do. */
+export const catalogue: readonly Entry[] = entries;

@@ -1,0 +1,252 @@
+import type { Picture } from '../../engine/picture';
+import { sign } from '../glyphs';
+import { ink, material, tone, white } from '../palette';
+import { area, at, clipped, disc, drawing, faded, glint, light, line, lit, num, oval, rect } from '../shapes';
+import { kindSign, kindTones } from './signs';
+
+// Goods that come in the twelve kinds.
+
+export function macaron(kind: number, size = 92): Picture {
+  const t = kindTones(kind);
+  return drawing(`macaron ${kind} ${size}`, [0, 0, size, size], () =>
+    at(
+      0,
+      0,
+      [
+        light(t),
+        oval(46, 82, 42, 8, ink, faded(0.18)),
+        area('M4 60a42 12 0 0 1 84 0q0 22-42 22T4 60z', t.lip),
+        area('M4 58a42 12 0 0 1 84 0q0 18-42 18T4 58z', t.base),
+        area('M6 46q6 8 12 2t12 2t12 0t12 0t12 0t12-2t8-4v14q-40 14-80 0z', '#FFF3DF'),
+        area('M4 44C4 18 22 8 46 8S88 18 88 44Q80 52 72 47T56 49T40 49T24 48T4 44z', lit(t)),
+        line('M16 30Q22 19 34 16', white, 6, faded(0.85)),
+      ].join(''),
+      size / 92,
+    ),
+  );
+}
+
+export function wool(kind: number, size = 92): Picture {
+  const t = kindTones(kind);
+  return drawing(`wool ${kind} ${size}`, [0, 0, size, size], () =>
+    at(
+      size / 2,
+      size / 2,
+      [
+        light(t),
+        oval(0, 40, 38, 7, ink, faded(0.18)),
+        disc(0, 3, 42, t.lip),
+        disc(0, 0, 42, lit(t)),
+        clipped(
+          'ball',
+          disc(0, 0, 42, white),
+          line('M-44-14Q-10-40 26-44M-46 4Q-6-26 42-28M-40 22Q-4-6 46-10', t.lip, 4, faded(0.7)) +
+            line('M-6 46Q2 14 44 6M-26 42Q-16 14 8 6M14 48Q22 32 44 24', t.lip, 4, faded(0.7)) +
+            line('M-42-22Q-16-40 14-46', t.hi, 4),
+        ),
+      ].join(''),
+      size / 92,
+    ),
+  );
+}
+
+export function brick(kind: number, width = 100, height = 60): Picture {
+  const t = kindTones(kind);
+  return drawing(`brick ${kind} ${width}×${height}`, [0, 0, width, height], () =>
+    [
+      light(t),
+      rect(0, 0, width, height, 10, t.lip),
+      rect(0, 0, width, height - 9, 10, lit(t)),
+      ...[0.25, 0.5, 0.75].map((x) => disc(x * width, (height - 9) / 2, 0.13 * height, t.lip)),
+    ].join(''),
+  );
+}
+
+/** A suitcase, standing. */
+export function trunk(kind: number, width = 96, height = 116): Picture {
+  const t = kindTones(kind);
+  return drawing(`trunk ${kind} ${width}×${height}`, [0, 0, width, height], () => {
+    const [w, h] = [width, height];
+    return [
+      light(t),
+      oval(w / 2, h - 3, w / 2, 7, ink, faded(0.18)),
+      rect(0.3 * w, 3, 0.4 * w, 32, 9, 'none', `stroke="${tone.grey.lip}" stroke-width="7"`),
+      disc(0.24 * w, h - 8, 7, '#2F2B45'),
+      disc(0.76 * w, h - 8, 7, '#2F2B45'),
+      rect(2, 20, w - 4, h - 32, 16, t.lip),
+      rect(2, 20, w - 4, h - 40, 16, lit(t)),
+      line(`M${num(0.27 * w)} 36V${h - 34}M${num(0.73 * w)} 36V${h - 34}`, t.lip, 5, faded(0.6)),
+      at(w / 2, h / 2, kindSign(kind, 0.3 * w)),
+    ].join('');
+  });
+}
+
+/** One half of a round picture; the other kinds' halves fit just as well, only the sign tells what belongs together. */
+export function half(kind: number, side: 'left' | 'right', size = 110): Picture {
+  const t = kindTones(kind);
+  const r = size / 2;
+  const [from, sweep] = side === 'left' ? [-r, 0] : [0, 1];
+  return drawing(`half ${kind} ${side} ${size}`, [from, -r, r, size + 6], () => {
+    const outline = (c: string, y: number) => area(`M0 ${y - r}A${r} ${r} 0 0 ${sweep} 0 ${y + r}z`, c);
+    return (
+      light(t) +
+      outline(t.lip, 6) +
+      clipped('half', outline(white, 0), disc(0, 0, r, lit(t)) + kindSign(kind, 0.56 * size))
+    );
+  });
+}
+
+/** A balloon on its string; covered ones are grey until those above them are gone. */
+export function balloon(kind: number, covered = false, width = 84): Picture {
+  const t = covered ? tone.off : kindTones(kind);
+  return drawing(`balloon ${kind} ${covered} ${width}`, [0, 0, width, 1.5 * width], () =>
+    at(
+      0,
+      0,
+      [
+        line('M42 98q-8 10 0 16t0 12', t.lip, 4),
+        area('M42 92l-9 12h18z', t.lip),
+        light(t),
+        area('M42 2C66 2 82 20 82 44S58 98 42 98S2 68 2 44S18 2 42 2z', t.lip),
+        area('M42 2C66 2 82 20 82 42S58 94 42 94S2 66 2 42S18 2 42 2z', lit(t)),
+        line('M15 38Q17 22 30 16', white, 7, faded(0.85)),
+        at(42, 50, kindSign(kind, 32), 1, 0, faded(covered ? 0.35 : 0.85)),
+      ].join(''),
+      width / 84,
+    ),
+  );
+}
+
+/** A dart, tip up. */
+export function dart(height = 150): Picture {
+  return drawing(
+    `dart ${height}`,
+    [-24, 0, 48, 150].map((v) => (v * height) / 150) as [number, number, number, number],
+    () =>
+      at(
+        0,
+        0,
+        [
+          area('M0 0L5 34H-5z', material.metalLip),
+          rect(-7, 30, 14, 54, 7, tone.sun.lip),
+          rect(-7, 30, 9, 54, 4.5, tone.sun.base),
+          line('M-6 44H6M-6 56H6M-6 68H6', tone.sun.deep, 3, faded(0.5)),
+          rect(-3, 82, 6, 30, 2, '#2F2B45'),
+          area('M0 98L-22 116V148L0 134L22 148V116z', tone.berry.lip),
+          area('M0 98L-22 116V148L0 134z', tone.berry.base),
+        ].join(''),
+        height / 150,
+      ),
+  );
+}
+
+/** A band that snaps around a wrist: flat before, rolled after. */
+export function snapBand(kind: number, rolled = false, length = 220): Picture {
+  const t = kindTones(kind);
+  return drawing(`band ${kind} ${rolled} ${length}`, [0, 0, rolled ? 76 : length, rolled ? 76 : 44], () => {
+    if (!rolled) {
+      const signs = [0.2, 0.4, 0.6, 0.8].map((x) => at(x * length, 19, kindSign(kind, 20), 1, 0, faded(0.8)));
+      return light(t) + rect(0, 0, length, 44, 16, t.lip) + rect(0, 0, length, 38, 16, lit(t)) + signs.join('');
+    }
+    return [
+      disc(38, 43, 28, 'none', `stroke="${t.lip}" stroke-width="16"`),
+      disc(38, 37, 28, 'none', `stroke="${t.base}" stroke-width="16"`),
+      line('M14 28A26 26 0 0 1 32 12', t.hi, 5),
+      line('M38 21A16 16 0 1 1 23 33', t.lip, 6),
+    ].join('');
+  });
+}
+
+/** A blossom that opens in its colour; closed or waiting ones are dark. */
+export function blossom(kind: number, open = true, size = 92): Picture {
+  const t = kindTones(kind);
+  return drawing(`blossom ${kind} ${open} ${size}`, [0, 0, size, size], () => {
+    const petals = (fill: string, dy: number, r: number) =>
+      [0, 72, 144, 216, 288]
+        .map((a) => `<g transform="rotate(${a})">${oval(0, -25, r, r + 3, fill)}</g>`)
+        .join('')
+        .replace(/^/, `<g transform="translate(0 ${dy})">`)
+        .concat('</g>');
+    return at(
+      size / 2,
+      size / 2 + 1,
+      [
+        petals(t.deep, 5, 18).replace('<g ', '<g opacity=".3" '),
+        petals(open ? t.base : t.lip, 0, 18),
+        petals(open ? t.hi : t.base, 0, 10),
+        disc(0, 0, 13, open ? tone.sun.lip : t.deep),
+        disc(0, -2, 12, open ? tone.sun.hi : t.lip),
+      ].join(''),
+      size / 92,
+    );
+  });
+}
+
+/** A bag whose content shows only when it is opened. */
+export function blindBag(kind: number, opened = false, width = 96): Picture {
+  const t = kindTones(kind);
+  return drawing(`bag ${kind} ${opened} ${width}`, [0, 0, width, 1.25 * width], () =>
+    at(
+      0,
+      0,
+      [
+        light(t),
+        oval(48, 115, 44, 7, ink, faded(0.18)),
+        area('M6 20L12 116H84L90 20z', t.lip, `stroke="${t.lip}" stroke-width="6" stroke-linejoin="round"`),
+        area('M6 16L12 108H84L90 16z', lit(t), `stroke="${t.base}" stroke-width="4" stroke-linejoin="round"`),
+        opened
+          ? area('M8 20L16 10l8 10l8-10l8 10l8-10l8 10l8-10l8 10l8-10l8 10V34H8z', t.deep)
+          : area('M3 6a5 5 0 0 1 5-5H88a5 5 0 0 1 5 5V24H3z', t.hi) + line('M10 9H86M10 17H86', t.base, 3),
+        opened ? '' : sign('question', 48, 66, 50, white),
+      ].join(''),
+      width / 96,
+    ),
+  );
+}
+
+/** A drinking cup, upright or turned over something small. */
+export function cup(turned = false, kind = 0, width = 110): Picture {
+  const t = kindTones(kind);
+  return drawing(`cup ${turned} ${kind} ${width}`, [0, 0, width, 1.1 * width], () => {
+    const body = turned ? 'M28 8H82L102 106H8z' : 'M8 10H102L82 108H28z';
+    return at(
+      0,
+      0,
+      [
+        light(t),
+        oval(55, 112, 50, 8, ink, faded(0.18)),
+        area(body, t.lip, `stroke="${t.lip}" stroke-width="10" stroke-linejoin="round" transform="translate(0 5)"`),
+        area(body, lit(t), `stroke="${t.base}" stroke-width="10" stroke-linejoin="round"`),
+        turned ? rect(2, 96, 106, 16, 8, t.hi) : oval(55, 10, 50, 9, t.hi) + oval(55, 11, 42, 6, t.deep),
+        line(turned ? 'M32 26L22 78' : 'M22 34L32 86', white, 7, faded(0.7)),
+      ].join(''),
+      width / 110,
+    );
+  });
+}
+
+/** A little cart with a hollow for one cup. */
+export function cupCart(kind: number, width = 150): Picture {
+  const t = kindTones(kind);
+  return drawing(`cup cart ${kind} ${width}`, [0, 0, width, 0.6 * width], () =>
+    at(
+      0,
+      0,
+      [
+        light(t),
+        oval(75, 86, 70, 6, ink, faded(0.18)),
+        area(
+          'M6 18a12 12 0 0 1 12-12H46q4 30 29 30T104 6h28a12 12 0 0 1 12 12V56a14 14 0 0 1-14 14H20A14 14 0 0 1 6 56z',
+          t.lip,
+        ),
+        area(
+          'M6 18a12 12 0 0 1 12-12H46q4 30 29 30T104 6h28a12 12 0 0 1 12 12V50a14 14 0 0 1-14 14H20A14 14 0 0 1 6 50z',
+          lit(t),
+        ),
+        glint(14, 5, 6, 6),
+        ...[38, 112].map((x) => disc(x, 72, 17, '#2F2B45') + disc(x, 72, 8, material.metal)),
+      ].join(''),
+      width / 150,
+    ),
+  );
+}

@@ -1,0 +1,68 @@
+import type { Picture } from '../../engine/picture';
+import { ink, type ToneName, tone, white } from '../palette';
+import { area, at, disc, drawing, faded, oval, rect } from '../shapes';
+import { placed } from '../svg';
+
+const walls: Partial<Record<ToneName, string>> = {
+  orange: '#FFEBC2',
+  sun: '#FFF1D6',
+  berry: '#FFE4DC',
+  pink: '#FFE9F3',
+  grape: '#EFE6FF',
+};
+
+function markup(roof: ToneName, head: string, open: boolean): string {
+  const t = tone[roof];
+  const wall = walls[roof] ?? '#FFF1D6';
+  const door = open
+    ? area('M-22 0v-42a22 22 0 0 1 44 0V0z', '#5A3020') + area('M-22 0v-42a22 22 0 0 1 10-18.4V6z', '#A56A48')
+    : area('M-22 0v-42a22 22 0 0 1 44 0V0z', '#8C5543') + disc(10, -24, 4.5, tone.sun.hi);
+  return [
+    oval(0, 0, 100, 14, ink, faded(0.18)),
+    area('M38-132h26v60H38z', wall),
+    area('M34-140h34v16H34z', t.lip),
+    area('M-68-78H68V0H-68z', wall),
+    area('M-68-62H68v12H-68z', ink, faded(0.1)),
+    door,
+    area('M-30-8h60v8h-60z', '#D9CDBE'),
+    area('M-7-148L-94-76a10 10 0 0 0 6 18H88a10 10 0 0 0 6-18L7-148a11 11 0 0 0-14 0z', t.lip),
+    area('M-7-154L-94-84a10 10 0 0 0 6 18H88a10 10 0 0 0 6-18L7-154a11 11 0 0 0-14 0z', t.base),
+    head ? disc(0, -104, 33, white) + placed(head, 0, -104, 54) : '',
+  ].join('');
+}
+
+/**
+ * The home of a figure, its face on the roof. `who` names the head picture for the painting's name, `head` is its SVG
+ * text. The box ends at the feet: a house stands with the middle of its lower edge on the ground.
+ */
+export function house(who: string, head: string, roof: ToneName = 'orange', open = false, scale = 1): Picture {
+  return drawing(`house ${who} ${roof} ${open} ${scale}`, [-100 * scale, -160 * scale, 200 * scale, 160 * scale], () =>
+    at(0, 0, markup(roof, head, open), scale),
+  );
+}
+
+/** A house by storeys, for skylines: `floors` of 76 under the roof of 66. */
+export function storeys(floors: number, roof: ToneName = 'sky'): Picture {
+  const t = tone[roof];
+  const height = 76 * floors + 66;
+  return drawing(`storeys ${floors} ${roof}`, [-70, -height, 140, height], () => {
+    const parts = [
+      oval(0, 0, 76, 11, ink, faded(0.18)),
+      rect(-56, -76 * floors - 8, 112, 76 * floors + 8, 6, '#FFF1D6'),
+    ];
+    for (let i = 0; i < floors; i++) {
+      const y = -76 * i - 62;
+      if (i)
+        for (const x of [-36, 8])
+          parts.push(rect(x, y, 28, 36, 8, tone.sky.hi), rect(x, y, 28, 8, 4, white, faded(0.7)));
+      else parts.push(area('M-16 0v-36a16 16 0 0 1 32 0V0z', '#8C5543'), disc(8, -20, 3.5, tone.sun.hi));
+      if (i) parts.push(rect(-56, -76 * i - 6, 112, 8, 0, ink, faded(0.1)));
+    }
+    const top = -76 * floors;
+    parts.push(
+      area(`M0 ${top - 58}L-68 ${top - 2}a6 6 0 0 0 4 10H64a6 6 0 0 0 4-10z`, t.lip),
+      area(`M0 ${top - 64}L-68 ${top - 10}a6 6 0 0 0 4 10H64a6 6 0 0 0 4-10z`, t.base),
+    );
+    return parts.join('');
+  });
+}

@@ -1,0 +1,114 @@
+import { type Node, stage } from '../../engine';
+import type { Move, Solution, Spot } from './solution';
+
+/** What a replay needs to know of the running level. */
+export interface Replayed {
+  /** The space in which the solution's points lie. */
+  root: Node;
+  /** Turns a move in the game's own words into touches, as the level stands now. */
+  words?: (move: string) => Solution;
+  /** The game's own player: called every step until the level is decided. */
+  bot?: () => void;
+  /** Whether the game has announced an event since the last call. */
+  heard(event: string): boolean;
+  /** Moves a point a little; makers try whether a fingertip is good enough. */
+  blur?: (spot: Spot) => Spot;
+}
+
+const pause = 0.3;
+const longestWait = 20;
+const dragSpeed = 800;
+const stepsIn = (seconds: number) => Math.max(1, Math.round(seconds * 60));
+
+/** Plays a solution: each `next()` puts the touches of one step; the caller then lets the stage take it. */
+export function* replay(solution: Solution, level: Replayed): Generator<void, void> {
+  let begun = stage.now;
+  for (const [i, move] of solution.entries()) {
+    if (typeof move === 'object' && 'wait' in move) {
+      yield* wait(move.wait, level);
+      begun = stage.now;
+      continue;
+    }
+    const at = typeof move === 'object' && 'at' in move ? move.at : undefined;
+    if (at !== undefined) while (stage.now - begun < at * 1000 - 1) yield;
+    else if (i > 0) yield* idle(pause);
+    yield* play(move, level);
+  }
+}
+
+function* play(move: Exclude<Move, { wait: unknown }>, level: Replayed): Generator<void, void> {
+  if (typeof move === 'string') {
+    if (!level.words) throw new Error(`This game has no words for its moves, yet its solution says "${move}".`);
+    yield* replay(level.words(move), level);
+  } else if ('tap' in move) yield* tap(move, level);
+  else if ('drag' in move) yield* drag(move, level);
+  else
+    for (;;) {
+      level.bot?.();
+      yield;
+    }
+}
+
+function* idle(seconds: number): Generator<void, void> {
+  for (let steps = stepsIn(seconds); steps > 0; steps--) yield;
+}
+
+function* wait(what: number | string, level: Replayed): Generator<void, void> {
+  if (typeof what === 'number') {
+    yield* idle(what);
+    return;
+  }
+  level.heard(what);
+  for (let steps = stepsIn(longestWait); steps > 0; steps--) {
+    yield;
+    if (level.heard(what)) return;
+  }
+}
+
+function* tap({ tap: spot, times = 1, for: hold = 0.05 }: Extract<Move, { tap: Spot }>, level: Replayed) {
+  for (let i = 0; i < times; i++) {
+    if (i > 0) yield* idle(0.08);
+    const { x, y } = placeOf(spot, level);
+    const finger = stage.finger().down(x, y);
+    yield* idle(hold);
+    finger.up();
+    yield;
+  }
+}
+
+function* drag(move: Extract<Move, { drag: readonly Spot[] }>, level: Replayed): Generator<void, void> {
+  const { drag: way, times = 1, with: second } = move;
+  const there = [
+    ...way,
+    ...Array.from({ length: times - 1 }, (_, i) => (i % 2 ? way.slice(1) : [...way].reverse().slice(1))).flat(),
+  ];
+  const spots = there.map((spot) => placeOf(spot, level));
+  const others = second?.map((spot) => placeOf(spot, level)) ?? [];
+  const legs = Math.max(1, spots.length - 1);
+  const seconds = move.for ?? Math.max(pause, lengthOf(way) / dragSpeed) * times;
+  const legSteps = Math.max(1, Math.round((seconds * 60) / legs));
+  const fingers = [spots, others].filter((list) => list.length).map((list, id) => ({ list, finger: stage.finger(id) }));
+  for (const { list, finger } of fingers) finger.down(list[0].x, list[0].y);
+  yield;
+  for (let leg = 0; leg < legs; leg++)
+    for (let step = 1; step <= legSteps; step++) {
+      for (const { list, finger } of fingers) {
+        const from = list[Math.min(leg, list.length - 1)];
+        const to = list[Math.min(leg + 1, list.length - 1)];
+        const share = step / legSteps;
+        finger.move(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+      }
+      yield;
+    }
+  for (const { finger } of fingers) finger.up();
+  yield;
+}
+
+function placeOf(spot: Spot, { root, blur }: Replayed) {
+  const [x, y] = blur?.(spot) ?? spot;
+  return root.toWorld({ x, y });
+}
+
+function lengthOf(way: readonly Spot[]): number {
+  return way.slice(1).reduce((sum, [x, y], i) => sum + Math.sqrt((x - way[i][0]) ** 2 + (y - way[i][1]) ** 2), 0);
+}

@@ -1,0 +1,17 @@
+/** x and y in the level root's space. */
+export type Spot = readonly [number, number];
+
+/** One step of a stored solution. */
+export type Move =
+  /** A move in the game's own words. */
+  | string
+  /** `times` taps quickly again, `for` presses and holds; `at` counts seconds from the start or the last wait. */
+  | { tap: Spot; times?: number; for?: number; at?: number }
+  /** One finger along the points, each leg taking the same time; `with` is a second finger at the same time. */
+  | { drag: readonly Spot[]; for?: number; times?: number; with?: readonly Spot[]; at?: number }
+  /** Seconds, or until the game announces that event. */
+  | { wait: number | string }
+  /** The game's own player goes on to the end; of 20 runs with other luck it wins at least that many. */
+  | { bot: number };
+
+export type Solution = readonly Move[];
