@@ -102,6 +102,25 @@ export const UIDef = {
   SortingOrder: { Max: 999, CommonTip: 10, ChangeSceneAniUI: 9 },
 } as const;
 
+/** The black layer lies under these. */
+export const modalWindows: ReadonlySet<WindowName> = new Set([
+  'ChallengeResUI',
+  'CoinUI',
+  'GameBoardUnlockUI',
+  'GameTipPokerUI',
+  'GameTipVideoUI',
+  'GameWashUI',
+  'MaJiangUI',
+  'MajiangTipUI',
+  'MergeTenTipUI',
+  'RankDailyUI',
+  'RankMJUI',
+  'RankTipUI',
+  'SkinGetUI',
+  'SkinUI',
+  'SnackPanelUI',
+]);
+
 /** The window that the menu opens with. */
 export enum UIType {
   MainUI = 0,
