@@ -57,12 +57,15 @@ class Book {
       a.touching.delete(b);
       b.touching.delete(a);
     }
-    for (const [a, b] of enters) {
+    for (const pair of exits) if (together(pair)) tell('onCollisionExit', pair);
+    for (const pair of enters) {
+      // Noted one by one: who has not heard of an overlap must not hear of its end either.
+      if (!this.isEnabled || !together(pair)) continue;
+      const [a, b] = pair;
       a.touching.add(b);
       b.touching.add(a);
+      tell('onCollisionEnter', pair);
     }
-    for (const pair of exits) if (together(pair)) tell('onCollisionExit', pair);
-    for (const pair of enters) if (met(pair)) tell('onCollisionEnter', pair);
     for (const pair of stays) if (met(pair)) tell('onCollisionStay', pair);
   }
 
