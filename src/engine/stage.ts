@@ -36,6 +36,8 @@ export class Stage {
   seenAt: (node: Node, point: Point) => Point = (_node, point) => point;
   /** Called whenever the visible area has changed. */
   onResize = new Set<() => void>();
+  /** What brings a system back to its standard switches and empties it. */
+  readonly restorers = new Set<() => void>();
 
   /** For rules: seeded anew for every level. */
   random: () => number = seeded(1);
@@ -161,9 +163,17 @@ export class Stage {
     for (const fn of [...this.onResize]) callBack(undefined, fn, undefined);
   }
 
+  /** Between two levels, when the old one is gone: no level inherits a switch that the last one left off. */
+  restoreSystems(): void {
+    for (const restore of this.restorers) restore();
+  }
+
   /** An empty stage, as after the start of the program. */
   reset(): void {
+    // Only what is disabled leaves the lists that systems keep.
+    this.root.active = false;
     this.root.destroy();
+    this.restoreSystems();
     dropAllTimers();
     dropAllTweens();
     this.touches.clear();

@@ -1,0 +1,19 @@
+import { stage } from '../stage';
+import { book } from './book';
+
+export {
+  BoxCollider,
+  CircleCollider,
+  Collider,
+  type OverlapListener,
+  PolygonCollider,
+  type WorldShape,
+} from './colliders';
+
+/** Reports of what overlaps, on unless a level switches it off. */
+export const overlaps: { enabled: boolean } = book;
+
+stage.systems.overlaps = () => book.step();
+stage.restorers.add(() => {
+  book.enabled = true;
+});
