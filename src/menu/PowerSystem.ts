@@ -105,7 +105,8 @@ export class PowerSystem {
     onEnough?.();
   }
   static checkInfinitePowerBuff(): void {
-    if (StorageData.infinitePowerBuffTime) PowerSystem.buff = PowerSystem.getBuffDurationTime() < PowerSystem.powerBuffTime;
+    if (StorageData.infinitePowerBuffTime)
+      PowerSystem.buff = PowerSystem.getBuffDurationTime() < PowerSystem.powerBuffTime;
   }
   static getBuffDurationTime(): number {
     return Math.floor(Date.now() / 1000) - StorageData.infinitePowerBuffTime;

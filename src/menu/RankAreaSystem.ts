@@ -97,7 +97,8 @@ class RankArea {
   private grow(band: Band, times: number): void {
     const { addMap } = this.data;
     if (!addMap) return;
-    for (const { name, [band]: rates } of RankCfg) addMap[name] += times * (rates[0] + (rates[1] - rates[0]) * Math.random());
+    for (const { name, [band]: rates } of RankCfg)
+      addMap[name] += times * (rates[0] + (rates[1] - rates[0]) * Math.random());
   }
 }
 

@@ -14,6 +14,8 @@ export const ReportSystem = {
   reportMainBtn(btnName: string): void {
     console.info('reportMainBtn =========================== ', ReportEventType.System_show, '  btnName : ', btnName);
   },
+  reportFirstEnterGame(): void {},
+  reportFirstEnterLevel(): void {},
   reportGameStart(): void {
     tell('reportGameStart', ReportEventType.Pattern_start);
   },
