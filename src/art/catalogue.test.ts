@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { GameTypeDef } from '../flow/GameTypeDef';
 import { catalogue } from './catalogue';
 import { icons } from './icons';
 
@@ -68,8 +69,8 @@ describe('the catalogue', () => {
 });
 
 test('every kind of game has an icon that no other kind has', () => {
-  expect(icons).toHaveLength(181);
-  expect(new Set(icons.map(([name]) => name)).size).toBe(181);
+  const kinds = Object.values(GameTypeDef).filter((name) => typeof name === 'string');
+  expect(icons.map(([name]) => name)).toEqual(kinds);
   const looks = icons.map(([, ...look]) => look.join(' '));
   expect(looks.filter((look, i) => looks.indexOf(look) !== i)).toEqual([]);
 });

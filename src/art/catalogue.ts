@@ -8,6 +8,7 @@ import { gameIcon, icons } from './icons';
 import { hudKey, key, roundKey } from './keys';
 import { kinds, type ToneName, tint, tone } from './palette';
 import * as panels from './panels';
+import { backgroundNames, scene, scenePicture } from './scenes';
 import { area, drawing, polygon } from './shapes';
 import * as boards from './things/boards';
 import * as containers from './things/containers';
@@ -97,6 +98,9 @@ list('panels', {
   off: () => panels.toggle(false),
   input: () => panels.inputField(400),
   bubble: () => panels.bubble(300, 110),
+  victory: () => panels.resultBanner(true),
+  defeat: () => panels.resultBanner(false),
+  ...Object.fromEntries(upTo(11).map((n) => [`rank ${n}`, () => panels.rankPlaque(n)])),
 });
 list('nature', {
   'house cat': () => houses.house('cat', catFace, 'orange'),
@@ -182,6 +186,9 @@ list('lines', {
   'red rope': () => lines.strokes('red rope', wavy, lines.ropeLook('berry'), 300, 150),
   way: () => lines.strokes('way', wavy, lines.wayLook('sun'), 300, 150),
   cable: () => lines.strokes('cable', wavy, lines.cableLook('navy'), 300, 150),
+  wall: () => lines.strokes('wall', wavy, lines.wallLook(), 300, 150),
+  road: () => lines.strokes('road', wavy, lines.trackLook('road'), 300, 150),
+  rail: () => lines.strokes('rail', wavy, lines.trackLook('rail'), 300, 150),
   cut: () => lines.strokes('cut', wavy, lines.cutLook, 300, 150),
   thread: () => lines.strokes('thread', wavy, lines.threadLook('pink'), 300, 150),
 });
@@ -327,6 +334,9 @@ list('goods', {
   cup: () => goods.cup(),
   'turned cup': () => goods.cup(true, 5),
   'cup cart': () => goods.cupCart(2),
+  link: () => goods.chainLink('link'),
+  lock: () => goods.chainLink('head'),
+  ...Object.fromEntries(upTo(27).map((n) => [`juice ${n}`, () => goods.juice(n)])),
 });
 list('power and pipes', {
   ...each(['front', 'side', 'usb'] as const, (kind) => power.plug(kind)),
@@ -395,6 +405,11 @@ list(
   ),
 );
 list('icons', Object.fromEntries(icons.map(([name], i) => [`${i} ${name}`, () => gameIcon(i)])));
+
+list(
+  'scenes',
+  each(backgroundNames, (name) => scenePicture(scene(1, [], name), 490)),
+);
 
 /** Every picture function of the collection with arguments that show what it can do. */
 export const catalogue: readonly Entry[] = entries;

@@ -1,6 +1,6 @@
 import type { Picture } from '../engine/picture';
 import { ink, night, type ToneName, tone, white } from './palette';
-import { area, at, disc, drawing, faded, light, lit, num, oval, rect, shade } from './shapes';
+import { area, at, disc, drawing, faded, light, line, lit, num, oval, rays, rect, shade, star } from './shapes';
 
 const { paper, sun } = tone;
 
@@ -74,19 +74,21 @@ export function tab(chosen: boolean, width = chosen ? 156 : 150, name: ToneName 
   );
 }
 
-/** The banner of a result: `width` is its front, the tails reach 58 further on both sides. */
-export function ribbon(width = 430, name: ToneName = 'berry'): Picture {
+function ribbonMarkup(width: number, name: ToneName): string {
   const t = tone[name];
   const h = width / 2;
-  return drawing(`ribbon ${width} ${name}`, [-h - 58, 0, width + 116, 134], () =>
-    [
-      light(t),
-      area(`M${-h - 58} 30H${-h + 40}V134H${-h - 58}l30-52zM${h + 58} 30H${h - 40}V134H${h + 58}l-30-52z`, t.lip),
-      area(`M${-h} 116h40v18zM${h} 116h-40v18z`, t.deep),
-      rect(-h, 0, width, 118, 22, t.lip),
-      rect(-h, 0, width, 106, 22, lit(t)),
-    ].join(''),
-  );
+  return [
+    light(t),
+    area(`M${-h - 58} 30H${-h + 40}V134H${-h - 58}l30-52zM${h + 58} 30H${h - 40}V134H${h + 58}l-30-52z`, t.lip),
+    area(`M${-h} 116h40v18zM${h} 116h-40v18z`, t.deep),
+    rect(-h, 0, width, 118, 22, t.lip),
+    rect(-h, 0, width, 106, 22, lit(t)),
+  ].join('');
+}
+
+/** The ribbon of a title or result: `width` is its front, the tails reach 58 further on both sides. */
+export function ribbon(width = 430, name: ToneName = 'berry'): Picture {
+  return drawing(`ribbon ${width} ${name}`, [-width / 2 - 58, 0, width + 116, 134], () => ribbonMarkup(width, name));
 }
 
 /** What winners stand on; their feet are 40 below its upper edge. */
@@ -188,5 +190,80 @@ export function bubble(width: number, height: number, tail = num(width / 3)): Pi
       rect(0, 0, width, height, 32, white) +
       area(d, white)
     );
+  });
+}
+
+/** The plaque of a rank's title, 1 to 11: from plain wood to a crowned one with wings and gems. */
+export function rankPlaque(rank: number, width = 320): Picture {
+  const names: readonly ToneName[] = [
+    'cocoa',
+    'orange',
+    'leaf',
+    'teal',
+    'sky',
+    'navy',
+    'grape',
+    'pink',
+    'berry',
+    'sun',
+    'grape',
+  ];
+  const t = tone[names[Math.max(0, Math.min(10, rank - 1))]];
+  const gem = rank > 9 ? tone.berry : tone.sky;
+  return drawing(
+    `rank ${rank} ${width}`,
+    [-width / 2, 0, width, 110],
+    () => {
+      const w = width / 2;
+      const tail = (side: number) =>
+        area(`M${side * (w - 60)} 40H${side * w}L${side * (w - 20)} 68L${side * w} 96H${side * (w - 60)}z`, t.lip);
+      const feathers = (side: number) =>
+        [0, 1, 2]
+          .map((i) =>
+            area(
+              `M${side * (w - 70)} ${72 - 16 * i}Q${side * (w - 10)} ${60 - 22 * i} ${side * (w - 4 - 9 * i)} ${24 - 10 * i}Q${side * (w - 50)} ${26 - 8 * i} ${side * (w - 80)} ${46 - 10 * i}z`,
+              i % 2 ? white : sun.hi,
+            ),
+          )
+          .join('');
+      return [
+        light(t),
+        light(sun),
+        rank > 6 ? feathers(-1) + feathers(1) : rank > 2 ? tail(-1) + tail(1) : '',
+        rect(-w + 34, 28, width - 68, 78, 30, rank > 4 ? sun.lip : t.lip),
+        rect(-w + 34, 22, width - 68, 76, 30, rank > 4 ? lit(sun) : t.hi),
+        rect(-w + 42, 30, width - 84, 60, 23, t.lip),
+        rect(-w + 42, 34, width - 84, 56, 22, lit(t)),
+        rank > 8
+          ? area('M-34 26L-40-2L-18 10L0-12L18 10L40-2L34 26z', sun.lip, 'transform="translate(0 4)"') +
+            area('M-34 24L-40-4L-18 8L0-14L18 8L40-4L34 24z', lit(sun)) +
+            disc(0, 14, 7, gem.base) +
+            disc(-2, 12, 2.5, gem.hi)
+          : rank > 3
+            ? area('M0 2l6 12l13 2l-9.5 9l2.2 13L0 32l-11.7 6l2.2-13l-9.5-9l13-2z', sun.base)
+            : '',
+      ].join('');
+    },
+    24,
+  );
+}
+
+/** The banner of a result without its word: a ribbon before rays and a star, or before a rain cloud. */
+export function resultBanner(won: boolean, width = 430): Picture {
+  const h = width / 2;
+  return drawing(`result ${won} ${width}`, [-h - 58, 59 - h, width + 116, width], () => {
+    const cloud = [
+      disc(-64, -10, 44, '#A9B7D6'),
+      disc(62, -6, 46, '#A9B7D6'),
+      disc(0, -34, 62, '#C3CEE6'),
+      line('M-120 150l-8 26M-40 150l-8 26M40 150l-8 26M120 150l-8 26', tone.sky.hi, 9),
+    ];
+    const rise = [
+      at(0, 59, area(rays(14, h, 6), sun.hi), 1, 0, faded(0.45)),
+      at(0, -4, area(star(5, 76, 38), sun.lip, 'stroke="#E8890C" stroke-width="10" stroke-linejoin="round"')),
+      at(0, -12, area(star(5, 76, 38), sun.base, 'stroke="#FFBF1F" stroke-width="10" stroke-linejoin="round"')),
+      at(0, -14, area(star(5, 52, 26), sun.hi)),
+    ];
+    return (won ? rise : cloud).join('') + ribbonMarkup(width, won ? 'berry' : 'sky');
   });
 }

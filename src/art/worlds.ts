@@ -13,7 +13,7 @@ import tent from '~icons/fluent-emoji-flat/tent?raw';
 import windowPicture from '~icons/fluent-emoji-flat/window?raw';
 import type { Picture } from '../engine/picture';
 import { world as colour, ink, material, tone, white } from './palette';
-import { area, at, chance, clipped, curve, disc, drawing, faded, fall, line, num, oval, rays, rect } from './shapes';
+import { area, at, chance, curve, disc, drawing, faded, fall, line, num, oval, rays, rect } from './shapes';
 import { placed } from './svg';
 import { bushMarkup, cloudMarkup, flowerMarkup, tuftMarkup } from './things/nature';
 
@@ -427,7 +427,7 @@ export function world(name: WorldName, width = 750, height = 1334, seed = 0): Pi
         chance: chance(seed),
         mirrored: seed % 2 === 1,
       };
-      return clipped('frame', rect(left, top, width, height, 0, white), painters[name](view));
+      return painters[name](view);
     },
     0,
   );

@@ -250,3 +250,84 @@ export function cupCart(kind: number, width = 150): Picture {
     ),
   );
 }
+
+/** Colours of the twenty-seven juices: liquid and its light top. */
+const juices = [
+  '#FFC93C #FFE58A',
+  '#8E4FC7 #BD8BE8',
+  '#FF5A5F #FF9A94',
+  '#FFB08A #FFD3BC',
+  '#F23D5B #FF8496',
+  '#FF9628 #FFC27A',
+  '#A8D85B #D3F09A',
+  '#7A2E5E #A9618D',
+  '#7BC043 #B4E284',
+  '#F6F1E6 #FFFFFF',
+  '#4A63C9 #8699EA',
+  '#F2D65C #FBEBA0',
+  '#E0A526 #F5CF74',
+  '#FFE066 #FFF1AE',
+  '#F4742B #FFA875',
+  '#E8402C #FF8574',
+  '#F0DC8C #FBF0C2',
+  '#9A5B33 #C68E66',
+  '#5A2A6E #8A589E',
+  '#55B548 #95DC8A',
+  '#F3EBD3 #FFFDF4',
+  '#86B049 #B9DB84',
+  '#F7B9C4 #FFDEE4',
+  '#9AD48A #C9F0BE',
+  '#FF8A1F #FFB970',
+  '#F7A83A #FFD08A',
+  '#FFC857 #FFE3A0',
+].map((pair) => pair.split(' '));
+
+/** A glass of the juice of fruit `n`, 1 to 27; the fruit itself may be laid over it. */
+export function juice(n: number, width = 84): Picture {
+  const [base, hi] = juices[(n - 1) % juices.length];
+  return drawing(`juice ${n} ${width}`, [0, 0, width, 1.3 * width], () =>
+    at(
+      0,
+      0,
+      [
+        oval(42, 104, 34, 6, ink, faded(0.18)),
+        area('M8 18H76L68 96a10 10 0 0 1-10 9H26a10 10 0 0 1-10-9z', white, faded(0.6)),
+        area('M11 36H73L67 94a9 9 0 0 1-9 8H26a9 9 0 0 1-9-8z', base),
+        oval(42, 36, 31, 5, hi),
+        line('M50 40L62 4H74', n % 2 ? tone.berry.base : tone.sky.base, 6),
+        area(
+          'M8 18H76L68 96a10 10 0 0 1-10 9H26a10 10 0 0 1-10-9z',
+          'none',
+          `stroke="${white}" stroke-width="6" stroke-linejoin="round"`,
+        ),
+        line('M20 48L24 84', white, 6, faded(0.6)),
+      ].join(''),
+      width / 84,
+    ),
+  );
+}
+
+/** A link of a chain between two cells, lying to the right; `head` is its lock. */
+export function chainLink(part: 'link' | 'head', size = 64): Picture {
+  return drawing(
+    `chain ${part} ${size}`,
+    [0, 0, size, size],
+    () => {
+      const ring = (x: number, colour: string, y: number) =>
+        rect(x, 20 + y, 32, 22, 11, 'none', `stroke="${colour}" stroke-width="8"`);
+      const lock = [
+        line('M20 30V22a12 12 0 0 1 24 0v8', material.metalLip, 8),
+        rect(10, 28, 44, 34, 9, tone.sun.lip),
+        rect(10, 28, 44, 29, 9, tone.sun.base),
+        disc(32, 40, 5, tone.sun.deep),
+        rect(30, 40, 4, 11, 2, tone.sun.deep),
+      ];
+      const links =
+        [-8, 40].map((x) => ring(x, material.metalLip, 3) + ring(x, material.metal, 0)).join('') +
+        rect(16, 27, 32, 10, 5, material.metalLip) +
+        rect(16, 26, 32, 7, 3.5, material.metalHi);
+      return at(0, 0, part === 'head' ? lock.join('') : links, size / 64);
+    },
+    12,
+  );
+}
