@@ -31,6 +31,8 @@ export class Node {
   tweens?: Tween[];
   /** What the view has not seen yet, as bits of `Change`. */
   changes = 0;
+  /** What the view shows for it. */
+  shown?: object;
 
   private up?: Node;
   private below: Node[] = [];
@@ -179,7 +181,9 @@ export class Node {
     return this.ownGroup ?? this.up?.group;
   }
   set group(value: string | undefined) {
+    if (value === this.ownGroup) return;
     this.ownGroup = value;
+    this.up?.changed(Change.children);
   }
 
   // ── Time ──
@@ -358,6 +362,7 @@ export class Node {
   attach(component: Component): void {
     component.node = this;
     this.components.push(component);
+    this.changed(Change.drawing);
     component.onAttach?.();
     if (!this.isPrepared) return;
     resolveRefs(component);
