@@ -7,7 +7,9 @@ import { ensurePackages, root } from './packages.mjs';
 
 ensurePackages();
 const every = Number(process.argv[2] ?? 8);
-const set = JSON.parse(readFileSync(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji-flat/icons.json')));
+const set = JSON.parse(
+  readFileSync(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji-flat/icons.json')),
+);
 const cases = Object.entries(set.icons)
   .filter(([, { body }], i) => i % every === 0 || body.includes('id="'))
   .map(([name, { body }]) => [name, `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32">${body}</svg>`]);
@@ -20,13 +22,18 @@ const own = {
     '<rect width="32" height="32" fill="#9cf"/><g opacity=".5" transform="rotate(20 16 16)"><rect x="4" y="4" width="14" height="14" fill="#f00" stroke="#000" stroke-width="2"/><circle cx="18" cy="18" r="8" fill="#0a0"/></g><g opacity=".5"><g opacity=".5"><path d="M24 2h6v6z"/></g></g>',
   'symbols and clips':
     '<symbol id="s" viewBox="0 0 10 10"><circle cx="5" cy="5" r="6" fill="#c4f"/><path d="M2 2l6 6"/></symbol><clipPath id="c"><circle cx="10" cy="10" r="7"/><rect x="14" y="14" width="14" height="14" rx="2"/></clipPath><use href="#s" x="1" y="20" width="10" height="10" stroke="#000"/><g clip-path="url(#c)" transform="translate(2 0)"><rect width="32" height="32" fill="#fa0"/><use href="#s" x="12" y="8" width="20" height="14" opacity=".6" stroke="#fff" stroke-width="2"/></g>',
-  'lines':
+  lines:
     '<g fill="none" stroke="#222" stroke-width="2"><path d="M2 4H30" stroke-dasharray="3 2"/><polyline points="4,12 10,8 16,12" stroke-linejoin="round"/><polygon points="20 8 28 8 24 14" fill="#0c0"/><line x1="2" y1="20" x2="30" y2="18" stroke-linecap="square"/><path d="M4 30L8 22L12 30"/><ellipse cx="22" cy="26" rx="7" ry="3" transform="rotate(-15 22 26)"/></g>',
 };
 for (const [name, inner] of Object.entries(own))
   cases.push([name, `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32">${inner}</svg>`]);
 
-const server = await createServer({ root, configFile: `${root}/vite.config.ts`, server: { port: Number(process.env.PORT ?? 5205), strictPort: true, hmr: false, watch: null }, logLevel: 'error' });
+const server = await createServer({
+  root,
+  configFile: `${root}/vite.config.ts`,
+  server: { port: Number(process.env.PORT ?? 5205), strictPort: true, hmr: false, watch: null },
+  logLevel: 'error',
+});
 await server.listen();
 const browser = await chromium.launch({ executablePath: '/usr/bin/chromium' });
 try {
@@ -49,7 +56,9 @@ try {
       ours.clearRect(0, 0, size, size);
       paintSvg(ours, svg, 0, 0, size / 32);
       const image = new Image(size, size);
-      image.src = URL.createObjectURL(new Blob([svg.replace('<svg', `<svg width="${size}" height="${size}"`)], { type: 'image/svg+xml' }));
+      image.src = URL.createObjectURL(
+        new Blob([svg.replace('<svg', `<svg width="${size}" height="${size}"`)], { type: 'image/svg+xml' }),
+      );
       await image.decode();
       const theirs = newContext(size, size);
       theirs.drawImage(image, 0, 0);
@@ -77,9 +86,12 @@ try {
     return { results: results.map(({ ours, theirs, ...rest }) => rest), sheet: sheet.canvas.toDataURL() };
   }, cases);
   const mean = (key) => results.reduce((sum, result) => sum + result[key], 0) / results.length;
-  console.log(`${results.length} pictures at 160 pixels: ${mean('first').toFixed(2)} ms first, ${mean('time').toFixed(2)} ms then`);
+  console.log(
+    `${results.length} pictures at 160 pixels: ${mean('first').toFixed(2)} ms first, ${mean('time').toFixed(2)} ms then`,
+  );
   console.log('slowest', Math.max(...results.map(({ time }) => time)).toFixed(1), 'ms');
-  for (const { name, mean, wrong } of results.slice(0, 16)) console.log(name, wrong, 'pixels off, mean', mean.toFixed(2));
+  for (const { name, mean, wrong } of results.slice(0, 16))
+    console.log(name, wrong, 'pixels off, mean', mean.toFixed(2));
   const { writeFileSync, mkdirSync } = await import('node:fs');
   mkdirSync(`${root}/.cache`, { recursive: true });
   writeFileSync(`${root}/.cache/painter.png`, Buffer.from(sheet.split(',')[1], 'base64'));
