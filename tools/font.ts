@@ -49,13 +49,16 @@ async function cutFont(): Promise<string> {
   return target;
 }
 
-/** Every character that code or level data may show. Comments are few and in English: they need no care. */
+/** Space goes before a comment; without it, addresses and file patterns in strings would count as one. */
+const comments = /(?:^|\s)(?:\/\/.*|\/\*[\s\S]*?\*\/)/gm;
+
+/** Every character that code or level data may show. */
 export function charactersInUse(): Set<string> {
   const result = new Set<string>();
   for (let code = 32; code < 127; code++) result.add(String.fromCharCode(code));
   for (const name of readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })) {
     if (!/\.(ts|json)$/.test(name) || /\.(test|d)\.ts$/.test(name)) continue;
-    const text = readFileSync(join(root, 'src', name), 'utf8');
+    const text = readFileSync(join(root, 'src', name), 'utf8').replace(comments, '');
     for (const [character] of text.matchAll(/[^\0-\x7f]/gu)) result.add(character);
   }
   return result;

@@ -1,6 +1,5 @@
 import type { Picture } from '../engine/picture';
 import { type Context, newContext } from './canvas';
-import { type Letters, lettersBox, paintLetters } from './letters';
 import { paintSvg } from './painter/paint';
 import { Shelves } from './shelves';
 
@@ -81,16 +80,6 @@ export class Atlas {
     const height = picture.height + 2 * picture.margin;
     return this.take(picture.name, width, height, scale, (context, x, y, fitting) =>
       paintSvg(context, picture.svg(), x, y, fitting),
-    );
-  }
-
-  /** A label's painting: its box and the margin that `lettersBox` tells. */
-  letters(letters: Letters, scale: number): Painting {
-    const { text, size, lineHeight, color, align, cut, rich } = letters;
-    const box = lettersBox(letters);
-    const name = `${size}|${lineHeight}|${color}|${align}|${cut}|${rich}|${text}`;
-    return this.take(name, box.width + 2 * box.margin, box.height + 2 * box.margin, scale, (context, x, y, fitting) =>
-      paintLetters(context, letters, box, x, y, fitting),
     );
   }
 

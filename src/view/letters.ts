@@ -12,6 +12,8 @@ export interface Letters {
   readonly align?: 'left' | 'center' | 'right';
   /** The colour of the contour below, which makes cut letters for coloured grounds. */
   readonly cut?: string;
+  /** False: thin letters also where names and titles have stronger ones. */
+  readonly strong?: boolean;
   /** Whether colour and size marks in the text count. */
   readonly rich?: boolean;
 }
@@ -36,6 +38,7 @@ interface Layer {
 }
 const contour: Layer = { weight: () => 0.2, drop: 0.035 };
 const face: Layer = { weight: () => 0.028, drop: 0 };
+const thin: Layer = { weight: () => 0, drop: 0 };
 /** The font has one weight: a stroke makes names and titles stronger. Sentences are small and long, and stay thin. */
 const onPaper: Layer = {
   weight: ({ size }, { runs }) => {
@@ -68,7 +71,7 @@ export function paintLetters(
   y: number,
   scale: number,
 ): void {
-  const { lineHeight, color, cut, align = 'center' } = letters;
+  const { lineHeight, color, cut, align = 'center', strong = true } = letters;
   const free = { left: 0, center: 0.5, right: 1 }[align];
   context.setTransform(1, 0, 0, 1, 0, 0);
   context.globalAlpha = 1;
@@ -76,7 +79,8 @@ export function paintLetters(
   context.lineJoin = context.lineCap = 'round';
   context.textAlign = 'left';
   context.textBaseline = 'alphabetic';
-  for (const layer of cut ? [{ ...contour, color: cut }, face] : [onPaper]) {
+  const layers = cut ? [{ ...contour, color: cut }, face] : [strong ? onPaper : thin];
+  for (const layer of layers) {
     lines.forEach((line, i) => {
       let left = margin + (width - line.width) * free;
       const base = margin + (i + 0.5) * lineHeight + baseline * line.size;
