@@ -10,7 +10,10 @@ export interface Page {
   readonly height: number;
 }
 
-/** One painting on a page, in whole pixels; it covers the picture's box and its margin. */
+/**
+ * One painting on a page, in whole pixels; it covers the picture's box and its margin. It begins in its upper left
+ * corner and may end within its last pixel: shown `width / scale` × `height / scale` units large, it stays sharp.
+ */
 export interface Painting {
   readonly page: Page;
   readonly x: number;

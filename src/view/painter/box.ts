@@ -36,9 +36,9 @@ export class Box {
 
 const piece = /([a-zA-Z])([^a-zA-Z]*(?:e[-+]?\d+[^a-zA-Z]*)*)/g;
 const number = /[-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?/gi;
-/** Arcs may write their two flags without anything between them and the next number: "a1 1 0 01.5.5". */
-const arc =
-  /([-+]?[\d.]+(?:e[-+]?\d+)?)[\s,]*([-+]?[\d.]+(?:e[-+]?\d+)?)[\s,]*([-+]?[\d.]+(?:e[-+]?\d+)?)[\s,]*([01])[\s,]*([01])[\s,]*/y;
+/** An arc's radii, turn and two flags, which may run together with the next number: "a1 1 0 01.5.5". */
+const value = String.raw`([-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)[\s,]*`;
+const arc = new RegExp(String.raw`${value}${value}${value}([01])[\s,]*([01])[\s,]*`, 'iy');
 const lengths: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
 
 /** The box of a path's own outline, without its stroke: what gradients are fitted to. */

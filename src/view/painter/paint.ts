@@ -181,6 +181,8 @@ class Painter {
     this.context.setTransform(1, 0, 0, 1, 0, 0);
     this.context.globalAlpha = alpha;
     this.context.drawImage(context.canvas, x, y);
+    // Phones allow only so much memory for canvases, and clear up late by themselves.
+    context.canvas.width = context.canvas.height = 0;
   }
 
   /** What an element covers at most, in pixels. Clips are left out. */
