@@ -1,0 +1,21 @@
+// `clipping.ts` is left out: its library is large, and only the games that clip shall load it.
+export { convexParts } from './convexParts';
+export {
+  area,
+  pointInPolygon,
+  polygonsMeet,
+  rectCorners,
+  segmentMeetsPolygon,
+  segmentMeetsRect,
+  signedArea,
+} from './polygons';
+export { angleOf, distanceToSegment, segmentsMeet } from './segments';
+export {
+  boxMeetsCircle,
+  circlesMeet,
+  polygonMeetsCircle,
+  rectHolds,
+  rectsMeet,
+  type TurnedBox,
+} from './shapes';
+export { triangulate } from './triangulate';
