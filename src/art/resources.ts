@@ -1,7 +1,7 @@
 import { type BundleContent, type Clip, node, pictureNode, prefab } from '../engine';
-import { glyph } from './glyphs';
 import { music } from './music';
 import { effect, recipes } from './sounds';
+import { bulb } from './things/power';
 import { world } from './worlds';
 
 const names = Object.values(recipes).flatMap((recipe) => recipe.names.split(' '));
@@ -21,6 +21,6 @@ export const resources: BundleContent = {
     'sound/groundbgm': music('menu', 'groundbgm'),
     'sound/bgm': music('calm', 'bgm'),
   },
-  prefab: { 'prefab/blockInput': blockInput, 'prefab/bulb': prefab('bulb', () => pictureNode(glyph('tip'))) },
+  prefab: { 'prefab/blockInput': blockInput, 'prefab/bulb': prefab('bulb', () => pictureNode('bulb', bulb(true))) },
   picture: { 'sprite/changeSceneUI/bg_1': world('park') },
 };

@@ -42,7 +42,15 @@ function soundsOf(folder: string, sound: readonly string[] | Readonly<Record<str
 }
 
 /** A game's bundle: its level prefabs and resources under the paths by which the level flow asks for them. */
-export function gameBundle<L>({ folder, levels, level, root, res = {}, more = {}, words }: GameParts<L>): BundleContent {
+export function gameBundle<L>({
+  folder,
+  levels,
+  level,
+  root,
+  res = {},
+  more = {},
+  words,
+}: GameParts<L>): BundleContent {
   const entries = Object.entries(levels as Record<string, L & Solved>);
   const nameOf = (number: string) => (root ? `level${number}` : number);
   const prefabs: [string, Prefab][] = entries.map(([number, data]) => [
