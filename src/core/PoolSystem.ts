@@ -16,7 +16,7 @@ class UIPools {
     this.uiHideRoot.visible = false;
     this.uiRoot = root().addChild(new Com());
     this.uiRoot.sortingOrder = 99;
-    this.createUIObjPool(this.TipCom, 'ui://Main/FloatingTip', 3, this.uiRoot);
+    this.createUIObjPool(this.TipCom, 'ui://Main/TipCom', 3, this.uiRoot);
   }
 
   createUIObjPool(flag: string, url: string, count?: number, parent?: Com): Pool<UIObject> {

@@ -1,5 +1,5 @@
 /** The windows, in the package that holds each. */
-const windows = {
+export const windows = {
   Loading: ['LoadingUI'],
   Verify: ['VerifyUI'],
   Main: [

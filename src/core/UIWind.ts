@@ -1,4 +1,4 @@
-import { type AnyShape, type Com, createObject, type Shape, type Source, Window } from '../gui';
+import { type AnyShape, type Com, createObject, packageOf, type Shape, type Source, Window } from '../gui';
 import { Ad_Mgr } from '../store/Ad/Ad_Mgr';
 import { LoadFGUIPackTask } from './LoadFGUIPackTask';
 
@@ -16,6 +16,11 @@ export class LoadFGUIPack implements Source {
 
   /** A package that can't be had never answers: its window stays closed. */
   load(callback: () => void, target?: object): void {
+    if (packageOf(this.fileName)) {
+      this.loaded = true;
+      callback.call(target);
+      return;
+    }
     const done = (ok: boolean) => {
       this.loaded = ok;
       if (ok) callback.call(target);
