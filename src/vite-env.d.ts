@@ -10,3 +10,10 @@ declare module '*/levels.json' {
   const levels: unknown;
   export default levels;
 }
+
+declare module 'virtual:font' {
+  /** Where the font file lies; empty in programs without a screen. */
+  export const url: string;
+  /** The widths that `setAdvances` takes. */
+  export const advances: Readonly<Record<string, number>>;
+}

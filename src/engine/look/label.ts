@@ -1,10 +1,11 @@
 import type { Color } from '../color';
 import type { Props } from '../component';
 import { component } from '../prefab';
-import { textWidth } from '../textWidth';
+import { textLines } from '../textLines';
 import { Drawable, drawn } from './drawable';
 
-const marks = /\[\/?(?:color|size)(?:=[^\]]*)?\]/g;
+/** What stays together when lines break: marks, numbers and Latin words, any other sign with what closes it. */
+const pieces = /(?:\[\/?(?:color|size)(?:=[^\]]*)?\]|[\w.:+%/-]+|.)[，。！？、；：…）》”]*/gu;
 
 /** A text. Its node always has the text's size, also without a screen. */
 export class Label extends Drawable {
@@ -40,19 +41,19 @@ export class Label extends Drawable {
   private measure(): void {
     if (!this.node) return;
     const { lines } = this;
-    this.node.width = Math.max(...lines.map((line) => this.widthOf(line)));
+    this.node.width = this.widthOf(lines.join('\n'));
     this.node.height = lines.length * (this.lineHeight || this.size * 1.25);
   }
 
-  private widthOf(line: string): number {
-    return textWidth(this.rich ? line.replace(marks, '') : line, this.size);
+  private widthOf(text: string): number {
+    return Math.max(...textLines(text, this.size, this.rich).map(({ width }) => width));
   }
 
   private broken(line: string): string[] {
     const lines = [''];
-    for (const sign of line) {
-      if (lines.at(-1) && this.widthOf(lines.at(-1) + sign) > this.wrap) lines.push('');
-      lines[lines.length - 1] += sign;
+    for (const [piece] of line.matchAll(pieces)) {
+      if (lines.at(-1) && this.widthOf(lines.at(-1) + piece) > this.wrap) lines.push('');
+      lines[lines.length - 1] += piece;
     }
     return lines;
   }

@@ -6,8 +6,9 @@ import { apply, type Matrix } from '../matrix';
 import { stage } from '../stage';
 import { unitsPerMetre } from '../units';
 import type { Frames } from './frames';
+import { shapeOf } from './owners';
 import { RigidBody } from './rigidBody';
-import { wake } from './wake';
+import { wake, wakeUnder } from './wake';
 import { Watch } from './watch';
 
 let lastId = 0;
@@ -115,6 +116,12 @@ export abstract class BodyShape extends Component {
     this.outline = outline;
     this.due = false;
     wake(body);
+    this.wakeUnder();
+  }
+
+  /** What sleeps where it has come to must hear of a sensor too. */
+  wakeUnder(): void {
+    if (this.sensor) for (const fixture of this.fixtures) wakeUnder(fixture);
   }
 
   /** The library keeps old values in contacts that exist. */
@@ -129,10 +136,9 @@ export abstract class BodyShape extends Component {
       edge.contact.resetRestitution();
     }
     wake(body);
+    this.wakeUnder();
   }
 }
-
-export const shapeOf = (fixture: Fixture): BodyShape => fixture.getUserData() as BodyShape;
 
 function meets(this: Fixture, that: Fixture): boolean {
   return stage.groups.meet(shapeOf(this).node.group, shapeOf(that).node.group);

@@ -1,8 +1,9 @@
-import type { Fixture, Contact as LibraryContact, World } from 'planck';
+import type { Contact as LibraryContact, World } from 'planck';
 import type { Point } from '../math';
 import { callBack, runtime } from '../runtime';
 import { unitsPerMetre } from '../units';
-import { type BodyShape, shapeOf } from './bodyShapes';
+import type { BodyShape } from './bodyShapes';
+import { bodyOf, shapeOf } from './owners';
 import type { RigidBody } from './rigidBody';
 
 export interface Contact {
@@ -96,8 +97,6 @@ export class ContactBook {
     return pair;
   }
 }
-
-const bodyOf = (fixture: Fixture): RigidBody => fixture.getBody().getUserData() as RigidBody;
 
 const keyOf = (first: BodyShape, second: BodyShape): number => first.id * 0x4000000 + second.id;
 

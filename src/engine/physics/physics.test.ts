@@ -100,6 +100,17 @@ describe('bodies and nodes', () => {
     expect(Math.abs(pushed.y - 500)).toBeLessThan(1);
   });
 
+  test('a kinematic body may turn by itself, and still goes where its node is put', () => {
+    const gear = put(100, 500, 'kinematic', [box(100, 10)], { angularVelocity: 90 });
+    stage.run(1);
+    expect(gear.angle).toBeCloseTo(90, 6);
+    gear.x = 300;
+    stage.run(1);
+    expect(gear.x).toBeCloseTo(300, 9);
+    expect(gear.angle).toBeCloseTo(180, 6);
+    expect(physics.at({ x: 345, y: 500 })?.node).toBe(gear);
+  });
+
   test('out of the world the node stays, and the body comes back where the node is', () => {
     const piece = put(100, 500, 'dynamic', [box(20, 20)]);
     stage.run(0.2);
@@ -178,6 +189,17 @@ describe('changes in play', () => {
     stage.run(1);
     expect(crate.y).toBeLessThan(50);
     expect(ear.heard).toEqual(['begin piece', 'end piece']);
+  });
+
+  test('a sensor that is put over a sleeping piece reports it', () => {
+    put(300, 100, 'static', [box(400, 20)]);
+    const sleeper = put(300, 130, 'dynamic', [box(40, 40)]);
+    const zone = put(900, 130, 'static', [box(40, 40, { sensor: true }), component(Ear)], { reportsContacts: true });
+    stage.run(2);
+    expect(bodyOf(sleeper).awake).toBe(false);
+    zone.x = 310;
+    stage.step();
+    expect(zone.get(Ear)!.heard).toEqual(['begin piece']);
   });
 
   test('bad outlines make no shape, a concave one holds a ball in its bay with one contact', () => {

@@ -2,8 +2,9 @@ import { AABB } from 'planck';
 import type { Point } from '../math';
 import { stage } from '../stage';
 import { unitsPerMetre } from '../units';
-import { type BodyShape, shapeOf } from './bodyShapes';
+import type { BodyShape } from './bodyShapes';
 import { Drops, type LiquidOptions } from './liquid/drops';
+import { shapeOf } from './owners';
 import { space } from './space';
 
 stage.systems.physics = () => space.advance();

@@ -69,6 +69,7 @@ export class RigidBody extends Component {
   onDisable(): void {
     if (this.body) space.world.destroyBody(this.body);
     this.forget();
+    this.arrive();
     this.startVelocity = { x: 0, y: 0 };
     this.startSpin = 0;
     space.leave(this);
@@ -137,6 +138,8 @@ export class RigidBody extends Component {
 
   /** Its world is gone. */
   forget(): void {
+    this.startVelocity = this.velocity;
+    this.startSpin = this.angularVelocity;
     this.body = undefined;
     for (const shape of this.shapes) shape.forget();
     this.shapes = [];
@@ -177,10 +180,7 @@ export class RigidBody extends Component {
   /** After the world has stepped: the node goes where the body is. `halfway`: the view shows it on its way first. */
   lead(frames: Frames, halfway: boolean): void {
     const { body, node, ledFrom } = this;
-    if (node.behind) {
-      node.behind = undefined;
-      node.changed(Change.place);
-    }
+    this.arrive();
     if (!body || !this.simulated || this.type === 'static' || this.type === 'animated') return;
     const { x, y } = body.getPosition();
     const angle = body.getAngle();
@@ -205,6 +205,13 @@ export class RigidBody extends Component {
     this.ledIn = frame.matrix;
     this.noteNode();
     if (this.type === 'kinematic') this.pose = frames.poseOf(node);
+  }
+
+  /** From now on the view shows the node where it is. */
+  arrive(): void {
+    if (!this.node.behind) return;
+    this.node.behind = undefined;
+    this.node.changed(Change.place);
   }
 
   /** When all that moves with the world step has moved. */
@@ -286,6 +293,7 @@ export class RigidBody extends Component {
     wake(body);
     body.setTransform(metres(pose), pose.angle / degrees);
     this.notePlace(body, frames);
+    for (const shape of this.shapes) shape.wakeUnder();
     space.findContacts();
   }
 

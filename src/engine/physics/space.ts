@@ -73,7 +73,10 @@ class Space {
   advance(): void {
     if (!this.bodies.length && !this.movers.length) return;
     const { enabled, step } = this.switches;
-    if (!enabled || this.paused()) return;
+    if (!enabled || this.paused()) {
+      for (const body of this.bodies) body.arrive();
+      return;
+    }
     this.sync();
     const due = ++this.waited >= Math.round(step.every * 60);
     if (due) {

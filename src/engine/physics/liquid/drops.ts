@@ -66,6 +66,8 @@ export class Drops implements Mover {
   private readonly maxCount: number;
   private lastId = 0;
   private readonly pairs: Pairs;
+  /** For each drop the resting walls near it. */
+  private readonly around: Wall[][] = [];
   private readonly oldX = new Float64Array(most);
   private readonly oldY = new Float64Array(most);
   private readonly shiftX = new Float64Array(most);
@@ -124,18 +126,17 @@ export class Drops implements Mover {
 
   /** One world step. */
   advance(seconds: number, bodies: readonly RigidBody[]): void {
-    const walls = this.count ? this.wallsAmong(bodies) : [];
-    const solid = walls.filter(({ shape }) => !shape.sensor);
-    const moving = solid.filter(({ moves }) => moves);
-    const still = solid.filter(({ moves }) => !moves);
     const ticks = Math.round(seconds / tick);
+    const walls = this.count ? this.wallsAmong(bodies) : [];
+    const moving = walls.filter(({ moves }) => moves);
+    this.lookAround(walls, moving, ticks);
     for (let i = 1; i <= ticks && this.count; i++) {
       this.flow();
       this.spread();
-      for (const wall of walls) wall.advance(i / ticks);
-      this.collide(moving, still);
+      for (const wall of moving) wall.advance(i / ticks);
+      this.collide(moving);
     }
-    this.noteContacts(walls);
+    this.noteContacts(moving);
     this.version++;
   }
 
@@ -227,8 +228,8 @@ export class Drops implements Mover {
   }
 
   /** Moving bodies shove drops first; what stands still has the last word, so that none is pushed through a wall. */
-  private collide(moving: readonly Wall[], still: readonly Wall[]): void {
-    const { count, x, y, vx, vy, oldX, oldY } = this;
+  private collide(moving: readonly Wall[]): void {
+    const { count, x, y, vx, vy, oldX, oldY, around } = this;
     const gap = 0.8 * this.radius;
     for (let i = 0; i < count; i++) {
       const ox = oldX[i];
@@ -236,6 +237,7 @@ export class Drops implements Mover {
       let px = x[i];
       let py = y[i];
       for (const wall of moving) {
+        if (wall.shape.sensor) continue;
         spot.x = ox;
         spot.y = oy;
         wall.carry();
@@ -250,7 +252,7 @@ export class Drops implements Mover {
       }
       spot.x = px;
       spot.y = py;
-      if (!settle(still, ox, oy, gap)) {
+      if (!settle(around[i], ox, oy, gap)) {
         // Pushed from one wall into another: it stays where it was.
         spot.x = ox;
         spot.y = oy;
@@ -263,37 +265,45 @@ export class Drops implements Mover {
   }
 
   private wallsAmong(bodies: readonly RigidBody[]): Wall[] {
-    const { count, x, y, radius } = this;
-    let [left, right, low, high] = [x[0], x[0], y[0], y[0]];
-    for (let i = 1; i < count; i++) {
-      if (x[i] < left) left = x[i];
-      if (x[i] > right) right = x[i];
-      if (y[i] < low) low = y[i];
-      if (y[i] > high) high = y[i];
-    }
     const walls: Wall[] = [];
     for (const { simulated, body, was, shapes } of bodies) {
       if (!simulated || !body) continue;
-      const { x: bx, y: by } = body.getPosition();
-      const now = { x: bx, y: by, angle: body.getAngle() };
-      // A drop that a body shoves may meet a wall as far away as the body has moved.
-      const reach = 4 * radius + 2;
-      for (const shape of shapes) {
-        if (!shape.outline) continue;
-        const wall = new Wall(shape, shape.outline, was, now);
-        if (wall.moves || wall.near(left, low, right, high, reach)) walls.push(wall);
-      }
+      const { x, y } = body.getPosition();
+      const now = { x, y, angle: body.getAngle() };
+      for (const shape of shapes) if (shape.outline) walls.push(new Wall(shape, shape.outline, was, now));
     }
     return walls;
   }
 
-  private noteContacts(walls: readonly Wall[]): void {
-    const { count, x, y, id, kind, pairs, radius } = this;
+  /** Finds the resting walls that each drop may meet in this world step. */
+  private lookAround(walls: readonly Wall[], moving: readonly Wall[], ticks: number): void {
+    const { count, x, y, radius, around } = this;
+    const still = walls.filter(({ moves }) => !moves);
+    // A drop that a body shoves may meet a wall as far away as the body moves.
+    const reach = (1.1 * ticks + 1.1) * radius + Math.max(0, ...moving.map((wall) => wall.way));
+    while (around.length < count) around.push([]);
+    for (let i = 0; i < count; i++) {
+      const near = around[i];
+      near.length = 0;
+      for (const wall of still)
+        if (
+          x[i] <= wall.right + reach &&
+          x[i] >= wall.left - reach &&
+          y[i] <= wall.high + reach &&
+          y[i] >= wall.low - reach
+        )
+          near.push(wall);
+    }
+  }
+
+  private noteContacts(moving: readonly Wall[]): void {
+    const { count, x, y, id, kind, pairs, radius, around } = this;
     this.bodyContacts = [];
     this.particleContacts = [];
     for (let i = 0; i < count; i++)
-      for (const wall of walls)
-        if (wall.touches(x[i], y[i], 1.1 * radius)) this.bodyContacts.push({ id: id[i], shape: wall.shape });
+      for (const walls of [moving, around[i]])
+        for (const wall of walls)
+          if (wall.touches(x[i], y[i], 1.1 * radius)) this.bodyContacts.push({ id: id[i], shape: wall.shape });
     if (kind.subarray(0, count).every((one) => one === kind[0])) return;
     pairs.find(x, y, count);
     for (let k = 0; k < pairs.count; k++) {
@@ -314,5 +324,5 @@ function settle(walls: readonly Wall[], ox: number, oy: number, gap: number): bo
     if (!pushed) return true;
   }
   // In a narrow corner it may stand a little too near to both sides.
-  return !walls.some((wall) => wall.near(ox, oy, spot.x, spot.y, 0) && wall.blocks(ox, oy));
+  return !walls.some((wall) => !wall.shape.sensor && wall.near(ox, oy, spot.x, spot.y, 0) && wall.blocks(ox, oy));
 }

@@ -34,6 +34,15 @@ export class Wall {
     if (this.moves) this.now = from;
   }
 
+  /** How far any of its points moves in this world step, at most. */
+  get way(): number {
+    const { from, to, outline } = this;
+    let { radius } = outline;
+    const corners = outline.points.length ? outline.points : [outline.x, outline.y];
+    for (let i = 0; i < corners.length; i += 2) radius = Math.max(radius, Math.hypot(corners[i], corners[i + 1]));
+    return Math.hypot(to.x - from.x, to.y - from.y) + Math.abs(to.angle - from.angle) * (radius + outline.radius);
+  }
+
   /** Goes on to where the body is after this share of the world step. */
   advance(share: number): void {
     if (!this.moves) return;
