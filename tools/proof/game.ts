@@ -19,7 +19,7 @@ export interface Board {
 }
 
 /** Errors are kept for the report, everything else that the game writes is dropped. */
-const errors: string[] = [];
+let errors: string[] = [];
 
 export function silence(): void {
   for (const output of ['log', 'info', 'warn'] as const) console[output] = () => {};
@@ -27,7 +27,11 @@ export function silence(): void {
   runtime.onError = (error) =>
     void errors.push(error instanceof Error ? (error.stack ?? error.message) : String(error));
 }
-export const takeErrors = (): string[] => errors.splice(0);
+export function takeErrors(): string[] {
+  const taken = errors;
+  errors = [];
+  return taken;
+}
 
 let registered = false;
 
@@ -47,6 +51,8 @@ function begin({ kind, level }: Board): void {
 /** Enters a level as a player does and answers its node in the step in which all it needs is there. */
 export async function enter(board: Board): Promise<{ root: Node; proof: GameProof; prefab: string }> {
   begin(board);
+  // The menu's own troubles are not the level's.
+  takeErrors();
   const { kind, level } = board;
   const { levelCfg } = LevelSystem.getGameLevelConfig(level, kind)!;
   const { folder, prefabId } = levelCfg;
@@ -59,10 +65,10 @@ export async function enter(board: Board): Promise<{ root: Node; proof: GameProo
   const note = () => {
     ready = true;
   };
-  App.inst.on(EventDef.GameLevelDepResLoadFinish, note, errors);
+  App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
   LevelSystem.gotoLevel(true, kind, level, () => Scene.gotoScene(GameScene));
   for (let steps = 600; steps > 0 && !ready; steps--) stage.step();
-  App.inst.off(EventDef.GameLevelDepResLoadFinish, note, errors);
+  App.inst.off(EventDef.GameLevelDepResLoadFinish, note, note);
   // The covering opens while the level already runs; here the first touch need not wait for it.
   UIWind.hide(UIDef.Urls.UI.ChangeSceneAniUI);
   const root = LevelRoot.inst.levelNode;
