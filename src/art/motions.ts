@@ -182,7 +182,21 @@ const lying = { angle: 74, y: 22 };
 
 export const topple = motion(0.6, (t, part) => {
   const root = part('root');
-  root.angle += along(t, 0, 0, 0.12, -9, 0.55, lying.angle + 5, 0.72, lying.angle - 6, 0.88, lying.angle + 1, 1, lying.angle);
+  root.angle += along(
+    t,
+    0,
+    0,
+    0.12,
+    -9,
+    0.55,
+    lying.angle + 5,
+    0.72,
+    lying.angle - 6,
+    0.88,
+    lying.angle + 1,
+    1,
+    lying.angle,
+  );
   root.y += along(t, 0.1, 0, 0.35, lying.y + 14, 0.58, lying.y, 0.7, lying.y + 5, 0.84, lying.y);
   squash(root, along(t, 0.5, 0, 0.6, 0.06, 0.8, 0));
   part('shadow').x -= along(t, 0.1, 0, 0.6, 50);
@@ -319,7 +333,13 @@ export const brawl = motion(0.4, (t, part) => {
   const root = part('root');
   root.x += 3 * wave(t * 2);
   squash(root, 0.25);
-  const cloud = show(part('puff1'), mark.scuffle, 4 * wave(t * 2), 56 + 5 * wave(t, 0.2), 1.08 + 0.08 * wave(t * 2, 0.1));
+  const cloud = show(
+    part('puff1'),
+    mark.scuffle,
+    4 * wave(t * 2),
+    56 + 5 * wave(t, 0.2),
+    1.08 + 0.08 * wave(t * 2, 0.1),
+  );
   cloud.angle = 9 * wave(t);
   [0, 1, 2].forEach((i) => {
     const u = (t + i / 3) % 1;
@@ -471,7 +491,8 @@ export const burst = motion(0.5, (t, part) => {
   show(part('puff2'), mark.puff, 18 + 30 * t, 50 + 20 * t, along(t, 0, 0, 0.45, 2, 1, 2.4), along(t, 0.4, 1, 1, 0));
   [-1, 0.1, 1].forEach((side, i) => {
     const far = along(t, 0, 0, 0.5, 1, 1, 1.25);
-    show(part(`mark${i + 1}`), mark.star, 62 * side * far, -60 + (i === 1 ? 70 : 34) * far, 1.3 - t, 2 - 2 * t).angle = 200 * t;
+    show(part(`mark${i + 1}`), mark.star, 62 * side * far, -60 + (i === 1 ? 70 : 34) * far, 1.3 - t, 2 - 2 * t).angle =
+      200 * t;
   });
 });
 
@@ -624,7 +645,13 @@ export function motionFor(name: string, own: Readonly<Record<string, Motion>> = 
 }
 
 /** Answers of vehicles: they stand still where animals breathe, and drive where those walk. */
-export const onWheels: Readonly<Record<string, Motion>> = { daiji: still, daiji1: still, daiji2: still, yidong: drive, move: drive };
+export const onWheels: Readonly<Record<string, Motion>> = {
+  daiji: still,
+  daiji1: still,
+  daiji2: still,
+  yidong: drive,
+  move: drive,
+};
 
 /** Answers of swimmers, boats and fliers. */
 export const afloat: Readonly<Record<string, Motion>> = { yidong: float, move: float };

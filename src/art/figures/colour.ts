@@ -8,7 +8,13 @@ function rgb(hex: string): number[] {
   return [1, 3, 5].map((i) => Number.parseInt(full.slice(i, i + 2), 16));
 }
 const hex = (parts: number[]) =>
-  `#${parts.map((v) => Math.round(Math.min(255, Math.max(0, v))).toString(16).padStart(2, '0')).join('')}`;
+  `#${parts
+    .map((v) =>
+      Math.round(Math.min(255, Math.max(0, v)))
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
 
 export function mix(a: string, b: string, share: number): string {
   const to = rgb(b);
