@@ -59,6 +59,7 @@ export { chick } from './figures/cast/chick';
 export { child } from './figures/cast/child';
 export { clown } from './figures/cast/clown';
 export { cold } from './figures/cast/cold';
+
 // People with a trade.
 export { cook } from './figures/cast/cook';
 export { cow } from './figures/cast/cow';

@@ -100,9 +100,9 @@ export const explosion = /*#__PURE__*/ effect(
     fly(part('blast'), 0, 0, along(t, 0, 0.35, 0.16, 1.12, 0.3, 1, 0.52, 0.2), t < 0.5 ? 1 : 0).angle = 14 * t;
     for (let i = 0; i < 6; i++) {
       const angle = i * 1.047 + 0.4;
-      const far = 26 + 52 * out(t);
-      const size = along(t, 0.08, 0, 0.45, 1.9 + 0.6 * own(i), 1, 0.5);
-      fly(part(`smoke${i}`), far * Math.cos(angle), far * Math.sin(angle) + 14 * t, size, 3 - 3 * t);
+      const far = 14 + 56 * out(t);
+      const size = along(t, 0.08, 0, 0.45, 2.5 + 0.7 * own(i), 1, 0);
+      fly(part(`smoke${i}`), far * Math.cos(angle), far * Math.sin(angle) + 14 * t, size, 1);
     }
     for (let i = 0; i < 8; i++) {
       const angle = (i * Math.PI) / 4 + 0.2;
@@ -122,14 +122,14 @@ export const smoke = /*#__PURE__*/ effect(
   (t, part) => {
     for (let i = 0; i < 7; i++) {
       const u = Math.max(0, (t - 0.03 * i) / (1 - 0.03 * i));
-      const far = 12 + (26 + 26 * own(i)) * out(u);
+      const far = i ? 10 + (26 + 22 * own(i)) * out(u) : 0;
       const angle = scattered(i);
       const pose = fly(
         part(`puff${i}`),
         far * Math.cos(angle),
         far * Math.sin(angle) * 0.8 + 24 * u,
-        0.5 + 1.7 * out(u),
-        2.2 - 2.2 * u,
+        along(u, 0, 0.4, 0.4, i ? 1.9 : 2.9, 1, 0),
+        1,
       );
       pose.angle = 30 * uneven(i, 3) * u;
     }

@@ -165,7 +165,14 @@ function sorrow(t: number, part: Parts): void {
 export const droop = motion(1.2, (t, part) => {
   sorrow(t, part);
   const fall = along(t, 0.2, 0, 0.85, 1);
-  show(part('mark1'), mark.drop, 50, -12 - 44 * fall * fall, Math.min(1, 5 * t), Math.min(1, 6 * (1 - t)));
+  show(
+    part('mark1'),
+    mark.drop,
+    45 + 4 * fall,
+    -34 - 40 * fall * fall,
+    Math.min(1.15, 5 * t),
+    Math.min(1, 6 * (1 - t)),
+  );
 });
 
 /** Drooping with what did it in rising from the head. */
@@ -197,11 +204,11 @@ export const topple = motion(0.6, (t, part) => {
     1,
     lying.angle,
   );
-  root.y += along(t, 0.1, 0, 0.35, lying.y + 14, 0.58, lying.y, 0.7, lying.y + 5, 0.84, lying.y);
+  root.y += along(t, 0.1, 0, 0.35, lying.y + 4, 0.58, lying.y, 0.7, lying.y + 5, 0.84, lying.y);
   squash(root, along(t, 0.5, 0, 0.6, 0.06, 0.8, 0));
   part('shadow').x -= along(t, 0.1, 0, 0.6, 50);
   part('shadow').scaleX *= along(t, 0.1, 1, 0.6, 1.35);
-  arms(part, along(t, 0, 0, 0.3, 95, 0.6, 60, 0.8, 78, 1, 66));
+  arms(part, along(t, 0, 0, 0.3, 95, 0.6, 24, 0.8, 34, 1, 28), along(t, 0, 0, 0.3, 95, 0.6, 60, 0.8, 84, 1, 72));
   dust(part, 'puff1', (t - 0.52) * 2.2, -96);
   dust(part, 'puff2', (t - 0.52) * 2.2, -20, 1);
   circling(part, t, mark.star, -84, -50, along(t, 0.6, 0, 0.85, 1));
@@ -236,8 +243,7 @@ export const splash = motion(0.5, (t, part) => {
   root.y += along(t, 0, 24, 0.3, -22, 0.6, 5, 0.8, -3, 1, 0);
   squash(root, along(t, 0, -0.1, 0.35, 0.16, 0.65, -0.05, 1, 0));
   part('shadow').opacity = 0;
-  part('buoy').opacity = along(t, 0.25, 0, 0.35, 1);
-  part('buoy').scaleX = part('buoy').scaleY = along(t, 0.25, 0.5, 0.5, 1.12, 0.75, 1);
+  if (t > 0.25) show(part('puff1'), mark.buoy, 0, root.y + 16, along(t, 0.25, 0.5, 0.5, 1.12, 0.75, 1));
   arms(part, along(t, 0, 100, 0.4, 60, 1, 45));
   [-44, 0, 44].forEach((x, i) => {
     const u = (t - 0.22) / 0.6;
@@ -256,9 +262,9 @@ export const strike = motion(
     squash(root, along(t, 0, 0, 0.28, 0.07, 0.42, -0.07, 0.56, 0.04, 1, 0));
     part('shadow').x += lunge;
     part('head').angle += along(t, 0, 0, 0.3, 5, 0.5, -7, 1, 0);
-    arms(part, along(t, 0, 0, 0.28, 40, 0.5, 10, 1, 0), along(t, 0, 0, 0.28, 148, 0.46, 42, 0.72, 52, 1, 0));
+    arms(part, along(t, 0, 0, 0.28, 40, 0.5, 10, 1, 0), along(t, 0, 0, 0.28, 128, 0.46, 42, 0.72, 52, 1, 0));
     part('footR').x += along(t, 0, 0, 0.3, -2, 0.44, 9, 0.75, 9, 1, 0);
-    if (t > 0.42 && t < 0.72) show(part('mark1'), mark.spark, 68, -78, 1.9 * arc(t, 0.38, 0.74));
+    if (t > 0.42 && t < 0.72) show(part('puff1'), mark.spark, 70, 46, 1.9 * arc(t, 0.38, 0.74));
   },
   [
     { at: 0.15, name: '1' },
@@ -332,7 +338,8 @@ export const flinch = motion(0.3, (t, part) => {
 export const brawl = motion(0.4, (t, part) => {
   const root = part('root');
   root.x += 3 * wave(t * 2);
-  squash(root, 0.25);
+  root.y += 10;
+  squash(root, 0.36);
   const cloud = show(
     part('puff1'),
     mark.scuffle,
@@ -354,9 +361,10 @@ export const tremble = motion(0.25, (t, part) => {
   root.x += 2.4 * wave(t * 2);
   squash(root, 0.04 + 0.012 * wave(t * 2, 0.1));
   part('head').x -= 1.5 * wave(t * 2, 0.2);
-  arms(part, 118 + 5 * wave(t * 2), 118 - 5 * wave(t * 2));
-  show(part('mark1'), mark.drop, 50 + 8 * t, 2 + 8 * t, 0.85, 1 - t).angle = -40;
-  show(part('mark2'), mark.drop, -50 - 8 * t, 2 + 8 * t, 0.85, 1 - t).angle = 40;
+  part('head').y -= 5;
+  arms(part, 26 + 9 * wave(t * 2), 26 - 9 * wave(t * 2));
+  show(part('mark1'), mark.drop, 50 + 12 * t, -16 + 12 * t, 1.05, 2 - 2 * t).angle = -50;
+  show(part('mark2'), mark.drop, -50 - 12 * t, -16 + 12 * t, 1.05, 2 - 2 * t).angle = 50;
 });
 
 export const startle = motion(0.5, (t, part) => {
@@ -374,7 +382,7 @@ function wonder(t: number, part: Parts): void {
   head.angle += along(t, 0, -7, 0.4, -7, 0.55, 7, 0.9, 7, 1, -7);
   head.y += 1.5 * wave(t * 2);
   part('body').angle += 1.5 * wave(t, 0.2);
-  arms(part, 4, 132 + 4 * wave(t * 2));
+  arms(part, 4 + 3 * wave(t), 16 + 5 * wave(t * 2));
 }
 
 export const ponder = motion(1.4, (t, part) => {
@@ -501,6 +509,7 @@ export const fizzle = motion(0.5, (t, part) => {
   const root = part('root');
   root.scaleY *= along(t, 0, 1, 0.5, 0);
   root.scaleX *= along(t, 0, 1, 0.15, 1.12, 0.5, 0);
+  part('shadow').opacity *= Math.max(0, 1 - 2 * t);
   show(part('puff1'), mark.steam, -10, 20 + 60 * t, 0.6 + 1.6 * t, along(t, 0, 0, 0.2, 1, 0.5, 1, 1, 0));
   show(part('puff2'), mark.steam, 14, 6 + 60 * t, 0.4 + 1.6 * t, along(t, 0.1, 0, 0.3, 1, 0.6, 1, 1, 0));
 });

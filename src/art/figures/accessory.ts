@@ -6,10 +6,12 @@ import type { Piece } from './parts';
 const corners = 0.22;
 
 export function accessoryPiece(thing: Accessory, parent: string, x = 0, y = 0): Piece {
-  const { name, raw, size, angle = 0, mirrored } = thing;
+  const { name, size, angle = 0, mirrored, without = [] } = thing;
+  const raw = () =>
+    thing.raw.replace(/<path fill="([^"]+)"[^>]*>/g, (path, fill) => (without.includes(fill) ? '' : path));
   const half = size / 2;
   const svg = () =>
-    `<g transform="translate(${half} ${half}) rotate(${-angle}) scale(${mirrored ? -1 : 1} 1)">${placed(raw, 0, 0, size)}</g>`;
+    `<g transform="translate(${half} ${half}) rotate(${-angle}) scale(${mirrored ? -1 : 1} 1)">${placed(raw(), 0, 0, size)}</g>`;
   const [middleX, middleY] = [x + thing.x, y + thing.y];
   return {
     name: thing.on === 'hand' ? 'held' : name,

@@ -16,6 +16,8 @@ export interface Accessory {
   y: number;
   angle?: number;
   mirrored?: boolean;
+  /** Colours whose shapes are left out: straps that would cross a face. */
+  without?: readonly string[];
 }
 
 /** What a game may change about a member of the cast. */
@@ -23,7 +25,7 @@ export interface Outfit {
   /** Clothes of toys, the main colour of whole animals and vehicles. */
   colour?: Tones;
   /** Drawn over the clothes. */
-  dress?: readonly ('stripes' | 'apron' | 'cape' | 'rope' | 'noose' | 'cuffs' | 'buoy')[];
+  dress?: readonly ('stripes' | 'apron' | 'cape' | 'rope' | 'noose' | 'cuffs')[];
   wears?: readonly Accessory[];
   /** Own answers to names, over the common ones. */
   motions?: Readonly<Record<string, Motion>>;

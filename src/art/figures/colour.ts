@@ -44,7 +44,7 @@ export function tint(raw: string, to: Tones, main?: string): string {
     const its = hue(parts);
     const apart = own === undefined || its === undefined ? 0 : Math.abs(((its - own + 540) % 360) - 180);
     const bright = light(parts);
-    if ((own === undefined) !== (its === undefined) || apart > 24 || bright < 0.13 || bright > 0.94) return colour;
+    if ((own === undefined) !== (its === undefined) || apart > 22 || bright < 0.13 || bright > 0.94) return colour;
     const step = bright - light(from);
     if (Math.abs(step) < 0.04) return to.base;
     return step > 0 ? mix(to.base, to.hi, Math.min(1, step * 4)) : mix(to.base, to.lip, Math.min(1, -step * 5));

@@ -94,3 +94,10 @@ export const scuffle: Picture = picture('mark-scuffle', 150, 130, () => {
     `<g transform="translate(${x} ${y}) rotate(${angle})"><path d="M-4 0h-14" stroke="${shade}" stroke-width="13" stroke-linecap="round"/><circle r="11" fill="${fill}"/><path d="M2-6v5M7-4v5" stroke="${shade}" stroke-width="2.4" stroke-linecap="round"/></g>`;
   return `${fist(24, 30, -140, '#FFC83D', '#ED9200')}${fist(130, 40, -30, '#FF8687', '#E8636B')}${fist(128, 100, 35, '#FFC83D', '#ED9200')}${cloud('#DCCFC6', 4)}${cloud('#FFF9EE', 0)}<g fill="none" stroke="#CDBDB4" stroke-width="5" stroke-linecap="round"><path d="M40 62a14 14 0 1 1 14 14"/><path d="M92 44a13 13 0 1 1-9 20"/><path d="M74 96a10 10 0 1 0 10-12"/></g>`;
 });
+
+/** A ring that keeps its wearer's waist above water. */
+export const buoy: Picture = picture('mark-buoy', 104, 44, () => {
+  const band = (x: number) =>
+    `<path d="M${x - 7} ${x ? 13 : 18}Q${x} ${x ? 20 : 21} ${x + 7} ${x ? 13 : 18}L${x + 6} ${x ? 33 : 42}Q${x} ${x ? 38 : 43} ${x - 6} ${x ? 33 : 42}z" fill="${white}"/>`;
+  return `<path d="M2 18C2 52 102 52 102 18Q98 8 88 6Q84 20 52 20Q20 20 16 6Q6 8 2 18z" fill="${tone.berry.base}"/><g transform="translate(52 0)">${band(-38)}${band(0)}${band(38)}</g>`;
+});

@@ -68,26 +68,16 @@ const overlays: Readonly<Record<string, () => Piece>> = {
       },
       'body',
     ),
-  buoy: () => ({
-    ...drawn('buoy', 'buoy', [-52, -8, 104, 44], [0, 12], () => {
-      const bands = [-38, 0, 38].map(
-        (x) => `<path d="M${x - 6}-25Q${x}-14 ${x + 6}-25L${x + 7} 2Q${x} 7 ${x - 7} 2z" fill="${white}"/>`,
-      );
-      return `<path d="M-50-14a50 20 0 0 0 100 0a50 15 0 0 0-14-10Q0-12-36-24a50 15 0 0 0-14 10z" fill="${tone.berry.base}"/><g opacity=".95">${bands.join('')}</g>`;
-    }),
-    parent: 'root',
-    hidden: true,
-  }),
 };
 
 const cape = () =>
   drawn(
     'cape',
     'cape',
-    [-42, 2, 84, 58],
+    [-50, 2, 100, 60],
     [0, 54],
     () => {
-      return `<path d="M-18-56H18Q34-34 38-8Q28-14 20-6Q10-12 0-6Q-10-12-20-6Q-28-14-38-8Q-34-34-18-56z" fill="${tone.berry.lip}"/>`;
+      return `<path d="M-20-58H20Q42-36 48-8Q36-15 25-6Q12-13 0-6Q-12-13-25-6Q-36-15-48-8Q-42-36-20-58z" fill="${tone.berry.lip}"/>`;
     },
     'body',
   );
@@ -126,6 +116,7 @@ export function toy(name: string, raw: string, suit: Suit, more: { mirrored?: bo
     arm(-1, limb),
     arm(1, limb),
     drawn('torso', `torso-${body}${limb}${belly}${over}`, [-30, 4, 60, 60], [0, 6], torso, 'body'),
+    ...worn('neck').map((thing) => accessoryPiece(thing, 'body')),
     {
       name: 'head',
       picture: picture(`${name}-head`, 96, 96, face),
@@ -134,7 +125,6 @@ export function toy(name: string, raw: string, suit: Suit, more: { mirrored?: bo
       at: [0, 52],
       parent: 'body',
     },
-    ...worn('neck').map((thing) => accessoryPiece(thing, 'body')),
     ...worn('head').map((thing) => accessoryPiece(thing, 'head')),
     ...held,
     ...dress.filter((item) => item in overlays).map((item) => overlays[item]()),

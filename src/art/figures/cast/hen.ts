@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/chicken?raw';
-import { whole } from '../whole';
+import { toy } from '../toy';
 
-export const hen = /*#__PURE__*/ whole('hen', raw, { floor: 1, top: 2, facesLeft: true });
+export const hen = /*#__PURE__*/ toy('hen', raw, ['#FFFFFF', '#CFC9DA', '#FFE9CF'], { mirrored: true });
