@@ -192,7 +192,18 @@ export { wizard } from './figures/cast/wizard';
 export { wolf } from './figures/cast/wolf';
 export { woman } from './figures/cast/woman';
 export { zombie } from './figures/cast/zombie';
-
 export { type CastFigure, inColours, type Outfit } from './figures/castFigure';
+export { longCat } from './figures/long/longCat';
+export { longCow } from './figures/long/longCow';
+export { longDog } from './figures/long/longDog';
+export { longFox } from './figures/long/longFox';
+export { longFrog } from './figures/long/longFrog';
+export { longMouse } from './figures/long/longMouse';
+export { longPanda } from './figures/long/longPanda';
+// Seen from above, as long as a game needs them: `longDog(3)` fills three cells.
+export { longPig } from './figures/long/longPig';
+export { longRabbit } from './figures/long/longRabbit';
+export { longTiger } from './figures/long/longTiger';
+export { longWolf } from './figures/long/longWolf';
 export { longAnimal } from './figures/longAnimal';
 export { outline } from './figures/outline';

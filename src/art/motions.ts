@@ -208,7 +208,7 @@ export const topple = motion(0.6, (t, part) => {
   squash(root, along(t, 0.5, 0, 0.6, 0.06, 0.8, 0));
   part('shadow').x -= along(t, 0.1, 0, 0.6, 50);
   part('shadow').scaleX *= along(t, 0.1, 1, 0.6, 1.35);
-  arms(part, along(t, 0, 0, 0.3, 95, 0.6, 24, 0.8, 34, 1, 28), along(t, 0, 0, 0.3, 95, 0.6, 60, 0.8, 84, 1, 72));
+  arms(part, along(t, 0, 0, 0.3, 95, 0.6, -6, 0.8, 4, 1, 0), along(t, 0, 0, 0.3, 95, 0.6, 60, 0.8, 84, 1, 72));
   dust(part, 'puff1', (t - 0.52) * 2.2, -96);
   dust(part, 'puff2', (t - 0.52) * 2.2, -20, 1);
   circling(part, t, mark.star, -84, -50, along(t, 0.6, 0, 0.85, 1));

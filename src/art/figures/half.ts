@@ -2,22 +2,31 @@ import { picture, placed } from '../svg';
 import { accessoryPiece } from './accessory';
 import { type CastFigure, castFigure, type Outfit } from './castFigure';
 import { tint } from './colour';
-import { assemble, drawn, joint, marks, type Piece, shadow } from './parts';
+import { assemble, joint, marks, type Piece, shadow } from './parts';
 
-const leg = (side: -1 | 1): Piece =>
-  drawn(
-    side < 0 ? 'footL' : 'footR',
-    'leg',
-    [12 * side - 11, -1, 22, 34],
-    [12 * side, 20],
-    () => `<path d="M${12 * side}-21v11" stroke="#433B6B" stroke-width="20" stroke-linecap="round"/>`,
-    'root',
-  );
+/** The teacher's book has a shadow of a kind that our painter does not know. */
+const filters = /<filter.*<\/filter>| filter="[^"]*"/gs;
+
+const legLook = picture('leg', 22, 34, () => {
+  return '<path d="M11 12v11" stroke="#433B6B" stroke-width="20" stroke-linecap="round"/>';
+});
+
+const leg = (side: -1 | 1): Piece => ({
+  name: side < 0 ? 'footL' : 'footR',
+  picture: legLook,
+  left: 12 * side - 11,
+  bottom: -1,
+  at: [12 * side, 20],
+  parent: 'root',
+});
 
 /** People with a trade: the set draws them with clothes, down to the waist; they get two legs. */
 export function half(name: string, raw: string, more: Outfit = {}): CastFigure {
   const { colour, wears = [], motions } = more;
-  const svg = () => placed(colour ? tint(raw, colour) : raw, 55, 55, 110);
+  const svg = () => {
+    const plain = raw.replace(filters, '');
+    return placed(colour ? tint(plain, colour) : plain, 55, 55, 110);
+  };
   const pieces: Piece[] = [
     shadow(),
     joint('root', [0, 0]),

@@ -17,15 +17,14 @@ const arm = (side: -1 | 1, limb: string) => {
   return drawn(name, `${name}-${limb}`, box, [22 * side, 48], () => line, 'body');
 };
 
-const foot = (side: -1 | 1, limb: string) =>
-  drawn(
-    side < 0 ? 'footL' : 'footR',
-    `foot-${limb}`,
-    [14 * side - 11, -2, 22, 22],
-    [14 * side, 6],
-    () => `<circle cx="${14 * side}" cy="-9" r="10" fill="${limb}"/>`,
-    'root',
-  );
+const foot = (side: -1 | 1, limb: string): Piece => ({
+  name: side < 0 ? 'footL' : 'footR',
+  picture: picture(`foot-${limb}`, 22, 22, () => `<circle cx="11" cy="11" r="10" fill="${limb}"/>`),
+  left: 14 * side - 11,
+  bottom: -2,
+  at: [14 * side, 6],
+  parent: 'root',
+});
 
 const trunk = 'M-18-62H18C26-45 29-31 27-19Q26-6 13-6H-13Q-26-6-27-19C-29-31-26-45-18-62Z';
 
