@@ -102,7 +102,7 @@ export const float = /*#__PURE__*/ motion(0.9, (t, part) => {
 });
 
 /** Up into the air, and there it stays. */
-export const leap = /*#__PURE__*/ motion(0.225, (t, part) => {
+export const leap = /*#__PURE__*/ motion(14 / 60, (t, part) => {
   const root = part('root');
   squash(root, along(t, 0, 0, 0.35, 0.2, 0.7, -0.14, 1, -0.06));
   root.y += along(t, 0.35, 0, 1, 30);
@@ -110,7 +110,7 @@ export const leap = /*#__PURE__*/ motion(0.225, (t, part) => {
   airborne(part, along(t, 0.35, 0, 1, 1));
 });
 
-export const land = /*#__PURE__*/ motion(0.225, (t, part) => {
+export const land = /*#__PURE__*/ motion(13 / 60, (t, part) => {
   squash(part('root'), along(t, 0, -0.06, 0.25, 0.22, 0.65, -0.05, 1, 0));
   part('root').y += along(t, 0, 14, 0.2, 0);
   part('head').y += along(t, 0, 2, 0.35, -5, 0.75, 2, 1, 0);
