@@ -79,7 +79,7 @@ function steps(t: number, part: Parts, lean: number, lift: number): void {
 
 export const walk = /*#__PURE__*/ motion(0.5, (t, part) => steps(t, part, 3, 5));
 
-export const run = /*#__PURE__*/ motion(0.3125, (t, part) => {
+export const run = /*#__PURE__*/ motion(0.3, (t, part) => {
   steps(t, part, 11, 8);
   dust(part, 'puff1', t, -18);
   dust(part, 'puff2', (t + 0.5) % 1, -18);
