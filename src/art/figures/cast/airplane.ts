@@ -1,0 +1,11 @@
+import raw from '~icons/fluent-emoji-flat/airplane?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const airplane = /*#__PURE__*/ whole('airplane', raw, {
+  floor: 2,
+  top: 2,
+  aloft: true,
+  shape: 'vehicle',
+  kind: afloat,
+});

@@ -1,0 +1,12 @@
+import raw from '~icons/fluent-emoji-flat/honeybee?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const bee = /*#__PURE__*/ whole('bee', raw, {
+  floor: 3,
+  top: 3,
+  facesLeft: true,
+  aloft: true,
+  shape: 'round',
+  kind: afloat,
+});

@@ -1,0 +1,12 @@
+import raw from '~icons/fluent-emoji-flat/canoe?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const canoe = /*#__PURE__*/ whole('canoe', raw, {
+  floor: 2,
+  top: 9,
+  facesLeft: true,
+  aloft: true,
+  shape: 'vehicle',
+  kind: afloat,
+});

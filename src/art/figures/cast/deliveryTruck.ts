@@ -1,0 +1,11 @@
+import raw from '~icons/fluent-emoji-flat/delivery-truck?raw';
+import { onWheels } from '../../motions';
+import { whole } from '../whole';
+
+export const deliveryTruck = /*#__PURE__*/ whole('deliveryTruck', raw, {
+  floor: 2,
+  top: 7,
+  facesLeft: true,
+  shape: 'vehicle',
+  kind: onWheels,
+});

@@ -1,0 +1,11 @@
+import raw from '~icons/fluent-emoji-flat/fire-engine?raw';
+import { onWheels } from '../../motions';
+import { whole } from '../whole';
+
+export const fireEngine = /*#__PURE__*/ whole('fireEngine', raw, {
+  floor: 2,
+  top: 4,
+  facesLeft: true,
+  shape: 'vehicle',
+  kind: onWheels,
+});

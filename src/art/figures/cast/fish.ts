@@ -1,0 +1,13 @@
+import raw from '~icons/fluent-emoji-flat/fish?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const fish = /*#__PURE__*/ whole('fish', raw, {
+  floor: 2,
+  top: 5.9,
+  facesLeft: true,
+  aloft: true,
+  main: '#00a6ed',
+  shape: 'round',
+  kind: afloat,
+});

@@ -1,0 +1,12 @@
+import raw from '~icons/fluent-emoji-flat/helicopter?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const helicopter = /*#__PURE__*/ whole('helicopter', raw, {
+  floor: 2,
+  top: 5,
+  facesLeft: true,
+  aloft: true,
+  shape: 'vehicle',
+  kind: afloat,
+});

@@ -1,0 +1,11 @@
+import raw from '~icons/fluent-emoji-flat/octopus?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const octopus = /*#__PURE__*/ whole('octopus', raw, {
+  floor: 2.1,
+  top: 3,
+  aloft: true,
+  shape: 'round',
+  kind: afloat,
+});

@@ -1,0 +1,10 @@
+import raw from '~icons/fluent-emoji-flat/railway-car?raw';
+import { onWheels } from '../../motions';
+import { whole } from '../whole';
+
+export const railwayCar = /*#__PURE__*/ whole('railwayCar', raw, {
+  floor: 2,
+  top: 2,
+  shape: 'vehicle',
+  kind: onWheels,
+});

@@ -1,0 +1,11 @@
+import raw from '~icons/fluent-emoji-flat/flying-saucer?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const saucer = /*#__PURE__*/ whole('saucer', raw, {
+  floor: 2,
+  top: 6,
+  aloft: true,
+  shape: 'vehicle',
+  kind: afloat,
+});

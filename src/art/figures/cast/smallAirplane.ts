@@ -1,0 +1,11 @@
+import raw from '~icons/fluent-emoji-flat/small-airplane?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const smallAirplane = /*#__PURE__*/ whole('smallAirplane', raw, {
+  floor: 2,
+  top: 2,
+  aloft: true,
+  shape: 'vehicle',
+  kind: afloat,
+});

@@ -1,0 +1,13 @@
+import raw from '~icons/fluent-emoji-flat/speedboat?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const speedboat = /*#__PURE__*/ whole('speedboat', raw, {
+  floor: 2,
+  top: 13,
+  facesLeft: true,
+  aloft: true,
+  main: '#ff822d',
+  shape: 'vehicle',
+  kind: afloat,
+});

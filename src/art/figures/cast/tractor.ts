@@ -1,0 +1,11 @@
+import raw from '~icons/fluent-emoji-flat/tractor?raw';
+import { onWheels } from '../../motions';
+import { whole } from '../whole';
+
+export const tractor = /*#__PURE__*/ whole('tractor', raw, {
+  floor: 2,
+  top: 7,
+  facesLeft: true,
+  shape: 'vehicle',
+  kind: onWheels,
+});

@@ -1,0 +1,12 @@
+import raw from '~icons/fluent-emoji-flat/tropical-fish?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const tropicalFish = /*#__PURE__*/ whole('tropicalFish', raw, {
+  floor: 2,
+  top: 7,
+  facesLeft: true,
+  aloft: true,
+  shape: 'round',
+  kind: afloat,
+});

@@ -1,0 +1,11 @@
+import raw from '~icons/fluent-emoji-flat/whale?raw';
+import { afloat } from '../../motions';
+import { whole } from '../whole';
+
+export const whale = /*#__PURE__*/ whole('whale', raw, {
+  floor: 1.9,
+  top: 1.7,
+  facesLeft: true,
+  aloft: true,
+  kind: afloat,
+});
