@@ -93,6 +93,20 @@ export class Com<S extends Shape = AnyShape> extends UIObject {
     if (part) part.icon = value;
   }
 
+  /** The title's colours. */
+  get color(): string | undefined {
+    return (this.getChild('title') as Looks | undefined)?.color;
+  }
+  set color(value: string | undefined) {
+    this.part('title')?.apply({ color: value });
+  }
+  get cut(): string | undefined {
+    return (this.getChild('title') as Looks | undefined)?.cut;
+  }
+  set cut(value: string | undefined) {
+    this.part('title')?.apply({ cut: value });
+  }
+
   get grayed(): boolean {
     return super.grayed;
   }
@@ -108,6 +122,14 @@ export class Com<S extends Shape = AnyShape> extends UIObject {
 
   // ── Controllers and transitions ──
 
+  /** The first controller's page. */
+  get page(): number {
+    return this.controllers[0]?.page ?? 0;
+  }
+  set page(value: number) {
+    if (this.controllers[0]) this.controllers[0].page = value;
+    else report(`"${this.name}" has no pages.`);
+  }
   /** By name or by place. */
   controller(which: string | number): Controller | undefined {
     return typeof which === 'number' ? this.controllers[which] : this.controllers.find(({ name }) => name === which);

@@ -1,11 +1,11 @@
 export { Button } from './button';
 export { type AnyShape, Com, type Shape, type ShapeOf } from './com';
 export type { Controller } from './controller';
-export { type Children, Definition, type Made, type Props } from './definition';
+export { type Children, Definition, type Made, type PageCounts, type Props } from './definition';
 export { Input, type Typing, typing } from './input';
 export { List } from './list';
 export { Loader } from './loader';
-export { button, com, image, input, list, loader, object, screen, text } from './make';
+export { button, com, image, input, list, loader, type Nothing, object, type ShapeFrom, screen, text } from './make';
 export type { MoveStep, PlayOptions, Transition } from './moves';
 export { type Icon, type Looks, type Skin, type State, UIObject } from './object';
 export {

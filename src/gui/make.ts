@@ -9,13 +9,13 @@ import type { Transition } from './moves';
 import { UIObject } from './object';
 import { Text } from './text';
 
-type ShapeFrom<C, P, M> = {
+export type ShapeFrom<C, P, M> = {
   ui: { readonly [K in keyof C]: Made<C[K]> };
   pages: { [K in keyof P]: number };
   moves: { readonly [K in keyof M]: Transition };
 };
 type ComProps<P, M> = Props & { pages?: P; moves?: M };
-type Nothing = Record<never, never>;
+export type Nothing = Record<never, never>;
 
 /** A component with its children, controllers and transitions. */
 export function com<C extends Children = Nothing, P extends PageCounts = Nothing, M extends MoveTable = Nothing>(
@@ -48,6 +48,8 @@ export interface TextLooks {
   /** Breaks into lines at the box's width; without it a long text gets smaller. */
   wraps?: boolean;
   lineHeight?: number;
+  /** Free room round the letters of a text without a width. */
+  pad?: readonly [x: number, y: number];
 }
 
 export const text = (words: string, props: Props & TextLooks = {}) => new Definition(Text, { ...props, text: words });

@@ -31,6 +31,8 @@ export interface Looks {
   color?: string;
   cut?: string;
   font?: string;
+  /** The first controller's page. */
+  page?: number;
 }
 
 interface Rest {

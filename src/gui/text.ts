@@ -17,7 +17,7 @@ export class Text extends UIObject {
   private face?: string;
   private side: 'left' | 'center' | 'right' = 'center';
   private breaks = false;
-  private smallest = 1;
+  private room: readonly [x: number, y: number] = [0, 0];
   /** Its box takes the letters' size along this axis. */
   private fitsWidth = true;
   private fitsHeight = true;
@@ -95,6 +95,14 @@ export class Text extends UIObject {
     this.breaks = value;
     this.lay();
   }
+  /** Free room round letters that make the box: for texts with a ground. */
+  get pad(): readonly [x: number, y: number] {
+    return this.room;
+  }
+  set pad(value: readonly [x: number, y: number]) {
+    this.room = value;
+    this.lay();
+  }
   get lineHeight(): number {
     return this.label.lineHeight;
   }
@@ -133,8 +141,9 @@ export class Text extends UIObject {
     label.size = this.fullSize;
     label.text = this.words;
     if (!fitsWidth && !this.breaks && this.width > 0 && letters.width > this.width)
-      label.size = Math.max(this.smallest, Math.floor((this.fullSize * this.width) / letters.width));
-    const [width, height] = [fitsWidth ? letters.width : this.width, this.fitsHeight ? letters.height : this.height];
+      label.size = Math.max(1, Math.floor((this.fullSize * this.width) / letters.width));
+    const width = fitsWidth ? letters.width + 2 * this.room[0] : this.width;
+    const height = this.fitsHeight ? letters.height + 2 * this.room[1] : this.height;
     // A new size comes back here by `resized`.
     if (width !== this.width || height !== this.height) {
       this.setSize(width, height);
@@ -142,7 +151,7 @@ export class Text extends UIObject {
     }
     const share = this.side === 'left' ? 0 : this.side === 'right' ? 1 : 0.5;
     letters.anchorX = share;
-    letters.x = share * width;
+    letters.x = this.room[0] + share * (width - 2 * this.room[0]);
     letters.y = -height / 2;
   }
 }
