@@ -20,6 +20,6 @@ export {
   registerClass,
 } from './packages';
 export type { Place } from './place';
-export { modalLook, plain, type Root, root } from './root';
+export { modalLook, type Root, root } from './root';
 export { Text } from './text';
 export { type Source, Window } from './window';

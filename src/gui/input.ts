@@ -1,35 +1,37 @@
 import { UIObject } from './object';
 import { Text } from './text';
 
-/** What the screen needs to let the player write: without one nothing happens. */
+/** How a player writes into a field: the screen puts its own way here, without one nothing happens. */
 export interface Typing {
-  /** Opens the device's keyboard over the field. */
-  open?(field: Input): void;
+  /** Called when a field comes into view; answers what ends it. */
+  attach?(field: Input): () => void;
 }
 export const typing: Typing = {};
 
 /** One line to write into. */
 export class Input extends UIObject {
-  readonly letters = new Text();
   /** Shown while it is empty. */
   prompt = '';
   maxLength = 20;
   /** Takes only digits. */
   digits = false;
+  private readonly letters = new Text();
   private written = '';
+  private isWriting = false;
   private listeners: ((text: string) => void)[] = [];
+  private detach?: () => void;
 
   constructor() {
     super();
     this.node.add(this.letters.node);
-    this.onClick(() => typing.open?.(this));
+    this.opaque = true;
   }
 
   get text(): string {
     return this.written;
   }
   set text(value: string) {
-    const clean = this.digits ? value.replace(/\D/g, '') : value.replace(/[\r\n]/g, '');
+    const clean = String(value).replace(this.digits ? /\D/g : /[\r\n]/g, '');
     const next = [...clean].slice(0, this.maxLength).join('');
     const changed = next !== this.written;
     this.written = next;
@@ -40,8 +42,24 @@ export class Input extends UIObject {
     this.listeners.push(fn);
   }
 
+  /** Whether the player writes in it now. */
+  get writing(): boolean {
+    return this.isWriting;
+  }
+  set writing(value: boolean) {
+    this.isWriting = value;
+    this.show();
+  }
+
   onConstruct(): void {
     this.show();
+  }
+  onEnable(): void {
+    this.detach = typing.attach?.(this);
+  }
+  onDisable(): void {
+    this.detach?.();
+    this.detach = undefined;
   }
 
   protected resized(): void {
@@ -49,8 +67,13 @@ export class Input extends UIObject {
   }
 
   private show(): void {
-    const { letters, written } = this;
-    letters.apply({ text: written || this.prompt, color: written ? '#3B2B5C' : '#9E95B1', size: 36 });
+    const { letters, written, isWriting } = this;
+    const empty = !written && !isWriting;
+    letters.apply({
+      text: empty ? this.prompt : written + (isWriting ? '|' : ''),
+      color: empty ? '#9E95B1' : '#3B2B5C',
+    });
+    letters.size = 40;
     letters.setXY((this.width - letters.width) / 2, (this.height - letters.height) / 2);
   }
 }

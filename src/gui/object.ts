@@ -1,4 +1,4 @@
-import { Component, Node, type Picture, type Point, Sprite, stage, type TouchEvent, tween } from '../engine';
+import { Component, Graphics, Node, type Picture, type Point, Sprite, stage, type TouchEvent, tween } from '../engine';
 import type { Com } from './com';
 import type { Definition } from './definition';
 import { type Place, placeKeys, resting, stretched } from './place';
@@ -24,6 +24,8 @@ export interface Looks {
   angle?: number;
   sortingOrder?: number;
   skin?: Skin;
+  /** One colour all over. */
+  fill?: string;
   title?: string;
   icon?: Icon;
   text?: string;
@@ -102,6 +104,8 @@ export class UIObject {
   private catches = false;
   private ground?: Sprite;
   private drawGround?: Skin;
+  private area?: Graphics;
+  private colour?: string;
   private handlers: Handler[] = [];
   private place?: Place;
   private rest?: Rest;
@@ -365,14 +369,32 @@ export class UIObject {
     this.drawGround = value;
     this.redraw();
   }
+  get fill(): string | undefined {
+    return this.colour;
+  }
+  set fill(value: string | undefined) {
+    this.colour = value;
+    this.redraw();
+  }
   get state(): State {
     return this.isGray ? 'off' : this.isDown ? 'down' : 'up';
   }
 
   /** Draws the ground for the present size and state. */
   protected redraw(): void {
+    const { w, h, colour } = this;
+    const isSeen = w > 0 && h > 0;
+    if (colour || this.area) {
+      this.area ??= this.node.addComponent(Graphics);
+      this.area.clear();
+      if (colour && isSeen) {
+        this.area.fillColor = colour;
+        this.area.rect(0, -h, w, h);
+        this.area.fill();
+      }
+    }
     if (!this.drawGround && !this.ground) return;
-    const picture = this.w > 0 && this.h > 0 ? this.drawGround?.(this.w, this.h, this.state) : undefined;
+    const picture = isSeen ? this.drawGround?.(w, h, this.state) : undefined;
     this.ground ??= this.node.addComponent(Sprite);
     this.ground.picture = picture;
   }

@@ -1,14 +1,7 @@
-import { type Picture, stage, stopTweens, tween } from '../engine';
+import { stage, stopTweens, tween } from '../engine';
 import { Com } from './com';
 import { UIObject } from './object';
 import type { Window } from './window';
-
-/** One colour, stretched over whatever needs it. */
-export function plain(color: string): Picture {
-  const svg = () =>
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8" fill="${color}"/></svg>`;
-  return { name: `plain ${color}`, width: 8, height: 8, margin: 0, svg };
-}
 
 /** The layer under modal windows. */
 export const modalLook = { color: '#000000', alpha: 204 / 255 };
@@ -31,7 +24,7 @@ export class Root extends Com {
   fit(): void {
     this.setXY(0, -stage.height);
     this.setSize(stage.width, stage.height);
-    for (const window of this.windows) window.fill();
+    for (const window of this.windows) window.fit();
     this.layer.setSize(stage.width, stage.height);
   }
 
@@ -76,7 +69,7 @@ export class Root extends Com {
     if (fresh) {
       stopTweens(layer);
       layer.touchable = true;
-      layer.skin = () => plain(modalLook.color);
+      layer.fill = modalLook.color;
     }
     layer.sortingOrder = window.sortingOrder;
     const others = this.children.filter((child) => child !== layer);

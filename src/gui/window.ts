@@ -103,7 +103,7 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
   }
 
   /** Takes the root's size. */
-  fill(): void {
+  fit(): void {
     const { width, height } = root();
     this.setXY(0, 0);
     this.setSize(width, height);
@@ -135,7 +135,7 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
   }
 
   private init(): void {
-    this.fill();
+    this.fit();
     this.isBuilt = true;
     this.live();
     this.onInit();
@@ -144,9 +144,11 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
 
   private appear(): void {
     root().sortModal();
-    this.fill();
+    this.fit();
     const { panel } = this;
     if (panel) {
+      // The black layer lies below already.
+      if (this.modal) panel.getChild('veil')!.fill = undefined;
       panel.alpha = 0;
       panel.scale = 0.86;
       tween<Com<S>>(panel).to(0.16, { alpha: 1 }).start();

@@ -1,8 +1,10 @@
-import { com, loader, object, type Props, text } from '../../gui';
+import bolt from '~icons/fluent-emoji-flat/high-voltage?raw';
+import { button, com, loader, object, type Props, screen, text } from '../../gui';
 import { coin as coinPicture, glyph, sign } from '../glyphs';
 import { ink, inkSoft, tone } from '../palette';
 import { counter, plaque, toast } from '../panels';
 import { disc, drawing } from '../shapes';
+import { emoji } from '../svg';
 
 /** A small green plus: there is more to get here. */
 const plusMark = () =>
@@ -12,22 +14,34 @@ const ground = (w: number, h: number) => counter(w, h);
 
 /** The coins that the player has. Page 1 of its controller is for results, where nothing is sold. */
 export const coin = com(
-  { url: 'ui://Main/CoinComponent', w: 210, h: 64, pages: { c1: 2 }, skin: ground },
+  { url: 'ui://Main/CoinComponent', w: 232, h: 64, pages: { c1: 2 }, skin: ground },
   {
     icon: object({ w: 56, h: 56, left: 4, top: 4, skin: () => coinPicture(56) }),
-    num: text('0', { left: 64, right: 48, top: 0, bottom: 0, size: 38 }),
+    num: text('0', { left: 66, right: 58, top: 0, bottom: 0, size: 38 }),
     plus: object({ w: 40, h: 40, right: 10, top: 12, skin: plusMark, on: { c1: 0 } }),
   },
 );
 
 /** The games that the player may still play today, or how long they cost nothing. */
 export const chip = com(
-  { url: 'ui://Main/ChipComponent', w: 230, h: 64, pages: { infinity: 2 }, skin: ground },
+  { url: 'ui://Main/ChipComponent', w: 232, h: 64, pages: { infinity: 2 }, skin: ground },
   {
     icon: object({ w: 48, h: 48, left: 12, top: 8, skin: () => glyph('play', 48) }),
-    num: text('0', { left: 64, right: 48, top: 0, bottom: 0, size: 38, on: { infinity: 0 } }),
+    num: text('0', { left: 66, right: 58, top: 0, bottom: 0, size: 38, on: { infinity: 0 } }),
     time: text('', { left: 64, right: 16, top: 0, bottom: 0, size: 34, on: { infinity: 1 } }),
     plus: object({ w: 40, h: 40, right: 10, top: 12, skin: plusMark, on: { infinity: 0 } }),
+  },
+);
+
+/** The strength that the player has, when it comes back, and whether it costs nothing now. */
+export const power = com(
+  { url: 'ui://Main/PowerCom', w: 232, h: 64, pages: { c1: 2, c2: 2 }, skin: ground },
+  {
+    icon: object({ w: 48, h: 48, left: 12, top: 8, skin: () => emoji('bolt', bolt, 48) }),
+    powerCount: text('0', { left: 66, right: 58, top: 0, bottom: 0, size: 38, on: { c2: 0 } }),
+    free: text('无限', { left: 66, right: 58, top: 0, bottom: 0, size: 34, color: tone.leaf.lip, on: { c2: 1 } }),
+    recoverTime: text('', { w: 150, h: 34, bottom: -36, size: 26, color: '#FFFFFF', cut: ink, on: { c1: 1 } }),
+    btn: button({ ...screen, sounds: true }, { plus: object({ w: 40, h: 40, right: 10, top: 12, skin: plusMark }) }),
   },
 );
 

@@ -2,7 +2,6 @@ import { textWidth } from '../../engine';
 import {
   button,
   type Children,
-  type Definition,
   type Icon,
   type Looks,
   loader,
@@ -15,7 +14,7 @@ import {
 } from '../../gui';
 import { type GlyphName, glyph, videoMark } from '../glyphs';
 import { hudKey, keyBuild, roundKey, key as thickKey } from '../keys';
-import { type ToneName, white } from '../palette';
+import { ink, type ToneName, white } from '../palette';
 import { tab } from '../panels';
 import { at, clipped, drawing, rect } from '../shapes';
 import { placed } from '../svg';
@@ -30,9 +29,12 @@ export const thick =
 /** A key's ground and letters in one colour, for keys that change it by page. */
 export const face = (name: ToneName): Looks => ({ skin: thick(name), ...lettering(name) });
 
+/** Signs that are white where no colour is named. */
+const pale = new Set<string>(['close', 'plus', 'minus', 'check']);
+
 /** A sign in the colour that its ground asks for, or a picture as it is. */
 const iconOn = (ground: ToneName, icon: GlyphName | Exclude<Icon, string>, size: number): Icon =>
-  typeof icon === 'string' ? glyph(icon, size, ground === 'paper' ? undefined : white) : icon;
+  typeof icon === 'string' ? glyph(icon, size, ground !== 'paper' ? white : pale.has(icon) ? ink : undefined) : icon;
 
 /** The purple disc over the corner of a small key. */
 const cornerMark = (shown: boolean) =>
@@ -195,16 +197,16 @@ export function tabs<N extends string>(
         top: 184,
         dx: 38 + 160 * i + 78 - 375,
         sinks: 0,
-        pages: { chosen: [{ skin: () => tabTop(false, 92) }, { skin: () => tabTop(true, 104) }] },
+        pages: { chosen: [{ skin: () => tabTop(false, 88) }, { skin: () => tabTop(true, 104) }] },
         when: {
-          [controller]: { [i]: { page: 1, top: 184, h: 104, w: 156 }, else: { page: 0, top: 196, h: 92, w: 150 } },
+          [controller]: { [i]: { page: 1, top: 184, h: 104, w: 156 }, else: { page: 0, top: 196, h: 88, w: 150 } },
         },
       },
       {
         title: text(title, {
           left: 10,
           right: 10,
-          top: 20,
+          top: 16,
           h: 60,
           when: {
             chosen: { 0: { ...lettering('paper'), color: white, size: 40 }, 1: { ...lettering('paper'), size: 44 } },

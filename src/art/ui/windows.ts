@@ -1,5 +1,5 @@
 import { Graphics } from '../../engine';
-import { com, Definition, type Icon, loader, object, type Props, plain, screen, text, UIObject } from '../../gui';
+import { com, Definition, type Icon, loader, object, type Props, screen, text, UIObject } from '../../gui';
 import { inkSoft, night, type ToneName, tone } from '../palette';
 import { goldStand, plaque, ribbon as ribbonPicture, windowFrame } from '../panels';
 import { drawing, fall, rect } from '../shapes';
@@ -15,6 +15,8 @@ export interface FrameProps {
   head?: number;
   /** Makes a small window of this height, in the middle. */
   h?: number;
+  /** Where a line parts the keys below from the list, from the screen's lower edge. */
+  foot?: number;
   tone?: ToneName;
 }
 
@@ -22,19 +24,20 @@ export interface FrameProps {
 export function frame<N extends string>(
   title: string,
   closeName: N,
-  { head = 124, h, tone: name = 'sky' }: FrameProps = {},
+  { head = 124, h, foot = 0, tone: name = 'sky' }: FrameProps = {},
 ) {
   const w = h ? 622 : 702;
   const fromTop = (down: number, height: number) =>
     h ? { h: height, dy: down + (height - h) / 2 } : { h: height, top: 60 + down };
   const parts = {
-    veil: object({ ...beyond, opaque: true, alpha: 0.6, skin: () => plain(night) }),
+    veil: object({ ...beyond, opaque: true, alpha: 0.6, fill: night }),
     panel: object({
       w,
       ...(h ? { h } : { top: 60, bottom: 58 }),
       opaque: true,
       skin: (width, height) => windowFrame(width, height, { tone: name, paperTop: head, tabs: head > 124 }),
     }),
+    line: object({ w: w - 28, h: 8, bottom: foot, visible: foot > 0, fill: tone.paper.lip }),
     heading: text(title, { ...lettering(name), ...fromTop(24, 80), w: w - 200, size: h ? 56 : 64 }),
   };
   const close = { [closeName]: round('berry', 'close', { ...fromTop(-24, 100), dx: w / 2 - 40 }) };
@@ -84,7 +87,7 @@ export const ribbon = (title: string, name: ToneName = 'berry', place: Props = {
     { title: text(title, { ...lettering(name), w: 390, top: 0, h: 106, size: 84 }) },
   );
 
-/** Broad rays behind winners, turning 12° a second. */
+/** Broad rays and a soft glow behind winners, turning 12° a second. */
 class Rays extends UIObject {
   onConstruct(): void {
     const pen = this.node.addComponent(Graphics, { fillColor: tone.grape.hi, fillAlpha: 0.2 });
@@ -94,6 +97,11 @@ class Rays extends UIObject {
     };
     for (let angle = 0; angle < 360; angle += 20) {
       pen.polygon([{ x: 0, y: 0 }, corner(angle - 5), corner(angle + 5)]);
+      pen.fill();
+    }
+    Object.assign(pen, { fillColor: tone.pink.hi, fillAlpha: 0.14 });
+    for (const radius of [270, 200]) {
+      pen.circle(0, 0, radius);
       pen.fill();
     }
   }
