@@ -2,16 +2,16 @@ import { App } from '../../src/core/App';
 import { Scene } from '../../src/core/Scene';
 import { UIDef } from '../../src/core/UIDef';
 import { UIWind } from '../../src/core/UIWind';
-import { device, importBundle, memoryStorage, type Node, runtime, seedOf, stage } from '../../src/engine';
+import { importBundle, type Node, runtime, seedOf, stage } from '../../src/engine';
 import { EventDef } from '../../src/flow/EventDef';
 import { GameScene } from '../../src/flow/GameScene';
 import type { GameTypeDef } from '../../src/flow/GameTypeDef';
 import { LevelRoot } from '../../src/flow/LevelRoot';
 import { LevelSystem } from '../../src/flow/LevelSystem';
 import { levelSeed } from '../../src/flow/levelSeed';
-import { gameStage } from '../../src/gameStage';
 import type { GameProof } from '../../src/kits/gameBundle';
 import { registerAll } from '../../src/registry';
+import { startAnew } from '../../src/startAnew';
 
 export interface Board {
   kind: GameTypeDef;
@@ -39,12 +39,9 @@ let registered = false;
 function begin({ kind, level }: Board): void {
   if (!registered) registerAll();
   registered = true;
-  Scene.curScene = undefined;
-  stage.reset();
-  device.storage = memoryStorage();
+  startAnew();
   let run = 0;
   levelSeed.next = () => seedOf(kind, level, run++);
-  stage.root.add(gameStage({ isDebug: true, showLog: true }));
   stage.run(0.2);
 }
 
