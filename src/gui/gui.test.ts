@@ -9,6 +9,7 @@ import {
   create,
   createObject,
   type Definition,
+  input,
   list,
   loader,
   object,
@@ -289,6 +290,7 @@ describe('lists', () => {
     };
     rows.count = 20;
     rows.count = 20;
+    expect([rows.children.length, rows.children.filter((child) => child.node.active).length]).toEqual([20, 5]);
     const key = rows.rowAt(3)!.ui.key;
     const [x, y] = over(key);
     const finger = stage.finger().down(x, y);
@@ -477,4 +479,14 @@ it('holds engine nodes: a figure with its feet on the lower edge, and nodes betw
   tween(late).to(0.1, { x: 60, alpha: 0 }).start();
   stage.run(0.1);
   expect([late.node.x, late.alpha]).toEqual([60, 0]);
+});
+
+it('takes into a field only what it may hold, and tells of changes', () => {
+  const field = shown(input({ w: 300, h: 80, digits: true, maxLength: 3 }));
+  const heard = vi.fn();
+  field.onChanged(heard);
+  field.text = '1a2\n';
+  field.text = '12';
+  field.text = '12345';
+  expect(heard.mock.calls).toEqual([['12'], ['123']]);
 });
