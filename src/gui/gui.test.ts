@@ -16,7 +16,6 @@ import {
   registerClass,
   root,
   type ShapeOf,
-  type Source,
   screen,
   text,
   type UIObject,
@@ -363,27 +362,35 @@ describe('windows', () => {
     expect(window.log.slice(3)).toEqual(['hide', 'shown c']);
   });
 
-  it('wait for their sources; one that was hidden meanwhile is built but not shown', () => {
-    let arrive = () => {};
-    const source: Source = {
-      loaded: false,
-      load: (done) => {
-        arrive = done;
-      },
+  it('wait for their sources, close when one fails, and try again; one hidden meanwhile is built but not shown', () => {
+    let arrive = (_ok: boolean) => {};
+    const source = () => {
+      const made = {
+        loaded: false,
+        load(done: () => void) {
+          arrive = (ok) => {
+            made.loaded = ok;
+            done();
+          };
+        },
+      };
+      return made;
     };
     const [waits, gone] = [new TestWindow(), new TestWindow()];
     const back = vi.fn();
-    waits.addSource(source);
+    waits.addSource(source());
+    waits.show(1);
+    arrive(false);
+    expect([waits.isShowing, waits.log.length]).toEqual([false, 0]);
     waits.show(1);
     waits.show(2, back);
-    expect(waits.log).toEqual([]);
-    arrive();
+    arrive(true);
     expect(waits.log).toEqual(['init', 'shown 2']);
     expect(back).toHaveBeenCalledTimes(1);
-    gone.addSource(source);
+    gone.addSource(source());
     gone.show();
     gone.hide();
-    arrive();
+    arrive(true);
     expect(gone.log).toEqual(['init']);
   });
 
