@@ -1,0 +1,26 @@
+// Everything that must hold before a change lands: types, lint, tests (in Node.js and in Chromium), and every level won by its solution.
+import { ensureChromium } from './chromium.mjs';
+import { ensurePackages, run } from './packages.mjs';
+
+ensurePackages();
+await ensureChromium();
+
+const steps = [
+  ['types', 'tsc', ['-p', '.']],
+  ['lint', 'biome', ['check', '--error-on-warnings', '.']],
+  ['tests', 'vitest', ['run']],
+  ['levels', process.execPath, ['tools/run.mjs', 'prove']],
+];
+const failed = [];
+for (const [name, program, args] of steps) {
+  const begun = Date.now();
+  console.log(`\n── ${name}`);
+  if (run(program, args) !== 0) failed.push(name);
+  console.log(
+    `── ${name}: ${failed.includes(name) ? 'failed' : 'passed'} after ${Math.round((Date.now() - begun) / 1000)} s`,
+  );
+}
+// The last line tells everything at a glance.
+console.log(`\n${steps.length - failed.length} passed, ${failed.length} failed`);
+if (failed.length) console.error(`Failed: ${failed.join(', ')}`);
+process.exit(failed.length ? 1 : 0);
