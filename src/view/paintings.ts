@@ -84,6 +84,8 @@ export class Paintings {
       }
       // The last pixel may be covered in part only; the frame is exact, so that pixels meet pixels.
       texture = new Texture({ source, frame: new Rectangle(x, y, width * scale, height * scale) });
+      // Pages keep their size; this listener would only keep the texture when its painting is long gone.
+      source.off('resize', texture.update, texture);
       this.textures.set(painting, texture);
     }
     return { texture, scale, release: () => this.atlas.release(painting) };

@@ -1,9 +1,9 @@
-import { WebGLRenderer } from 'pixi.js';
+import { Color, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import { audio } from '../engine/audio';
-import type { Color } from '../engine/color';
+import type { Color as ColorName } from '../engine/color';
 import { stage } from '../engine/stage';
 import { Display } from './display';
 import { loadFont } from './font';
@@ -14,7 +14,7 @@ import { type Field, Typing } from './typing';
 
 export interface View {
   /** What lies beside the stage in a wide window. */
-  setBorder(color: Color): void;
+  setBorder(color: ColorName): void;
   /** Lets the player write into a line on the stage; answers what ends it. */
   attachField(field: Field): () => void;
   destroy(): void;
@@ -40,7 +40,7 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
     resolution: 1,
     antialias: true,
     backgroundAlpha: 1,
-    backgroundColor: getComputedStyle(host).backgroundColor,
+    backgroundColor: new Color(getComputedStyle(host).backgroundColor).toNumber(),
     powerPreference: 'high-performance',
     // What is no longer needed is freed here; PixiJS would also free what a quiet minute did not draw.
     gcActive: false,

@@ -8,6 +8,7 @@ import {
   Figure,
   type FigureData,
   Graphics,
+  label,
   Mask,
   type Node,
   node,
@@ -189,6 +190,22 @@ const cases = {
     const seen = await colors([120, 0], [0, 250], [120, 250]);
     eye.x = 100;
     return [...seen, ...(await colors([120, 0], [-300, 0]))];
+  },
+  /** Many stages, one after the other, with all that keeps data on the graphics card. */
+  async rounds(count: number) {
+    for (let i = 0; i < count; i++) {
+      const board = node('board', {}, [component(Graphics)]);
+      const window = square('window', [component(Mask), square('strip', [sprite(red, { kind: 'sliced' })])]);
+      fresh(board, window, square('rope', [sprite(green, { kind: 'tiled' })]), node('', {}, [label(`${i}`, 40)]));
+      const pen = board.get(Graphics)!;
+      for (let x = 0; x < 200; x++) {
+        pen.lineTo(x, x % 7);
+        pen.stroke();
+      }
+      await new Promise(requestAnimationFrame);
+    }
+    fresh();
+    await new Promise(requestAnimationFrame);
   },
   /** The graphics card may lose everything at any time, mostly while the page is away. */
   async lost() {

@@ -4,7 +4,7 @@ import type { Audio, Clip, Stage } from '../../src/engine';
 import { openBrowser } from '../../tools/browser';
 import { serve } from '../../tools/server';
 
-declare const cases: Record<string, () => unknown>;
+declare const cases: Record<string, (count?: number) => unknown>;
 declare const heard: string[];
 declare const field: { text: string; writing: boolean };
 declare const leave: () => void;
@@ -106,3 +106,16 @@ test('a line on the stage is written into, unless something lies over it', async
   await page.evaluate(() => leave());
   expect(await page.locator('input').count()).toBe(0);
 });
+
+test('what has left the stage leaves the memory', async () => {
+  const session = await page.context().newCDPSession(page);
+  const memoryAfter = async (rounds: number) => {
+    await page.evaluate((count) => cases.rounds(count), rounds);
+    await session.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await session.send('Runtime.getHeapUsage');
+    return usedSize;
+  };
+  await memoryAfter(20);
+  const before = await memoryAfter(20);
+  expect((await memoryAfter(60)) / before).toBeLessThan(1.1);
+}, 60000);

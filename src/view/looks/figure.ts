@@ -67,10 +67,10 @@ export class FigureLook implements Look {
     for (const part of parts) {
       const { rest, quad } = part;
       this.pose(part);
-      const seen = part.opacity > 0.002;
-      if (quad.visible !== seen) quad.visible = seen;
-      if (!seen) continue;
-      quad.alpha = Math.min(1, part.opacity);
+      quad.alpha = Math.min(1, Math.max(0, part.opacity));
+      if (!quad.alpha) continue;
+      // Once seen it stays in the list of things to draw: hiding it would build that list anew.
+      if (!quad.visible) quad.visible = true;
       const picture = part.picture ?? skin?.[rest.name] ?? rest.picture;
       if (picture !== part.shown) this.paint(part, picture);
       const k = 1 / part.painted!.scale;
@@ -93,6 +93,7 @@ export class FigureLook implements Look {
 
   private add(rest: FigurePart): void {
     const quad = new Quad();
+    quad.visible = false;
     const parent = rest.parent ? this.named.get(rest.parent) : undefined;
     const part: Part = { ...nothing, rest, parent, quad, a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
     this.parts.push(part);
