@@ -1,4 +1,6 @@
 // Runs in the browser: scenes whose pixels the test asks for by name.
+import { music } from '../../src/art/music';
+import { renderMusic } from '../../src/art/musicAside';
 import { picture } from '../../src/art/svg';
 import {
   audio,
@@ -101,6 +103,23 @@ const cases = {
     top.active = false;
     seen.push(...(await colors([70, 0])));
     return seen;
+  },
+  async hidden() {
+    const late = node('late', { active: false, opacity: 0 }, [square('a', [sprite(red)])]);
+    fresh(late, square('other', [sprite(green)], { x: -100 }));
+    const seen = await colors([100, 0]);
+    late.x = 100;
+    late.active = true;
+    seen.push(...(await colors([100, 0])));
+    late.opacity = 255;
+    seen.push(...(await colors([100, 0], [0, 0])));
+    // Into a parent that is hidden, and out again.
+    const box = node('box', { active: false });
+    late.parent!.add(box);
+    late.moveTo(box, 'local');
+    seen.push(...(await colors([100, 0])));
+    box.active = true;
+    return [...seen, ...(await colors([100, 0]))];
   },
   async filled() {
     const props = { kind: 'filled', from: 1, range: -0.5 } as const;
@@ -242,6 +261,11 @@ const cases = {
     const cover = node('cover', { size: [750, 1334], x: 375, y: 667 });
     cover.on('start', () => {}, cover);
     stage.root.add(cover);
+  },
+  async tune() {
+    const tune = music('menu', 'menu');
+    const [made, here] = [await renderMusic(tune, 8000), tune.render(8000)];
+    return made.length === here.length && made.every((value, i) => value === here[i]);
   },
   touches() {
     const heard: string[] = [];

@@ -35,6 +35,7 @@ afterAll(async () => {
 test.each<[string, string[]]>([
   ['order', ['green', 'red', 'green', 'red']],
   ['tree', ['red', 'green', 'nothing', 'red', 'nothing']],
+  ['hidden', ['nothing', 'nothing', 'red', 'nothing', 'nothing', 'red']],
   ['filled', ['nothing', 'blue', 'red', 'blue', 'nothing']],
   ['sector', ['green', 'nothing', 'nothing', 'green', 'nothing']],
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
@@ -73,6 +74,10 @@ test('sounds begin with the first touch, and equal ones are one', async () => {
   });
   // Four voices of one name: the fifth takes the place of the first.
   expect(played).toEqual(['+2', '+3', '+3', '+3', '+3', '-3', '+3', '-9']);
+});
+
+test('a worker makes the same tune', async () => {
+  expect(await page.evaluate(() => cases.tune())).toBe(true);
 });
 
 test('the mouse is a finger, also when it leaves the window', async () => {
