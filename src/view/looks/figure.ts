@@ -2,10 +2,10 @@ import { Container } from 'pixi.js';
 import type { FigureData, FigurePart, PartPose } from '../../engine/figureData';
 import type { Figure } from '../../engine/look/figure';
 import type { Picture } from '../../engine/picture';
+import { Quad } from '../objects';
 import type { Painted } from '../paintings';
-import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
+import { betterScale, expectedScale, paintScale } from '../sharpness';
 import type { Look, Scene } from './look';
-import { Quad } from './quad';
 
 interface Part extends PartPose {
   readonly rest: FigurePart;
@@ -67,10 +67,10 @@ export class FigureLook implements Look {
     for (const part of parts) {
       const { rest, quad } = part;
       this.pose(part);
-      const seen = part.opacity > 0.002;
-      if (quad.visible !== seen) quad.visible = seen;
-      if (!seen) continue;
-      quad.alpha = Math.min(1, part.opacity);
+      quad.alpha = Math.min(1, Math.max(0, part.opacity));
+      if (!quad.alpha) continue;
+      // Once seen it stays in the list of things to draw: hiding it would build that list anew.
+      if (!quad.visible) quad.visible = true;
       const picture = part.picture ?? skin?.[rest.name] ?? rest.picture;
       if (picture !== part.shown) this.paint(part, picture);
       const k = 1 / part.painted!.scale;
@@ -79,11 +79,9 @@ export class FigureLook implements Look {
     }
   }
 
-  sharpen(): void {
-    const shown = shownScale(this.object);
-    if (!isUnsharp(shown, this.scale)) return;
-    const scale = paintScale(shown, this.scene.scale);
-    if (scale === this.scale) return;
+  sharpen(anew: boolean): void {
+    const scale = betterScale(this.object, 1, this.scale, this.scene.scale, anew);
+    if (!scale) return;
     this.scale = scale;
     for (const part of this.parts) part.shown = undefined;
   }
@@ -95,6 +93,7 @@ export class FigureLook implements Look {
 
   private add(rest: FigurePart): void {
     const quad = new Quad();
+    quad.visible = false;
     const parent = rest.parent ? this.named.get(rest.parent) : undefined;
     const part: Part = { ...nothing, rest, parent, quad, a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
     this.parts.push(part);

@@ -37,7 +37,8 @@ export class GraphicsLook implements Look {
   }
 
   destroy(): void {
-    this.object.destroy({ children: true });
+    // Without `context` the lines themselves stay in memory.
+    this.object.destroy({ children: true, context: true });
   }
 
   private begin(): void {
