@@ -15,7 +15,7 @@ function effect(
   name: string,
   size: number,
   seconds: number,
-  pieces: readonly Piece[],
+  pieces: () => readonly Piece[],
   pose: Motion['pose'],
 ): FigureData {
   const motion: Motion = { seconds, pose };
@@ -23,7 +23,7 @@ function effect(
     name: `effect-${name}`,
     width: size,
     height: size,
-    parts: assemble(pieces),
+    parts: assemble(pieces()),
     names: ['animation'],
     motion: () => motion,
   };
@@ -73,7 +73,7 @@ const spikes = (points: number, far: number, near: number) =>
     return `${(100 + r * Math.sin(angle)).toFixed(1)} ${(100 - r * Math.cos(angle)).toFixed(1)}`;
   }).join('L')}z`;
 
-const blast = picture('blast', 200, 200, () => {
+const blast = /*#__PURE__*/ picture('blast', 200, 200, () => {
   const star = (far: number, near: number, fill: string) =>
     `<path d="${spikes(10, far, near)}" fill="${fill}" stroke="${fill}" stroke-width="8" stroke-linejoin="round"/>`;
   return `${star(92, 62, tone.orange.base)}${star(72, 46, tone.sun.base)}${star(46, 30, white)}`;
@@ -89,7 +89,7 @@ export const explosion = /*#__PURE__*/ effect(
   'explosion',
   200,
   0.5,
-  [
+  () => [
     middle('ring', ring(white, 9)),
     ...bits('smoke', 6, () => mark.puff),
     middle('blast', blast),
@@ -118,7 +118,7 @@ export const smoke = /*#__PURE__*/ effect(
   'smoke',
   140,
   0.6,
-  bits('puff', 7, () => mark.puff),
+  () => bits('puff', 7, () => mark.puff),
   (t, part) => {
     for (let i = 0; i < 7; i++) {
       const u = Math.max(0, (t - 0.03 * i) / (1 - 0.03 * i));
@@ -158,31 +158,43 @@ const burstOf = (colour: Tones) => {
 /** "yanhua" in any colour: three rings of dashes, one after the other. */
 export function firework(colour: Tones = tone.sun): FigureData {
   const pieces = burstOf(colour).map((picture, i) => middle(`ring${i}`, picture));
-  return effect(`firework-${colour.base}`, 300, 0.7, pieces, (t, part) => {
-    for (let i = 0; i < 3; i++) {
-      const u = Math.max(0, (t - 0.07 * i) / (1 - 0.07 * i));
-      fly(part(`ring${i}`), 0, -10 * u * u, 0.15 + 0.9 * out(u), u <= 0 ? 0 : 2.6 - 2.6 * u).angle = (i - 1) * 9 * u;
-    }
-  });
+  return effect(
+    `firework-${colour.base}`,
+    300,
+    0.7,
+    () => pieces,
+    (t, part) => {
+      for (let i = 0; i < 3; i++) {
+        const u = Math.max(0, (t - 0.07 * i) / (1 - 0.07 * i));
+        fly(part(`ring${i}`), 0, -10 * u * u, 0.15 + 0.9 * out(u), u <= 0 ? 0 : 2.6 - 2.6 * u).angle = (i - 1) * 9 * u;
+      }
+    },
+  );
 }
 
 /** "caidai", "lihua": bits of paper shot up, which flutter down. */
-export const confetti = /*#__PURE__*/ effect('confetti', 300, 0.7, bits('paper', 24, paper), (t, part) => {
-  for (let i = 0; i < 24; i++) {
-    const side = uneven(i) * 150;
-    const up = 130 + 110 * own(i, 2);
-    const pose = fly(part(`paper${i}`), side * out(t), up * 2.6 * t * (1 - t) * 1.2 - 60 * t * t, 1, 4 - 4 * t);
-    pose.angle = 360 * uneven(i, 3) * t + 180 * own(i, 4);
-    pose.scaleY = 0.25 + 0.75 * Math.abs(wave(t * 1.5, own(i, 5)));
-  }
-});
+export const confetti = /*#__PURE__*/ effect(
+  'confetti',
+  300,
+  0.7,
+  () => bits('paper', 24, paper),
+  (t, part) => {
+    for (let i = 0; i < 24; i++) {
+      const side = uneven(i) * 150;
+      const up = 130 + 110 * own(i, 2);
+      const pose = fly(part(`paper${i}`), side * out(t), up * 2.6 * t * (1 - t) * 1.2 - 60 * t * t, 1, 4 - 4 * t);
+      pose.angle = 360 * uneven(i, 3) * t + 180 * own(i, 4);
+      pose.scaleY = 0.25 + 0.75 * Math.abs(wave(t * 1.5, own(i, 5)));
+    }
+  },
+);
 
 /** "xingxing", "flash", "lizi": stars that spring from the middle. */
 export const stars = /*#__PURE__*/ effect(
   'stars',
   180,
   0.6,
-  bits('star', 10, (i) => (i % 3 ? mark.spark : mark.star)),
+  () => bits('star', 10, (i) => (i % 3 ? mark.spark : mark.star)),
   (t, part) => {
     for (let i = 0; i < 10; i++) {
       const angle = (i * Math.PI) / 5 + 0.3;
@@ -209,17 +221,29 @@ export function rays(colour: string = tone.grape.hi, size = 600): FigureData {
       `<path d="M${half} ${half}L${at((i * Math.PI) / 6)}L${at(((i + 0.5) * Math.PI) / 6)}z" fill="${colour}"/>`;
     return `<g opacity=".2">${Array.from({ length: 12 }, (_, i) => one(i)).join('')}</g>`;
   });
-  return effect(`rays-${colour}`, size, 2.5, [middle('rays', sheaf, false)], (t, part) => {
-    part('rays').angle -= 30 * t;
-  });
+  return effect(
+    `rays-${colour}`,
+    size,
+    2.5,
+    () => [middle('rays', sheaf, false)],
+    (t, part) => {
+      part('rays').angle -= 30 * t;
+    },
+  );
 }
 
 /** "clickEffect": where a finger touched the board. */
-export const clickRing = /*#__PURE__*/ effect('click', 74, 0.25, [middle('ring', ring(white, 12))], (t, part) => {
-  fly(part('ring'), 0, 0, 0.2 + 0.54 * out(t), 1 - t * t);
-});
+export const clickRing = /*#__PURE__*/ effect(
+  'click',
+  74,
+  0.25,
+  () => [middle('ring', ring(white, 12))],
+  (t, part) => {
+    fly(part('ring'), 0, 0, 0.2 + 0.54 * out(t), 1 - t * t);
+  },
+);
 
-const coinFace = picture('coin-star@64', 64, 64, () => {
+const coinFace = /*#__PURE__*/ picture('coin-star@64', 64, 64, () => {
   const { hi, base, lip } = tone.sun;
   return `<g transform="scale(2)"><circle cx="16" cy="17.2" r="13.8" fill="${lip}"/><circle cx="16" cy="15.6" r="13.8" fill="${base}"/><circle cx="16" cy="15.6" r="10.6" fill="${hi}"/><path d="M16 8.4l2.2 4.5l5 .7l-3.6 3.5l.9 4.9L16 19.7l-4.5 2.3l.9-4.9l-3.6-3.5l5-.7z" fill="${lip}"/></g>`;
 });
@@ -229,7 +253,7 @@ export const coin = /*#__PURE__*/ effect(
   'coin',
   64,
   0.6,
-  [middle('coin', coinFace, false), middle('glint', mark.spark)],
+  () => [middle('coin', coinFace, false), middle('glint', mark.spark)],
   (t, part) => {
     part('coin').scaleX = Math.max(0.12, Math.abs(Math.cos(t * Math.PI)));
     part('coin').y += 3 * wave(t);
@@ -249,7 +273,7 @@ export const superDeal = /*#__PURE__*/ effect(
   'super-deal',
   340,
   1,
-  [...bits('card', 5, card), ...bits('star', 8, (i) => (i % 2 ? mark.star : mark.spark))],
+  () => [...bits('card', 5, card), ...bits('star', 8, (i) => (i % 2 ? mark.star : mark.spark))],
   (t, part) => {
     const spread = along(t, 0.12, 0, 0.4, 1.08, 0.5, 1, 0.72, 1, 1, 1.6);
     const size = along(t, 0, 0, 0.14, 1.15, 0.24, 1);
@@ -280,7 +304,7 @@ export const leaves = /*#__PURE__*/ effect(
   'leaves',
   200,
   0.7,
-  bits('leaf', 9, () => mark.leafBit),
+  () => bits('leaf', 9, () => mark.leafBit),
   (t, part) => {
     for (let i = 0; i < 9; i++) {
       const far = (44 + 60 * own(i)) * out(t);
@@ -297,7 +321,7 @@ export const leaves = /*#__PURE__*/ effect(
   },
 );
 
-const tongue = picture('fire-tongue', 90, 110, () => {
+const tongue = /*#__PURE__*/ picture('fire-tongue', 90, 110, () => {
   const { base, lip } = tone.orange;
   return `<path d="M45 4q4 20 21 34T84 72A39 36 0 0 1 6 72q0-17 13-28q1 13 9 16Q24 28 45 4z" fill="${lip}"/><path d="M45 20q3 17 16 28t14 27A30 28 0 0 1 15 75q0-10 6-17q4 11 13 10Q30 42 45 20z" fill="${base}"/><path d="M46 54q16 14 16 30a17 17 0 0 1-34 0q0-14 18-30z" fill="${tone.sun.hi}"/>`;
 });
@@ -307,7 +331,7 @@ export const fire = /*#__PURE__*/ effect(
   'fire',
   110,
   0.6,
-  [{ ...middle('tongue', tongue, false), at: [0, -50] }, ...bits('ember', 3, () => dot(tone.sun.base))],
+  () => [{ ...middle('tongue', tongue, false), at: [0, -50] }, ...bits('ember', 3, () => dot(tone.sun.base))],
   (t, part) => {
     const flame = part('tongue');
     flame.scaleY *= 1 + 0.09 * wave(t * 2) + 0.05 * wave(t * 3);
@@ -325,7 +349,7 @@ export const scuffle = /*#__PURE__*/ effect(
   'scuffle',
   170,
   0.8,
-  [middle('cloud', mark.scuffle), ...bits('star', 3, () => mark.star)],
+  () => [middle('cloud', mark.scuffle), ...bits('star', 3, () => mark.star)],
   (t, part) => {
     const size = along(t, 0, 0.3, 0.12, 1.15, 0.2, 1, 0.86, 1.05, 1, 0.2);
     const inCloud: Parts = (name) => part(name.replace('puff1', 'cloud').replace(/mark(\d)/, (_, n) => `star${n - 1}`));
@@ -338,6 +362,12 @@ export const scuffle = /*#__PURE__*/ effect(
 );
 
 /** "zhadan" and its kin lie still until they burst; this shows the last second of a fuse. */
-export const fuse = /*#__PURE__*/ effect('fuse', 60, 0.3, [middle('spark', mark.spark)], (t, part) => {
-  show(part('spark'), mark.spark, 2 * wave(t * 2), 2 * wave(t * 3), 1.3 + 0.5 * wave(t)).angle = 90 * t;
-});
+export const fuse = /*#__PURE__*/ effect(
+  'fuse',
+  60,
+  0.3,
+  () => [middle('spark', mark.spark)],
+  (t, part) => {
+    show(part('spark'), mark.spark, 2 * wave(t * 2), 2 * wave(t * 3), 1.3 + 0.5 * wave(t)).angle = 90 * t;
+  },
+);

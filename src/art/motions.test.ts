@@ -52,6 +52,11 @@ describe('motions', () => {
     expect(motionFor(name)?.seconds).toBe(seconds);
   });
 
+  it('counts in whole steps of the game', () => {
+    const seconds = asked.map((name) => motionFor(name)!.seconds * 60);
+    expect(seconds.filter((steps) => Math.abs(steps - Math.round(steps)) > 1e-9)).toEqual([]);
+  });
+
   it('has the lengths that only single games need', () => {
     expect([slowPop, quickBurst, slap, zip, hammerBlow].map(({ seconds }) => seconds)).toEqual([
       0.4, 0.35, 0.35, 0.4, 0.6,

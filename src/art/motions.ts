@@ -38,9 +38,9 @@ function dust(part: Parts, name: 'puff1' | 'puff2', u: number, x: number, side =
   show(part(name), mark.puff, x + side * 22 * u, 6 + 12 * u, 0.35 + 0.6 * u, 0.95 * (1 - u));
 }
 
-export const still = motion(0.5, () => {});
+export const still = /*#__PURE__*/ motion(0.5, () => {});
 
-export const breathe = motion(1.6, (t, part) => {
+export const breathe = /*#__PURE__*/ motion(1.6, (t, part) => {
   squash(part('body'), -0.015 + 0.015 * Math.cos(t * 2 * Math.PI));
   const head = part('head');
   head.y += 1.6 * wave(t, 0.35);
@@ -48,7 +48,7 @@ export const breathe = motion(1.6, (t, part) => {
   arms(part, 3 + 4 * wave(t, 0.4));
 });
 
-export const full = motion(1.6, (t, part) => {
+export const full = /*#__PURE__*/ motion(1.6, (t, part) => {
   breathe.pose(t, part);
   part('torso').scaleX *= 1.22 + 0.03 * wave(t, 0.2);
   arms(part, 16);
@@ -77,22 +77,22 @@ function steps(t: number, part: Parts, lean: number, lift: number): void {
   airborne(part, up * 0.4);
 }
 
-export const walk = motion(0.5, (t, part) => steps(t, part, 3, 5));
+export const walk = /*#__PURE__*/ motion(0.5, (t, part) => steps(t, part, 3, 5));
 
-export const run = motion(0.3125, (t, part) => {
+export const run = /*#__PURE__*/ motion(0.3, (t, part) => {
   steps(t, part, 11, 8);
   dust(part, 'puff1', t, -18);
   dust(part, 'puff2', (t + 0.5) % 1, -18);
 });
 
-export const drive = motion(0.2, (t, part) => {
+export const drive = /*#__PURE__*/ motion(0.2, (t, part) => {
   const root = part('root');
   root.y += 1 + wave(t);
   root.angle += 0.6 * wave(t, 0.25);
   show(part('puff1'), mark.steam, -46 - 20 * t, 12 + 6 * t, 0.25 + 0.4 * t, 0.8 * (1 - t));
 });
 
-export const float = motion(0.9, (t, part) => {
+export const float = /*#__PURE__*/ motion(0.9, (t, part) => {
   const root = part('root');
   root.y += 6 * wave(t);
   root.angle += 4 * wave(t, 0.2);
@@ -102,7 +102,7 @@ export const float = motion(0.9, (t, part) => {
 });
 
 /** Up into the air, and there it stays. */
-export const leap = motion(0.225, (t, part) => {
+export const leap = /*#__PURE__*/ motion(14 / 60, (t, part) => {
   const root = part('root');
   squash(root, along(t, 0, 0, 0.35, 0.2, 0.7, -0.14, 1, -0.06));
   root.y += along(t, 0.35, 0, 1, 30);
@@ -110,7 +110,7 @@ export const leap = motion(0.225, (t, part) => {
   airborne(part, along(t, 0.35, 0, 1, 1));
 });
 
-export const land = motion(0.225, (t, part) => {
+export const land = /*#__PURE__*/ motion(13 / 60, (t, part) => {
   squash(part('root'), along(t, 0, -0.06, 0.25, 0.22, 0.65, -0.05, 1, 0));
   part('root').y += along(t, 0, 14, 0.2, 0);
   part('head').y += along(t, 0, 2, 0.35, -5, 0.75, 2, 1, 0);
@@ -119,7 +119,9 @@ export const land = motion(0.225, (t, part) => {
   dust(part, 'puff2', t * 1.2 - 0.2, 16, 1);
 });
 
-export const hop = motion(0.45, (t, part) => (t < 0.5 ? leap.pose(t * 2, part) : land.pose(t * 2 - 1, part)));
+export const hop = /*#__PURE__*/ motion(0.45, (t, part) =>
+  t < 0.5 ? leap.pose(t * 2, part) : land.pose(t * 2 - 1, part),
+);
 
 function joy(t: number, part: Parts, height: number): void {
   const air = arc(t, 0.14, 0.74);
@@ -139,7 +141,7 @@ function joy(t: number, part: Parts, height: number): void {
   airborne(part, air);
 }
 
-export const cheer = motion(0.7, (t, part) => {
+export const cheer = /*#__PURE__*/ motion(0.7, (t, part) => {
   joy(t, part, 28);
   [-56, 4, 58].forEach((x, i) => {
     const u = (t + i * 0.37) % 1;
@@ -147,7 +149,7 @@ export const cheer = motion(0.7, (t, part) => {
   });
 });
 
-export const content = motion(0.7, (t, part) => joy(t, part, 14));
+export const content = /*#__PURE__*/ motion(0.7, (t, part) => joy(t, part, 14));
 
 function sorrow(t: number, part: Parts): void {
   const root = part('root');
@@ -162,7 +164,7 @@ function sorrow(t: number, part: Parts): void {
   part('footR').x += 2;
 }
 
-export const droop = motion(1.2, (t, part) => {
+export const droop = /*#__PURE__*/ motion(1.2, (t, part) => {
   sorrow(t, part);
   const fall = along(t, 0.2, 0, 0.85, 1);
   show(
@@ -181,13 +183,13 @@ const spoilt = (picture: typeof mark.drop) =>
     sorrow(t, part);
     rising(part, t, picture, [-30, 26, 2]);
   });
-export const freeze = spoilt(mark.snow);
-export const sicken = spoilt(mark.blob);
-export const scorch = spoilt(mark.flame);
+export const freeze = /*#__PURE__*/ spoilt(mark.snow);
+export const sicken = /*#__PURE__*/ spoilt(mark.blob);
+export const scorch = /*#__PURE__*/ spoilt(mark.flame);
 
 const lying = { angle: 74, y: 22 };
 
-export const topple = motion(0.6, (t, part) => {
+export const topple = /*#__PURE__*/ motion(0.6, (t, part) => {
   const root = part('root');
   root.angle += along(
     t,
@@ -214,7 +216,7 @@ export const topple = motion(0.6, (t, part) => {
   circling(part, t, mark.star, -84, -50, along(t, 0.6, 0, 0.85, 1));
 });
 
-export const lie = motion(1.2, (t, part) => {
+export const lie = /*#__PURE__*/ motion(1.2, (t, part) => {
   topple.pose(1, part);
   squash(part('body'), 0.02 * wave(t));
   part('footL').angle += 5 * wave(t);
@@ -222,7 +224,7 @@ export const lie = motion(1.2, (t, part) => {
   circling(part, t, mark.star, -84, -50);
 });
 
-export const flail = motion(0.4, (t, part) => {
+export const flail = /*#__PURE__*/ motion(0.4, (t, part) => {
   const root = part('root');
   root.angle += 9 * wave(t);
   root.y += 3 * wave(t, 0.3);
@@ -238,7 +240,7 @@ export const flail = motion(0.4, (t, part) => {
   part('head').angle += 7 * wave(t, 0.15);
 });
 
-export const splash = motion(0.5, (t, part) => {
+export const splash = /*#__PURE__*/ motion(0.5, (t, part) => {
   const root = part('root');
   root.y += along(t, 0, 24, 0.3, -22, 0.6, 5, 0.8, -3, 1, 0);
   squash(root, along(t, 0, -0.1, 0.35, 0.16, 0.65, -0.05, 1, 0));
@@ -252,7 +254,7 @@ export const splash = motion(0.5, (t, part) => {
 });
 
 /** Leans back, then lunges at 0.15 s; the blow counts until 0.4 s. */
-export const strike = motion(
+export const strike = /*#__PURE__*/ motion(
   0.5,
   (t, part) => {
     const root = part('root');
@@ -272,7 +274,7 @@ export const strike = motion(
   ],
 );
 
-export const kick = motion(0.5, (t, part) => {
+export const kick = /*#__PURE__*/ motion(0.5, (t, part) => {
   const root = part('root');
   root.angle += along(t, 0, 0, 0.3, -8, 0.5, 14, 0.75, 10, 1, 0);
   root.x += along(t, 0, 0, 0.3, -6, 0.5, 6, 1, 0);
@@ -284,7 +286,7 @@ export const kick = motion(0.5, (t, part) => {
   part('head').angle += along(t, 0, 0, 0.3, 4, 0.55, -6, 1, 0);
 });
 
-export const shoot = motion(0.3, (t, part) => {
+export const shoot = /*#__PURE__*/ motion(0.3, (t, part) => {
   const back = along(t, 0, 0, 0.12, 1, 0.55, -0.15, 1, 0);
   part('root').x -= 12 * back;
   part('root').angle += 8 * back;
@@ -294,7 +296,16 @@ export const shoot = motion(0.3, (t, part) => {
   if (t < 0.45) show(part('flash'), mark.muzzle, 0, 0, along(t, 0, 0.4, 0.15, 1.15, 0.45, 0.2));
 });
 
-export const toss = motion(0.4, (t, part) => {
+/** A gun on its carriage: the barrel slides back and returns, its aim stays. */
+export const recoil = /*#__PURE__*/ motion(0.35, (t, part) => {
+  const back = along(t, 0, 0, 0.14, 1, 0.6, -0.12, 1, 0);
+  part('barrel').x -= 20 * back;
+  squash(part('barrel'), -0.1 * back);
+  part('root').x -= 5 * back;
+  if (t < 0.45) show(part('flash'), mark.muzzle, 0, 0, along(t, 0, 0.4, 0.15, 1.5, 0.45, 0.2));
+});
+
+export const toss = /*#__PURE__*/ motion(0.4, (t, part) => {
   const root = part('root');
   root.angle += along(t, 0, 0, 0.35, 12, 0.6, -12, 1, 0);
   squash(root, along(t, 0, 0, 0.35, 0.05, 0.6, -0.05, 1, 0));
@@ -303,7 +314,7 @@ export const toss = motion(0.4, (t, part) => {
 });
 
 /** Throws water on a fire, again and again. */
-export const douse = motion(0.4, (t, part) => {
+export const douse = /*#__PURE__*/ motion(0.4, (t, part) => {
   toss.pose(t, part);
   const u = (t - 0.5) / 0.5;
   if (u <= 0) return;
@@ -312,7 +323,7 @@ export const douse = motion(0.4, (t, part) => {
   });
 });
 
-export const pull = motion(0.5, (t, part) => {
+export const pull = /*#__PURE__*/ motion(0.5, (t, part) => {
   const jerk = along(t, 0, 0, 0.3, 0.35, 0.5, 1, 0.75, 0.4, 1, 0);
   const root = part('root');
   root.angle += 11 + 7 * jerk;
@@ -324,7 +335,7 @@ export const pull = motion(0.5, (t, part) => {
   if (t > 0.5) show(part('mark1'), mark.drop, -44, -14 + 20 * (t - 0.5), 0.8, 2 - 2 * t);
 });
 
-export const flinch = motion(0.3, (t, part) => {
+export const flinch = /*#__PURE__*/ motion(0.3, (t, part) => {
   const back = along(t, 0, 0, 0.25, 1, 0.6, 0.5, 1, 0);
   const root = part('root');
   root.x -= 17 * back;
@@ -335,7 +346,7 @@ export const flinch = motion(0.3, (t, part) => {
   circling(part, t * 0.5, mark.star, -10, 8, along(t, 0, 0, 0.3, 1, 0.8, 1, 1, 0));
 });
 
-export const brawl = motion(0.4, (t, part) => {
+export const brawl = /*#__PURE__*/ motion(0.4, (t, part) => {
   const root = part('root');
   root.x += 3 * wave(t * 2);
   root.y += 10;
@@ -356,7 +367,7 @@ export const brawl = motion(0.4, (t, part) => {
   });
 });
 
-export const tremble = motion(0.25, (t, part) => {
+export const tremble = /*#__PURE__*/ motion(0.25, (t, part) => {
   const root = part('root');
   root.x += 2.4 * wave(t * 2);
   squash(root, 0.04 + 0.012 * wave(t * 2, 0.1));
@@ -367,7 +378,7 @@ export const tremble = motion(0.25, (t, part) => {
   show(part('mark2'), mark.drop, -50 - 12 * t, -16 + 12 * t, 1.05, 2 - 2 * t).angle = 50;
 });
 
-export const startle = motion(0.5, (t, part) => {
+export const startle = /*#__PURE__*/ motion(0.5, (t, part) => {
   const root = part('root');
   root.y += 20 * arc(t, 0.1, 0.55);
   squash(root, along(t, 0, 0.1, 0.2, -0.12, 0.5, -0.04, 0.62, 0.1, 1, 0));
@@ -385,17 +396,17 @@ function wonder(t: number, part: Parts): void {
   arms(part, 4 + 3 * wave(t), 16 + 5 * wave(t * 2));
 }
 
-export const ponder = motion(1.4, (t, part) => {
+export const ponder = /*#__PURE__*/ motion(1.4, (t, part) => {
   wonder(t, part);
   show(part('mark1'), mark.thinking, 40, 22 + 2 * wave(t), along(t, 0, 0, 0.12, 1.1, 0.2, 1, 0.9, 1, 1, 0));
 });
 
-export const long = motion(1.4, (t, part) => {
+export const long = /*#__PURE__*/ motion(1.4, (t, part) => {
   wonder(t, part);
   rising(part, t, mark.heart, [-34, 34, 4]);
 });
 
-export const talk = motion(0.5, (t, part) => {
+export const talk = /*#__PURE__*/ motion(0.5, (t, part) => {
   const head = part('head');
   head.angle += 5 * wave(t);
   head.y += 2.5 * wave(t * 2);
@@ -404,7 +415,7 @@ export const talk = motion(0.5, (t, part) => {
   show(part('mark1'), mark.speaking, 46, 14, along(t, 0, 0.85, 0.5, 1.05, 1, 0.85));
 });
 
-export const eat = motion(0.4, (t, part) => {
+export const eat = /*#__PURE__*/ motion(0.4, (t, part) => {
   const root = part('root');
   root.x += along(t, 0, 0, 0.25, 13, 0.8, 10, 1, 0);
   root.angle += along(t, 0, 0, 0.25, -10, 0.8, -7, 1, 0);
@@ -415,14 +426,14 @@ export const eat = motion(0.4, (t, part) => {
   if (t > 0.3) show(part('mark1'), mark.spark, 44, -46 - 20 * (t - 0.3), 0.5, 1.4 - 1.4 * t);
 });
 
-export const drink = motion(0.8, (t, part) => {
+export const drink = /*#__PURE__*/ motion(0.8, (t, part) => {
   part('root').angle += along(t, 0, 0, 0.25, 9, 0.8, 11, 1, 0);
   part('head').angle += along(t, 0, 0, 0.25, 12, 0.8, 14, 1, 0);
   part('torso').scaleX *= 1 + 0.05 * arc(t, 0.3, 0.5) + 0.07 * arc(t, 0.5, 0.7) + 0.09 * arc(t, 0.7, 0.95);
   arms(part, 8, along(t, 0, 0, 0.25, 125, 0.8, 130, 1, 0));
 });
 
-export const grab = motion(0.25, (t, part) => {
+export const grab = /*#__PURE__*/ motion(0.25, (t, part) => {
   const root = part('root');
   root.y -= along(t, 0, 0, 0.5, 12, 1, 0);
   squash(root, along(t, 0, 0, 0.5, -0.06, 0.75, 0.08, 1, 0.03));
@@ -431,9 +442,9 @@ export const grab = motion(0.25, (t, part) => {
 });
 
 /** As `grab` leaves it. */
-export const grip = motion(0.25, (_t, part) => grab.pose(1, part));
+export const grip = /*#__PURE__*/ motion(0.25, (_t, part) => grab.pose(1, part));
 
-export const board = motion(0.2, (t, part) => {
+export const board = /*#__PURE__*/ motion(0.2, (t, part) => {
   const root = part('root');
   root.y += 26 * arc(t);
   const size = along(t, 0.2, 1, 1, 0.6);
@@ -443,7 +454,7 @@ export const board = motion(0.2, (t, part) => {
   part('shadow').opacity *= 1 - t;
 });
 
-export const open = motion(0.3, (t, part) => {
+export const open = /*#__PURE__*/ motion(0.3, (t, part) => {
   const share = along(t, 0, 0, 0.12, -0.06, 0.75, 1.08, 1, 1);
   part('lid').angle += 105 * share;
   part('door').scaleX *= 1 - 0.82 * share;
@@ -453,12 +464,12 @@ export const open = motion(0.3, (t, part) => {
   squash(part('body'), along(t, 0, 0, 0.2, 0.06, 0.6, -0.05, 1, 0));
 });
 
-export const fill = motion(0.3, (t, part) => {
+export const fill = /*#__PURE__*/ motion(0.3, (t, part) => {
   squash(part('body'), along(t, 0, 0, 0.25, 0.07, 0.6, -0.05, 1, 0));
   part('level').scaleY *= along(t, 0, 0, 0.8, 1.05, 1, 1);
 });
 
-export const work = motion(0.8, (t, part) => {
+export const work = /*#__PURE__*/ motion(0.8, (t, part) => {
   const root = part('root');
   root.x += 0.9 * wave(t * 8);
   squash(root, 0.025 * wave(t * 2));
@@ -466,11 +477,11 @@ export const work = motion(0.8, (t, part) => {
   part('glow').opacity = 0.75 + 0.25 * wave(t);
 });
 
-export const turn = motion(1, (t, part) => {
+export const turn = /*#__PURE__*/ motion(1, (t, part) => {
   part('body').angle -= 360 * t;
 });
 
-export const pulse = motion(0.6, (t, part) => {
+export const pulse = /*#__PURE__*/ motion(0.6, (t, part) => {
   const root = part('root');
   const more = 0.06 - 0.06 * Math.cos(t * 2 * Math.PI);
   root.scaleX *= 1 + more;
@@ -480,7 +491,7 @@ export const pulse = motion(0.6, (t, part) => {
   part('rim').opacity = 0.5 + 4 * more;
 });
 
-export const pop = motion(0.25, (t, part) => {
+export const pop = /*#__PURE__*/ motion(0.25, (t, part) => {
   const size = along(t, 0, 0, 0.6, 1.1, 0.85, 0.98, 1, 1);
   const root = part('root');
   root.scaleX *= size;
@@ -490,7 +501,7 @@ export const pop = motion(0.25, (t, part) => {
 });
 
 /** Bits that fly out of a ring and a flash; what burst is gone. */
-export const burst = motion(0.5, (t, part) => {
+export const burst = /*#__PURE__*/ motion(0.5, (t, part) => {
   const root = part('root');
   root.scaleX *= along(t, 0, 1, 0.12, 1.18, 0.24, 0);
   root.scaleY *= along(t, 0, 1, 0.12, 1.18, 0.24, 0);
@@ -505,7 +516,7 @@ export const burst = motion(0.5, (t, part) => {
 });
 
 /** Put out with a hiss: the fire shrinks, steam rises. */
-export const fizzle = motion(0.5, (t, part) => {
+export const fizzle = /*#__PURE__*/ motion(0.5, (t, part) => {
   const root = part('root');
   root.scaleY *= along(t, 0, 1, 0.5, 0);
   root.scaleX *= along(t, 0, 1, 0.15, 1.12, 0.5, 0);
@@ -514,40 +525,40 @@ export const fizzle = motion(0.5, (t, part) => {
   show(part('puff2'), mark.steam, 14, 6 + 60 * t, 0.4 + 1.6 * t, along(t, 0.1, 0, 0.3, 1, 0.6, 1, 1, 0));
 });
 
-export const curtain = motion(1, (t, part) => {
+export const curtain = /*#__PURE__*/ motion(1, (t, part) => {
   part('root').x += along(t, 0, -900, 0.28, 24, 0.36, 0, 0.68, 0, 0.74, -24, 1, 900);
   squash(part('body'), along(t, 0.2, -0.1, 0.34, 0.06, 0.46, 0, 0.7, 0, 1, -0.1));
 });
 
 /** One stroke of the knife. */
-export const chop = motion(0.2, (t, part) => {
+export const chop = /*#__PURE__*/ motion(0.2, (t, part) => {
   part('root').angle += along(t, 0, 0, 0.3, 14, 0.55, -10, 1, 0);
   part('root').y += along(t, 0, 0, 0.3, 16, 0.55, -10, 1, 0);
 });
 
 /** Swings far back and falls at 0.35 s, where the one event is. */
-export const hammerBlow = motion(
+export const hammerBlow = /*#__PURE__*/ motion(
   0.6,
   (t, part) => {
     const root = part('root');
-    root.angle += along(t, 0, 0, 0.4, 62, 0.58, -34, 0.68, -24, 1, -28);
+    root.angle += along(t, 0, 0, 0.4, -38, 0.58, 80, 0.68, 70, 0.8, 76, 1, 74);
     squash(root, along(t, 0.5, 0, 0.6, 0.1, 0.8, 0));
-    if (t > 0.56) show(part('mark1'), mark.spark, 20, -40, 2.6 * arc(t, 0.54, 0.9));
+    if (t > 0.56) show(part('mark1'), mark.spark, -66, -40, 2.6 * arc(t, 0.54, 0.9));
   },
   [{ at: 0.35, name: 'hit' }],
 );
 
 /** Lengths that single games wait for, where the common one does not fit: give them to the figure by name. */
-export const slowPop = lasting(0.4, pop);
-export const quickBurst = lasting(0.35, burst);
-export const slap = lasting(0.35, grab);
-export const zip = lasting(0.4, open);
+export const slowPop = /*#__PURE__*/ lasting(0.4, pop);
+export const quickBurst = /*#__PURE__*/ lasting(0.35, burst);
+export const slap = /*#__PURE__*/ lasting(0.35, grab);
+export const zip = /*#__PURE__*/ lasting(0.4, open);
 
 const answers: Readonly<Record<string, Motion>> = {
   daiji: breathe,
   daiji2: breathe,
   taoshen: breathe,
-  IdleLeft: leftwards(breathe),
+  IdleLeft: /*#__PURE__*/ leftwards(breathe),
   IdleUp: breathe,
   te_daiji: breathe,
   chibao: full,
@@ -556,7 +567,7 @@ const answers: Readonly<Record<string, Motion>> = {
   bx: still,
   yidong: walk,
   move: walk,
-  MoveLeft: leftwards(walk),
+  MoveLeft: /*#__PURE__*/ leftwards(walk),
   MoveRight: walk,
   MoveUp: walk,
   MoveDown: walk,
@@ -587,8 +598,8 @@ const answers: Readonly<Record<string, Motion>> = {
   qianpu: strike,
   daqiu: kick,
   kaiqiang: shoot,
-  putong_kaipao: lasting(0.35, shoot),
-  sheji: lasting(0.25, shoot),
+  putong_kaipao: /*#__PURE__*/ lasting(0.35, shoot),
+  sheji: /*#__PURE__*/ lasting(0.25, shoot),
   rengshengzi: toss,
   chupai: toss,
   jiuhuo: douse,
@@ -618,17 +629,17 @@ const answers: Readonly<Record<string, Motion>> = {
   hejiu: drink,
   fangzhi_1: grab,
   fangzhi_2: grip,
-  fangzhi_3: backwards(grab),
+  fangzhi_3: /*#__PURE__*/ backwards(grab),
   shangche: board,
   kai: open,
   kaimen: open,
-  guan: backwards(open),
-  guanmen: backwards(open),
+  guan: /*#__PURE__*/ backwards(open),
+  guanmen: /*#__PURE__*/ backwards(open),
   lv: open,
   hong: open,
   lan: open,
   zi: open,
-  zhushui: lasting(0.8, fill),
+  zhushui: /*#__PURE__*/ lasting(0.8, fill),
   zhushui_daiji: breathe,
   step: fill,
   zhuan: turn,

@@ -6,7 +6,13 @@ export interface Tones {
   readonly deep: string;
 }
 
-const tones = (hi: string, base: string, lip: string, deep: string): Tones => ({ hi, base, lip, deep });
+/** Marked, so that bundles of games need not keep a colour for its making. */
+const tones = /*#__NO_SIDE_EFFECTS__*/ (hi: string, base: string, lip: string, deep: string): Tones => ({
+  hi,
+  base,
+  lip,
+  deep,
+});
 
 export const tone = {
   sun: tones('#FFE16B', '#FFBF1F', '#E8890C', '#8A4300'),

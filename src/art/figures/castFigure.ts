@@ -25,7 +25,7 @@ export interface Outfit {
   /** Clothes of toys, the main colour of whole animals and vehicles. */
   colour?: Tones;
   /** Drawn over the clothes. */
-  dress?: readonly ('stripes' | 'apron' | 'cape' | 'rope' | 'noose' | 'cuffs')[];
+  dress?: readonly ('stripes' | 'apron' | 'cape' | 'rope' | 'noose' | 'cuffs' | 'cage')[];
   wears?: readonly Accessory[];
   /** Own answers to names, over the common ones. */
   motions?: Readonly<Record<string, Motion>>;

@@ -1,9 +1,15 @@
+import type { FigureData } from '../../engine/figureData';
 import * as who from '../cast';
-import type { CastFigure } from './castFigure';
 
-const isFigure = (item: unknown): item is CastFigure => typeof item === 'object' && item !== null && 'parts' in item;
+const isFigure = (item: unknown): item is FigureData => typeof item === 'object' && item !== null && 'parts' in item;
+
+const listed = Object.entries(who).filter((entry): entry is [string, FigureData] => isFigure(entry[1]));
 
 /** All figures by name, with all their pictures: for the gallery and for tests, never for a game. */
-export const everyone: Readonly<Record<string, CastFigure>> = Object.fromEntries(
-  Object.entries(who).filter((entry): entry is [string, CastFigure] => isFigure(entry[1])),
-);
+export const everyone: Readonly<Record<string, FigureData>> = {
+  ...Object.fromEntries(listed),
+  hand: who.hand(),
+  cannon: who.cannon(),
+  longDog: who.longDog(3),
+  longPig: who.longPig(),
+};

@@ -7,7 +7,7 @@ import { assemble, joint, marks, type Piece, shadow } from './parts';
 /** The teacher's book has a shadow of a kind that our painter does not know. */
 const filters = /<filter.*<\/filter>| filter="[^"]*"/gs;
 
-const legLook = picture('leg', 22, 34, () => {
+const legLook = /*#__PURE__*/ picture('leg', 22, 34, () => {
   return '<path d="M11 12v11" stroke="#433B6B" stroke-width="20" stroke-linecap="round"/>';
 });
 

@@ -25,7 +25,7 @@ const moves = (cell: number, headX: number): Record<string, Motion> => {
     pose(t, part) {
       part('tail').angle += 22 * wave(t * 2);
       part('head').x += 0.03 * cell * wave(t * 2);
-      part('root').angle += 1.5 * wave(t);
+      part('root').angle += 0.6 * wave(t);
       for (const [name, late] of Object.entries({ footL: 0, footR: 0.5, pawL: 0.5, pawR: 0 }))
         part(name).x += 0.1 * cell * wave(t, late);
     },
@@ -57,17 +57,17 @@ export function longAnimal(
   const thick = cell * 0.66;
   const [back, front] = [-length / 2 + cell * 0.16, length / 2 - cell * 0.12];
   const look = `${name}${cells}x${cell}${base}`;
-  const paw = (id: string, x: number, y: number): Piece =>
-    drawn(
-      id,
-      `paw-${lip}${cell}`,
-      [x - cell * 0.12, y - cell * 0.12, cell * 0.24, cell * 0.24],
-      [x, y],
-      () => {
-        return `<circle cx="${x}" cy="${-y}" r="${cell * 0.115}" fill="${lip}"/>`;
-      },
-      'root',
-    );
+  const paw = picture(`paw-${lip}${cell}`, cell * 0.24, cell * 0.24, () => {
+    return `<circle cx="${cell * 0.12}" cy="${cell * 0.12}" r="${cell * 0.115}" fill="${lip}"/>`;
+  });
+  const pawAt = (name: string, x: number, y: number): Piece => ({
+    name,
+    picture: paw,
+    left: x - cell * 0.12,
+    bottom: y - cell * 0.12,
+    at: [x, y],
+    parent: 'root',
+  });
   const trunk = () => {
     const r = thick / 2;
     const width = front - back;
@@ -95,10 +95,10 @@ export function longAnimal(
       tail,
       'root',
     ),
-    paw('footL', back + thick * 0.5, foot),
-    paw('footR', back + thick * 0.5, -foot),
-    paw('pawL', front - cell * 0.62, foot),
-    paw('pawR', front - cell * 0.62, -foot),
+    pawAt('footL', back + thick * 0.5, foot),
+    pawAt('footR', back + thick * 0.5, -foot),
+    pawAt('pawL', front - cell * 0.62, foot),
+    pawAt('pawR', front - cell * 0.62, -foot),
     drawn('body', `long-${look}`, [-length / 2, -cell / 2, length, cell], [0, 0], trunk, 'root'),
     {
       name: 'head',

@@ -28,7 +28,7 @@ export function assemble(pieces: readonly Piece[]): FigurePart[] {
   });
 }
 
-const nothing = picture('nothing', 1, 1, () => '');
+const nothing = /*#__PURE__*/ picture('nothing', 1, 1, () => '');
 
 /** A joint without a picture: moves what hangs on it. */
 export const joint = (name: string, at: Piece['at'], parent?: string): Piece => ({

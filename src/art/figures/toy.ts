@@ -28,15 +28,17 @@ const foot = (side: -1 | 1, limb: string): Piece => ({
 
 const trunk = 'M-18-62H18C26-45 29-31 27-19Q26-6 13-6H-13Q-26-6-27-19C-29-31-26-45-18-62Z';
 
-const dresses: Readonly<Record<string, string>> = {
-  stripes: '<path d="M-26-41H26M-27-25H27M-25-10H25" stroke="#433B6B" stroke-width="7"/>',
-  apron: `<path d="M-12-46H12L14-32H22Q24-18 20-9Q0-4-20-9Q-24-18-22-32H-14z" fill="${white}"/><path d="M-26-31H26" stroke="${tone.berry.lip}" stroke-width="4"/><path d="M-9-22H9v5q-9 5-18 0z" fill="#E4DDEC"/>`,
-  rope: [-39, -28, -17]
-    .map(
-      (y) =>
-        `<path d="M-28 ${y}Q0 ${y + 7} 28 ${y}" fill="none" stroke="${material.ropeLip}" stroke-width="10" stroke-linecap="round"/><path d="M-28 ${y - 1}Q0 ${y + 6} 28 ${y - 1}" fill="none" stroke="${material.rope}" stroke-width="6.5" stroke-linecap="round"/>`,
-    )
-    .join(''),
+const dresses: Readonly<Record<string, () => string>> = {
+  stripes: () => '<path d="M-26-41H26M-27-25H27M-25-10H25" stroke="#433B6B" stroke-width="7"/>',
+  apron: () =>
+    `<path d="M-12-46H12L14-32H22Q24-18 20-9Q0-4-20-9Q-24-18-22-32H-14z" fill="${white}"/><path d="M-26-31H26" stroke="${tone.berry.lip}" stroke-width="4"/><path d="M-9-22H9v5q-9 5-18 0z" fill="#E4DDEC"/>`,
+  rope: () =>
+    [-39, -28, -17]
+      .map(
+        (y) =>
+          `<path d="M-28 ${y}Q0 ${y + 7} 28 ${y}" fill="none" stroke="${material.ropeLip}" stroke-width="10" stroke-linecap="round"/><path d="M-28 ${y - 1}Q0 ${y + 6} 28 ${y - 1}" fill="none" stroke="${material.rope}" stroke-width="6.5" stroke-linecap="round"/>`,
+      )
+      .join(''),
 };
 
 /** Drawn over the whole toy, hands and all. */
@@ -67,6 +69,16 @@ const overlays: Readonly<Record<string, () => Piece>> = {
       },
       'body',
     ),
+  cage: () =>
+    drawn('cage', 'cage', [-66, -12, 132, 176], [0, 0], () => {
+      const bars = [-44, -22, 0, 22, 44];
+      const rods = (width: number, colour: string) =>
+        bars.map((x) => `<path d="M${x}-142V0" stroke="${colour}" stroke-width="${width}"/>`).join('');
+      const { metal, metalHi, metalLip } = material;
+      const rail = (y: number) =>
+        `<rect x="-60" y="${y}" width="120" height="17" rx="8" fill="${metalLip}"/><rect x="-60" y="${y}" width="120" height="12" rx="6" fill="${metal}"/><path d="M-50 ${y + 4}H10" stroke="${metalHi}" stroke-width="3" stroke-linecap="round"/>`;
+      return rods(9, metalLip) + rods(5, metal) + rail(-152) + rail(-9);
+    }),
 };
 
 const cape = () =>
@@ -94,7 +106,7 @@ export function toy(name: string, raw: string, suit: Suit, more: { mirrored?: bo
     return mirrored ? `<g transform="translate(96 0) scale(-1 1)">${inner}</g>` : inner;
   };
   const torso = () =>
-    `<path d="${trunk}" fill="${body}"/>${belly ? `<ellipse cy="-22" rx="16" ry="13" fill="${belly}"/>` : ''}${over.map((item) => dresses[item]).join('')}<ellipse cy="-54" rx="21" ry="6.5" fill="${limb}" opacity=".55"/>`;
+    `<path d="${trunk}" fill="${body}"/>${belly ? `<ellipse cy="-22" rx="16" ry="13" fill="${belly}"/>` : ''}${over.map((item) => dresses[item]()).join('')}<ellipse cy="-54" rx="21" ry="6.5" fill="${limb}" opacity=".55"/>`;
   const worn = (on: string) => wears.filter((thing) => thing.on === on);
   const held = worn('hand').flatMap((thing): Piece[] => {
     const [x, y] = hand.right;
