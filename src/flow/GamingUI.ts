@@ -24,9 +24,23 @@ const below = (name: string, from: number) =>
 
 export const content = com(
   {
-    btnExit: hud('paper', 'home', '返回', { left: 24, top: 24 }),
-    btnReplay: hud('paper', 'restart', '重玩', { right: 24, top: 24 }),
-    levelTip: levelTip.at({ top: 24 }),
+    ...screen,
+    moves: {
+      arrive: [
+        above('levelTip', 0),
+        above('btnExit', 0.06),
+        above('btnReplay', 0.06),
+        below('btnJump', 0.12),
+        below('btnTip', 0.12),
+      ],
+    },
+  },
+  {
+    levelTip: levelPlaque.at({ top: 24 }),
+    btnExit: hud('paper', 'exit', '退出', { left: 24, top: 24 }),
+    btnReplay: hud('paper', 'restart', '重来', { right: 24, top: 24 }),
+    btnJump: hud('paper', 'skip', '跳过', { left: 24, bottom: 28, video: true }),
+    btnTip: hud('sky', emoji('light-bulb', lightBulb, 56), '提示', { right: 24, bottom: 28, video: true }),
   },
 );
 

@@ -15,10 +15,23 @@ import { GamingData } from './GamingData';
 import { levelNumber } from './LevelTip';
 import { LevelSystem } from './LevelSystem';
 
-export const content = com(
-  { ...screen },
-  { btnBack: hud('paper', 'home', '返回', { left: 24, top: 24 }), levelTip: levelTip.at({ top: 24 }) },
-);
+/** A stage's medal: gold from the moment it begins. */
+const medal = (stage: number, place: Props) =>
+  com(
+    { w: 66, h: 71, top: 35, ...place, pages: { reached: 2 }, on: { oneGame: 0 } },
+    {
+      disc: object({ w: 66, h: 71, skin: () => stageDisc(false), when: { reached: { 1: { skin: () => stageDisc(true) } } } }),
+      number: text(String(stage), {
+        w: 60,
+        h: 66,
+        top: 0,
+        size: 44,
+        color: white,
+        cut: tone.off.deep,
+        when: { reached: { 1: { cut: tone.sun.deep } } },
+      }),
+    },
+  );
 
 const strip = (colour: string) => (w: number, h: number) =>
   drawing(`strip ${colour} ${w}`, [0, 0, w, h], () => rect(0, 0, w, h, h / 2, colour), 0);
