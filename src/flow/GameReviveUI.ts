@@ -1,6 +1,6 @@
 import hourglass from '~icons/fluent-emoji-flat/hourglass-not-done?raw';
-import heart from '~icons/fluent-emoji-flat/red-heart?raw';
 import package_ from '~icons/fluent-emoji-flat/package?raw';
+import heart from '~icons/fluent-emoji-flat/red-heart?raw';
 import { ink } from '../art/palette';
 import { emoji } from '../art/svg';
 import { frame, key, sentence } from '../art/ui/pieces';

@@ -1,8 +1,8 @@
-import drink from '~icons/fluent-emoji-flat/tropical-drink?raw';
-import gear from '~icons/fluent-emoji-flat/gear?raw';
-import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import broom from '~icons/fluent-emoji-flat/broom?raw';
+import gear from '~icons/fluent-emoji-flat/gear?raw';
 import sparkles from '~icons/fluent-emoji-flat/sparkles?raw';
+import trophy from '~icons/fluent-emoji-flat/trophy?raw';
+import drink from '~icons/fluent-emoji-flat/tropical-drink?raw';
 import { emoji } from '../art/svg';
 import { type KeyProps, key, round } from '../art/ui/pieces';
 import { App } from '../core/App';

@@ -12,15 +12,20 @@ import { UIWind } from '../core/UIWind';
 import { com, object, type Props, screen, text } from '../gui';
 import { EventDef } from './EventDef';
 import { GamingData } from './GamingData';
-import { levelNumber } from './LevelTip';
 import { LevelSystem } from './LevelSystem';
+import { levelNumber } from './LevelTip';
 
 /** A stage's medal: gold from the moment it begins. */
 const medal = (stage: number, place: Props) =>
   com(
     { w: 66, h: 71, top: 35, ...place, pages: { reached: 2 }, on: { oneGame: 0 } },
     {
-      disc: object({ w: 66, h: 71, skin: () => stageDisc(false), when: { reached: { 1: { skin: () => stageDisc(true) } } } }),
+      disc: object({
+        w: 66,
+        h: 71,
+        skin: () => stageDisc(false),
+        when: { reached: { 1: { skin: () => stageDisc(true) } } },
+      }),
       number: text(String(stage), {
         w: 60,
         h: 66,
@@ -45,10 +50,7 @@ export const content = com(
     ...screen,
     pages: { gamePro: 2, oneGame: 2, back: 2 },
     moves: {
-      arrive: [
-        drop(['ground', 'way', 'done', 'first', 'second', 'levelTip'], 0),
-        drop(['btnBack', 'btnPause'], 0.08),
-      ],
+      arrive: [drop(['ground', 'way', 'done', 'first', 'second', 'levelTip'], 0), drop(['btnBack', 'btnPause'], 0.08)],
     },
   },
   {

@@ -32,7 +32,11 @@ export class LevelTip extends Com<ShapeOf<typeof levelTip>> {
   private bump(): void {
     stopTweens(this);
     this.scale = 1;
-    tween<LevelTip>(this).delay(0.5).to(0.12, { scale: 1.08 }, ease.quadOut).to(0.2, { scale: 1 }, ease.backOut).start();
+    tween<LevelTip>(this)
+      .delay(0.5)
+      .to(0.12, { scale: 1.08 }, ease.quadOut)
+      .to(0.2, { scale: 1 }, ease.backOut)
+      .start();
   }
 }
 
