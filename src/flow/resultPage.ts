@@ -1,6 +1,7 @@
 import { crown } from '../art/figures/accessories/crown';
 import type { CastFigure } from '../art/figures/castFigure';
-import { type ToneName, tone } from '../art/palette';
+import { inkSoft, type ToneName, tone } from '../art/palette';
+import { plaque } from '../art/panels';
 import { page as plainPage } from '../art/ui/pieces';
 import { ResSystem } from '../core/ResMgr';
 import { Figure, instantiate, type Node, node } from '../engine';
@@ -15,6 +16,12 @@ export const from = (top: number, h: number) => ({ h, dy: top + h / 2 - 667 });
 export const footTip = com(
   { w: 700, ...from(1256, 52) },
   { text: text('', { ...screen, size: 30, color: tone.grape.hi, strong: false }) },
+);
+
+/** The same on paper, for pages with room under the figures. */
+export const paperTip = com(
+  { w: 620, ...from(826, 92), skin: (w, h) => plaque(w, h, 36) },
+  { text: text('', { left: 30, right: 30, top: 0, bottom: 0, size: 30, color: inkSoft, strong: false }) },
 );
 
 /** A page that grows in and fades out as a whole; where the ribbon is red, with fireworks. */
