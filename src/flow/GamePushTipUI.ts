@@ -33,7 +33,7 @@ export const content = com(
       { w: 520, ...from(480, 70) },
       { name: text('', { ...screen, size: 54, color: ink }), icon: loader({ ...screen }) },
     ),
-    words: sentence('看一段视频，马上解锁', { ...from(550, 50), color: inkSoft }),
+    words: sentence('马上解锁，换个花样玩', { ...from(550, 50), color: inkSoft }),
     btnSure: key('grape', '解锁', { w: 460, ...from(624, 116), video: true }),
   },
 );

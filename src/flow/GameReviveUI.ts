@@ -46,7 +46,7 @@ export const content = com(
         },
       },
     }),
-    title: text('看视频，接着玩', { w: 520, ...from(366, 60), size: 48, color: ink, on: { c1: 0 } }),
+    title: text('接着刚才的局面玩', { w: 520, ...from(366, 60), size: 48, color: ink, on: { c1: 0 } }),
     full: text('位置满了，再加一个？', { w: 520, ...from(366, 60), size: 46, color: ink, on: { c1: 1 } }),
     ten: text('时间到了，再玩一会儿？', { w: 520, ...from(366, 60), size: 46, color: ink, on: { c1: 2 } }),
     text: sentence('', { ...from(356, 110), on: { c1: 0 } }),
