@@ -14,6 +14,7 @@ import { EventDef } from './EventDef';
 import { GamingData } from './GamingData';
 import { LevelSystem } from './LevelSystem';
 import { levelNumber } from './LevelTip';
+import { fetchFigures } from './resultPage';
 
 /** A stage's medal: gold from the moment it begins. */
 const medal = (stage: number, place: Props) =>
@@ -92,6 +93,7 @@ export class GamingUINew extends BaseUI<typeof content> {
   onInit(): void {
     super.onInit();
     App.inst.dispatchEventWith(EventDef.ShowGamingBg);
+    fetchFigures();
     this.ui.btnBack.onClick(() => LevelSystem.exitGame(UIType.DailyChallengeMtUI));
     this.ui.btnPause.onClick(() => {
       BlockTouchUI.showUI();

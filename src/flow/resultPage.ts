@@ -4,10 +4,12 @@ import { inkSoft, type ToneName, tone } from '../art/palette';
 import { plaque } from '../art/panels';
 import { page as plainPage } from '../art/ui/pieces';
 import { ResSystem } from '../core/ResMgr';
-import { Figure, instantiate, type Node, node } from '../engine';
+import { Figure, instantiate, loadBundle, type Node, node } from '../engine';
 import { com, type Loader, type MoveStep, screen, text } from '../gui';
 import { SkinSystem } from '../menu/SkinSystem';
 import { celebration } from './celebration';
+
+const figures = 'bundle1';
 
 /** The place of something whose upper edge lies at `top` on a screen of 1334. */
 export const from = (top: number, h: number) => ({ h, dy: top + h / 2 - 667 });
@@ -42,9 +44,12 @@ export const arrival: readonly MoveStep[] = [
   { of: 'loader', from: 0.1, for: 0.34, set: { dy: [70, 0], scale: [0.85, 1] }, ease: 'backOut' },
 ];
 
+/** Fetches the figures while a level is played, so that they stand there when it ends. */
+export const fetchFigures = (): void => loadBundle(figures, () => {});
+
 /** Brings one of the player's figures, once its picture is there. */
 function withRole(number: number, use: (figure: Node) => void): void {
-  ResSystem.loadBundleRes('bundle1', `role/${number}`, 'prefab', (_error, role) => role && use(instantiate(role)));
+  ResSystem.loadBundleRes(figures, `role/${number}`, 'prefab', (_error, role) => role && use(instantiate(role)));
 }
 
 /** The player's figure, alone on the stand. */
@@ -65,10 +70,11 @@ export function showWinners(loader: Loader): void {
     Object.assign(friend, { x: -107, y: 6, scale: 1.77 });
     stand.add(friend, 0);
   });
+  // The first figure's head is rounder than most, so the crown sits higher.
   withRole(1, (winner) => {
     Object.assign(winner, { x: 71, scale: 2.38 });
     const figure = winner.get(Figure)!;
-    figure.data = (figure.data as CastFigure).with({ wears: [crown] });
+    figure.data = (figure.data as CastFigure).with({ wears: [{ ...crown, y: 144 }] });
     stand.add(winner);
   });
 }

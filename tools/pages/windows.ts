@@ -1,17 +1,17 @@
-// Shows one window over a sample level: /windows.html?ui=GameWinUI&data={"isChallenge":true}&type=52&level=3
-import { fontUrl } from '../src/art/font';
-import { type WorldName, world } from '../src/art/worlds';
-import { StorageData } from '../src/core/StorageData';
-import { UIClassFactory } from '../src/core/UIClassFactory';
-import { UIDef } from '../src/core/UIDef';
-import { UIWind } from '../src/core/UIWind';
-import { device, importBundle, pictureNode, stage } from '../src/engine';
-import { GamingData } from '../src/flow/GamingData';
-import { findLevel } from '../src/flow/levelLookup';
-import { registerAll } from '../src/registry';
-import { loadFont } from '../src/view/font';
-import { browserStorage } from '../src/view/storage';
-import { attachView } from '../src/view/view';
+// Shows one window over a sample level: /tools/pages/windows.html?ui=GameWinUI&data={"isChallenge":true}&type=52&level=3
+import { fontUrl } from '../../src/art/font';
+import { type WorldName, world } from '../../src/art/worlds';
+import { StorageData } from '../../src/core/StorageData';
+import { UIClassFactory } from '../../src/core/UIClassFactory';
+import { UIDef } from '../../src/core/UIDef';
+import { UIWind } from '../../src/core/UIWind';
+import { device, importBundle, pictureNode, stage } from '../../src/engine';
+import { GamingData } from '../../src/flow/GamingData';
+import { findLevel } from '../../src/flow/levelLookup';
+import { registerAll } from '../../src/registry';
+import { loadFont } from '../../src/view/font';
+import { browserStorage } from '../../src/view/storage';
+import { attachView } from '../../src/view/view';
 
 const query = new URLSearchParams(location.search);
 
