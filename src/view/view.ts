@@ -1,0 +1,91 @@
+import { WebGLRenderer } from 'pixi.js';
+import 'pixi.js/filters';
+import 'pixi.js/graphics';
+import 'pixi.js/mesh';
+import { audio } from '../engine/audio';
+import type { Color } from '../engine/color';
+import { stage } from '../engine/stage';
+import { Display } from './display';
+import { followPointers } from './pointer';
+import { fit } from './screen';
+import { WebSpeaker } from './speaker';
+
+export interface View {
+  /** What lies beside the stage in a wide window. */
+  setBorder(color: Color): void;
+  destroy(): void;
+}
+
+/** Shows the stage in an element that fills the window, plays its sounds and takes its touches. */
+export async function attachView(host: HTMLElement): Promise<View> {
+  const canvas = document.createElement('canvas');
+  const renderer = new WebGLRenderer();
+  await renderer.init({
+    canvas,
+    width: 1,
+    height: 1,
+    resolution: 1,
+    antialias: true,
+    backgroundAlpha: 1,
+    backgroundColor: 0,
+    powerPreference: 'high-performance',
+    skipExtensionImports: true,
+  });
+  const display = new Display(renderer);
+  const speaker = new WebSpeaker();
+  audio.speaker = speaker;
+  let unit = 1;
+  let last = 0;
+  let request = 0;
+  const stop = new AbortController();
+  const { signal } = stop;
+
+  const resize = () => {
+    const { width, height, ratio, stageWidth, stageHeight, ...rest } = fit(
+      host.clientWidth || innerWidth,
+      host.clientHeight || innerHeight,
+      devicePixelRatio,
+    );
+    unit = rest.unit;
+    renderer.resize(Math.round(width * ratio), Math.round(height * ratio));
+    Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
+    display.resize(stageHeight, unit * ratio);
+    stage.resize(stageWidth, stageHeight);
+  };
+
+  const frame = (now: number) => {
+    request = requestAnimationFrame(frame);
+    const steps = stage.frame(now - last);
+    last = now;
+    display.draw(steps / 60);
+  };
+  // A hidden page stands still, and so do its sounds.
+  const follow = () => {
+    cancelAnimationFrame(request);
+    speaker.rest(document.hidden);
+    if (document.hidden) return;
+    last = performance.now();
+    request = requestAnimationFrame(frame);
+  };
+
+  resize();
+  host.append(canvas);
+  addEventListener('resize', resize, { signal });
+  document.addEventListener('visibilitychange', follow, { signal });
+  const leavePointers = followPointers(canvas, () => unit);
+  follow();
+  return {
+    setBorder(color) {
+      host.style.background = color;
+    },
+    destroy() {
+      stop.abort();
+      cancelAnimationFrame(request);
+      leavePointers();
+      audio.speaker = undefined;
+      speaker.close();
+      display.destroy();
+      renderer.destroy(true);
+    },
+  };
+}
