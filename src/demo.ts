@@ -7,18 +7,18 @@ import {
   Camera,
   Component,
   component,
-  type FigureData,
   Figure,
+  type FigureData,
   Graphics,
-  type Picture,
   label,
   Mask,
   MeshSprite,
   type Motion,
   type Node,
   node,
-  type Pieces,
   Particles,
+  type Picture,
+  type Pieces,
   PolygonSprite,
   pictureNode,
   RenderTexture,
@@ -43,7 +43,8 @@ const rope = picture(
   'rope',
   40,
   22,
-  () => '<path d="M0 0H40V22H0z" fill="#9A6334"/><path d="M0 3H40V19H0z" fill="#D9A05F"/><path d="M6 11h16" stroke="#F6CF94" stroke-width="9"/>',
+  () =>
+    '<path d="M0 0H40V22H0z" fill="#9A6334"/><path d="M0 3H40V19H0z" fill="#D9A05F"/><path d="M6 11h16" stroke="#F6CF94" stroke-width="9"/>',
 );
 const body = picture('body', 80, 60, () => '<path d="M10 60Q0 0 40 0T70 60z" fill="#F9A8C0"/>');
 
@@ -86,10 +87,18 @@ class Turn extends Component {
 const cells: [string, () => Pieces][] = [
   ['图片', () => [pictureNode('pig', pig, {}, [component(Turn)])]],
   ['灰色', () => [node('', { size: [120, 120] }, [sprite(pig, { gray: true })])]],
-  ['九宫', () => [node('', { size: [150, 110] }, [sprite(button('sun', 110, 90), { kind: 'sliced', slice: [40, 40, 40, 40] })])]],
+  [
+    '九宫',
+    () => [
+      node('', { size: [150, 110] }, [sprite(button('sun', 110, 90), { kind: 'sliced', slice: [40, 40, 40, 40] })]),
+    ],
+  ],
   ['平铺', () => [node('', { size: [150, 22], angle: 20 }, [sprite(rope, { kind: 'tiled' })])]],
   ['横向', () => [node('', { size: [120, 120] }, [sprite(pig, { kind: 'filled', from: 0.4, range: 1 })])]],
-  ['扇形', () => [node('', { size: [120, 120] }, [sprite(pig, { kind: 'filled', fill: 'radial', from: 0.25, range: -0.7 })])]],
+  [
+    '扇形',
+    () => [node('', { size: [120, 120] }, [sprite(pig, { kind: 'filled', fill: 'radial', from: 0.25, range: -0.7 })])],
+  ],
   ['溶解', () => [node('', { size: [120, 120] }, [sprite(pig, { dissolve: 0.45 })])]],
   ['染色', () => [node('', { size: [120, 120], color: '#8FD0FF', opacity: 160 }, [sprite(pig)])]],
   [
@@ -117,7 +126,10 @@ const cells: [string, () => Pieces][] = [
   ],
   ['方遮罩', () => [node('', { size: [90, 70], angle: 15 }, [component(Mask), pictureNode('', pig)])]],
   ['圆遮罩', () => [node('', { size: [100, 100] }, [component(Mask, { shape: 'ellipse' }), pictureNode('', pig)])]],
-  ['反遮罩', () => [node('', { size: [70, 50] }, [component(Mask, { shape: 'ellipse', inverted: true }), pictureNode('', pig)])]],
+  [
+    '反遮罩',
+    () => [node('', { size: [70, 50] }, [component(Mask, { shape: 'ellipse', inverted: true }), pictureNode('', pig)])],
+  ],
   [
     '画遮罩',
     () => [
@@ -131,19 +143,44 @@ const cells: [string, () => Pieces][] = [
       ]),
     ],
   ],
-  ['图遮罩', () => [node('', { size: [120, 120] }, [component(Mask, { shape: 'sprite' }), sprite(fruit), node('', { size: [150, 60] }, [sprite(button('sky', 150, 60))])])]],
+  [
+    '图遮罩',
+    () => [
+      node('', { size: [120, 120] }, [
+        component(Mask, { shape: 'sprite' }),
+        sprite(fruit),
+        node('', { size: [150, 60] }, [sprite(button('sky', 150, 60))]),
+      ]),
+    ],
+  ],
   [
     '多边形',
     () => [
       node('', { size: [120, 120] }, [
-        component(PolygonSprite, { picture: pig, polygon: [{ x: -60, y: -60 }, { x: 60, y: -30 }, { x: 10, y: 0 }, { x: 30, y: 60 }, { x: -50, y: 40 }] }),
+        component(PolygonSprite, {
+          picture: pig,
+          polygon: [
+            { x: -60, y: -60 },
+            { x: 60, y: -30 },
+            { x: 10, y: 0 },
+            { x: 30, y: 60 },
+            { x: -50, y: 40 },
+          ],
+        }),
       ]),
     ],
   ],
   [
     '网格',
     () => {
-      const mesh = { picture: rope, x: [] as number[], y: [] as number[], nu: [] as number[], nv: [] as number[], triangles: [] as number[] };
+      const mesh = {
+        picture: rope,
+        x: [] as number[],
+        y: [] as number[],
+        nu: [] as number[],
+        nv: [] as number[],
+        triangles: [] as number[],
+      };
       for (let i = 0; i <= 30; i++) {
         const x = -70 + i * 4.6;
         const y = 30 * Math.sin(i / 4);
@@ -163,7 +200,16 @@ const cells: [string, () => Pieces][] = [
       node('', {}, [
         component(Particles, {
           auto: true,
-          recipe: { pictures: [spark], count: 14, stream: true, life: [0.5, 0.9], speed: [60, 120], gravity: 100, scale: [1, 0.4], turn: 180 },
+          recipe: {
+            pictures: [spark],
+            count: 14,
+            stream: true,
+            life: [0.5, 0.9],
+            speed: [60, 120],
+            gravity: 100,
+            scale: [1, 0.4],
+            turn: 180,
+          },
         }),
       ]),
     ],
@@ -173,7 +219,10 @@ const cells: [string, () => Pieces][] = [
     () => {
       const target = new RenderTexture('lens', 120, 120);
       return [
-        node('hidden', { group: 'inside' }, [pictureNode('', fruit, { x: 20 }), pictureNode('', spark, { x: -30, y: 30 })]),
+        node('hidden', { group: 'inside' }, [
+          pictureNode('', fruit, { x: 20 }),
+          pictureNode('', spark, { x: -30, y: 30 }),
+        ]),
         node('lens', { size: [120, 120], scaleY: -1 }, [sprite(target)]),
         node('camera', {}, [component(Camera, { groups: ['inside'], target })]),
       ];
@@ -185,7 +234,9 @@ const cells: [string, () => Pieces][] = [
 /** One of everything that can be drawn. */
 export function demo(): Node {
   const root = node('demo', { x: stage.width / 2, y: stage.height / 2 }, [
-    node('floor', { size: [1000, 1800] }, [sprite(picture('floor', 100, 180, () => '<path d="M0 0H100V180H0z" fill="#FFF2D6"/>'))]),
+    node('floor', { size: [1000, 1800] }, [
+      sprite(picture('floor', 100, 180, () => '<path d="M0 0H100V180H0z" fill="#FFF2D6"/>')),
+    ]),
     cells.map(([name, pieces], i) =>
       node(name, { x: -276 + (i % 4) * 184, y: 500 - Math.floor(i / 4) * 230 }, [
         node('', { size: [172, 216] }, [sprite(button('paper', 172, 216))]),

@@ -1,8 +1,9 @@
+import { fontUrl } from './art/font';
 import { demo } from './demo';
 import { device, stage } from './engine';
-import { attachView } from './view/view';
 import { browserStorage } from './view/storage';
+import { attachView } from './view/view';
 
 device.storage = browserStorage();
-await attachView(document.body);
+await attachView(document.body, { font: fontUrl });
 stage.root.add(demo());

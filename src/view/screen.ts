@@ -15,7 +15,7 @@ const least = { width: 750, height: 1334 };
 const widest = 1000;
 
 /** At least 750 × 1334 units are seen, more on one side where the window is longer, but never more than 1000 across. */
-export function fit(windowWidth: number, windowHeight: number, deviceRatio: number): Fit {
+export function fitStage(windowWidth: number, windowHeight: number, deviceRatio: number): Fit {
   const ratio = Math.min(3, Math.max(1, deviceRatio));
   // Whole pixels of the device, or the browser stretches the canvas and blurs everything.
   const whole = (length: number) => Math.max(1, Math.floor(length * ratio + 0.001)) / ratio;

@@ -88,14 +88,20 @@ export class Shown {
 
   place(): void {
     const { node, object, single, lens } = this;
+    const { behind } = node;
     const kx = single ? single.stretchX : 1;
     const ky = single ? single.stretchY : 1;
     if (lens) {
       placeThrough(lens, node.localMatrix(), object, kx, ky);
       return;
     }
-    object.position.set(node.x, -node.y);
-    object.rotation = -node.angle * radians;
+    if (behind) {
+      object.position.set(node.x + behind.x, -node.y - behind.y);
+      object.rotation = -(node.angle + behind.angle) * radians;
+    } else {
+      object.position.set(node.x, -node.y);
+      object.rotation = -node.angle * radians;
+    }
     object.scale.set(node.scaleX * kx, node.scaleY * ky);
   }
 
@@ -146,7 +152,9 @@ export class Shown {
     const { node, stand } = this;
     const wanted = node.components.filter((component) => component.enabled && lookOf(component));
     const old = this.looks;
-    const same = wanted.length === old.length && old.every((entry, i) => entry.component === wanted[i] && entry.type === lookOf(wanted[i]));
+    const same =
+      wanted.length === old.length &&
+      old.every((entry, i) => entry.component === wanted[i] && entry.type === lookOf(wanted[i]));
     if (!same) {
       this.looks = wanted.map((component) => {
         const type = lookOf(component)!;

@@ -6,9 +6,10 @@ import { audio } from '../engine/audio';
 import type { Color } from '../engine/color';
 import { stage } from '../engine/stage';
 import { Display } from './display';
+import { loadFont } from './font';
 import { followPointers } from './pointer';
-import { fit } from './screen';
-import { WebSpeaker } from './speaker';
+import { fitStage } from './screen';
+import { type RenderAside, WebSpeaker } from './speaker';
 
 export interface View {
   /** What lies beside the stage in a wide window. */
@@ -16,10 +17,19 @@ export interface View {
   destroy(): void;
 }
 
+export interface ViewOptions {
+  /** Where the font file lies. */
+  font?: string;
+  /** Makes music in a worker. */
+  renderAside?: RenderAside;
+}
+
 /** Shows the stage in an element that fills the window, plays its sounds and takes its touches. */
-export async function attachView(host: HTMLElement): Promise<View> {
+export async function attachView(host: HTMLElement, { font, renderAside }: ViewOptions = {}): Promise<View> {
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
+  // Labels painted before the font is there would keep the substitute's shapes for good.
+  const fontReady = font && loadFont(font).catch((error) => console.warn('The font could not be loaded.', error));
   await renderer.init({
     canvas,
     width: 1,
@@ -31,8 +41,9 @@ export async function attachView(host: HTMLElement): Promise<View> {
     powerPreference: 'high-performance',
     skipExtensionImports: true,
   });
+  await fontReady;
   const display = new Display(renderer);
-  const speaker = new WebSpeaker();
+  const speaker = new WebSpeaker(renderAside);
   audio.speaker = speaker;
   let unit = 1;
   let last = 0;
@@ -41,7 +52,7 @@ export async function attachView(host: HTMLElement): Promise<View> {
   const { signal } = stop;
 
   const resize = () => {
-    const { width, height, ratio, stageWidth, stageHeight, ...rest } = fit(
+    const { width, height, ratio, stageWidth, stageHeight, ...rest } = fitStage(
       host.clientWidth || innerWidth,
       host.clientHeight || innerHeight,
       devicePixelRatio,

@@ -22,7 +22,7 @@ export class LabelLook implements Look {
 
   update(): void {
     const { label, object, scene } = this;
-    const { node, text, size, lineHeight, color, align, cut, rich } = label;
+    const { node, text, size, lineHeight, color, align, cut, strong, rich } = label;
     if (node.color !== this.tint) object.tint = this.tint = node.color;
     this.scale ||= paintScale(expectedScale(node, scene.scale), scene.scale);
     const letters: Letters = {
@@ -32,6 +32,7 @@ export class LabelLook implements Look {
       color,
       align,
       cut,
+      strong,
       rich,
     };
     const key = JSON.stringify(letters);

@@ -47,8 +47,7 @@ export class ParticlesLook implements Look {
   animate(seconds: number): void {
     const { recipe, playing } = this.particles;
     if (!recipe) return;
-    if (playing && recipe.stream)
-      for (this.due += recipe.count * seconds; this.due >= 1; this.due--) this.add(recipe);
+    if (playing && recipe.stream) for (this.due += recipe.count * seconds; this.due >= 1; this.due--) this.add(recipe);
     if (!this.specks.length) return;
     for (const speck of this.specks) this.move(speck, recipe, seconds);
     if (this.specks.some(({ age, life }) => age >= life))
