@@ -21,11 +21,11 @@ export interface ViewOptions {
   /** Where the font file lies. */
   font?: string;
   /** Makes music in a worker. */
-  renderAside?: RenderAside;
+  renderMusic?: RenderAside;
 }
 
 /** Shows the stage in an element that fills the window, plays its sounds and takes its touches. */
-export async function attachView(host: HTMLElement, { font, renderAside }: ViewOptions = {}): Promise<View> {
+export async function attachView(host: HTMLElement, { font, renderMusic }: ViewOptions = {}): Promise<View> {
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
   // Labels painted before the font is there would keep the substitute's shapes for good.
@@ -39,11 +39,13 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     backgroundAlpha: 1,
     backgroundColor: 0,
     powerPreference: 'high-performance',
+    // What is no longer needed is freed here; PixiJS would also free what a quiet minute did not draw.
+    gcActive: false,
     skipExtensionImports: true,
   });
   await fontReady;
   const display = new Display(renderer);
-  const speaker = new WebSpeaker(renderAside);
+  const speaker = new WebSpeaker(renderMusic);
   audio.speaker = speaker;
   let unit = 1;
   let last = 0;
@@ -82,6 +84,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   resize();
   host.append(canvas);
   addEventListener('resize', resize, { signal });
+  canvas.addEventListener('webglcontextrestored', () => display.refresh(), { signal });
   document.addEventListener('visibilitychange', follow, { signal });
   const leavePointers = followPointers(canvas, () => unit);
   follow();
