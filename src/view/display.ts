@@ -60,7 +60,7 @@ export class Display implements Stand {
     const changed = this.follow() || rebuilt;
     for (const shown of this.moving) shown.animate(seconds);
     this.cameras.update(changed);
-    this.paintings.upload();
+    this.paintings.upload(this.renderer);
     this.cameras.paint(this.renderer);
     this.renderer.render({ container: this.top });
     this.sharpen();
