@@ -10,10 +10,13 @@ import { loadFont } from './font';
 import { followPointers } from './pointer';
 import { fitStage } from './screen';
 import { type RenderAside, WebSpeaker } from './speaker';
+import { type Field, Typing } from './typing';
 
 export interface View {
   /** What lies beside the stage in a wide window. */
   setBorder(color: Color): void;
+  /** Lets the player write into a line on the stage; answers what ends it. */
+  attachField(field: Field): () => void;
   destroy(): void;
 }
 
@@ -37,7 +40,7 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
     resolution: 1,
     antialias: true,
     backgroundAlpha: 1,
-    backgroundColor: 0,
+    backgroundColor: getComputedStyle(host).backgroundColor,
     powerPreference: 'high-performance',
     // What is no longer needed is freed here; PixiJS would also free what a quiet minute did not draw.
     gcActive: false,
@@ -48,16 +51,21 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
   const speaker = new WebSpeaker(renderMusic);
   audio.speaker = speaker;
   let unit = 1;
+  const typing = new Typing(canvas, () => unit);
+  let pixelRatio = 1;
   let last = 0;
   let request = 0;
   const stop = new AbortController();
   const { signal } = stop;
 
   const resize = () => {
+    // A phone's keyboard makes the window lower for a while; the stage stays as it is behind it.
+    if (typing.isOpen) return;
+    pixelRatio = devicePixelRatio;
     const { width, height, ratio, stageWidth, stageHeight, ...rest } = fitStage(
       host.clientWidth || innerWidth,
       host.clientHeight || innerHeight,
-      devicePixelRatio,
+      pixelRatio,
     );
     unit = rest.unit;
     renderer.resize(Math.round(width * ratio), Math.round(height * ratio));
@@ -68,9 +76,12 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
 
   const frame = (now: number) => {
     request = requestAnimationFrame(frame);
-    const steps = stage.frame(now - last);
+    // A window that moves to another screen tells nobody.
+    if (devicePixelRatio !== pixelRatio) resize();
+    const steps = stage.frame(Math.max(0, now - last));
     last = now;
     display.draw(steps / 60);
+    typing.place();
   };
   // A hidden page stands still, and so do its sounds.
   const follow = () => {
@@ -86,12 +97,17 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
   addEventListener('resize', resize, { signal });
   canvas.addEventListener('webglcontextrestored', () => display.refresh(), { signal });
   document.addEventListener('visibilitychange', follow, { signal });
+  // When the keyboard goes, the window may have changed meanwhile.
+  host.addEventListener('focusout', () => setTimeout(resize), { signal });
   const leavePointers = followPointers(canvas, () => unit);
   follow();
   return {
     setBorder(color) {
       host.style.background = color;
+      renderer.background.color = color;
+      display.refresh();
     },
+    attachField: (field) => typing.attach(field),
     destroy() {
       stop.abort();
       cancelAnimationFrame(request);

@@ -201,6 +201,31 @@ const cases = {
     await new Promise((resolve) => setTimeout(resolve, 200));
     return [...seen, ...(await colors([0, 0]))];
   },
+  /** A line that takes only digits, in the middle of the stage. */
+  field() {
+    const place = square('field', []);
+    place.on('start', () => {}, place);
+    fresh(place);
+    let text = '';
+    const field = {
+      node: place,
+      get text() {
+        return text;
+      },
+      set text(value: string) {
+        text = value.replace(/\D/g, '');
+      },
+      writing: false,
+      digits: true,
+      maxLength: 6,
+    };
+    Object.assign(window, { field, leave: view.attachField(field) });
+  },
+  cover() {
+    const cover = node('cover', { size: [750, 1334], x: 375, y: 667 });
+    cover.on('start', () => {}, cover);
+    stage.root.add(cover);
+  },
   touches() {
     const heard: string[] = [];
     const board = node('board', { size: [stage.width, stage.height], x: stage.width / 2, y: stage.height / 2 });

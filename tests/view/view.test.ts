@@ -6,6 +6,8 @@ import { serve } from '../../tools/server';
 
 declare const cases: Record<string, () => unknown>;
 declare const heard: string[];
+declare const field: { text: string; writing: boolean };
+declare const leave: () => void;
 declare const sounds: string[];
 declare const audio: Audio;
 declare const stage: Stage;
@@ -85,4 +87,22 @@ test('the mouse is a finger, also when it leaves the window', async () => {
   await expect
     .poll(() => page.evaluate(() => heard))
     .toEqual(expect.arrayContaining(['start 0 200 200', 'move 0 400 400', 'cancel 0 400 1434']));
+});
+
+test('a line on the stage is written into, unless something lies over it', async () => {
+  await page.evaluate(() => cases.field());
+  const state = () => page.evaluate(() => [field.text, field.writing]);
+  await page.waitForTimeout(100);
+  await page.mouse.click(187, 333);
+  await page.keyboard.type('a1b2');
+  expect(await state()).toEqual(['12', true]);
+  await page.keyboard.press('Enter');
+  expect(await state()).toEqual(['12', false]);
+  await page.evaluate(() => cases.cover());
+  await page.waitForTimeout(100);
+  await page.mouse.click(187, 333);
+  await page.keyboard.type('3');
+  expect(await state()).toEqual(['12', false]);
+  await page.evaluate(() => leave());
+  expect(await page.locator('input').count()).toBe(0);
 });
