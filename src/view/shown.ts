@@ -70,7 +70,7 @@ export class Shown {
     if (bits & Change.look) {
       if (node.active && !this.isBuilt) {
         this.isBuilt = true;
-        bits |= Change.drawing | Change.children;
+        bits |= Change.drawing | Change.children | Change.place;
       }
       if (this.object.visible !== node.active) this.object.visible = node.active;
       this.object.alpha = node.opacity / 255;

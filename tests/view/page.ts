@@ -101,6 +101,17 @@ const cases = {
     seen.push(...(await colors([70, 0])));
     return seen;
   },
+  /** What is hidden when it comes is shown where it stands later. */
+  async late() {
+    const hidden = square('late', [sprite(green), square('inside', [sprite(red)], { x: 100 })], {
+      x: 100,
+      active: false,
+    });
+    fresh(hidden);
+    const seen = await colors([100, 0]);
+    hidden.active = true;
+    return [...seen, ...(await colors([0, 0], [100, 0], [200, 0]))];
+  },
   async filled() {
     const props = { kind: 'filled', from: 1, range: -0.5 } as const;
     fresh(

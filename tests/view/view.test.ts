@@ -35,6 +35,7 @@ afterAll(async () => {
 test.each<[string, string[]]>([
   ['order', ['green', 'red', 'green', 'red']],
   ['tree', ['red', 'green', 'nothing', 'red', 'nothing']],
+  ['late', ['nothing', 'nothing', 'green', 'red']],
   ['filled', ['nothing', 'blue', 'red', 'blue', 'nothing']],
   ['sector', ['green', 'nothing', 'nothing', 'green', 'nothing']],
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
