@@ -1,0 +1,24 @@
+import { stage } from '../engine';
+
+const design = { width: 750, height: 1334 };
+
+/** How much a full-screen picture must grow to cover the screen. */
+export class AdaptSystem {
+  private static scale: number;
+
+  static init(): void {
+    const measure = () => {
+      AdaptSystem.scale = AdaptSystem.getRealScale(design.width, design.height);
+    };
+    measure();
+    stage.onResize.add(measure);
+  }
+  static get defaultScale(): number {
+    return AdaptSystem.scale;
+  }
+  /** The growth of a picture that already fits. */
+  static getRealScale(width: number, height: number): number {
+    const [across, down] = [stage.width / width, stage.height / height];
+    return Math.max(across, down) / Math.min(across, down);
+  }
+}
