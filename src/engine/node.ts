@@ -33,6 +33,8 @@ export class Node {
   changes = 0;
   /** How far behind its place the view draws it: it is still on its way there. Rules and touches know nothing of it. */
   behind?: { x: number; y: number; angle: number };
+  /** What the view shows for it. */
+  shown?: object;
 
   private up?: Node;
   private below: Node[] = [];
@@ -181,7 +183,9 @@ export class Node {
     return this.ownGroup ?? this.up?.group;
   }
   set group(value: string | undefined) {
+    if (value === this.ownGroup) return;
     this.ownGroup = value;
+    this.up?.changed(Change.children);
   }
 
   // ── Time ──
@@ -360,6 +364,7 @@ export class Node {
   attach(component: Component): void {
     component.node = this;
     this.components.push(component);
+    this.changed(Change.drawing);
     component.onAttach?.();
     if (!this.isPrepared) return;
     resolveRefs(component);
