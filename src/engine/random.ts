@@ -1,5 +1,8 @@
-/** A source of numbers in [0, 1) that gives the same row for the same seed. */
-export function seeded(seed: number): () => number {
+/** A source of numbers in [0, 1). */
+export type Random = () => number;
+
+/** A source that gives the same row for the same seed. */
+export function seeded(seed: number): Random {
   let state = seed >>> 0;
   return () => {
     state = (state + 0x6d2b79f5) >>> 0;

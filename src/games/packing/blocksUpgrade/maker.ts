@@ -1,0 +1,74 @@
+import { seeded, seedOf } from '../../../engine/random';
+import { carelessWins, scatter, shortest, solve } from '../../../kits/makers/slideMerge';
+import { type SlideMergeLevel, writeLevel } from '../../../kits/slideMerge/levels';
+import type { SlideBoard } from '../../../kits/slideMerge/model';
+
+interface Stage {
+  blocks: number;
+  levels: number;
+  grid: [lines: number, columns: number];
+  /** The sizes of the last levels, lines and columns; those before cover one cell. */
+  sizes: string;
+  /** How many of 20 careless players shall win: the fewer, the harder. */
+  wins: number;
+}
+
+const stage = (blocks: number, levels: number, grid: [number, number], sizes: string, wins: number): Stage => ({
+  blocks,
+  levels,
+  grid,
+  sizes,
+  wins,
+});
+
+const growing = '12 12 22 22 33';
+
+/** A short board and a long one for each level of the game. */
+const stages: Stage[] = [
+  stage(9, 8, [6, 5], growing, 20),
+  stage(29, 13, [8, 7], growing, 19),
+  stage(11, 10, [6, 5], growing, 19),
+  stage(21, 13, [7, 6], growing, 18),
+  stage(15, 11, [6, 6], growing, 17),
+  stage(21, 13, [6, 6], growing, 16),
+  stage(4, 3, [4, 3], '12 22 33', 16),
+  stage(29, 13, [7, 7], growing, 15),
+  stage(6, 4, [3, 4], '12 22 33', 14),
+  stage(21, 13, [6, 6], growing, 14),
+  stage(6, 6, [4, 4], '12 12 22 33', 12),
+  stage(21, 13, [6, 6], growing, 12),
+  stage(4, 3, [4, 3], '12 22 33', 7),
+  stage(29, 14, [7, 7], growing, 11),
+  stage(6, 4, [3, 4], '12 22 33', 5),
+  stage(21, 15, [6, 6], growing, 10),
+  stage(6, 6, [3, 4], '12 12 12 22', 5),
+  stage(21, 15, [6, 6], growing, 7),
+];
+
+const candidates = 16;
+
+function makeStage({ blocks: count, levels, grid, sizes, wins }: Stage, number: number): SlideMergeLevel {
+  const last = sizes.split(' ').map(([x, y]) => ({ x: Number(x), y: Number(y) }));
+  const board: SlideBoard = {
+    lines: grid[0],
+    columns: grid[1],
+    sizes: [...Array(levels - last.length).fill({ x: 1, y: 1 }), ...last],
+  };
+  let best: { level: SlideMergeLevel; off: number } | undefined;
+  for (let found = 0, seed = 0; found < candidates; seed++) {
+    const random = seeded(seedOf('blocksUpgrade', number, seed));
+    const blocks = scatter(board, count, random);
+    if (!blocks) continue;
+    const isSmall = count <= 6;
+    const solution = isSmall ? shortest(board, blocks, 30_000) : solve(board, blocks, random, 4);
+    if (!solution) continue;
+    found++;
+    // Of two boards that are equally hard, a small one is the better puzzle with the longer answer.
+    const off = Math.abs(carelessWins(board, blocks, random) - wins) - (isSmall ? solution.length / 2 : 0);
+    if (!best || off < best.off) best = { level: writeLevel(board, blocks, solution), off };
+  }
+  return best!.level;
+}
+
+export const make = (): Record<number, SlideMergeLevel> =>
+  Object.fromEntries(stages.map((one, i) => [i + 1, makeStage(one, i + 1)]));

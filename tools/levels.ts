@@ -1,0 +1,24 @@
+// Makes a game's levels anew and writes its levels.json: npm run levels blocksUpgrade
+import { writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+/** A maker gives each level under its prefab's number. */
+interface Maker {
+  make(): Record<string, unknown> | Promise<Record<string, unknown>>;
+}
+
+const makers = import.meta.glob<Maker>('../src/{games,classic}/**/maker.ts');
+const [wanted] = process.argv.slice(2);
+const found = Object.keys(makers).filter((path) => path.endsWith(`/${wanted}/maker.ts`));
+if (found.length !== 1) {
+  const folders = Object.keys(makers).map((path) => path.split('/').at(-2));
+  console.error(`${wanted ?? 'No game'}: there are makers for ${folders.sort().join(', ')}`);
+  process.exit(1);
+}
+const [path] = found;
+const levels = Object.entries(await (await makers[path]()).make());
+const lines = levels.map(([number, level]) => `${JSON.stringify(number)}: ${JSON.stringify(level)}`);
+// One level to a line, so that changes can be read.
+const file = join(dirname(path).replace('../', ''), 'levels.json');
+writeFileSync(file, `{\n${lines.join(',\n')}\n}\n`);
+console.log(`${levels.length} levels in ${file}`);
