@@ -15,7 +15,7 @@ import { LevelSystem } from './LevelSystem';
 import { arrival, from, resultPage, showRole } from './resultPage';
 import { skipStage } from './skipStage';
 
-const { tip, ...page } = resultPage('差一点点', 'btnBack', 'sky');
+const page = resultPage('差一点点', 'btnBack', 'sky');
 const majiang = { c1: 1 };
 
 export const content = com(
@@ -28,7 +28,6 @@ export const content = com(
     btnRestart: key('sun', '再来一次', { w: 540, ...from(944, 156) }),
     btnBackMain: key('paper', '回主页', { w: 258, dx: -141, ...from(1128, 104), icon: 'home' }),
     btnJump: key('grape', '跳过本关', { w: 258, dx: 141, ...from(1128, 104), video: true }),
-    tip: tip.at({ w: 700, ...from(1258, 52), skin: undefined }),
   },
 );
 

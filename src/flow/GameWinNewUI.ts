@@ -36,7 +36,7 @@ export interface MajiangBoard {
 const winScores = [0, 105, 126, 152];
 const [coins, doubled] = [20, 40];
 
-const { tip, ...page } = resultPage('过关啦', 'btnBack');
+const page = resultPage('过关啦', 'btnBack');
 const mode = (title: string) => ({ title });
 
 export const content = com(
@@ -66,7 +66,6 @@ export const content = com(
       on: { c1: 2 },
     }),
     btnMJAgain: key('paper', '再来一局', { w: 380, ...from(1142, 104), icon: 'restart', on: { c1: 2 } }),
-    tip: tip.at({ w: 700, ...from(1258, 52), skin: undefined }),
   },
 );
 
