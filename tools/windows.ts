@@ -29,7 +29,7 @@ stage.root.add(ground);
 UIClassFactory.init();
 StorageData.init();
 for (const [i, names] of [...gamePlaces.values()].entries())
-  if ((7 * i) % 10 < 10 * number('games', 0))
+  if ((7 * i) % 10 < 10 * Number(query.get('games') ?? 0))
     for (const name of names) if (!hasBundle(name)) addBundle(name, {});
 for (const [kind, levels] of Object.entries(JSON.parse(query.get('won') ?? '{}') as Record<string, number>)) {
   StorageData.setGameTypeUnlock(Number(kind));
