@@ -5,7 +5,7 @@ import { Scene } from '../src/core/Scene';
 import { StorageData } from '../src/core/StorageData';
 import { UIDef, UIType } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { addBundle, component, device, memoryStorage, node, prefab, stage } from '../src/engine';
+import { addBundle, component, node, prefab, stage } from '../src/engine';
 import { EventDef } from '../src/flow/EventDef';
 import { GameLogicBase } from '../src/flow/GameLogicBase';
 import GameRootLogicBase from '../src/flow/GameRootLogicBase';
@@ -16,9 +16,9 @@ import { LevelOutcome } from '../src/flow/LevelOutcome';
 import { LevelRoot } from '../src/flow/LevelRoot';
 import { LevelSystem } from '../src/flow/LevelSystem';
 import { findLevel } from '../src/flow/levelLookup';
-import { gameStage } from '../src/gameStage';
 import { gameBundle } from '../src/kits/gameBundle';
 import { registerAll } from '../src/registry';
+import { startAnew } from '../src/startAnew';
 
 const { MathProblem, Main, PourWater } = GameTypeDef;
 const { UI } = UIDef.Urls;
@@ -81,23 +81,17 @@ addGame(Main, 1);
 addGame(Main, 2);
 addStagedGame(PourWater);
 
+const told = [
+  ...(['AddLevelNodeToRoot', 'LoadLevelResSuc', 'StartGame', 'GameLevelDepResLoadFinish'] as const),
+  ...(['GameLevelAutoLoadResFinish', 'AddSubLevelPefab', 'SubGamePro', 'LevelOutcome'] as const),
+];
+
 beforeEach(() => {
   for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
-  Scene.curScene = undefined;
-  stage.reset();
-  device.storage = memoryStorage();
-  stage.root.add(gameStage({ isDebug: true, showLog: true }));
-  const heard = ['AddLevelNodeToRoot', 'LoadLevelResSuc', 'StartGame', 'GameLevelDepResLoadFinish'] as const;
-  const others = ['GameLevelAutoLoadResFinish', 'AddSubLevelPefab', 'SubGamePro', 'LevelOutcome'] as const;
-  for (const event of [...heard, ...others]) {
-    const type = EventDef[event];
-    App.inst.off(type, listeners[type] ?? (() => {}), events);
-    listeners[type] = () => void events.push(event);
-    App.inst.on(type, listeners[type], events);
-  }
+  startAnew();
+  for (const event of told) App.inst.on(EventDef[event], () => events.push(event), {});
   stage.run(0.5);
 });
-const listeners: Record<string, () => void> = {};
 
 const level = ['load', 'AddLevelNodeToRoot', 'LoadLevelResSuc', 'StartGame'];
 const begun = 'GameLevelDepResLoadFinish';

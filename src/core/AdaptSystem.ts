@@ -7,11 +7,8 @@ export class AdaptSystem {
   private static scale: number;
 
   static init(): void {
-    const measure = () => {
-      AdaptSystem.scale = AdaptSystem.getRealScale(design.width, design.height);
-    };
-    measure();
-    stage.onResize.add(measure);
+    AdaptSystem.measure();
+    stage.onResize.add(AdaptSystem.measure);
   }
   static get defaultScale(): number {
     return AdaptSystem.scale;
@@ -21,4 +18,8 @@ export class AdaptSystem {
     const [across, down] = [stage.width / width, stage.height / height];
     return Math.max(across, down) / Math.min(across, down);
   }
+
+  private static readonly measure = () => {
+    AdaptSystem.scale = AdaptSystem.getRealScale(design.width, design.height);
+  };
 }

@@ -10,12 +10,13 @@ class UIPools {
   uiRoot!: Com;
 
   initMain(): void {
-    if (this.isInitMain) return;
+    if (this.isInitMain && this.uiRoot.node.valid) return;
     this.isInitMain = true;
     this.uiHideRoot = root().addChild(new Com());
     this.uiHideRoot.visible = false;
     this.uiRoot = root().addChild(new Com());
     this.uiRoot.sortingOrder = 99;
+    PoolMgr.destroyPool(this.TipCom);
     this.createUIObjPool(this.TipCom, 'ui://Main/TipCom', 3, this.uiRoot);
   }
 

@@ -12,7 +12,7 @@ export const content = com(
   {
     btnExit: hud('paper', 'home', '返回', { left: 24, top: 24 }),
     btnReplay: hud('paper', 'restart', '重玩', { right: 24, top: 24 }),
-    levelTip,
+    levelTip: levelTip.at({ top: 24 }),
   },
 );
 

@@ -7,7 +7,10 @@ import { com, screen } from '../gui';
 import { EventDef } from './EventDef';
 import { LevelSystem } from './LevelSystem';
 
-export const content = com({ ...screen }, { btnBack: hud('paper', 'home', '返回', { left: 24, top: 24 }), levelTip });
+export const content = com(
+  { ...screen },
+  { btnBack: hud('paper', 'home', '返回', { left: 24, top: 24 }), levelTip: levelTip.at({ top: 24 }) },
+);
 
 /** Lies over the levels of endless games: the way out. */
 @UIClass()

@@ -1,5 +1,5 @@
+import { stage } from '../engine';
 import type { Point } from '../engine/math';
-import { luck } from './luck';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -23,7 +23,7 @@ export class DataUtil {
 
   /** Every whole number from min to max, each as likely as the others. */
   static randomMinToMax(min: number, max: number): number {
-    return Math.floor(luck() * (max - min + 1) + min);
+    return Math.floor(stage.random() * (max - min + 1) + min);
   }
 
   /** An index with the chance weight ÷ sum of the weights; nothing when every weight is 0. */

@@ -1,7 +1,7 @@
+import { stage } from '../engine';
 import type { Point } from '../engine/math';
 import { DataUtil } from './DataUtil';
 import { Draws } from './Draws';
-import { luck } from './luck';
 
 /** The one service object for draws, lists and number texts. */
 export class _UtilsSystem extends Draws {
@@ -9,7 +9,7 @@ export class _UtilsSystem extends Draws {
   _gid = 0;
 
   constructor() {
-    super(luck);
+    super(() => stage.random());
   }
 
   get GID(): number {

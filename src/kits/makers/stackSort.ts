@@ -1,0 +1,35 @@
+import type { Random } from '../../engine/random';
+import { Draws } from '../Draws';
+import { isFinished, type StackRules, type Stacks } from '../stackSort/model';
+import { moves } from '../stackSort/solve';
+
+/** Mixes full stacks of the given kinds and adds empty ones. No stack starts finished. */
+export function dealStacks(kinds: readonly number[], capacity: number, empty: number, random: Random): Stacks {
+  const draws = new Draws(random);
+  const items = kinds.flatMap((kind) => Array<number>(capacity).fill(kind));
+  for (;;) {
+    draws.shuffle(items);
+    const stacks = kinds.map((_, i) => items.slice(i * capacity, (i + 1) * capacity));
+    if (stacks.some((stack) => isFinished(stack, capacity))) continue;
+    return [...stacks, ...Array.from({ length: empty }, () => [])];
+  }
+}
+
+/** How many of `players` win who move at random, but never back to where they have been. */
+export function carelessWins(rules: StackRules, start: Stacks, random: Random, players = 50): number {
+  const draws = new Draws(random);
+  let wins = 0;
+  for (let player = 0; player < players; player++) {
+    const seen = new Set<string>();
+    for (let stacks: Stacks | undefined = start; stacks; ) {
+      if (rules.isWon(stacks)) {
+        wins++;
+        break;
+      }
+      seen.add(JSON.stringify(stacks));
+      const next: Stacks[] = [...moves(rules, stacks)].map(([, after]) => after);
+      stacks = draws.getRandomFromArr(next.filter((after) => !seen.has(JSON.stringify(after))));
+    }
+  }
+  return wins;
+}
