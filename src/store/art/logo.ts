@@ -60,7 +60,7 @@ export const logo = () =>
         ),
         line2(tone.grape.deep, 28),
         line2(tone.sun.base, 3, 432),
-        at(644, 150, placed(lightBulb, 0, 0, 128), 1, 18),
+        at(686, 232, placed(lightBulb, 0, 0, 112), 1, 18),
         at(118, 330, placed(sparkles, 0, 0, 74)),
       ].join(''),
     0,

@@ -1,5 +1,4 @@
 import abacus from '~icons/fluent-emoji-flat/abacus?raw';
-import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import castle from '~icons/fluent-emoji-flat/castle?raw';
 import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
 import couchAndLamp from '~icons/fluent-emoji-flat/couch-and-lamp?raw';
@@ -84,7 +83,11 @@ export const tileArt = {
     true,
   ),
   school: art('school', tint.sky, () => ground('#8ECDEB') + put(fox, 139, 71, 66) + put(school, 38, 18, 122)),
-  park: art('park', tint.leaf, () => ground('#8FD88F') + put(rabbitFace, 118, 48, 72) + put(deciduousTree, 36, 14, 130)),
+  park: art(
+    'park',
+    tint.leaf,
+    () => ground('#8FD88F') + put(rabbitFace, 118, 48, 72) + put(deciduousTree, 36, 14, 130),
+  ),
   market: art('market', tint.peach, () => ground('#F2B184') + put(panda, 129, 57, 70) + put(shoppingCart, 44, 30, 116)),
   lemon: art('lemon', tint.berry, () => placed(lemon, 90, 86, 112) + placed(kitchenKnife, 150, 66, 108)),
   easyStop: art('easy stop', tint.sun, () => stopped(redApple, 80, -16)),
@@ -100,7 +103,8 @@ export const tileArt = {
   house: art(
     'house',
     tint.sun,
-    () => at(96, 82, halves(placed(house, 0, 0, 100), 8, 14), 1.14) + at(180, 110, placed(puzzlePiece, 0, 0, 58), 1, 12),
+    () =>
+      at(96, 82, halves(placed(house, 0, 0, 100), 8, 14), 1.14) + at(180, 110, placed(puzzlePiece, 0, 0, 58), 1, 12),
   ),
   cards: art(
     'cards',
@@ -132,10 +136,20 @@ export const tileArt = {
     'hard',
     '#FFCDB0',
     () =>
-      [0, 1, 2, 3].map((i) => rect(40 + 62 * i, 128 - 26 * i, 46, 60 + 26 * i, 12, i > 2 ? tone.berry.base : i > 1 ? tone.orange.base : tone.sun.base)).join('') +
+      [0, 1, 2, 3]
+        .map((i) =>
+          rect(
+            40 + 62 * i,
+            128 - 26 * i,
+            46,
+            60 + 26 * i,
+            12,
+            i > 2 ? tone.berry.base : i > 1 ? tone.orange.base : tone.sun.base,
+          ),
+        )
+        .join('') +
       placed(rocket, 342, 78, 124) +
-      placed(fire, 248, 34, 56) +
-      placed(alarmClock, 60, 66, 62),
+      placed(fire, 248, 34, 56),
     true,
   ),
 } as const;
