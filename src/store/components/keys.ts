@@ -41,12 +41,20 @@ export class Sinks extends Component {
 }
 
 /** A key of any ground. What lies on its face is placed from the middle of the face and sinks with it. */
-export function sinking(name: string, ground: Ground, lip: number, props: NodeProps, face: Pieces): Node {
+export function sinking(
+  name: string,
+  ground: Ground,
+  lip: number,
+  props: NodeProps,
+  face: Pieces,
+  more: Pieces = [],
+): Node {
   const { width, height } = ground('up');
   return node(name, { size: [width, height], ...props }, [
     sprite(ground('up')),
     component(Sinks, { ground, depth: lip - 4 }),
     node('face', {}, [node('', { y: lip / 2 }, face)]),
+    more,
   ]);
 }
 
@@ -79,15 +87,15 @@ export function titledKey(
   ]);
 }
 
-/** A round key with a sign. */
+/** A round key with a sign or a picture. */
 export function signKey(
   name: string,
-  icon: GlyphName,
+  icon: GlyphName | Picture,
   { tone: colour = 'paper' as ToneName, size = 92 } = {},
   props: NodeProps = {},
+  more: Pieces = [],
 ): Node {
   const sign = colour === 'paper' ? undefined : white;
-  return sinking(name, (state) => roundKey(colour, state, size), 8, props, [
-    pictureNode('', glyph(icon, Math.round(0.6 * size), sign)),
-  ]);
+  const picture = typeof icon === 'string' ? glyph(icon, Math.round(0.6 * size), sign) : icon;
+  return sinking(name, (state) => roundKey(colour, state, size), 8, props, [pictureNode('', picture)], more);
 }

@@ -1,3 +1,5 @@
+import { night } from '../../art/palette';
+import { drawing, faded, rect } from '../../art/shapes';
 import { type WorldName, world } from '../../art/worlds';
 import { Component, component, type NodeProps, node, type Picture, Sprite, stage } from '../../engine';
 
@@ -12,6 +14,14 @@ abstract class Follower extends Component {
   }
   protected abstract fit(): void;
   private readonly follow = () => this.fit();
+}
+
+/** Holds its node in the middle of the screen, on a parent that begins in the lower left corner. */
+export class Middle extends Follower {
+  protected fit(): void {
+    this.node.x = stage.width / 2;
+    this.node.y = stage.height / 2;
+  }
 }
 
 /** Holds its node's middle at a distance from the screen's edges. */
@@ -54,3 +64,18 @@ export function cover(
   made.on('start', () => {}, made);
   return made;
 }
+
+/** Lets its node reach from a distance below the screen's upper edge down to the lower one. */
+export class Reach extends Follower {
+  from = 0;
+
+  protected fit(): void {
+    this.node.height = stage.height - this.from;
+  }
+}
+
+/** What darkens the screen under a window. */
+export const veil = (name = 'mask', opacity = 0.6) =>
+  cover(name, (w, h) =>
+    drawing(`veil ${w}×${h} ${opacity}`, [0, 0, w, h], () => rect(0, 0, w, h, 0, night, faded(opacity)), 0),
+  );

@@ -3,8 +3,8 @@ import { Res_Data } from '../data/Res_Data';
 import { Asset_Mgr } from './Asset_Mgr';
 
 const { _PREFAB, _JSON } = Res_Data.PATH;
-/** The bundle with the framework's own prefabs. */
-const own = 'store';
+/** The bundles with the framework's own prefabs and with the collection that opens after loading. */
+const own = ['store', 'game'];
 const fileOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 /** Serves prefabs, data and pictures that are in memory. */
@@ -25,10 +25,12 @@ export class Res_Mgr {
 
   /** Loads what every game uses. */
   Load_AllRes(onDone: () => void): void {
-    Asset_Mgr.Instance.load(own, (bundle) => {
-      if (bundle) this.take(bundle);
-      onDone();
-    });
+    let left = own.length;
+    for (const name of own)
+      Asset_Mgr.Instance.load(name, (bundle) => {
+        if (bundle) this.take(bundle);
+        if (!--left) onDone();
+      });
   }
 
   /**

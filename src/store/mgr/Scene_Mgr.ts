@@ -1,6 +1,7 @@
 import { instantiate, type Node, node, stage } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import type { Scene_Base } from '../base/Scene_Base';
+import { Middle } from '../components/screen';
 import { type Descriptor, Scene_Data } from '../data/Scene_Data';
 import { Game_Mgr } from './Game_Mgr';
 import { Res_Mgr } from './Res_Mgr';
@@ -89,8 +90,7 @@ export class Scene_Mgr {
     const { _Ad_Buttons_Node: panel } = Ad_Mgr.Instance;
     if (panel?.valid) panel.add(layer);
     else {
-      layer.x = stage.width / 2;
-      layer.y = stage.height / 2;
+      layer.addComponent(Middle);
       stage.root.add(layer);
     }
   }
