@@ -1,11 +1,11 @@
 // Shows one window over a sample level: /windows.html?ui=GameWinUI&data={"isChallenge":true}&type=52&level=3
 // `games=0.7` pretends that so many of the games are built; `won={"38":12}` that levels of some were won.
 import { fontUrl } from '../src/art/font';
-import { world, type WorldName } from '../src/art/worlds';
+import { type WorldName, world } from '../src/art/worlds';
 import { StorageData } from '../src/core/StorageData';
+import { UIClassFactory } from '../src/core/UIClassFactory';
 import { UIDef } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { UIClassFactory } from '../src/core/UIClassFactory';
 import { addBundle, device, hasBundle, importBundle, pictureNode, stage } from '../src/engine';
 import { gamePlaces } from '../src/flow/GameLevelConfig.json';
 import { GamingData } from '../src/flow/GamingData';

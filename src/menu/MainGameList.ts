@@ -1,4 +1,4 @@
-import { mainGameList } from '../art/ui/pieces';
+import type { mainGameList } from '../art/ui/pieces';
 import { App } from '../core/App';
 import { FGUIClass } from '../core/DecorateFunction';
 import { StorageData } from '../core/StorageData';

@@ -14,7 +14,7 @@ import { GameLevelState } from '../flow/GameLevelState';
 import { GameTypeDef } from '../flow/GameTypeDef';
 import { LevelSystem } from '../flow/LevelSystem';
 import { findLevel } from '../flow/levelLookup';
-import { button, com, list, loader, type Made, screen, type Skin, text } from '../gui';
+import { button, com, list, loader, type Made, type Skin, screen, text } from '../gui';
 import { DataConfig } from './DataConfig';
 import type { LevelRange } from './LevelSelectUI';
 import { LevelSelectUIBase, levelArrival, levelScreen } from './LevelSelectUIBase';
@@ -45,7 +45,9 @@ const range = (dy: number) =>
 const page = com({}, { upper: range(-304), middle: range(0), lower: range(304) });
 
 const dotPicture = (colour: ToneName | undefined) =>
-  drawing(`page dot ${colour}`, [0, 0, 28, 28], () => disc(14, 14, colour ? 13 : 9, colour ? tone[colour].base : white));
+  drawing(`page dot ${colour}`, [0, 0, 28, 28], () =>
+    disc(14, 14, colour ? 13 : 9, colour ? tone[colour].base : white),
+  );
 const dot = com({
   w: 28,
   h: 28,

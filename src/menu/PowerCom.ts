@@ -1,4 +1,4 @@
-import { power } from '../art/ui/pieces';
+import type { power } from '../art/ui/pieces';
 import { App } from '../core/App';
 import { FGUIClass } from '../core/DecorateFunction';
 import type { Event } from '../core/Event';

@@ -22,7 +22,16 @@ export const content = com(
   {
     ...offerParts('补充体力', '体力用完了？马上补满，接着玩', 'btnCancel', 'btnSure', '补充', { icon: boltPicture }),
     plus: text('+', { w: 50, h: 80, dx: 84, dy: -86, size: 64, color: tone.sun.base, cut: tone.sun.deep }),
-    powerCount: text('', { w: 120, h: 80, dx: 160, dy: -86, size: 72, align: 'left', color: tone.sun.base, cut: tone.sun.deep }),
+    powerCount: text('', {
+      w: 120,
+      h: 80,
+      dx: 160,
+      dy: -86,
+      size: 72,
+      align: 'left',
+      color: tone.sun.base,
+      cut: tone.sun.deep,
+    }),
   },
 );
 
@@ -56,8 +65,7 @@ export class PowerUI extends BaseUI<typeof content> {
       this.hide();
       return;
     }
-    this.data.cancel =
-      Scene.curScene instanceof MainScene ? undefined : () => LevelSystem.gotoMainScene(UIType.MainUI);
+    this.data.cancel = Scene.curScene instanceof MainScene ? undefined : () => LevelSystem.gotoMainScene(UIType.MainUI);
     this.offerMore();
   }
 

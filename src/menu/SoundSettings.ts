@@ -1,5 +1,5 @@
-import { isRecord, StorageDataMgr } from '../core/StorageDataMgr';
 import { SoundMgr } from '../core/SoundMgr';
+import { isRecord, StorageDataMgr } from '../core/StorageDataMgr';
 
 const storageKey = 'SoundSettings';
 

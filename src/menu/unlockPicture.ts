@@ -1,6 +1,6 @@
 import key from '~icons/fluent-emoji-flat/old-key?raw';
-import { tone } from '../art/palette';
 import { key as keyPicture } from '../art/keys';
+import { tone } from '../art/palette';
 import { area, at, drawing, faded, rays } from '../art/shapes';
 import { placed } from '../art/svg';
 
