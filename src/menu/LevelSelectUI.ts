@@ -90,10 +90,9 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
   }
 
   onClickBtnExit(): void {
-    if (this.isMain) {
-      this.hide();
-      UIWind.show(UIDef.Urls.UI.MainLevelSelectUI);
-    } else showMainMenu(() => this.hide());
+    if (this.isMain) UIWind.show(UIDef.Urls.UI.MainLevelSelectUI);
+    else showMainMenu();
+    this.hide();
   }
 
   private get gameType(): GameTypeDef {

@@ -104,7 +104,8 @@ export class MainLevelSelectUI extends LevelSelectUIBase<typeof content> {
   }
 
   onClickBtnExit(): void {
-    showMainMenu(() => this.hide());
+    showMainMenu();
+    this.hide();
   }
 
   private get levels(): number {

@@ -12,6 +12,8 @@ import { getGameLevelConfigJson } from '../flow/levelLookup';
 import type { Com, Text } from '../gui';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 
+const { UI } = UIDef.Urls;
+
 /** The pages of a row's start key. */
 export enum StartKey {
   Open = 0,
@@ -60,18 +62,17 @@ export function askWhetherBuilt(kind: GameTypeDef): boolean {
 /** From a menu, also one that lies over a running level, into a level. One that can't be played changes nothing. */
 export function switchGame(kind: GameTypeDef, level: number, onCovered: () => void): void {
   if (LevelSystem.canPlay(level, kind)) leaveRunningGame();
-  enterGame(kind, level, onCovered);
+  enterGame(kind, level, () => {
+    onCovered();
+    UIWind.hide(UI.MainUI);
+  });
 }
 
 /** Starts a game from its row in `window`; one that is still locked costs a video, which opens it for good. */
 export function startListedGame(kind: GameTypeDef, level: number, isLocked: boolean, window: UIWind): void {
   if (!askWhetherBuilt(kind)) return;
   GamingData.curGameMoudle = GameMoudle.Normal;
-  const start = () =>
-    switchGame(kind, level, () => {
-      window.hide();
-      UIWind.hide(UIDef.Urls.UI.MainUI);
-    });
+  const start = () => switchGame(kind, level, () => window.hide());
   if (!isLocked) {
     start();
     return;
@@ -84,12 +85,11 @@ export function startListedGame(kind: GameTypeDef, level: number, isLocked: bool
 }
 
 /** Back to the main menu. A level that still runs below ends with it. */
-export function showMainMenu(onShown?: () => void): void {
+export function showMainMenu(): void {
   if (!(Scene.curScene instanceof GameScene)) {
-    UIWind.show(UIDef.Urls.UI.MainUI, null, onShown);
+    UIWind.show(UI.MainUI);
     return;
   }
-  for (const window of ['GamePauseUI', 'GamingUINew', 'GamingUICoin'] as const) UIWind.hide(UIDef.Urls.UI[window]);
+  for (const window of [UI.GamePauseUI, UI.GamingUINew, UI.GamingUICoin]) UIWind.hide(window);
   LevelSystem.exitGame(UIType.MainUI);
-  onShown?.();
 }
