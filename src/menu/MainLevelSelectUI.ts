@@ -25,7 +25,15 @@ const card =
   (floor: string): Skin =>
   (w, h) =>
     pictureTile(w, h, floor, 84);
-const picture = (i: number) => loader({ w: 104, h: 104, top: 44, dx: 122 * (i - 2) });
+/** Of a closed range the games only shimmer through, with the lock in their middle. */
+const picture = (i: number) =>
+  loader({
+    w: 104,
+    h: 104,
+    top: 44,
+    dx: 122 * (i - 2),
+    when: { c1: { 0: { alpha: i === 2 ? 0 : 0.4 }, 1: { alpha: 1 } } },
+  });
 
 /** A range of levels, with the games that come in it. Page 1: open. */
 const range = (dy: number) =>
@@ -136,7 +144,7 @@ export class MainLevelSelectUI extends LevelSelectUIBase<typeof content> {
     key.title = length === 1 ? String(minLevel) : `${minLevel}-${maxLevel}`;
     const won = all.filter(isWon).length;
     key.ui.note.text = !isOpen ? '还没解锁' : won < length ? `已过 ${won} / ${length} 关` : '全部通过';
-    this.showGames(key, isOpen ? all : []);
+    this.showGames(key, all);
     key.onClick(() => {
       const data: LevelRange = { gameType: Main, minLevel, maxLevel, length };
       if (isOpen) UIWind.show(UIDef.Urls.UI.LevelSelectUI, data, () => this.hide());
