@@ -1,10 +1,12 @@
 import { fontUrl } from './art/font';
-import { renderMusic } from './art/musicAside';
-import { demo } from './demo';
-import { device, stage } from './engine';
+import { device, instantiate, registerBundle, stage } from './engine';
+import { registerStoreBundles } from './store/bundles';
+import { mainPortrait } from './store/MyMain';
 import { browserStorage } from './view/storage';
 import { attachView } from './view/view';
 
 device.storage = browserStorage();
-await attachView(document.body, { font: fontUrl, renderMusic });
-stage.root.add(demo());
+registerStoreBundles();
+registerBundle('game', () => import('./gameBundle'));
+await attachView(document.body, { font: fontUrl });
+stage.root.add(instantiate(mainPortrait));

@@ -65,6 +65,12 @@ export class Bundle {
     return this.assets.filter(({ path }) => path.startsWith(`${folder}/`)).map(({ path, type }) => ({ path, type }));
   }
 
+  /** Counts everything as loaded from now on; answers what there is, in the module's order. */
+  keepAll(): { path: string; type: AssetType }[] {
+    for (const asset of this.assets) if (!asset.references) asset.addRef();
+    return this.assets.map(({ path, type }) => ({ path, type }));
+  }
+
   /** Only what has been loaded. */
   get<T extends AssetType>(path: string, type: T): Asset<T> | undefined {
     const asset = this.find(path, type);

@@ -16,18 +16,27 @@ export function getGameLevelConfigJson(kind: GameTypeDef): GameRecord | undefine
 
 export const getLevelTotalCount = (kind: GameTypeDef): number => getGameLevelConfigJson(kind)?.config.length ?? 0;
 
+/** The first level with each prefab number, in the catalogue's order; made when one is first looked for. */
+let byPrefabId: ReadonlyMap<number, FoundLevel> | undefined;
+
+function listByPrefabId(): ReadonlyMap<number, FoundLevel> {
+  const found = new Map<number, FoundLevel>();
+  for (const { config, gameType } of GameLevelConfigJson) {
+    if (isNumberList(config)) continue;
+    for (const levelCfg of config as readonly LevelRecord[])
+      if (!found.has(levelCfg.prefabId)) found.set(levelCfg.prefabId, { levelCfg, realGameType: gameType });
+  }
+  return found;
+}
+
 /** The first level with this prefab number, in the catalogue's order. */
 export function getGameLevelConfigByPrefabId(prefabId?: number): FoundLevel | undefined {
   if (!prefabId || prefabId === -1) {
     console.error('prefabId不存在... ', prefabId);
     return undefined;
   }
-  for (const { config, gameType } of GameLevelConfigJson) {
-    if (isNumberList(config)) continue;
-    const levelCfg = (config as readonly LevelRecord[]).find((record) => record.prefabId === prefabId);
-    if (levelCfg) return { levelCfg, realGameType: gameType };
-  }
-  return undefined;
+  byPrefabId ??= listByPrefabId();
+  return byPrefabId.get(prefabId);
 }
 
 /** Level numbers count from 1. */

@@ -1,11 +1,13 @@
 // Shows one window over a sample level: /tools/pages/windows.html?ui=GameWinUI&data={"isChallenge":true}&type=52&level=3
+// `games=0.7` pretends that so many of the games are built; `won={"38":12}` that levels of some were won.
 import { fontUrl } from '../../src/art/font';
 import { type WorldName, world } from '../../src/art/worlds';
 import { StorageData } from '../../src/core/StorageData';
 import { UIClassFactory } from '../../src/core/UIClassFactory';
 import { UIDef } from '../../src/core/UIDef';
 import { UIWind } from '../../src/core/UIWind';
-import { device, importBundle, pictureNode, stage } from '../../src/engine';
+import { addBundle, device, hasBundle, importBundle, pictureNode, stage } from '../../src/engine';
+import { gamePlaces } from '../../src/flow/GameLevelConfig.json';
 import { GamingData } from '../../src/flow/GamingData';
 import { findLevel } from '../../src/flow/levelLookup';
 import { registerAll } from '../../src/registry';
@@ -26,6 +28,13 @@ ground.y = stage.height / 2;
 stage.root.add(ground);
 UIClassFactory.init();
 StorageData.init();
+for (const [i, names] of [...gamePlaces.values()].entries())
+  if ((7 * i) % 10 < 10 * Number(query.get('games') ?? 0))
+    for (const name of names) if (!hasBundle(name)) addBundle(name, {});
+for (const [kind, levels] of Object.entries(JSON.parse(query.get('won') ?? '{}') as Record<string, number>)) {
+  StorageData.setGameTypeUnlock(Number(kind));
+  for (let level = 1; level <= levels; level++) StorageData.setGameTypeLevelState(Number(kind), level);
+}
 
 /** Shows what a query asks for, alone. */
 function show(asked: URLSearchParams): void {

@@ -1,0 +1,78 @@
+import { stage } from '../../engine';
+import { AD_TYPE, type Ad_Data_Base } from './Ad_Data_Base';
+
+/** Whoever asks for a video also keeps the reward under this name; a store may call either. */
+export interface AdCaller {
+  ocCallBack?: () => void;
+}
+
+/** A banner that the store has prepared. */
+export interface HostBanner {
+  show(): void;
+  hide?(): void;
+}
+
+/** What a store's program offers to the page in it. Whatever is missing, that store doesn't have. */
+export interface AdHost {
+  /** Tells at the end whether the video has earned its reward. */
+  showVideo?(unit: string, answer: (earned: boolean) => void): void;
+  createBanner?(unit: string): HostBanner;
+  showInterstitial?(unit: string): void;
+  showNative?(unit: string): void;
+  systemInfo?(): Readonly<Record<string, unknown>>;
+  /** Opens the store's customer service. */
+  openService?(): void;
+  /** Deletes the player's account with the store. */
+  deleteAccount?(): void;
+  logout?(): void;
+  exit?(): void;
+}
+
+/** How ads are played. Without a store there are none, and a reward comes with the next frame. */
+export class Ad_Base<D extends Ad_Data_Base = Ad_Data_Base> {
+  host?: AdHost;
+  Banner_Ad?: HostBanner;
+  private latest = 0;
+
+  constructor(readonly ad_Data?: D) {}
+
+  /** Prepares the store's ads. */
+  init_Ad(): void {
+    const id = this.ad_Data?.banner_Id;
+    if (id) this.Banner_Ad = this.host?.createBanner?.(id);
+  }
+
+  /** One request is open at a time, and only the latest can still earn its reward, once. */
+  Show_Ad(type: AD_TYPE, _caller: AdCaller, reward: () => void): void {
+    if (type !== AD_TYPE.Video) {
+      this.Show_My_Ad(true, type);
+      return;
+    }
+    const request = ++this.latest;
+    const answer = (earned: boolean) => {
+      if (request !== this.latest) return;
+      this.latest++;
+      if (earned) reward();
+    };
+    const { host, ad_Data } = this;
+    if (host?.showVideo && ad_Data?.video_Id) host.showVideo(ad_Data.video_Id, answer);
+    else stage.answer(() => answer(true));
+  }
+
+  /** For a screen that opens: a native ad where the build has one for it, else the banner. */
+  Show_My_Ad(flag = true, type?: AD_TYPE, _at?: number): void {
+    const { ad_Data } = this;
+    if (!ad_Data) return;
+    const ids = {
+      [AD_TYPE.Native_Custom]: ad_Data.nativeCustom_Id,
+      [AD_TYPE.Native_Custom_Result]: ad_Data.nativeCustom_Id_Result,
+    };
+    const unit = type && type !== AD_TYPE.Video ? ids[type] : '';
+    if (unit) this.host?.showNative?.(unit);
+    else if (flag) this.Show_Banner();
+  }
+
+  Show_Banner(): void {
+    this.Banner_Ad?.show();
+  }
+}

@@ -1,0 +1,182 @@
+import { ResDef } from '../../core/ResDef';
+import { SoundMgr } from '../../core/SoundMgr';
+import { hasBundle, type Node, type TouchEvent } from '../../engine';
+import { Scene_Base } from '../base/Scene_Base';
+import { AnZanTing_Data } from '../data/AnZanTing_Data';
+import { GAME_TYPE, My_Data } from '../data/My_Data';
+import { Pelimo_Data } from '../data/Pelimo_Data';
+import { type Descriptor, Scene_Data } from '../data/Scene_Data';
+import { Audio_Mgr } from '../mgr/Audio_Mgr';
+import { Res_Mgr } from '../mgr/Res_Mgr';
+import { Scene_Mgr } from '../mgr/Scene_Mgr';
+import { Timer_Mgr } from '../mgr/Timer_Mgr';
+import { UI_Mgr } from '../mgr/UI_Mgr';
+import { Ad_Mgr } from './Ad_Mgr';
+import { classicFolders } from './classicFolders';
+import { doors } from './doors';
+import { huawei_Ad } from './huawei_Ad';
+
+const blocksUpgrade = 123;
+
+/** The menu that the player sees: first the logo and the start key, then the tiles of the games. */
+export class Ad_Buttons extends Scene_Base {
+  _sceneName = 'Ad_Buttons';
+  _Arr_Btn_Name = [
+    'btn_Pelimo_1',
+    'btn_Pelimo_2',
+    'btn_Pelimo_3',
+    'btn_Pelimo_4',
+    'btn_KouSuan',
+    'btn_FangWuPinTu',
+    'btn_Mode_1',
+    'btn_Mode_2',
+    'btn_Mode_3',
+    'btn_Game_2',
+    'btn_Game_1',
+    'btn_NingMeng',
+    'btn_WuGui',
+    'btn_WenZi',
+    'btn_StartGame',
+  ];
+  /** When a button was last pressed, in milliseconds. */
+  _Time = 0;
+  /** The game that is being fetched; a later tap replaces it. */
+  private wanted?: Descriptor;
+  private isCovered = false;
+
+  start(): void {
+    Ad_Mgr.Instance._Ad_Buttons_Handler = this;
+    this.init_Btn();
+    this.init_Ad_Button();
+    this.init_Show();
+  }
+
+  /** The games' music ends with their scenes. */
+  update(): void {
+    const { isOpen } = Scene_Mgr.Instance;
+    if (this.isCovered && !isOpen) SoundMgr.playMusic(ResDef.soundRes.music.groundbgm);
+    this.isCovered = isOpen;
+  }
+
+  init_Show(): void {
+    this.showGames(false);
+  }
+
+  init_Btn(): void {
+    UI_Mgr.Instance.Node_Scale(this._view.btn_Pelimo_1, true, 0.3, 1, 0.96);
+    super.init_Btn();
+  }
+
+  /** Keys of our own, and those of the running store. */
+  init_Ad_Button(): void {
+    const host = Ad_Mgr.Instance.Host;
+    const actions: Record<string, (() => void) | undefined> = {
+      btn_Back: () => this.showGames(false),
+      btn_Set: doors.settings,
+      btn_MainLevel: doors.mainLevels,
+      btn_Daily: doors.dailyChallenge,
+      btn_HardAdd: doors.hardGames,
+      btn_House: () => this.open(GAME_TYPE.FangWuPinTu, Scene_Data.SCENE._Game_FangWuPinTu),
+      btn_Sums: () => this.open(GAME_TYPE.KouSuan, Scene_Data.SCENE._Main_KouSuan),
+      yinsi: () => Ad_Mgr.Instance.Show_PrivacyPolicy(),
+      gengduo: doors.gameList,
+      kefu: host?.openService && (() => host.openService?.()),
+      zhuxiao: host?.deleteAccount && (() => huawei_Ad.Instance.Show_Logout()),
+      logout: host?.logout && (() => host.logout?.()),
+    };
+    for (const [name, action] of Object.entries(actions)) {
+      const node = this._view[name];
+      node.active = action !== undefined;
+      if (action) node.on('end', () => this.press(action), this);
+    }
+    this.spread(['yinsi', 'kefu', 'gengduo', 'zhuxiao', 'logout']);
+  }
+
+  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+    this.press(() => this.act(name));
+  }
+
+  private press(action: () => void): void {
+    this._Time = Timer_Mgr.Instance.Now_Time;
+    Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
+    action();
+  }
+
+  private act(name: string): void {
+    const { SCENE } = Scene_Data;
+    const menu = Ad_Mgr.Instance._Game_Main_UI;
+    const number = Number(name.slice(-1));
+    switch (name) {
+      case 'btn_StartGame':
+        Ad_Mgr.Instance.Show_Box();
+        this.showGames(true);
+        break;
+      case 'btn_Pelimo_1':
+      case 'btn_Pelimo_2':
+      case 'btn_Pelimo_3':
+      case 'btn_Pelimo_4':
+        Ad_Mgr.Instance.Show_Box();
+        Pelimo_Data.Instance._Select_Level_Index = number;
+        this.open(GAME_TYPE.Pelimo, Pelimo_Data.SCENE._Game, Pelimo_Data.Bundle_Name);
+        break;
+      case 'btn_Mode_1':
+      case 'btn_Mode_2':
+      case 'btn_Mode_3':
+        Ad_Mgr.Instance.Show_Box();
+        AnZanTing_Data.Instance._Cur_Mode = number;
+        this.open(GAME_TYPE.AnZanTing, SCENE._Select_Level_AnZanTing);
+        break;
+      case 'btn_WuGui':
+        Ad_Mgr.Instance.Show_Box();
+        this.open(GAME_TYPE.WuGui, SCENE._Game_WuGui);
+        break;
+      case 'btn_NingMeng':
+        Ad_Mgr.Instance.Show_Box();
+        this.open(GAME_TYPE.NingMeng, SCENE._Game_QieNingMeng);
+        break;
+      case 'btn_WenZi':
+        this.open(GAME_TYPE.WenZi, SCENE._Game_QieNingMeng);
+        break;
+      case 'btn_Game_1':
+        menu?.onClickBtnGame1(blocksUpgrade);
+        break;
+      case 'btn_Game_2':
+        menu?.onClickBtnStart();
+        break;
+    }
+  }
+
+  private showGames(shown: boolean): void {
+    const { Layer, Layer_Btn, Logo, btn_StartGame } = this._view;
+    Layer_Btn.active = shown;
+    for (const node of [Layer, Logo, btn_StartGame]) node.active = !shown;
+  }
+
+  /** Fetches a classic game if need be, then shows its first scene. */
+  private open(type: GAME_TYPE, scene: Descriptor, bundle?: string): void {
+    My_Data.Instance._Select_Game_Type = type;
+    const folder = classicFolders[type];
+    if (!hasBundle(folder)) {
+      UI_Mgr.Instance.Show_Toast('敬请期待');
+      return;
+    }
+    this.wanted = scene;
+    let asked = false;
+    Res_Mgr.Instance.Load_Game(folder, (loaded) => {
+      asked = true;
+      if (this.wanted !== scene || !this.node.valid || !this.node.activeInTree) return;
+      this.wanted = undefined;
+      if (loaded) Scene_Mgr.Instance.Show_Scene(scene, bundle);
+      else UI_Mgr.Instance.Show_Toast('加载失败，请检查网络后再试');
+    });
+    this.scheduleOnce(() => {
+      if (!asked) UI_Mgr.Instance.Show_Toast('加载中...');
+    }, 0.5);
+  }
+
+  /** Centres those of a row that are there. */
+  private spread(names: readonly string[]): void {
+    const row = names.map((name): Node => this._view[name]).filter(({ active }) => active);
+    for (const [i, node] of row.entries()) node.x = 144 * (i - (row.length - 1) / 2);
+  }
+}

@@ -1,0 +1,29 @@
+import { BlockInput } from '../../core/BlockInput';
+import { UIDef } from '../../core/UIDef';
+import { UIWind } from '../../core/UIWind';
+import { GamingData } from '../../flow/GamingData';
+import { ReportSystem } from '../../platform/ReportSystem';
+
+const { UI } = UIDef.Urls;
+
+/** No second tap comes through until the window is there. */
+function open(url: string): void {
+  BlockInput.show();
+  UIWind.show(url, null, () => BlockInput.hide());
+}
+
+/** The ways from the panel into windows of the collection. */
+export const doors = {
+  gameList: () => open(UI.MainGameListUI),
+  mainLevels: () => open(UI.MainLevelSelectUI),
+  hardGames(): void {
+    ReportSystem.reportMainBtn('btnHardAdd');
+    GamingData.curGameHardInType = 'btnHardAdd';
+    open(UI.GameHardAddUI);
+  },
+  dailyChallenge(): void {
+    ReportSystem.reportMainBtn('btnDailyChallenge');
+    open(UI.DailyChallengeMtUI);
+  },
+  settings: () => UIWind.show(UI.SettingUI),
+};

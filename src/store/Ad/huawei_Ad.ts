@@ -1,0 +1,58 @@
+import { instantiate, type Node, type Prefab } from '../../engine';
+import { centred } from '../components/centred';
+import { Timer_Mgr } from '../mgr/Timer_Mgr';
+import { Ad_Base, type HostBanner } from './Ad_Base';
+import { Ad_Data_Base } from './Ad_Data_Base';
+import { Ad_Mgr } from './Ad_Mgr';
+
+/** Banners are at least this far apart, in milliseconds. */
+const bannerPause = 30000;
+
+export class huawei_Ad_Data extends Ad_Data_Base {
+  native_Id_Result = '';
+  pos_Native_Id = '';
+  storage_key = 'huawei_Kelvasto_Fandrivel';
+  storage_data = 'huawei_data';
+  Ad_ShowTime = '2025-01-01 19:00:00';
+  Banner_Ad?: HostBanner;
+  /** When the last banner was shown. */
+  create_Banner_Time = 0;
+  /** Asks before an account is deleted. */
+  Logout_Prefab?: Prefab;
+  Logout_Node?: Node;
+}
+
+export class huawei_Ad extends Ad_Base<huawei_Ad_Data> {
+  static readonly Instance = new huawei_Ad(new huawei_Ad_Data());
+  readonly ad_Data!: huawei_Ad_Data;
+
+  init_Ad(): void {
+    super.init_Ad();
+    this.ad_Data.Banner_Ad = this.Banner_Ad;
+  }
+
+  Show_Banner(): void {
+    console.log('显示 Banner');
+    const { ad_Data } = this;
+    const { isShow_Ad, Check_Time, Is_Area } = Ad_Mgr.Instance;
+    const now = Timer_Mgr.Instance.Now_Time;
+    const isDue = !ad_Data.create_Banner_Time || now - ad_Data.create_Banner_Time >= bannerPause;
+    if (!isShow_Ad || !ad_Data.banner_Id || !Check_Time || !Is_Area || !isDue || !ad_Data.Banner_Ad) return;
+    ad_Data.Banner_Ad.show();
+    ad_Data.create_Banner_Time = now;
+  }
+
+  /** One prompt at a time. */
+  Show_Logout(): void {
+    console.log('显示注销帐号');
+    const { ad_Data } = this;
+    ad_Data.Logout_Node?.destroy();
+    if (!ad_Data.Logout_Prefab) return;
+    const made = instantiate(ad_Data.Logout_Prefab);
+    made.zIndex = 999;
+    ad_Data.Logout_Node = made;
+    const { _Top_Node, _Cur_Node } = Ad_Mgr.Instance;
+    if (_Top_Node) centred(made);
+    (_Top_Node ?? _Cur_Node)?.add(made);
+  }
+}

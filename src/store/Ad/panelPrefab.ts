@@ -1,0 +1,135 @@
+import gear from '~icons/fluent-emoji-flat/gear?raw';
+import headphone from '~icons/fluent-emoji-flat/headphone?raw';
+import shield from '~icons/fluent-emoji-flat/shield?raw';
+import { boy, cat, panda, pig, sheep } from '../../art/cast';
+import { glyph } from '../../art/glyphs';
+import { type KeyState, key } from '../../art/keys';
+import { ink, tone, white } from '../../art/palette';
+import { cornerFlag } from '../../art/panels';
+import { drawing, faded, rect } from '../../art/shapes';
+import { emoji } from '../../art/svg';
+import {
+  component,
+  Figure,
+  type FigureData,
+  label,
+  node,
+  type Picture,
+  pictureNode,
+  prefab,
+  ScrollView,
+} from '../../engine';
+import { ageMark, logo } from '../art/logo';
+import { tilePicture } from '../art/tiles';
+import { signKey, sinking, titledKey } from '../components/keys';
+import { cover, Pin, Reach } from '../components/screen';
+import { Ad_Buttons } from './Ad_Buttons';
+import { type PanelTile, panelTiles } from './panelTiles';
+import { Troupe } from './Troupe';
+
+/** Where something stands that lies at (x, y) of the 750 × 1334 screen, y down. */
+const on = (x: number, y: number) => ({ x: x - 375, y: 667 - y });
+
+const toys: readonly (readonly [FigureData, x: number, scale: number])[] = [
+  [sheep, 156, 1.15],
+  [pig, 264, 1.26],
+  [boy, 378, 1.34],
+  [cat, 492, 1.26],
+  [panda, 598, 1.15],
+];
+
+const smallKey = (name: string, title: string, picture: Picture) =>
+  sinking(name, (state) => key(108, 108, 'paper', state, 34), 10, {}, [
+    pictureNode('', picture, { y: 15 }),
+    node('', { y: -28 }, [label(title, 28, { color: ink })]),
+  ]);
+
+const row = { height: 228, width: 702, gap: 16 } as const;
+const tileHeight = row.height - row.gap;
+/** What the heading takes. */
+const head = 124;
+
+function tileNode({ name, title, art, wide, hot }: PanelTile, x: number, y: number) {
+  const width = (wide ? tilePicture.wide : tilePicture.narrow) + 24;
+  const half = (tileHeight - 10) / 2;
+  const ground = (state: KeyState) => key(width, tileHeight, 'paper', state, 36);
+  return sinking(name, ground, 10, { x: x + width / 2, y: y - tileHeight / 2 }, [
+    pictureNode('', art(), { y: half - 12 - tilePicture.height / 2 }),
+    node('', { y: 26 - half }, [label(title, title.length > 5 && !wide ? 32 : 36, { color: ink })]),
+    hot &&
+      node('Hot', { x: width / 2 - 36, y: half - 4 }, [
+        pictureNode('', cornerFlag(96)),
+        node('', { angle: -7 }, [label('热门', 30, { color: white })]),
+      ]),
+  ]);
+}
+
+/** Tiles side by side, as many as a row takes. */
+function tiles() {
+  let column = 0;
+  let line = 0;
+  const made = panelTiles.map((tile) => {
+    const one = tileNode(tile, 239 * column - row.width / 2, -24 - row.height * line);
+    column += tile.wide ? 2 : 1;
+    if (column < 3) return one;
+    column = 0;
+    line++;
+    return one;
+  });
+  return node('tiles', { size: [row.width, 24 + row.height * line + 16], anchor: [0.5, 1] }, made);
+}
+
+const startPage = () =>
+  node('Layer', {}, [
+    node('toys', {}, [
+      toys.map(([data, x, scale]) => node('', { ...on(x, 946), scale }, [component(Figure, { data, auto: 'daiji' })])),
+      component(Troupe),
+    ]),
+    node('age', {}, [
+      component(Pin, { top: 86, left: 80 }),
+      pictureNode('age_16', ageMark(), {}, [node('', { y: -37 }, [label('适龄提示', 24, { color: ink })])]),
+    ]),
+    signKey('btn_Set', emoji('gear', gear, 58), {}, {}, [component(Pin, { top: 74, right: 70 })]),
+    node('services', {}, [
+      component(Pin, { bottom: 80 }),
+      smallKey('yinsi', '隐私', emoji('shield', shield, 50)),
+      smallKey('kefu', '客服', emoji('headphone', headphone, 50)),
+      smallKey('gengduo', '更多', glyph('more', 50)),
+      smallKey('zhuxiao', '注销', glyph('close', 50, tone.berry.base)),
+      smallKey('logout', '退出', glyph('exit', 50)),
+    ]),
+  ]);
+
+function gamesPage() {
+  const content = tiles();
+  return node('Layer_Btn', {}, [
+    cover('bg', (w, h) =>
+      drawing(`shade ${w}×${h}`, [0, 0, w, h], () => rect(0, 0, w, h, 0, tone.sky.lip, faded(0.3)), 0),
+    ),
+    node('head', {}, [
+      component(Pin, { top: 70 }),
+      node('title', {}, [label('选个游戏玩一玩', 58, { color: white, cut: tone.sky.deep })]),
+      signKey('btn_Back', 'back', {}, { x: 70 - 375 }),
+    ]),
+    node('scroll', { size: [750, 1334 - head], anchor: [0.5, 1] }, [
+      component(Pin, { top: head }),
+      component(Reach, { from: head }),
+      component(ScrollView, { content }),
+      content,
+    ]),
+  ]);
+}
+
+/** The panel that lies over the main menu; its origin is the middle of the screen. */
+export const panelPrefab = prefab('Ad_Buttons', () =>
+  node('Ad_Buttons', {}, [
+    component(Ad_Buttons),
+    cover('main_Bg', 'park'),
+    startPage(),
+    pictureNode('Logo', logo(), { y: 357 }),
+    titledKey('btn_StartGame', '开始游戏', { w: 540, h: 176, size: 92 }, on(375, 1028)),
+    gamesPage(),
+    // Wired, but without a game of their own: the tiles for both stand among the others.
+    ['btn_KouSuan', 'btn_FangWuPinTu'].map((name) => node(name, { active: false })),
+  ]),
+);

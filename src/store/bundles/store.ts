@@ -1,0 +1,23 @@
+import type { BundleContent, Prefab } from '../../engine';
+import { panelPrefab } from '../Ad/panelPrefab';
+import { logoutPrefab } from '../components/logoutPrompt';
+import { animationPrefab } from '../ui/UI_Animation';
+import { boxPrefab } from '../ui/UI_Box';
+import { pausePrefab } from '../ui/UI_Pause';
+import { setPrefab } from '../ui/UI_Set';
+import { toastPrefab } from '../ui/UI_Toast';
+
+const prefabs: readonly Prefab[] = [
+  panelPrefab,
+  logoutPrefab,
+  animationPrefab,
+  boxPrefab,
+  pausePrefab,
+  setPrefab,
+  toastPrefab,
+];
+
+/** The framework's own windows. */
+export default {
+  prefab: Object.fromEntries(prefabs.map((prefab) => [`prefab/${prefab.name}`, prefab])),
+} satisfies BundleContent;

@@ -1,0 +1,101 @@
+import { type GlyphName, glyph } from '../../art/glyphs';
+import { type KeyState, keyBuild, roundKey, key as thickKey } from '../../art/keys';
+import { ink, type ToneName, tone, white } from '../../art/palette';
+import {
+  Component,
+  component,
+  label,
+  type Node,
+  type NodeProps,
+  node,
+  type Picture,
+  type Pieces,
+  pictureNode,
+  Sprite,
+  sprite,
+  textWidth,
+} from '../../engine';
+
+/** How letters look on a ground of this colour. */
+export const lettering = (name: ToneName) =>
+  name === 'paper' || name === 'off' ? { color: ink } : { color: white, cut: tone[name].deep };
+
+type Ground = (state: KeyState) => Picture;
+
+/** Sinks under a finger, as all thick things do. */
+export class Sinks extends Component {
+  /** How the ground looks, by state. */
+  ground?: Ground;
+  depth = 6;
+
+  onLoad(): void {
+    this.node.on('start', () => this.show('down'), this);
+    this.node.on('end', () => this.show('up'), this);
+    this.node.on('cancel', () => this.show('up'), this);
+  }
+
+  private show(state: KeyState): void {
+    this.node.get(Sprite)!.picture = this.ground?.(state);
+    this.node.child('face')!.y = state === 'down' ? -this.depth : 0;
+  }
+}
+
+/** A key of any ground. What lies on its face is placed from the middle of the face and sinks with it. */
+export function sinking(
+  name: string,
+  ground: Ground,
+  lip: number,
+  props: NodeProps,
+  face: Pieces,
+  more: Pieces = [],
+): Node {
+  const { width, height } = ground('up');
+  return node(name, { size: [width, height], ...props }, [
+    sprite(ground('up')),
+    component(Sinks, { ground, depth: lip - 4 }),
+    node('face', {}, [node('', { y: lip / 2 }, face)]),
+    more,
+  ]);
+}
+
+export interface KeyLook {
+  w: number;
+  h: number;
+  tone?: ToneName;
+  /** Of the letters. */
+  size?: number;
+  icon?: GlyphName;
+}
+
+/** A key with a title: `w` × `h`, smaller letters where the title is long. */
+export function titledKey(
+  name: string,
+  title: string,
+  { w, h, tone: colour = 'sun', size, icon }: KeyLook,
+  props: NodeProps = {},
+  more: Pieces = [],
+): Node {
+  const sign = icon ? 0.5 * h : 0;
+  const gap = icon ? 14 : 0;
+  const wanted = size ?? Math.round(0.5 * h);
+  const letters = Math.min(wanted, Math.floor((wanted * (w - 40 - sign - gap)) / textWidth(title, wanted)));
+  const all = sign + gap + textWidth(title, letters);
+  return sinking(name, (state) => thickKey(w, h, colour, state), keyBuild(h).lip, props, [
+    icon && pictureNode('', glyph(icon, sign, colour === 'paper' ? undefined : white), { x: (sign - all) / 2 }),
+    node('', { x: (all - textWidth(title, letters)) / 2 }, [label(title, letters, lettering(colour))]),
+    more,
+  ]);
+}
+
+/** A round key with a sign or a picture. */
+export function signKey(
+  name: string,
+  icon: GlyphName | Picture,
+  { tone: colour = 'paper' as ToneName, size = 92 } = {},
+  props: NodeProps = {},
+  more: Pieces = [],
+): Node {
+  const sign = colour === 'paper' ? undefined : white;
+  const picture = typeof icon === 'string' ? glyph(icon, Math.round(0.6 * size), sign) : icon;
+  return sinking(name, (state) => roundKey(colour, state, size), 8, props, [pictureNode('', picture)], more);
+}

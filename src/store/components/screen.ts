@@ -1,0 +1,81 @@
+import { night } from '../../art/palette';
+import { drawing, faded, rect } from '../../art/shapes';
+import { type WorldName, world } from '../../art/worlds';
+import { Component, component, type NodeProps, node, type Picture, Sprite, stage } from '../../engine';
+
+/** Follows the visible area. The parents up to the screen's middle must stand at (0, 0). */
+abstract class Follower extends Component {
+  onEnable(): void {
+    stage.onResize.add(this.follow);
+    this.follow();
+  }
+  onDisable(): void {
+    stage.onResize.delete(this.follow);
+  }
+  protected abstract fit(): void;
+  private readonly follow = () => this.fit();
+}
+
+/** Holds its node in the middle of the screen, on a parent that begins in the lower left corner. */
+export class Middle extends Follower {
+  protected fit(): void {
+    this.node.x = stage.width / 2;
+    this.node.y = stage.height / 2;
+  }
+}
+
+/** Holds its node's middle at a distance from the screen's edges. */
+export class Pin extends Follower {
+  top?: number;
+  bottom?: number;
+  left?: number;
+  right?: number;
+
+  protected fit(): void {
+    const { top, bottom, left, right, node } = this;
+    const [w, h] = [stage.width / 2, stage.height / 2];
+    if (top !== undefined) node.y = h - top;
+    if (bottom !== undefined) node.y = bottom - h;
+    if (left !== undefined) node.x = left - w;
+    if (right !== undefined) node.x = w - right;
+  }
+}
+
+/** Makes its node as large as the screen, with a picture for that size. */
+export class Cover extends Follower {
+  picture?: (width: number, height: number) => Picture;
+
+  protected fit(): void {
+    const { node, picture } = this;
+    [node.width, node.height] = [stage.width, stage.height];
+    const sprite = node.get(Sprite);
+    if (sprite && picture) sprite.picture = picture(Math.ceil(stage.width), Math.ceil(stage.height));
+  }
+}
+
+/** A node that covers the screen and takes the touches there; with a world, it is a background. */
+export function cover(
+  name: string,
+  look?: WorldName | ((width: number, height: number) => Picture),
+  props: NodeProps = {},
+) {
+  const picture = typeof look === 'string' ? (w: number, h: number) => world(look, w, h) : look;
+  const made = node(name, props, [look && component(Sprite), component(Cover, { picture })]);
+  made.on('start', () => {}, made);
+  return made;
+}
+
+/** Lets its node reach from a distance below the screen's upper edge down to the lower one. */
+export class Reach extends Follower {
+  from = 0;
+
+  protected fit(): void {
+    this.node.height = stage.height - this.from;
+  }
+}
+
+/** What darkens the screen under a window. */
+export const veil = (name = 'mask', opacity = 0.6) =>
+  cover(name, (w, h) =>
+    drawing(`veil ${w}×${h} ${opacity}`, [0, 0, w, h], () => rect(0, 0, w, h, 0, night, faded(opacity)), 0),
+  );

@@ -1,0 +1,55 @@
+import { tone, white } from '../../art/palette';
+import { barFill, barTrack } from '../../art/panels';
+import { component, label, node, pictureNode, prefab, Sprite } from '../../engine';
+import { logo } from '../art/logo';
+import { Scene_Base } from '../base/Scene_Base';
+import { cover } from '../components/screen';
+import { Asset_Mgr } from '../mgr/Asset_Mgr';
+import { GameData_Mgr } from '../mgr/GameData_Mgr';
+import { Res_Mgr } from '../mgr/Res_Mgr';
+import { openGame } from './openGame';
+
+/** Shows a bar until everything is in memory, then opens the game. */
+export class Scene_Loading extends Scene_Base {
+  _sceneName = 'Scene_Loading';
+  /** How full the bar is, up to 100. */
+  _N = 0;
+
+  start(): void {
+    const bar = this._view.bar.get(Sprite)!;
+    bar.kind = 'filled';
+    bar.fill = 'x';
+    this.show(0);
+    this.schedule(this.advance, 0.1);
+    Asset_Mgr.Instance.Load_Subpackage(() => Res_Mgr.Instance.Load_AllRes(() => this.finish()));
+  }
+
+  private readonly advance = () => this.show(this._N + 3);
+
+  private finish(): void {
+    this.show(100);
+    this.scheduleOnce(() => {
+      GameData_Mgr.Instance.init();
+      openGame();
+      this.dispose();
+    }, 1);
+  }
+
+  private show(share: number): void {
+    this._N = Math.min(100, share);
+    this._view.bar.get(Sprite)!.range = this._N / 100;
+  }
+}
+
+const track = [460, 52] as const;
+
+export const loadingPrefab = prefab('Scene_Loading', () =>
+  node('Scene_Loading', {}, [
+    component(Scene_Loading),
+    cover('bg', 'park'),
+    pictureNode('Loading_Bg', logo(), { y: 357 }),
+    pictureNode('bar_Bg', barTrack(...track), { y: -176 }),
+    pictureNode('bar', barFill(track[0] - 12, track[1] - 12, 'sun'), { y: -176 }),
+    node('lbl_Loading', { y: -112 }, [label('加载中...', 36, { color: white, cut: tone.leaf.deep })]),
+  ]),
+);
