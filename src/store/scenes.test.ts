@@ -1,8 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { addBundle, Component, component, importBundle, label, type Node, node, prefab, stage } from '../engine';
+import { addBundle, Component, component, label, type Node, node, prefab, stage } from '../engine';
 import { Ad_Mgr } from './Ad/Ad_Mgr';
 import { Scene_Base } from './base/Scene_Base';
-import { registerStoreBundles } from './bundles';
+import audio from './bundles/audio';
+import store from './bundles/store';
 import { Count_Down, TIME_FORMAT } from './components/Count_Down';
 import { descriptor } from './data/Scene_Data';
 import { Asset_Mgr } from './mgr/Asset_Mgr';
@@ -43,13 +44,11 @@ const scene = (name: string) =>
 const [game, result, pause] = ['Scene_Game_Test', 'Scene_Success_Test', 'UI_Test'].map(descriptor);
 const shown = () => Scene_Mgr.Instance;
 
-beforeEach(async () => {
+beforeEach(() => {
   stage.reset();
   for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
   Ad_Mgr.Instance._Ad_Buttons_Node = undefined;
-  registerStoreBundles();
-  await importBundle('store');
-  await importBundle('audio');
+  for (const [name, content] of Object.entries({ audio, store })) addBundle(name, content);
   addBundle('Test', {
     prefab: Object.fromEntries([game, result, pause].map(({ _sceneName: n }) => [`prefab/deep/${n}`, scene(n)])),
     json: { 'json/Level': { data: [1] } },
