@@ -1,6 +1,6 @@
 import { ResDef } from '../../core/ResDef';
 import { SoundMgr } from '../../core/SoundMgr';
-import { hasBundle, type Node, type TouchEvent } from '../../engine';
+import { ease, hasBundle, type Node, type TouchEvent, tween } from '../../engine';
 import { Scene_Base } from '../base/Scene_Base';
 import { AnZanTing_Data } from '../data/AnZanTing_Data';
 import { GAME_TYPE, My_Data } from '../data/My_Data';
@@ -147,9 +147,13 @@ export class Ad_Buttons extends Scene_Base {
   }
 
   private showGames(shown: boolean): void {
-    const { Layer, Layer_Btn, Logo, btn_StartGame } = this._view;
+    const { Layer, Layer_Btn, Logo, btn_StartGame, scroll } = this._view;
     Layer_Btn.active = shown;
     for (const node of [Layer, Logo, btn_StartGame]) node.active = !shown;
+    if (!shown) return;
+    Object.assign(scroll, { scale: 0.92, opacity: 0 });
+    tween(scroll).to(0.16, { opacity: 255 }).start();
+    tween(scroll).to(0.28, { scale: 1 }, ease.backOut).start();
   }
 
   /** Fetches a classic game if need be, then shows its first scene. */
