@@ -40,6 +40,7 @@ function press(name: string): void {
   const tile = panel._view[name];
   if (tile.parent?.name === 'tiles') panel._view.scroll.get(ScrollView)!.scrollTo(-tile.y - 300);
   tap(tile);
+  stage.run(0.3);
 }
 
 beforeEach(() => {
