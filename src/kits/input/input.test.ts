@@ -1,0 +1,132 @@
+import { beforeEach, expect, test } from 'vitest';
+import { component, node, stage } from '../../engine';
+import { BoxCollider, PolygonCollider } from '../../engine/overlaps';
+import { ClickCtrl, ClickTouchType } from './ClickCtrl';
+import { DoubleTouch, PinchScaleType } from './DoubleTouch';
+import { DragCtrl, DragDirection } from './DragCtrl';
+import { QiuWangTouchLogic } from './QiuWangTouchLogic';
+import { RubCtrl } from './RubCtrl';
+import { TouchMove } from './TouchMove';
+
+const square = [
+  { x: -50, y: -50 },
+  { x: 50, y: -50 },
+  { x: 50, y: 50 },
+  { x: -50, y: 50 },
+];
+const piece = (...pieces: Parameters<typeof node>[2] & object) => {
+  const made = node('piece', { x: 300, y: 300, size: [200, 200] }, [
+    component(PolygonCollider, { points: square }),
+    ...pieces,
+  ]);
+  stage.root.add(made);
+  return made;
+};
+beforeEach(() => stage.reset());
+
+test('a piece follows one finger along its axis and goes back', () => {
+  const made = piece(component(DragCtrl, { dragDirection: DragDirection.水平 }));
+  const finger = stage.finger().down(300, 300);
+  stage.step();
+  finger.move(340, 350);
+  stage.step();
+  expect([made.x, made.y]).toEqual([340, 300]);
+  stage.finger(1).down(10, 10);
+  finger.move(400, 300);
+  stage.step();
+  expect(made.x).toBe(340);
+  made.get(DragCtrl)!.onReset();
+  expect(made.x).toBe(300);
+});
+
+test.each([
+  [ClickTouchType.抬起, true, 0],
+  [ClickTouchType.抬起, false, 1],
+  [ClickTouchType.按下, true, 1],
+  [ClickTouchType.同时, false, 2],
+])('click of type %s, checked at release: %s', (touchType, isCheckTouchEndPolygon, clicks) => {
+  let heard = 0;
+  piece(component(ClickCtrl, { touchType, isCheckTouchEndPolygon, clickEvents: [() => heard++] }));
+  stage.finger().down(300, 300).move(380, 300).up();
+  stage.step();
+  expect(heard).toBe(clicks);
+  stage.finger().down(380, 300).up();
+  stage.step();
+  expect(heard).toBe(clicks);
+});
+
+test('two fingers only enlarge where only that is allowed', () => {
+  const made = piece(component(DoubleTouch, { scaleType: PinchScaleType.放大 }));
+  const [a, b] = [stage.finger(0).down(280, 300), stage.finger(1).down(320, 300)];
+  stage.step();
+  for (const [x, scale] of [
+    [320, 1],
+    [360, 2],
+    [300, 2],
+  ]) {
+    b.move(x, 300);
+    stage.step();
+    expect(made.scale).toBeCloseTo(scale);
+  }
+  a.up();
+  b.up();
+  stage.step();
+  expect(made.get(DoubleTouch)!.originalTouchDistance).toBe(-1);
+});
+
+test('rubbing counts moves away from the start and ends with the step that passes the bound', () => {
+  const made = piece(component(RubCtrl, { rubOpacity: 51 }));
+  const rub = made.get(RubCtrl)!;
+  const finger = stage.finger().down(300, 300);
+  stage.step();
+  for (const x of [304, 320, 330, 320, 330, 320]) {
+    finger.move(x, 300);
+    stage.step();
+  }
+  expect([made.opacity, rub.finishAction]).toEqual([0, false]);
+  finger.move(330, 300);
+  stage.step();
+  expect(rub.finishAction).toBe(true);
+});
+
+test('a bar grows only while both ends are dragged, and stops at its width', () => {
+  const end = (name: string, x: number) => node(name, { x, size: [60, 60] });
+  const bar = node('bar', { x: 300, y: 300, size: [200, 60] }, [
+    component(BoxCollider),
+    component(QiuWangTouchLogic, { isCanLong: true, maxWid: 220 }),
+    end('left', -70),
+    node('center', { size: [80, 60] }),
+    end('right', 70),
+  ]);
+  stage.root.add(bar);
+  const centre = bar.child('center')!;
+  const left = stage.finger(1).down(230, 300).move(220, 300);
+  stage.run(0.1);
+  expect(centre.width).toBe(80);
+  stage.finger(2).down(370, 300).move(380, 300);
+  stage.run(0.1);
+  expect(centre.width).toBe(92);
+  bar.width = 220;
+  stage.run(0.1);
+  bar.width = 200;
+  left.up();
+  stage.run(0.1);
+  expect(centre.width).toBe(92);
+});
+
+test('a finger pulls the parent sideways, as far as it may go', () => {
+  const handle = node('handle', { size: [100, 100] }, [component(TouchMove, { maxX: 330 })]);
+  const map = node('map', { x: 300, y: 300 }, [handle]);
+  stage.root.add(map);
+  const finger = stage.finger().down(300, 300);
+  const places = [310, 400, 395].map((x) => {
+    finger.move(x, 350);
+    stage.step();
+    return [map.x, map.y];
+  });
+  expect(places).toEqual([
+    [310, 300],
+    [330, 300],
+    [325, 300],
+  ]);
+});
