@@ -1,11 +1,8 @@
-import { gameIcon } from './art/icons';
 import { resources } from './art/resources';
 import { packages } from './art/ui/packages';
 import { windows } from './core/UIDef';
 import { addBundle, type BundleContent, registerBundle } from './engine';
-import { GameHardAddConfig } from './flow/GameHardAddConfig.json';
 import { gamePlaces } from './flow/GameLevelConfig.json';
-import { MainUIGameConfigJson } from './flow/MainUIGameConfig.json';
 import type { Definition, Package } from './gui';
 import './core/EntranceScene';
 
@@ -13,6 +10,13 @@ type Loader = () => Promise<{ default: BundleContent }>;
 
 /** Other games' assets lie under this name too. */
 const sharedBundle = 'bundle1';
+
+/**
+ * The icons of all games are many, so a browser gets them when the first one is asked for. Tests and proofs,
+ * which never wait for the outside, have them from the start.
+ */
+const loadIcons = () => import('./menu/gameIcons');
+const icons = import.meta.env.SSR ? (await loadIcons()).default : undefined;
 
 /** Finds all games, windows and shared assets. Nothing else knows which there are. */
 export function registerAll(): void {
@@ -24,17 +28,12 @@ export function registerAll(): void {
   const classics = import.meta.glob<{ default: BundleContent }>('./classic/*/bundle.ts');
   for (const [path, load] of Object.entries(classics)) registerBundle(path.split('/')[2], load as Loader);
   registerBundle(sharedBundle, () => import('./art/bundle1'));
-  addBundle('resources', { ...resources, picture: { ...resources.picture, ...listIcons() } });
-  addBundle('HardGameIcon', {
-    picture: Object.fromEntries(GameHardAddConfig.map(({ GameName, GameType }) => [GameName, gameIcon(GameType)])),
-  });
+  addBundle('resources', resources);
+  for (const name of ['sprite', 'HardGameIcon'])
+    if (icons) addBundle(name, icons);
+    else registerBundle(name, loadIcons);
   addBundle('fgui', { package: uiPackages() });
 }
-
-const listIcons = () =>
-  Object.fromEntries(
-    MainUIGameConfigJson.List.map(({ name, gameType }) => [`sprite/gameIcon/${name}_bg`, gameIcon(gameType)]),
-  );
 
 /** Gives each package its windows; their files also register the windows' classes. */
 function uiPackages(): Record<string, Package> {

@@ -1,11 +1,13 @@
 // Shows one window over a sample level: /windows.html?ui=GameWinUI&data={"isChallenge":true}&type=52&level=3
+// `games=0.7` pretends that so many of the games are built; `won={"38":12}` that levels of some were won.
 import { fontUrl } from '../src/art/font';
 import { type WorldName, world } from '../src/art/worlds';
 import { StorageData } from '../src/core/StorageData';
 import { UIClassFactory } from '../src/core/UIClassFactory';
 import { UIDef } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { device, importBundle, pictureNode, stage } from '../src/engine';
+import { addBundle, device, hasBundle, importBundle, pictureNode, stage } from '../src/engine';
+import { gamePlaces } from '../src/flow/GameLevelConfig.json';
 import { GamingData } from '../src/flow/GamingData';
 import { findLevel } from '../src/flow/levelLookup';
 import { registerAll } from '../src/registry';
@@ -14,7 +16,6 @@ import { browserStorage } from '../src/view/storage';
 import { attachView } from '../src/view/view';
 
 const query = new URLSearchParams(location.search);
-const number = (name: string, usual: number) => Number(query.get(name) ?? usual);
 
 device.storage = browserStorage();
 await loadFont(fontUrl);
@@ -27,13 +28,27 @@ ground.y = stage.height / 2;
 stage.root.add(ground);
 UIClassFactory.init();
 StorageData.init();
+for (const [i, names] of [...gamePlaces.values()].entries())
+  if ((7 * i) % 10 < 10 * Number(query.get('games') ?? 0))
+    for (const name of names) if (!hasBundle(name)) addBundle(name, {});
+for (const [kind, levels] of Object.entries(JSON.parse(query.get('won') ?? '{}') as Record<string, number>)) {
+  StorageData.setGameTypeUnlock(Number(kind));
+  for (let level = 1; level <= levels; level++) StorageData.setGameTypeLevelState(Number(kind), level);
+}
 
-GamingData.curGameType = number('type', 52);
-GamingData.curGameLevel = number('level', 12);
-const found = findLevel(GamingData.curGameLevel, GamingData.curGameType);
-GamingData.curGameLevelConfig = { folder: 'x', prefabId: 1, successTip: '', ...found?.levelCfg };
-Object.assign(GamingData.curGameLevelConfig, JSON.parse(query.get('record') ?? '{}'));
-const data: unknown = JSON.parse(query.get('data') ?? 'null');
-for (const name of (query.get('ui') ?? 'GamingUI').split(','))
-  UIWind.show(UIDef.Urls.UI[name as keyof typeof UIDef.Urls.UI], data);
-Object.assign(globalThis, { ready: true, stage, UIWind });
+/** Shows what a query asks for, alone. */
+function show(asked: URLSearchParams): void {
+  const number = (name: string, usual: number) => Number(asked.get(name) ?? usual);
+  UIWind.hideAll();
+  GamingData.curGameType = number('type', 38);
+  GamingData.curGameLevel = number('level', 12);
+  const found = findLevel(GamingData.curGameLevel, GamingData.curGameType);
+  GamingData.curGameLevelConfig = { folder: 'x', prefabId: 1, successTip: '', ...found?.levelCfg };
+  Object.assign(GamingData.curGameLevelConfig, JSON.parse(asked.get('record') ?? '{}'));
+  const data: unknown = JSON.parse(asked.get('data') ?? 'null');
+  for (const name of (asked.get('ui') ?? 'GamingUI').split(','))
+    UIWind.show(UIDef.Urls.UI[name as keyof typeof UIDef.Urls.UI], data);
+}
+show(query);
+// For programs that look at many windows in one go.
+Object.assign(globalThis, { ready: true, show: (text: string) => show(new URLSearchParams(text)) });

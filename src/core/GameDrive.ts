@@ -3,6 +3,7 @@ import { PokerSnackSystem } from '../menu/PokerSnackSystem';
 import { PowerSystem } from '../menu/PowerSystem';
 import { RankAreaSystem } from '../menu/RankAreaSystem';
 import { SkinSystem } from '../menu/SkinSystem';
+import { SoundSettings } from '../menu/SoundSettings';
 import { UnlockAllGameSystem } from '../menu/UnlockAllGameSystem';
 import { AdPushSystem } from '../platform/AdPushSystem';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
@@ -59,6 +60,7 @@ export class GameDrive extends Component {
     RankAreaSystem.init();
     PokerSnackSystem.initData();
     SkinSystem.init();
+    SoundSettings.init();
   }
   openSchedule(): void {
     this.schedule((dt) => {

@@ -1,12 +1,15 @@
 import { App } from '../core/App';
 import { BlockTouchUI } from '../core/BlockTouchUI';
+import { Res } from '../core/ResMgr';
 import { StorageData } from '../core/StorageData';
 import { UIDef } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
+import type { Com, Loader } from '../gui';
 import { EventDef } from './EventDef';
 import { GameTypeDef } from './GameTypeDef';
 import { GameMoudle, GamePro, GamingData } from './GamingData';
 import { LevelOutcome } from './LevelOutcome';
+import type { ListedGame } from './MainUIGameConfig.json';
 
 const { UI } = UIDef.Urls;
 
@@ -47,5 +50,26 @@ export class MainUIUtils {
     if (!LevelOutcome.show(false)) return;
     App.inst.dispatchEventWith(EventDef.PauseGame);
     showBanner(false, delay, () => onHidden?.());
+  }
+
+  /** Opens the levels of a game in place of the list that it was chosen from. */
+  static showGameLevelSelectUI(gameType: GameTypeDef, from: UIWind): void {
+    UIWind.show(UI.LevelSelectUI, { gameType }, () => {
+      from.hide();
+      UIWind.hide(UI.MainUI);
+    });
+  }
+
+  /** A locked game's key shows its price. */
+  static setBtnVideoControl(button: Com, kind: GameTypeDef): void {
+    const isOpen = StorageData.getGameTypeUnlock(kind);
+    const c1 = button.controller('c1');
+    if (c1) c1.page = isOpen ? 0 : 1;
+  }
+
+  static setLoaderIcon({ name }: Pick<ListedGame, 'name'>, loader: Loader): void {
+    Res.loadRes(`resources://sprite/gameIcon/${name}_bg`, true, 'picture', (picture) => {
+      loader.icon = picture;
+    });
   }
 }

@@ -53,9 +53,9 @@ export class UnlockAllGameSystem {
   static addVideo(): boolean {
     StorageData.unlockAllGameVideoCount++;
     if (StorageData.unlockAllGameVideoCount < DataConfig.inst.unlockAllGameVideoCount) return false;
-    UnlockAllGameSystem.unLockBuff = true;
     StorageData.unlockAllGameVideoCount = 0;
     StorageData.unlockAllGameLastTime = Date.now();
+    UnlockAllGameSystem.unLockBuff = true;
     return true;
   }
 }

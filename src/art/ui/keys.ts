@@ -19,6 +19,7 @@ import { tab } from '../panels';
 import { at, clipped, drawing, rect } from '../shapes';
 import { placed } from '../svg';
 import { lettering } from './letters';
+import { hasVideos } from './videos';
 
 /** The ground of a key. */
 export const thick =
@@ -41,7 +42,7 @@ const iconOn = (ground: ToneName, icon: GlyphName | Exclude<Icon, string>, size:
 
 /** The purple disc over the corner of a small key. */
 const cornerMark = (shown: boolean) =>
-  object({ w: 44, h: 44, right: -10, top: -12, skin: () => videoMark(44), visible: shown });
+  object({ w: 44, h: 44, right: -10, top: -12, skin: () => (hasVideos ? videoMark(44) : undefined), visible: shown });
 
 export interface KeyProps<P = PageCounts> extends Omit<Props, 'icon' | 'pages'> {
   pages?: P;
@@ -68,7 +69,7 @@ export function key<P extends PageCounts = Nothing, C extends Children = Nothing
   const letters = size ?? Math.round((h >= 150 ? 0.56 : icon ? 0.38 : 0.49) * h);
   const gap = 14;
   const signSize = icon ? Math.round(Math.min(62, 0.52 * h)) : 0;
-  const markSize = video && w >= 300 ? Math.round(Math.min(62, Math.max(56, 0.5 * h))) : 0;
+  const markSize = video && hasVideos && w >= 300 ? Math.round(Math.min(62, Math.max(56, 0.5 * h))) : 0;
   const lengths = [markSize, signSize, textWidth(caption, letters), textWidth(title, letters)];
   const all = lengths.reduce((sum, length) => sum + (length ? length + gap : 0), -gap);
   const alone = all <= lengths[3];
@@ -149,7 +150,7 @@ export function hud(
   );
 }
 
-/** The key of a game's row. Page 0: it can be played; page 1: it costs a video. */
+/** The key of a game's row. Page 0: it can be played; page 1: it costs a video; page 2: it is not built yet. */
 export const startKey = button(
   {
     w: 160,
@@ -158,6 +159,7 @@ export const startKey = button(
       c1: [
         { title: '开始', ...face('sun') },
         { title: '解锁', ...face('grape') },
+        { title: '敬请期待', ...face('off'), grayed: true },
       ],
     },
   },

@@ -4,7 +4,7 @@ import { plaque } from '../panels';
 import { key } from './keys';
 import { plainGameRow } from './rows';
 
-const gamesOf = (tab: number) => list(plainGameRow, { ...screen, gap: 14, on: { c1: 1, c2: tab } });
+const gamesOf = (tab: number) => list(plainGameRow, { ...screen, gap: 14, pad: 22, on: { c1: 1, c2: tab } });
 
 /** All games of the menu on four tabs: `c1` shows the lists, `c2` tells which. Its tabs belong to the window. */
 export const mainGameList = com(

@@ -56,32 +56,35 @@ export interface OfferProps {
   /** Whether the answer costs a video. */
   video?: boolean;
   tone?: ToneName;
+  /** A fixed text before a label that code writes ("0/2"). */
+  caption?: string;
 }
 
-/** The whole content of a small window that offers something. */
-export function offer<C extends string, S extends string>(
+/** The parts of a small window that offers something, for those that add some of their own. */
+export function offerParts<C extends string, S extends string>(
   title: string,
   words: string,
   closeName: C,
   sureName: S,
   label: string,
-  { icon, video = true, tone: name = video ? 'grape' : 'leaf' }: OfferProps = {},
+  { icon, video = true, tone: name = video ? 'grape' : 'leaf', caption }: OfferProps = {},
 ) {
   const pictured = icon === undefined ? 0 : 190;
   const lines = Math.ceil((34 * 0.92 * words.length) / 500);
   const h = 124 + 44 + pictured + 50 * lines + 40 + 124 + 62;
   const from = (down: number, height: number) => ({ h: height, dy: down + (height - h) / 2 });
-  const sure = { [sureName]: key(name, label, { ...from(h - 62 - 124, 124), w: 460, video }) };
-  return com(
-    { ...screen },
-    {
-      ...frame(title, closeName, { h }),
-      icon: loader({ ...from(124 + 36, 170), w: 300, icon }),
-      sentence: sentence(words, from(124 + 44 + pictured, 50 * lines)),
-      ...(sure as Record<S, ReturnType<typeof key>>),
-    },
-  );
+  const sure = { [sureName]: key(name, label, { ...from(h - 62 - 124, 124), w: 460, video, caption }) };
+  return {
+    ...frame(title, closeName, { h }),
+    icon: loader({ ...from(124 + 36, 170), w: 300, icon }),
+    sentence: sentence(words, from(124 + 44 + pictured, 50 * lines)),
+    ...(sure as Record<S, ReturnType<typeof key>>),
+  };
 }
+
+/** The whole content of such a window. */
+export const offer = <C extends string, S extends string>(...parts: Parameters<typeof offerParts<C, S>>) =>
+  com({ ...screen }, offerParts<C, S>(...parts));
 
 /** The banner of a result; its `title` is the text on it. */
 export const ribbon = (title: string, name: ToneName = 'berry', place: Props = {}) =>

@@ -1,0 +1,128 @@
+import { glyph } from '../art/glyphs';
+import { tone } from '../art/palette';
+import { drawing, rect } from '../art/shapes';
+import { thick } from '../art/ui/pieces';
+import { UIClass } from '../core/DecorateFunction';
+import { GameDrive } from '../core/GameDrive';
+import { StorageData } from '../core/StorageData';
+import { UIDef } from '../core/UIDef';
+import { UIWind } from '../core/UIWind';
+import { GameLevelState } from '../flow/GameLevelState';
+import { GameTypeDef } from '../flow/GameTypeDef';
+import { GamingData } from '../flow/GamingData';
+import { LevelSystem } from '../flow/LevelSystem';
+import { button, com, list, loader, type Made, object, screen, text } from '../gui';
+import { LevelSelectUIBase, levelArrival, levelScreen, levelSheet } from './LevelSelectUIBase';
+import { progressOf, showMainMenu, switchGame } from './listedGames';
+
+const side = 146;
+
+/** Round the level that comes next. */
+const halo = () =>
+  drawing('next level', [0, 0, side + 20, side + 20], () =>
+    rect(4, 4, side + 12, side + 12, 56, 'none', `stroke="${tone.sun.base}" stroke-width="8"`),
+  );
+
+/** One level, by its state: locked, open, won. */
+const cell = button(
+  {
+    w: side,
+    h: side,
+    skin: thick('off'),
+    pages: {
+      c1: [{ grayed: true }, { skin: thick('sky') }, { skin: thick('sun') }],
+      next: 2,
+    },
+  },
+  {
+    halo: object({ w: side + 20, h: side + 20, left: -10, top: -10, skin: halo, on: { next: 1 } }),
+    title: text('', { left: 14, right: 14, top: 0, bottom: 14, size: 68 }),
+    done: loader({ w: 46, h: 46, right: -4, bottom: 6, icon: glyph('done', 46), on: { c1: GameLevelState.Finished } }),
+  },
+);
+
+export const content = com(
+  { ...screen, moves: { arrive: levelArrival('sheet', 'list') } },
+  {
+    ...levelScreen,
+    sheet: levelSheet,
+    list: list(cell, { w: 674, top: 218, bottom: 70, columns: 4, gap: 18, pad: 24, virtual: true }),
+  },
+);
+
+export interface LevelRange {
+  gameType: GameTypeDef;
+  /** Given for a range of the main line. */
+  minLevel?: number;
+  maxLevel?: number;
+  length?: number;
+}
+
+/** The levels of one game, or a range of the main line. */
+@UIClass()
+export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
+  declare data: LevelRange | null;
+  /** The list stays where it was for the same game. */
+  private lastGameType?: GameTypeDef;
+
+  constructor() {
+    super(UIDef.Res.UI.LevelSelectUI);
+  }
+
+  onInit(): void {
+    super.onInit();
+    this.ui.list.renderItem = (i, row) => this.fillRow(row, this.firstLevel + i);
+  }
+
+  onShown(): void {
+    const { list, heading, progress } = this.ui;
+    const { gameType } = this;
+    const { minLevel, maxLevel, length = 0 } = this.data ?? {};
+    heading.text = this.isMain ? `第 ${minLevel}-${maxLevel} 关` : LevelSystem.getGameTypeCNName(gameType);
+    progress.text = progressOf(gameType);
+    list.count = this.isMain ? length : LevelSystem.getLevelTotalCount(gameType);
+    if (this.isMain) this.scroll(length);
+    else if (gameType !== this.lastGameType) {
+      this.lastGameType = gameType;
+      this.scroll();
+    }
+    this.moves.arrive.play();
+  }
+
+  onClickBtnExit(): void {
+    if (this.isMain) UIWind.show(UIDef.Urls.UI.MainLevelSelectUI);
+    else showMainMenu();
+    this.hide();
+  }
+
+  private get gameType(): GameTypeDef {
+    return this.data?.gameType ?? GamingData.curGameType!;
+  }
+  private get isMain(): boolean {
+    return this.gameType === GameTypeDef.Main;
+  }
+  private get firstLevel(): number {
+    return this.isMain ? (this.data?.minLevel ?? 1) : 1;
+  }
+
+  /** Brings the first level that isn't won yet into view. */
+  private scroll(length?: number): void {
+    const first = LevelSystem.getGameTypeFirstUnlockLevelIndex(this.gameType);
+    const place = length ? first % length : first;
+    this.ui.list.scrollTo(length && place + 1 === length ? 0 : place);
+  }
+
+  private fillRow(row: Made<typeof cell>, level: number): void {
+    const { isDebug, isUnlockAllLevels } = GameDrive.inst ?? {};
+    const { gameType } = this;
+    const state =
+      isDebug && isUnlockAllLevels ? GameLevelState.Finished : StorageData.getGameTypeLevelState(gameType, level);
+    row.pages.c1 = state;
+    row.pages.next = state === GameLevelState.Unlock ? 1 : 0;
+    row.ui.title.font = `ui://Second/${state === GameLevelState.Unlock ? 'FontBlue' : 'FontYellow'}`;
+    row.title = String(level).padStart(2, '0');
+    row.onClick(() => {
+      if (state !== GameLevelState.Lock) switchGame(gameType, level, () => this.hide());
+    });
+  }
+}
