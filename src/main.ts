@@ -1,12 +1,20 @@
 import { fontUrl } from './art/font';
-import { device, instantiate, registerBundle, stage } from './engine';
-import { registerStoreBundles } from './store/bundles';
+import { type BundleContent, device, instantiate, registerBundle, stage } from './engine';
+import { storeBundles } from './store/bundles';
 import { mainPortrait } from './store/MyMain';
+import { program } from './store/scene/openGame';
 import { browserStorage } from './view/storage';
 import { attachView } from './view/view';
 
+/** All that the loading screen waits for is on its way while the first picture is made. */
+const early = { ...storeBundles, game: () => import('./gameBundle') };
+for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent }>>(early)) {
+  const loading = load();
+  // Whether it arrives, the loading screen finds out.
+  loading.catch(() => {});
+  registerBundle(name, () => loading);
+}
+program.restart = () => location.reload();
 device.storage = browserStorage();
-registerStoreBundles();
-registerBundle('game', () => import('./gameBundle'));
 await attachView(document.body, { font: fontUrl });
 stage.root.add(instantiate(mainPortrait));

@@ -24,6 +24,15 @@ export function font(): Plugin {
     configResolved(config) {
       building = config.command === 'build';
     },
+    // The browser fetches it beside the program, not after it.
+    transformIndexHtml(_html, { bundle }) {
+      const fonts = Object.keys(bundle ?? {}).filter((name) => name.endsWith('.woff2'));
+      return fonts.map((name) => ({
+        tag: 'link',
+        attrs: { rel: 'preload', as: 'font', type: 'font/woff2', href: `./${name}`, crossorigin: '' },
+        injectTo: 'head' as const,
+      }));
+    },
     resolveId: (source) => (source === 'virtual:font' ? id : undefined),
     async load(wanted, options) {
       if (wanted !== id) return undefined;

@@ -11,7 +11,6 @@ import { EventDef } from './EventDef';
 import { GameTypeDef } from './GameTypeDef';
 import { GameMoudle, GamePro, GamingData } from './GamingData';
 import { LevelOutcome } from './LevelOutcome';
-import type { ListedGame } from './MainUIGameConfig.json';
 
 const { UI } = UIDef.Urls;
 /** Units a second, and milliseconds between two coins. */

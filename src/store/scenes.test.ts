@@ -1,15 +1,19 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { addBundle, Component, component, importBundle, label, type Node, node, prefab, stage } from '../engine';
+import { addBundle, Component, component, instantiate, label, type Node, node, prefab, stage } from '../engine';
 import { Ad_Mgr } from './Ad/Ad_Mgr';
 import { Scene_Base } from './base/Scene_Base';
-import { registerStoreBundles } from './bundles';
+import audio from './bundles/audio';
+import store from './bundles/store';
 import { Count_Down, TIME_FORMAT } from './components/Count_Down';
-import { descriptor } from './data/Scene_Data';
+import { GAME_TYPE, My_Data } from './data/My_Data';
+import { descriptor, Scene_Data } from './data/Scene_Data';
 import { Asset_Mgr } from './mgr/Asset_Mgr';
 import { Game_Mgr } from './mgr/Game_Mgr';
 import { Res_Mgr } from './mgr/Res_Mgr';
 import { Scene_Mgr } from './mgr/Scene_Mgr';
 import { UI_Mgr } from './mgr/UI_Mgr';
+import { loadingPrefab, Scene_Loading } from './scene/Scene_Loading';
+import { UI_Box } from './ui/UI_Box';
 
 /** Counts the steps that it lives through. */
 class Clock extends Component {
@@ -41,19 +45,30 @@ const scene = (name: string) =>
   );
 
 const [game, result, pause] = ['Scene_Game_Test', 'Scene_Success_Test', 'UI_Test'].map(descriptor);
+const turtle = Scene_Data.SCENE._Game_WuGui;
 const shown = () => Scene_Mgr.Instance;
 
-beforeEach(async () => {
+/** In the middle of a node, or beside it. */
+function tap(target: Node, dx = 0, dy = 0): void {
+  const { x, y, width, height } = target.worldBox();
+  const finger = stage.finger().down(x + width / 2 + dx, y + height / 2 + dy);
+  stage.run(0.1);
+  finger.up();
+  stage.run(0.1);
+}
+
+beforeEach(() => {
   stage.reset();
   for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
   Ad_Mgr.Instance._Ad_Buttons_Node = undefined;
-  registerStoreBundles();
-  await importBundle('store');
-  await importBundle('audio');
+  for (const [name, content] of Object.entries({ audio, store, images: {}, animations: {} })) addBundle(name, content);
   addBundle('Test', {
-    prefab: Object.fromEntries([game, result, pause].map(({ _sceneName: n }) => [`prefab/deep/${n}`, scene(n)])),
+    prefab: Object.fromEntries(
+      [game, result, pause, turtle].map(({ _sceneName: n }) => [`prefab/deep/${n}`, scene(n)]),
+    ),
     json: { 'json/Level': { data: [1] } },
   });
+  Asset_Mgr.Instance.Load_Subpackage(() => {});
   Res_Mgr.Instance.Load_AllRes(() => {});
   Res_Mgr.Instance.Load_Game('Test', () => {});
   stage.run(0.1);
@@ -128,6 +143,61 @@ describe('scenes', () => {
     expect(parent.children).toHaveLength(1);
     stage.run(1);
     expect(parent.children).toHaveLength(0);
+  });
+});
+
+describe('windows', () => {
+  const open = (type?: GAME_TYPE) => {
+    My_Data.Instance._Select_Game_Type = type;
+    const scene = shown().Show_Scene(turtle);
+    const window = shown().Scene_Handler(turtle)!.add_Child(Scene_Data.UI._Pause);
+    stage.run(0.5);
+    return { scene, window, press: (name: string) => tap(window.first(Scene_Base)!._view[name]) };
+  };
+
+  it.each<[string, GAME_TYPE | undefined, isThere: boolean, isNew: boolean]>([
+    ['btn_Continue', GAME_TYPE.WuGui, true, false],
+    ['btn_Main', GAME_TYPE.WuGui, false, false],
+    ['btn_Main', GAME_TYPE.KouSuan, true, false],
+    ['btn_PlayAgain', GAME_TYPE.WuGui, false, true],
+  ])('the pause window: %s in %s', (button, type, isThere, isNew) => {
+    const { scene, window, press } = open(type);
+    const before = scene.get(Clock)!.steps;
+    stage.run(0.2);
+    expect(scene.get(Clock)!.steps).toBe(before);
+    press(button);
+    expect([window.valid, scene.valid, shown().isOpen]).toEqual([false, isThere, isThere || isNew]);
+    if (isThere) expect(scene.get(Clock)!.steps).toBeGreaterThan(before);
+  });
+
+  it('a tap beside the pause window goes on', () => {
+    const { scene, window } = open(GAME_TYPE.WuGui);
+    tap(scene, 0.5, 600);
+    expect([window.valid, scene.valid]).toEqual([false, true]);
+  });
+
+  it('a box opens after one to three taps, and the next one may come', () => {
+    const box = UI_Mgr.Instance.Get_UI_By_Name('UI_Box');
+    const parent = node('', { x: 375, y: 667 });
+    stage.root.add(parent);
+    parent.add(box);
+    Ad_Mgr.Instance._Is_Show_Box = true;
+    stage.run(2);
+    const handler = box.get(UI_Box)!;
+    expect([1, 2, 3]).toContain(handler._Tar_Count);
+    for (let i = 0; i < handler._Tar_Count; i++) tap(handler._view.btn_OpenBox);
+    stage.run(3);
+    expect([box.valid, Ad_Mgr.Instance._Is_Show_Box]).toEqual([false, false]);
+  });
+
+  it('the loading screen opens the game one second after all is there', () => {
+    addBundle('game', { prefab: { 'prefab/game': prefab('game', () => node('game')) } });
+    const screen = instantiate(loadingPrefab);
+    stage.root.add(screen);
+    stage.run(0.5);
+    expect([screen.get(Scene_Loading)!._N, stage.root.child('game')]).toEqual([100, undefined]);
+    stage.run(1);
+    expect([screen.valid, stage.root.children.map(({ name }) => name)]).toEqual([false, ['game']]);
   });
 });
 

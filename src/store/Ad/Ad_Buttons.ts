@@ -1,6 +1,6 @@
 import { ResDef } from '../../core/ResDef';
 import { SoundMgr } from '../../core/SoundMgr';
-import { hasBundle, type Node, type TouchEvent } from '../../engine';
+import { ease, hasBundle, type Node, type TouchEvent, tween } from '../../engine';
 import { Scene_Base } from '../base/Scene_Base';
 import { AnZanTing_Data } from '../data/AnZanTing_Data';
 import { GAME_TYPE, My_Data } from '../data/My_Data';
@@ -59,6 +59,7 @@ export class Ad_Buttons extends Scene_Base {
   }
 
   init_Show(): void {
+    for (const tile of this._view.tiles.children) tile.active = false;
     this.showGames(false);
   }
 
@@ -147,10 +148,22 @@ export class Ad_Buttons extends Scene_Base {
   }
 
   private showGames(shown: boolean): void {
-    const { Layer, Layer_Btn, Logo, btn_StartGame } = this._view;
+    const { Layer, Layer_Btn, Logo, btn_StartGame, scroll } = this._view;
     Layer_Btn.active = shown;
     for (const node of [Layer, Logo, btn_StartGame]) node.active = !shown;
+    if (!shown) return;
+    this.schedule(this.showRow, 0);
+    Object.assign(scroll, { scale: 0.92, opacity: 0 });
+    tween(scroll).to(0.16, { opacity: 255 }).start();
+    tween(scroll).to(0.28, { scale: 1 }, ease.backOut).start();
   }
+
+  /** Tiles are painted when they first show; all at once would hold up the screen. */
+  private readonly showRow = () => {
+    const next = this._view.tiles.children.filter(({ active }) => !active).slice(0, 3);
+    for (const tile of next) tile.active = true;
+    if (!next.length) this.unschedule(this.showRow);
+  };
 
   /** Fetches a classic game if need be, then shows its first scene. */
   private open(type: GAME_TYPE, scene: Descriptor, bundle?: string): void {

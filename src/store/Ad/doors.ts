@@ -1,4 +1,4 @@
-import { BlockInput } from '../../core/BlockInput';
+import { BlockTouchUI } from '../../core/BlockTouchUI';
 import { UIDef } from '../../core/UIDef';
 import { UIWind } from '../../core/UIWind';
 import { GamingData } from '../../flow/GamingData';
@@ -6,10 +6,14 @@ import { ReportSystem } from '../../platform/ReportSystem';
 
 const { UI } = UIDef.Urls;
 
-/** No second tap comes through until the window is there. */
+/** No second tap comes through until the window is there. One that shows already tells nobody when it is. */
 function open(url: string): void {
-  BlockInput.show();
-  UIWind.show(url, null, () => BlockInput.hide());
+  if (!UIWind.get(url) || UIWind.get(url)?.isShowing) {
+    UIWind.show(url);
+    return;
+  }
+  BlockTouchUI.showUI();
+  UIWind.show(url, null, () => BlockTouchUI.hide());
 }
 
 /** The ways from the panel into windows of the collection. */

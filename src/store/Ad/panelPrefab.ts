@@ -22,6 +22,7 @@ import {
 import { ageMark, logo } from '../art/logo';
 import { tilePicture } from '../art/tiles';
 import { signKey, sinking, titledKey } from '../components/keys';
+import { ScrollEdge } from '../components/ScrollEdge';
 import { cover, Pin, Reach } from '../components/screen';
 import { Ad_Buttons } from './Ad_Buttons';
 import { type PanelTile, panelTiles } from './panelTiles';
@@ -100,8 +101,11 @@ const startPage = () =>
     ]),
   ]);
 
+const scrollShade = () => drawing('scroll shade', [0, 0, 1000, 10], () => rect(0, 0, 1000, 10, 0, ink, faded(0.16)), 0);
+
 function gamesPage() {
   const content = tiles();
+  const list = component(ScrollView, { content });
   return node('Layer_Btn', {}, [
     cover('bg', (w, h) =>
       drawing(`shade ${w}×${h}`, [0, 0, w, h], () => rect(0, 0, w, h, 0, tone.sky.lip, faded(0.3)), 0),
@@ -114,9 +118,10 @@ function gamesPage() {
     node('scroll', { size: [750, 1334 - head], anchor: [0.5, 1] }, [
       component(Pin, { top: head }),
       component(Reach, { from: head }),
-      component(ScrollView, { content }),
+      list,
       content,
     ]),
+    pictureNode('edge', scrollShade(), {}, [component(Pin, { top: head + 5 }), component(ScrollEdge, { list })]),
   ]);
 }
 

@@ -7,7 +7,7 @@ import { cover } from '../components/screen';
 import { Asset_Mgr } from '../mgr/Asset_Mgr';
 import { GameData_Mgr } from '../mgr/GameData_Mgr';
 import { Res_Mgr } from '../mgr/Res_Mgr';
-import { openGame } from './openGame';
+import { isGameThere, openGame, program } from './openGame';
 
 /** Shows a bar until everything is in memory, then opens the game. */
 export class Scene_Loading extends Scene_Base {
@@ -27,12 +27,23 @@ export class Scene_Loading extends Scene_Base {
   private readonly advance = () => this.show(this._N + 3);
 
   private finish(): void {
+    if (!isGameThere()) {
+      this.offerRestart();
+      return;
+    }
     this.show(100);
     this.scheduleOnce(() => {
       GameData_Mgr.Instance.init();
       openGame();
       this.dispose();
     }, 1);
+  }
+
+  /** Without a network the rest never comes. */
+  private offerRestart(): void {
+    this.unschedule(this.advance);
+    this.set_Label(this._view.lbl_Loading, '加载失败，点击屏幕重试');
+    this._view.bg.on('end', () => program.restart(), this);
   }
 
   private show(share: number): void {

@@ -1,0 +1,110 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { addBundle, component, type Node, node, prefab, ScrollView, stage } from '../engine';
+import { Ad_Buttons } from './Ad/Ad_Buttons';
+import { Ad_Mgr } from './Ad/Ad_Mgr';
+import { panelPrefab } from './Ad/panelPrefab';
+import { Scene_Base } from './base/Scene_Base';
+import audio from './bundles/audio';
+import { AnZanTing_Data } from './data/AnZanTing_Data';
+import { My_Data } from './data/My_Data';
+import { Pelimo_Data } from './data/Pelimo_Data';
+import { Asset_Mgr } from './mgr/Asset_Mgr';
+import { Scene_Mgr } from './mgr/Scene_Mgr';
+
+const manager = Ad_Mgr.Instance;
+const menu = { onClickBtnStart: vi.fn(), onClickBtnGame1: vi.fn() };
+const box = vi.spyOn(manager, 'Show_Box');
+
+const scene = (name: string) =>
+  prefab(name, () => node(name, {}, [Object.assign(component(Scene_Base), { _sceneName: name })]));
+const games = {
+  Pelimo: ['Scene_Game_Pelimo'],
+  AnZanTing: ['Scene_Select_Level_AnZanTing'],
+  WuGui: ['Scene_Game_WuGui'],
+  QieNingMeng: ['Scene_Game_QieNingMeng'],
+  FangWuPinTu: ['Scene_Game_FangWuPinTu'],
+  KouSuan: ['Scene_Main_KouSuan'],
+};
+
+function tap(target: Node): void {
+  const { x, y, width, height } = target.worldBox();
+  const finger = stage.finger().down(x + width / 2, y + height / 2);
+  stage.run(0.1);
+  finger.up();
+  stage.run(0.1);
+}
+
+let panel: Ad_Buttons;
+/** Scrolls a tile into view first. */
+function press(name: string): void {
+  const tile = panel._view[name];
+  if (tile.parent?.name === 'tiles') panel._view.scroll.get(ScrollView)!.scrollTo(-tile.y - 300);
+  tap(tile);
+  stage.run(0.3);
+}
+
+beforeEach(() => {
+  stage.reset();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  addBundle('audio', audio);
+  Asset_Mgr.Instance.load('audio', () => {});
+  for (const [name, scenes] of Object.entries(games))
+    addBundle(name, { prefab: Object.fromEntries(scenes.map((one) => [`prefab/${one}`, scene(one)])) });
+  manager._Top_Node = node('root', { y: stage.height });
+  stage.root.add(manager._Top_Node);
+  manager._Ad_Buttons = panelPrefab;
+  manager._Game_Main_UI = menu;
+  manager.Add_Ad_Buttons();
+  stage.step();
+  panel = manager._Ad_Buttons_Node!.get(Ad_Buttons)!;
+  vi.clearAllMocks();
+});
+
+describe('the panel', () => {
+  it('begins with logo and start key, shows the games, and begins anew when it is laid again', () => {
+    const seen = () => ['Logo', 'btn_StartGame', 'Layer_Btn'].map((name) => panel._view[name].active);
+    expect(seen()).toEqual([true, true, false]);
+    press('btn_StartGame');
+    expect([seen(), box.mock.calls.length]).toEqual([[false, false, true], 1]);
+    press('btn_Back');
+    expect(seen()).toEqual([true, true, false]);
+    press('btn_StartGame');
+    manager.Add_Ad_Buttons();
+    stage.step();
+    panel = manager._Ad_Buttons_Handler as Ad_Buttons;
+    expect([seen(), manager._Top_Node!.children.length]).toEqual([[true, true, false], 1]);
+  });
+
+  it.each([
+    ['btn_Pelimo_3', 'Pelimo', 'Scene_Game_Pelimo', true],
+    ['btn_Mode_2', 'AnZanTing', 'Scene_Select_Level_AnZanTing', true],
+    ['btn_WuGui', 'WuGui', 'Scene_Game_WuGui', true],
+    ['btn_NingMeng', 'NingMeng', 'Scene_Game_QieNingMeng', true],
+    ['btn_WenZi', 'WenZi', 'Scene_Game_QieNingMeng', false],
+    ['btn_House', 'FangWuPinTu', 'Scene_Game_FangWuPinTu', false],
+    ['btn_Sums', 'KouSuan', 'Scene_Main_KouSuan', false],
+  ])('%s opens its game', (button, type, name, asksForBox) => {
+    press('btn_StartGame');
+    box.mockClear();
+    press(button);
+    expect(Scene_Mgr.Instance.Scene_Handler({ _sceneName: name })?.node.valid).toBe(true);
+    expect([My_Data.Instance._Select_Game_Type, box.mock.calls.length]).toEqual([type, asksForBox ? 1 : 0]);
+    if (type === 'Pelimo') expect(Pelimo_Data.Instance._Select_Level_Index).toBe(3);
+    if (type === 'AnZanTing') expect(AnZanTing_Data.Instance._Cur_Mode).toBe(2);
+  });
+
+  it('leads back into the collection, and a scrolling finger opens nothing', () => {
+    press('btn_StartGame');
+    press('btn_Game_1');
+    press('btn_Game_2');
+    expect([menu.onClickBtnGame1.mock.calls, menu.onClickBtnStart.mock.calls.length]).toEqual([[[123]], 1]);
+    const { x, y, width, height } = panel._view.btn_WuGui.worldBox();
+    stage
+      .finger()
+      .down(x + width / 2, y + height / 2)
+      .move(x + width / 2, y + height / 2 + 40)
+      .up();
+    stage.run(0.1);
+    expect(Scene_Mgr.Instance.isOpen).toBe(false);
+  });
+});
