@@ -21,8 +21,7 @@ const word = (words: string, name: ToneName, page: number) =>
   text(words, { ...lettering(name), w: 390, top: 156, h: 106, size: 84, on: { c1: page } });
 
 /** Lost and won, as the pages of `c1` count them. */
-const banner = (won: boolean) =>
-  object({ w: 546, h: 430, skin: () => resultBanner(won), on: { c1: won ? 1 : 0 } });
+const banner = (won: boolean) => object({ w: 546, h: 430, skin: () => resultBanner(won), on: { c1: won ? 1 : 0 } });
 
 export const content = com(
   {
@@ -41,7 +40,7 @@ export const content = com(
     veil: object({ ...screen, opaque: true }),
     shade: object({ left: -140, right: -140, top: -180, bottom: -180, fill: tone.navy.deep }),
     result: com(
-      { w: 546, h: 430, dy: -110, pages: { c1: 2 } },
+      { w: 546, h: 430, dy: -110, pages: { c1: 2 }, when: { c1: { 1: { page: 1 } } } },
       {
         lost: banner(false),
         won: banner(true),
@@ -68,7 +67,7 @@ export class GameResultUI extends BaseUI<typeof content> {
     const { effect } = ResDef.soundRes;
     const { result } = this.ui;
     this.sortingOrder = 10;
-    this.pages.c1 = result.pages.c1 = win ? 1 : 0;
+    this.pages.c1 = win ? 1 : 0;
     result.visible = false;
     stopTweens(this);
     tween<GameResultUI>(this)

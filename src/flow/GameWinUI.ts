@@ -18,7 +18,7 @@ import { arrival, from, resultPage, showWinners } from './resultPage';
 const { veil, rays, celebration, ribbon, stand, loader } = resultPage('过关啦', 'btnHome');
 
 export const content = com(
-  { ...screen, pages: { c1: 2 }, moves: { arrive: arrival } },
+  { ...screen, moves: { arrive: arrival } },
   {
     veil,
     rays,

@@ -16,6 +16,7 @@ import { GameTypeDef } from './GameTypeDef';
 import { GamingData } from './GamingData';
 import { LevelSystem } from './LevelSystem';
 import { levelPlaque } from './LevelTip';
+import { fetchFigures } from './resultPage';
 
 const above = (name: string, from: number) =>
   ({ of: name, from, for: 0.3, set: { dy: [-170, 0] }, ease: 'backOut' }) as const;
@@ -71,6 +72,7 @@ export class GamingUI extends BaseUI<typeof content> {
       ReportSystem.reportGameExit();
     });
     App.inst.dispatchEventWith(EventDef.ShowGamingBg);
+    fetchFigures();
   }
 
   /** The data says whether the level is new; a tip that was paid for lasts as long as its level begins again. */

@@ -35,7 +35,12 @@ const rows = (showType: ShowType | undefined, games: readonly (readonly [Kind, s
   games.map(([gameType, name]) => ({ gameType, name, showType, limitNum: unlockedByList.get(gameType) }));
 
 /** The games that the menu's game list offers. */
-export const MainUIGameConfigJson: { readonly List: readonly ListedGame[] } = {
+export const MainUIGameConfigJson: { readonly UI: readonly ListedGame[]; readonly List: readonly ListedGame[] } = {
+  UI: [
+    { gameType: Kind.BargainMaster, name: '砍价大师' },
+    { gameType: Kind.RecaptureQY, name: '夺回秋雅' },
+    { gameType: Kind.BurnBrain, name: '燃烧大脑' },
+  ],
   List: [
     ...rows(ShowType.Hot, [
       [Kind.CutRopeRescue, '割绳救援'],

@@ -10,6 +10,7 @@ import { LevelOutcome, outcomeOf } from './LevelOutcome';
 import { LevelRoot, levelRoot } from './LevelRoot';
 import { LevelSystem } from './LevelSystem';
 import { LevelTimers } from './LevelTimers';
+import { MainGameSystem } from './MainGameSystem';
 
 beforeEach(() => {
   for (const output of ['log', 'info', 'error'] as const) vi.spyOn(console, output).mockImplementation(() => {});
@@ -88,6 +89,14 @@ test.each([
   [GameTypeDef.CutMaster, '主线关卡'],
 ])('kind %s is called %s', (kind, name) => {
   expect(LevelSystem.getGameTypeCNName(kind)).toBe(name);
+});
+
+test.each([
+  [0, GameTypeDef.MainScrew],
+  [100 / 700, GameTypeDef.SaveAnimals],
+  [0.9999, GameTypeDef.MergeTen],
+])('a draw of %d among the entry games gives kind %i', (share, kind) => {
+  expect(MainGameSystem.getRanGameType(() => share)).toBe(kind);
 });
 
 test('the next level passes over games that are not there yet', () => {

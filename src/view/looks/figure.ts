@@ -2,10 +2,10 @@ import { Container } from 'pixi.js';
 import type { FigureData, FigurePart, PartPose } from '../../engine/figureData';
 import type { Figure } from '../../engine/look/figure';
 import type { Picture } from '../../engine/picture';
+import { Quad } from '../objects';
 import type { Painted } from '../paintings';
-import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
+import { betterScale, expectedScale, paintScale } from '../sharpness';
 import type { Look, Scene } from './look';
-import { Quad } from './quad';
 
 interface Part extends PartPose {
   readonly rest: FigurePart;
@@ -79,11 +79,9 @@ export class FigureLook implements Look {
     }
   }
 
-  sharpen(): void {
-    const shown = shownScale(this.object);
-    if (!isUnsharp(shown, this.scale)) return;
-    const scale = paintScale(shown, this.scene.scale);
-    if (scale === this.scale) return;
+  sharpen(anew: boolean): void {
+    const scale = betterScale(this.object, 1, this.scale, this.scene.scale, anew);
+    if (!scale) return;
     this.scale = scale;
     for (const part of this.parts) part.shown = undefined;
   }

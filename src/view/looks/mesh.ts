@@ -5,7 +5,7 @@ import { MeshSprite, PolygonSprite } from '../../engine/look/polygonSprite';
 import type { Sprite } from '../../engine/look/sprite';
 import type { Picture } from '../../engine/picture';
 import { grayOf, type Painted } from '../paintings';
-import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
+import { betterScale, expectedScale, paintScale } from '../sharpness';
 import type { Look, Scene } from './look';
 import { nothing, type Place, sector, sliced, strip, type Triangles, tiled } from './shapes';
 
@@ -57,13 +57,11 @@ export class MeshLook implements Look {
     }
   }
 
-  sharpen(): void {
-    const { picture, painted, object, scene } = this;
-    if (!picture || !painted || picture instanceof RenderTexture) return;
-    const shown = shownScale(object);
-    if (!isUnsharp(shown, this.asked)) return;
-    const scale = paintScale(shown, scene.scale);
-    if (scale !== this.asked) this.paint(picture, scale);
+  sharpen(anew: boolean): void {
+    const { picture, object, scene, asked } = this;
+    if (!picture || picture instanceof RenderTexture) return;
+    const scale = betterScale(object, 1, asked, scene.scale, anew);
+    if (scale) this.paint(picture, scale);
   }
 
   destroy(): void {
