@@ -1,5 +1,5 @@
 import type { Random } from '../../../engine/random';
-import type { Spot } from '../../../kits/makers/ways';
+import { distanceToWay, type Spot } from '../../../kits/makers/ways';
 import type { Animal } from './art';
 import type { Walker } from './level';
 import type { Draft } from './planner';
@@ -43,7 +43,7 @@ const families: Record<string, (count: number, dice: Dice) => Places> = {
   rows(count, dice) {
     const xs = even(count, count > 2 ? -250 : -170, count > 2 ? 250 : 170);
     return {
-      homes: dice.mix(xs).map((x) => [x, dice.between(240, 280)]),
+      homes: dice.mix(xs).map((x) => [x, dice.between(230, 270)]),
       starts: xs.map((x) => [x, dice.between(-420, -360)]),
     };
   },
@@ -60,7 +60,7 @@ const families: Record<string, (count: number, dice: Dice) => Places> = {
     const turned = dice.mix(xs);
     return {
       homes: xs.map((x, i) => [x, i % 2 ? -430 : 270]),
-      starts: turned.map((x, i) => [x + (xs.indexOf(x) % 2 === i % 2 ? 0 : 0), i % 2 ? 170 : -300]),
+      starts: turned.map((x, i) => [x, i % 2 ? 150 : -300]),
     };
   },
   scattered(count, dice) {
@@ -107,7 +107,7 @@ function isClear(thing: Thing, { walkers, things, stars, strangers }: Draft): bo
       return apart(other[1], other[2], ox + 30, oy + 30);
     }) &&
     stars.every(([sx, sy]) => apart(sx, sy, 50, 50)) &&
-    strangers.every(({ way }) => way.every(([wx, wy]) => apart(wx, wy, 60, 60)))
+    strangers.every(({ way }) => distanceToWay(x, y, way) > Math.max(rx, ry) + 60)
   );
 }
 
@@ -162,6 +162,7 @@ export function draftBoard({ animals, feature, things }: Order, dice: Dice): Dra
   if (!isRoomy(places)) return undefined;
   const walkers = animals.map((who, i): Walker => ({ who, at: places.starts[i], home: places.homes[i] }));
   const draft: Draft = { walkers, things: [], stars: [], strangers: [], bridges: [] };
+  if (feature === 'bridge') putRiver(draft, dice);
   if (feature === 'leaves' || feature === 'crate') putGate(draft, feature, dice);
   if (feature === 'turtle' && !putTurtle(draft, dice)) return undefined;
   if (feature === 'wolf' && !putWolf(draft, dice)) return undefined;
@@ -178,6 +179,16 @@ function putGate(draft: Draft, kind: 'leaves' | 'crate', dice: Dice): void {
   const width = kind === 'crate' ? 92 : 112;
   const gaps = xs.map((x) => ({ x, width })).sort((a, b) => a.x - b.x);
   draft.things.push(...hedgeRow(y, gaps), [kind, xs[0], y]);
+}
+
+function putRiver(draft: Draft, dice: Dice): void {
+  const [x, y] = [dice.between(-130, 130, 10), dice.between(-70, 50, 10)];
+  const [half, height] = [56, 100];
+  draft.things.push(
+    ['river', (x - half - 520) / 2, y, x - half + 520, height],
+    ['river', (x + half + 520) / 2, y, 520 - x - half, height],
+  );
+  draft.bridges.push([x, y, 2 * half + 8, height + 24]);
 }
 
 function putTurtle(draft: Draft, dice: Dice): boolean {

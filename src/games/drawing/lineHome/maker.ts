@@ -8,11 +8,11 @@ import { type Animal, animals, type Ground } from './art';
 import { Dice, draftBoard, type Feature } from './drafts';
 import { LineHomeLevelConfigJson } from './LineHomeLevelConfig.json';
 import { type LineHomeLevel, lineHomeLevel, type Stranger, type Walker } from './level';
-import { bellyOf, type Draft, doorOf, hardness, plainWays, solve, type Way } from './planner';
+import { bellyOf, type Draft, doorOf, hardness, plainWays, solve, solveBridge, type Way } from './planner';
 
 /** Another seed makes other levels. */
 const seed = 1;
-const candidates = 9;
+const candidates = 12;
 
 type Made = LineHomeLevel & { solution: Solution };
 
@@ -24,8 +24,20 @@ const begins: readonly (readonly [Feature, number])[] = [
   ['crate', 26],
   ['turtle', 36],
   ['wolf', 48],
+  ['bridge', 62],
 ];
-const turns: readonly Feature[] = ['plain', 'stars', 'turtle', 'leaves', 'plain', 'wolf', 'stars', 'crate'];
+const turns: readonly Feature[] = [
+  'plain',
+  'stars',
+  'turtle',
+  'leaves',
+  'plain',
+  'wolf',
+  'stars',
+  'crate',
+  'plain',
+  'bridge',
+];
 
 function featureOf(level: number): Feature {
   const first = begins.find(([, from]) => from === level || from + 1 === level);
@@ -104,37 +116,59 @@ const wins = (level: LineHomeLevel, solution: Solution, number: number) =>
   tryLevel(trial(level, solution, number)).win === true;
 const straight = (walkers: readonly Walker[]) => strokes(walkers.map((walker) => [bellyOf(walker), doorOf(walker)]));
 
-/** A board, solved and proven; none where the draft has no solution or no puzzle. */
-function tryDraft(number: number, level: number, random: Random): { made: Made; hardness: number } | undefined {
+interface Found {
+  board: LineHomeLevel;
+  solution: Solution;
+  /** What a player tries first. */
+  plain: readonly Way[];
+  hardness: number;
+}
+
+/** A board with its solution; none where there is none, or no puzzle. */
+function findBoard(level: number, random: Random): Found | undefined {
   const dice = new Dice(random);
   const feature = featureOf(level);
   const isFirst = begins.some(([, from]) => from === level);
-  const cast = castOf(level, isFirst ? 2 : countOf(level, feature, seeded(seedOf(seed, level))), random);
+  const count = isFirst || feature === 'bridge' ? 2 : countOf(level, feature, seeded(seedOf(seed, level)));
   const things = isFirst ? 0 : Math.min(6, 2 + Math.floor(level / 30) + dice.between(0, 2, 1));
-  const draft = draftBoard({ animals: cast, feature, things }, dice);
+  const draft = draftBoard({ animals: castOf(level, count, random), feature, things }, dice);
   if (!draft) return undefined;
   const { opened, moves } = openGates(draft, dice);
+  const isBridge = feature === 'bridge';
+  const detour: Spot = [dice.between(-320, 320, 20), dice.between(-440, -200, 20)];
+  const ways = isBridge ? solveBridge(draft, dice.between(0, 1, 1), detour) : solve(opened, random);
   const plain = plainWays({ ...opened, strangers: [] });
-  const ways = plain && solve(opened, random);
-  if (!plain || !ways) return undefined;
   // A gate must matter: with it shut somebody does not get home.
-  if (moves.length && solve(draft, random)) return undefined;
+  if (!plain || !ways || (moves.length && solve(draft, random))) return undefined;
   const longest = Math.max(...ways.map(lengthOf));
   const speed = Math.max(250, 10 * Math.ceil(longest / 48));
+  const { walkers, stars, strangers, bridges } = draft;
   const board: LineHomeLevel = {
     ground: seasons[level % seasons.length],
-    walkers: draft.walkers,
+    walkers: walkers.map((walker) => ({ ...walker, ...friendOf(walker, level) })),
     ...(draft.things.length && { things: draft.things }),
-    ...(draft.stars.length && { stars: draft.stars }),
-    ...(draft.strangers.length && { strangers: withPatrols(draft.strangers, longest) }),
+    ...(stars.length && { stars }),
+    ...(strangers.length && { strangers: withPatrols(strangers, longest) }),
+    ...(bridges.length && { bridges }),
     ...(speed > 250 && { speed }),
   };
-  const solution = [...moves, ...strokes(ways)];
-  if (!wins(board, solution, number)) return undefined;
-  if (wins(board, straight(board.walkers), number)) return undefined;
-  if (level > 10 && wins(board, strokes(plain), number)) return undefined;
-  if (!isSteady(trial(board, solution, number))) return undefined;
-  return { made: { ...board, solution }, hardness: hardness(plain, ways) };
+  return { board, solution: [...moves, ...strokes(ways)], plain, hardness: hardness(plain, ways) };
+}
+
+/** Now and then somebody waits in place of a house. */
+function friendOf({ who }: Walker, level: number): Pick<Walker, 'friend'> {
+  if (who === 'frog' && level % 2) return { friend: 'princess' };
+  return level > 10 && level % 7 === 5 ? { friend: 'mother' } : {};
+}
+
+/** Wins through the real rules, also when a fingertip is not exact, and the obvious answers lose. */
+function isProven({ board, solution, plain }: Found, level: number, number: number): boolean {
+  return (
+    wins(board, solution, number) &&
+    !wins(board, straight(board.walkers), number) &&
+    (level <= 10 || !wins(board, strokes(plain), number)) &&
+    isSteady(trial(board, solution, number))
+  );
 }
 
 /** The first levels are made by hand: each shows one thing. */
@@ -203,24 +237,33 @@ const lessons: readonly Omit<Made, 'ground'>[] = [
   },
 ];
 
+const many = <T>(one: T | undefined): T[] => (one === undefined ? [] : [one]);
+
 export function make(): Record<string, Made> {
   const levels: Record<string, Made> = {};
   for (const [i, { prefabId }] of LineHomeLevelConfigJson.entries()) {
     const level = i + 1;
+    if (globalThis.process?.env.ONLY && !process.env.ONLY.split(',').includes(String(level))) continue;
+    const t0 = performance.now();
     if (lessons[i]) {
       levels[prefabId] = { ground: 'meadow', ...lessons[i] };
       continue;
     }
     const random = seeded(seedOf(seed, 'board', level));
-    const found: { made: Made; hardness: number }[] = [];
-    for (let tries = 0; found.length < candidates && tries < 600; tries++) {
-      const one = tryDraft(prefabId, level, random);
-      if (one) found.push(one);
+    const isFirst = begins.some(([, from]) => from === level);
+    const wish = isFirst ? 0 : 0.25 + (0.75 * level) / 160;
+    for (let rounds = 0; !levels[prefabId] && rounds < 40; rounds++) {
+      const found: Found[] = [];
+      for (let tries = 0; found.length < candidates && tries < 200; tries++)
+        found.push(...many(findBoard(level, random)));
+      found.sort((a, b) => a.hardness - b.hardness);
+      const at = Math.round((found.length - 1) * wish);
+      const ranked = found.map((one, i) => ({ one, far: Math.abs(i - at) })).sort((a, b) => a.far - b.far);
+      const best = ranked.find(({ one }) => isProven(one, level, prefabId))?.one;
+      if (best) levels[prefabId] = { ...best.board, solution: best.solution };
     }
-    if (!found.length) throw new Error(`Level ${level} (${featureOf(level)}): no board was found.`);
-    found.sort((a, b) => a.hardness - b.hardness);
-    const wish = begins.some(([, from]) => from === level) ? 0 : 0.25 + (0.75 * level) / 160;
-    levels[prefabId] = found[Math.round((found.length - 1) * wish)].made;
+    if (process.env.ONLY) process.stderr.write(`${level} ${featureOf(level)} ${Math.round(performance.now() - t0)}\n`);
+    if (!levels[prefabId]) throw new Error(`Level ${level} (${featureOf(level)}): no board was found.`);
   }
   return levels;
 }

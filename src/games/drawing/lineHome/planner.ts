@@ -2,7 +2,7 @@ import { polygonMeetsCircle } from '../../../engine/geometry';
 import type { Random } from '../../../engine/random';
 import { distanceToWay, lengthOf, type Spot, Ways } from '../../../kits/makers/ways';
 import type { Stranger, Walker } from './level';
-import { boxes, meadow, outlineOf, type Thing } from './things';
+import { boxes, meadow, outlineOf, sizeFor, type Thing } from './things';
 
 /** A board without its solution. */
 export interface Draft {
@@ -37,10 +37,11 @@ function ground(draft: Draft): Test {
     const [, tx, ty] = thing;
     return outlineOf(thing).map(({ x, y }) => ({ x: x + tx, y: y + ty }));
   });
+  const size = sizeFor(draft.walkers.length);
   const known = new Map<number, boolean>();
   const test = (x: number, y: number) =>
     outlines.some((outline) => polygonMeetsCircle(outline, { x, y }, room.thing)) ||
-    draft.walkers.some(({ home: [hx, hy] }) => Math.abs(x - hx) < 84 && y > hy + 6 && y < hy + 140) ||
+    draft.walkers.some(({ home: [hx, hy] }) => Math.abs(x - hx) < 98 * size && y > hy + 6 && y < hy + 160 * size) ||
     draft.strangers.some(({ way, sight }) => distanceToWay(x, y, way) < (sight ? sight + room.sight : room.way));
   return (x, y) => {
     const key = Math.round(x / 6) * 1000 + Math.round(y / 6);
@@ -105,6 +106,32 @@ export function solve(draft: Draft, random: Random): Way[] | undefined {
     }
   }
   return best;
+}
+
+/**
+ * Two animals over one bridge: their ways may cross on it, but only one after the other. So one of them takes its time,
+ * by a way over some other place of its bank.
+ */
+export function solveBridge(draft: Draft, late: number, detour: Spot): Way[] | undefined {
+  const isShut = ground(draft);
+  const [[x, y, , height]] = draft.bridges;
+  const bank = height / 2 + 26;
+  const isLeft = (spot: Spot, other: Spot) => (spot[0] < other[0] ? -1 : 1);
+  const [a, b] = draft.walkers;
+  const sides = [
+    [isLeft(a.at, b.at), isLeft(a.home, b.home)],
+    [isLeft(b.at, a.at), isLeft(b.home, a.home)],
+  ];
+  const found = draft.walkers.map((walker, i) => {
+    const entry: Spot = [x + 18 * sides[i][0], y - bank];
+    const exit: Spot = [x + 18 * sides[i][1], y + bank];
+    const stops = [bellyOf(walker), ...(i === late ? [detour] : []), entry];
+    const there = stops.slice(1).map((stop, leg) => ways.find(stops[leg], stop, isShut));
+    const on = ways.find(exit, doorOf(walker), isShut);
+    if (!on || there.some((leg) => !leg)) return undefined;
+    return [...there.flatMap((leg, at) => (at ? leg!.slice(1) : leg!)), ...on];
+  });
+  return found.every((way) => way !== undefined) ? (found as Way[]) : undefined;
 }
 
 /** Do two ways run into each other? */
