@@ -16,9 +16,12 @@ if (found.length !== 1) {
   process.exit(1);
 }
 const [path] = found;
+// Levels that are tried out talk like the running game.
+const { log } = console;
+for (const output of ['log', 'info', 'warn', 'error'] as const) console[output] = () => {};
 const levels = Object.entries(await (await makers[path]()).make());
 const lines = levels.map(([number, level]) => `${JSON.stringify(number)}: ${JSON.stringify(level)}`);
 // One level to a line, so that changes can be read.
 const file = join(dirname(path).replace('../', ''), 'levels.json');
 writeFileSync(file, `{\n${lines.join(',\n')}\n}\n`);
-console.log(`${levels.length} levels in ${file}`);
+log(`${levels.length} levels in ${file}`);

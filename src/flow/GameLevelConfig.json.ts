@@ -6,6 +6,8 @@ export interface GameRecord {
   gameType: GameTypeDef;
   /** All level records, or all bare prefab numbers that are looked up across the catalogue. */
   config: readonly LevelRecord[] | readonly number[];
+  /** What there is to do, for levels that don't say it themselves. */
+  task?: string;
   firstUnlock: boolean;
   changeUIBgIndex?: number;
   /** Endless: after the last level comes the first. */
@@ -17,6 +19,7 @@ export interface GameRecord {
 
 interface LevelList {
   gameType: number;
+  task?: string;
   config: readonly LevelRecord[] | readonly number[];
 }
 interface Playlist {
@@ -59,10 +62,14 @@ const endless = new Set(
 );
 const mixed = new Set([GameTypeDef.Main, ...numbersOf('42-47')]);
 
+const tasks = new Map(lists.map((list) => [list.gameType, 'task' in list ? list.task : undefined]));
+
 function recordOf(gameType: GameTypeDef): GameRecord {
+  const task = tasks.get(gameType);
   return {
     gameType,
     config: configs.get(gameType) ?? [],
+    ...(task && { task }),
     firstUnlock: gameType === GameTypeDef.Main || gameType === GameTypeDef.MjongCompose,
     ...(!mixed.has(gameType) && { changeUIBgIndex: 1 }),
     ...(endless.has(gameType) && { isLoop: true }),

@@ -16,10 +16,11 @@ export class LevelTip extends Com<ShapeOf<typeof levelTip>> {
     const { title, task } = this.ui;
     const kind = curGameLevelConfig?.gameType ?? curGameType;
     const name = LevelSystem.getGameTypeCNName(kind);
+    const game = kind === undefined ? undefined : LevelSystem.getGameLevelConfigJson(kind);
     // Games without levels of their own have nothing to count.
-    const counts = kind === undefined || !LevelSystem.getGameLevelConfigJson(kind)?.oneGame;
+    const counts = !game?.oneGame;
     title.text = counts ? `第 ${curGameLevel} 关` : name;
-    task.text = curGameLevelConfig?.task || name;
+    task.text = curGameLevelConfig?.task || game?.task || name;
     const level = `${curGameType} ${curGameLevel}`;
     if (level !== this.level) this.bump();
     this.level = level;

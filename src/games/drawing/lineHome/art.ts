@@ -3,9 +3,10 @@ import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import star from '~icons/fluent-emoji-flat/glowing-star?raw';
-import mapleLeaf from '~icons/fluent-emoji-flat/maple-leaf?raw';
 import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import pencil from '~icons/fluent-emoji-flat/pencil?raw';
+import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
+import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import wood from '~icons/fluent-emoji-flat/wood?raw';
 import {
   bear,
@@ -33,11 +34,11 @@ import {
   wolf,
 } from '../../../art/cast';
 import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
 import { emoji, placed } from '../../../art/svg';
 import { house } from '../../../art/things/houses';
 import { wayLook } from '../../../art/things/lines';
-import { bush, pond, rock } from '../../../art/things/nature';
+import { pond, rock } from '../../../art/things/nature';
 import { crate } from '../../../art/things/wood';
 import { world } from '../../../art/worlds';
 import type { Color, Picture } from '../../../engine';
@@ -99,6 +100,7 @@ const meadowColours = {
   tuft: '#74C663',
   bush: '#5DBB5A',
   bushHi: '#8ADB7C',
+  bank: '#7FCB6C',
 } as const;
 type Season = Record<keyof typeof meadowColours, string>;
 
@@ -113,6 +115,7 @@ export const grounds = {
     tuft: '#E3B765',
     bush: '#8CCB5E',
     bushHi: '#B7E487',
+    bank: '#EFC272',
   },
   autumn: {
     top: '#FFDF9A',
@@ -123,6 +126,7 @@ export const grounds = {
     tuft: '#DE9A4B',
     bush: '#DB7433',
     bushHi: '#F6A35C',
+    bank: '#E9A052',
   },
   snow: {
     top: '#F4FBFF',
@@ -133,6 +137,7 @@ export const grounds = {
     tuft: '#B3D6EA',
     bush: '#8EC3DE',
     bushHi: '#EAF7FF',
+    bank: '#B5DCEF',
   },
   dusk: {
     top: '#9C8FE0',
@@ -143,6 +148,7 @@ export const grounds = {
     tuft: '#6A5DBA',
     bush: '#5D51AE',
     bushHi: '#8F82DF',
+    bank: '#6A5DBA',
   },
 } as const satisfies Record<string, Season>;
 export type Ground = keyof typeof grounds;
@@ -169,6 +175,14 @@ const trees: Record<Ground, string> = {
   dusk: evergreenTree,
 };
 
+const plants: Record<Ground, string> = {
+  meadow: sunflower,
+  beach: cactus,
+  autumn: brownMushroom,
+  snow: snowman,
+  dusk: brownMushroom,
+};
+
 const standing = (name: string, raw: string, size: number) =>
   drawing(`${name} ${size}`, [0, 0, size, size], () =>
     [
@@ -179,16 +193,33 @@ const standing = (name: string, raw: string, size: number) =>
 
 /** A trimmed hedge along its longer side. */
 function hedge(width: number, height: number, ground: Ground): Picture {
-  const { hedge: base, hedgeHi: hi } = grounds[ground];
+  const { bush: base, bushHi: hi } = grounds[ground];
   return drawing(`wall ${width}×${height} ${ground}`, [0, 0, width, height], () => {
-    const r = Math.min(width, height) / 2 + 3;
-    const [across, down] = [width - 2 * r + 6, height - 2 * r + 6];
-    const count = Math.max(1, Math.round(Math.max(across, down) / (1.25 * r)));
-    const row = (size: number, shift: number, fill: string) =>
+    const thick = Math.min(width, height);
+    const isFlat = width >= height;
+    const length = Math.max(width, height) - thick;
+    const count = Math.max(1, Math.round(length / (0.62 * thick)));
+    const place = (i: number) => thick / 2 + (length * i) / count;
+    const knobs = (r: number, shift: number, fill: string) =>
       Array.from({ length: count + 1 }, (_, i) =>
-        disc(r - 3 + (across * i) / count, r - 3 + shift + (down * i) / count, size, fill),
-      ).join('');
-    return `<g opacity=".15">${row(r, 9, ink)}</g>${row(r, 0, hi)}${row(r - 4, 4, base)}`;
+        [-0.2, 0.2].map((aside) => {
+          const [along, across] = [place(i) + (aside > 0 ? 5 : -5), thick / 2 + aside * thick];
+          return isFlat ? disc(along, across + shift, r, fill) : disc(across, along + shift, r, fill);
+        }),
+      )
+        .flat()
+        .join('');
+    const gleams = Array.from({ length: count + 1 }, (_, i) => {
+      const [x, y] = isFlat ? [place(i) - 10, 0.24 * thick] : [0.3 * thick, place(i) - 8];
+      return `M${x} ${y}q4-7 12-7`;
+    }).join('');
+    const r = 0.36 * thick;
+    return [
+      `<g opacity=".16">${knobs(r + 1, 10, ink)}</g>`,
+      knobs(r + 1, 0, hi),
+      knobs(r - 2, 4, base),
+      line(gleams, hi, 4, faded(0.8)),
+    ].join('');
   });
 }
 
@@ -226,19 +257,21 @@ export function bridge(width: number, height: number): Picture {
   });
 }
 
+/** Fallen leaves, raked together. */
 const heapOfLeaves = () =>
-  drawing('heap of leaves', [-70, -52, 140, 104], () => {
-    const spots = [
-      [-38, 16, 58, 20],
-      [36, 18, 58, -30],
-      [0, 24, 60, 90],
-      [-24, -8, 58, -60],
-      [24, -10, 58, 40],
-      [0, -24, 50, 5],
-      [0, 6, 56, 150],
-    ];
-    const leaf = ([x, y, size, angle]: number[]) => at(x, y, placed(mapleLeaf, 0, 0, size), 1, angle);
-    return oval(0, 36, 66, 16, ink, faded(0.16)) + spots.map(leaf).join('');
+  drawing('heap of leaves', [-74, -56, 148, 112], () => {
+    const colours = ['#E8890C', '#FFB938', '#D9622B', '#FFD257'];
+    const leaf = (i: number) => {
+      // Rows from the top down, so that the lower ones lie over the upper ones.
+      const row = Math.floor(i / 6);
+      const wide = 22 + 13 * row;
+      const x = ((i % 6) / 5) * 2 * wide - wide + (row % 2 ? 5 : -5);
+      const y = -34 + 19 * row + 5 * Math.sin(7 * i);
+      const blade = area('M-19 0Q-8-13 8-10Q18-7 21 0Q18 7 8 10Q-8 13-19 0z', colours[(5 * i + row) % 4]);
+      return at(x, y, blade + line('M-14 0H12', '#A8501A', 2.5, faded(0.5)), 1, (i * 67) % 180);
+    };
+    const leaves = Array.from({ length: 24 }, (_, i) => leaf(i)).join('');
+    return oval(0, 36, 68, 16, ink, faded(0.18)) + oval(0, 12, 60, 34, '#C9601F') + leaves;
   });
 
 export function thingPicture(thing: Thing, ground: Ground): Picture {
@@ -252,14 +285,8 @@ export function thingPicture(thing: Thing, ground: Ground): Picture {
   if (kind === 'stump') return standing('stump', wood, 92);
   if (kind === 'crate') return crate(92, 84);
   if (kind === 'leaves') return heapOfLeaves();
-  if (ground === 'beach') return standing('cactus', cactus, 104);
-  if (ground === 'autumn') return standing('mushrooms', brownMushroom, 96);
-  return recoloured(bush(), ground);
+  return standing(`plant ${ground}`, plants[ground], 104);
 }
-
-/** Pictures that are drawn in another size than they have. */
-export const thingScale = ([kind]: Thing, ground: Ground) =>
-  kind === 'bush' && ground !== 'beach' && ground !== 'autumn' ? 0.68 : 1;
 
 export const starPicture = emoji('star to fetch', star, 64);
 export const pencilPicture = emoji('drawing pencil', pencil, 84);

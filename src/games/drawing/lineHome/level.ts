@@ -11,6 +11,7 @@ import {
   type Rect,
   sprite,
 } from '../../../engine';
+import { rectCorners } from '../../../engine/geometry';
 import { PolygonCollider } from '../../../engine/overlaps';
 import { backdrop } from '../../../kits/Backdrop';
 import { ByDepth } from '../../../kits/ByDepth';
@@ -32,7 +33,6 @@ import {
   sight,
   starPicture,
   thingPicture,
-  thingScale,
   trail,
 } from './art';
 import { RiverObjectType, RiverResultEffect } from './RiverDef';
@@ -44,7 +44,7 @@ import { RiverParting } from './RiverParting';
 import { RiverPencil } from './RiverPencil';
 import { RiverRouteMove } from './RiverRouteMove';
 import { RiverRub } from './RiverRub';
-import { boxes, halfSize, meadow, outlineOf, type Spot, type Thing } from './things';
+import { boxes, halfSize, meadow, outlineOf, type Spot, sizeFor, type Thing } from './things';
 
 export interface Walker {
   who: Animal;
@@ -76,19 +76,18 @@ export interface LineHomeLevel {
   guide?: readonly Spot[];
 }
 
-const size = 0.86;
 /** Strangers are counted from here, so that no animal finds their goals. */
 const firstStranger = 100;
 
 const box = (name: string, { x, y, width, height }: Rect): Node =>
   node(name, { x: x + width / 2, y: y + height / 2, size: [width, height] });
 
-const walker = ({ who, at: [x, y], friend }: Walker, mId: number): Node => {
+const walker = ({ who, at: [x, y], friend }: Walker, mId: number, size: number): Node => {
   const { figure, colour } = animals[who];
   const isChild = friend === 'mother';
   const effect = friend === 'princess' ? RiverResultEffect.变身 : RiverResultEffect.无;
   const body = (name: string, data: typeof figure, active = true) =>
-    node(name, { size: [100, 140], scale: isChild ? 0.66 : size, anchor: [0.5, 0], active }, [
+    node(name, { size: [100, 140], scale: isChild ? 0.72 * size : size, anchor: [0.5, 0], active }, [
       component(Figure, { data }),
     ]);
   return node(who, { x, y }, [
@@ -101,7 +100,7 @@ const walker = ({ who, at: [x, y], friend }: Walker, mId: number): Node => {
   ]);
 };
 
-const goal = ({ who, home: [x, y], friend }: Walker, mId: number): Node => {
+const goal = ({ who, home: [x, y], friend }: Walker, mId: number, size: number): Node => {
   const { figure } = animals[who];
   const waiting = friend === 'princess' ? others.princess : figure;
   const looks: Pieces = friend
@@ -124,7 +123,7 @@ const goal = ({ who, home: [x, y], friend }: Walker, mId: number): Node => {
 const trap = (thing: Thing, ground: Ground): Node => {
   const [kind, x, y] = thing;
   const [rx, ry] = halfSize(thing);
-  const look = pictureNode(kind, thingPicture(thing, ground), { scale: thingScale(thing, ground) });
+  const look = pictureNode(kind, thingPicture(thing, ground));
   return node(kind, { x, y, size: [2 * rx, 2 * ry] }, [
     component(PolygonCollider, { points: outlineOf(thing) }),
     // These read the outline before the piece takes it.
@@ -153,7 +152,7 @@ const star = ([x, y]: Spot): Node =>
     pictureNode('picture', starPicture),
   ]);
 
-const stranger = ({ who, way, sight: range }: Stranger, i: number): Node => {
+const stranger = ({ who, way, sight: range }: Stranger, i: number, size: number): Node => {
   const [x, y] = way[0];
   return node(who, { x, y }, [
     component(RiverRouteMove),
@@ -181,12 +180,11 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
   const zones = bridges.map(([x, y, width, height]) =>
     component(PolygonCollider, {
       offset: { x, y },
-      points: [-1, 1].flatMap((side) => [
-        { x: (side * width) / 2, y: (-side * height) / 2 },
-        { x: (side * width) / 2, y: (side * height) / 2 },
-      ]),
+      // Both banks belong to it.
+      points: rectCorners({ x: -width / 2, y: -height / 2 - 50, width, height: height + 100 }),
     }),
   );
+  const size = sizeFor(walkers.length);
   const traps = things.map((thing) => trap(thing, ground));
   // What can be moved feels the finger itself, though the lines lie above it.
   const isFree = (point: Point) => !traps.some((piece) => piece.listeners?.length && piece.valid && piece.holds(point));
@@ -197,8 +195,8 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
     node('bridges', {}, [
       bridges.map(([x, y, width, height]) => pictureNode('bridge', bridge(width, height), { x, y })),
     ]),
-    node('trails', {}, [strangers.map(({ way }) => pictureNode('trail', trail(way)))]),
-    node('endRoot', {}, [component(ByDepth), walkers.map(goal), strangers.map(strangerGoal)]),
+    node('trails', {}, [strangers.map(({ way }) => pictureNode('trail', trail(way.slice(0, 2))))]),
+    node('endRoot', {}, [component(ByDepth), walkers.map((one, i) => goal(one, i, size)), strangers.map(strangerGoal)]),
     node('draw', {}, [
       component(RiverDrawLogic),
       node('touchNode', { size: [1100, 1700], hitTest: isFree }),
@@ -206,7 +204,11 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
     ]),
     node('intersectRoot', {}, [zones]),
     node('specialRoot', {}, [stars.map(star)]),
-    node('startRoot', {}, [component(ByDepth), walkers.map(walker), strangers.map(stranger)]),
+    node('startRoot', {}, [
+      component(ByDepth),
+      walkers.map((one, i) => walker(one, i, size)),
+      strangers.map((one, i) => stranger(one, i, size)),
+    ]),
     node('pencil', { size: [84, 84], anchor: [0.08, 0.08], opacity: 0 }, [
       sprite(pencilPicture),
       component(RiverPencil),

@@ -39,6 +39,9 @@ export function outlineOf(thing: Thing): Point[] {
   }));
 }
 
+/** The fewer there are, the larger they and their homes can be. */
+export const sizeFor = (walkers: number): number => [1.05, 1.05, 1.05, 0.92][walkers] ?? 0.84;
+
 /** The ground between the hedges: no line leaves it. */
 export const meadow: Rect = { x: -366, y: -474, width: 732, height: 922 };
 
