@@ -50,6 +50,11 @@ export class EventDispatcher {
     return Boolean(this.dicEventListener.get(type)?.length);
   }
 
+  /** Forgets everybody, as at the start of the program. */
+  clear(): void {
+    this.dicEventListener.clear();
+  }
+
   dispatchEvent(event: Event): this {
     event.target = this;
     const list = this.dicEventListener.get(event.type);

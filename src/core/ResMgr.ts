@@ -1,4 +1,5 @@
 import { type Asset, type AssetType, type AssetTypes, bundleOf, hasBundle, loadBundle, parseAddress } from '../engine';
+import type { Icon } from '../gui';
 
 export interface ResItem {
   url: string;
@@ -111,6 +112,12 @@ export const ResSystem = {
     loadBundle(bundleHolding(bundleName, path), (error, bundle) => {
       if (bundle) bundle.load(path, type, (failure, asset) => callback(failure, asset?.content));
       else callback(error);
+    });
+  },
+  /** Shows a picture in a window's loader, or nothing when there is none. */
+  loadBundleFguiImg(loader: { icon?: Icon }, bundleName: string, path: string): void {
+    ResSystem.loadBundleRes(bundleName, path, 'picture', (_error, picture) => {
+      loader.icon = picture;
     });
   },
   /** What is there already, without waiting. */

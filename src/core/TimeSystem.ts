@@ -25,6 +25,7 @@ const two = (value: number) => String(value).padStart(2, '0');
 
 /** The clock, and timers under keys that outlive scenes and nodes. Arming a key replaces what it held. */
 class TimeService {
+  readonly oneDaySecond = oneDaySecond;
   private serverTimestamp = 0;
   private localTimestamp = 0;
   private readonly updateMap = new Map<string, ((dt: number) => void) | undefined>();

@@ -33,7 +33,12 @@ export function runTimers(): void {
   for (let i = 0; i < length; i++) {
     const timer = timers[i];
     const { owner } = timer;
-    if (timer.done || timer.armedIn === runtime.step || (owner && !owner.isAwake)) continue;
+    if (timer.done || timer.armedIn === runtime.step) continue;
+    if (owner && !owner.isAwake) {
+      // A destroyed owner never wakes again.
+      timer.done = !('node' in owner ? owner.node : owner)?.valid;
+      continue;
+    }
     timer.left -= owner ? owner.timePace : 1;
     if (timer.left > 0.000001) continue;
     timer.left = timer.interval;

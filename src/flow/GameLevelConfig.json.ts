@@ -29,6 +29,16 @@ const modules = import.meta.glob<Module>(['../games/**/*onfig.json.ts', './MainL
 const lists = Object.values(modules).flatMap((module) => module.default);
 const configs = new Map(lists.flatMap((list) => ('config' in list ? [[list.gameType, list.config] as const] : [])));
 
+/** The names by which addresses find each game, by its folder below "games": the records' folders and bundles. */
+export const gamePlaces: ReadonlyMap<string, ReadonlySet<string>> = new Map(
+  Object.entries(modules).flatMap(([path, { default: found }]) => {
+    const dir = /games\/(.+)\//.exec(path)?.[1];
+    const records = [found].flat().flatMap((list) => ('config' in list ? [...list.config] : []));
+    const names = records.flatMap((record) => (typeof record === 'object' ? [record.folder, record.bundle] : []));
+    return dir ? [[dir, new Set(names.filter((name) => name !== undefined))] as const] : [];
+  }),
+);
+
 /** The records that a festival list takes over, each with the game that it comes from. */
 function borrowedRecords({ borrowed }: Playlist): LevelRecord[] {
   return borrowed.flatMap(({ gameType, runs }) =>

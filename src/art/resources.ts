@@ -1,0 +1,26 @@
+import { type BundleContent, type Clip, node, pictureNode, prefab } from '../engine';
+import { music } from './music';
+import { effect, recipes } from './sounds';
+import { bulb } from './things/power';
+import { world } from './worlds';
+
+const names = Object.values(recipes).flatMap((recipe) => recipe.names.split(' '));
+const effects = names.map((name) => [`sound/${name}`, effect(name)] as const);
+
+/** Takes the touches that would reach the level. */
+const blockInput = prefab('blockInput', () => {
+  const made = node('blockInput', { size: [3000, 3000], zIndex: 999 });
+  made.on('start', () => {}, made);
+  return made;
+});
+
+/** What all scenes share. */
+export const resources: BundleContent = {
+  sound: {
+    ...(Object.fromEntries(effects) as Record<string, Clip>),
+    'sound/groundbgm': music('menu', 'groundbgm'),
+    'sound/bgm': music('calm', 'bgm'),
+  },
+  prefab: { 'prefab/blockInput': blockInput, 'prefab/bulb': prefab('bulb', () => pictureNode('bulb', bulb(true))) },
+  picture: { 'sprite/changeSceneUI/bg_1': world('park') },
+};

@@ -1,0 +1,75 @@
+import { Component, stage } from '../engine';
+import { PokerSnackSystem } from '../menu/PokerSnackSystem';
+import { PowerSystem } from '../menu/PowerSystem';
+import { RankAreaSystem } from '../menu/RankAreaSystem';
+import { SkinSystem } from '../menu/SkinSystem';
+import { UnlockAllGameSystem } from '../menu/UnlockAllGameSystem';
+import { AdPushSystem } from '../platform/AdPushSystem';
+import { QuonSDKMgr } from '../platform/QuonSDKMgr';
+import { AdaptSystem } from './AdaptSystem';
+import { App } from './App';
+import { CommonTipSystem } from './CommonTipSystem';
+import { EntranceScene } from './EntranceScene';
+import { ServerStorageSystem } from './ServerStorageSystem';
+import { StorageData } from './StorageData';
+import { TimeSystem } from './TimeSystem';
+import { UIClassFactory } from './UIClassFactory';
+
+/** Starts the program in a fixed order and drives the services that outlive every scene. */
+export class GameDrive extends Component {
+  static inst: GameDrive;
+
+  isDebug = false;
+  showLog = false;
+  /** With `isDebug`, the lists of levels show all as won. */
+  isUnlockAllLevels = false;
+
+  static scheduleOnce(callback: () => void, delaySeconds: number): void {
+    GameDrive.inst.scheduleOnce(() => callback(), delaySeconds);
+  }
+
+  onLoad(): void {
+    GameDrive.inst = this;
+  }
+  start(): void {
+    UIClassFactory.init();
+    this.gameConfig();
+    StorageData.init();
+    this.initSystem();
+    this.openSchedule();
+    QuonSDKMgr.init();
+    this.gameStart();
+  }
+  update(dt: number): void {
+    ServerStorageSystem.update(dt);
+    TimeSystem.update(dt);
+  }
+
+  /** Without debugging only information is written. */
+  gameConfig(): void {
+    stage.restoreSystems();
+    if (this.isDebug && this.showLog) return;
+    for (const output of ['log', 'error', 'warn'] as const) console[output] = () => {};
+  }
+  initSystem(): void {
+    AdaptSystem.init();
+    PowerSystem.init();
+    UnlockAllGameSystem.init();
+    CommonTipSystem.init();
+    RankAreaSystem.init();
+    PokerSnackSystem.initData();
+    SkinSystem.init();
+  }
+  openSchedule(): void {
+    this.schedule((dt) => {
+      PowerSystem.update(dt);
+      CommonTipSystem.update(dt);
+      UnlockAllGameSystem.update(dt);
+    });
+  }
+  gameStart(): void {
+    AdPushSystem.init();
+    App.inst.startScene = EntranceScene;
+    App.inst.start();
+  }
+}

@@ -1,0 +1,142 @@
+import { DataConfig } from '../menu/DataConfig';
+import { MergeTenCfg } from '../menu/MergeTenCfg';
+import { getWeight } from './draw';
+import { isRecord } from './StorageDataMgr';
+
+/** One field of a record: which stored values count, and what stands in for all others. */
+export interface Field<T> {
+  accepts: (value: unknown) => boolean;
+  fallback: (record: Record<string, unknown>) => T;
+}
+type Fields = Readonly<Record<string, Field<unknown>>>;
+type RecordOf<F extends Fields> = { -readonly [K in keyof F]: ReturnType<F[K]['fallback']> };
+
+const whole = (value: unknown): value is number => Number.isSafeInteger(value) && (value as number) >= 0;
+
+/** A whole number; a stored 0 counts. */
+const number = (fallback: () => number): Field<number> => ({ accepts: whole, fallback });
+/** A whole number of at least 1, or -1 where that means none; a stored 0 counts as missing. */
+const filled = (fallback: number): Field<number> => ({
+  accepts: (value) => (whole(value) && value > 0) || value === fallback,
+  fallback: () => fallback,
+});
+const count = number(() => 0);
+const flag: Field<boolean> = { accepts: (value) => typeof value === 'boolean', fallback: () => false };
+const text: Field<string> = { accepts: (value) => typeof value === 'string', fallback: () => '' };
+const list = <T>(accepts: (item: unknown) => boolean, made: (record: Record<string, unknown>) => T[] = () => []) => ({
+  accepts: (value: unknown) => Array.isArray(value) && value.every(accepts),
+  fallback: made,
+});
+const map = <T>(accepts: (item: unknown) => boolean = () => true): Field<Record<string, T>> => ({
+  accepts: (value) => isRecord(value) && Object.values(value).every(accepts),
+  fallback: () => ({}),
+});
+/** A trial group, drawn once for each player. */
+const group = (first: number, second: number): Field<number> => ({
+  accepts: (value) => value === 1 || value === 2,
+  fallback: () => getWeight([first, second]) + 1,
+});
+
+/** The player's own record, in the order in which a new one is filled. */
+export const playerFields = {
+  openId: {
+    accepts: (value) => typeof value === 'string' && value !== '',
+    fallback: () => 0,
+  } as Field<string | 0>,
+  ctInfoMap: list<{ id: number; num: number }>(
+    (item) => isRecord(item) && whole(item.id) && whole(item.num),
+    (record) => {
+      record.isFirstIn = 1;
+      return [];
+    },
+  ),
+  coin: count,
+  group_poker2: group(75, 25),
+  pokerVideoGroup: group(75, 25),
+  pokerSendGroup: group(75, 25),
+  pokerSendGroup3: group(75, 25),
+  coinSendGroup2: group(50, 50),
+  coinSendGroup3: group(50, 50),
+  limitGameTypeGroup: group(75, 25),
+  group_hint: group(75, 25),
+  mainTypeTime: count,
+  mainGameType: count,
+  mainGameTypeList: list<number>(whole),
+  lastChallengeTime: text,
+  isGetSideGift: count,
+  getSideGiftTime: count,
+  lastChallengeLevel: filled(1),
+  reportTimeMap: map<number>((item) => typeof item === 'number'),
+  reportMap: map<unknown>(),
+  curGameTypeGroup: filled(-1),
+  curGameTypeGroupTime: count,
+  pokerHistory: map<unknown>(),
+  mjongHistory: map<unknown>(),
+  majiangXPNum: number(() => 2),
+  majiangTipNum: number(() => 1),
+  majiangMode: filled(2),
+  majiangScore: count,
+  recMajiangScore: count,
+  recSnackScore: count,
+  isMajiangXS: flag,
+  majiangTime: count,
+  mergeTenPlayed: {
+    accepts: (value) => value === true,
+    // The first play times come with the record, once.
+    fallback: (record) => {
+      record.mergeTenPlayTime = MergeTenCfg.config.playLimit;
+      return true;
+    },
+  } as Field<boolean>,
+  mergeTenPlayTime: count,
+  coinMaxNumToday: count,
+  coinMaxNumTodayTime: count,
+  reachTheTopPlayedMap: map<number>(whole),
+  mergeTenVideoCounter: count,
+  mergeTenBuffTime: count,
+  mergeTenLastPlayTime: count,
+  unlockAllHardGameVideoCount: count,
+  unlockAllHardGameLastTime: count,
+  groupUnlockGameType: flag,
+  mergeTenScore: count,
+  recMergeTenScore: count,
+} satisfies Fields;
+
+export type PlayerData = RecordOf<typeof playerFields> & { userId?: string; isFirstIn?: number };
+
+/** For each kind of game: whether it is unlocked, then for each level whether it was won. */
+export type LevelMsgMap = ((boolean | null)[] | null)[];
+
+/** The whole record. `playerData` and the kinds missing in `levelMsgMap` are filled after this table. */
+export const recordFields = {
+  powerCount: number(() => DataConfig.inst.initPowerCount),
+  infinitePowerBuffTime: count,
+  infinitePowerVideoCount: count,
+  levelMsgMap: {
+    accepts: Array.isArray,
+    fallback: () => [],
+  } as Field<LevelMsgMap>,
+  unlockAllGameVideoCount: count,
+  firstMainLevelFreeTipVideo: number(() => DataConfig.inst.freeTipVideoCount),
+  unlockAllGameLastTime: count,
+  levelLoopMap: map<number>((item) => whole(item) && item > 0),
+  playerData: { accepts: isRecord, fallback: () => ({}) } as unknown as Field<PlayerData>,
+} satisfies Fields;
+
+export type SaveRecord = RecordOf<typeof recordFields> & {
+  /** The entries of earlier builds have been taken over. */
+  isFixData?: boolean;
+  version?: number;
+  /** Seconds since the epoch. */
+  serverUpdateTime?: number;
+  /** The player's id at the game server. */
+  openId?: string;
+};
+
+/** Gives every field that is missing or of no use its default. */
+export function complete<F extends Fields>(record: object, fields: F): RecordOf<F> {
+  const target = record as Record<string, unknown>;
+  for (const [name, { accepts, fallback }] of Object.entries(fields))
+    if (!accepts(target[name])) target[name] = fallback(target);
+  return target as RecordOf<F>;
+}

@@ -1,0 +1,34 @@
+import { key, page } from '../art/ui/pieces';
+import { BaseUI } from '../core/BaseUI';
+import { UIClass } from '../core/DecorateFunction';
+import { ResDef } from '../core/ResDef';
+import { SoundMgr } from '../core/SoundMgr';
+import { UIDef, UIType } from '../core/UIDef';
+import { com, screen } from '../gui';
+import { ReportSystem } from '../platform/ReportSystem';
+import { LevelSystem } from './LevelSystem';
+
+export const content = com(
+  { ...screen },
+  { ...page('过关啦', 'btnBack'), btnNextLevel: key('sun', '下一关', { w: 460, h: 124, dy: 380 }) },
+);
+
+/** After a won level of the endless games and of those with stages. */
+@UIClass()
+export class GameWinNewUI extends BaseUI<typeof content> {
+  constructor() {
+    super(UIDef.Pack.Game, UIDef.Res.UI.GameWinNewUI);
+  }
+  onInit(): void {
+    super.onInit();
+    this.ui.btnBack.onClick(() => {
+      this.hide();
+      LevelSystem.exitGame(UIType.MainUI);
+    });
+    this.ui.btnNextLevel.onClick(() => LevelSystem.gotoNextLevel(() => this.hide()));
+  }
+  onShown(): void {
+    SoundMgr.playSound(ResDef.soundRes.effect.victory);
+    ReportSystem.reportGameEnd();
+  }
+}

@@ -1,0 +1,74 @@
+import { AdaptSystem } from '../core/AdaptSystem';
+import { App } from '../core/App';
+import type { Event } from '../core/Event';
+import { Component, type Node, node, stage } from '../engine';
+import { EventDef } from './EventDef';
+
+const nowhere = () => false;
+
+/** Holds the running level on the screen, with its origin in the middle. */
+export class LevelRoot extends Component {
+  static inst: LevelRoot;
+
+  bg!: Node;
+  root!: Node;
+
+  onLoad(): void {
+    LevelRoot.inst = this;
+    this.bg = this.node.child('Bg')!;
+    this.root = this.node.child('Root')!;
+    App.inst.on(EventDef.AddLevelNodeToRoot, this.onAddLevelNode, this);
+    App.inst.on(EventDef.ShowGamingBg, this.onShowBg, this);
+    this.fit();
+    stage.onResize.add(this.fit);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.AddLevelNodeToRoot, this.onAddLevelNode, this);
+    App.inst.off(EventDef.ShowGamingBg, this.onShowBg, this);
+    stage.onResize.delete(this.fit);
+  }
+
+  /** Whether the level feels touches. */
+  static set touchable(on: boolean) {
+    if (LevelRoot.inst) LevelRoot.inst.root.clip = on ? undefined : nowhere;
+  }
+  /** Under an open pause or tip window all that the level has started stands still. */
+  static set still(on: boolean) {
+    if (LevelRoot.inst?.node.valid) LevelRoot.inst.root.timeScale = on ? 0 : undefined;
+  }
+
+  get levelNode(): Node | undefined {
+    return this.root.children[0];
+  }
+
+  /** Takes the level away and brings the worlds of bodies and overlaps back to their standards. */
+  empty(): void {
+    // Its own end may still read those worlds, so it goes first.
+    for (const old of this.root.children) old.active = false;
+    this.root.destroyChildren();
+    LevelRoot.still = false;
+    stage.restoreSystems();
+  }
+
+  private onAddLevelNode({ data: level }: Event<Node>): void {
+    this.empty();
+    this.root.add(level);
+  }
+  private onShowBg(): void {
+    this.bg.active = true;
+  }
+  private readonly fit = () => {
+    this.node.x = stage.width / 2;
+    this.node.y = stage.height / 2;
+    this.bg.scale = AdaptSystem.getRealScale(750, 1334);
+  };
+}
+
+/** The place of all levels: the background, and over it the level. */
+export const levelRoot = (background: Node): Node => {
+  background.name = 'Bg';
+  background.active = false;
+  const holder = node('LevelRoot', {}, [background, node('Root')]);
+  holder.addComponent(LevelRoot);
+  return holder;
+};

@@ -1,0 +1,27 @@
+import { App } from '../core/App';
+import { Scene } from '../core/Scene';
+import { UIDef } from '../core/UIDef';
+import { UIWind } from '../core/UIWind';
+import { EventDef } from './EventDef';
+import { GameScene } from './GameScene';
+import type { GameTypeDef } from './GameTypeDef';
+import { LevelSystem } from './LevelSystem';
+
+const { UI } = UIDef.Urls;
+
+/** Ends the level under a menu window that was opened from it, so that another game can begin. */
+export function leaveRunningGame(): void {
+  if (!(Scene.curScene instanceof GameScene)) return;
+  for (const window of [UI.GamePauseUI, UI.GamingUINew, UI.GamingUICoin]) UIWind.hide(window);
+  App.inst.dispatchEventWith(EventDef.ExitGame);
+  Scene.curScene.onExit();
+  Scene.curScene = undefined;
+}
+
+/** From a menu into a level; `onCovered` hides that menu behind the covering. */
+export function enterGame(kind: GameTypeDef, level: number, onCovered?: () => void): void {
+  LevelSystem.gotoLevel(true, kind, level, () => {
+    onCovered?.();
+    Scene.gotoScene(GameScene);
+  });
+}

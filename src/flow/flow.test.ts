@@ -1,0 +1,119 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '../core/App';
+import { StorageData } from '../core/StorageData';
+import { addBundle, device, memoryStorage, node, stage } from '../engine';
+import { QuonSDKMgr } from '../platform/QuonSDKMgr';
+import { EventDef } from './EventDef';
+import { GameTypeDef } from './GameTypeDef';
+import { GamingData } from './GamingData';
+import { LevelOutcome, outcomeOf } from './LevelOutcome';
+import { LevelRoot, levelRoot } from './LevelRoot';
+import { LevelSystem } from './LevelSystem';
+import { LevelTimers } from './LevelTimers';
+
+beforeEach(() => {
+  for (const output of ['log', 'info', 'error'] as const) vi.spyOn(console, output).mockImplementation(() => {});
+  stage.reset();
+  stage.root.add(levelRoot(node('Bg')));
+  App.inst.dispatchEventWith(EventDef.AddLevelNodeToRoot, node('level', {}, [node('levelRoot')]));
+  LevelOutcome.open();
+});
+
+test.each([
+  [true, { win: true }],
+  [false, { win: false }],
+  [undefined, { win: false }],
+  [
+    { result: true, delay: 2 },
+    { win: true, delay: 2 },
+  ],
+  [
+    { result: false, isPlayYl: true },
+    { win: false, isPlayYl: true },
+  ],
+  [{ delay: 1 }, { win: true, delay: 1 }],
+])('a piece reports %j', (data, outcome) => {
+  expect(outcomeOf(data)).toEqual(outcome);
+});
+
+test('the first outcome counts, is announced once, and its result is shown once', () => {
+  const heard: unknown[] = [];
+  const hear = ({ data }: { data: unknown }) => heard.push(data);
+  App.inst.on(EventDef.LevelOutcome, hear, heard);
+  const touched = vi.fn();
+  const board = LevelRoot.inst.levelNode!;
+  Object.assign(board, { width: 400, height: 400 });
+  board.on('start', touched, board);
+  const tap = () => {
+    stage.finger().down(375, 667).up();
+    stage.step();
+  };
+  tap();
+  expect([LevelOutcome.pass(true), LevelOutcome.show(false), LevelOutcome.show(true), LevelOutcome.show(true)]).toEqual(
+    [true, false, true, false],
+  );
+  tap();
+  expect([heard, touched.mock.calls.length]).toEqual([[{ win: true }], 1]);
+  // A revive, or the next stage.
+  LevelOutcome.open();
+  tap();
+  expect([LevelOutcome.show(false), touched.mock.calls.length]).toEqual([true, 2]);
+  App.inst.off(EventDef.LevelOutcome, hear, heard);
+});
+
+test('timers of a stage stand still with the level and end with the stage', () => {
+  const rang: string[] = [];
+  LevelTimers.scheduleOnce('level', 1, () => rang.push('level'));
+  const stageNode = node('stage');
+  LevelRoot.inst.levelNode!.child('levelRoot')!.add(stageNode);
+  LevelTimers.scheduleOnce('a', 1, () => rang.push('a'));
+  LevelTimers.scheduleOnce('a', 2, () => rang.push('a again'));
+  LevelTimers.registSecondUpdate('b', () => rang.push('b'));
+  LevelRoot.still = true;
+  stage.run(5);
+  expect(rang).toEqual([]);
+  LevelRoot.still = false;
+  stage.run(1);
+  expect(rang).toEqual(['level', 'b']);
+  stageNode.destroy();
+  stage.run(2);
+  expect([rang.length, LevelTimers.hasSchedule('a')]).toEqual([2, false]);
+});
+
+test.each([
+  [0, '打螺丝'],
+  [undefined, '大厅'],
+  [GameTypeDef.CoinCompose, '硬币合成'],
+  [GameTypeDef.MergeTen, '麻将合十'],
+  [GameTypeDef.CutMaster, '主线关卡'],
+])('kind %s is called %s', (kind, name) => {
+  expect(LevelSystem.getGameTypeCNName(kind)).toBe(name);
+});
+
+test('the next level passes over games that are not there yet', () => {
+  device.storage = memoryStorage();
+  StorageData.init();
+  const kind = GameTypeDef.Main;
+  const record = LevelSystem.getGameLevelConfig(4, kind)!.levelCfg;
+  addBundle(record.folder, {});
+  const after = (level: number) => {
+    Object.assign(GamingData, { curGameType: kind, curGameLevel: level, curGameLevelConfig: record });
+    LevelSystem.gotoNextLevel();
+    return GamingData.curGameLevel;
+  };
+  // Numbers 26001 and 26002 of the mixed list.
+  expect([after(1), after(4)]).toEqual([4, 10]);
+});
+
+test('of two videos asked for, the later one is rewarded, in the next frame', () => {
+  const rewards: string[] = [];
+  QuonSDKMgr.showVideo(() => rewards.push('first'));
+  QuonSDKMgr.showVideo(
+    () => rewards.push('second'),
+    () => rewards.push('failed'),
+    '复活',
+  );
+  expect(rewards).toEqual([]);
+  stage.run(1);
+  expect(rewards).toEqual(['second']);
+});

@@ -1,0 +1,75 @@
+import { music } from '../art/music';
+import { effect, moodOf } from '../art/sounds';
+import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
+import type { Solution } from './replay/solution';
+
+/** What a level holds besides the game's own data. */
+export interface Solved {
+  solution?: Solution;
+}
+
+/** What proves the levels of a game; it lies in the bundle under "<folder>/proof". */
+export interface GameProof {
+  /** By the name of the prefab. */
+  solutions: Readonly<Record<string, Solution | undefined>>;
+  words?: (move: string) => Solution;
+}
+
+interface GameParts<L> {
+  /** As the level records name it. */
+  folder: string;
+  /** The content of "levels.json": prefab numbers, or stage numbers where there is a `root`. */
+  levels: unknown;
+  /** Builds the level, or the stage, from its data. */
+  level: (data: L, number: number) => Node;
+  /** Of games with stages: what holds them, the prefab 99999 of all levels. */
+  root?: () => Node;
+  /** What is in memory before the level begins, under "<folder>/res"; a sound is named, or made by the game. */
+  res?: Omit<BundleContent, 'sound'> & { sound?: readonly string[] | Readonly<Record<string, Clip>> };
+  /** Other assets, by their whole paths: parts that load themselves, tip pictures. */
+  more?: BundleContent;
+  /** Turns a move in the game's own words into touches, as the level stands now. */
+  words?: (move: string) => Solution;
+}
+
+type Assets = Record<string, Record<string, unknown>>;
+
+/** The effects named, and the game's music. */
+function soundsOf(folder: string, sound: readonly string[] | Readonly<Record<string, Clip>> = []) {
+  const mood = moodOf('bgm', folder);
+  const named = Array.isArray(sound) ? Object.fromEntries(sound.map((name) => [name, effect(name)])) : sound;
+  return Object.entries({ ...(mood && { bgm: music(mood, folder) }), ...named }).filter(([, clip]) => clip);
+}
+
+/** A game's bundle: its level prefabs and resources under the paths by which the level flow asks for them. */
+export function gameBundle<L>({
+  folder,
+  levels,
+  level,
+  root,
+  res = {},
+  more = {},
+  words,
+}: GameParts<L>): BundleContent {
+  const entries = Object.entries(levels as Record<string, L & Solved>);
+  const nameOf = (number: string) => (root ? `level${number}` : number);
+  const prefabs: [string, Prefab][] = entries.map(([number, data]) => [
+    `${folder}/levels/${nameOf(number)}`,
+    prefab(nameOf(number), () => level(data, Number(number))),
+  ]);
+  if (root) prefabs.push([`${folder}/levels/99999`, prefab('99999', root)]);
+  const proof: GameProof = {
+    solutions: Object.fromEntries(entries.map(([number, { solution }]) => [nameOf(number), solution])),
+    words,
+  };
+  const content: Assets = { prefab: Object.fromEntries(prefabs), json: { [`${folder}/proof`]: proof } };
+  const { sound, ...others } = res;
+  for (const [type, assets] of Object.entries(others))
+    for (const [path, asset] of Object.entries(assets ?? {}))
+      content[type] = { ...content[type], [`${folder}/res/${path}`]: asset };
+  content.sound = Object.fromEntries(
+    soundsOf(folder, sound).map(([name, clip]) => [`${folder}/res/sound/${name}`, clip]),
+  );
+  for (const [type, assets] of Object.entries(more)) content[type] = { ...content[type], ...assets };
+  return content as BundleContent;
+}

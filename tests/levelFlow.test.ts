@@ -1,0 +1,163 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '../src/core/App';
+import { AutoLoad } from '../src/core/AutoLoad';
+import { Scene } from '../src/core/Scene';
+import { StorageData } from '../src/core/StorageData';
+import { UIDef, UIType } from '../src/core/UIDef';
+import { UIWind } from '../src/core/UIWind';
+import { addBundle, component, node, prefab, stage } from '../src/engine';
+import { EventDef } from '../src/flow/EventDef';
+import { GameLogicBase } from '../src/flow/GameLogicBase';
+import GameRootLogicBase from '../src/flow/GameRootLogicBase';
+import { GameScene } from '../src/flow/GameScene';
+import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { GameLogicState, GamingData } from '../src/flow/GamingData';
+import { LevelOutcome } from '../src/flow/LevelOutcome';
+import { LevelRoot } from '../src/flow/LevelRoot';
+import { LevelSystem } from '../src/flow/LevelSystem';
+import { findLevel } from '../src/flow/levelLookup';
+import { gameBundle } from '../src/kits/gameBundle';
+import { registerAll } from '../src/registry';
+import { startAnew } from '../src/startAnew';
+
+const { MathProblem, Main, PourWater } = GameTypeDef;
+const { UI } = UIDef.Urls;
+const events: string[] = [];
+
+class Board extends GameLogicBase {
+  onLoad(): void {
+    super.onLoad();
+    events.push('load');
+  }
+  onDisable(): void {
+    super.onDisable();
+    events.push('disable');
+  }
+}
+class Root extends GameRootLogicBase {
+  onEnable(): void {
+    super.onEnable();
+    this.enterLevel(GamingData.curGamePro);
+  }
+}
+
+/** A game in which a level is one board and a part that loads itself. */
+function addGame(kind: GameTypeDef, ...levels: number[]): void {
+  const { folder } = findLevel(levels[0], kind)!.levelCfg;
+  const numbers = levels.map((level) => [findLevel(level, kind)!.levelCfg.prefabId, {}]);
+  const bundle = gameBundle({
+    folder,
+    levels: Object.fromEntries(numbers),
+    level: () => node('level', {}, [component(Board), node('part', {}, [component(AutoLoad, { url: 'part' })])]),
+    more: { prefab: { [`${folder}/autoLoad/part`]: prefab('part', () => node('part')) } },
+  });
+  addBundle(folder, bundle);
+}
+
+function addStagedGame(kind: GameTypeDef): void {
+  const { folder, bundle, arrayParam } = findLevel(1, kind)!.levelCfg;
+  const content = gameBundle({
+    folder,
+    levels: Object.fromEntries(arrayParam!.map((number) => [number, {}])),
+    level: (_data, number) => node(`stage ${number}`),
+    root: () => node('level', {}, [component(Root), node('btnGroup'), node('levelRoot')]),
+  });
+  addBundle(folder, content);
+  addBundle(bundle!, content);
+}
+
+const enter = (kind: GameTypeDef, level: number) =>
+  LevelSystem.gotoLevel(true, kind, level, () => Scene.gotoScene(GameScene));
+/** Runs on until an event has come; answers what came up to it. */
+function until(event: string, seconds = 5): string[] {
+  events.length = 0;
+  for (let steps = seconds * 60; steps > 0 && !events.includes(event); steps--) stage.step();
+  return events.slice(0, events.indexOf(event) + 1);
+}
+
+registerAll();
+addGame(MathProblem, 1, 2);
+addGame(Main, 1);
+addGame(Main, 2);
+addStagedGame(PourWater);
+
+const told = [
+  ...(['AddLevelNodeToRoot', 'LoadLevelResSuc', 'StartGame', 'GameLevelDepResLoadFinish'] as const),
+  ...(['GameLevelAutoLoadResFinish', 'AddSubLevelPefab', 'SubGamePro', 'LevelOutcome'] as const),
+];
+
+beforeEach(() => {
+  for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
+  startAnew();
+  for (const event of told) App.inst.on(EventDef[event], () => events.push(event), {});
+  stage.run(0.5);
+});
+
+const level = ['load', 'AddLevelNodeToRoot', 'LoadLevelResSuc', 'StartGame'];
+const begun = 'GameLevelDepResLoadFinish';
+
+test('levels begin in one order: first entry, next one, restart, another game', () => {
+  enter(MathProblem, 1);
+  expect(until(begun)).toEqual([...level, 'GameLevelAutoLoadResFinish', begun]);
+  expect(GamingData.gameState).toBe(GameLogicState.Playing);
+  stage.run(1);
+  expect(UIWind.get(UI.ChangeSceneAniUI)!.isShowing).toBe(false);
+
+  LevelSystem.gotoNextLevel();
+  expect(until(begun)).toEqual(['disable', ...level, begun]);
+  expect(GamingData.curGameLevel).toBe(2);
+  stage.run(1);
+
+  events.length = 0;
+  LevelSystem.gotoSameLevel();
+  expect(events).toEqual(['disable', ...level, begun]);
+
+  LevelSystem.exitGame(UIType.MainUI);
+  stage.run(0.5);
+  expect(LevelRoot.inst.levelNode).toBeUndefined();
+  enter(Main, 1);
+  until(begun);
+  stage.run(1);
+  LevelSystem.gotoNextLevel();
+  expect(until(begun)).toEqual(['disable', ...level, 'GameLevelAutoLoadResFinish', begun]);
+});
+
+test('a level ends once: won, it is saved; lost, it begins again', () => {
+  enter(MathProblem, 1);
+  until(begun);
+  stage.run(1);
+  const board = () => LevelRoot.inst.levelNode!.get(Board)!;
+  events.length = 0;
+  board().gameOver(false);
+  board().gameOver(true);
+  expect(until(begun).filter((event) => event !== 'LevelOutcome')).toEqual(['disable', ...level, begun]);
+  expect(StorageData.levelMsgMap[MathProblem]).toEqual([false]);
+  board().gameOver(true);
+  stage.run(3);
+  expect(StorageData.levelMsgMap[MathProblem]).toEqual([false, true]);
+  expect(UIWind.get(UI.GameWinUI)!.isShowing).toBe(true);
+});
+
+test('a level of two stages leads from one to the next and is won with the last', () => {
+  enter(PourWater, 1);
+  expect(until('AddSubLevelPefab')).toContain('SubGamePro');
+  stage.run(1);
+  App.inst.dispatchEventWith(EventDef.SubGameOver);
+  App.inst.dispatchEventWith(EventDef.SubGameOver);
+  expect(until('AddSubLevelPefab', 8)).toEqual(['SubGamePro', 'AddSubLevelPefab']);
+  expect([GamingData.curGamePro, LevelOutcome.isDecided]).toEqual([2, false]);
+  App.inst.dispatchEventWith(EventDef.SubGameOver);
+  stage.run(4);
+  expect([UIWind.get(UI.GameWinNewUI)!.isShowing, StorageData.getGameTypeCurLevel(PourWater)]).toEqual([true, 2]);
+});
+
+test('a level that is missing or breaks leads back to the menu', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  enter(MathProblem, 3);
+  stage.run(4);
+  expect(UIWind.get(UI.ChangeSceneAniUI)!.isShowing).toBe(false);
+  expect(UIWind.get(UI.BlockTouchUI)!.isShowing).toBe(false);
+  expect(Scene.curScene).not.toBeInstanceOf(GameScene);
+  enter(GameTypeDef.River, 1);
+  expect(GamingData.curGameType).toBe(MathProblem);
+});
