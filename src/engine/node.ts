@@ -31,8 +31,12 @@ export class Node {
   tweens?: Tween[];
   /** What the view has not seen yet, as bits of `Change`. */
   changes = 0;
+  /** What the view shows for it. */
+  shown?: object;
   /** How far behind its place the view draws it: it is still on its way there. Rules and touches know nothing of it. */
   behind?: { x: number; y: number; angle: number };
+  /** What the view shows for it. */
+  shown?: object;
 
   private up?: Node;
   private below: Node[] = [];
@@ -181,7 +185,9 @@ export class Node {
     return this.ownGroup ?? this.up?.group;
   }
   set group(value: string | undefined) {
+    if (value === this.ownGroup) return;
     this.ownGroup = value;
+    this.up?.changed(Change.children);
   }
 
   // ── Time ──
@@ -360,6 +366,7 @@ export class Node {
   attach(component: Component): void {
     component.node = this;
     this.components.push(component);
+    this.changed(Change.drawing);
     component.onAttach?.();
     if (!this.isPrepared) return;
     resolveRefs(component);
