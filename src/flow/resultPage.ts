@@ -24,8 +24,8 @@ export function resultPage<N extends string>(title: string, homeName: N, name: T
 
 /** How ribbon and figures come in; the keys are there at once. */
 export const arrival: readonly MoveStep[] = [
-  { of: 'ribbon', from: 0.06, for: 0.3, set: { dy: [-90, 0], scale: [0.7, 1] }, ease: 'backOut' },
-  { of: 'loader', from: 0.1, for: 0.34, set: { dy: [70, 0], scale: [0.6, 1] }, ease: 'backOut' },
+  { of: 'ribbon', from: 0.06, for: 0.3, set: { dy: [-90, 0] }, ease: 'backOut' },
+  { of: 'loader', from: 0.1, for: 0.34, set: { dy: [70, 0], scale: [0.85, 1] }, ease: 'backOut' },
 ];
 
 /** Brings one of the player's figures, once its picture is there. */

@@ -108,6 +108,12 @@ export class Shown {
   sharpen(): void {
     for (const { look } of this.looks) look.sharpen?.();
     if (this.single) this.place();
+    else this.stretch();
+  }
+
+  /** Gives quads among other objects their own scale. */
+  private stretch(): void {
+    for (const { look } of this.looks) if (isOneQuad(look)) look.object.scale.set(look.stretchX, look.stretchY);
   }
 
   animate(seconds: number): void {
@@ -123,7 +129,7 @@ export class Shown {
     const single = only && isOneQuad(only) ? only : undefined;
     if (single !== this.single) this.turnInto(single);
     if (single) return;
-    for (const { look } of looks) if (isOneQuad(look)) look.object.scale.set(look.stretchX, look.stretchY);
+    this.stretch();
     const order = children.some((child) => child.node.zIndex)
       ? [...children].sort((a, b) => a.node.zIndex - b.node.zIndex)
       : children;
