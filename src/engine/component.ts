@@ -1,5 +1,5 @@
 import type { Node } from './node';
-import { runtime, type Seat } from './runtime';
+import { Change, runtime, type Seat } from './runtime';
 import { addTimer, type Timer } from './timers';
 
 /** The fields that a component takes when it is made: its own, without methods and those of every component. */
@@ -38,6 +38,7 @@ export abstract class Component {
   set enabled(value: boolean) {
     if (value === this.isEnabled) return;
     this.isEnabled = value;
+    this.node?.changed(Change.drawing);
     this.node?.follow(this);
   }
 

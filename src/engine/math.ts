@@ -3,7 +3,7 @@ export interface Point {
   y: number;
 }
 
-/** `x`, `y` is the lower left corner. */
+/** x and y are the lower left corner. */
 export interface Rect {
   x: number;
   y: number;

@@ -181,7 +181,9 @@ export class Node {
     return this.ownGroup ?? this.up?.group;
   }
   set group(value: string | undefined) {
+    if (value === this.ownGroup) return;
     this.ownGroup = value;
+    this.up?.changed(Change.children);
   }
 
   // ── Time ──
@@ -360,6 +362,7 @@ export class Node {
   attach(component: Component): void {
     component.node = this;
     this.components.push(component);
+    this.changed(Change.drawing);
     component.onAttach?.();
     if (!this.isPrepared) return;
     resolveRefs(component);

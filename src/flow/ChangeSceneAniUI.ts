@@ -1,61 +1,133 @@
-import { world } from '../art/worlds';
+import { tone } from '../art/palette';
+import { pictureTile } from '../art/panels';
+import { ribbon } from '../art/ui/pieces';
 import { App } from '../core/App';
 import { BaseUI } from '../core/BaseUI';
 import { UIClass } from '../core/DecorateFunction';
 import { ResDef } from '../core/ResDef';
+import { Res } from '../core/ResMgr';
 import { SoundMgr } from '../core/SoundMgr';
 import { UIDef } from '../core/UIDef';
-import { com, object, screen, text } from '../gui';
+import type { Picture } from '../engine';
+import { com, loader, object, screen } from '../gui';
 import { EventDef } from './EventDef';
+import type { GameTypeDef } from './GameTypeDef';
+import { iris, irisRim } from './Iris';
+import { LevelSystem } from './LevelSystem';
+
+export interface ChangeSceneData {
+  gameType: GameTypeDef;
+  gameName: string;
+  /** Comes when nothing can be seen of the old screen. */
+  callback?: () => void;
+}
+
+const rise = { scale: [0.85, 1], alpha: [0, 1], dy: [60, 0] } as const;
 
 export const content = com(
-  { ...screen, opaque: true, moves: { t0: [{ of: ['cover', 'title'], for: 0.35, set: { alpha: [0, 1] } }] } },
   {
-    cover: object({ ...screen, skin: (w, h) => world('park', w, h) }),
-    title: text('', { size: 72, color: '#FFFFFF', cut: '#3B2B5C' }),
+    ...screen,
+    pages: { pictured: 2 },
+    moves: {
+      t0: [
+        { of: ['mask', 'rim'], for: 0.36, set: { scale: [1, 0] }, ease: 'quadInOut' },
+        { of: ['tile', 'icon'], from: 0.24, for: 0.24, set: rise, ease: 'backOut' },
+        { of: 'title', from: 0.3, for: 0.24, set: rise, ease: 'backOut' },
+      ],
+    },
+  },
+  {
+    // From the first request on nothing below feels a touch.
+    floor: object({ ...screen, opaque: true }),
+    mask: iris,
+    rim: irisRim,
+    tile: object({ w: 300, h: 310, dy: -195, skin: (w, h) => pictureTile(w, h, tone.paper.base, 0), on: { pictured: 1 } }),
+    icon: loader({ w: 260, h: 260, dy: -200 }),
+    title: ribbon('', 'berry', { when: { pictured: { 0: { dy: -100 }, 1: { dy: -8 } } } }),
   },
 );
 
-interface Covering {
-  gameName: string;
-  callback: () => void;
-}
+type Phase = 'hidden' | 'closing' | 'closed' | 'opening';
 
-/** Covers the screen on the way into a level, and opens when the level's display shows. */
+/** Closes over the screen, has the next level put behind it, and opens when that level shows. */
 @UIClass()
 export class ChangeSceneAniUI extends BaseUI<typeof content> {
-  declare data: Covering;
-  /** The covering is closed. */
-  private startAniPlayed = false;
-  private needClose = false;
+  declare data: ChangeSceneData;
+  /** The level has announced that it is there. */
+  needClose = false;
+  private phase: Phase = 'hidden';
+  /** Of several requests while it closes, the last one counts. */
+  private request?: ChangeSceneData;
 
   constructor() {
     super(UIDef.Pack.Second, UIDef.Res.UI.ChangeSceneAniUI);
   }
+
+  /** Nothing can be seen of the old screen. */
+  get startAniPlayed(): boolean {
+    return this.phase === 'closed';
+  }
+
   onInit(): void {
     super.onInit();
     this.sortingOrder = UIDef.SortingOrder.ChangeSceneAniUI;
-    App.inst.on(EventDef.LoadLevelResSuc, this.onReady, this);
+    App.inst.on(EventDef.LoadLevelResSuc, this.onLevelShown, this);
   }
+
   onShown(): void {
-    this.startAniPlayed = false;
+    this.request = this.data;
+    if (this.phase === 'closing') return;
+    if (this.phase === 'closed') {
+      this.callBack();
+      return;
+    }
+    this.phase = 'closing';
+    this.moves.t0.stop();
+    this.moves.t0.time = 0;
+    const { gameType, gameName } = this.data;
+    const index = LevelSystem.getGameLevelConfigJson(gameType)?.changeUIBgIndex;
+    this.loadPicture(`bg_${index}`, (ground) => {
+      this.ui.mask.ui.icon.icon = ground;
+      this.loadPicture(gameName, (name) => {
+        this.ui.icon.icon = name;
+        this.ui.title.title = gameName;
+        this.pages.pictured = name ? 1 : 0;
+        this.close();
+      });
+    });
+  }
+  onHide(): void {
+    this.phase = 'hidden';
+    this.ui.icon.icon = undefined;
+  }
+
+  private loadPicture(name: string, next: (picture?: Picture) => void): void {
+    Res.loadRes(`resources://sprite/changeSceneUI/${name}`, true, 'picture', next);
+  }
+
+  private close(): void {
     this.needClose = false;
-    this.ui.title.text = this.data.gameName;
     SoundMgr.stopMusic();
     SoundMgr.playSound(ResDef.soundRes.effect.changeScene);
     this.moves.t0.play(() => {
-      this.startAniPlayed = true;
-      this.data.callback();
+      this.phase = 'closed';
+      this.callBack();
       if (this.needClose) this.open();
     });
   }
+  private callBack(): void {
+    const { callback } = this.request ?? {};
+    this.request = undefined;
+    callback?.();
+  }
 
-  private onReady(): void {
-    if (!this.isShowing) return;
+  private onLevelShown(): void {
     this.needClose = true;
-    if (this.startAniPlayed) this.open();
+    if (this.phase === 'closed') this.open();
   }
   private open(): void {
+    if (this.phase !== 'closed') return;
+    this.phase = 'opening';
     this.moves.t0.playReverse(() => this.hide());
   }
 }

@@ -1,56 +1,93 @@
+import { type ToneName, tone } from '../art/palette';
 import { resultBanner } from '../art/panels';
+import { lettering } from '../art/ui/pieces';
 import { BaseUI } from '../core/BaseUI';
 import { UIClass } from '../core/DecorateFunction';
-import { GameDrive } from '../core/GameDrive';
 import { ResDef } from '../core/ResDef';
 import { SoundMgr } from '../core/SoundMgr';
 import { UIDef } from '../core/UIDef';
-import { com, object, screen } from '../gui';
+import { stopTweens, tween } from '../engine';
+import { com, object, screen, text } from '../gui';
+
+export interface GameResultData {
+  win: boolean;
+  /** Comes when the banner has gone. */
+  callback?: () => void;
+  /** Seconds before the banner comes. */
+  showAniDelay?: number;
+}
+
+const word = (words: string, name: ToneName, page: number) =>
+  text(words, { ...lettering(name), w: 390, top: 156, h: 106, size: 84, on: { c1: page } });
+
+/** Lost and won, as the pages of `c1` count them. */
+const banner = (won: boolean) =>
+  object({ w: 546, h: 430, skin: () => resultBanner(won), on: { c1: won ? 1 : 0 } });
 
 export const content = com(
   {
     ...screen,
-    opaque: true,
     pages: { c1: 2 },
-    moves: { t0: [{ of: 'result', for: 0.3, set: { scale: [0.4, 1], alpha: [0, 1] }, ease: 'backOut' }] },
+    moves: {
+      t0: [
+        { of: 'shade', for: 0.2, set: { alpha: [0, 0.5] } },
+        { of: 'result', for: 0.3, set: { scale: [0.4, 1] }, ease: 'backOut' },
+        { of: 'result', for: 0.12, set: { alpha: [0, 1] } },
+      ],
+    },
   },
   {
-    result: object({
-      w: 430,
-      h: 200,
-      when: { c1: { 0: { skin: () => resultBanner(false) }, 1: { skin: () => resultBanner(true) } } },
-    }),
+    // Nothing below can be touched any more: the level has ended.
+    veil: object({ ...screen, opaque: true }),
+    shade: object({ left: -140, right: -140, top: -180, bottom: -180, fill: tone.navy.deep }),
+    result: com(
+      { w: 546, h: 430, dy: -110, pages: { c1: 2 } },
+      {
+        lost: banner(false),
+        won: banner(true),
+        lostText: word('差一点', 'sky', 0),
+        wonText: word('过关啦', 'berry', 1),
+      },
+    ),
   },
 );
 
-interface Result {
-  win: boolean;
-  callback: () => void;
-  showAniDelay: number;
-}
-
-/** The banner that every ending passes through. */
+/** Says for a moment how a level, or a stage of one, has ended. */
 @UIClass()
 export class GameResultUI extends BaseUI<typeof content> {
-  declare data: Result;
+  declare data: GameResultData;
+  private next?: () => void;
 
   constructor() {
     super(UIDef.Pack.Game, UIDef.Res.UI.GameResultUI);
   }
+
   onShown(): void {
-    const { win, showAniDelay } = this.data;
+    const { win, showAniDelay = 0, callback } = this.data;
+    this.next = callback;
     const { effect } = ResDef.soundRes;
+    const { result } = this.ui;
     this.sortingOrder = 10;
-    this.pages.c1 = win ? 1 : 0;
-    this.ui.result.visible = false;
-    GameDrive.scheduleOnce(() => {
-      this.ui.result.visible = true;
-      SoundMgr.playSound(win ? effect.win : effect.fail);
-    }, showAniDelay);
-    const close = () => GameDrive.scheduleOnce(() => this.hide(), win ? 1 : 0.75);
-    this.moves.t0.play(close, { delay: showAniDelay });
+    this.pages.c1 = result.pages.c1 = win ? 1 : 0;
+    result.visible = false;
+    stopTweens(this);
+    tween<GameResultUI>(this)
+      .delay(showAniDelay)
+      .call(() => {
+        result.visible = true;
+        SoundMgr.playSound(win ? effect.win : effect.fail);
+      })
+      .start();
+    const leave = () =>
+      tween<GameResultUI>(this)
+        .delay(win ? 1 : 0.75)
+        .call(() => this.hide())
+        .start();
+    this.moves.t0.play(leave, { delay: showAniDelay });
   }
   onHide(): void {
-    this.data.callback();
+    const { next } = this;
+    this.next = undefined;
+    next?.();
   }
 }

@@ -5,6 +5,8 @@ export interface LevelRecord {
   prefabId: number;
   /** The praise after a win. */
   successTip: string;
+  /** What there is to do, in one short sentence over the board; the game's name stands there without it. */
+  task?: string;
   /** The hint; an empty one of a one-stage level makes the tip window show a picture. */
   gameTip?: string;
   /** The hint of the second stage. */

@@ -1,11 +1,10 @@
-import { stage } from '../engine';
-import type { Point } from '../engine/math';
+import { type Point, stage } from '../engine';
 import { DataUtil } from './DataUtil';
-import { Draws } from './Draws';
+import { type Atlas, floatMjong, floatPoker, floatText } from './floatingTips';
+import { NodeTools } from './NodeTools';
 
-/** The one service object for draws, lists and number texts. */
-export class _UtilsSystem extends Draws {
-  keyId = 0;
+/** The one service object for draws, nodes, lists, number texts and floating tips. */
+export class _UtilsSystem extends NodeTools {
   _gid = 0;
 
   constructor() {
@@ -90,6 +89,19 @@ export class _UtilsSystem extends Draws {
     let digits = -1;
     for (let rest = number; rest >= 1; rest /= 10) digits++;
     return digits;
+  }
+
+  /** A text that climbs over the middle of the screen; `state` chooses its look. */
+  showTip(text: string, state = 0, delay = 0): void {
+    floatText(text, state, delay);
+  }
+  /** The face of a card's value. */
+  showPokerTip(atlas: Atlas, value: number, delay = 0): void {
+    floatPoker(atlas, value, delay);
+  }
+  /** The face of a tile's value. */
+  showMjongTip(atlas: Atlas, value: number, delay = 0): void {
+    floatMjong(atlas, value, delay);
   }
 }
 

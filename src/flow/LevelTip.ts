@@ -1,0 +1,37 @@
+import { levelTip } from '../art/ui/pieces';
+import { FGUIClass } from '../core/DecorateFunction';
+import { UIDef } from '../core/UIDef';
+import { ease, stopTweens, tween } from '../engine';
+import { Com, type Definition, type ShapeOf } from '../gui';
+import { GamingData } from './GamingData';
+import { LevelSystem } from './LevelSystem';
+
+/** Which level this is, and what there is to do: the level's own task, or the game's name. */
+@FGUIClass(UIDef.Urls.Com.LevelTip)
+export class LevelTip extends Com<ShapeOf<typeof levelTip>> {
+  private level = '';
+
+  init(): void {
+    const { curGameLevel, curGameLevelConfig, curGameType } = GamingData;
+    const { title, task } = this.ui;
+    title.text = `第 ${curGameLevel} 关`;
+    task.text =
+      curGameLevelConfig?.task || LevelSystem.getGameTypeCNName(curGameLevelConfig?.gameType ?? curGameType);
+    const level = `${curGameType} ${curGameLevel}`;
+    if (level !== this.level) this.bump();
+    this.level = level;
+  }
+  reset(): void {
+    this.level = '';
+  }
+
+  /** A new level says so. */
+  private bump(): void {
+    stopTweens(this);
+    this.scale = 1;
+    tween<LevelTip>(this).delay(0.5).to(0.12, { scale: 1.08 }, ease.quadOut).to(0.2, { scale: 1 }, ease.backOut).start();
+  }
+}
+
+/** The plaque over the board. */
+export const levelPlaque = levelTip as unknown as Definition<LevelTip>;

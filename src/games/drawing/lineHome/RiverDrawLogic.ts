@@ -1,0 +1,72 @@
+import { App } from '../../../core/App';
+import { type Point, stage, type TouchEvent } from '../../../engine';
+import { rectHolds } from '../../../engine/geometry';
+import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
+import { distance } from '../../../kits/moving/MoveBase';
+import { type DrawnWay, RiverEventDef, type RiverWayPoint } from './RiverDef';
+import { RiverGameLogic } from './RiverGameLogic';
+
+/** Turns a stroke that begins on a walker into that walker's route. */
+export class RiverDrawLogic extends DrawLogicBase {
+  maxDrawTime = 30;
+  /** The open stroke. */
+  drawWays: RiverWayPoint[] | null = null;
+  drawId: number | null = null;
+  /** Where the last point was taken, in the world. */
+  lastPos: Point = { x: 0, y: 0 };
+  /** When the last point was taken. */
+  startTime = 0;
+
+  onTouchStart(event: TouchEvent): void {
+    const { can, id, color } = RiverGameLogic.canDraw(event.location);
+    if (!can) return;
+    this.lineGraphicsCom.strokeColor = color!;
+    this.lineGraphicsCom.fillColor = color!;
+    this.drawWays = [];
+    this.drawId = id;
+    super.onTouchStart(event);
+    this.startTime = stage.now;
+    this.lastPos = event.location;
+  }
+
+  onTouchMove(event: TouchEvent): void {
+    const { location } = event;
+    const { drawWays } = this;
+    if (!drawWays || RiverGameLogic.checkTouchPosInTraps(this.lastPos, location)) return;
+    if (!rectHolds(this.touchNode.worldBox(), location)) {
+      this.stopDraw();
+      return;
+    }
+    super.onTouchMove(event);
+    if (drawWays.length >= 60 * this.maxDrawTime) this.stopDraw();
+    else if (distance(this.lastPos, location) > RiverGameLogic.inst.minDrawDis) {
+      this.lastPos = location;
+      this.addDrawMsg(this.getDurationTime());
+      this.startTime = stage.now;
+    }
+  }
+
+  /** The last point is where the finger was lifted, or as far as it got. */
+  onTouchEnd({ location }: TouchEvent): void {
+    if (!this.drawWays?.length) return;
+    const end = RiverGameLogic.checkTouchPosInTraps(this.lastPos, location) ? this.lastPos : location;
+    this.stopDraw(() => {
+      this.tempPos = this.node.toLocal(end);
+      this.addDrawMsg(this.getDurationTime());
+    });
+  }
+
+  stopDraw(callback?: () => void): void {
+    super.stopDraw(callback);
+    const way: DrawnWay = { id: this.drawId!, ways: this.drawWays! };
+    App.inst.dispatchEventWith(RiverEventDef.SetTouchWayPoint, way);
+    this.drawWays = null;
+  }
+  addDrawMsg(time = 0): void {
+    const { x, y } = this.tempPos;
+    this.drawWays?.push({ point: { x, y }, time });
+  }
+  getDurationTime(): number {
+    return stage.now - this.startTime;
+  }
+}

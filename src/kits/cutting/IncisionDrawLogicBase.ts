@@ -1,0 +1,81 @@
+import { App } from '../../core/App';
+import { Component, type Node, type Point, type TouchEvent } from '../../engine';
+import { EventDef } from '../../flow/EventDef';
+import { FirstFinger } from '../input/FirstFinger';
+import { IncisionLine } from './IncisionLine';
+import type { Incision } from './incision';
+
+/** A cut: press, drag a straight line, let go. Only its two ends matter. Games say which lines count. */
+export class IncisionDrawLogicBase extends Component {
+  /** The first one below its node unless another is given. */
+  incisionLine!: IncisionLine;
+  touchNode!: Node;
+  /** Both in this node's space. */
+  _startPoint: Point = { x: 0, y: 0 };
+  tempPos: Point = { x: 0, y: 0 };
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    this.incisionLine ??= this.node.first(IncisionLine)!;
+    this.touchNode = this.node.child('TouchNode')!;
+    this.touchNode.on('start', this.onStart, this);
+    this.touchNode.on('end', this.onEnd, this);
+    this.touchNode.on('cancel', this.onEnd, this);
+  }
+  onDisable(): void {
+    this.closeTouch();
+  }
+
+  /** No cut begins from now on. */
+  closeTouch(): void {
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.touchNode.off(type, undefined, this);
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    this.touchNode.on('move', this.onMove, this);
+    this._startPoint = this.node.toLocal(event.location);
+    this.tempPos = { ...this._startPoint };
+    this.incisionLine.setVisible(true, this._startPoint);
+  }
+  onTouchMove(event: TouchEvent): void {
+    this.tempPos = this.node.toLocal(event.location);
+    this.incisionLine.setLengthAndAngle(this.tempPos, this.canCut());
+  }
+  onTouchEnd(event: TouchEvent): void {
+    this.stopDraw();
+    this.tempPos = this.node.toLocal(event.location);
+    if (!this.canCut()) return;
+    this.beforeCut();
+    const cut: Incision = { startPoint: this.node.toWorld(this._startPoint), endPoint: { ...event.location } };
+    App.inst.dispatchEventWith(EventDef.StartIncision, cut);
+    this.cutSuccess();
+  }
+
+  stopDraw(callback?: () => void): void {
+    callback?.();
+    this.touchNode.off('move', this.onMove, this);
+    this.incisionLine.setVisible(false);
+  }
+
+  // ── What games change ──
+
+  /** Whether the line from `_startPoint` to `tempPos` counts. */
+  canCut(): boolean {
+    return true;
+  }
+  /** Just before a line that counts is announced. */
+  beforeCut(): void {}
+  /** All pieces have been cut. */
+  cutSuccess(): void {}
+
+  private readonly onStart = (event: TouchEvent) => {
+    App.inst.dispatchEventWith(EventDef.HideTipHand);
+    if (this.finger.leads(event)) this.onTouchStart(event);
+  };
+  private readonly onMove = (event: TouchEvent) => {
+    if (this.finger.leads(event)) this.onTouchMove(event);
+  };
+  private readonly onEnd = (event: TouchEvent) => {
+    if (this.finger.leads(event)) this.onTouchEnd(event);
+  };
+}

@@ -1,0 +1,70 @@
+import { App } from '../../core/App';
+import { Node, type Picture, type Point, type TouchEvent } from '../../engine';
+import { pointInPolygon } from '../../engine/geometry';
+import { DataUtil } from '../DataUtil';
+import { FirstFinger } from '../input/FirstFinger';
+import { PolygonUtil } from '../PolygonUtil';
+import { type DropQuery, IWEventDef } from './IWEventDef';
+import { PolgonSpriteOld } from './PolgonSpriteOld';
+import { TexturePlusBase } from './TexturePlusBase';
+
+/** A piece with a price by its area, which the player drags; let go, it asks the game for its place. */
+export class TexturePlusOld extends TexturePlusBase {
+  /** Stays through later cuts of this piece. */
+  _onlyId = -1;
+  curPrice = 0;
+  declare polgonSprite?: PolgonSpriteOld;
+  declare polgonShadowSprite?: PolgonSpriteOld;
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    this._onlyId = DataUtil.GID;
+    this.node.hitTest = (world) => pointInPolygon(this.node.toLocal(world), this.polygon);
+    const { finger, node } = this;
+    node.on('start', (event) => finger.leads(event) && this.onTouchStart(), this);
+    node.on('move', (event) => finger.leads(event) && this.onTouchMove(event), this);
+    for (const type of ['end', 'cancel'] as const)
+      node.on(type, (event) => finger.leads(event) && this.onTouchEnd(), this);
+  }
+
+  setInfo(texture: Picture, rootNode: Node, polygon?: Point[], areaPrice = 0): void {
+    this.setOutlineCfg(true, 2);
+    super.setInfo(texture, rootNode, polygon);
+    // The outline stretches the piece's own part of the picture.
+    for (const sprite of [this.polgonShadowSprite, this.polgonSprite]) sprite!.uvs = this.getUvs();
+    this.curPrice = PolygonUtil.calaPolygonArea(this.polygon) * areaPrice;
+  }
+
+  getUvs(): Point[] {
+    return PolygonUtil.computeUv(this.polygon, this.rootNode!.width, this.rootNode!.height);
+  }
+
+  onTouchStart(): void {
+    this.node.siblingIndex = Number.POSITIVE_INFINITY;
+  }
+  onTouchMove({ delta }: TouchEvent): void {
+    this.node.x += delta.x;
+    this.node.y += delta.y;
+  }
+  onTouchEnd(): void {
+    const query: DropQuery = {
+      id: this._onlyId,
+      price: this.curPrice,
+      worldPos: this.node.toWorld(this.centerPos),
+      callback: (world) => this.putCentre(world),
+    };
+    App.inst.dispatchEventWith(IWEventDef.CheckAdsorb, query);
+  }
+
+  protected addSprite(name: string, texture: Picture, rootNode: Node): PolgonSpriteOld {
+    const child = new Node(name);
+    this.node.add(child);
+    return child.addComponent(PolgonSpriteOld, { texture, rootNode });
+  }
+
+  private putCentre(world: Point): void {
+    const { x, y } = this.node.parent!.toLocal(world);
+    this.node.x = x - this.centerPos.x;
+    this.node.y = y - this.centerPos.y;
+  }
+}

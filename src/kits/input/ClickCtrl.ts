@@ -1,0 +1,55 @@
+import { SoundMgr } from '../../core/SoundMgr';
+import { Component, type Point, type TouchEvent } from '../../engine';
+import { pointInPolygon } from '../../engine/geometry';
+import { PolygonCollider } from '../../engine/overlaps';
+
+export enum ClickTouchType {
+  按下 = 0,
+  抬起 = 1,
+  同时 = 2,
+}
+
+/** Makes a node clickable inside its polygon only. */
+export class ClickCtrl extends Component {
+  clickEvents: readonly ((event: TouchEvent) => void)[] = [];
+  touchType = ClickTouchType.抬起;
+  /** A click counts only when the finger is inside the polygon at that moment. */
+  isCheckTouchEndPolygon = true;
+  polygon: readonly Point[] = [];
+
+  onLoad(): void {
+    this.polygon = this.node.get(PolygonCollider)?.points ?? [];
+    this.node.hitTest = (point) => this._hitTest(point);
+  }
+  onEnable(): void {
+    this.node.on('start', this.onTouchStart, this);
+    this.node.on('cancel', this.onTouchEnd, this);
+  }
+  onDisable(): void {
+    for (const type of ['start', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
+  }
+
+  _hitTest(point: Point): boolean {
+    return pointInPolygon(this.node.toLocal(point), this.polygon);
+  }
+  _testPointInPolygon(point: Point): boolean {
+    return this._hitTest(point);
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    if (!this._testPointInPolygon(event.location)) return;
+    if (this.touchType !== ClickTouchType.按下) this.node.on('end', this.onTouchEnd, this);
+    if (this.touchType !== ClickTouchType.抬起) this._emitClickEvent(event);
+  }
+  onTouchEnd(event: TouchEvent): void {
+    this.node.off('end', this.onTouchEnd, this);
+    this._emitClickEvent(event);
+    SoundMgr.playSound('click');
+  }
+
+  _emitClickEvent(event: TouchEvent): void {
+    if (!this.isCheckTouchEndPolygon || this._testPointInPolygon(event.location))
+      for (const click of this.clickEvents) click(event);
+    event.stop();
+  }
+}

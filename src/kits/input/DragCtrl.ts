@@ -1,0 +1,60 @@
+import { Component, type Point, type TouchEvent } from '../../engine';
+import { PolygonCollider } from '../../engine/overlaps';
+
+export enum DragDirection {
+  任意方向 = 0,
+  水平 = 1,
+  垂直 = 2,
+}
+
+/** The finger drags the node. Its polygon collider is the piece's shape, for subclasses. */
+export class DragCtrl extends Component {
+  dragDirection = DragDirection.任意方向;
+  dragFingerMaxNum = 1;
+  _orignPos: Point = { x: 0, y: 0 };
+  _polygon: readonly Point[] = [];
+
+  onReset(): void {
+    this.setPos(this._orignPos);
+  }
+  onLoad(): void {
+    const { x, y } = this.node;
+    this._orignPos = { x, y };
+    this._polygon = this.node.get(PolygonCollider)?.points ?? [];
+    this.openTouchListener();
+  }
+  onDisable(): void {
+    this.closeTouchListener();
+  }
+
+  openTouchListener(): void {
+    this.node.on('start', this.onTouchStart, this);
+    this.node.on('end', this.onTouchEnd, this);
+    this.node.on('cancel', this.onTouchEnd, this);
+  }
+  /** Also ends a drag that is under way. */
+  closeTouchListener(): void {
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
+  }
+
+  onTouchStart(_event: TouchEvent): void {
+    this.node.on('move', this.onTouchMove, this);
+  }
+  onTouchMove({ touches, delta }: TouchEvent): void {
+    if (touches.length > this.dragFingerMaxNum) return;
+    const { x, y } = this.node;
+    this.setPos({
+      x: this.dragDirection === DragDirection.垂直 ? x : x + delta.x,
+      y: this.dragDirection === DragDirection.水平 ? y : y + delta.y,
+    });
+  }
+  onTouchEnd(_event: TouchEvent): void {
+    this.node.off('move', this.onTouchMove, this);
+  }
+
+  /** Every move goes through here, so a subclass can refuse or adjust a place. */
+  setPos({ x, y }: Point): void {
+    this.node.x = x;
+    this.node.y = y;
+  }
+}

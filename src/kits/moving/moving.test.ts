@@ -1,0 +1,62 @@
+import { beforeEach, expect, test } from 'vitest';
+import { node, type Point, stage } from '../../engine';
+import { RouteMove } from './RouteMove';
+
+class Walker extends RouteMove {
+  moveSpeed = 100;
+  log: string[] = [];
+  beforeMoveCallback(): void {
+    this.log.push('step');
+  }
+  moveAllCallback(): void {
+    this.log.push('end');
+  }
+}
+
+let walker: Walker;
+const place = () => [walker.node.x, walker.node.y].map((value) => Math.round(value * 1000) / 1000);
+const walk = (...points: [number, number][]) =>
+  walker.setWayPoints(points.map(([x, y]) => ({ point: { x, y } as Point })));
+
+beforeEach(() => {
+  stage.reset();
+  const board = node('board');
+  stage.root.add(board);
+  walker = board.addComponent(Walker);
+});
+
+test('what a step has left over at a point leads on, past several points too', () => {
+  walk([10, 0], [10, 10]);
+  walker.onUpdate(0.15);
+  expect(place()).toEqual([10, 5]);
+  walker.onUpdate(0.05);
+  expect(place()).toEqual([10, 10]);
+  expect(walker.isMoveAllWay).toBe(false);
+  walker.onUpdate(0.05);
+  walker.onUpdate(0.05);
+  expect([walker.isMoveAllWay, walker.log]).toEqual([true, ['step', 'step', 'end']]);
+
+  const other = node('other');
+  stage.root.add(other);
+  walker = other.addComponent(Walker);
+  walk([10, 0], [10, 4], [30, 4]);
+  walker.onUpdate(0.2);
+  expect(place()).toEqual([16, 4]);
+});
+
+test('an empty route ends at once; a held one stands still', () => {
+  walk([50, 0]);
+  walker.onUpdate(0.1);
+  walker.pauseMove();
+  walker.onUpdate(0.1);
+  expect([place(), walker.log]).toEqual([[10, 0], ['step']]);
+  walker.resumeMove();
+  walker.onUpdate(0.1);
+  expect(place()).toEqual([20, 0]);
+  const other = node('other');
+  stage.root.add(other);
+  walker = other.addComponent(Walker);
+  walk();
+  walker.onUpdate(0.1);
+  expect(walker.log).toEqual(['end']);
+});

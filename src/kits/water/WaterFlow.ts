@@ -1,0 +1,38 @@
+import { Graphics, type Point, tween } from '../../engine';
+
+/** The stream of something that is poured: grows from one point to another, or runs dry. */
+export class WaterFlow extends Graphics {
+  lineWidth = 10;
+  /** The end that stays. */
+  from: Point = { x: 0, y: 0 };
+  private _toPt: Point = { x: 0, y: 0 };
+
+  get toPt(): Point {
+    return this._toPt;
+  }
+  set toPt(point: Point) {
+    this._toPt = point;
+    this.clear();
+    this.moveTo(this.from.x, this.from.y + 6);
+    this.lineTo(point.x, point.y + 7);
+    this.stroke();
+  }
+
+  /** The stream's free end goes from a to b; in reverse it does so towards the end that stays. */
+  playFlowAni(a: Point, b: Point, duration: number, reverse = false, onDone?: () => void): void {
+    this.clear();
+    this.from = reverse ? b : a;
+    const end = { x: a.x, y: a.y };
+    tween(end, this)
+      .to(duration, { x: b.x, y: b.y })
+      .call(() => onDone?.())
+      .onUpdate(() => {
+        this.toPt = { ...end };
+      })
+      .start();
+  }
+
+  setLineScale(scale: number): void {
+    this.lineWidth = 10 * scale;
+  }
+}

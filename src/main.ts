@@ -1,0 +1,9 @@
+import { fontUrl } from './art/font';
+import { demo } from './demo';
+import { device, stage } from './engine';
+import { browserStorage } from './view/storage';
+import { attachView } from './view/view';
+
+device.storage = browserStorage();
+await attachView(document.body, { font: fontUrl });
+stage.root.add(demo());

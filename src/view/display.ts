@@ -1,0 +1,96 @@
+import { Container, type WebGLRenderer } from 'pixi.js';
+import type { RenderTexture } from '../engine/look/camera';
+import { Change, runtime } from '../engine/runtime';
+import { stage } from '../engine/stage';
+import { Cameras } from './cameras';
+import { type Painted, Paintings } from './paintings';
+import { Shown, type Stand } from './shown';
+
+/** Frames in which every look is checked once for sharpness. */
+const round = 20;
+
+/** Everything on the screen: follows the engine's nodes, and only where they have changed. */
+export class Display implements Stand {
+  readonly paintings = new Paintings();
+  readonly cameras = new Cameras();
+  readonly sharp = new Set<Shown>();
+  readonly moving = new Set<Shown>();
+  scale = 1;
+  private readonly top = new Container();
+  private root?: Shown;
+  private frame = 0;
+
+  constructor(private readonly renderer: WebGLRenderer) {
+    runtime.changed = [];
+  }
+
+  /** `height` in units, `scale` in pixels for each unit. */
+  resize(height: number, scale: number): void {
+    this.scale = scale;
+    this.top.scale.set(scale);
+    this.top.y = height * scale;
+  }
+
+  taken(target: RenderTexture): Painted {
+    return this.cameras.texture(target, this.scale);
+  }
+
+  /** Draws the stage as it is now; `seconds` have passed in it since the last time. */
+  draw(seconds: number): void {
+    const rebuilt = this.root?.node !== stage.root;
+    if (rebuilt) {
+      this.root?.destroy();
+      this.root = new Shown(stage.root, this);
+      this.top.addChild(this.root.object);
+    }
+    const changed = this.follow() || rebuilt;
+    for (const shown of this.moving) shown.animate(seconds);
+    this.cameras.update(changed);
+    this.paintings.upload();
+    this.cameras.paint(this.renderer);
+    this.renderer.render({ container: this.top });
+    this.sharpen();
+  }
+
+  destroy(): void {
+    runtime.changed = undefined;
+    this.root?.destroy();
+    this.top.destroy();
+  }
+
+  /** Answers whether nodes have come or gone. */
+  private follow(): boolean {
+    const nodes = runtime.changed!;
+    if (!nodes.length) return false;
+    runtime.changed = [];
+    const left: Shown[] = [];
+    let moved = false;
+    for (const node of nodes) {
+      const { changes } = node;
+      node.changes = 0;
+      const shown = node.shown as Shown | undefined;
+      if (!shown || !changes) continue;
+      if (changes & Change.children) {
+        moved = true;
+        left.push(...shown.children);
+      }
+      shown.follow(changes);
+    }
+    for (const shown of left) if (shown.node.shown === shown && !shown.isPlaced) shown.destroy();
+    return moved;
+  }
+
+  /** A few looks each frame, those that have waited longest first. */
+  private sharpen(): void {
+    const { sharp } = this;
+    this.frame++;
+    if (!sharp.size) return;
+    const share = Math.ceil(sharp.size / round);
+    const start = (this.frame % round) * share;
+    let at = 0;
+    for (const shown of sharp) {
+      if (at >= start + share) break;
+      if (at++ >= start && shown.node.activeInTree) shown.sharpen();
+    }
+  }
+}

@@ -1,0 +1,53 @@
+import { type Container, Graphics as Lines } from 'pixi.js';
+import { Mask } from '../../engine/look/mask';
+import { ScrollView } from '../../engine/look/scrollView';
+import type { Node } from '../../engine/node';
+
+/** What a node's mask lets through. */
+export class Clip {
+  /** The outline itself; masks made of a drawing or a picture use what the node shows. */
+  readonly outline?: Lines;
+  private drawn = '';
+
+  constructor(
+    readonly shape: Mask['shape'],
+    readonly inverted: boolean,
+  ) {
+    if (shape === 'rect' || shape === 'ellipse') this.outline = new Lines();
+  }
+
+  /** The clip that a node needs now; the old one is kept if it fits. */
+  static of(node: Node, old: Clip | undefined): Clip | undefined {
+    const mask = node.get(Mask);
+    const scrolls = node.get(ScrollView);
+    if (!(mask?.enabled || scrolls?.enabled)) return undefined;
+    const shape = mask?.enabled ? mask.shape : 'rect';
+    const inverted = mask?.enabled ? mask.inverted : false;
+    const clip = old?.shape === shape && old.inverted === inverted ? old : new Clip(shape, inverted);
+    clip.draw(node);
+    return clip;
+  }
+
+  /** Lays it over everything in `object`; `shape` is what the node itself shows. */
+  apply(object: Container, shape: Container | undefined): void {
+    const mask = this.outline ?? shape;
+    if (mask) object.setMask({ mask, inverse: this.inverted });
+  }
+
+  destroy(): void {
+    this.outline?.destroy();
+  }
+
+  private draw({ width, height, anchorX, anchorY }: Node): void {
+    const { outline } = this;
+    const size = `${width} ${height} ${anchorX} ${anchorY}`;
+    if (!outline || size === this.drawn) return;
+    this.drawn = size;
+    const left = -anchorX * width;
+    const top = -(1 - anchorY) * height;
+    outline.clear();
+    if (this.shape === 'rect') outline.rect(left, top, width, height);
+    else outline.ellipse(left + width / 2, top + height / 2, width / 2, height / 2);
+    outline.fill(0xffffff);
+  }
+}

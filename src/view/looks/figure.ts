@@ -1,0 +1,151 @@
+import { Container } from 'pixi.js';
+import type { FigureData, FigurePart, PartPose } from '../../engine/figureData';
+import type { Figure } from '../../engine/look/figure';
+import type { Picture } from '../../engine/picture';
+import type { Painted } from '../paintings';
+import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
+import type { Look, Scene } from './look';
+import { Quad } from './quad';
+
+interface Part extends PartPose {
+  readonly rest: FigurePart;
+  readonly parent?: Part;
+  readonly quad: Quad;
+  /** Where it stands in the figure's space, y up. */
+  a: number;
+  b: number;
+  c: number;
+  d: number;
+  tx: number;
+  ty: number;
+  shown?: Picture;
+  painted?: Painted;
+}
+
+const radians = Math.PI / 180;
+/** What motions move and the figure lacks. */
+const nothing: PartPose = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, opacity: 1 };
+
+/** A figure: its parts are posed anew every frame. */
+export class FigureLook implements Look {
+  readonly object = new Container();
+  private data?: FigureData;
+  private parts: Part[] = [];
+  private readonly named = new Map<string, Part>();
+  private readonly poseOf = (name: string): PartPose => this.named.get(name) ?? nothing;
+  private scale = 0;
+  private tint = '#FFFFFF';
+
+  constructor(
+    private readonly figure: Figure,
+    private readonly scene: Scene,
+  ) {}
+
+  update(): void {
+    const { data, node } = this.figure;
+    if (data !== this.data) {
+      this.clear();
+      this.data = data;
+      this.scale = paintScale(expectedScale(node, this.scene.scale), this.scene.scale);
+      for (const part of data?.parts ?? []) this.add(part);
+    }
+    if (node.color !== this.tint) this.tint = node.color;
+    for (const { quad } of this.parts) quad.tint = this.tint;
+    this.animate();
+  }
+
+  animate(): void {
+    const { parts, figure, data } = this;
+    for (const part of parts) {
+      part.x = part.y = part.angle = 0;
+      part.scaleX = part.scaleY = 1;
+      part.opacity = part.rest.hidden ? 0 : 1;
+      part.picture = undefined;
+    }
+    figure.pose(this.poseOf);
+    const skin = data?.skins?.[figure.skin];
+    for (const part of parts) {
+      const { rest, quad } = part;
+      this.pose(part);
+      const seen = part.opacity > 0.002;
+      if (quad.visible !== seen) quad.visible = seen;
+      if (!seen) continue;
+      quad.alpha = Math.min(1, part.opacity);
+      const picture = part.picture ?? skin?.[rest.name] ?? rest.picture;
+      if (picture !== part.shown) this.paint(part, picture);
+      const k = 1 / part.painted!.scale;
+      // The other way round for y down.
+      quad.place(part.a * k, -part.b * k, -part.c * k, part.d * k, part.tx, -part.ty);
+    }
+  }
+
+  sharpen(): void {
+    const shown = shownScale(this.object);
+    if (!isUnsharp(shown, this.scale)) return;
+    const scale = paintScale(shown, this.scene.scale);
+    if (scale === this.scale) return;
+    this.scale = scale;
+    for (const part of this.parts) part.shown = undefined;
+  }
+
+  destroy(): void {
+    this.clear();
+    this.object.destroy();
+  }
+
+  private add(rest: FigurePart): void {
+    const quad = new Quad();
+    const parent = rest.parent ? this.named.get(rest.parent) : undefined;
+    const part: Part = { ...nothing, rest, parent, quad, a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
+    this.parts.push(part);
+    this.named.set(rest.name, part);
+    this.object.addChild(quad);
+  }
+
+  private clear(): void {
+    for (const { quad, painted } of this.parts) {
+      quad.destroy();
+      painted?.release();
+    }
+    this.parts = [];
+    this.named.clear();
+  }
+
+  private paint(part: Part, picture: Picture): void {
+    const old = part.painted;
+    const { width, height, margin } = picture;
+    part.shown = picture;
+    part.painted = this.scene.paintings.picture(picture, this.scale);
+    old?.release();
+    part.quad.texture = part.painted.texture;
+    part.quad.anchor.set(
+      (margin + part.rest.pivotX * width) / (width + 2 * margin),
+      (margin + (1 - part.rest.pivotY) * height) / (height + 2 * margin),
+    );
+  }
+
+  /** First its own pose about the pivot, then its place on the parent part. */
+  private pose(part: Part): void {
+    const { parent, rest, angle, scaleX, scaleY } = part;
+    const cos = angle ? Math.cos(angle * radians) : 1;
+    const sin = angle ? Math.sin(angle * radians) : 0;
+    const [a, b, c, d] = [cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY];
+    const x = rest.x + part.x;
+    const y = rest.y + part.y;
+    if (!parent) {
+      part.a = a;
+      part.b = b;
+      part.c = c;
+      part.d = d;
+      part.tx = x;
+      part.ty = y;
+      return;
+    }
+    part.a = parent.a * a + parent.c * b;
+    part.b = parent.b * a + parent.d * b;
+    part.c = parent.a * c + parent.c * d;
+    part.d = parent.b * c + parent.d * d;
+    part.tx = parent.a * x + parent.c * y + parent.tx;
+    part.ty = parent.b * x + parent.d * y + parent.ty;
+  }
+}

@@ -1,0 +1,74 @@
+import { Sprite as Quad, Texture } from 'pixi.js';
+import type { Label } from '../../engine/look/label';
+import { type Letters, lettersBox, paintLetters } from '../letters';
+import type { Painted } from '../paintings';
+import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
+import type { Look, Scene } from './look';
+
+/** A text, painted as a whole and on whole pixels. */
+export class LabelLook implements Look {
+  readonly object = new Quad({ texture: Texture.EMPTY, roundPixels: true });
+  stretchX = 1;
+  stretchY = 1;
+  private painted?: Painted;
+  private seen = '';
+  private scale = 0;
+  private tint = '#FFFFFF';
+
+  constructor(
+    private readonly label: Label,
+    private readonly scene: Scene,
+  ) {}
+
+  update(): void {
+    const { label, object, scene } = this;
+    const { node, text, size, lineHeight, color, align, cut, strong, rich } = label;
+    if (node.color !== this.tint) object.tint = this.tint = node.color;
+    this.scale ||= paintScale(expectedScale(node, scene.scale), scene.scale);
+    const letters: Letters = {
+      text: label.lines.join('\n'),
+      size,
+      lineHeight: lineHeight || size * 1.25,
+      color,
+      align,
+      cut,
+      strong,
+      rich,
+    };
+    const key = JSON.stringify(letters);
+    const box = lettersBox(letters);
+    const { width, height, margin } = box;
+    if (`${this.scale}${key}` !== this.seen) {
+      this.seen = `${this.scale}${key}`;
+      const old = this.painted;
+      this.painted = text
+        ? scene.paintings.take(key, width + 2 * margin, height + 2 * margin, this.scale, (context, x, y, scale) =>
+            paintLetters(context, letters, box, x, y, scale),
+          )
+        : undefined;
+      old?.release();
+      object.texture = this.painted?.texture ?? Texture.EMPTY;
+      this.stretchX = this.stretchY = this.painted ? 1 / this.painted.scale : 1;
+    }
+    object.anchor.set(
+      (margin + node.anchorX * width) / (width + 2 * margin),
+      (margin + (1 - node.anchorY) * height) / (height + 2 * margin),
+    );
+  }
+
+  sharpen(): void {
+    const { painted, object, scene } = this;
+    if (!painted) return;
+    const shown = shownScale(object) * painted.scale;
+    if (!isUnsharp(shown, this.scale)) return;
+    const scale = paintScale(shown, scene.scale);
+    if (scale === this.scale) return;
+    this.scale = scale;
+    this.update();
+  }
+
+  destroy(): void {
+    this.object.destroy();
+    this.painted?.release();
+  }
+}

@@ -1,0 +1,29 @@
+import type { Container } from 'pixi.js';
+import type { RenderTexture } from '../../engine/look/camera';
+import type { Node } from '../../engine/node';
+import type { Picture } from '../../engine/picture';
+import type { Painted, Paintings } from '../paintings';
+
+/** What the screen shows of one component. */
+export interface Look {
+  /** Stands in its node's own space, y down. */
+  readonly object: Container;
+  /** Follows the component and its node; must be cheap when nothing has changed. */
+  update(): void;
+  /** Every now and then: paints again what is shown much larger or smaller than it was painted. */
+  sharpen?(): void;
+  /** Every frame in which the node can be seen. */
+  animate?(seconds: number): void;
+  destroy(): void;
+}
+
+/** What all looks share. */
+export interface Scene {
+  readonly paintings: Paintings;
+  /** Pixels of the screen for each unit of the stage. */
+  readonly scale: number;
+  /** What a camera has painted. */
+  taken(target: RenderTexture): Painted;
+}
+
+export type { Node, Picture };

@@ -1,0 +1,84 @@
+import { Sprite as Quad, Texture } from 'pixi.js';
+import { RenderTexture } from '../../engine/look/camera';
+import type { Sprite } from '../../engine/look/sprite';
+import type { Picture } from '../../engine/picture';
+import { grayOf, type Painted } from '../paintings';
+import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
+import type { Look, Scene } from './look';
+
+/** A plain sprite, one quad. */
+export class PictureLook implements Look {
+  readonly object = new Quad();
+  /** The quad's own scale: units for each pixel of its texture. */
+  stretchX = 1;
+  stretchY = 1;
+  private picture?: Picture;
+  private painted?: Painted;
+  private asked = 0;
+  private tint = '#FFFFFF';
+
+  constructor(
+    readonly sprite: Sprite,
+    private readonly scene: Scene,
+  ) {}
+
+  update(): void {
+    const { object, scene } = this;
+    const { picture: plain, gray, node } = this.sprite;
+    const picture = plain && gray ? grayOf(plain) : plain;
+    if (node.color !== this.tint) object.tint = this.tint = node.color;
+    if (!picture) {
+      this.show(undefined, undefined);
+      return;
+    }
+    const { width, height, margin } = picture;
+    const wide = node.width / width;
+    const high = node.height / height;
+    if (picture !== this.picture) {
+      if (picture instanceof RenderTexture) this.show(picture, scene.taken(picture));
+      else {
+        const needed = expectedScale(node, scene.scale) * Math.max(Math.abs(wide), Math.abs(high));
+        this.paint(picture, paintScale(needed, scene.scale));
+      }
+    }
+    object.anchor.set(
+      (margin + node.anchorX * width) / (width + 2 * margin),
+      (margin + (1 - node.anchorY) * height) / (height + 2 * margin),
+    );
+    const { scale } = this.painted!;
+    this.stretchX = wide / scale;
+    this.stretchY = high / scale;
+  }
+
+  /** Answers whether the quad's own scale has changed. */
+  sharpen(): boolean {
+    const { picture, painted, object, scene } = this;
+    if (!picture || !painted || picture instanceof RenderTexture) return false;
+    const shown = shownScale(object) * painted.scale;
+    if (!isUnsharp(shown, painted.scale)) return false;
+    const scale = paintScale(shown, scene.scale);
+    // Very large pictures are painted smaller than asked for.
+    if (scale === this.asked) return false;
+    this.paint(picture, scale);
+    this.update();
+    return true;
+  }
+
+  destroy(): void {
+    this.object.destroy();
+    this.painted?.release();
+  }
+
+  private paint(picture: Picture, scale: number): void {
+    this.asked = scale;
+    this.show(picture, this.scene.paintings.picture(picture, scale));
+  }
+
+  private show(picture: Picture | undefined, painted: Painted | undefined): void {
+    const old = this.painted;
+    this.picture = picture;
+    this.painted = painted;
+    this.object.texture = painted?.texture ?? Texture.EMPTY;
+    old?.release();
+  }
+}

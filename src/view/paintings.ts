@@ -1,0 +1,101 @@
+import { CanvasSource, Rectangle, Texture } from 'pixi.js';
+import type { Picture } from '../engine/picture';
+import { Atlas, type Page, type Painting } from './atlas';
+import { newContext } from './canvas';
+import { paintSvg } from './painter/paint';
+
+/** A painting on the graphics card. `texture.orig` is its size in pixels, `scale` pixels for each unit. */
+export interface Painted {
+  readonly texture: Texture;
+  readonly scale: number;
+  readonly release: () => void;
+}
+
+type Paint = Parameters<Atlas['take']>[4];
+
+const grays = new WeakMap<Picture, Picture>();
+
+/** Textures of pictures and letters, painted when they are first shown. */
+export class Paintings {
+  private readonly sources = new Map<Page, CanvasSource>();
+  private readonly textures = new WeakMap<Painting, Texture>();
+  private readonly repeating = new Map<string, { painted: Painted; uses: number }>();
+  private readonly atlas = new Atlas((page) => {
+    this.sources.get(page)?.destroy();
+    this.sources.delete(page);
+  });
+
+  picture(picture: Picture, scale: number): Painted {
+    const { width, height, margin } = picture;
+    return this.painted(this.atlas.picture(picture, scale), width + 2 * margin, height + 2 * margin);
+  }
+
+  take(name: string, width: number, height: number, scale: number, paint: Paint): Painted {
+    return this.painted(this.atlas.take(name, width, height, scale, paint), width, height);
+  }
+
+  /** A picture without its margin that goes on beyond its edges; it needs a texture of its own. */
+  repeated(picture: Picture, scale: number): Painted {
+    const key = `${picture.name}|${scale}`;
+    let entry = this.repeating.get(key);
+    if (!entry) {
+      const { width, height, margin } = picture;
+      const pixels = (length: number) => Math.max(1, Math.min(2048, Math.round(length * scale)));
+      const context = newContext(pixels(width), pixels(height));
+      paintSvg(context, picture.svg(), -Math.round(margin * scale), -Math.round(margin * scale), scale);
+      const source = new CanvasSource({ resource: context.canvas, addressMode: 'repeat' });
+      const texture = new Texture({ source });
+      const release = () => {
+        if (--entry!.uses) return;
+        this.repeating.delete(key);
+        texture.destroy(true);
+      };
+      entry = { painted: { texture, scale, release }, uses: 0 };
+      this.repeating.set(key, entry);
+    }
+    entry.uses++;
+    return entry.painted;
+  }
+
+  /** Once a frame, before it is drawn. */
+  upload(): void {
+    for (const { page } of this.atlas.changes()) this.sources.get(page)?.update();
+  }
+
+  private painted(painting: Painting, width: number, height: number): Painted {
+    const { page, scale, x, y } = painting;
+    let texture = this.textures.get(painting);
+    if (!texture) {
+      let source = this.sources.get(page);
+      if (!source) {
+        source = new CanvasSource({ resource: page.context.canvas });
+        this.sources.set(page, source);
+      }
+      // The last pixel may be covered in part only; the frame is exact, so that pixels meet pixels.
+      texture = new Texture({ source, frame: new Rectangle(x, y, width * scale, height * scale) });
+      this.textures.set(painting, texture);
+    }
+    return { texture, scale, release: () => this.atlas.release(painting) };
+  }
+}
+
+/** The same picture without colours. */
+export function grayOf(picture: Picture): Picture {
+  let gray = grays.get(picture);
+  if (!gray) {
+    const { name, width, height, margin } = picture;
+    gray = { name: `${name}|gray`, width, height, margin, svg: () => withoutColors(picture.svg()) };
+    grays.set(picture, gray);
+  }
+  return gray;
+}
+
+const withoutColors = (svg: string) =>
+  svg.replace(/"#([\da-f]{6}|[\da-f]{3})"/gi, (_, hex: string) => {
+    const full = hex.length === 3 ? [...hex].map((digit) => digit + digit).join('') : hex;
+    const [r, g, b] = [0, 2, 4].map((at) => Number.parseInt(full.slice(at, at + 2), 16));
+    const light = Math.round(0.3 * r + 0.59 * g + 0.11 * b)
+      .toString(16)
+      .padStart(2, '0');
+    return `"#${light}${light}${light}"`;
+  });

@@ -1,0 +1,102 @@
+import { WebGLRenderer } from 'pixi.js';
+import 'pixi.js/filters';
+import 'pixi.js/graphics';
+import 'pixi.js/mesh';
+import { audio } from '../engine/audio';
+import type { Color } from '../engine/color';
+import { stage } from '../engine/stage';
+import { Display } from './display';
+import { loadFont } from './font';
+import { followPointers } from './pointer';
+import { fitStage } from './screen';
+import { type RenderAside, WebSpeaker } from './speaker';
+
+export interface View {
+  /** What lies beside the stage in a wide window. */
+  setBorder(color: Color): void;
+  destroy(): void;
+}
+
+export interface ViewOptions {
+  /** Where the font file lies. */
+  font?: string;
+  /** Makes music in a worker. */
+  renderAside?: RenderAside;
+}
+
+/** Shows the stage in an element that fills the window, plays its sounds and takes its touches. */
+export async function attachView(host: HTMLElement, { font, renderAside }: ViewOptions = {}): Promise<View> {
+  const canvas = document.createElement('canvas');
+  const renderer = new WebGLRenderer();
+  // Labels painted before the font is there would keep the substitute's shapes for good.
+  const fontReady = font && loadFont(font).catch((error) => console.warn('The font could not be loaded.', error));
+  await renderer.init({
+    canvas,
+    width: 1,
+    height: 1,
+    resolution: 1,
+    antialias: true,
+    backgroundAlpha: 1,
+    backgroundColor: 0,
+    powerPreference: 'high-performance',
+    skipExtensionImports: true,
+  });
+  await fontReady;
+  const display = new Display(renderer);
+  const speaker = new WebSpeaker(renderAside);
+  audio.speaker = speaker;
+  let unit = 1;
+  let last = 0;
+  let request = 0;
+  const stop = new AbortController();
+  const { signal } = stop;
+
+  const resize = () => {
+    const { width, height, ratio, stageWidth, stageHeight, ...rest } = fitStage(
+      host.clientWidth || innerWidth,
+      host.clientHeight || innerHeight,
+      devicePixelRatio,
+    );
+    unit = rest.unit;
+    renderer.resize(Math.round(width * ratio), Math.round(height * ratio));
+    Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
+    display.resize(stageHeight, unit * ratio);
+    stage.resize(stageWidth, stageHeight);
+  };
+
+  const frame = (now: number) => {
+    request = requestAnimationFrame(frame);
+    const steps = stage.frame(now - last);
+    last = now;
+    display.draw(steps / 60);
+  };
+  // A hidden page stands still, and so do its sounds.
+  const follow = () => {
+    cancelAnimationFrame(request);
+    speaker.rest(document.hidden);
+    if (document.hidden) return;
+    last = performance.now();
+    request = requestAnimationFrame(frame);
+  };
+
+  resize();
+  host.append(canvas);
+  addEventListener('resize', resize, { signal });
+  document.addEventListener('visibilitychange', follow, { signal });
+  const leavePointers = followPointers(canvas, () => unit);
+  follow();
+  return {
+    setBorder(color) {
+      host.style.background = color;
+    },
+    destroy() {
+      stop.abort();
+      cancelAnimationFrame(request);
+      leavePointers();
+      audio.speaker = undefined;
+      speaker.close();
+      display.destroy();
+      renderer.destroy(true);
+    },
+  };
+}
