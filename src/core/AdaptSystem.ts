@@ -4,7 +4,7 @@ const design = { width: 750, height: 1334 };
 
 /** How much a full-screen picture must grow to cover the screen. */
 export class AdaptSystem {
-  private static scale: number;
+  private static scale = 1;
 
   static init(): void {
     AdaptSystem.measure();

@@ -5,6 +5,7 @@ import {
   instantiate,
   type Node,
   node,
+  pauseByTag,
   prefab,
   ref,
   Sprite,
@@ -215,6 +216,22 @@ describe('time', () => {
     stopTweens(target);
     stage.run(0.1);
     expect(target.x).toBeCloseTo(35);
+  });
+
+  test('a chain knows its length, jumps on, and waits by its tag', () => {
+    const target = node('target');
+    stage.root.add(target);
+    const way = tween(target).to(1, { x: 10 }).delay(0.5).tag(7).start();
+    stage.run(0.25);
+    expect([way.duration(), way.elapsed()]).toEqual([1.5, 0.25]);
+    way.goto(0.75);
+    expect(target.x).toBeCloseTo(7.5);
+    pauseByTag(7, true);
+    stage.run(1);
+    expect(target.x).toBeCloseTo(7.5);
+    pauseByTag(7, false);
+    stage.run(0.75);
+    expect([target.x, way.done]).toEqual([10, true]);
   });
 
   test.each([60, 120, 144])('a screen of %i Hz moves the game at the same pace', (rate) => {

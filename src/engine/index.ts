@@ -31,4 +31,4 @@ export { type Stage, stage } from './stage';
 export { device, memoryStorage, type Storage } from './storage';
 export { setAdvances, textWidth } from './textWidth';
 export type { Finger, TouchEvent, TouchType } from './touchEvent';
-export { stopTweens, type Tween, tween } from './tween';
+export { pauseByTag, stopTweens, type Tween, tween } from './tween';

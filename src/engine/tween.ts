@@ -8,12 +8,15 @@ import type { TimerOwner } from './timers';
 
 /** A part of a tween. Times are counted in steps, so that a tween and a timer of equal length end together. */
 interface Action {
+  /** How many steps it takes. */
+  readonly length: number;
   reset(): void;
   /** Moves on; answers what is left over once it has ended, −1 while it runs. */
   advance(steps: number, tween: Tween): number;
 }
 
 class Instant implements Action {
+  readonly length = 0;
   constructor(private readonly fn: () => void) {}
   reset(): void {}
   advance(steps: number): number {
@@ -26,7 +29,7 @@ class Ramp implements Action {
   private elapsed = 0;
   private begun = false;
   constructor(
-    private readonly length: number,
+    readonly length: number,
     private readonly begin: () => void,
     private readonly show: (share: number) => void,
   ) {}
@@ -48,6 +51,9 @@ class Ramp implements Action {
 class Row implements Action {
   private at = 0;
   constructor(readonly actions: Action[]) {}
+  get length(): number {
+    return this.actions.reduce((sum, { length }) => sum + length, 0);
+  }
   reset(): void {
     this.at = 0;
     for (const action of this.actions) action.reset();
@@ -66,6 +72,9 @@ class Row implements Action {
 class Together implements Action {
   private left: number[] = [];
   constructor(private readonly actions: Action[]) {}
+  get length(): number {
+    return Math.max(0, ...this.actions.map(({ length }) => length));
+  }
   reset(): void {
     this.left = [];
     for (const action of this.actions) action.reset();
@@ -85,6 +94,9 @@ class Again implements Action {
     private readonly action: Action,
     private readonly times: number,
   ) {}
+  get length(): number {
+    return this.action.length * this.times;
+  }
   reset(): void {
     this.round = 0;
     this.action.reset();
@@ -123,11 +135,23 @@ export function stopTweens(target: object, tag?: number): void {
   for (const tween of running) if (tween.target === target && (tag === undefined || tween.label === tag)) tween.stop();
 }
 
+/** For each target the first tween with the tag. */
+export function pauseByTag(tag: number, paused: boolean): void {
+  const seen = new Set<object>();
+  for (const tween of running) {
+    if (tween.label !== tag || tween.done || seen.has(tween.target)) continue;
+    seen.add(tween.target);
+    if (paused) tween.pause();
+    else tween.resume();
+  }
+}
+
 /** A running chain. */
 export class Tween {
   done = false;
   timeScale = 1;
   private halted = false;
+  private passed = 0;
   private readonly startedIn = runtime.step;
 
   constructor(
@@ -152,11 +176,28 @@ export class Tween {
     this.halted = false;
   }
 
+  /** Seconds that the whole chain takes, and those that have passed. */
+  duration(): number {
+    return this.row.length / 60;
+  }
+  elapsed(): number {
+    return this.passed / 60;
+  }
+  /** Jumps on to that second. */
+  goto(time: number): void {
+    const steps = 60 * time - this.passed;
+    if (steps > 0 && !this.done) this.advance(steps);
+  }
+
   step(): void {
     const { owner } = this;
     if (this.done || this.halted || this.startedIn === runtime.step || (owner && !owner.isAwake)) return;
     const steps = this.timeScale * (owner?.timePace ?? 1);
-    if (steps <= 0) return;
+    if (steps > 0) this.advance(steps);
+  }
+
+  private advance(steps: number): void {
+    this.passed += steps;
     const left = this.row.advance(steps, this);
     if (this.onUpdate) callBack(undefined, this.onUpdate, undefined);
     if (left >= 0) this.done = true;

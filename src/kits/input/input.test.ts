@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { component, node, stage } from '../../engine';
-import { PolygonCollider } from '../../engine/overlaps';
+import { BoxCollider, PolygonCollider } from '../../engine/overlaps';
 import { ClickCtrl, ClickTouchType } from './ClickCtrl';
 import { DoubleTouch, PinchScaleType } from './DoubleTouch';
 import { DragCtrl, DragDirection } from './DragCtrl';
+import { QiuWangTouchLogic } from './QiuWangTouchLogic';
 import { RubCtrl } from './RubCtrl';
+import { TouchMove } from './TouchMove';
 
 const square = [
   { x: -50, y: -50 },
@@ -85,4 +87,46 @@ test('rubbing counts moves away from the start and ends with the step that passe
   finger.move(330, 300);
   stage.step();
   expect(rub.finishAction).toBe(true);
+});
+
+test('a bar grows only while both ends are dragged, and stops at its width', () => {
+  const end = (name: string, x: number) => node(name, { x, size: [60, 60] });
+  const bar = node('bar', { x: 300, y: 300, size: [200, 60] }, [
+    component(BoxCollider),
+    component(QiuWangTouchLogic, { isCanLong: true, maxWid: 220 }),
+    end('left', -70),
+    node('center', { size: [80, 60] }),
+    end('right', 70),
+  ]);
+  stage.root.add(bar);
+  const centre = bar.child('center')!;
+  const left = stage.finger(1).down(230, 300).move(220, 300);
+  stage.run(0.1);
+  expect(centre.width).toBe(80);
+  stage.finger(2).down(370, 300).move(380, 300);
+  stage.run(0.1);
+  expect(centre.width).toBe(92);
+  bar.width = 220;
+  stage.run(0.1);
+  bar.width = 200;
+  left.up();
+  stage.run(0.1);
+  expect(centre.width).toBe(92);
+});
+
+test('a finger pulls the parent sideways, as far as it may go', () => {
+  const handle = node('handle', { size: [100, 100] }, [component(TouchMove, { maxX: 330 })]);
+  const map = node('map', { x: 300, y: 300 }, [handle]);
+  stage.root.add(map);
+  const finger = stage.finger().down(300, 300);
+  const places = [310, 400, 395].map((x) => {
+    finger.move(x, 350);
+    stage.step();
+    return [map.x, map.y];
+  });
+  expect(places).toEqual([
+    [310, 300],
+    [330, 300],
+    [325, 300],
+  ]);
 });

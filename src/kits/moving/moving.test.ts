@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { node, type Point, stage } from '../../engine';
+import { component, node, type Point, stage } from '../../engine';
+import { RigidBody } from '../../engine/physics';
+import { MoveNodeLogic } from './MoveNodeLogic';
 import { RouteMove } from './RouteMove';
 
 class Walker extends RouteMove {
@@ -59,4 +61,17 @@ test('an empty route ends at once; a held one stands still', () => {
   walk();
   walker.onUpdate(0.1);
   expect(walker.log).toEqual(['end']);
+});
+
+test('a board goes to and fro and carries its rider', () => {
+  const rider = node('rider', { x: 30 }, [component(RigidBody, { type: 'static' })]);
+  const board = node('board', { y: 100 }, [component(MoveNodeLogic, { followNode: rider })]);
+  stage.root.add(rider);
+  stage.root.add(board);
+  const heights = [2 / 3, 1, 1, 1].map((seconds) => {
+    stage.run(seconds);
+    return Math.round(board.y / 10);
+  });
+  expect(heights).toEqual([30, 0, -30, 0]);
+  expect([rider.parent, rider.y, rider.get(RigidBody)]).toEqual([board, 85, undefined]);
 });

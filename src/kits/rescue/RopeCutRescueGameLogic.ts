@@ -1,0 +1,23 @@
+import { AdaptSystem } from '../../core/AdaptSystem';
+import type { Event } from '../../core/Event';
+import { GameLogicBase } from '../../flow/GameLogicBase';
+
+/** The base of levels in which something is cut and somebody must get down or across. */
+export class RopeCutRescueGameLogic extends GameLogicBase {
+  /** Seconds from the outcome to its banner. */
+  winDelay = 1;
+  loseDelay = 1;
+
+  onLoad(): void {
+    super.onLoad();
+    // The first child grows until it covers the screen: make it the backdrop, or other screens get another level.
+    const [backdrop] = this.node.children;
+    if (backdrop) backdrop.scale *= AdaptSystem.defaultScale;
+  }
+
+  /** Games that hear of the outcome by event replace it. */
+  onGameOver(result: boolean | Event): void {
+    const win = result === true;
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+  }
+}

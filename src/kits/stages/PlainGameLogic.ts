@@ -1,0 +1,36 @@
+import { App } from '../../core/App';
+import type { Event } from '../../core/Event';
+import { EventDef } from '../../flow/EventDef';
+import { GameLogicBase } from '../../flow/GameLogicBase';
+import { LevelOutcome, type Outcome, outcomeOf } from '../../flow/LevelOutcome';
+
+/** The rules of a level that ends when one of its pieces says so, with `EventDef.GameOver`. */
+export class PlainGameLogic extends GameLogicBase {
+  /** Seconds from the outcome to its banner. */
+  winDelay = 0.5;
+  loseDelay = 0.5;
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(EventDef.GameOver, this.onOutcome, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onOutcome, this);
+  }
+
+  /** Only the first outcome counts. */
+  finish(outcome: Outcome): void {
+    if (!LevelOutcome.pass(outcome.win)) return;
+    const { win, delay = win ? this.winDelay : this.loseDelay } = outcome;
+    this.stopSchedule();
+    this.ended(outcome);
+    this.gameOver(win, delay);
+  }
+  /** What a game shows until the banner comes. */
+  protected ended(_outcome: Outcome): void {}
+
+  private onOutcome({ data }: Event): void {
+    this.finish(outcomeOf(data));
+  }
+}

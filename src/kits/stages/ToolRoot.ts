@@ -1,0 +1,80 @@
+import { App } from '../../core/App';
+import { CommonTipSystem } from '../../core/CommonTipSystem';
+import type { Event } from '../../core/Event';
+import { SoundMgr } from '../../core/SoundMgr';
+import type { Component, Node, Type } from '../../engine';
+import { EventDef } from '../../flow/EventDef';
+import GameRootLogicBase from '../../flow/GameRootLogicBase';
+import { GamingData } from '../../flow/GamingData';
+import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
+
+/** The rules of one stage, as far as its root drives them. */
+export interface StageLogic extends Component {
+  onUpdate?(dt: number): void;
+}
+
+/** A help that costs a video. */
+export interface Tool {
+  /** What the report of the video says. */
+  reason: string;
+  /** A sentence that says why it can't be had now. Asked before the video and again at its reward. */
+  refuse?: () => string | undefined | false;
+  /** Whether the pieces rest. The reward waits until they do. */
+  isReady?: () => boolean;
+  apply: () => void;
+  /** False: the game plays its own sound, or none. */
+  clicks?: boolean;
+}
+
+/** Leads through a level's stages, drives the running one and sells its tools. */
+export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
+  /** The running stage's rules; none between two stages. */
+  levelLogic?: L;
+
+  /** Which component holds a stage's rules. */
+  protected abstract readonly logicType: Type<L>;
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(EventDef.AddSubLevelPefab, this.updateLevelNode, this);
+  }
+  onEnable(): void {
+    super.onEnable();
+    this.enterLevel(GamingData.curGamePro);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.AddSubLevelPefab, this.updateLevelNode, this);
+    this.btnGroup.active = false;
+  }
+
+  updateLevelNode({ data }: Event<{ levelNode: Node }>): void {
+    this.levelLogic = data.levelNode.first(this.logicType);
+    this.btnGroup.active = true;
+  }
+  onUpdateFrameLoop(dt: number): void {
+    this.levelLogic?.onUpdate?.(dt);
+  }
+  onGameEnd(): void {
+    super.onGameEnd();
+    this.levelLogic = undefined;
+    this.btnGroup.active = false;
+  }
+
+  /** Sells a tool. Its reward counts only in the stage in which it was asked for. */
+  useTool({ reason, refuse, isReady, apply, clicks = true }: Tool): void {
+    if (clicks) SoundMgr.playSound('click');
+    const refusal = refuse?.();
+    if (refusal) {
+      CommonTipSystem.showCommonTip(refusal);
+      return;
+    }
+    const { levelNode } = this;
+    const grant = () => {
+      if (this.levelNode !== levelNode || !levelNode?.valid) return;
+      if (isReady && !isReady()) this.scheduleOnce(grant);
+      else if (!refuse?.()) apply();
+    };
+    QuonSDKMgr.showVideo(grant, undefined, reason);
+  }
+}

@@ -1,0 +1,34 @@
+import { App } from '../../core/App';
+import { EventDef } from '../../flow/EventDef';
+
+/** Snapshots to go back to, the newest first. */
+export class UndoStack<T> {
+  private steps: T[] = [];
+
+  /** `onChange` hears how many there are; without it, badges hear `IsCanBack` when there are some and when none is left. */
+  constructor(private readonly onChange: (count: number) => void = announce) {}
+
+  get count(): number {
+    return this.steps.length;
+  }
+
+  push(step: T): void {
+    this.steps.push(step);
+    this.onChange(this.count);
+  }
+  /** Takes the newest. */
+  pop(): T | undefined {
+    if (!this.count) return undefined;
+    const step = this.steps.pop();
+    this.onChange(this.count);
+    return step;
+  }
+  clear(): void {
+    this.steps = [];
+    this.onChange(0);
+  }
+}
+
+const announce = (count: number): void => {
+  App.inst.dispatchEventWith(EventDef.IsCanBack, { isCanBack: count > 0 });
+};

@@ -1,0 +1,115 @@
+import { beforeEach, expect, test } from 'vitest';
+import { App } from '../../core/App';
+import { CommonTipSystem } from '../../core/CommonTipSystem';
+import type { Event } from '../../core/Event';
+import { Component, component, type Node, node, stage } from '../../engine';
+import { EventDef } from '../../flow/EventDef';
+import { GamingData } from '../../flow/GamingData';
+import { LevelOutcome } from '../../flow/LevelOutcome';
+import { PlainGameLogic } from './PlainGameLogic';
+import { type Tool, ToolRoot } from './ToolRoot';
+import { toolKeys } from './toolKeys';
+import { UndoStack } from './UndoStack';
+
+class Rules extends Component {
+  seconds = 0;
+  onUpdate(dt: number): void {
+    this.seconds += dt;
+  }
+}
+let tool: Tool;
+class Root extends ToolRoot<Rules> {
+  protected readonly logicType = Rules;
+  clickBack(): void {
+    this.useTool(tool);
+  }
+}
+
+let root: Root;
+const bringStage = (): Node => {
+  const levelNode = node('stage', {}, [component(Rules)]);
+  root.node.add(levelNode);
+  root.levelNode = levelNode;
+  App.inst.dispatchEventWith(EventDef.AddSubLevelPefab, { levelNode });
+  return levelNode;
+};
+const tap = () => {
+  const key = root.btnGroup.child('撤回')!;
+  const { x, y } = key.toWorld({ x: 0, y: 0 });
+  stage.finger().down(x, y).up();
+  stage.step();
+};
+
+beforeEach(() => {
+  stage.reset();
+  CommonTipSystem.init();
+  LevelOutcome.open();
+  GamingData.curGameLevelConfig = { folder: 'tools', prefabId: 99999, successTip: '' };
+  const keys = toolKeys({ name: '撤回', icon: 'undo', method: 'clickBack' });
+  stage.root.add(node('level', { x: 375, y: 667 }, [component(Root), keys, node('levelRoot')]));
+  root = stage.root.first(Root)!;
+});
+
+test('a tool asks first, waits until the pieces rest, and counts only in its own stage', () => {
+  const log: string[] = [];
+  let [refused, rests] = [true, false];
+  tool = {
+    reason: '撤回',
+    refuse: () => refused && '无法再撤回了',
+    isReady: () => rests,
+    apply: () => log.push('back'),
+  };
+  bringStage();
+  tap();
+  stage.run(0.2);
+  expect(log).toEqual([]);
+  refused = false;
+  tap();
+  stage.run(0.2);
+  expect(log).toEqual([]);
+  rests = true;
+  stage.run(0.1);
+  expect(log).toEqual(['back']);
+  rests = false;
+  tap();
+  stage.run(0.1);
+  bringStage();
+  rests = true;
+  stage.run(0.1);
+  expect(log).toEqual(['back']);
+});
+
+test('the running stage gets the time, none does after its end', () => {
+  const { seconds } = bringStage().get(Rules)!;
+  expect(seconds).toBe(0);
+  root.startSchedule();
+  stage.run(0.5);
+  expect(root.levelLogic!.seconds).toBeCloseTo(0.5);
+  expect(root.btnGroup.active).toBe(true);
+});
+
+test('badges hear whether there is a way back', () => {
+  const heard: boolean[] = [];
+  const hear = ({ data }: Event<{ isCanBack: boolean }>) => heard.push(data.isCanBack);
+  App.inst.on(EventDef.IsCanBack, hear, heard);
+  const steps = new UndoStack<number>();
+  steps.push(1);
+  steps.push(2);
+  expect([steps.pop(), steps.pop(), steps.pop()]).toEqual([2, 1, undefined]);
+  App.inst.off(EventDef.IsCanBack, hear, heard);
+  expect(heard).toEqual([true, true, true, false]);
+});
+
+test('a level ends with the first outcome that a piece tells', () => {
+  const ends: [boolean, number][] = [];
+  class Rest extends PlainGameLogic {
+    loseDelay = 2;
+    gameOver(win: boolean, delay = 0): void {
+      ends.push([win, delay]);
+    }
+  }
+  stage.root.add(node('plain', {}, [component(Rest)]));
+  App.inst.dispatchEventWith(EventDef.GameOver, { result: false });
+  App.inst.dispatchEventWith(EventDef.GameOver, true);
+  expect(ends).toEqual([[false, 2]]);
+});

@@ -1,0 +1,71 @@
+import { type GlyphName, glyph, videoMark } from '../../art/glyphs';
+import { key, keyBuild } from '../../art/keys';
+import {
+  Button,
+  Component,
+  component,
+  Label,
+  type Node,
+  node,
+  type Picture,
+  pictureNode,
+  sprite,
+  stage,
+} from '../../engine';
+import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
+
+const size = [222, 108] as const;
+const gap = 24;
+/** From the middle of the keys to the lower edge of the screen. */
+const above = 86;
+
+export interface ToolKey {
+  /** The node's name. */
+  name: string;
+  title?: string;
+  icon: GlyphName | Picture;
+  /** The root's method that a tap calls. */
+  method: string;
+  /** Whether its mark shows from the start; it is the node's first child. */
+  marked?: boolean;
+}
+
+/** Stays at the lower edge, however tall the screen is. */
+class LowerEdge extends Component {
+  onEnable(): void {
+    this.follow();
+    stage.onResize.add(this.follow);
+  }
+  onDisable(): void {
+    stage.onResize.delete(this.follow);
+  }
+  private readonly follow = () => {
+    this.node.y = above - stage.height / 2;
+  };
+}
+
+/** The mark of what costs a video; in a browser, where help is free, there is nothing to see. */
+const mark = (shown: boolean): Node =>
+  node('mark', { x: size[0] / 2 - 8, y: size[1] / 2 - 4, size: [44, 44], active: shown, zIndex: 1 }, [
+    Ad_Mgr.Instance.Ad_Platform !== undefined && sprite(videoMark(44)),
+  ]);
+
+function toolKey({ name, title = name, icon, method, marked = true }: ToolKey, x: number): Node {
+  const { lip } = keyBuild(size[1]);
+  const sign = typeof icon === 'string' ? glyph(icon, 48) : icon;
+  const scale = 52 / Math.max(sign.width, sign.height);
+  return node(name, { x, size }, [
+    sprite(key(...size, 'paper')),
+    component(Button, { method }),
+    mark(marked),
+    pictureNode('sign', sign, { x: -58, y: lip / 2, scale }),
+    node('title', { x: 30, y: lip / 2 }, [component(Label, { text: title, size: title.length > 2 ? 32 : 38 })]),
+  ]);
+}
+
+/** The tools of a game in stages: the node "btnGroup" of its root. */
+export const toolKeys = (...tools: ToolKey[]): Node =>
+  node('btnGroup', { zIndex: 50 }, [
+    component(LowerEdge),
+    tools.map((tool, i) => toolKey(tool, (i - (tools.length - 1) / 2) * (size[0] + gap))),
+  ]);
