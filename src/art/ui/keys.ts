@@ -1,4 +1,4 @@
-import { textWidth } from '../../engine';
+import { type Picture, textWidth } from '../../engine';
 import {
   button,
   type Children,
@@ -32,9 +32,12 @@ export const face = (name: ToneName): Looks => ({ skin: thick(name), ...letterin
 /** Signs that are white where no colour is named. */
 const pale = new Set<string>(['close', 'plus', 'minus', 'check']);
 
-/** A sign in the colour that its ground asks for, or a picture as it is. */
+/** A sign in the colour that its ground asks for. */
+export const signOn = (ground: ToneName, sign: GlyphName, size: number): Picture =>
+  glyph(sign, size, ground !== 'paper' ? white : pale.has(sign) ? ink : undefined);
+/** The same, or a picture as it is. */
 const iconOn = (ground: ToneName, icon: GlyphName | Exclude<Icon, string>, size: number): Icon =>
-  typeof icon === 'string' ? glyph(icon, size, ground !== 'paper' ? white : pale.has(icon) ? ink : undefined) : icon;
+  typeof icon === 'string' ? signOn(ground, icon, size) : icon;
 
 /** The purple disc over the corner of a small key. */
 const cornerMark = (shown: boolean) =>

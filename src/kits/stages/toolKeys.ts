@@ -1,5 +1,6 @@
-import { type GlyphName, glyph, videoMark } from '../../art/glyphs';
+import { type GlyphName, videoMark } from '../../art/glyphs';
 import { key, keyBuild } from '../../art/keys';
+import { signOn } from '../../art/ui/keys';
 import {
   Button,
   Component,
@@ -11,11 +12,14 @@ import {
   pictureNode,
   sprite,
   stage,
+  textWidth,
 } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 
 const size = [222, 108] as const;
 const gap = 24;
+const signSize = 48;
+const signGap = 14;
 /** From the middle of the keys to the lower edge of the screen. */
 const above = 86;
 
@@ -50,16 +54,18 @@ const mark = (shown: boolean): Node =>
     Ad_Mgr.Instance.Ad_Platform !== undefined && sprite(videoMark(44)),
   ]);
 
+/** Sign and title stand in the middle together. */
 function toolKey({ name, title = name, icon, method, marked = true }: ToolKey, x: number): Node {
-  const { lip } = keyBuild(size[1]);
-  const sign = typeof icon === 'string' ? glyph(icon, 48) : icon;
-  const scale = 52 / Math.max(sign.width, sign.height);
+  const y = keyBuild(size[1]).lip / 2;
+  const letters = title.length > 2 ? 32 : 38;
+  const sign = typeof icon === 'string' ? signOn('paper', icon, signSize) : icon;
+  const width = signSize + signGap + textWidth(title, letters);
   return node(name, { x, size }, [
     sprite(key(...size, 'paper')),
     component(Button, { method }),
     mark(marked),
-    pictureNode('sign', sign, { x: -58, y: lip / 2, scale }),
-    node('title', { x: 30, y: lip / 2 }, [component(Label, { text: title, size: title.length > 2 ? 32 : 38 })]),
+    pictureNode('sign', sign, { x: (signSize - width) / 2, y, scale: signSize / Math.max(sign.width, sign.height) }),
+    node('title', { x: (signSize + signGap) / 2, y }, [component(Label, { text: title, size: letters })]),
   ]);
 }
 

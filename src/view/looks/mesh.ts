@@ -46,15 +46,11 @@ export class MeshLook implements Look {
       this.paint(picture, paintScale(expectedScale(node, this.scene.scale), this.scene.scale));
     }
     const { positions, uvs, indices } = this.triangles(picture);
+    // Never a new one: the library keeps the texture places of a mesh until its geometry's own buffer has changed.
     const { geometry } = object;
-    if (positions.length === geometry.positions.length && indices.length === geometry.indices.length) {
-      geometry.positions = positions;
-      geometry.uvs = uvs;
-      geometry.indices = indices;
-    } else {
-      object.geometry = new MeshGeometry({ positions, uvs, indices });
-      geometry.destroy(true);
-    }
+    geometry.positions = positions;
+    geometry.uvs = uvs;
+    geometry.indices = indices;
   }
 
   sharpen(): void {
