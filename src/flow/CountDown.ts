@@ -1,65 +1,89 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import { ink, tone } from '../art/palette';
-import { counter } from '../art/panels';
+import { plaque } from '../art/panels';
 import { emoji } from '../art/svg';
 import { App } from '../core/App';
-import { Component, component, Label, label, type Node, type NodeProps, node, pictureNode, tween } from '../engine';
+import {
+  Component,
+  component,
+  ease,
+  Label,
+  label,
+  type Node,
+  type NodeProps,
+  node,
+  pictureNode,
+  stopTweens,
+  tween,
+} from '../engine';
 import { EventDef } from './EventDef';
 import { GameLogicState, GamingData } from './GamingData';
 
-/** From here on the seconds are red and throb. */
+/** From here on every second is felt. */
 const hurry = 10;
+const two = (value: number) => String(value).padStart(2, '0');
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
-/** The time that is left for a level. Its rules drive it, so it stands still when they do. */
+/** The time that a level still has. The level's logic drives it, and hears `CountDownTimeFinish` once it is used up. */
 export class CountDown extends Component {
-  /** Seconds left. */
-  timeCount = 60;
-  /** The end was announced, and no time came since. */
-  private isUsedUp = false;
+  private left = 60;
+  /** Nobody hears of the same end twice. */
+  private isOver = false;
   private shown = -1;
+
+  /** Seconds; −1 ends it at the next update. */
+  get timeCount(): number {
+    return this.left;
+  }
+  set timeCount(seconds: number) {
+    this.left = seconds;
+    if (seconds > 0) this.isOver = false;
+    if (this.loaded) this.show();
+  }
 
   onLoad(): void {
     this.show();
   }
 
-  onUpdate(dt: number): void {
-    if (GamingData.gameState === GameLogicState.Pause) return;
-    this.timeCount = Math.max(0, this.timeCount - dt);
-    // Many small steps do not add up to exactly nothing.
-    if (this.timeCount < 1e-6) this.timeCount = 0;
-    this.show();
-    if (this.timeCount > 0) this.isUsedUp = false;
-    else if (!this.isUsedUp) {
-      this.isUsedUp = true;
-      App.inst.dispatchEventWith(EventDef.CountDownTimeFinish);
-    }
-  }
   addTime(seconds: number): void {
-    this.timeCount = Math.max(0, this.timeCount) + seconds;
+    this.timeCount = Math.max(0, this.left) + seconds;
+  }
+
+  onUpdate(dt: number): void {
+    if (this.isOver || GamingData.gameState === GameLogicState.Pause) return;
+    this.left = Math.max(0, this.left - dt);
     this.show();
-    tween(this.node).to(0.1, { scale: 1.15 }).to(0.16, { scale: 1 }).start();
+    if (this.left > 0) return;
+    this.isOver = true;
+    App.inst.dispatchEventWith(EventDef.CountDownTimeFinish);
   }
 
   private show(): void {
-    const seconds = Math.ceil(this.timeCount - 1e-6);
+    const seconds = Math.ceil(Math.max(0, this.left) - 0.000001);
     if (seconds === this.shown) return;
+    const runs = seconds === this.shown - 1;
     this.shown = seconds;
-    const text = this.node.first(Label);
+    const text = this.node.child('text')?.get(Label);
     if (!text) return;
-    text.text = `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
-    const isShort = seconds <= hurry;
-    text.color = isShort ? tone.berry.base : ink;
-    if (isShort && seconds > 0) tween(this.node).to(0.1, { scale: 1.1 }).to(0.2, { scale: 1 }).start();
+    text.text = `${two(Math.floor(seconds / 60))}:${two(seconds % 60)}`;
+    text.color = seconds <= hurry ? tone.berry.base : ink;
+    if (runs && seconds <= hurry) this.tick();
+  }
+
+  private tick(): void {
+    const clock = this.node.child('clock');
+    if (!clock) return;
+    stopTweens(clock);
+    clock.scale = 1;
+    tween(clock).to(0.1, { scale: 1.25 }, ease.quadOut).to(0.2, { scale: 1 }, ease.backOut).start();
   }
 }
 
-/** A counter with an alarm clock. */
+const clockPicture = /*#__PURE__*/ emoji('alarm-clock', alarmClock, 46);
+
+/** The countdown of a level as all games show it; it stands best at the top of the play area. */
 export const countDown = (seconds: number, place: NodeProps = {}): Node =>
-  node('time', place, [
+  pictureNode('time', plaque(184, 60, 30, 6), place, [
+    pictureNode('clock', clockPicture, { x: -58 }),
+    node('text', { x: 22 }, [label('', 42)]),
     component(CountDown, { timeCount: seconds }),
-    pictureNode('plaque', counter(196, 60)),
-    pictureNode('clock', emoji('alarm-clock', alarmClock, 44), { x: -62, y: 1 }),
-    node('text', { x: 22, y: 0 }, [label('', 36)]),
   ]);

@@ -20,7 +20,7 @@ export interface GamePushTipData {
   callback?: () => void;
 }
 
-const h = 760;
+const h = 800;
 const from = (top: number, height: number) => ({ h: height, dy: top + (height - h) / 2 });
 
 export const content = com(
@@ -34,7 +34,7 @@ export const content = com(
       { name: text('', { ...screen, size: 54, color: ink }), icon: loader({ ...screen }) },
     ),
     words: sentence('看一段视频，马上解锁', { ...from(550, 50), color: inkSoft }),
-    btnSure: key('grape', '解锁', { w: 460, ...from(612, 112), video: true }),
+    btnSure: key('grape', '解锁', { w: 460, ...from(624, 116), video: true }),
   },
 );
 
