@@ -1,5 +1,5 @@
+import { stage } from '../engine';
 import type { Point } from '../engine/math';
-import { stage } from '../engine/stage';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 

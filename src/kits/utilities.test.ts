@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { seeded } from '../engine/random';
 import { DataUtil } from './DataUtil';
 import { Draws } from './Draws';
+import { GameFlag } from './GameFlag';
 import { UtilsSystem } from './UtilsSystem';
 
 /** How often each answer comes in 20,000 draws, in percent. */
@@ -61,4 +62,9 @@ test('times, grids and counts', () => {
   expect([DataUtil.dblcmp(1, 1.0000005), DataUtil.dblcmp(1, 1.00001)]).toEqual([0, -1]);
   expect([[1, 2, 1, 2, 3], [2, 1, 1], []].map((list) => DataUtil.getArrayMost(list))).toEqual([[1, 2], [1], []]);
   expect(UtilsSystem.computeArea(0, 0, 2, 2, 1, 1, 3, 3)).toBe(7);
+});
+
+test('flags are added only when none of them is set', () => {
+  const flag = new GameFlag(1);
+  expect([flag.add(3).value, flag.add(2).value, flag.remove(6).value, flag.has(0)]).toEqual([1, 3, 1, false]);
 });

@@ -58,6 +58,7 @@ export class UISplitTextureBase<P extends TexturePlusBase = TexturePlusBase> ext
   useLineCutPolygon(start: Point, end: Point, convert = true): void {
     // Parts that come off on the way are not cut by the same stroke again.
     for (const piece of [...this.textures].reverse()) {
+      if (!this.isCuttable(piece)) continue;
       const [a, b] = convert ? [piece.node.toLocal(start), piece.node.toLocal(end)] : [start, end];
       const parts = PolygonUtil.lineCutPolygon(a, b, piece.polygon);
       if (parts.length) this.splitTexture(piece, parts, { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
@@ -94,6 +95,9 @@ export class UISplitTextureBase<P extends TexturePlusBase = TexturePlusBase> ext
   addTexturePlusCtrl(node: Node): P {
     return node.addComponent(TexturePlusBase) as P;
   }
+  isCuttable(_piece: P): boolean {
+    return true;
+  }
   setTextureInfo(piece: P, texture: Picture, root: Node, polygon: Point[]): void {
     piece.setOutlineCfg(this.needOutLine, this.outLineWidth);
     piece.setInfo(texture, root, polygon);
@@ -116,7 +120,8 @@ export class UISplitTextureBase<P extends TexturePlusBase = TexturePlusBase> ext
   /** After every stroke, whether it cut anything or not. */
   executeSplitAfterLogic(): void {}
 
-  private addPiece({ x, y }: Point): P {
+  /** A piece without a picture yet, above all others. */
+  protected addPiece({ x, y }: Point): P {
     const node = new Node('piece');
     const piece = this.addTexturePlusCtrl(node);
     Object.assign(node, { x, y });

@@ -1,4 +1,5 @@
 import { Component, Graphics, type Node, type Point, type TouchEvent } from '../../engine';
+import { FirstFinger } from '../input/FirstFinger';
 
 /** The base of drawing with a finger: a line grows under it. */
 export abstract class DrawLogicBase extends Component {
@@ -8,15 +9,15 @@ export abstract class DrawLogicBase extends Component {
   /** The last touch point in the drawing node's space. */
   tempPos: Point = { x: 0, y: 0 };
   _canTouch = false;
+  protected readonly touchName: string = 'touchNode';
+  private readonly finger = new FirstFinger();
 
   get canTouch(): boolean {
     return this._canTouch;
   }
 
   openTouch(): void {
-    this.touchNode.on('start', this.onTouchStart, this);
-    this.touchNode.on('end', this.onTouchEnd, this);
-    this.touchNode.on('cancel', this.onTouchEnd, this);
+    for (const type of ['start', 'end', 'cancel'] as const) this.touchNode.on(type, this.hear, this);
     this._canTouch = true;
   }
   closeTouch(): void {
@@ -26,7 +27,7 @@ export abstract class DrawLogicBase extends Component {
 
   onLoad(): void {
     this.lineGraphicsCom = this.node.first(Graphics)!;
-    this.touchNode = this.node.child('touchNode')!;
+    this.touchNode = this.node.child(this.touchName)!;
     this.openTouch();
   }
   onDisable(): void {
@@ -34,7 +35,7 @@ export abstract class DrawLogicBase extends Component {
   }
 
   onTouchStart({ location }: TouchEvent): void {
-    this.touchNode.on('move', this.onTouchMove, this);
+    this.follow();
     this.tempPos = this.node.toLocal(location);
     this.lineGraphicsCom.moveTo(this.tempPos.x, this.tempPos.y);
   }
@@ -56,6 +57,18 @@ export abstract class DrawLogicBase extends Component {
   /** The callback lets a caller add a last point before a subclass hands over what was drawn. */
   stopDraw(callback?: () => void): void {
     callback?.();
-    this.touchNode.off('move', this.onTouchMove, this);
+    this.touchNode.off('move', this.hear, this);
+  }
+  /** Hears moves from now on. */
+  protected follow(): void {
+    this.touchNode.on('move', this.hear, this);
+  }
+
+  /** One finger draws; another that joins in spoils nothing. */
+  private hear(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    if (event.type === 'start') this.onTouchStart(event);
+    else if (event.type === 'move') this.onTouchMove(event);
+    else this.onTouchEnd(event);
   }
 }

@@ -28,7 +28,7 @@ export abstract class MultiLineDrawLogic extends DrawLogicBase {
 
   onTouchStart({ location }: TouchEvent): void {
     const sucFn = (world: Point) => {
-      this.touchNode.on('move', this.onTouchMove, this);
+      this.follow();
       this.tempPos = this.node.toLocal(world);
       this.lineGraphicsCom.moveTo(this.tempPos.x, this.tempPos.y);
       this.startTouchPos = this.tempPos;

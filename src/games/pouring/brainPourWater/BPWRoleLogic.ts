@@ -1,31 +1,35 @@
-import { AutoListener } from '../../../core/AutoListener';
 import type { Event } from '../../../core/Event';
-import { Figure, type Node } from '../../../engine';
+import type { Figure, Node } from '../../../engine';
+import { Actor } from '../../../kits/actors/Actor';
 
-/** Who watches the pouring; the figure arrives by itself. */
-export class BPWRoleLogic extends AutoListener {
-  roleSpine?: Figure;
+/** Who watches the pouring. */
+export class BPWRoleLogic extends Actor {
+  private skin = '';
 
-  onGameLevelAutoLoadResFinish({ data }: Event<Node>): void {
-    if (data !== this.node) return;
-    this.roleSpine = this.node.children[0].get(Figure);
-    this.roleSpine?.play('daiji', true);
+  get roleSpine(): Figure | undefined {
+    return this.figure;
+  }
+  onGameLevelAutoLoadResFinish(event: Event<Node>): void {
+    super.onGameLevelAutoLoadResFinish(event);
+    this.chnageSkin2(this.skin);
   }
 
   playManYi(): void {
-    this.roleSpine?.play('manyi', true);
+    this.play('manyi');
   }
   playWin(): void {
-    this.roleSpine?.play('shengli', true);
+    this.play('shengli');
   }
   playFail(): void {
-    this.roleSpine?.play('shibai', true);
+    this.play('shibai');
   }
   chnageSkin(skin: string): void {
     this.chnageSkin2(skin);
     this.playManYi();
   }
+  /** Only dresses. */
   chnageSkin2(skin: string): void {
-    if (this.roleSpine) this.roleSpine.skin = skin;
+    this.skin = skin;
+    if (this.figure) this.figure.skin = skin;
   }
 }
