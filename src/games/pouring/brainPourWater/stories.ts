@@ -57,8 +57,8 @@ type Five<T> = [T, T, T, T, T];
 
 const five = (story: Story, pictures: Five<[PictureName, Colour]>, who?: Guest): Scene[] =>
   pictures.map(([picture, colour]) => ({ story, picture, who, wants: liquidOf[colour] }));
-const without = (story: Story, colours: Five<Colour>): Scene[] =>
-  colours.map((colour) => ({ story, wants: liquidOf[colour] }));
+const without = (story: Story, colours: Five<Colour>, who?: Guest): Scene[] =>
+  colours.map((colour) => ({ story, who, wants: liquidOf[colour] }));
 
 /** One for each level, in their order. */
 export const scenes: readonly Scene[] = [
@@ -163,7 +163,7 @@ export const scenes: readonly Scene[] = [
     ['violin', 'cocoa'],
     ['yoyo', 'leaf'],
   ]),
-  ...without('tree', ['leaf', 'sky', 'grape', 'lime', 'berry']),
+  ...without('tree', ['leaf', 'sky', 'grape', 'lime', 'berry'], 'student'),
   ...without('rocket', ['berry', 'berry', 'berry', 'berry', 'berry']),
   ...five(
     'guest',

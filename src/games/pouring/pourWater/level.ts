@@ -7,6 +7,7 @@ import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
 import type { CupSlots } from '../../../kits/pouring/cups';
+import { pourGuide } from '../../../kits/pouring/PourGuide';
 import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { readMove } from '../../../kits/stackSort/model';
@@ -57,7 +58,8 @@ const cup = (slots: CupSlots, place: CupPlace): Node => {
   });
 };
 
-export function pourWaterStage({ cups, time }: PourWaterLevel, number: number): Node {
+export function pourWaterStage({ cups, time, solution }: PourWaterLevel, number: number): Node {
+  const cupMgr = component(PWCupMgr);
   const { places, shelves } = arrange(cups.length);
   const extra = places[cups.length];
   const { size = 1 } = extra;
@@ -67,28 +69,22 @@ export function pourWaterStage({ cups, time }: PourWaterLevel, number: number): 
       cupPrefab: prefab('cup', () => cup([0, 0, 0, 0], extra)),
       cupPos: { x: extra.x, y: extra.y },
     }),
-    backdrop((width, h) => world('shop', width, h, number % 5)),
     node('shelves', {}, [
       shelves.map((y) => pictureNode('shelf', shelf(1000), { y: y - 16 - 5 * size })),
       places.map(({ x, y }) => pictureNode('coaster', coaster(), { x, y: y - height / 2 - 5 * size, scale: size })),
     ]),
     countDown(time, { y: 486 }),
-    node('cups', {}, [component(PWCupMgr), cups.map((slots, i) => cup(slots, places[i]))]),
+    node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i]))]),
+    number === 1 && pourGuide(cupMgr, solution),
     node('baozha', { y: 486, size: [200, 200] }, [component(Figure, { data: explosion })]),
     clickInput(),
   ]);
 }
 
-/** Takes all touches while it is there. */
-const clickInput = (): Node => {
-  const cover = node('clickInput', { size: [2000, 3000], active: false });
-  cover.on('start', () => {}, cover);
-  return cover;
-};
-
 export const pourWaterRoot = (): Node =>
   node('pourWater', {}, [
     component(PWPourWaterRootLogic),
+    backdrop((width, height) => world('shop', width, height)),
     node('levelRoot'),
     toolKeys(
       { name: '撤回', icon: 'undo', method: 'clickBack', marked: false },
