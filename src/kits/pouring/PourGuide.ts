@@ -24,10 +24,10 @@ export class PourGuide extends Component {
   }
   update(): void {
     const [move] = this.moves;
-    if (!move) return;
     const { selected, _cupNodeArr: all } = this.cups;
-    const next = all[selected ? move[1] : move[0]];
-    if (next && (!selected || selected === all[move[0]])) this.pointAt(next);
+    if (!move || !all.length) return;
+    const [from, to] = move.map((index) => all[index]);
+    if (!selected || selected === from) this.pointAt(selected ? to : from);
     else this.node.destroy();
   }
 

@@ -13,7 +13,7 @@ import {
   panda,
   pig,
   rabbit,
-  student,
+  santa,
 } from '../../../art/cast';
 import { mix, tint } from '../../../art/figures/colour';
 import { ink, material, type Tones, tone, white } from '../../../art/palette';
@@ -27,7 +27,7 @@ const tonesOf = (liquid: number): Tones => tone[WaterColors[liquid].tone!];
 
 // ── Who watches ──
 
-const guests: Record<Guest, CastFigure> = { girl, boy, panda, rabbit, cat, monkey, pig, artist, paintress, student };
+const guests: Record<Guest, CastFigure> = { girl, boy, panda, rabbit, cat, monkey, pig, artist, paintress, santa };
 const cloth: Tones = { hi: '#FFFFFF', base: '#F1ECF8', lip: '#CFC5E2', deep: '#9E95B1' };
 
 /** A guest whose clothes take the colour quarter by quarter: the skins "0" to "4". */
@@ -129,7 +129,7 @@ export const thought = (size: number): Picture =>
 /** Grows a quarter at a time; the fifth stage is decorated. */
 export const tree = (liquid: number, stage: number): Picture => {
   const to = tonesOf(liquid);
-  const size = [200, 250, 310, 370, 430, 430][stage];
+  const size = [330, 390, 460, 530, 600, 600][stage];
   return drawing(`tree ${to.base} ${stage}`, [-size / 2, -size, size, size], () => {
     const raw = tint(stage === 5 ? christmasTree : evergreenTree, stage ? to : cloth, '#44911b');
     const snow = stage > 0 && stage < 4 ? tint(evergreenTree, cloth, '#44911b') : '';
@@ -157,6 +157,7 @@ export const rocketBack = /*#__PURE__*/ drawing('rocket back', [-110, -190, 220,
     rect(-34, 150, 68, 24, 8, tone.grey.base),
     area('M-62-150H62Q72 20 52 160H-52Q-72 20-62-150z', hull.lip),
     area('M-62-150H62Q70 14 50 150H-50Q-70 14-62-150z', white),
+    rect(-46, -142, 92, 290, 44, tone.navy.hi),
   ].join('');
 });
 export const noseCone = /*#__PURE__*/ drawing('nose cone', [-66, -110, 132, 112], () =>

@@ -2,7 +2,7 @@ import { explosion } from '../../../art/effects';
 import { tone, white } from '../../../art/palette';
 import { bubble, plaque } from '../../../art/panels';
 import { shelf } from '../../../art/things/wood';
-import { world } from '../../../art/worlds';
+import { type WorldName, world } from '../../../art/worlds';
 import { AutoLoad } from '../../../core/AutoLoad';
 import {
   type Component,
@@ -62,18 +62,21 @@ const feet = -440;
 const boardWidth = 716;
 const quarters = [0, 1, 2, 3, 4];
 
-const looks: Record<Story, { cup: Shape; target: Shape; wide: number }> = {
-  picture: { cup: 'tube', target: 'jar', wide: 1.25 },
-  guest: { cup: 'tube', target: 'jar', wide: 1.25 },
-  pot: { cup: 'glass', target: 'jar', wide: 1.2 },
-  tree: { cup: 'tube', target: 'jar', wide: 1.25 },
-  rocket: { cup: 'drum', target: 'tube', wide: 1.9 },
+const looks: Record<Story, { cup: Shape; target: Shape; wide: number; world: WorldName; raised?: number }> = {
+  picture: { cup: 'tube', target: 'jar', wide: 1.25, world: 'shop' },
+  guest: { cup: 'tube', target: 'jar', wide: 1.25, world: 'room' },
+  pot: { cup: 'glass', target: 'jar', wide: 1.2, world: 'shop' },
+  tree: { cup: 'tube', target: 'jar', wide: 1.25, world: 'room' },
+  rocket: { cup: 'drum', target: 'tube', wide: 1.9, world: 'park', raised: 48 },
 };
 
+/** How wide a cup with its rim is. */
+const widths: Partial<Record<Shape, number>> = { tube: 117, glass: 136, drum: 132 };
+
 /** All in one row, the target in its middle; its place is the last. */
-function arrange(cups: number, { cup, target, wide }: (typeof looks)[Story]): CupPlace[] {
+function arrange(cups: number, { cup, target, wide, raised = 0 }: (typeof looks)[Story]): CupPlace[] {
   const reach = Math.min(148, boardWidth / (cups + wide));
-  const size = Math.min(1.1, reach / (cup === 'glass' ? 136 : 117));
+  const size = Math.min(1.1, reach / widths[cup]!);
   const before = Math.ceil(cups / 2);
   const left = (-(cups + wide) / 2) * reach;
   const place = (x: number, shape: Shape): CupPlace => ({
@@ -85,8 +88,15 @@ function arrange(cups: number, { cup, target, wide }: (typeof looks)[Story]): Cu
   });
   return [
     ...Array.from({ length: cups }, (_, i) => place(left + (i + 0.5 + (i < before ? 0 : wide)) * reach, cup)),
-    place(left + (before + wide / 2) * reach, target),
+    raisedBy(raised, place(left + (before + wide / 2) * reach, target)),
   ];
+}
+
+/** A rocket stands higher, on its fins, and is larger than what it is filled from. */
+function raisedBy(raised: number, place: CupPlace): CupPlace {
+  if (!raised) return place;
+  const size = 1.3 * place.size!;
+  return { ...place, size, y: feet + raised * size + cupSize(place.shape, size).height / 2 };
 }
 
 // ── Cups ──
@@ -161,9 +171,9 @@ function dialog({ picture, wants }: Scene, x: number, y: number): Node {
     node('text', {}, [text]),
     component(BPWDialog, {
       label: text,
-      beforeDrawContent: `我想要${colourWord(wants)}的${name}！`,
-      onDrawContent: ['哇，有颜色了！', '真好看，再来一点！', `越来越像${name}了！`, '对，就是这个颜色！'],
-      gameWinContent: `太棒了，${name}画好啦！`,
+      beforeDrawContent: `我想要\n${colourWord(wants)}的${name}！`,
+      onDrawContent: ['哇，有颜色了！', '真好看！\n再来一点！', `越来越像\n${name}了！`, '对对对！\n就是这个颜色！'],
+      gameWinContent: `太棒了！\n${name}画好啦！`,
       gameLoseContent: '哎呀，颜色不对…',
     }),
   ]);
@@ -223,7 +233,7 @@ const tellings: Record<Story, Telling> = {
     };
   },
   tree: (scene, place) => ({
-    logic: component(BrainPourWaterGameLogic4, { isHideDesCup: false, skinName: '4' }),
+    logic: component(BrainPourWaterGameLogic4, { isHideDesCup: false, skinName: '' }),
     behind: [
       ledge(-240, 60, 210),
       role(scene, -240, 66, 1.4),
@@ -265,16 +275,16 @@ export function brainPourWaterLevel({ cups, solution }: BrainPourWaterLevel, num
   const places = arrange(cups.length, looks[scene.story]);
   const { logic, behind, last } = tellings[scene.story](scene, places[cups.length]);
   const cupMgr = component(BPWCupMgr);
-  const rims = shape === 'drum' && pictureNode('rims', drumRims, { scale: cupBuild });
+  const rims = () => shape === 'drum' && pictureNode('rims', drumRims, { scale: cupBuild });
   return node('brainPourWater', {}, [
     logic,
-    backdrop((width, height) => world(scene.story === 'guest' ? 'room' : 'shop', width, height, index % 7)),
+    backdrop((width, height) => world(looks[scene.story].world, width, height, index % 7)),
     pictureNode('shelf', shelf(1000), { y: feet - 21 }),
     places.map(({ x, size, shape: own }) =>
       pictureNode('coaster', coaster(own === 'jar' ? 124 : 96), { x, y: feet - 5, scale: size }),
     ),
     behind,
-    node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i], [rims])), last]),
+    node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i], [rims()])), last]),
     node('baozha', { y: places[cups.length].y, size: [200, 200], scale: 1.6, active: false }, [
       component(Figure, { data: explosion }),
     ]),

@@ -13,7 +13,7 @@ export type Story =
   | 'tree'
   | 'rocket';
 
-export type Guest = 'girl' | 'boy' | 'panda' | 'rabbit' | 'cat' | 'monkey' | 'pig' | 'artist' | 'paintress' | 'student';
+export type Guest = 'girl' | 'boy' | 'panda' | 'rabbit' | 'cat' | 'monkey' | 'pig' | 'artist' | 'paintress' | 'santa';
 
 export interface Scene {
   story: Story;
@@ -163,7 +163,7 @@ export const scenes: readonly Scene[] = [
     ['violin', 'cocoa'],
     ['yoyo', 'leaf'],
   ]),
-  ...without('tree', ['leaf', 'sky', 'grape', 'lime', 'berry'], 'student'),
+  ...without('tree', ['leaf', 'sky', 'grape', 'lime', 'berry'], 'santa'),
   ...without('rocket', ['berry', 'berry', 'berry', 'berry', 'berry']),
   ...five(
     'guest',

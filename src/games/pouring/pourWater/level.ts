@@ -5,6 +5,7 @@ import { component, Figure, type Node, node, type Point, pictureNode, prefab } f
 import { countDown } from '../../../flow/CountDown';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
+import { clickInput } from '../../../kits/input/clickInput';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
 import type { CupSlots } from '../../../kits/pouring/cups';
 import { pourGuide } from '../../../kits/pouring/PourGuide';
