@@ -51,6 +51,7 @@ export const vessels = {
     corner: 30,
   },
   tank: { sides: [[0, 110]], height: 200, corner: 34 },
+  drum: { sides: [[0, 48]], height: 216, corner: 10 },
 } satisfies Record<string, Vessel>;
 
 export type VesselShape = keyof typeof vessels;

@@ -15,8 +15,16 @@ export function dealStacks(kinds: readonly number[], capacity: number, empty: nu
   }
 }
 
-/** How many of `players` win who move at random, but never back to where they have been. */
-export function carelessWins(rules: StackRules, start: Stacks, random: Random, players = 50): number {
+/**
+ * How many of `players` win who move at random, but never back to where they have been, and only where they `mayGo`.
+ */
+export function carelessWins(
+  rules: StackRules,
+  start: Stacks,
+  random: Random,
+  players = 50,
+  mayGo: (stacks: Stacks) => boolean = () => true,
+): number {
   const draws = new Draws(random);
   let wins = 0;
   for (let player = 0; player < players; player++) {
@@ -27,7 +35,7 @@ export function carelessWins(rules: StackRules, start: Stacks, random: Random, p
         break;
       }
       seen.add(JSON.stringify(stacks));
-      const next: Stacks[] = [...moves(rules, stacks)].map(([, after]) => after);
+      const next: Stacks[] = [...moves(rules, stacks)].map(([, after]) => after).filter(mayGo);
       stacks = draws.getRandomFromArr(next.filter((after) => !seen.has(JSON.stringify(after))));
     }
   }

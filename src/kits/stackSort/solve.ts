@@ -38,7 +38,9 @@ export function* moves(rules: StackRules, stacks: Stacks): Generator<[StackMove,
 
 function keyOf(rules: StackRules, stacks: Stacks): string {
   const keys = stacks.map((stack) => String.fromCharCode(...stack, 0xffff));
-  return (rules.isSink || rules.hasPlaces ? keys : keys.sort()).join('');
+  if (rules.hasPlaces) return keys.join('');
+  const sinks = keys.filter((_, i) => rules.isSink?.(i));
+  return [...sinks, ...keys.filter((_, i) => !rules.isSink?.(i)).sort()].join('');
 }
 
 /**

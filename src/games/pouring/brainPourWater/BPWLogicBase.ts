@@ -1,0 +1,73 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Node } from '../../../engine';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import type { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
+import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
+import { BPWCupMgr } from './BPWCupMgr';
+
+/** What all levels do: wait for the end of each pour, judge it, and show how far the target has come. */
+export abstract class BPWLogicBase extends GameLogicBase {
+  /** Seconds from the outcome to its banner. */
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  cupMgr!: BPWCupMgr;
+  /** Lies over the cups until a pour is judged. */
+  clickInput!: Node;
+  /** The first target. */
+  desCup?: CupNodeLogic;
+
+  onLoad(): void {
+    super.onLoad();
+    this.cupMgr = this.node.first(BPWCupMgr)!;
+    this.clickInput = this.node.child('clickInput')!;
+    this.clickInput.zIndex = 20;
+    App.inst.on(PourWaterEvent.StartPourWater, this.onStartPourWater, this);
+    App.inst.on(PourWaterEvent.EndPourWater, this.onEndPourWater, this);
+    PlaySoundMgr.playMusic('bgm');
+    this.scheduleOnce(() => this.initColorInfo(), 0.1);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(PourWaterEvent.StartPourWater, this.onStartPourWater, this);
+    App.inst.off(PourWaterEvent.EndPourWater, this.onEndPourWater, this);
+  }
+
+  initColorInfo(): void {
+    this.desCup = this.cupMgr.desCupArr[0];
+    if (this.desCup) this.setColorInfo(this.desCup.getTop().topColorNum);
+  }
+  onStartPourWater(): void {
+    this.clickInput.active = true;
+  }
+  onEndPourWater(): void {
+    if (this.cupMgr.checkPourResult()) {
+      this.lose();
+      return;
+    }
+    this.clickInput.active = false;
+    if (this.isPouredIntoTarget) this.setColorInfo(this.desCup!.getTop().topColorNum);
+  }
+  /** So many quarters of the target are full. */
+  abstract setColorInfo(count: number): void;
+
+  protected get isPouredIntoTarget(): boolean {
+    return this.desCup !== undefined && this.cupMgr.desCup === this.desCup;
+  }
+  protected win(): void {
+    this.end(true);
+  }
+  protected lose(): void {
+    this.end(false);
+  }
+  private end(win: boolean): void {
+    this.stopSchedule();
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+  }
+}
+
+/** Shows the child that is named by a number; those shown before stay. */
+export function showStage(node: Node | undefined, stage: number): void {
+  const child = node?.child(String(stage));
+  if (child) child.active = true;
+}

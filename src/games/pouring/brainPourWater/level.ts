@@ -1,0 +1,318 @@
+import { explosion } from '../../../art/effects';
+import { tone, white } from '../../../art/palette';
+import { bubble, plaque } from '../../../art/panels';
+import { shelf } from '../../../art/things/wood';
+import { type WorldName, world } from '../../../art/worlds';
+import { AutoLoad } from '../../../core/AutoLoad';
+import {
+  type Component,
+  component,
+  Figure,
+  label,
+  type Node,
+  node,
+  type Pieces,
+  type Prefab,
+  pictureNode,
+  prefab,
+} from '../../../engine';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { backdrop } from '../../../kits/Backdrop';
+import { clickInput } from '../../../kits/input/clickInput';
+import { bubbles } from '../../../kits/pouring/bubbles';
+import { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
+import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
+import { type CupSlots, cupSlots } from '../../../kits/pouring/cups';
+import { pourGuide } from '../../../kits/pouring/PourGuide';
+import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
+import { slotHeight } from '../../../kits/pouring/Water';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { readMove } from '../../../kits/stackSort/model';
+import { Appear } from './Appear';
+import {
+  brushPicture,
+  drumRims,
+  flame,
+  frame,
+  guest,
+  lamps,
+  noseCone,
+  rocketBack,
+  thought,
+  tree,
+  wantedTag,
+  wetTip,
+} from './art';
+import { BPWCupMgr } from './BPWCupMgr';
+import { BPWDialog } from './BPWDialog';
+import { BPWRoleLogic } from './BPWRoleLogic';
+import { BrainPourWaterGameLogic } from './BrainPourWaterGameLogic';
+import { BrainPourWaterGameLogic2 } from './BrainPourWaterGameLogic2';
+import { BrainPourWaterGameLogic3 } from './BrainPourWaterGameLogic3';
+import { BrainPourWaterGameLogic4 } from './BrainPourWaterGameLogic4';
+import { BrainPourWaterLevelConfigJson } from './BrainPourWaterLevelConfig.json';
+import type { BrainPourWaterLevel } from './board';
+import { painted, wordOf } from './pictures';
+import { colourWord, type Scene, type Story, scenes } from './stories';
+
+type Shape = NonNullable<CupPlace['shape']>;
+
+/** What the cups stand on. */
+const feet = -440;
+const boardWidth = 716;
+const quarters = [0, 1, 2, 3, 4];
+
+const looks: Record<Story, { cup: Shape; target: Shape; wide: number; world: WorldName; raised?: number }> = {
+  picture: { cup: 'tube', target: 'jar', wide: 1.25, world: 'shop' },
+  guest: { cup: 'tube', target: 'jar', wide: 1.25, world: 'room' },
+  pot: { cup: 'glass', target: 'jar', wide: 1.2, world: 'shop' },
+  tree: { cup: 'tube', target: 'jar', wide: 1.25, world: 'room' },
+  rocket: { cup: 'drum', target: 'tube', wide: 1.9, world: 'park', raised: 48 },
+};
+
+/** How wide a cup with its rim is. */
+const widths: Partial<Record<Shape, number>> = { tube: 117, glass: 136, drum: 132 };
+
+/** All in one row, the target in its middle; its place is the last. */
+function arrange(cups: number, { cup, target, wide, raised = 0 }: (typeof looks)[Story]): CupPlace[] {
+  const reach = Math.min(148, boardWidth / (cups + wide));
+  const size = Math.min(1.1, reach / widths[cup]!);
+  const before = Math.ceil(cups / 2);
+  const left = (-(cups + wide) / 2) * reach;
+  const place = (x: number, shape: Shape): CupPlace => ({
+    x,
+    y: feet + cupSize(shape, size).height / 2,
+    size,
+    shape,
+    reach,
+  });
+  return [
+    ...Array.from({ length: cups }, (_, i) => place(left + (i + 0.5 + (i < before ? 0 : wide)) * reach, cup)),
+    raisedBy(raised, place(left + (before + wide / 2) * reach, target)),
+  ];
+}
+
+/** A rocket stands higher, on its fins, and is larger than what it is filled from. */
+function raisedBy(raised: number, place: CupPlace): CupPlace {
+  if (!raised) return place;
+  const size = 1.3 * place.size!;
+  return { ...place, size, y: feet + raised * size + cupSize(place.shape, size).height / 2 };
+}
+
+// ── Cups ──
+
+/** One for each slot, the top one first. */
+function slotBubbles(shape: Shape): { nodes: Node[]; qPSpine: Figure[] } {
+  const { height } = cupSize(shape, cupBuild);
+  const nodes = Array.from({ length: cupSlots }, (_, i) =>
+    node('bubbles', { y: (slotHeight * (cupSlots - i - 0.5) - 0.5) * height, scale: cupBuild, active: false }, [
+      component(Figure, { data: bubbles }),
+    ]),
+  );
+  return { nodes, qPSpine: nodes.map((one) => one.get(Figure)!) };
+}
+
+function cup(slots: CupSlots, place: CupPlace, over: Pieces, more: Partial<CupNodeLogic> = {}): Node {
+  const { nodes, qPSpine } = slotBubbles(place.shape ?? 'tube');
+  return cupNode('cup', slots, place, CupNodeLogic, { ...more, qPSpine, over: [nodes, over] });
+}
+
+const target = (wants: number, place: CupPlace, over: Pieces = []): Node => {
+  const tag = pictureNode('tag', wantedTag(wants), {
+    y: -0.08 * cupSize(place.shape, cupBuild).height,
+    scale: cupBuild,
+  });
+  return cup([0, 0, 0, 0], place, [tag, over], { isOnlyGetWater: true, desColorId: wants });
+};
+
+/** A brush stands in the target, behind the glass. */
+function brushIn(cupLook: Node, wants: number): Node {
+  const made = pictureNode('brush', brushPicture, { x: 8, y: cupLook.height / 2 - 6, scale: 1.1 }, [
+    pictureNode('wet', wetTip(wants), { active: false }),
+  ]);
+  cupLook.add(made, 1);
+  return made;
+}
+
+// ── Who and what is over the cups ──
+
+const role = (scene: Scene, x: number, y: number, scale: number): Node =>
+  node('role', { x, y, scale }, [component(AutoLoad, { url: partName(scene) }), component(BPWRoleLogic)]);
+
+const ledge = (x: number, y: number, width: number): Node => pictureNode('ledge', shelf(width), { x, y: y - 12 });
+
+/** The picture on the wall with its stages, and how alike it is. */
+function easel({ picture, wants }: Scene, x: number, y: number, size: number) {
+  const stages = (look: (stage: number) => Node) =>
+    quarters.map((stage) => {
+      const made = look(stage);
+      made.name = String(stage);
+      made.active = false;
+      made.addComponent(Appear);
+      return made;
+    });
+  const colorNode = node('color', { x, y }, [
+    stages((stage) => pictureNode('', painted(picture!, wants, stage, size - 96))),
+  ]);
+  const sameNode = node('same', { x, y: y - size / 2 - 8 }, [
+    stages((stage) =>
+      pictureNode('', plaque(214, 58, 29, 6), {}, [node('text', { y: 1 }, [label(`相似度${25 * stage}%`, 32)])]),
+    ),
+  ]);
+  return { colorNode, sameNode, nodes: [pictureNode('frame', frame(size), { x, y }), colorNode, sameNode] };
+}
+
+/** What a guest says. */
+function dialog({ picture, wants }: Scene, x: number, y: number): Node {
+  const text = label('', 29, { wrap: 224, lineHeight: 36, strong: false });
+  const name = wordOf(picture!);
+  return node('dialog', { x, y }, [
+    pictureNode('bubble', bubble(268, 128, 130), { y: -13 }),
+    node('text', {}, [text]),
+    component(BPWDialog, {
+      label: text,
+      beforeDrawContent: `我想要\n${colourWord(wants)}的${name}！`,
+      onDrawContent: ['哇，有颜色了！', '真好看！\n再来一点！', `越来越像\n${name}了！`, '对对对！\n就是这个颜色！'],
+      gameWinContent: `太棒了！\n${name}画好啦！`,
+      gameLoseContent: '哎呀，颜色不对…',
+    }),
+  ]);
+}
+
+/** What differs from story to story: the logic, what is behind the cups, and the target. */
+interface Told {
+  logic: Component;
+  behind: Pieces;
+  last: Node;
+}
+type Telling = (scene: Scene, place: CupPlace) => Told;
+
+/** Seen from the top, the tip of the turned brush is this far below its middle. */
+const brushReach = 95;
+const brushSpeed = 2400;
+
+const paintingWith =
+  (
+    logic: typeof BrainPourWaterGameLogic,
+    x: number,
+    y: number,
+    size: number,
+    more: (scene: Scene) => Pieces,
+  ): Telling =>
+  (scene, place) => {
+    const last = target(scene.wants, place);
+    const { nodes, ...shown } = easel(scene, x, y, size);
+    const props = {
+      ...shown,
+      brushNode: brushIn(last, scene.wants),
+      brushEndPos: { x, y: y + brushReach * (place.size ?? 1) },
+      moveSpeed: brushSpeed,
+    };
+    return { logic: component(logic, props), behind: [nodes, more(scene)], last };
+  };
+
+const tellings: Record<Story, Telling> = {
+  picture: paintingWith(BrainPourWaterGameLogic, 0, 236, 380, () => []),
+  guest: paintingWith(BrainPourWaterGameLogic2, 138, 236, 350, (scene) => [
+    ledge(-218, 40, 230),
+    role(scene, -218, 46, 1.45),
+    dialog(scene, -206, 352),
+  ]),
+  pot: (scene, place) => {
+    const last = target(scene.wants, place);
+    brushIn(last, scene.wants);
+    return {
+      logic: component(BrainPourWaterGameLogic3, { cupPos: { x: -60, y: 130 }, cupScale: 0.3 }),
+      behind: [
+        pictureNode('thought', thought(270), { x: 130, y: 318 }),
+        pictureNode('idea', painted(scene.picture!, scene.wants, 4, 160), { x: 130, y: 318 }),
+        ledge(-110, 40, 300),
+        role(scene, -130, 46, 1.9),
+      ],
+      last,
+    };
+  },
+  tree: (scene, place) => ({
+    logic: component(BrainPourWaterGameLogic4, { isHideDesCup: false, skinName: '' }),
+    behind: [
+      ledge(-240, 60, 210),
+      role(scene, -240, 66, 1.4),
+      node('flower', { x: place.x, y: feet + 70 }, [
+        [...quarters, 5].map((stage) =>
+          pictureNode(String(stage), tree(scene.wants, stage), { active: false, anchor: [0.5, 0] }, [
+            component(Appear),
+          ]),
+        ),
+      ]),
+    ],
+    last: target(scene.wants, place),
+  }),
+  rocket: ({ wants }, place) => {
+    const { height } = cupSize(place.shape, cupBuild);
+    const last = target(wants, place, [
+      node('huo', { active: false }, [
+        pictureNode('nose', noseCone, { y: height / 2 + 66, scale: cupBuild }),
+        pictureNode('flame', flame, { y: -height / 2 - 62, scale: cupBuild }),
+      ]),
+    ]);
+    last.add(pictureNode('hull', rocketBack, { scale: cupBuild }), 0);
+    return {
+      logic: component(BrainPourWaterGameLogic4, { isHideDesCup: false, isRole: false, isFeiChaun: true }),
+      behind: [
+        node('flower', { y: 330 }, [
+          [...quarters, 5].map((stage) => pictureNode(String(stage), lamps(Math.min(4, stage)), { active: false })),
+        ]),
+      ],
+      last,
+    };
+  },
+};
+
+export function brainPourWaterLevel({ cups, solution }: BrainPourWaterLevel, number: number): Node {
+  const index = BrainPourWaterLevelConfigJson.findIndex(({ prefabId }) => prefabId === number);
+  const scene = scenes[index];
+  const { cup: shape } = looks[scene.story];
+  const places = arrange(cups.length, looks[scene.story]);
+  const { logic, behind, last } = tellings[scene.story](scene, places[cups.length]);
+  const cupMgr = component(BPWCupMgr);
+  const rims = () => shape === 'drum' && pictureNode('rims', drumRims, { scale: cupBuild });
+  return node('brainPourWater', {}, [
+    logic,
+    backdrop((width, height) => world(looks[scene.story].world, width, height, index % 7)),
+    pictureNode('shelf', shelf(1000), { y: feet - 21 }),
+    places.map(({ x, size, shape: own }) =>
+      pictureNode('coaster', coaster(own === 'jar' ? 124 : 96), { x, y: feet - 5, scale: size }),
+    ),
+    behind,
+    node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i], [rims()])), last]),
+    node('baozha', { y: places[cups.length].y, size: [200, 200], scale: 1.6, active: false }, [
+      component(Figure, { data: explosion }),
+    ]),
+    node('tipLabel', { y: 20, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
+    clickInput(),
+    index === 0 && pourGuide(cupMgr, solution),
+  ]);
+}
+
+/** A pour "3>5": both cups are tapped; what the pour sets going takes its time. */
+export function brainPourWaterWords(move: string): Solution {
+  const { node: cups } = LevelRoot.inst.levelNode!.first(BPWCupMgr)!;
+  const taps = readMove(move).map((index) => {
+    const { x, y } = cups.children[index];
+    return { tap: [x, y] as Spot };
+  });
+  return [...taps, { wait: PourWaterEvent.EndPourWater }, { wait: 2.2 }];
+}
+
+const partName = ({ who, wants }: Scene) => `${who}${wants}`;
+
+/** The figures that load themselves. */
+export const parts: Record<string, Prefab> = Object.fromEntries(
+  scenes
+    .filter(({ who }) => who)
+    .map((scene) => {
+      const name = partName(scene);
+      const make = () => node(name, {}, [component(Figure, { data: guest(scene.who!, scene.wants) })]);
+      return [`brainPourWater/autoLoad/${name}`, prefab(name, make)];
+    }),
+);

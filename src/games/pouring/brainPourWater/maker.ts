@@ -1,0 +1,80 @@
+import { type Random, seeded, seedOf } from '../../../engine/random';
+import { Draws } from '../../../kits/Draws';
+import { carelessWins } from '../../../kits/makers/stackSort';
+import { cupSlots, toSlots } from '../../../kits/pouring/cups';
+import { type Stacks, writeMove } from '../../../kits/stackSort/model';
+import { solve } from '../../../kits/stackSort/solve';
+import { BrainPourWaterLevelConfigJson } from './BrainPourWaterLevelConfig.json';
+import { type BrainPourWaterLevel, isLost, targetRules } from './board';
+import { liquidIds, scenes } from './stories';
+
+const candidates = 40;
+/** The first level can be seen through at a glance: two pours win it, one wrong pour loses it. */
+const first = {
+  cups: [
+    [9, 9],
+    [3, 3],
+    [9, 9],
+  ],
+  solution: ['0>3', '2>3'],
+};
+
+/** Cups, other colours and empty slots by a level's place in the list, from 0 to 1. */
+function measures(place: number, random: Random) {
+  const cups = Math.min(6, Math.floor(3 + 3.4 * place + 0.9 * random()));
+  const others = Math.min(cups - (cups > 3 ? 1 : 0), 2 + Math.floor(3.6 * place + 0.8 * random()));
+  return { cups, others, room: Math.round(cups * (1.9 - 0.75 * place)) };
+}
+
+/** Mixes the wanted colour with others; the last cup is the empty target. */
+function deal(wants: number, place: number, random: Random): Stacks {
+  const draws = new Draws(random);
+  const { cups, others, room } = measures(place, random);
+  const colours = draws.newShuffle(liquidIds.filter((id) => id !== wants)).slice(0, others);
+  const items = Array<number>(cupSlots).fill(wants);
+  const total = cups * cupSlots - room;
+  for (let i = 0; items.length < total; i++) items.push(colours[i % colours.length]);
+  draws.shuffle(items);
+  const stacks: number[][] = Array.from({ length: cups }, () => []);
+  for (const item of items) draws.getRandomFromArr(stacks.filter(({ length }) => length < cupSlots))!.push(item);
+  return [...stacks, []];
+}
+
+/** Pours still needed at the least: what lies on the wanted colour has to go, and so has that colour. */
+const poursLeft = (wants: number) => (stacks: Stacks) => {
+  if (isLost(wants, stacks)) return 99;
+  let pours = 0;
+  for (const stack of stacks.slice(0, -1)) {
+    const deepest = stack.indexOf(wants);
+    if (deepest < 0) continue;
+    for (let i = deepest; i < stack.length; i++) if (i === deepest || stack[i] !== stack[i - 1]) pours++;
+  }
+  return pours;
+};
+
+function makeLevel(index: number): BrainPourWaterLevel {
+  const { wants } = scenes[index];
+  if (!index) return { ...first, cups: first.cups.map(toSlots) };
+  const place = index / (scenes.length - 1);
+  // Every set of five begins with a breather.
+  const length = 2 + 13 * (0.92 * place + 0.08 * ((index % 5) / 4));
+  /** Of 50 players who pour at random, but never a wrong colour into the target. */
+  const wins = 50 - 44 * place;
+  let best: { level: BrainPourWaterLevel; off: number } | undefined;
+  for (let found = 0, seed = 0; found < candidates; seed++) {
+    const random = seeded(seedOf('brainPourWater', index, seed));
+    const stacks = deal(wants, place, random);
+    const rules = targetRules(wants, stacks.length - 1);
+    const pours = solve(rules, stacks, { haste: 1, estimate: poursLeft(wants) });
+    if (!pours) continue;
+    found++;
+    const careless = carelessWins(rules, stacks, random, 50, (next) => !isLost(wants, next));
+    const off = 5 * Math.abs(pours.length - length) + Math.abs(careless - wins);
+    if (best && off >= best.off) continue;
+    best = { level: { cups: stacks.slice(0, -1).map(toSlots), solution: pours.map(writeMove) }, off };
+  }
+  return best!.level;
+}
+
+export const make = (): Record<number, BrainPourWaterLevel> =>
+  Object.fromEntries(BrainPourWaterLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeLevel(i)]));

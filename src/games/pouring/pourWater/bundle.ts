@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { pourWaterRoot, pourWaterStage, pourWords } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'pourWater',
+  levels,
+  level: pourWaterStage,
+  root: pourWaterRoot,
+  res: { sound: ['倒水', '成功'] },
+  words: pourWords,
+});

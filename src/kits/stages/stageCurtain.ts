@@ -1,0 +1,22 @@
+import { tone, white } from '../../art/palette';
+import { ribbon } from '../../art/panels';
+import { Component, component, ease, label, type Node, node, pictureNode, stage, tween } from '../../engine';
+
+/** Crosses the screen in a second, as soon as it is shown. */
+class Sweep extends Component {
+  onEnable(): void {
+    const far = stage.width;
+    this.node.x = -far;
+    tween(this.node).to(0.3, { x: 0 }, ease.backOut).delay(0.4).to(0.3, { x: far }, ease.quadIn).start();
+  }
+}
+
+/** Announces the next stage between two of them: the node "anim" of roots of games in stages. */
+export const stageCurtain = (): Node =>
+  node('anim', { active: false, zIndex: 60 }, [
+    node('banner', { y: 60 }, [
+      component(Sweep),
+      pictureNode('ribbon', ribbon(430, 'sky')),
+      node('title', { y: 12 }, [label('第2阶段', 60, { color: white, cut: tone.sky.deep })]),
+    ]),
+  ]);
