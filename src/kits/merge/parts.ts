@@ -1,0 +1,158 @@
+import { mergeFlash, firework, rays } from '../../art/effects';
+import { videoMark } from '../../art/glyphs';
+import { key as keyPicture, keyBuild } from '../../art/keys';
+import { kinds, night, type ToneName, tone, white, world as colours } from '../../art/palette';
+import { plaque } from '../../art/panels';
+import { drawing, rect } from '../../art/shapes';
+import {
+  Button,
+  type Color,
+  component,
+  Figure,
+  Graphics,
+  label,
+  Mask,
+  type Node,
+  node,
+  type NodeProps,
+  Particles,
+  type Picture,
+  type Pieces,
+  pictureNode,
+  sprite,
+} from '../../engine';
+import { HeldRim } from './HeldRim';
+import { LevelKey } from './LevelKey';
+
+/** White letters with a dark lower layer. */
+export const cutText = (text: string, size: number, cut: Color, place: NodeProps = {}) =>
+  node('text', place, [label(text, size, { color: white, cut })]);
+
+/** Quiet letters on closed boards. */
+export const quietText = (text: string, size: number, place: NodeProps = {}) =>
+  node('text', place, [label(text, size, { color: colours.tableText })]);
+
+interface KeyLook {
+  tone: ToneName;
+  method: string;
+  x: number;
+  y: number;
+  size: readonly [number, number];
+  narrow?: number;
+  video?: boolean;
+}
+
+/** A thick key of the level with whatever lies on its face. */
+export function greatKey(name: string, look: KeyLook, face: Pieces): Node {
+  const { tone: colour, method, size, narrow, video, ...place } = look;
+  const { lip, radius } = keyBuild(size[1]);
+  const side = radius + 4;
+  return node(name, { ...place, size }, [
+    sprite(keyPicture(size[0], size[1], colour), { kind: 'sliced', slice: [side, side, side, side] }),
+    component(LevelKey, { tone: colour, narrow }),
+    component(Button, { method, presses: false }),
+    node('face', { y: lip / 2 }, face),
+    video && pictureNode('video', videoMark(44), { x: size[0] / 2 - 12, y: size[1] / 2 - 10 }),
+  ]);
+}
+
+/** A frame round whatever has this size, outside its edge. */
+export const goldFrame = (width: number, height: number, radius: number): Picture =>
+  drawing(`gold frame ${width}×${height}`, [0, 0, width, height], () =>
+    rect(-3.5, -3.5, width + 7, height + 7, radius + 3.5, 'none', `stroke="${tone.sun.base}" stroke-width="7"`),
+  );
+
+const slots = [1, 2, 3, 4, 5];
+
+interface StripLook {
+  /** The size of a goal's picture, and from one goal to the next. */
+  goal: readonly [number, number];
+  pitch: number;
+  /** What lies under the goals. */
+  line: Pieces;
+}
+
+/** One row of five goals, each with its marks. */
+export const goalRow = (name: string, { goal, pitch, line }: StripLook, active = true) =>
+  node(name, { active }, [
+    line,
+    slots.map((n) =>
+      node(`p${n}`, { x: (n - 3) * pitch, size: goal }, [
+        node('select', { size: goal, active: false }, [sprite(goldFrame(goal[0], goal[1], 20))]),
+        node('poker', { size: goal }, [sprite(undefined)]),
+        node('gray', { size: goal, active: false }, [sprite(undefined)]),
+        pictureNode('finish', tick, { x: goal[0] / 2 - 12, y: 14 - goal[1] / 2, active: false }),
+      ]),
+    ),
+  ]);
+
+const tick = drawing('goal tick', [0, 0, 42, 42], () =>
+  [
+    `<circle cx="21" cy="21" r="21" fill="${white}"/><circle cx="21" cy="21" r="17" fill="${tone.leaf.base}"/>`,
+    `<path d="M13 22l6 6l11-13" fill="none" stroke="${white}" stroke-width="5.4" stroke-linecap="round" stroke-linejoin="round"/>`,
+  ].join(''),
+);
+
+/** The paper that the goals lie on. */
+export const stripPaper = (width = 702, height = 124) => pictureNode('paper', plaque(width, height, 36, 10));
+
+/** The room through which the goals slide. */
+export const stripWindow = (width: number, x: number, rows: Pieces) =>
+  node('mask', { x, size: [width, 190] }, [component(Mask), rows]);
+
+/** Darkness over all but the cards. */
+export function clearMask(): Node {
+  const shade = node('shade');
+  const pen = shade.addComponent(Graphics, { fillColor: night, fillAlpha: 0.72 });
+  pen.rect(-1000, -1500, 2000, 3000);
+  pen.fill();
+  return node('clearMask', { size: [2000, 3000], active: false }, [
+    shade,
+    cutText('选一格，把它清空', 44, night, { y: 480 }),
+  ]);
+}
+
+const rim = drawing('held rim', [0, 0, 60, 60], () => rect(0, 0, 60, 60, 21, white), 0);
+export const heldRim = () =>
+  node('rim', { size: [60, 60] }, [sprite(rim, { kind: 'sliced', slice: [24, 24, 24, 24] }), component(HeldRim)]);
+
+const slips = kinds
+  .slice(0, 8)
+  .map(({ tone: name }) => drawing(`slip ${name}`, [0, 0, 20, 12], () => rect(0, 0, 20, 12, 3, tone[name].hi), 0));
+
+/** Four bursts over the boards. */
+const ribbon = (name: string, x: number, y: number, colour: ToneName) =>
+  node(name, { x, y, scale: 1.5, active: false }, [
+    component(Figure, { data: firework(tone[colour]) }),
+    node('slips', {}, [
+      component(Particles, {
+        auto: true,
+        recipe: {
+          pictures: slips,
+          count: 16,
+          life: [0.6, 0.9],
+          speed: [160, 420],
+          angle: 90,
+          spread: 80,
+          gravity: 620,
+          turn: 400,
+          opacity: [1, 0],
+        },
+      }),
+    ]),
+  ]);
+
+/** What is shown now and then: the light of a new card, the rays and fireworks at the end of a round. */
+export const effects = (): Pieces => [
+  node('rays', { size: [900, 900], active: false }, [component(Figure, { data: rays(tone.sun.hi, 900), auto: 'animation' })]),
+  node('guang', { active: false }, [component(Figure, { data: mergeFlash })]),
+  node('caidai', { zIndex: 200, active: false }, [
+    ribbon('1', -190, 120, 'sun'),
+    ribbon('2', 200, 40, 'sky'),
+    ribbon('3', -120, -160, 'pink'),
+    ribbon('4', 150, 230, 'leaf'),
+  ]),
+];
+
+/** Feels every touch on the level and lets it through. */
+export const touchGround = () => node('touchBg', { size: [2000, 3000] });
