@@ -1,10 +1,10 @@
 // Shows one window over a sample level: /windows.html?ui=GameWinUI&data={"isChallenge":true}&type=52&level=3
 import { fontUrl } from '../src/art/font';
-import { world, type WorldName } from '../src/art/worlds';
+import { type WorldName, world } from '../src/art/worlds';
 import { StorageData } from '../src/core/StorageData';
+import { UIClassFactory } from '../src/core/UIClassFactory';
 import { UIDef } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { UIClassFactory } from '../src/core/UIClassFactory';
 import { device, importBundle, pictureNode, stage } from '../src/engine';
 import { GamingData } from '../src/flow/GamingData';
 import { findLevel } from '../src/flow/levelLookup';

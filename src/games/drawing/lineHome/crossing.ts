@@ -19,8 +19,7 @@ const boxOf = (a: Point, b: Point): Box => [
   Math.max(a.y, b.y) + 0.01,
 ];
 const meet = (a: Box, b: Box) => a[0] <= b[1] && b[0] <= a[1] && a[2] <= b[3] && b[2] <= a[3];
-const boxesOf = (path: readonly RiverWayPoint[]) =>
-  path.slice(1).map(({ point }, i) => boxOf(path[i].point, point));
+const boxesOf = (path: readonly RiverWayPoint[]) => path.slice(1).map(({ point }, i) => boxOf(path[i].point, point));
 
 /** The first place along `a` where it crosses or touches `b`. Long routes have 1800 points: boxes sort out most pairs. */
 export function findCrossing(a: readonly RiverWayPoint[], b: readonly RiverWayPoint[]): Crossing | undefined {

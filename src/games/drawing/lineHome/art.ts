@@ -1,0 +1,288 @@
+import brownMushroom from '~icons/fluent-emoji-flat/brown-mushroom?raw';
+import cactus from '~icons/fluent-emoji-flat/cactus?raw';
+import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
+import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
+import star from '~icons/fluent-emoji-flat/glowing-star?raw';
+import mapleLeaf from '~icons/fluent-emoji-flat/maple-leaf?raw';
+import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
+import pencil from '~icons/fluent-emoji-flat/pencil?raw';
+import wood from '~icons/fluent-emoji-flat/wood?raw';
+import {
+  bear,
+  type CastFigure,
+  cat,
+  cow,
+  dog,
+  fox,
+  frog,
+  hamster,
+  hedgehog,
+  koala,
+  lion,
+  monkey,
+  mouse,
+  panda,
+  pig,
+  prince,
+  princess,
+  rabbit,
+  raccoon,
+  sheep,
+  tiger,
+  turtle,
+  wolf,
+} from '../../../art/cast';
+import { ink, material, type ToneName, tone, white } from '../../../art/palette';
+import { at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { emoji, placed } from '../../../art/svg';
+import { house } from '../../../art/things/houses';
+import { wayLook } from '../../../art/things/lines';
+import { bush, pond, rock } from '../../../art/things/nature';
+import { crate } from '../../../art/things/wood';
+import { world } from '../../../art/worlds';
+import type { Color, Picture } from '../../../engine';
+import { halfSize, type Thing } from './things';
+
+/** Everyone who goes home, in the colour of their line and their roof. */
+export const animals = {
+  cat: { figure: cat, colour: 'orange' },
+  pig: { figure: pig, colour: 'pink' },
+  dog: { figure: dog, colour: 'sky' },
+  rabbit: { figure: rabbit, colour: 'grape' },
+  frog: { figure: frog, colour: 'leaf' },
+  panda: { figure: panda, colour: 'navy' },
+  monkey: { figure: monkey, colour: 'cocoa' },
+  sheep: { figure: sheep, colour: 'teal' },
+  cow: { figure: cow, colour: 'berry' },
+  fox: { figure: fox, colour: 'orange' },
+  tiger: { figure: tiger, colour: 'sun' },
+  bear: { figure: bear, colour: 'cocoa' },
+  koala: { figure: koala, colour: 'grape' },
+  lion: { figure: lion, colour: 'sun' },
+  hamster: { figure: hamster, colour: 'berry' },
+  mouse: { figure: mouse, colour: 'sky' },
+  raccoon: { figure: raccoon, colour: 'navy' },
+} as const satisfies Record<string, { figure: CastFigure; colour: ToneName }>;
+export type Animal = keyof typeof animals;
+
+/** Those who go their own way, and whom the frog turns into and goes to. */
+export const others = { turtle, hedgehog, wolf, prince, princess } as const satisfies Record<string, CastFigure>;
+
+/** The strokes of a drawn way, by the colour that the rules know. */
+export const lineLooks = new Map(
+  Object.values(animals).map(({ colour }): [Color, ReturnType<typeof wayLook>] => [tone[colour].base, wayLook(colour)]),
+);
+
+const headOf = ({ parts }: CastFigure) => parts.find(({ name }) => name === 'head')?.picture.svg() ?? '';
+
+export function home(who: Animal, scale: number): Picture {
+  const { figure, colour } = animals[who];
+  return house(who, headOf(figure), colour, false, scale);
+}
+
+/** The mat on which a friend waits. */
+export function mat(who: Animal): Picture {
+  const { hi, base, lip } = tone[animals[who].colour];
+  return drawing(`mat ${base}`, [-70, -26, 140, 52], () =>
+    [oval(0, 5, 70, 24, lip), oval(0, 0, 70, 24, base), oval(0, 0, 56, 17, hi), oval(0, 0, 42, 11, base)].join(''),
+  );
+}
+
+// ── Grounds: the meadow in other seasons and countries ──
+
+const meadowColours = {
+  top: '#B9EC94',
+  bottom: '#93DB78',
+  patch: '#CDF4A8',
+  hedge: '#6CC56A',
+  hedgeHi: '#98E08C',
+  tuft: '#74C663',
+  bush: '#5DBB5A',
+  bushHi: '#8ADB7C',
+} as const;
+type Season = Record<keyof typeof meadowColours, string>;
+
+export const grounds = {
+  meadow: meadowColours,
+  beach: {
+    top: '#FFE9B5',
+    bottom: '#FBD58D',
+    patch: '#FFF3D2',
+    hedge: '#39B9E8',
+    hedgeHi: '#9BE6FA',
+    tuft: '#E3B765',
+    bush: '#8CCB5E',
+    bushHi: '#B7E487',
+  },
+  autumn: {
+    top: '#FFDF9A',
+    bottom: '#F6BE73',
+    patch: '#FFEDBD',
+    hedge: '#E58A3C',
+    hedgeHi: '#FFB765',
+    tuft: '#DE9A4B',
+    bush: '#DB7433',
+    bushHi: '#F6A35C',
+  },
+  snow: {
+    top: '#F4FBFF',
+    bottom: '#D3EAF8',
+    patch: '#FFFFFF',
+    hedge: '#7FB9D9',
+    hedgeHi: '#DDF2FD',
+    tuft: '#B3D6EA',
+    bush: '#8EC3DE',
+    bushHi: '#EAF7FF',
+  },
+  dusk: {
+    top: '#9C8FE0',
+    bottom: '#7D71CB',
+    patch: '#B0A4EC',
+    hedge: '#5549A6',
+    hedgeHi: '#8A7CDB',
+    tuft: '#6A5DBA',
+    bush: '#5D51AE',
+    bushHi: '#8F82DF',
+  },
+} as const satisfies Record<string, Season>;
+export type Ground = keyof typeof grounds;
+
+/** A picture in other colours. */
+function recoloured(picture: Picture, ground: Ground): Picture {
+  if (ground === 'meadow') return picture;
+  const colours = Object.entries(meadowColours) as [keyof Season, string][];
+  const svg = () =>
+    colours.reduce((text, [place, colour]) => text.replaceAll(colour, grounds[ground][place]), picture.svg());
+  return { ...picture, name: `${picture.name} ${ground}`, svg };
+}
+
+export const groundPicture = (ground: Ground, seed: number) => (width: number, height: number) =>
+  recoloured(world('meadow', width, height, seed), ground);
+
+// ── Things in the way ──
+
+const trees: Record<Ground, string> = {
+  meadow: deciduousTree,
+  beach: palmTree,
+  autumn: deciduousTree.replaceAll('#008463', '#E8890C').replaceAll('#00D26A', '#FFA935'),
+  snow: evergreenTree,
+  dusk: evergreenTree,
+};
+
+const standing = (name: string, raw: string, size: number) =>
+  drawing(`${name} ${size}`, [0, 0, size, size], () =>
+    [
+      oval(size / 2, 0.93 * size, 0.36 * size, 0.07 * size, ink, faded(0.18)),
+      placed(raw, size / 2, size / 2, size),
+    ].join(''),
+  );
+
+/** A trimmed hedge along its longer side. */
+function hedge(width: number, height: number, ground: Ground): Picture {
+  const { hedge: base, hedgeHi: hi } = grounds[ground];
+  return drawing(`wall ${width}×${height} ${ground}`, [0, 0, width, height], () => {
+    const r = Math.min(width, height) / 2 + 3;
+    const [across, down] = [width - 2 * r + 6, height - 2 * r + 6];
+    const count = Math.max(1, Math.round(Math.max(across, down) / (1.25 * r)));
+    const row = (size: number, shift: number, fill: string) =>
+      Array.from({ length: count + 1 }, (_, i) =>
+        disc(r - 3 + (across * i) / count, r - 3 + shift + (down * i) / count, size, fill),
+      ).join('');
+    return `<g opacity=".15">${row(r, 9, ink)}</g>${row(r, 0, hi)}${row(r - 4, 4, base)}`;
+  });
+}
+
+/** Water from edge to edge, dark where the bank throws its shadow. */
+function river(width: number, height: number): Picture {
+  return drawing(`river ${width}×${height}`, [0, 0, width, height], () => {
+    const gleams = Array.from(
+      { length: Math.ceil(width / 90) },
+      (_, i) => `M${20 + 90 * i} ${i % 2 ? 0.72 * height : 0.5 * height}h34`,
+    );
+    return [
+      rect(0, -7, width, height + 14, 12, '#7FCB6C'),
+      rect(0, 0, width, height, 8, material.waterLow),
+      rect(0, 12, width, height - 12, 8, material.water),
+      line(gleams.join(''), material.waterHi, 7),
+    ].join('');
+  });
+}
+
+/** Planks from bank to bank. */
+export function bridge(width: number, height: number): Picture {
+  return drawing(`bridge ${width}×${height}`, [0, 0, width, height], () => {
+    const count = Math.round(height / 26);
+    const step = height / count;
+    const planks = Array.from({ length: count }, (_, i) =>
+      [
+        rect(6, i * step + 2, width - 12, step - 3, 5, material.woodLip),
+        rect(6, i * step + 2, width - 12, step - 7, 5, material.wood),
+        rect(6, i * step + 2, width - 12, 4, 2, material.woodHi),
+      ].join(''),
+    );
+    const rail = (x: number) =>
+      rect(x, -8, 12, height + 16, 6, material.woodLip) + rect(x, -8, 12, height + 9, 6, material.woodHi);
+    return planks.join('') + rail(0) + rail(width - 12);
+  });
+}
+
+const heapOfLeaves = () =>
+  drawing('heap of leaves', [-70, -52, 140, 104], () => {
+    const spots = [
+      [-38, 16, 58, 20],
+      [36, 18, 58, -30],
+      [0, 24, 60, 90],
+      [-24, -8, 58, -60],
+      [24, -10, 58, 40],
+      [0, -24, 50, 5],
+      [0, 6, 56, 150],
+    ];
+    const leaf = ([x, y, size, angle]: number[]) => at(x, y, placed(mapleLeaf, 0, 0, size), 1, angle);
+    return oval(0, 36, 66, 16, ink, faded(0.16)) + spots.map(leaf).join('');
+  });
+
+export function thingPicture(thing: Thing, ground: Ground): Picture {
+  const [kind] = thing;
+  const [rx, ry] = halfSize(thing);
+  if (kind === 'pond') return recoloured(pond(2 * rx + 16, 2 * ry + 16), ground);
+  if (kind === 'wall') return hedge(2 * rx, 2 * ry, ground);
+  if (kind === 'river') return river(2 * rx, 2 * ry);
+  if (kind === 'rock') return rock(104);
+  if (kind === 'tree') return standing(`tree ${ground}`, trees[ground], 132);
+  if (kind === 'stump') return standing('stump', wood, 92);
+  if (kind === 'crate') return crate(92, 84);
+  if (kind === 'leaves') return heapOfLeaves();
+  if (ground === 'beach') return standing('cactus', cactus, 104);
+  if (ground === 'autumn') return standing('mushrooms', brownMushroom, 96);
+  return recoloured(bush(), ground);
+}
+
+/** Pictures that are drawn in another size than they have. */
+export const thingScale = ([kind]: Thing, ground: Ground) =>
+  kind === 'bush' && ground !== 'beach' && ground !== 'autumn' ? 0.68 : 1;
+
+export const starPicture = emoji('star to fetch', star, 64);
+export const pencilPicture = emoji('drawing pencil', pencil, 84);
+
+/** How far a hunter sees. */
+export const sight = (radius: number) =>
+  drawing(`sight ${radius}`, [-radius, -radius, 2 * radius, 2 * radius], () =>
+    [
+      disc(0, 0, radius, tone.berry.base, faded(0.13)),
+      `<circle r="${radius - 4}" fill="none" stroke="${tone.berry.base}" stroke-width="5" stroke-dasharray="18 14" stroke-linecap="round" opacity=".55"/>`,
+    ].join(''),
+  );
+
+/** The way of somebody who can't be drawn for. */
+export function trail(way: readonly (readonly [number, number])[]): Picture {
+  const key = way.flat().join(' ');
+  const d = `M${way.map(([x, y]) => `${x} ${-y}`).join('L')}`;
+  const dots = (colour: string, width: number) => line(d, colour, width, 'stroke-dasharray="0.1 30"');
+  return drawing(`trail ${key}`, [-375, -480, 750, 960], () => dots(white, 17) + dots(tone.grey.lip, 11), 0);
+}
+
+/** The doorstep that lights up while its owner's way is drawn. */
+export const doorstep = () =>
+  drawing('doorstep', [-90, -34, 180, 68], () =>
+    [oval(0, 0, 88, 32, white, faded(0.75)), oval(0, 0, 72, 24, tone.sun.hi)].join(''),
+  );

@@ -1,0 +1,15 @@
+import { explosion } from '../../../art/effects';
+import { component, Figure, node, prefab } from '../../../engine';
+import { gameBundle } from '../../../kits/gameBundle';
+import { lineHomeLevel } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'lineHome',
+  levels,
+  level: lineHomeLevel,
+  res: {
+    sound: ['shengli', 'xuanzhong', 'fangxia', 'xiaowan', 'pengzhuang'],
+    prefab: { 'prefab/Boom': prefab('Boom', () => node('Boom', {}, [component(Figure, { data: explosion })])) },
+  },
+});

@@ -1,0 +1,86 @@
+// Wins every level by its stored solution, and sees that none is won by waiting:
+//   npm run prove                  all games
+//   npm run prove -- 52 103        these kinds
+//   npm run prove -- 52:7          one level
+import { availableParallelism } from 'node:os';
+import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
+import { hasBundle } from '../src/engine';
+import { GameLevelConfigJson } from '../src/flow/GameLevelConfig.json';
+import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { registerAll } from '../src/registry';
+import { type Board, silence } from './proof/game';
+import { prove } from './proof/prove';
+
+interface Work {
+  boards: Board[];
+  /** The next board that nobody has taken. */
+  next: SharedArrayBuffer;
+}
+interface Result {
+  at: number;
+  fault?: string;
+  seconds: number;
+}
+
+/** The levels asked for, or all that can be played; lists that borrow their levels are left out. */
+function boardsOf(wanted: readonly string[]): Board[] {
+  registerAll();
+  const asked = wanted.map((word) => word.split(':').map(Number));
+  return GameLevelConfigJson.flatMap(({ gameType: kind, config }) =>
+    config.flatMap((record, i) => {
+      const level = i + 1;
+      const isAsked = asked.some(([one, number = level]) => one === kind && number === level);
+      if (asked.length ? !isAsked : typeof record === 'number' || record.gameType !== undefined) return [];
+      return typeof record === 'number' || hasBundle(record.folder) ? [{ kind, level }] : [];
+    }),
+  );
+}
+
+async function work({ boards, next }: Work): Promise<void> {
+  const counter = new Int32Array(next);
+  const write = console.error;
+  silence();
+  for (let at = Atomics.add(counter, 0, 1); at < boards.length; at = Atomics.add(counter, 0, 1)) {
+    const begun = performance.now();
+    const fault = await prove(boards[at]);
+    parentPort!.postMessage({ at, fault, seconds: (performance.now() - begun) / 1000 } satisfies Result);
+  }
+  console.error = write;
+}
+
+async function lead(): Promise<void> {
+  const boards = boardsOf(process.argv.slice(2));
+  const results: Result[] = [];
+  const workerData: Work = { boards, next: new SharedArrayBuffer(4) };
+  const count = Math.min(boards.length, Number(process.env.THREADS) || availableParallelism());
+  await Promise.all(
+    Array.from(
+      { length: count },
+      () =>
+        new Promise<void>((resolve, reject) => {
+          const worker = new Worker(new URL(import.meta.url), { workerData });
+          worker.on('message', (result: Result) => results.push(result));
+          worker.on('error', reject);
+          worker.on('exit', () => resolve());
+        }),
+    ),
+  );
+  const kinds = [...new Set(boards.map(({ kind }) => kind))];
+  for (const kind of kinds) {
+    const own = results.filter(({ at }) => boards[at].kind === kind);
+    const failed = own.filter(({ fault }) => fault).sort((a, b) => a.at - b.at);
+    const seconds = own.reduce((sum, result) => sum + result.seconds, 0);
+    const name = `${kind} ${GameTypeDef[kind]}`;
+    console.log(
+      `${name}: ${own.length} boards, ${own.length - failed.length} proven, ${failed.length} failed, ${seconds.toFixed(1)} s`,
+    );
+    for (const { at, fault } of failed.slice(0, 20)) console.log(`  level ${boards[at].level}: ${fault}`);
+    if (failed.length > 20) console.log(`  and ${failed.length - 20} more`);
+  }
+  const passed = results.filter(({ fault }) => !fault).length;
+  console.log(`${passed} passed, ${boards.length - passed} failed`);
+  process.exit(passed === boards.length ? 0 : 1);
+}
+
+if (isMainThread) await lead();
+else await work(workerData as Work);
