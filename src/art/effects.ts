@@ -221,7 +221,11 @@ export const mergeFlash = /*#__PURE__*/ effect(
   'merge-flash',
   260,
   0.5,
-  () => [middle('shine', shine), ...bits('dash', 10, () => dash), ...bits('star', 7, (i) => (i % 2 ? mark.star : mark.spark))],
+  () => [
+    middle('shine', shine),
+    ...bits('dash', 10, () => dash),
+    ...bits('star', 7, (i) => (i % 2 ? mark.star : mark.spark)),
+  ],
   (t, part) => {
     fly(part('shine'), 0, 0, 0.3 + 0.9 * out(Math.min(1, 1.6 * t)), 0.9 - 1.9 * t);
     for (let i = 0; i < 10; i++) {
@@ -233,7 +237,13 @@ export const mergeFlash = /*#__PURE__*/ effect(
     for (let i = 0; i < 7; i++) {
       const angle = scattered(i);
       const far = (60 + 66 * own(i)) * out(t);
-      const pose = fly(part(`star${i}`), far * Math.cos(angle), far * Math.sin(angle) - 40 * t * t, 1.7 * arc(t, -0.2, 1), 1);
+      const pose = fly(
+        part(`star${i}`),
+        far * Math.cos(angle),
+        far * Math.sin(angle) - 40 * t * t,
+        1.7 * arc(t, -0.2, 1),
+        1,
+      );
       pose.angle = 160 * uneven(i, 2) * t;
     }
   },

@@ -1,5 +1,5 @@
-import { Component, ease, type Node, type Point, Sprite, stopTweens, tween } from '../../engine';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { Component, ease, type Node, type Point, Sprite, stopTweens, tween } from '../../engine';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { UtilsSystem } from '../UtilsSystem';
 import { boardPlaces, canCompose, type MergeBoard, type MergeCard, PokerComposeBoardType, topRun } from './boards';

@@ -4,7 +4,7 @@ import { plaque } from '../../art/panels';
 import { emoji } from '../../art/svg';
 import { BaseUI } from '../../core/BaseUI';
 import { UIDef, type WindowName } from '../../core/UIDef';
-import { ease, Graphics, Mask, type Node, node, type Point, stopTweens, tween } from '../../engine';
+import { ease, Graphics, Mask, type Node, node, type Point, stopTweens, textWidth, tween } from '../../engine';
 import { LevelTimers } from '../../flow/LevelTimers';
 import { com, Definition, loader, object, screen, text, UIObject } from '../../gui';
 
@@ -37,7 +37,7 @@ class Spot extends UIObject {
     veil.add(far);
     veil.addComponent(Mask, { shape: 'graphics', inverted: true });
     this.node.add(veil);
-    this.node.add(node('rim', {}, [], ));
+    this.node.add(node('rim', {}, []));
     this.node.child('rim')!.addComponent(Graphics, { lineWidth: 8, strokeColor: tone.sun.base });
   }
   protected resized(): void {
@@ -161,11 +161,12 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     if (!step) return;
     const { dialog, touchAll, guideRect, guideCircel, finger } = this.ui;
     dialog.ui.content.text = step.text;
+    dialog.width = Math.min(660, textWidth(step.text, 36) + 96);
     touchAll.visible = true;
     if (number === 4) {
       for (const part of [guideRect, guideCircel, dialog, finger]) part.visible = false;
       this.isPlayAnim = true;
-      tween(guideRect)
+      tween<MergeGuide>(this)
         .delay(1)
         .call(() => this.startRect(step, number))
         .start();
@@ -197,6 +198,10 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     tween<UIObject>(dialog).to(0.2, { scale: 1 }, ease.backOut).start();
     stopTweens(finger);
     finger.setXY(world.x + 100, y - 100);
-    tween<UIObject>(finger).by(0.5, { x: 50, y: -50 }, ease.smooth).by(0.5, { x: -50, y: 50 }, ease.smooth).forever().start();
+    tween<UIObject>(finger)
+      .by(0.5, { x: 50, y: -50 }, ease.smooth)
+      .by(0.5, { x: -50, y: 50 }, ease.smooth)
+      .forever()
+      .start();
   }
 }

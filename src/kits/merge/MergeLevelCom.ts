@@ -1,11 +1,22 @@
 import { CommonTipSystem } from '../../core/CommonTipSystem';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
-import { Component, Figure, type Node, type Point, stage, stopTweens, type TouchEvent } from '../../engine';
+import {
+  Component,
+  ease,
+  Figure,
+  type Node,
+  type Point,
+  stage,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../engine';
 import { LevelTimers } from '../../flow/LevelTimers';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ClearMode } from './ClearMode';
 import type { DealtCard } from './deal';
 import { HeldRim } from './HeldRim';
+import { LevelKey } from './LevelKey';
 import { MergeBoardCom } from './MergeBoardCom';
 import { MergeCardCom } from './MergeCardCom';
 import type { MergeSystem } from './MergeSystem';
@@ -43,6 +54,7 @@ export abstract class MergeLevelCom extends Component {
 
   start(): void {
     this.strip = this.node.first(TargetStrip)!;
+    this.strip.twin = this.twin;
     this.rim = this.node.first(HeldRim)!;
     this.clearMode = new ClearMode(this);
     this.broadList = this.node.child('容器')!.children.flatMap((child) => child.get(MergeBoardCom) ?? []);

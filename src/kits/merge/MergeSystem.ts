@@ -4,7 +4,7 @@ import { StorageData } from '../../core/StorageData';
 import { TimeSystem } from '../../core/TimeSystem';
 import { UIDef } from '../../core/UIDef';
 import { UIWind } from '../../core/UIWind';
-import { Figure, Label, Sprite, stage, stopTweens } from '../../engine';
+import { Figure, Label, Sprite, stage } from '../../engine';
 import { type ComposeSystem, composeSystems } from '../../flow/composeSystem';
 import { ChallengeSystem } from '../../menu/ChallengeSystem';
 import { PokerSnackSystem } from '../../menu/PokerSnackSystem';

@@ -20,7 +20,11 @@ const digits = (n: number, x: number, y: number, size: number, deep: string) =>
 export const faceOf = (value: number, faces: number) => value % faces || faces;
 
 export const numberCard = (id: number, faces: number): Picture =>
-  drawnOver(`card ${id}`, valueCard(faceOf(id, faces)), digits(id, 59, 45, 66, numberLook(faceOf(id, faces)).tone.deep));
+  drawnOver(
+    `card ${id}`,
+    valueCard(faceOf(id, faces)),
+    digits(id, 59, 45, 66, numberLook(faceOf(id, faces)).tone.deep),
+  );
 
 /** Lies face down. */
 export const hiddenCard = (): Picture =>

@@ -1,9 +1,10 @@
-import { mergeFlash, firework, rays } from '../../art/effects';
+import { firework, mergeFlash, rays } from '../../art/effects';
 import { videoMark } from '../../art/glyphs';
-import { key as keyPicture, keyBuild } from '../../art/keys';
-import { kinds, night, type ToneName, tone, white, world as colours } from '../../art/palette';
+import { keyBuild, key as keyPicture } from '../../art/keys';
+import { cutLetter } from '../../art/letters';
+import { world as colours, kinds, night, type ToneName, tone, white } from '../../art/palette';
 import { plaque } from '../../art/panels';
-import { drawing, rect } from '../../art/shapes';
+import { at, drawing, light, lit, rect } from '../../art/shapes';
 import {
   Button,
   type Color,
@@ -13,8 +14,8 @@ import {
   label,
   Mask,
   type Node,
-  node,
   type NodeProps,
+  node,
   Particles,
   type Picture,
   type Pieces,
@@ -55,6 +56,15 @@ export function greatKey(name: string, look: KeyLook, face: Pieces): Node {
     video && pictureNode('video', videoMark(44), { x: size[0] / 2 - 12, y: size[1] / 2 - 10 }),
   ]);
 }
+
+/** Two cards on a key: the hind one leans out. */
+export const cardFan = (front: ToneName, digit = '') =>
+  drawing(`card fan ${front} ${digit}`, [-46, -46, 92, 92], () => {
+    const one = (name: ToneName) =>
+      light(tone[name]) + rect(-40, -46, 80, 100, 16, tone[name].lip) + rect(-40, -50, 80, 98, 16, lit(tone[name]));
+    const sign = digit && cutLetter(digit, 0, 0, 58, tone[front].deep);
+    return at(-15, 3, one('grape'), 0.72, -16) + at(15, -3, one(front) + sign, 0.76, 4);
+  });
 
 /** A frame round whatever has this size, outside its edge. */
 export const goldFrame = (width: number, height: number, radius: number): Picture =>
@@ -144,7 +154,9 @@ const ribbon = (name: string, x: number, y: number, colour: ToneName) =>
 
 /** What is shown now and then: the light of a new card, the rays and fireworks at the end of a round. */
 export const effects = (): Pieces => [
-  node('rays', { size: [900, 900], active: false }, [component(Figure, { data: rays(tone.sun.hi, 900), auto: 'animation' })]),
+  node('rays', { size: [900, 900], active: false }, [
+    component(Figure, { data: rays(tone.sun.hi, 900), auto: 'animation' }),
+  ]),
   node('guang', { active: false }, [component(Figure, { data: mergeFlash })]),
   node('caidai', { zIndex: 200, active: false }, [
     ribbon('1', -190, 120, 'sun'),
