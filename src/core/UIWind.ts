@@ -14,7 +14,6 @@ export class LoadFGUIPack implements Source {
     this.loadFGuiTask = new LoadFGUIPackTask(fileName, bundle);
   }
 
-  /** A package that can't be had never answers: its window stays closed. */
   load(callback: () => void, target?: object): void {
     if (packageOf(this.fileName)) {
       this.loaded = true;
@@ -23,7 +22,7 @@ export class LoadFGUIPack implements Source {
     }
     const done = (ok: boolean) => {
       this.loaded = ok;
-      if (ok) callback.call(target);
+      callback.call(target);
     };
     this.loadFGuiTask.setComplete(done).execute();
   }

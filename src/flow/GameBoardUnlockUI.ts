@@ -6,7 +6,7 @@ import { UIDef } from '../core/UIDef';
 import { VideoOffer } from './videoOffer';
 
 const icon = emoji('unlocked', unlocked, 160);
-export const content = offer('解锁槽位', '看一段视频，解锁所有临时槽位', 'btnExit', 'btnSure', '解锁', { icon });
+export const content = offer('解锁槽位', '解锁所有临时槽位', 'btnExit', 'btnSure', '解锁', { icon });
 
 /** Offers all places of a board at once. */
 @UIClass()

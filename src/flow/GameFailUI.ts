@@ -12,23 +12,23 @@ import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { EventDef } from './EventDef';
 import { GameUITipUtil } from './GameUITipUtil';
 import { LevelSystem } from './LevelSystem';
-import { arrival, from, resultPage, showRole } from './resultPage';
+import { arrival, from, paperTip, resultPage, showRole } from './resultPage';
 import { skipStage } from './skipStage';
 
-const { tip, ...page } = resultPage('差一点点', 'btnBack', 'sky');
+const page = resultPage('差一点点', 'btnBack', 'sky');
 const majiang = { c1: 1 };
 
 export const content = com(
   { ...screen, pages: { c1: 2 }, moves: { arrive: arrival } },
   {
     ...page,
+    tip: paperTip.at({ on: { c1: 0 } }),
     scores: object({ w: 420, ...from(820, 96), skin: (w, h) => plaque(w, h, 40, 10), on: majiang }),
     scoreText: text('总分', { w: 120, dx: -100, ...from(820, 96), size: 36, color: inkSoft, on: majiang }),
     mjAllNum: text('', { w: 210, dx: 70, ...from(820, 96), size: 58, color: tone.grape.base, on: majiang }),
     btnRestart: key('sun', '再来一次', { w: 540, ...from(944, 156) }),
     btnBackMain: key('paper', '回主页', { w: 258, dx: -141, ...from(1128, 104), icon: 'home' }),
     btnJump: key('grape', '跳过本关', { w: 258, dx: 141, ...from(1128, 104), video: true }),
-    tip: tip.at({ w: 700, ...from(1258, 52), skin: undefined }),
   },
 );
 

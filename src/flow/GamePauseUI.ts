@@ -19,7 +19,7 @@ import { arrival, from, resultPage, showRole } from './resultPage';
 
 const { UI } = UIDef.Urls;
 // Going on is this window's way back, so the way home has its key among the others.
-const { btnCorner: _, tip, ...page } = resultPage('休息一下', 'btnCorner', 'sky');
+const { btnCorner: _, ...page } = resultPage('休息一下', 'btnCorner', 'sky');
 
 export const content = com(
   { ...screen, moves: { arrive: arrival } },
@@ -31,7 +31,6 @@ export const content = com(
     btnJump: key('grape', '跳过本关', { w: 540, ...from(1140, 104), video: true }),
     btnHard: key('berry', '难度飙升', { w: 258, dx: -141, ...from(1140, 104), visible: false }),
     btnMore: key('leaf', '更多玩法', { w: 258, dx: 141, ...from(1140, 104), visible: false }),
-    tip: tip.at({ w: 700, ...from(1258, 52), skin: undefined }),
   },
 );
 

@@ -20,7 +20,7 @@ export interface GamePushTipData {
   callback?: () => void;
 }
 
-const h = 760;
+const h = 800;
 const from = (top: number, height: number) => ({ h: height, dy: top + (height - h) / 2 });
 
 export const content = com(
@@ -33,8 +33,8 @@ export const content = com(
       { w: 520, ...from(480, 70) },
       { name: text('', { ...screen, size: 54, color: ink }), icon: loader({ ...screen }) },
     ),
-    words: sentence('看一段视频，马上解锁', { ...from(550, 50), color: inkSoft }),
-    btnSure: key('grape', '解锁', { w: 460, ...from(612, 112), video: true }),
+    words: sentence('马上解锁，换个花样玩', { ...from(550, 50), color: inkSoft }),
+    btnSure: key('grape', '解锁', { w: 460, ...from(624, 116), video: true }),
   },
 );
 

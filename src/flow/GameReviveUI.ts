@@ -1,6 +1,6 @@
 import hourglass from '~icons/fluent-emoji-flat/hourglass-not-done?raw';
-import heart from '~icons/fluent-emoji-flat/red-heart?raw';
 import package_ from '~icons/fluent-emoji-flat/package?raw';
+import heart from '~icons/fluent-emoji-flat/red-heart?raw';
 import { ink } from '../art/palette';
 import { emoji } from '../art/svg';
 import { frame, key, sentence } from '../art/ui/pieces';
@@ -27,7 +27,7 @@ export interface GameReviveData {
 }
 
 const { UI } = UIDef.Urls;
-const h = 720;
+const h = 770;
 const from = (top: number, height: number) => ({ h: height, dy: top + (height - h) / 2 });
 const { corner: _, ...panel } = frame('再来一次机会', 'corner', { h, tone: 'berry' });
 
@@ -46,12 +46,12 @@ export const content = com(
         },
       },
     }),
-    title: text('看视频，接着玩', { w: 520, ...from(366, 60), size: 48, color: ink, on: { c1: 0 } }),
+    title: text('接着刚才的局面玩', { w: 520, ...from(366, 60), size: 48, color: ink, on: { c1: 0 } }),
     full: text('位置满了，再加一个？', { w: 520, ...from(366, 60), size: 46, color: ink, on: { c1: 1 } }),
     ten: text('时间到了，再玩一会儿？', { w: 520, ...from(366, 60), size: 46, color: ink, on: { c1: 2 } }),
     text: sentence('', { ...from(356, 110), on: { c1: 0 } }),
     btnGet: key('grape', '复活', { w: 460, ...from(482, 120), video: true }),
-    btnCancel: key('paper', '不用了', { w: 260, ...from(612, 76), size: 34 }),
+    btnCancel: key('paper', '不用了', { w: 260, ...from(622, 88), size: 38 }),
   },
 );
 

@@ -10,7 +10,7 @@ import { VideoOffer } from './videoOffer';
 const { CoinCompose, MjongCompose } = GameTypeDef;
 const iconOf = { [CoinCompose]: 'ui://Game/composeIcon1', [MjongCompose]: 'ui://Game/composeIcon2' } as const;
 
-export const content = offer('超级发牌', '看一段视频，接下来10次都发好牌', 'btnExit', 'btnSure', '开启', {
+export const content = offer('超级发牌', '接下来10次都发好牌', 'btnExit', 'btnSure', '开启', {
   icon: iconOf[CoinCompose],
 });
 

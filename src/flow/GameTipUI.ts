@@ -85,7 +85,11 @@ export class GameTipUI extends BaseUI<typeof content> {
     this.turnTo(TipType.Image);
     this.picture = url;
     Res.loadRes(url, false, 'picture', (picture) => {
-      if (this.isShowing && url === this.picture) this.ui.tip_img.icon = picture;
+      if (!this.isShowing || url !== this.picture) return;
+      this.ui.tip_img.icon = picture;
+      if (picture) return;
+      this.pages.kind = TipType.Text;
+      this.ui.tip_text.text = '这一关靠你自己啦，再试试看！';
     });
   }
   private turnTo(type: TipType): void {

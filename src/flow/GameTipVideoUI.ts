@@ -3,7 +3,7 @@ import { UIClass } from '../core/DecorateFunction';
 import { UIDef } from '../core/UIDef';
 import { VideoOffer } from './videoOffer';
 
-export const content = offer('需要帮忙吗', '看一段视频，获取一次帮助', 'btnExit', 'btnSure', '获取');
+export const content = offer('需要帮忙吗', '要用一次帮助吗？', 'btnExit', 'btnSure', '获取');
 
 /** Offers the help that its opener names. */
 @UIClass()

@@ -3,7 +3,7 @@ import { UIClass } from '../core/DecorateFunction';
 import { UIDef } from '../core/UIDef';
 import { VideoOffer } from './videoOffer';
 
-export const content = offer('整理', '看一段视频，把所有卡牌整理一遍', 'btnExit', 'btnSure', '整理');
+export const content = offer('整理', '把所有卡牌整理一遍', 'btnExit', 'btnSure', '整理');
 
 /** Offers to sort the board of a merge game. */
 @UIClass()

@@ -10,7 +10,7 @@ import { StorageData } from '../core/StorageData';
 import { UIDef, UIType } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
 import { type Node, ProgressBar } from '../engine';
-import { com, loader, object, screen, text } from '../gui';
+import { com, screen, text } from '../gui';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { ReportSystem } from '../platform/ReportSystem';
 import { EventDef } from './EventDef';
@@ -36,17 +36,16 @@ export interface MajiangBoard {
 const winScores = [0, 105, 126, 152];
 const [coins, doubled] = [20, 40];
 
-const { tip, ...page } = resultPage('过关啦', 'btnBack');
+const page = resultPage('过关啦', 'btnBack');
 const mode = (title: string) => ({ title });
 
 export const content = com(
   { ...screen, pages: { c1: 3 }, moves: { arrive: arrival } },
   {
     ...page,
-    loader2: loader({ w: 300, h: 300, dy: -380, visible: false }),
-    reward: reward(`+${coins}`, { ...from(822, 112), on: { c1: 0 } }),
-    btnDouble: key('grape', '双倍奖励', { w: 460, ...from(956, 112), video: true, on: { c1: 0 } }),
-    btnNextLevel: key('sun', '下一关', { w: 540, ...from(1090, 148), on: { c1: 0 } }),
+    reward: reward(`+${coins}`, { ...from(806, 128), scale: 0.86, on: { c1: 0 } }),
+    btnDouble: key('grape', '双倍奖励', { w: 460, ...from(944, 112), video: true, on: { c1: 0 } }),
+    btnNextLevel: key('sun', '下一关', { w: 540, ...from(1084, 152), size: 84, on: { c1: 0 } }),
     btntiaozhan: key('sun', '继续挑战', { w: 540, ...from(990, 156), on: { c1: 1 } }),
     scores: com(
       { w: 560, ...from(816, 104), skin: (w, h) => plaque(w, h, 40, 10), on: { c1: 2 } },
@@ -57,7 +56,14 @@ export const content = com(
     ),
     mjNum: text('', { w: 140, dx: -90, ...from(816, 104), size: 56, color: tone.sun.lip, on: { c1: 2 } }),
     mjAllNum: text('', { w: 150, dx: 176, ...from(816, 104), size: 56, color: tone.grape.base, on: { c1: 2 } }),
-    modeTip: text('换个模式，麻将更多，分数更高', { w: 600, ...from(932, 40), size: 30, color: white, strong: false, on: { c1: 2 } }),
+    modeTip: text('换个模式，麻将更多，分数更高', {
+      w: 600,
+      ...from(932, 40),
+      size: 30,
+      color: white,
+      strong: false,
+      on: { c1: 2 },
+    }),
     btnMJMode: key('sun', '', {
       w: 540,
       ...from(982, 140),
@@ -66,7 +72,6 @@ export const content = com(
       on: { c1: 2 },
     }),
     btnMJAgain: key('paper', '再来一局', { w: 380, ...from(1142, 104), icon: 'restart', on: { c1: 2 } }),
-    tip: tip.at({ w: 700, ...from(1258, 52), skin: undefined }),
   },
 );
 

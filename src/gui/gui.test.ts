@@ -9,13 +9,13 @@ import {
   create,
   createObject,
   type Definition,
+  input,
   list,
   loader,
   object,
   registerClass,
   root,
   type ShapeOf,
-  type Source,
   screen,
   text,
   type UIObject,
@@ -289,6 +289,7 @@ describe('lists', () => {
     };
     rows.count = 20;
     rows.count = 20;
+    expect([rows.children.length, rows.children.filter((child) => child.node.active).length]).toEqual([20, 5]);
     const key = rows.rowAt(3)!.ui.key;
     const [x, y] = over(key);
     const finger = stage.finger().down(x, y);
@@ -361,27 +362,35 @@ describe('windows', () => {
     expect(window.log.slice(3)).toEqual(['hide', 'shown c']);
   });
 
-  it('wait for their sources; one that was hidden meanwhile is built but not shown', () => {
-    let arrive = () => {};
-    const source: Source = {
-      loaded: false,
-      load: (done) => {
-        arrive = done;
-      },
+  it('wait for their sources, close when one fails, and try again; one hidden meanwhile is built but not shown', () => {
+    let arrive = (_ok: boolean) => {};
+    const source = () => {
+      const made = {
+        loaded: false,
+        load(done: () => void) {
+          arrive = (ok) => {
+            made.loaded = ok;
+            done();
+          };
+        },
+      };
+      return made;
     };
     const [waits, gone] = [new TestWindow(), new TestWindow()];
     const back = vi.fn();
-    waits.addSource(source);
+    waits.addSource(source());
+    waits.show(1);
+    arrive(false);
+    expect([waits.isShowing, waits.log.length]).toEqual([false, 0]);
     waits.show(1);
     waits.show(2, back);
-    expect(waits.log).toEqual([]);
-    arrive();
+    arrive(true);
     expect(waits.log).toEqual(['init', 'shown 2']);
     expect(back).toHaveBeenCalledTimes(1);
-    gone.addSource(source);
+    gone.addSource(source());
     gone.show();
     gone.hide();
-    arrive();
+    arrive(true);
     expect(gone.log).toEqual(['init']);
   });
 
@@ -477,4 +486,14 @@ it('holds engine nodes: a figure with its feet on the lower edge, and nodes betw
   tween(late).to(0.1, { x: 60, alpha: 0 }).start();
   stage.run(0.1);
   expect([late.node.x, late.alpha]).toEqual([60, 0]);
+});
+
+it('takes into a field only what it may hold, and tells of changes', () => {
+  const field = shown(input({ w: 300, h: 80, digits: true, maxLength: 3 }));
+  const heard = vi.fn();
+  field.onChanged(heard);
+  field.text = '1a2\n';
+  field.text = '12';
+  field.text = '12345';
+  expect(heard.mock.calls).toEqual([['12'], ['123']]);
 });

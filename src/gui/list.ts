@@ -20,6 +20,9 @@ export interface ListLooks {
   paged?: boolean;
 }
 
+/** How far marks and shadows may stick out of a row. */
+const overhang = 16;
+
 /** Equal rows of one kind, filled by `renderItem`. */
 export class List<R extends UIObject = UIObject> extends Com {
   row!: Definition<R>;
@@ -120,7 +123,7 @@ export class List<R extends UIObject = UIObject> extends Com {
   }
   /** From one line to the next. */
   private get step(): number {
-    return (this.across ? this.rowWidth : this.rowHeight) + this.gap;
+    return Math.max(1, (this.across ? this.rowWidth : this.rowHeight) + this.gap);
   }
 
   private measure(): void {
@@ -139,8 +142,8 @@ export class List<R extends UIObject = UIObject> extends Com {
     const { offset } = this.scroller;
     this.holder.x = this.across ? -offset : 0;
     this.holder.y = this.across ? 0 : offset;
-    if (!this.virtual) return;
-    for (const index of this.arrange()) this.render(index, this.shown.get(index)!);
+    if (this.virtual) for (const index of this.arrange()) this.render(index, this.shown.get(index)!);
+    else this.hideUnseen();
   }
 
   /** Sees to it that the rows that are needed exist and stand in their places; answers those that came in. */
@@ -155,7 +158,6 @@ export class List<R extends UIObject = UIObject> extends Com {
     for (let index = first; index < end; index++) {
       if (this.shown.has(index)) continue;
       const row = this.spare.pop() ?? this.make();
-      row.allowed = true;
       this.shown.set(index, row);
       fresh.push(index);
     }
@@ -163,14 +165,25 @@ export class List<R extends UIObject = UIObject> extends Com {
     if (!this.virtual) for (const row of this.spare.splice(0)) row.dispose();
     for (const row of this.spare) row.allowed = false;
     for (const [index, row] of this.shown) this.putRow(index, row);
+    this.hideUnseen();
     return fresh;
   }
 
+  /** Rows out of view are not drawn, and painted only when they first come in. */
+  private hideUnseen(): void {
+    const [first, end] = this.inView();
+    for (const [index, row] of this.shown) row.allowed = index >= first && index < end;
+  }
+
   private needed(): [first: number, end: number] {
-    if (!this.virtual) return [0, this.total];
-    const own = this.across ? this.width : this.height;
-    const from = Math.floor((this.scroller.offset - this.pad) / this.step);
-    const to = Math.ceil((this.scroller.offset - this.pad + own) / this.step);
+    return this.virtual ? this.inView() : [0, this.total];
+  }
+
+  private inView(): [first: number, end: number] {
+    const start = this.scroller.offset - this.pad;
+    const end = start + (this.across ? this.width : this.height);
+    const from = Math.floor((start - overhang) / this.step);
+    const to = Math.ceil((end + overhang) / this.step);
     return [Math.max(0, from * this.columns), Math.min(this.total, to * this.columns)];
   }
 

@@ -5,6 +5,7 @@ import { root } from './root';
 /** Something that a window's content waits for, such as its package. */
 export interface Source {
   readonly loaded: boolean;
+  /** Answers also when it failed: the window then closes, and the next request tries again. */
   load(done: () => void): void;
 }
 
@@ -22,6 +23,8 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
   private isBuilt = false;
   private isLoading = false;
   private callback?: () => void;
+  /** Its own time scale, while it fades. */
+  private pace?: number;
 
   /** Once, when its sources are there: sets `contentPane`. */
   onInit(): void {}
@@ -130,7 +133,8 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
       source.load(() => {
         if (--left) return;
         this.isLoading = false;
-        this.init();
+        if (missing.every(({ loaded }) => loaded)) this.init();
+        else this.hide();
       });
   }
 
@@ -164,6 +168,7 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
   private fade(): void {
     const { node, panel } = this;
     node.clip = nowhere;
+    this.pace = node.timeScale;
     node.timeScale = 0;
     const rest = root().node;
     tween(panel!, rest)
@@ -177,7 +182,7 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
     const { node, panel } = this;
     if (node.clip !== nowhere) return;
     node.clip = undefined;
-    node.timeScale = undefined;
+    node.timeScale = this.pace;
     node.remove();
     stopTweens(panel!);
     panel!.alpha = 1;

@@ -70,7 +70,7 @@ export class Shown {
     if (bits & Change.look) {
       if (node.active && !this.isBuilt) {
         this.isBuilt = true;
-        bits |= Change.drawing | Change.children;
+        bits |= Change.drawing | Change.children | Change.place;
       }
       if (this.object.visible !== node.active) this.object.visible = node.active;
       this.object.alpha = node.opacity / 255;
@@ -100,6 +100,13 @@ export class Shown {
   sharpen(): void {
     for (const { look } of this.looks) look.sharpen?.();
     if (this.single) this.place();
+    else this.stretch();
+  }
+
+  /** Gives the quads among other objects their own scale. */
+  private stretch(): void {
+    for (const { look } of this.looks)
+      if (isOneQuad(look)) look.object.place(look.stretchX, 0, 0, look.stretchY, 0, 0);
   }
 
   animate(seconds: number): void {
@@ -115,7 +122,7 @@ export class Shown {
     const single = only && isOneQuad(only) ? only : undefined;
     if (single !== this.single) this.turnInto(single);
     if (single) return;
-    for (const { look } of looks) if (isOneQuad(look)) look.object.place(look.stretchX, 0, 0, look.stretchY, 0, 0);
+    this.stretch();
     const order = children.some((child) => child.node.zIndex)
       ? [...children].sort((a, b) => a.node.zIndex - b.node.zIndex)
       : children;

@@ -3,8 +3,8 @@ import type { Package } from '../../gui';
 import { valueCard } from '../cards';
 import { glyph } from '../glyphs';
 import { cutLetter } from '../letters';
-import { numberLook, type ToneName, tone, white } from '../palette';
-import { ribbon } from '../panels';
+import { numberLook, tone, white } from '../palette';
+import { rankPlaque } from '../panels';
 import { at, drawing } from '../shapes';
 import { effect } from '../sounds';
 import { placed } from '../svg';
@@ -24,7 +24,7 @@ const cards = () => {
   return drawing(
     'dealt cards',
     [0, 0, 240, 170],
-    () => card(7, 70, 92, -12) + card(8, 120, 80, 0) + card(9, 170, 92, 12),
+    () => card(7, 52, 96, -14) + card(8, 120, 78, 0) + card(9, 188, 96, 14),
   );
 };
 const tiles = () => {
@@ -34,21 +34,6 @@ const tiles = () => {
     [tile('bamboo 5', 66, 92, -12), tile('red', 120, 82, 0), tile('digit 5', 174, 92, 12)].join(''),
   );
 };
-
-/** The grounds of the eleven ranks, from the lowest; the name is a label over it. */
-const rankTones: readonly ToneName[] = [
-  'grey',
-  'cocoa',
-  'teal',
-  'leaf',
-  'sky',
-  'navy',
-  'grape',
-  'pink',
-  'orange',
-  'berry',
-  'sun',
-];
 
 const click: Clip | undefined = effect('click');
 
@@ -80,7 +65,8 @@ export const packages: Readonly<Record<string, Package>> = {
       返回: glyph('home', 72, white),
       composeIcon1: cards(),
       composeIcon2: tiles(),
-      ...Object.fromEntries(rankTones.map((name, i) => [`title${i + 1}`, ribbon(300, name)])),
+      // The plaques of the eleven ranks; the rank's name is a label over them.
+      ...Object.fromEntries(Array.from({ length: 11 }, (_, i) => [`title${i + 1}`, rankPlaque(i + 1)])),
     },
   },
   Guide: {},

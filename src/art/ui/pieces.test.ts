@@ -19,9 +19,9 @@ it('builds each kind of window, with a title that fits and parts that lie within
     com(
       { ...screen, pages: { c1: 3, c2: 2 } },
       {
-        ...frame('难度飙升', 'btnClose', { head: 224 }),
+        ...frame('难度飙升', 'btnClose', { head: 224, foot: 226 }),
         ...tabs('c1', { btnHot: '热门', btnNew: '最新', btnMore: '更多' }),
-        list1: list(gameRow, { w: 626, top: 306, bottom: 250, gap: 14, on: { c1: 0 } }),
+        list1: list(gameRow, { w: 626, top: 284, bottom: 234, gap: 14, pad: 22, on: { c1: 0 } }),
         btnUnlockAll: key('grape', '0/1', { w: 626, bottom: 106, video: true, caption: '全部解锁', on: { c2: 0 } }),
       },
     ),
@@ -33,7 +33,8 @@ it('builds each kind of window, with a title that fits and parts that lie within
     pane.setSize(750, 1334);
     root().addChild(pane);
     for (const child of pane.children) {
-      if (child.name === 'veil' || child.name === 'rays') continue;
+      // These reach beyond the screen on purpose.
+      if (['veil', 'ground', 'rays'].includes(child.name)) continue;
       const box = [child.x, child.y, 750 - child.x - child.width, 1334 - child.y - child.height];
       expect(Math.min(...box), child.name).toBeGreaterThanOrEqual(0);
     }

@@ -20,7 +20,10 @@ export interface FrameProps {
   tone?: ToneName;
 }
 
-/** A window's frame: a veil that stops touches, the panel with its title, and the key that closes it. */
+/**
+ * A window's frame: a veil that stops touches, the panel with its title, and the key that closes it.
+ * Its paper begins at y 184, with tabs at 284; a list there starts at that edge and has a `pad` of 22.
+ */
 export function frame<N extends string>(
   title: string,
   closeName: N,
@@ -124,7 +127,7 @@ const nightFall = () =>
  */
 export function page<N extends string>(title: string, homeName: N, name: ToneName = 'berry') {
   const parts = {
-    ground: object({ ...screen, opaque: true, alpha: 0.93, skin: nightFall }),
+    ground: object({ ...beyond, opaque: true, alpha: 0.93, skin: nightFall }),
     rays: new Definition(Rays, { dy: -127, visible: name === 'berry' }),
     ribbon: ribbon(title, name, { dy: -454 }),
     stand: object({ w: 452, h: 98, dy: 94, skin: () => goldStand() }),

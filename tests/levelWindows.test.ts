@@ -1,0 +1,275 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '../src/core/App';
+import { Scene } from '../src/core/Scene';
+import { StorageData } from '../src/core/StorageData';
+import { UIDef, type WindowName } from '../src/core/UIDef';
+import { UIWind } from '../src/core/UIWind';
+import {
+  addBundle,
+  Component,
+  component,
+  device,
+  importBundle,
+  memoryStorage,
+  node,
+  prefab,
+  stage,
+} from '../src/engine';
+import { CountDown, countDown } from '../src/flow/CountDown';
+import { EventDef } from '../src/flow/EventDef';
+import { GameLogicBase } from '../src/flow/GameLogicBase';
+import { GameScene } from '../src/flow/GameScene';
+import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { GameLogicState, GameMoudle, GamingData } from '../src/flow/GamingData';
+import HandMove, { tipHand } from '../src/flow/HandMove';
+import { LevelOutcome } from '../src/flow/LevelOutcome';
+import { LevelRoot } from '../src/flow/LevelRoot';
+import { LevelSystem } from '../src/flow/LevelSystem';
+import { findLevel } from '../src/flow/levelLookup';
+import { MainUIUtils } from '../src/flow/MainUIUtils';
+import { gameStage } from '../src/gameStage';
+import type { Com } from '../src/gui';
+import { gameBundle } from '../src/kits/gameBundle';
+import { registerAll } from '../src/registry';
+
+const game = GameTypeDef.MathProblem;
+let steps = 0;
+
+class Runner extends Component {
+  update(): void {
+    steps++;
+  }
+}
+
+registerAll();
+await importBundle('bundle1');
+const { folder } = findLevel(1, game)!.levelCfg;
+const levels = Object.fromEntries([1, 2, 3].map((level) => [findLevel(level, game)!.levelCfg.prefabId, {}]));
+const level = () => node('level', {}, [component(GameLogicBase), component(Runner)]);
+addBundle(folder, gameBundle({ folder, levels, level }));
+
+const windowOf = (name: WindowName) => UIWind.get(UIDef.Urls.UI[name as keyof typeof UIDef.Urls.UI])!;
+const isOpen = (name: WindowName) => windowOf(name).isShowing;
+
+/** Puts a finger on a part of a window and lifts it; whatever lies above gets the touch. */
+function tap(name: WindowName, part: string): void {
+  const target = (windowOf(name).contentPane as Com).getChild(part)!;
+  const { x, y } = target.toRoot({ x: target.width / 2, y: target.height / 2 });
+  stage
+    .finger()
+    .down(x, stage.height - y)
+    .up();
+  stage.run(0.1);
+}
+function enter(number: number): void {
+  LevelSystem.gotoLevel(true, game, number, () => Scene.gotoScene(GameScene));
+  stage.run(3);
+}
+const logic = () => LevelRoot.inst.levelNode!.get(GameLogicBase)!;
+
+beforeEach(() => {
+  for (const output of ['log', 'info', 'warn', 'error'] as const)
+    vi.spyOn(console, output).mockImplementation(() => {});
+  if (Scene.curScene) UIWind.hideAll();
+  Scene.curScene = undefined;
+  stage.reset();
+  device.storage = memoryStorage();
+  stage.root.add(gameStage({ isDebug: true, showLog: true }));
+  stage.run(0.5);
+  enter(1);
+});
+
+test('a won level: the banner, then the window, whose key leads on', () => {
+  logic().gameOver(true, 0.5);
+  stage.run(0.4);
+  // The level has ended: its keys are out of reach.
+  tap('GamingUI', 'btnReplay');
+  expect([isOpen('GameResultUI'), isOpen('GameWinUI'), LevelOutcome.isDecided]).toEqual([true, false, true]);
+  stage.run(3);
+  expect([isOpen('GameResultUI'), isOpen('GameWinUI')]).toEqual([false, true]);
+  tap('GameWinUI', 'btnNext');
+  stage.run(3);
+  expect([GamingData.curGameLevel, isOpen('GameWinUI'), isOpen('ChangeSceneAniUI')]).toEqual([2, false, false]);
+  expect(GamingData.gameState).toBe(GameLogicState.Playing);
+});
+
+test.each(['GamingUI', 'GamingUINew', 'GamingUICoin'] as const)('%s opens the covering at every showing', (name) => {
+  const heard = vi.fn();
+  App.inst.on(EventDef.LoadLevelResSuc, heard, heard);
+  for (let i = 0; i < 2; i++) UIWind.show(UIDef.Urls.UI[name]);
+  App.inst.off(EventDef.LoadLevelResSuc, heard, heard);
+  expect(heard).toHaveBeenCalledTimes(2);
+});
+
+test('a recommended game stands between a win and the next level only while it is locked', () => {
+  const push = GameTypeDef.RiverChallenge;
+  const win = () => {
+    GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, push };
+    logic().gameOver(true);
+    stage.run(3);
+    tap('GameWinUI', 'btnNext');
+    stage.run(1);
+  };
+  win();
+  expect([isOpen('GamePushTipUI'), isOpen('GameWinUI')]).toEqual([true, false]);
+  tap('GamePushTipUI', 'btnExit');
+  stage.run(3);
+  expect(GamingData.curGameLevel).toBe(2);
+  StorageData.setGameTypeUnlock(push);
+  win();
+  expect([isOpen('GamePushTipUI'), GamingData.curGameLevel]).toEqual([false, 3]);
+});
+
+test('the covering: of two requests one covering and the last callback, and no touch gets through', () => {
+  const came: string[] = [];
+  const ask = (name: string) =>
+    UIWind.show(UIDef.Urls.UI.ChangeSceneAniUI, { gameType: game, gameName: name, callback: () => came.push(name) });
+  ask('first');
+  stage.step();
+  tap('GamingUI', 'btnTip');
+  ask('second');
+  stage.run(2);
+  expect([came, isOpen('GameTipUI'), isOpen('ChangeSceneAniUI')]).toEqual([['second'], false, true]);
+  App.inst.dispatchEventWith(EventDef.LoadLevelResSuc);
+  stage.run(1);
+  expect(isOpen('ChangeSceneAniUI')).toBe(false);
+});
+
+test('under the windows of pause and tip the level stands still, whoever opened them', () => {
+  for (const [name, close] of [
+    ['GamePauseUI', 'btnBack'],
+    ['GameTipUI', 'btnExit'],
+  ] as const) {
+    UIWind.show(UIDef.Urls.UI[name]);
+    stage.run(0.5);
+    const before = steps;
+    stage.run(1);
+    expect([name, steps - before]).toEqual([name, 0]);
+    tap(name, close);
+    stage.run(1);
+    expect([steps > before, GamingData.gameState]).toEqual([true, GameLogicState.Playing]);
+  }
+});
+
+test('a tip that was paid for lasts while its level begins again, a free one is counted once a showing', () => {
+  const display = windowOf('GamingUI') as unknown as { curTip: boolean };
+  const look = () => {
+    tap('GamingUI', 'btnTip');
+    stage.run(0.5);
+    tap('GameTipUI', 'btnExit');
+    stage.run(0.5);
+  };
+  StorageData.firstMainLevelFreeTipVideo = 2;
+  LevelSystem.gotoSameLevel();
+  look();
+  look();
+  expect(StorageData.firstMainLevelFreeTipVideo).toBe(1);
+  StorageData.firstMainLevelFreeTipVideo = 0;
+  enter(1);
+  LevelSystem.gotoNextLevel();
+  stage.run(3);
+  expect(display.curTip).toBe(false);
+  look();
+  LevelSystem.gotoSameLevel();
+  stage.run(0.5);
+  expect(display.curTip).toBe(true);
+  LevelSystem.gotoNextLevel();
+  stage.run(3);
+  expect(display.curTip).toBe(false);
+});
+
+test('a revive opens the outcome before the game hears of it; without one the way depends on where one came from', () => {
+  const lose = () => {
+    MainUIUtils.showGameFailRevive(0, () =>
+      UIWind.show(UIDef.Urls.UI.GameReviveUI, {
+        call: () => told.push(`call ${LevelOutcome.isDecided}`),
+        failCallback: () => told.push('fail'),
+      }),
+    );
+    stage.run(2);
+  };
+  const told: string[] = [];
+  const events = [EventDef.GameRevive, EventDef.ResumeGame];
+  const hear = ({ type }: { type: string }) => told.push(type);
+  for (const event of events) App.inst.on(event, hear, told);
+  lose();
+  tap('GameReviveUI', 'btnGet');
+  expect(told).toEqual(['call false', ...events]);
+  for (const event of events) App.inst.off(event, hear, told);
+
+  GamingData.curGameMoudle = GameMoudle.newChallenge;
+  lose();
+  tap('GameReviveUI', 'btnCancel');
+  expect([told.at(-1), isOpen('GameFailUI')]).toEqual(['fail', false]);
+  LevelOutcome.open();
+  GamingData.curGameMoudle = GameMoudle.Normal;
+  lose();
+  tap('GameReviveUI', 'btnCancel');
+  expect(isOpen('GameFailUI')).toBe(true);
+  stage.run(0.5);
+  // Nobody leads through stages here, so the skip wins the level.
+  tap('GameFailUI', 'btnJump');
+  stage.run(3);
+  expect([GamingData.curGameLevel, StorageData.levelMsgMap[game]?.[1]]).toEqual([2, true]);
+});
+
+test('a win pays its coins once, twice as many for a video', () => {
+  for (const [key, coins] of [
+    ['btnNextLevel', 20],
+    ['btnDouble', 40],
+  ] as const) {
+    const before = StorageData.playerData.coin;
+    MainUIUtils.showGameWin(0);
+    stage.run(3);
+    tap('GameWinNewUI', key);
+    tap('GameWinNewUI', key);
+    stage.run(3);
+    expect([key, StorageData.playerData.coin - before]).toEqual([key, coins]);
+  }
+  expect(GamingData.curGameLevel).toBe(3);
+});
+
+test('a countdown ends once, and again only after it was given time; a pause stops it', () => {
+  const ends = vi.fn();
+  App.inst.on(EventDef.CountDownTimeFinish, ends, ends);
+  const clock = countDown(2).get(CountDown)!;
+  const run = (seconds: number) => {
+    for (let i = 0; i < seconds * 10; i++) clock.onUpdate(0.1);
+    return [Math.round(clock.timeCount), ends.mock.calls.length];
+  };
+  GamingData.gameState = GameLogicState.Pause;
+  expect(run(5)).toEqual([2, 0]);
+  GamingData.gameState = GameLogicState.Playing;
+  expect(run(1)).toEqual([1, 0]);
+  expect(run(5)).toEqual([0, 1]);
+  clock.addTime(20);
+  expect(run(19)).toEqual([1, 1]);
+  clock.timeCount = -1;
+  expect(run(1)).toEqual([0, 2]);
+  App.inst.off(EventDef.CountDownTimeFinish, ends, ends);
+});
+
+test('a tip hand draws a line of whole pieces; one announcement takes all hands away', () => {
+  const linePrefab = prefab('piece', () => node('piece', { size: [20, 8] }));
+  const hands = [tipHand([0, 0], [0, 100], { linePrefab, moveTime: 1, delltaTime: 1 }), tipHand([0, 0])];
+  for (const hand of hands) LevelRoot.inst.levelNode!.add(hand);
+  const list = hands[0].get(HandMove)!.listNode!;
+  stage.run(1.2);
+  // 100 long, 20 a piece and 8 between them.
+  expect([list.children.length, Math.round(list.angle)]).toEqual([4, 90]);
+  App.inst.dispatchEventWith(EventDef.HideTipHand);
+  stage.step();
+  expect(hands.map(({ valid }) => valid)).toEqual([false, false]);
+});
+
+test.each([
+  [0, 0.08],
+  [10, 0.88],
+])('%i coins have been sent after %f seconds', (count, seconds) => {
+  const done = vi.fn();
+  MainUIUtils.coinFly({ x: 0, y: 0 }, { x: 300, y: -400 }, count, windowOf('GamingUI'), done);
+  stage.run(seconds - 0.02);
+  expect(done).not.toHaveBeenCalled();
+  stage.run(0.2);
+  expect(done).toHaveBeenCalledOnce();
+});
