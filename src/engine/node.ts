@@ -31,6 +31,8 @@ export class Node {
   tweens?: Tween[];
   /** What the view has not seen yet, as bits of `Change`. */
   changes = 0;
+  /** What the view shows for it. */
+  shown?: object;
   /** How far behind its place the view draws it: it is still on its way there. Rules and touches know nothing of it. */
   behind?: { x: number; y: number; angle: number };
 

@@ -37,7 +37,7 @@ const iconOn = (ground: ToneName, icon: GlyphName | Exclude<Icon, string>, size:
   typeof icon === 'string' ? glyph(icon, size, ground !== 'paper' ? white : pale.has(icon) ? ink : undefined) : icon;
 
 /** Only builds for stores play videos; in all others their rewards are free, and nothing is marked. */
-const hasVideos = Boolean(import.meta.env.VITE_STORE);
+export const hasVideos = Boolean(import.meta.env.VITE_STORE);
 
 /** The purple disc over the corner of a small key. */
 const cornerMark = (shown: boolean) =>
