@@ -18,7 +18,8 @@ interface Step {
   text: string;
   /** Nothing where the text says all. */
   place?: string;
-  size: readonly [number, number];
+  /** Without one, the place's own. */
+  size?: readonly [number, number];
   /** From the middle of the place up to the middle of the text. */
   rise: number;
 }
@@ -82,14 +83,13 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
 
   constructor(name: WindowName, cardName: string, board: readonly [number, number]) {
     super(UIDef.Pack.Guide, name);
-    const key = [339, 146] as const;
     this.cfg = [
       { text: '点击选择', place: '容器/1', size: board, rise: -120 },
       { text: '同类型的放在一起~', place: '容器/2', size: board, rise: -120 },
-      { text: `10个相同的${cardName}，即可合并为下一等级！`, place: 'btnCompose', size: key, rise: 500 },
-      { text: `获取更多的${cardName}`, place: 'btnSend', size: key, rise: 500 },
+      { text: `10个相同的${cardName}，即可合并为下一等级！`, place: 'btnCompose', rise: 500 },
+      { text: `获取更多的${cardName}`, place: 'btnSend', rise: 500 },
       { text: '这是本关的合成目标', place: '配方/mask/moveNode/p5', size: [124, 124], rise: -120 },
-      { text: '教学时间结束啦，接下来请尽情享受吧', size: [0, 0], rise: 0 },
+      { text: '教学时间结束啦，接下来请尽情享受吧', rise: 0 },
     ];
   }
 
@@ -184,8 +184,8 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     // In the steps before, the player acts on the game itself.
     touchAll.visible = number >= 5;
     const shape = isRound ? guideCircel.ui.circle : guideRect.ui.rect;
-    shape.setSize(...step.size);
-    const place = step.place && this.level.node.find(step.place);
+    const place = step.place ? this.level.node.find(step.place) : undefined;
+    shape.setSize(...(step.size ?? [place?.width ?? 0, place?.height ?? 0]));
     if (place) this.pointTo(place.worldPlace, shape, step.rise);
   }
 

@@ -84,17 +84,22 @@ export class MergeSystem implements ComposeSystem {
   /** The boards are set out before the player's eyes. */
   private playEntry(): void {
     const { level } = this;
-    const hidden = ['配方', '本关目标', '目标', '台子', '容器'].flatMap((name) => level.node.child(name) ?? []);
-    const show = level.node.child('动画')!;
     PlaySoundMgr.playSound('dakaichouti');
-    for (const part of hidden) part.active = false;
-    show.active = true;
-    show.get(Figure)!.play('animation');
+    this.showParts(false);
+    level.node.child('动画')!.get(Figure)!.play('animation');
     level.hold('AnimBoard', entrySeconds, () => {
-      show.active = false;
-      for (const part of hidden) part.active = true;
+      this.showParts(true);
       level.free();
     });
+  }
+  private showParts(areShown: boolean): void {
+    const { node } = this.level;
+    for (const name of ['配方', '本关目标', '目标', '台子', '容器']) {
+      const part = node.child(name);
+      if (part) part.active = areShown;
+    }
+    const show = node.child('动画');
+    if (show) show.active = !areShown;
   }
 
   recordHistory(): void {
@@ -111,6 +116,7 @@ export class MergeSystem implements ComposeSystem {
     if (!level?.node.valid) return;
     stopLastAnim(level);
     level.stop();
+    this.showParts(true);
     this.model.restart();
     this.showRound();
     this.recordHistory();
@@ -269,7 +275,7 @@ export class MergeSystem implements ComposeSystem {
   showKeys(areShown: boolean): void {
     const { revert, clear, super: superKey } = this.twin.keys;
     const keys = displayKeys();
-    for (const name of [superKey, 'btnSnack', revert, clear, 'btnSetting']) {
+    for (const name of [superKey, 'btnSnack', revert, clear, 'btnSetting'] as const) {
       const key = keys[name];
       if (key) key.visible = areShown;
     }

@@ -1,11 +1,8 @@
 import { GamingUICoin } from '../../flow/GamingUICoin';
 import type { Com } from '../../gui';
 
-type Keys = Partial<Record<string, Com>>;
-
-/** The keys of the display over the merge games, while it is shown. */
-export const displayKeys = (): Keys =>
-  ((GamingUICoin as unknown as { Inst?: { ui: Keys } | null }).Inst?.ui ?? {}) as Keys;
+/** The keys of the display over the merge games; none while it is not shown. */
+export const displayKeys = (): Partial<GamingUICoin['ui']> => GamingUICoin.Inst?.ui ?? {};
 
 /** Whether a key can be used. */
 export function enableKey(key: Com | undefined, isOn: boolean): void {

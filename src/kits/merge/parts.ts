@@ -5,10 +5,13 @@ import { cutLetter } from '../../art/letters';
 import { world as colours, kinds, night, type ToneName, tone, white } from '../../art/palette';
 import { plaque } from '../../art/panels';
 import { at, drawing, light, lit, rect } from '../../art/shapes';
+import { hasVideos } from '../../art/ui/keys';
 import {
   Button,
   type Color,
+  Component,
   component,
+  ease,
   Figure,
   Graphics,
   label,
@@ -21,9 +24,24 @@ import {
   type Pieces,
   pictureNode,
   sprite,
+  stopTweens,
+  tween,
 } from '../../engine';
+import type { PokerComposeBoardType } from './boards';
 import { HeldRim } from './HeldRim';
 import { LevelKey } from './LevelKey';
+import type { MergeBoardCom } from './MergeBoardCom';
+
+/** Grows a little and shrinks again, for as long as it is seen. */
+class Breathe extends Component {
+  onEnable(): void {
+    this.node.scale = 1;
+    tween(this.node).to(0.5, { scale: 1.08 }, ease.smooth).to(0.5, { scale: 1 }, ease.smooth).forever().start();
+  }
+  onDisable(): void {
+    stopTweens(this.node);
+  }
+}
 
 /** White letters with a dark lower layer. */
 export const cutText = (text: string, size: number, cut: Color, place: NodeProps = {}) =>
@@ -53,7 +71,7 @@ export function greatKey(name: string, look: KeyLook, face: Pieces): Node {
     component(LevelKey, { tone: colour, narrow }),
     component(Button, { method, presses: false }),
     node('face', { y: lip / 2 }, face),
-    video && pictureNode('video', videoMark(44), { x: size[0] / 2 - 12, y: size[1] / 2 - 10 }),
+    video && hasVideos && pictureNode('video', videoMark(44), { x: size[0] / 2 - 12, y: size[1] / 2 - 10 }),
   ]);
 }
 
@@ -71,6 +89,51 @@ export const goldFrame = (width: number, height: number, radius: number): Pictur
   drawing(`gold frame ${width}×${height}`, [0, 0, width, height], () =>
     rect(-3.5, -3.5, width + 7, height + 7, radius + 3.5, 'none', `stroke="${tone.sun.base}" stroke-width="7"`),
   );
+
+interface BoardLook {
+  type: new () => MergeBoardCom;
+  size: readonly [number, number];
+  /** The open place. */
+  ground: Picture;
+  frame: Picture;
+  /** What hides a place that is locked, that costs a video, and that waits to be opened. */
+  locked: Pieces;
+  bought: Pieces;
+  ready: Pieces;
+}
+
+/** A place for a pile, with all that may hide it. */
+export function boardNode(
+  name: string,
+  { boardId, boardType, ...place }: { boardId: number; boardType: PokerComposeBoardType; x: number; y: number },
+  { type, size, ground, frame, locked, bought, ready }: BoardLook,
+): Node {
+  const curtain = (name: string, pieces: Pieces) => node(name, { size, active: false }, pieces);
+  return node(name, { ...place, size }, [
+    sprite(ground),
+    component(type, { boardId, boardType }),
+    node('kuang', { size, active: false }, [sprite(frame)]),
+    curtain('锁', locked),
+    node('Mask', { size }, [
+      component(Mask),
+      curtain('btnUnlock', [component(Button, { method: 'onClickUnlock', presses: false }), bought]),
+    ]),
+    node('Maskanim', { size }, [component(Mask), curtain('anim', ready)]),
+  ]);
+}
+
+const openFace = drawing('open key', [0, 0, 106, 58], () =>
+  [
+    rect(0, 0, 106, 58, 24, tone.leaf.lip),
+    rect(0, 0, 106, 50, 24, tone.leaf.base),
+    rect(10, 4, 86, 6, 3, tone.leaf.hi),
+  ].join(''),
+);
+/** Calls for a tap on a place that can be opened. */
+export const openKey = (place: NodeProps) =>
+  pictureNode('open', openFace, place, [component(Breathe), cutText('打开', 30, tone.leaf.deep, { y: 3 })]);
+
+export const videoSign = (place: NodeProps) => hasVideos && pictureNode('video', videoMark(46), place);
 
 const slots = [1, 2, 3, 4, 5];
 
@@ -110,17 +173,21 @@ export const stripPaper = (width = 702, height = 124) => pictureNode('paper', pl
 export const stripWindow = (width: number, x: number, rows: Pieces) =>
   node('mask', { x, size: [width, 190] }, [component(Mask), rows]);
 
-/** Darkness over all but the cards. */
-export function clearMask(): Node {
-  const shade = node('shade');
-  const pen = shade.addComponent(Graphics, { fillColor: night, fillAlpha: 0.72 });
+/** Darkness over the whole level. */
+function shade(alpha: number): Node {
+  const made = node('shade');
+  const pen = made.addComponent(Graphics, { fillColor: night, fillAlpha: alpha });
   pen.rect(-1000, -1500, 2000, 3000);
   pen.fill();
-  return node('clearMask', { size: [2000, 3000], active: false }, [
-    shade,
+  return made;
+}
+
+/** Lies over all but the cards while the player picks a board. */
+export const clearMask = () =>
+  node('clearMask', { size: [2000, 3000], active: false }, [
+    shade(0.72),
     cutText('选一格，把它清空', 44, night, { y: 480 }),
   ]);
-}
 
 const rim = drawing('held rim', [0, 0, 60, 60], () => rect(0, 0, 60, 60, 21, white), 0);
 export const heldRim = () =>
@@ -154,8 +221,9 @@ const ribbon = (name: string, x: number, y: number, colour: ToneName) =>
 
 /** What is shown now and then: the light of a new card, the rays and fireworks at the end of a round. */
 export const effects = (): Pieces => [
-  node('rays', { size: [900, 900], active: false }, [
-    component(Figure, { data: rays(tone.sun.hi, 900), auto: 'animation' }),
+  node('rays', { zIndex: 90, active: false }, [
+    shade(0.6),
+    node('sheaf', { size: [900, 900] }, [component(Figure, { data: rays(tone.sun.hi, 900), auto: 'animation' })]),
   ]),
   node('guang', { active: false }, [component(Figure, { data: mergeFlash })]),
   node('caidai', { zIndex: 200, active: false }, [

@@ -12,8 +12,12 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
   level.isPlayAnim = true;
   const card = level.getPoker();
   card.get(MergeCardCom)!.init(level, id);
+  const home = card.parent!;
+  // Above the darkness that the rays bring.
+  card.moveTo(level.node, 'local');
   Object.assign(card, { x: 0, y: 0, scale: 0, angle: 0, opacity: 255, zIndex: 999 });
   const rays = level.node.child('rays')!;
+  shine(rays, true);
   const prize = card.parent!.toLocal(prizePlace(level));
   const middle = { x: prize.x / 2 - 120, y: prize.y / 2 };
   tween(card)
@@ -21,7 +25,6 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
     .call(() => {
       PlaySoundMgr.playSound('paifangda');
       level.playOnce('guang', { x: 0, y: 0 }).scale = 2;
-      shine(rays, true);
     })
     .delay(1)
     .call(() => {
@@ -30,7 +33,9 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
     })
     .along(0.66, [{ x: 0, y: -60 }, middle, prize], ease.quadIn)
     .call(() => {
+      card.moveTo(home, 'local');
       Object.assign(card, { zIndex: 0, scale: 1 });
+      bump(level);
       level.cachePoker(card);
       PlaySoundMgr.playSound('yanhua');
       level.node.child('caidai')!.active = true;
@@ -50,13 +55,24 @@ export function stopLastAnim(level: MergeLevelCom): void {
 function shine(rays: Node, isOn: boolean): void {
   rays.active = true;
   rays.opacity = isOn ? 0 : 255;
-  rays.scale = isOn ? 0.4 : 1;
+  const sheaf = rays.child('sheaf')!;
+  if (isOn) sheaf.scale = 0.3;
+  tween(sheaf)
+    .to(0.5, { scale: isOn ? 1 : 0.6 }, ease.quadOut)
+    .start();
   tween(rays)
-    .to(0.25, { opacity: isOn ? 255 : 0, scale: isOn ? 1 : 0.6 })
+    .to(0.3, { opacity: isOn ? 255 : 0 })
     .call(() => {
       rays.active = isOn;
     })
     .start();
+}
+
+/** The prize has arrived. */
+function bump({ node, twin }: MergeLevelCom): void {
+  const key = twin.givesSnack ? displayKeys().btnSnack : undefined;
+  const prize: { scale: number } = key ?? node.find('配方/gift')!;
+  tween(prize, node).to(0.1, { scale: 1.3 }, ease.quadOut).to(0.26, { scale: 1 }, ease.backOut).start();
 }
 
 function prizePlace({ node, twin }: MergeLevelCom): Point {
