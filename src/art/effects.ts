@@ -211,6 +211,44 @@ export const stars = /*#__PURE__*/ effect(
   },
 );
 
+const shine = /*#__PURE__*/ picture('shine', 160, 160, () => `<circle cx="80" cy="80" r="78" fill="${white}"/>`);
+const dash = /*#__PURE__*/ picture('sun-dash', 34, 12, () => {
+  return `<path d="M6 6h22" stroke="${tone.sun.base}" stroke-width="10" stroke-linecap="round"/>`;
+});
+
+/** What merges flashes up as a white disc between flying dashes and stars. */
+export const mergeFlash = /*#__PURE__*/ effect(
+  'merge-flash',
+  260,
+  0.5,
+  () => [
+    middle('shine', shine),
+    ...bits('dash', 10, () => dash),
+    ...bits('star', 7, (i) => (i % 2 ? mark.star : mark.spark)),
+  ],
+  (t, part) => {
+    fly(part('shine'), 0, 0, 0.3 + 0.9 * out(Math.min(1, 1.6 * t)), 0.9 - 1.9 * t);
+    for (let i = 0; i < 10; i++) {
+      const angle = (i * Math.PI) / 5;
+      const far = 50 + 78 * out(t);
+      fly(part(`dash${i}`), far * Math.cos(angle), far * Math.sin(angle), 1.25 - t, 3 - 3 * t).angle =
+        (180 * angle) / Math.PI;
+    }
+    for (let i = 0; i < 7; i++) {
+      const angle = scattered(i);
+      const far = (60 + 66 * own(i)) * out(t);
+      const pose = fly(
+        part(`star${i}`),
+        far * Math.cos(angle),
+        far * Math.sin(angle) - 40 * t * t,
+        1.7 * arc(t, -0.2, 1),
+        1,
+      );
+      pose.angle = 160 * uneven(i, 2) * t;
+    }
+  },
+);
+
 /** "guang": rays that turn slowly behind a prize; a round is one ray's way, so the loop has no seam. */
 export function rays(colour: string = tone.grape.hi, size = 600): FigureData {
   const half = size / 2;

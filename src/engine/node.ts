@@ -31,10 +31,10 @@ export class Node {
   tweens?: Tween[];
   /** What the view has not seen yet, as bits of `Change`. */
   changes = 0;
-  /** How far behind its place the view draws it: it is still on its way there. Rules and touches know nothing of it. */
-  behind?: { x: number; y: number; angle: number };
   /** What the view shows for it. */
   shown?: object;
+  /** How far behind its place the view draws it: it is still on its way there. Rules and touches know nothing of it. */
+  behind?: { x: number; y: number; angle: number };
 
   private up?: Node;
   private below: Node[] = [];

@@ -23,16 +23,17 @@ import { from } from './resultPage';
 const { UI } = UIDef.Urls;
 const { CoinCompose, MjongCompose } = GameTypeDef;
 
-/** The tools stand under the boards, wherever the level lies. */
+/** The tools stand under the boards of cards and beside the long rows of tiles, wherever the level lies. */
 const tool = (place: number) => ({ w: 222, ...from(1048, 98), dx: 240 * (place - 1), video: true }) as const;
+const sideTool = (place: number) => ({ w: 180, ...from(270 + 116 * place, 98), dx: 269, video: true }) as const;
 
-const superKey = (title: string, place: KeyProps) =>
+const superKey = (title: string, place: KeyProps, size = 32) =>
   key('paper', '', place, {
     image: com(
       { left: 0, right: 0, top: 0, bottom: 10 },
       {
         icon: loader({ w: 46, h: 46, left: 18, icon: emoji('sparkles', sparkles, 46) }),
-        title: text(title, { left: 70, right: 12, top: 0, bottom: 0, size: 32 }),
+        title: text(title, { left: 16 + 1.7 * size, right: 12, top: 0, bottom: 0, size }),
       },
     ),
     anim: object({ w: 50, h: 50, left: 12, top: 20, visible: false }),
@@ -54,9 +55,9 @@ export const content = com(
     btnRevert: key('paper', '撤回', { ...tool(0), icon: 'undo', on: cards }),
     btnClear: key('paper', '清理', { ...tool(1), icon: clearIcon, on: cards }),
     btnSuper: superKey('超级发牌', { ...tool(2), on: cards }),
-    btnRevertM: key('paper', '撤回', { ...tool(0), icon: 'undo', on: tiles }),
-    btnClearM: key('paper', '清理', { ...tool(1), icon: clearIcon, on: tiles }),
-    btnSuperM: superKey('超级发牌', { ...tool(2), on: tiles }),
+    btnRevertM: key('paper', '撤回', { ...sideTool(0), icon: 'undo', on: tiles }),
+    btnClearM: key('paper', '清理', { ...sideTool(1), icon: clearIcon, on: tiles }),
+    btnSuperM: superKey('超级发牌', { ...sideTool(2), on: tiles }, 25),
   },
 );
 

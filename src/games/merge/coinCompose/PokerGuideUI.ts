@@ -1,0 +1,13 @@
+import { UIClass } from '../../../core/DecorateFunction';
+import { UIDef } from '../../../core/UIDef';
+import { guideContent, MergeGuide } from '../../../kits/merge/MergeGuide';
+
+export const content = guideContent;
+
+/** Teaches the card game at its first start. */
+@UIClass()
+export class PokerGuideUI extends MergeGuide {
+  constructor() {
+    super(UIDef.Res.UI.PokerGuideUI, '牌', [130, 240]);
+  }
+}

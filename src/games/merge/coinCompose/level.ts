@@ -1,0 +1,111 @@
+import unlocked from '~icons/fluent-emoji-flat/unlocked?raw';
+import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import { type TrayState, tray, trayLip } from '../../../art/cards';
+import { tone } from '../../../art/palette';
+import { drawing, rect } from '../../../art/shapes';
+import { emoji } from '../../../art/svg';
+import { world } from '../../../art/worlds';
+import { component, Figure, type Node, node, type Pieces, pictureNode, sprite } from '../../../engine';
+import { backdrop } from '../../../kits/Backdrop';
+import {
+  boardNode,
+  cardFan,
+  clearMask,
+  cutText,
+  effects,
+  goalRow,
+  goldFrame,
+  greatKey,
+  heldRim,
+  openKey,
+  quietText,
+  stripPaper,
+  stripWindow,
+  touchGround,
+  videoSign,
+} from '../../../kits/merge/parts';
+import { TargetStrip } from '../../../kits/merge/TargetStrip';
+import { entry } from './entry';
+import { PokerComposeBoardCom, PokerComposeLevelCom, PokerComposePokerCom } from './PokerComposeLevelCom';
+import { places, wellSize as size } from './places';
+
+const frame = goldFrame(...size, 22);
+const well = (state: TrayState, more: Pieces): Pieces => [
+  sprite(tray(state)),
+  pictureNode('lip', trayLip(state), { y: -105 }),
+  more,
+];
+
+const board = (place: (typeof places)[number], i: number) =>
+  boardNode(String(i + 1), place, {
+    type: PokerComposeBoardCom,
+    size,
+    ground: tray(),
+    frame,
+    locked: well('shut', [
+      quietText('合成', 30, { y: 6 }),
+      node('target', { y: -45, size: [54, 56] }, [sprite(undefined)]),
+    ]),
+    bought: well('video', [quietText('加一格', 30, { y: -8 }), videoSign({ y: -54 })]),
+    ready: well('open', [pictureNode('lock', emoji('unlocked', unlocked, 72), { y: 48 }), openKey({ y: -34 })]),
+  });
+
+/** The lower edge of a well lies over its cards. */
+const cover = ({ boardId, x, y }: (typeof places)[number]) =>
+  node(String(boardId), { x, y }, [
+    pictureNode('lip', trayLip(), { y: -105 }),
+    node('kuang2', { size, active: false }, [sprite(frame)]),
+  ]);
+
+const pitch = 112;
+const piece = (isOpen: boolean) =>
+  drawing(`strip line ${isOpen}`, [0, 0, pitch, 12], () =>
+    rect(0, 0, pitch, 12, 0, isOpen ? tone.leaf.base : tone.paper.lip),
+  );
+/** One piece of the line before each goal, the last one leads to the prize. */
+const line = () =>
+  [1, 2, 3, 4, 5, 6].map((n) => {
+    // The first one only looks out from under its goal.
+    const [x, width] = n === 1 ? [-2 * pitch, 60] : [(n - 3.5) * pitch, pitch];
+    return node(`箭头${n}`, { x }, [
+      pictureNode('open', piece(true), { width }),
+      pictureNode('close', piece(false), { width }),
+    ]);
+  });
+const goals = (name: string, active = true) => goalRow(name, { goal: [92, 96], pitch, line: line() }, active);
+
+const keys = { y: -568, size: [339, 146], narrow: 284 } as const;
+
+export const coinComposeLevel = (): Node =>
+  node('coinCompose', {}, [
+    component(PokerComposeLevelCom),
+    backdrop((width, height) => world('table', width, height)),
+    node('本关目标', { y: 603 }, [cutText('', 54, tone.grape.deep)]),
+    node('配方', { y: 477 }, [
+      component(TargetStrip),
+      stripPaper(),
+      stripWindow(590, -45, [goals('moveNode'), goals('moveNode2', false)]),
+      pictureNode('gift', emoji('wrapped-gift', wrappedGift, 88), { x: 293 }),
+    ]),
+    touchGround(),
+    greatKey('btnSend', { tone: 'sky', method: 'onClickSend', x: -181.5, ...keys }, [
+      pictureNode('fan', cardFan('berry'), { x: -80 }),
+      cutText('发牌', 72, tone.sky.deep, { x: 50 }),
+    ]),
+    greatKey('btnCompose', { tone: 'sun', method: 'onClickCompose', x: 181.5, ...keys }, [
+      pictureNode('fan', cardFan('pink', '8'), { x: -80 }),
+      cutText('合成', 72, tone.sun.deep, { x: 50 }),
+    ]),
+    greatKey('btnWash', { tone: 'grape', method: 'onClickWash', x: 0, y: -568, size: [118, 146], video: true }, [
+      cutText('洗牌', 40, tone.grape.deep),
+    ]),
+    node('容器', {}, [
+      places.map(board),
+      node('pokerRoot', {}, [node('挡住', { zIndex: 50 }, places.map(cover)), heldRim()]),
+    ]),
+    clearMask(),
+    node('poker', { size: [118, 90], active: false }, [component(PokerComposePokerCom), sprite(undefined)]),
+    node('问号', { size: [60, 60], active: false }, [cutText('?', 60, tone.navy.deep)]),
+    effects(),
+    node('动画', { active: false }, [component(Figure, { data: entry })]),
+  ]);

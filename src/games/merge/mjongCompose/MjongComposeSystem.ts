@@ -1,0 +1,40 @@
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { faceOf } from '../../../kits/merge/art';
+import { MergeSystem } from '../../../kits/merge/MergeSystem';
+import { tileRules } from '../../../kits/merge/rules';
+import type { MergeTwin } from '../../../kits/merge/twin';
+import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { allMjongNum, tile, tileGoal } from './art';
+import { MjongGuideUI } from './MjongGuideUI';
+
+const twin: MergeTwin = {
+  kind: GameTypeDef.MjongCompose,
+  key: 'mjong',
+  save: 'mjongHistory',
+  rules: tileRules,
+  guide: MjongGuideUI,
+  face: tile,
+  goal: tileGoal,
+  showTip: (id) => UtilsSystem.showMjongTip({ [faceOf(id, allMjongNum)]: tileGoal(id, 'plain') }, id),
+  slot: (place) => ({ x: 52.111 * place - 235, y: 0 }),
+  glow: { x: -233, y: 0 },
+  marksHidden: false,
+  hasEntry: false,
+  givesSnack: false,
+  reports: false,
+  sounds: { deal: '发牌', putBack: '麻将', wash: '洗牌' },
+  reasons: {
+    slot: '麻将合成解锁临时槽位',
+    slotKey: '麻将合成解锁槽位',
+    wash: '麻将合成洗牌',
+    revert: '麻将合成撤回',
+  },
+  keys: { revert: 'btnRevertM', clear: 'btnClearM', super: 'btnSuperM' },
+};
+
+export class _MjongComposeSystem extends MergeSystem {
+  readonly allMjongNum = allMjongNum;
+}
+
+export const MjongComposeSystem = new _MjongComposeSystem(twin);
+export const MjongHistorySystem = MjongComposeSystem.history;

@@ -1,0 +1,31 @@
+import type { CardState } from '../../../art/cards';
+import { tone, world } from '../../../art/palette';
+import { drawing, rect } from '../../../art/shapes';
+import { honours, mahjongTile, tileBack } from '../../../art/tiles';
+import type { Picture } from '../../../engine';
+import { faceOf } from '../../../kits/merge/art';
+
+const nine = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+/** Dots, sticks and characters from one to nine, then the seven honours. */
+const faces = [...['dots', 'bamboo', 'characters'].flatMap((suit) => nine.map((n) => `${suit} ${n}`)), ...honours];
+
+export const allMjongNum = faces.length;
+
+const nameOf = (id: number) => faces[faceOf(id, allMjongNum) - 1];
+
+export const tile = (id: number, hidden: boolean): Picture => (hidden ? tileBack(52) : mahjongTile(nameOf(id), 52));
+
+export const tileGoal = (id: number, state: CardState): Picture =>
+  mahjongTile(nameOf(id), 70, state === 'off' ? 'covered' : 'upright');
+
+/** The long shelf of ten tiles. */
+export const rack = (isOpen: boolean): Picture =>
+  drawing(`rack ${isOpen}`, [0, 0, 522, 76], () =>
+    isOpen
+      ? [
+          rect(-4, 0, 530, 76, 16, world.tableLip),
+          rect(-4, 0, 530, 70, 14, world.tableWellTop),
+          rect(-4, 5, 530, 65, 14, world.tableWell),
+        ].join('')
+      : rect(-4, 0, 530, 76, 16, tone.grape.lip) + rect(-4, 0, 530, 70, 14, world.tableShut),
+  );

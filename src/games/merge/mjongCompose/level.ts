@@ -1,0 +1,116 @@
+import locked from '~icons/fluent-emoji-flat/locked?raw';
+import unlocked from '~icons/fluent-emoji-flat/unlocked?raw';
+import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import { rays } from '../../../art/effects';
+import { glyph } from '../../../art/glyphs';
+import { world as colours, tone } from '../../../art/palette';
+import { drawing, rect } from '../../../art/shapes';
+import { emoji } from '../../../art/svg';
+import { world } from '../../../art/worlds';
+import { component, Figure, type Node, node, ProgressBar, pictureNode, sprite } from '../../../engine';
+import { backdrop } from '../../../kits/Backdrop';
+import { PokerComposeBoardType } from '../../../kits/merge/boards';
+import {
+  boardNode,
+  clearMask,
+  cutText,
+  effects,
+  goalRow,
+  goldFrame,
+  greatKey,
+  heldRim,
+  openKey,
+  quietText,
+  stripPaper,
+  stripWindow,
+  touchGround,
+  videoSign,
+} from '../../../kits/merge/parts';
+import { TargetStrip } from '../../../kits/merge/TargetStrip';
+import { rack } from './art';
+import { MjongComposeBoardCom, MjongComposeLevelCom, MjongComposeMjongCom } from './MjongComposeLevelCom';
+
+const { 默认开启, 临时槽位, 等级解锁 } = PokerComposeBoardType;
+const size = [522, 76] as const;
+
+/** Eight rows from the start, one for each goal of the round, and one for a video. */
+const places = Array.from({ length: 14 }, (_, i) => ({
+  boardId: i < 8 ? i + 1 : i < 13 ? 93 + i : 10001,
+  boardType: i < 8 ? 默认开启 : i < 13 ? 等级解锁 : 临时槽位,
+  x: -94,
+  y: 361 - 75.5 * i,
+}));
+
+const board = (place: (typeof places)[number], i: number) =>
+  boardNode(String(i + 1), place, {
+    type: MjongComposeBoardCom,
+    size,
+    ground: rack(true),
+    frame: goldFrame(522, 72, 16),
+    locked: [
+      sprite(rack(false)),
+      pictureNode('lock', emoji('locked', locked, 46), { x: -72, y: 2 }),
+      quietText('合成', 30, { x: -6, y: 2 }),
+      node('target', { x: 58, y: 2, size: [44, 59] }, [sprite(undefined)]),
+    ],
+    bought: [
+      sprite(rack(false)),
+      pictureNode('plus', glyph('plus', 52, colours.tableLipHi), { x: -80, y: 2 }),
+      quietText('加一格', 30, { y: 2 }),
+      videoSign({ x: 84, y: 2 }),
+    ],
+    ready: [
+      sprite(rack(true)),
+      pictureNode('lock', emoji('unlocked', unlocked, 50), { x: -66 }),
+      openKey({ x: 24, y: 2 }),
+    ],
+  });
+
+const pitch = 112;
+const bar = (name: string, colour: string) =>
+  drawing(`strip bar ${name}`, [0, 0, 4 * pitch, 12], () => rect(0, 0, 4 * pitch, 12, 0, colour));
+const goals = (name: string, active = true) =>
+  goalRow(
+    name,
+    {
+      goal: [70, 94],
+      pitch,
+      line: [
+        pictureNode('track', bar('open', tone.paper.lip)),
+        pictureNode('progress', bar('done', tone.leaf.base), { x: -2 * pitch, anchor: [0, 0.5] }, [
+          component(ProgressBar, { totalLength: 4 * pitch }),
+        ]),
+      ],
+    },
+    active,
+  );
+
+const key = { x: 269, size: [180, 164] } as const;
+
+export const mjongComposeLevel = (): Node =>
+  node('mjongCompose', {}, [
+    component(MjongComposeLevelCom),
+    backdrop((width, height) => world('table', width, height)),
+    node('本关目标', { y: 603 }, [cutText('', 54, tone.grape.deep)]),
+    node('配方', { y: 477 }, [
+      component(TargetStrip),
+      stripPaper(),
+      node('guang', { x: 293, scale: 0.3 }, [
+        component(Figure, { data: rays(tone.orange.base, 420), auto: 'animation' }),
+      ]),
+      stripWindow(590, -45, [goals('moveNode'), goals('moveNode2', false)]),
+      pictureNode('gift', emoji('wrapped-gift', wrappedGift, 88), { x: 293 }),
+    ]),
+    touchGround(),
+    greatKey('btnWash', { tone: 'grape', method: 'onClickWash', ...key, y: -78, video: true }, [
+      cutText('洗牌', 56, tone.grape.deep),
+    ]),
+    greatKey('btnSend', { tone: 'sky', method: 'onClickSend', ...key, y: -364 }, [cutText('发牌', 64, tone.sky.deep)]),
+    greatKey('btnCompose', { tone: 'sun', method: 'onClickCompose', ...key, y: -550 }, [
+      cutText('合成', 64, tone.sun.deep),
+    ]),
+    node('容器', {}, [places.map(board), node('mjongRoot', {}, [heldRim()])]),
+    clearMask(),
+    node('mjong', { size: [52, 69.7], active: false }, [component(MjongComposeMjongCom), sprite(undefined)]),
+    effects(),
+  ]);

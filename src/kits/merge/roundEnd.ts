@@ -1,0 +1,112 @@
+import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { ease, Figure, type Node, type Point, tween } from '../../engine';
+import { LevelTimers } from '../../flow/LevelTimers';
+import { displayKeys } from './display';
+import { MergeCardCom } from './MergeCardCom';
+import type { MergeLevelCom } from './MergeLevelCom';
+
+const ribbons = [1, 2, 3, 4];
+
+/** The last goal is reached: its card shows itself, flies to its prize, and the boards make room for new ones. */
+export function playLastAnim(level: MergeLevelCom, id: number): void {
+  level.isPlayAnim = true;
+  const card = level.getPoker();
+  card.get(MergeCardCom)!.init(level, id);
+  const home = card.parent!;
+  // Above the darkness that the rays bring.
+  card.moveTo(level.node, 'local');
+  Object.assign(card, { x: 0, y: 0, scale: 0, angle: 0, opacity: 255, zIndex: 999 });
+  const rays = level.node.child('rays')!;
+  shine(rays, true);
+  const prize = card.parent!.toLocal(prizePlace(level));
+  const middle = { x: prize.x / 2 - 120, y: prize.y / 2 };
+  tween(card)
+    .to(0.5, { scale: 2 }, ease.backOut)
+    .call(() => {
+      PlaySoundMgr.playSound('paifangda');
+      level.playOnce('guang', { x: 0, y: 0 }).scale = 2;
+    })
+    .delay(1)
+    .call(() => {
+      shine(rays, false);
+      tween(card).to(0.66, { scale: 0.2 }, ease.quadIn).start();
+    })
+    .along(0.66, [{ x: 0, y: -60 }, middle, prize], ease.quadIn)
+    .call(() => {
+      card.moveTo(home, 'local');
+      Object.assign(card, { zIndex: 0, scale: 1 });
+      bump(level);
+      level.cachePoker(card);
+      PlaySoundMgr.playSound('yanhua');
+      level.node.child('caidai')!.active = true;
+      for (const i of ribbons) playCaidaiAnim(level, i);
+      level.hold('AnimEnd', 1.58, () => changeRound(level));
+    })
+    .start();
+}
+
+/** Ends the show where a restart comes in between. */
+export function stopLastAnim(level: MergeLevelCom): void {
+  for (const key of [`${level.twin.key}AnimEnd`, ...ribbons.map((i) => `caidai${i}`)]) LevelTimers.scheduleClear(key);
+  level.node.child('rays')!.active = false;
+  level.node.child('caidai')!.active = false;
+}
+
+function shine(rays: Node, isOn: boolean): void {
+  rays.active = true;
+  rays.opacity = isOn ? 0 : 255;
+  const sheaf = rays.child('sheaf')!;
+  if (isOn) sheaf.scale = 0.3;
+  tween(sheaf)
+    .to(0.5, { scale: isOn ? 1 : 0.6 }, ease.quadOut)
+    .start();
+  tween(rays)
+    .to(0.3, { opacity: isOn ? 255 : 0 })
+    .call(() => {
+      rays.active = isOn;
+    })
+    .start();
+}
+
+/** The prize has arrived. */
+function bump({ node, twin }: MergeLevelCom): void {
+  const key = twin.givesSnack ? displayKeys().btnSnack : undefined;
+  const prize: { scale: number } = key ?? node.find('配方/gift')!;
+  tween(prize, node).to(0.1, { scale: 1.3 }, ease.quadOut).to(0.26, { scale: 1 }, ease.backOut).start();
+}
+
+function prizePlace({ node, twin }: MergeLevelCom): Point {
+  const key = twin.givesSnack ? displayKeys().btnSnack : undefined;
+  if (key) return key.node.toWorld({ x: key.width / 2, y: -key.height / 2 });
+  return node.find('配方/mask/moveNode/p5')!.worldPlace;
+}
+
+function playCaidaiAnim(level: MergeLevelCom, i: number): void {
+  const ribbon = level.node.find(`caidai/${i}`)!;
+  const key = `caidai${i}`;
+  LevelTimers.scheduleOnce(key, 0.4 * (i - 1), () => {
+    ribbon.active = true;
+    ribbon.get(Figure)!.play('animation');
+    LevelTimers.scheduleOnce(key, 1, () => {
+      ribbon.active = false;
+    });
+  });
+}
+
+/** The old boards leave to one side while the new ones come in from the other. */
+function changeRound(level: MergeLevelCom): void {
+  const boards = level.node.child('容器')!;
+  const old = boards.clone();
+  old.name = '旧容器';
+  level.node.add(old, boards.siblingIndex);
+  level.system.showRound();
+  boards.x = 1000;
+  tween(old)
+    .to(1, { x: -1000 }, ease.inOut(2.5))
+    .call(() => old.destroy())
+    .start();
+  tween(boards)
+    .to(1, { x: 0 }, ease.inOut(2.5))
+    .call(() => level.free())
+    .start();
+}
