@@ -3,13 +3,16 @@ import apple from '~icons/fluent-emoji-flat/red-apple?raw';
 import star from '~icons/fluent-emoji-flat/star?raw';
 import { tone } from './art/palette';
 import { emoji, faceGradient, picture } from './art/svg';
+import { vesselBack } from './art/things/glass';
 import {
   Camera,
   Component,
+  CupLiquid,
   component,
   Figure,
   type FigureData,
   Graphics,
+  Liquid,
   label,
   Mask,
   MeshSprite,
@@ -81,6 +84,38 @@ class Turn extends Component {
   speed = 60;
   update(dt: number): void {
     this.node.angle += this.speed * dt;
+  }
+}
+
+/** Some drops that fall and stop. */
+class Drops extends Component {
+  private readonly drops = {
+    radius: 8 / 32,
+    count: 40,
+    version: 1,
+    x: new Float32Array(40),
+    y: new Float32Array(40),
+    vx: new Float32Array(40),
+    vy: new Float32Array(40),
+    kind: new Uint8Array(40),
+  };
+  private time = 0;
+  start(): void {
+    this.node.get(Liquid)!.source = this.drops;
+  }
+  update(dt: number): void {
+    this.time = (this.time + dt) % 4;
+    const { x, y } = this.node.worldPlace;
+    const { drops } = this;
+    drops.version++;
+    for (let i = 0; i < drops.count; i++) {
+      const low = -50 + Math.floor(i / 10) * 13;
+      const high = low + 200 - this.time * 200 + i * 6;
+      drops.x[i] = (x - 60 + (i % 10) * 13) / 32;
+      drops.y[i] = (y + Math.max(low, high)) / 32;
+      drops.vy[i] = high > low ? -10 : 0;
+      drops.kind[i] = i % 10 < 5 ? 1 : 2;
+    }
   }
 }
 
@@ -228,6 +263,32 @@ const cells: [string, () => Pieces][] = [
       ];
     },
   ],
+  [
+    '水杯',
+    () => [
+      node('', { size: [80, 140], angle: 30 }, [
+        sprite(vesselBack('tube'), {}),
+        component(CupLiquid, {
+          tilt: 30,
+          wave: 'in',
+          layers: [
+            { color: tone.sky.base, light: tone.sky.hi, height: 0.3 },
+            { color: tone.leaf.base, light: tone.leaf.hi, height: 0.2 },
+            { color: tone.berry.base, light: tone.berry.hi, height: 0.2 },
+          ],
+        }),
+      ]),
+    ],
+  ],
+  [
+    '水滴',
+    () => [
+      node('', {}, [
+        component(Liquid, { colors: { 1: [tone.sky.base, tone.sky.hi], 2: [tone.berry.base, tone.berry.hi] } }),
+        component(Drops),
+      ]),
+    ],
+  ],
   ['文字', () => [node('', {}, [label('第 12 关\n好！', 40, { cut: tone.sun.deep, color: '#FFFFFF' })])]],
 ];
 
@@ -238,19 +299,19 @@ export function demo(): Node {
       sprite(picture('floor', 100, 180, () => '<path d="M0 0H100V180H0z" fill="#FFF2D6"/>')),
     ]),
     cells.map(([name, pieces], i) =>
-      node(name, { x: -276 + (i % 4) * 184, y: 500 - Math.floor(i / 4) * 230 }, [
+      node(name, { x: -276 + (i % 4) * 184, y: 540 - Math.floor(i / 4) * 222 }, [
         node('', { size: [172, 216] }, [sprite(button('paper', 172, 216))]),
         node('', { y: 14 }, pieces()),
         node('', { y: -82 }, [label(name, 26)]),
       ]),
     ),
   ]);
-  const key = pictureNode('key', button('sun', 300, 110), { y: -610 }, [
+  const key = pictureNode('key', button('sun', 300, 110), { x: 184, y: -590, scale: 0.8 }, [
     node('', { y: 5 }, [label('开始游戏', 56, { color: '#FFFFFF', cut: tone.sun.deep })]),
   ]);
-  key.on('start', () => void tween(key).to(0.06, { scale: 0.94 }).start(), key);
-  key.on('end', () => void tween(key).to(0.16, { scale: 1 }).start(), key);
-  key.on('cancel', () => void tween(key).to(0.16, { scale: 1 }).start(), key);
+  key.on('start', () => void tween(key).to(0.06, { scale: 0.75 }).start(), key);
+  key.on('end', () => void tween(key).to(0.16, { scale: 0.8 }).start(), key);
+  key.on('cancel', () => void tween(key).to(0.16, { scale: 0.8 }).start(), key);
   root.add(key);
   return root;
 }

@@ -5,6 +5,7 @@ import { windows } from './core/UIDef';
 import { addBundle, type BundleContent, registerBundle } from './engine';
 import { GameHardAddConfig } from './flow/GameHardAddConfig.json';
 import { gamePlaces } from './flow/GameLevelConfig.json';
+import { GameTypeDef } from './flow/GameTypeDef';
 import { MainUIGameConfigJson } from './flow/MainUIGameConfig.json';
 import type { Definition, Package } from './gui';
 import './core/EntranceScene';
@@ -31,10 +32,17 @@ export function registerAll(): void {
   addBundle('fgui', { package: uiPackages() });
 }
 
-const listIcons = () =>
-  Object.fromEntries(
-    MainUIGameConfigJson.List.map(({ name, gameType }) => [`sprite/gameIcon/${name}_bg`, gameIcon(gameType)]),
-  );
+/** The pictures of games in the menu's lists, in the covering between levels, and where one is recommended. */
+function listIcons() {
+  const menu = MainUIGameConfigJson.List.map(({ name, gameType }) => [name, gameType] as const);
+  const hard = GameHardAddConfig.map(({ GameName, GameType }) => [GameName, GameType] as const);
+  const entries = [...menu, ...hard, ['主线关卡', GameTypeDef.Main] as const].flatMap(([name, kind]) => [
+    [`sprite/gameIcon/${name}_bg`, gameIcon(kind)],
+    [`sprite/changeSceneUI/${name}`, gameIcon(kind)],
+    [`sprite/pushTipUI/${name}_bg`, gameIcon(kind)],
+  ]);
+  return Object.fromEntries(entries);
+}
 
 /** Gives each package its windows; their files also register the windows' classes. */
 function uiPackages(): Record<string, Package> {

@@ -14,7 +14,6 @@ import { browserStorage } from '../src/view/storage';
 import { attachView } from '../src/view/view';
 
 const query = new URLSearchParams(location.search);
-const number = (name: string, usual: number) => Number(query.get(name) ?? usual);
 
 device.storage = browserStorage();
 await loadFont(fontUrl);
@@ -28,12 +27,19 @@ stage.root.add(ground);
 UIClassFactory.init();
 StorageData.init();
 
-GamingData.curGameType = number('type', 52);
-GamingData.curGameLevel = number('level', 12);
-const found = findLevel(GamingData.curGameLevel, GamingData.curGameType);
-GamingData.curGameLevelConfig = { folder: 'x', prefabId: 1, successTip: '', ...found?.levelCfg };
-Object.assign(GamingData.curGameLevelConfig, JSON.parse(query.get('record') ?? '{}'));
-const data: unknown = JSON.parse(query.get('data') ?? 'null');
-for (const name of (query.get('ui') ?? 'GamingUI').split(','))
-  UIWind.show(UIDef.Urls.UI[name as keyof typeof UIDef.Urls.UI], data);
-Object.assign(globalThis, { ready: true, stage, UIWind });
+/** Shows what a query asks for, alone. */
+function show(asked: URLSearchParams): void {
+  const number = (name: string, usual: number) => Number(asked.get(name) ?? usual);
+  UIWind.hideAll();
+  GamingData.curGameType = number('type', 38);
+  GamingData.curGameLevel = number('level', 12);
+  const found = findLevel(GamingData.curGameLevel, GamingData.curGameType);
+  GamingData.curGameLevelConfig = { folder: 'x', prefabId: 1, successTip: '', ...found?.levelCfg };
+  Object.assign(GamingData.curGameLevelConfig, JSON.parse(asked.get('record') ?? '{}'));
+  const data: unknown = JSON.parse(asked.get('data') ?? 'null');
+  for (const name of (asked.get('ui') ?? 'GamingUI').split(','))
+    UIWind.show(UIDef.Urls.UI[name as keyof typeof UIDef.Urls.UI], data);
+}
+show(query);
+// For programs that look at many windows in one go.
+Object.assign(globalThis, { ready: true, show: (text: string) => show(new URLSearchParams(text)) });

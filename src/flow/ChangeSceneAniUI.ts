@@ -1,3 +1,5 @@
+import { tone } from '../art/palette';
+import { pictureTile } from '../art/panels';
 import { ribbon } from '../art/ui/pieces';
 import { App } from '../core/App';
 import { BaseUI } from '../core/BaseUI';
@@ -20,7 +22,7 @@ export interface ChangeSceneData {
   callback?: () => void;
 }
 
-const pop = { scale: [0, 1], alpha: [0, 1] } as const;
+const rise = { scale: [0.85, 1], alpha: [0, 1], dy: [60, 0] } as const;
 
 export const content = com(
   {
@@ -29,8 +31,8 @@ export const content = com(
     moves: {
       t0: [
         { of: ['mask', 'rim'], for: 0.36, set: { scale: [1, 0] }, ease: 'quadInOut' },
-        { of: 'icon', from: 0.26, for: 0.24, set: pop, ease: 'backOut' },
-        { of: 'title', from: 0.3, for: 0.24, set: pop, ease: 'backOut' },
+        { of: ['tile', 'icon'], from: 0.24, for: 0.24, set: rise, ease: 'backOut' },
+        { of: 'title', from: 0.3, for: 0.24, set: rise, ease: 'backOut' },
       ],
     },
   },
@@ -39,8 +41,15 @@ export const content = com(
     floor: object({ ...screen, opaque: true }),
     mask: iris,
     rim: irisRim,
-    icon: loader({ w: 260, h: 260, dy: -110 }),
-    title: ribbon('', 'berry', { when: { pictured: { 0: { dy: 0 }, 1: { dy: 120 } } } }),
+    tile: object({
+      w: 300,
+      h: 310,
+      dy: -195,
+      skin: (w, h) => pictureTile(w, h, tone.paper.base, 0),
+      on: { pictured: 1 },
+    }),
+    icon: loader({ w: 260, h: 260, dy: -200 }),
+    title: ribbon('', 'berry', { when: { pictured: { 0: { dy: -100 }, 1: { dy: -8 } } } }),
   },
 );
 

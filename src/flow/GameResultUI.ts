@@ -21,8 +21,7 @@ const word = (words: string, name: ToneName, page: number) =>
   text(words, { ...lettering(name), w: 390, top: 156, h: 106, size: 84, on: { c1: page } });
 
 /** Lost and won, as the pages of `c1` count them. */
-const banner = (won: boolean) =>
-  object({ w: 546, h: 430, skin: () => resultBanner(won), on: { c1: won ? 1 : 0 } });
+const banner = (won: boolean) => object({ w: 546, h: 430, skin: () => resultBanner(won), on: { c1: won ? 1 : 0 } });
 
 export const content = com(
   {

@@ -2,7 +2,7 @@ import { levelTip } from '../art/ui/pieces';
 import { FGUIClass } from '../core/DecorateFunction';
 import { UIDef } from '../core/UIDef';
 import { ease, stopTweens, tween } from '../engine';
-import { Com, type Definition, type ShapeOf } from '../gui';
+import { Com, Definition, type Props, type ShapeOf, screen, text } from '../gui';
 import { GamingData } from './GamingData';
 import { LevelSystem } from './LevelSystem';
 
@@ -14,9 +14,12 @@ export class LevelTip extends Com<ShapeOf<typeof levelTip>> {
   init(): void {
     const { curGameLevel, curGameLevelConfig, curGameType } = GamingData;
     const { title, task } = this.ui;
-    title.text = `第 ${curGameLevel} 关`;
-    task.text =
-      curGameLevelConfig?.task || LevelSystem.getGameTypeCNName(curGameLevelConfig?.gameType ?? curGameType);
+    const kind = curGameLevelConfig?.gameType ?? curGameType;
+    const name = LevelSystem.getGameTypeCNName(kind);
+    // Games without levels of their own have nothing to count.
+    const counts = kind === undefined || !LevelSystem.getGameLevelConfigJson(kind)?.oneGame;
+    title.text = counts ? `第 ${curGameLevel} 关` : name;
+    task.text = curGameLevelConfig?.task || name;
     const level = `${curGameType} ${curGameLevel}`;
     if (level !== this.level) this.bump();
     this.level = level;
@@ -29,9 +32,17 @@ export class LevelTip extends Com<ShapeOf<typeof levelTip>> {
   private bump(): void {
     stopTweens(this);
     this.scale = 1;
-    tween<LevelTip>(this).delay(0.5).to(0.12, { scale: 1.08 }, ease.quadOut).to(0.2, { scale: 1 }, ease.backOut).start();
+    tween<LevelTip>(this)
+      .delay(0.5)
+      .to(0.12, { scale: 1.08 }, ease.quadOut)
+      .to(0.2, { scale: 1 }, ease.backOut)
+      .start();
   }
 }
 
 /** The plaque over the board. */
 export const levelPlaque = levelTip as unknown as Definition<LevelTip>;
+
+/** The number alone, for displays that show more beside it. */
+export const levelNumber = (place: Props) =>
+  new Definition(LevelTip, place, { title: text('', { ...screen, size: 34 }), task: text('', { visible: false }) });

@@ -1,31 +1,45 @@
 import { crown } from '../art/figures/accessories/crown';
 import type { CastFigure } from '../art/figures/castFigure';
-import type { ToneName } from '../art/palette';
+import { inkSoft, type ToneName, tone } from '../art/palette';
+import { plaque } from '../art/panels';
 import { page as plainPage } from '../art/ui/pieces';
 import { ResSystem } from '../core/ResMgr';
 import { Figure, instantiate, type Node, node } from '../engine';
-import type { Loader, MoveStep } from '../gui';
+import { com, type Loader, type MoveStep, screen, text } from '../gui';
 import { SkinSystem } from '../menu/SkinSystem';
 import { celebration } from './celebration';
 
 /** The place of something whose upper edge lies at `top` on a screen of 1334. */
 export const from = (top: number, h: number) => ({ h, dy: top + h / 2 - 667 });
 
+/** The place at a page's foot for a piece of advice. */
+export const footTip = com(
+  { w: 700, ...from(1256, 52) },
+  { text: text('', { ...screen, size: 30, color: tone.grape.hi, strong: false }) },
+);
+
+/** The same on paper, for pages with room under the figures. */
+export const paperTip = com(
+  { w: 620, ...from(826, 92), skin: (w, h) => plaque(w, h, 36) },
+  { text: text('', { left: 30, right: 30, top: 0, bottom: 0, size: 30, color: inkSoft, strong: false }) },
+);
+
 /** A page that grows in and fades out as a whole; where the ribbon is red, with fireworks. */
 export function resultPage<N extends string>(title: string, homeName: N, name: ToneName = 'berry') {
-  const { ground, rays, ...parts } = plainPage(title, homeName, name);
+  const { ground, rays, tip: _, ...parts } = plainPage(title, homeName, name);
   return {
     veil: ground.at({ left: -140, right: -140, top: -180, bottom: -180 }),
     rays,
     celebration: celebration.at({ visible: name === 'berry' }),
     ...parts,
+    tip: footTip,
   };
 }
 
 /** How ribbon and figures come in; the keys are there at once. */
 export const arrival: readonly MoveStep[] = [
-  { of: 'ribbon', from: 0.06, for: 0.3, set: { dy: [-90, 0], scale: [0.7, 1] }, ease: 'backOut' },
-  { of: 'loader', from: 0.1, for: 0.34, set: { dy: [70, 0], scale: [0.6, 1] }, ease: 'backOut' },
+  { of: 'ribbon', from: 0.06, for: 0.3, set: { dy: [-90, 0] }, ease: 'backOut' },
+  { of: 'loader', from: 0.1, for: 0.34, set: { dy: [70, 0], scale: [0.85, 1] }, ease: 'backOut' },
 ];
 
 /** Brings one of the player's figures, once its picture is there. */
@@ -36,7 +50,7 @@ function withRole(number: number, use: (figure: Node) => void): void {
 /** The player's figure, alone on the stand. */
 export function showRole(loader: Loader, motion: string): void {
   withRole(SkinSystem.data.curSkin, (role) => {
-    role.scale = 2.4;
+    role.scale = 2.9;
     role.get(Figure)!.play(motion, true);
     loader.content = role;
   });

@@ -120,7 +120,6 @@ export class Cameras {
         shown.away = false;
         (shown.node.parent?.shown as Shown | undefined)?.arrange();
       }
-      shown.object.skew.set(0, 0);
       shown.place();
     }
     for (const { holder, seen } of scopes)

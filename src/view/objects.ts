@@ -1,7 +1,35 @@
-import { type Container, Matrix as PixiMatrix } from 'pixi.js';
-import { type Matrix, multiply } from '../engine/matrix';
+import { Container, Sprite } from 'pixi.js';
 
-const turned = new PixiMatrix();
+/**
+ * Objects whose place is written as a matrix (y down, as in PixiJS). That spares the way over position, angle, scale
+ * and skew, which costs more than all else when thousands move.
+ */
+export interface Placed extends Container {
+  place(a: number, b: number, c: number, d: number, tx: number, ty: number): void;
+}
+
+function place(this: Container, a: number, b: number, c: number, d: number, tx: number, ty: number): void {
+  const matrix = this.localTransform;
+  matrix.a = a;
+  matrix.b = b;
+  matrix.c = c;
+  matrix.d = d;
+  matrix.tx = tx;
+  matrix.ty = ty;
+  this._onUpdate();
+}
+
+export class Holder extends Container implements Placed {
+  declare place: typeof place;
+  updateLocalTransform(): void {}
+}
+
+export class Quad extends Sprite implements Placed {
+  declare place: typeof place;
+  updateLocalTransform(): void {}
+}
+Holder.prototype.place = place;
+Quad.prototype.place = place;
 
 /** Gives a container these children in this order. PixiJS's own sorting would keep the order for good. */
 export function putInOrder(container: Container, objects: readonly Container[]): void {
@@ -15,11 +43,4 @@ export function putInOrder(container: Container, objects: readonly Container[]):
   });
   const group = container.renderGroup ?? container.parentRenderGroup;
   if (group) group.structureDidChange = true;
-}
-
-/** Places an object by matrices with y up: first its own, then the one it is seen through. */
-export function placeThrough(lens: Matrix, local: Matrix, object: Container, kx: number, ky: number): void {
-  const { a, b, c, d, tx, ty } = multiply(lens, local);
-  turned.set(a * kx, -b * kx, -c * ky, d * ky, tx, -ty);
-  object.setFromMatrix(turned);
 }

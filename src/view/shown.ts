@@ -1,25 +1,28 @@
-import { Container, Matrix } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import type { Component } from '../engine/component';
 import { Figure } from '../engine/look/figure';
 import { Graphics } from '../engine/look/graphics';
 import { Label } from '../engine/look/label';
+import { CupLiquid, Liquid } from '../engine/look/liquid';
 import { Particles } from '../engine/look/particles';
 import { MeshSprite, PolygonSprite } from '../engine/look/polygonSprite';
 import { Sprite } from '../engine/look/sprite';
-import type { Matrix as Lens } from '../engine/matrix';
+import { type Matrix, multiply } from '../engine/matrix';
 import type { Node } from '../engine/node';
 import { Change } from '../engine/runtime';
 import type { Cameras } from './cameras';
 import { Clip } from './looks/clip';
+import { CupLook } from './looks/cup';
 import { DissolveLook } from './looks/dissolve';
 import { FigureLook } from './looks/figure';
 import { GraphicsLook } from './looks/graphics';
 import { LabelLook } from './looks/label';
+import { LiquidLook } from './looks/liquid';
 import type { Look, Scene } from './looks/look';
 import { MeshLook } from './looks/mesh';
 import { ParticlesLook } from './looks/particles';
 import { PictureLook } from './looks/picture';
-import { placeThrough, putInOrder } from './objects';
+import { Holder, type Placed, putInOrder } from './objects';
 
 /** What all nodes on the screen share. */
 export interface Stand extends Scene {
@@ -34,16 +37,14 @@ export interface Stand extends Scene {
 type OneQuad = PictureLook | LabelLook;
 type LookType = new (component: never, scene: Scene) => Look;
 
-const radians = Math.PI / 180;
-
 /** What the screen shows of a node: an object of PixiJS that follows it. */
 export class Shown {
   /** Stands in the parent's object, or in that of a camera. */
-  object: Container = new Container();
+  object: Placed = new Holder();
   /** The nodes below that are shown. */
   children: Shown[] = [];
   /** Set while a camera shows this node: what its parent's space goes through first. */
-  lens?: Lens;
+  lens?: Matrix;
   /** A camera with a picture of its own has taken it out of its parent's object. */
   away = false;
   private looks: { component: Component; type: LookType; look: Look }[] = [];
@@ -69,7 +70,7 @@ export class Shown {
     if (bits & Change.look) {
       if (node.active && !this.isBuilt) {
         this.isBuilt = true;
-        bits |= Change.drawing | Change.children;
+        bits |= Change.drawing | Change.children | Change.place;
       }
       if (this.object.visible !== node.active) this.object.visible = node.active;
       this.object.alpha = node.opacity / 255;
@@ -88,26 +89,24 @@ export class Shown {
 
   place(): void {
     const { node, object, single, lens } = this;
-    const { behind } = node;
+    let m = node.behind ? drawnBehind(node, node.behind) : node.localMatrix();
+    if (lens) m = multiply(lens, m);
     const kx = single ? single.stretchX : 1;
     const ky = single ? single.stretchY : 1;
-    if (lens) {
-      placeThrough(lens, node.localMatrix(), object, kx, ky);
-      return;
-    }
-    if (behind) {
-      object.position.set(node.x + behind.x, -node.y - behind.y);
-      object.rotation = -(node.angle + behind.angle) * radians;
-    } else {
-      object.position.set(node.x, -node.y);
-      object.rotation = -node.angle * radians;
-    }
-    object.scale.set(node.scaleX * kx, node.scaleY * ky);
+    // The other way round for y down.
+    object.place(m.a * kx, -m.b * kx, -m.c * ky, m.d * ky, m.tx, -m.ty);
   }
 
   sharpen(): void {
     for (const { look } of this.looks) look.sharpen?.();
     if (this.single) this.place();
+    else this.stretch();
+  }
+
+  /** Gives the quads among other objects their own scale. */
+  private stretch(): void {
+    for (const { look } of this.looks)
+      if (isOneQuad(look)) look.object.place(look.stretchX, 0, 0, look.stretchY, 0, 0);
   }
 
   animate(seconds: number): void {
@@ -123,7 +122,7 @@ export class Shown {
     const single = only && isOneQuad(only) ? only : undefined;
     if (single !== this.single) this.turnInto(single);
     if (single) return;
-    for (const { look } of looks) if (isOneQuad(look)) look.object.scale.set(look.stretchX, look.stretchY);
+    this.stretch();
     const order = children.some((child) => child.node.zIndex)
       ? [...children].sort((a, b) => a.node.zIndex - b.node.zIndex)
       : children;
@@ -204,7 +203,7 @@ export class Shown {
   /** Changes its object in place: the picture itself, or a container. */
   private turnInto(single: OneQuad | undefined): void {
     const old = this.object;
-    const next = single?.object ?? new Container();
+    const next = single?.object ?? new Holder();
     const { parent } = old;
     const at = parent?.children.indexOf(old) ?? -1;
     if (single) next.removeFromParent();
@@ -215,7 +214,6 @@ export class Shown {
     if (this.single) {
       old.alpha = 1;
       old.visible = true;
-      old.setFromMatrix(Matrix.IDENTITY);
     } else old.destroy();
     this.single = single;
     this.object = next;
@@ -223,6 +221,15 @@ export class Shown {
     next.alpha = this.node.opacity / 255;
     this.place();
   }
+}
+
+/** Where a node is drawn that is still on its way to its place. */
+function drawnBehind(node: Node, { x, y, angle }: { x: number; y: number; angle: number }): Matrix {
+  const turn = ((node.angle + angle) * Math.PI) / 180;
+  const cos = Math.cos(turn);
+  const sin = Math.sin(turn);
+  const { scaleX, scaleY } = node;
+  return { a: cos * scaleX, b: sin * scaleX, c: -sin * scaleY, d: cos * scaleY, tx: node.x + x, ty: node.y + y };
 }
 
 const isOneQuad = (look: Look): look is OneQuad => look instanceof PictureLook || look instanceof LabelLook;
@@ -236,6 +243,8 @@ function lookOf(component: Component): LookType | undefined {
   if (component instanceof Figure) return FigureLook as LookType;
   if (component instanceof Graphics) return GraphicsLook as LookType;
   if (component instanceof PolygonSprite || component instanceof MeshSprite) return MeshLook as LookType;
+  if (component instanceof Liquid) return LiquidLook as LookType;
+  if (component instanceof CupLiquid) return CupLook as LookType;
   if (component instanceof Particles) return ParticlesLook as LookType;
   return undefined;
 }

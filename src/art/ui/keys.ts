@@ -39,9 +39,12 @@ export const signOn = (ground: ToneName, sign: GlyphName, size: number): Picture
 const iconOn = (ground: ToneName, icon: GlyphName | Exclude<Icon, string>, size: number): Icon =>
   typeof icon === 'string' ? signOn(ground, icon, size) : icon;
 
+/** Only builds for stores play videos; in all others their rewards are free, and nothing is marked. */
+const hasVideos = Boolean(import.meta.env.VITE_STORE);
+
 /** The purple disc over the corner of a small key. */
 const cornerMark = (shown: boolean) =>
-  object({ w: 44, h: 44, right: -10, top: -12, skin: () => videoMark(44), visible: shown });
+  object({ w: 44, h: 44, right: -10, top: -12, skin: () => (hasVideos ? videoMark(44) : undefined), visible: shown });
 
 export interface KeyProps<P = PageCounts> extends Omit<Props, 'icon' | 'pages'> {
   pages?: P;
@@ -68,7 +71,7 @@ export function key<P extends PageCounts = Nothing, C extends Children = Nothing
   const letters = size ?? Math.round((h >= 150 ? 0.56 : icon ? 0.38 : 0.49) * h);
   const gap = 14;
   const signSize = icon ? Math.round(Math.min(62, 0.52 * h)) : 0;
-  const markSize = video && w >= 300 ? Math.round(Math.min(62, Math.max(56, 0.5 * h))) : 0;
+  const markSize = hasVideos && video && w >= 300 ? Math.round(Math.min(62, Math.max(56, 0.5 * h))) : 0;
   const lengths = [markSize, signSize, textWidth(caption, letters), textWidth(title, letters)];
   const all = lengths.reduce((sum, length) => sum + (length ? length + gap : 0), -gap);
   const alone = all <= lengths[3];

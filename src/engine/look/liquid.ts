@@ -43,6 +43,8 @@ export class CupLiquid extends Drawable {
   /** Degrees anticlockwise by which the cup leans. */
   @drawn tilt = 0;
   @drawn wave: 'still' | 'in' | 'out' = 'still';
+  /** The cup's inside: x from its middle, y down from its mouth. Without one, the node's box with round lower corners. */
+  @drawn outline?: readonly (readonly [x: number, y: number])[];
 
   /** How high the surface of each layer stands over the middle of the tilted node, straight up. */
   surfaces(): number[] {

@@ -2,10 +2,10 @@ import { Container } from 'pixi.js';
 import type { FigureData, FigurePart, PartPose } from '../../engine/figureData';
 import type { Figure } from '../../engine/look/figure';
 import type { Picture } from '../../engine/picture';
+import { Quad } from '../objects';
 import type { Painted } from '../paintings';
 import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
 import type { Look, Scene } from './look';
-import { Quad } from './quad';
 
 interface Part extends PartPose {
   readonly rest: FigurePart;

@@ -1,6 +1,7 @@
-import { Sprite as Quad, Texture } from 'pixi.js';
+import { Texture } from 'pixi.js';
 import type { Label } from '../../engine/look/label';
 import { type Letters, lettersBox, paintLetters } from '../letters';
+import { Quad } from '../objects';
 import type { Painted } from '../paintings';
 import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
 import type { Look, Scene } from './look';

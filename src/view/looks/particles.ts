@@ -1,10 +1,10 @@
 import { Color, Container } from 'pixi.js';
 import type { ParticleRecipe, Particles } from '../../engine/look/particles';
 import { stage } from '../../engine/stage';
+import { Quad } from '../objects';
 import type { Painted } from '../paintings';
 import { expectedScale, paintScale } from '../sharpness';
 import type { Look, Scene } from './look';
-import { Quad } from './quad';
 
 interface Speck {
   readonly quad: Quad;

@@ -1,7 +1,8 @@
-import { Sprite as Quad, Texture } from 'pixi.js';
+import { Texture } from 'pixi.js';
 import { RenderTexture } from '../../engine/look/camera';
 import type { Sprite } from '../../engine/look/sprite';
 import type { Picture } from '../../engine/picture';
+import { Quad } from '../objects';
 import { grayOf, type Painted } from '../paintings';
 import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
 import type { Look, Scene } from './look';
