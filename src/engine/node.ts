@@ -33,6 +33,8 @@ export class Node {
   changes = 0;
   /** How far behind its place the view draws it: it is still on its way there. Rules and touches know nothing of it. */
   behind?: { x: number; y: number; angle: number };
+  /** What the view shows for it. */
+  shown?: object;
 
   private up?: Node;
   private below: Node[] = [];

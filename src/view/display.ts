@@ -19,6 +19,9 @@ export class Display implements Stand {
   private readonly top = new Container();
   private root?: Shown;
   private frame = 0;
+  private resized = false;
+  /** Frames without a change. */
+  private quiet = 0;
 
   constructor(private readonly renderer: WebGLRenderer) {
     runtime.changed = [];
@@ -26,6 +29,8 @@ export class Display implements Stand {
 
   /** `height` in units, `scale` in pixels for each unit. */
   resize(height: number, scale: number): void {
+    this.resized = scale !== this.scale;
+    this.refresh();
     this.scale = scale;
     this.top.scale.set(scale);
     this.top.y = height * scale;
@@ -35,9 +40,18 @@ export class Display implements Stand {
     return this.cameras.texture(target, this.scale);
   }
 
+  /** Everything is drawn anew, also if nothing has changed. */
+  refresh(): void {
+    this.quiet = 0;
+  }
+
   /** Draws the stage as it is now; `seconds` have passed in it since the last time. */
   draw(seconds: number): void {
     const rebuilt = this.root?.node !== stage.root;
+    const moves = rebuilt || runtime.changed!.length > 0 || (seconds > 0 && this.moving.size > 0);
+    this.quiet = moves ? 0 : this.quiet + 1;
+    // After the last change all looks are checked for sharpness once more; then the picture just stays.
+    if (this.quiet > 2 * round) return;
     if (rebuilt) {
       this.root?.destroy();
       this.root = new Shown(stage.root, this);
@@ -46,7 +60,7 @@ export class Display implements Stand {
     const changed = this.follow() || rebuilt;
     for (const shown of this.moving) shown.animate(seconds);
     this.cameras.update(changed);
-    this.paintings.upload();
+    this.paintings.upload(this.renderer);
     this.cameras.paint(this.renderer);
     this.renderer.render({ container: this.top });
     this.sharpen();
@@ -84,13 +98,17 @@ export class Display implements Stand {
   private sharpen(): void {
     const { sharp } = this;
     this.frame++;
-    if (!sharp.size) return;
+    if (this.resized) {
+      this.resized = false;
+      for (const shown of sharp) shown.sharpen(true);
+      return;
+    }
     const share = Math.ceil(sharp.size / round);
     const start = (this.frame % round) * share;
     let at = 0;
     for (const shown of sharp) {
       if (at >= start + share) break;
-      if (at++ >= start && shown.node.activeInTree) shown.sharpen();
+      if (at++ >= start && shown.node.activeInTree) shown.sharpen(false);
     }
   }
 }

@@ -1,4 +1,4 @@
-import { CanvasSource, Rectangle, Texture } from 'pixi.js';
+import { CanvasSource, Rectangle, Texture, type WebGLRenderer } from 'pixi.js';
 import type { Picture } from '../engine/picture';
 import { Atlas, type Page, type Painting } from './atlas';
 import { newContext } from './canvas';
@@ -58,8 +58,19 @@ export class Paintings {
   }
 
   /** Once a frame, before it is drawn. */
-  upload(): void {
-    for (const { page } of this.atlas.changes()) this.sources.get(page)?.update();
+  upload({ texture, gl, uid }: WebGLRenderer): void {
+    for (const { page, x, y, width, height } of this.atlas.changes()) {
+      const source = this.sources.get(page);
+      if (!source) continue;
+      if (!source._gpuData[uid] || width * height > (page.width * page.height) / 4) source.update();
+      else {
+        // A whole page takes several milliseconds, which a running counter would cost in every frame.
+        texture.bindSource(source, 0);
+        gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
+        const pixels = page.context.getImageData(x, y, width, height);
+        gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+      }
+    }
   }
 
   private painted(painting: Painting, width: number, height: number): Painted {

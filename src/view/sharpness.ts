@@ -19,13 +19,26 @@ export function expectedScale(node: Node, stageScale: number): number {
 }
 
 /** Pixels of the screen for each unit of an object's own space, as it was last drawn. */
-export function shownScale(object: Container): number {
+function shownScale(object: Container): number {
   const { a, b, c, d } = object.relativeGroupTransform;
   const group = object.parentRenderGroup?.worldTransform;
   const outer = group ? Math.sqrt(group.a * group.a + group.b * group.b) : 1;
   return outer * Math.sqrt(Math.max(a * a + b * b, c * c + d * d));
 }
 
-/** Whether something painted for `painted` pixels a unit should be painted again for `shown`. */
-export const isUnsharp = (shown: number, painted: number) =>
-  shown > painted * 1.14 || (shown > 0 && shown < painted * 0.4);
+/**
+ * The scale to paint anew with what was painted for `asked` pixels a unit, if that is worth it: when it is shown larger
+ * or much smaller, or when the stage itself has another scale (`anew`). `unit` is a picture's unit in the object's space.
+ */
+export function betterScale(
+  object: Container,
+  unit: number,
+  asked: number,
+  stageScale: number,
+  anew: boolean,
+): number | undefined {
+  const shown = shownScale(object) * unit;
+  if (!shown || (!anew && shown <= asked * 1.14 && shown >= asked * 0.4)) return undefined;
+  const scale = paintScale(shown, stageScale);
+  return scale === asked ? undefined : scale;
+}

@@ -70,7 +70,7 @@ export class Shown {
     if (bits & Change.look) {
       if (node.active && !this.isBuilt) {
         this.isBuilt = true;
-        bits |= Change.drawing | Change.children | Change.place;
+        bits |= Change.drawing | Change.children;
       }
       if (this.object.visible !== node.active) this.object.visible = node.active;
       this.object.alpha = node.opacity / 255;
@@ -97,16 +97,12 @@ export class Shown {
     object.place(m.a * kx, -m.b * kx, -m.c * ky, m.d * ky, m.tx, -m.ty);
   }
 
-  sharpen(): void {
-    for (const { look } of this.looks) look.sharpen?.();
+  sharpen(anew: boolean): void {
+    for (const { look } of this.looks) {
+      look.sharpen?.(anew);
+      if (look !== this.single && isOneQuad(look)) spread(look);
+    }
     if (this.single) this.place();
-    else this.stretch();
-  }
-
-  /** Gives the quads among other objects their own scale. */
-  private stretch(): void {
-    for (const { look } of this.looks)
-      if (isOneQuad(look)) look.object.place(look.stretchX, 0, 0, look.stretchY, 0, 0);
   }
 
   animate(seconds: number): void {
@@ -122,7 +118,7 @@ export class Shown {
     const single = only && isOneQuad(only) ? only : undefined;
     if (single !== this.single) this.turnInto(single);
     if (single) return;
-    this.stretch();
+    for (const { look } of looks) if (isOneQuad(look)) spread(look);
     const order = children.some((child) => child.node.zIndex)
       ? [...children].sort((a, b) => a.node.zIndex - b.node.zIndex)
       : children;
@@ -231,6 +227,9 @@ function drawnBehind(node: Node, { x, y, angle }: { x: number; y: number; angle:
   const { scaleX, scaleY } = node;
   return { a: cos * scaleX, b: sin * scaleX, c: -sin * scaleY, d: cos * scaleY, tx: node.x + x, ty: node.y + y };
 }
+
+/** Gives a quad its own scale where it stands in its node's object. */
+const spread = ({ object, stretchX, stretchY }: OneQuad) => object.place(stretchX, 0, 0, stretchY, 0, 0);
 
 const isOneQuad = (look: Look): look is OneQuad => look instanceof PictureLook || look instanceof LabelLook;
 

@@ -2,8 +2,8 @@ import type { Speaker } from '../engine/audio';
 import type { Clip } from '../engine/clip';
 import { runtime } from '../engine/runtime';
 
-/** Works out a clip's samples elsewhere, so that the game goes on meanwhile; nothing where it can't. */
-export type RenderAside = (clip: Clip, sampleRate: number) => Promise<Float32Array> | undefined;
+/** Works out a tune's samples elsewhere, so that the game goes on meanwhile. */
+export type RenderAside = (clip: Clip, sampleRate: number) => Promise<Float32Array>;
 
 interface Voice {
   readonly id: number;
@@ -31,6 +31,8 @@ export class WebSpeaker implements Speaker {
   private readonly volumes = { effect: 1, music: 1 };
   private readonly buffers = new Map<string, AudioBuffer | Promise<AudioBuffer>>();
   private voices: Voice[] = [];
+  /** Names of the music in `buffers`, latest last. */
+  private tunes: string[] = [];
   private resting = false;
 
   constructor(private readonly aside?: RenderAside) {
@@ -167,7 +169,8 @@ export class WebSpeaker implements Speaker {
     };
     // An effect answers a touch and must come at once; it is short.
     if (kind === 'effect') return fill(clip.render(rate));
-    const later = (this.aside?.(clip, rate) ?? idle().then(() => clip.render(rate))).then(fill);
+    const here = () => idle().then(() => clip.render(rate));
+    const later = (this.aside ? this.aside(clip, rate).catch(here) : here()).then(fill);
     this.buffers.set(name, later);
     later.catch(() => this.buffers.delete(name));
     this.dropOldTunes(name);
@@ -176,9 +179,8 @@ export class WebSpeaker implements Speaker {
 
   private dropOldTunes(latest: string): void {
     this.tunes = [...this.tunes.filter((name) => name !== latest), latest];
-    for (const name of this.tunes.splice(0, this.tunes.length - keptTunes)) this.buffers.delete(name);
+    for (const name of this.tunes.splice(0, Math.max(0, this.tunes.length - keptTunes))) this.buffers.delete(name);
   }
-  private tunes: string[] = [];
 }
 
 const idle = () =>

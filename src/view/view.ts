@@ -10,10 +10,13 @@ import { loadFont } from './font';
 import { followPointers } from './pointer';
 import { fitStage } from './screen';
 import { type RenderAside, WebSpeaker } from './speaker';
+import { type Field, Typing } from './typing';
 
 export interface View {
   /** What lies beside the stage in a wide window. */
   setBorder(color: Color): void;
+  /** Lets the player write into a line on the stage; answers what ends it. */
+  attachField(field: Field): () => void;
   destroy(): void;
 }
 
@@ -21,11 +24,11 @@ export interface ViewOptions {
   /** Where the font file lies. */
   font?: string;
   /** Makes music in a worker. */
-  renderAside?: RenderAside;
+  renderMusic?: RenderAside;
 }
 
 /** Shows the stage in an element that fills the window, plays its sounds and takes its touches. */
-export async function attachView(host: HTMLElement, { font, renderAside }: ViewOptions = {}): Promise<View> {
+export async function attachView(host: HTMLElement, { font, renderMusic }: ViewOptions = {}): Promise<View> {
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
   // Labels painted before the font is there would keep the substitute's shapes for good.
@@ -37,25 +40,32 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     resolution: 1,
     antialias: true,
     backgroundAlpha: 1,
-    backgroundColor: 0,
+    backgroundColor: getComputedStyle(host).backgroundColor,
     powerPreference: 'high-performance',
+    // What is no longer needed is freed here; PixiJS would also free what a quiet minute did not draw.
+    gcActive: false,
     skipExtensionImports: true,
   });
   await fontReady;
   const display = new Display(renderer);
-  const speaker = new WebSpeaker(renderAside);
+  const speaker = new WebSpeaker(renderMusic);
   audio.speaker = speaker;
   let unit = 1;
+  const typing = new Typing(canvas, () => unit);
+  let pixelRatio = 1;
   let last = 0;
   let request = 0;
   const stop = new AbortController();
   const { signal } = stop;
 
   const resize = () => {
+    // A phone's keyboard makes the window lower for a while; the stage stays as it is behind it.
+    if (typing.isOpen) return;
+    pixelRatio = devicePixelRatio;
     const { width, height, ratio, stageWidth, stageHeight, ...rest } = fitStage(
       host.clientWidth || innerWidth,
       host.clientHeight || innerHeight,
-      devicePixelRatio,
+      pixelRatio,
     );
     unit = rest.unit;
     renderer.resize(Math.round(width * ratio), Math.round(height * ratio));
@@ -66,9 +76,12 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
 
   const frame = (now: number) => {
     request = requestAnimationFrame(frame);
-    const steps = stage.frame(now - last);
+    // A window that moves to another screen tells nobody.
+    if (devicePixelRatio !== pixelRatio) resize();
+    const steps = stage.frame(Math.max(0, now - last));
     last = now;
     display.draw(steps / 60);
+    typing.place();
   };
   // A hidden page stands still, and so do its sounds.
   const follow = () => {
@@ -82,13 +95,19 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   resize();
   host.append(canvas);
   addEventListener('resize', resize, { signal });
+  canvas.addEventListener('webglcontextrestored', () => display.refresh(), { signal });
   document.addEventListener('visibilitychange', follow, { signal });
+  // When the keyboard goes, the window may have changed meanwhile.
+  host.addEventListener('focusout', () => setTimeout(resize), { signal });
   const leavePointers = followPointers(canvas, () => unit);
   follow();
   return {
     setBorder(color) {
       host.style.background = color;
+      renderer.background.color = color;
+      display.refresh();
     },
+    attachField: (field) => typing.attach(field),
     destroy() {
       stop.abort();
       cancelAnimationFrame(request);

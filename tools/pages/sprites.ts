@@ -32,7 +32,7 @@ function bare(): () => void {
     top.addChild(sprite);
     return sprite;
   });
-  paintings.upload();
+  paintings.upload(renderer);
   return () => {
     for (const sprite of sprites) {
       sprite.x = (sprite.x + 1) % 750;

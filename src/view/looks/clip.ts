@@ -31,7 +31,7 @@ export class Clip {
   /** Lays it over everything in `object`; `shape` is what the node itself shows. */
   apply(object: Container, shape: Container | undefined): void {
     const mask = this.outline ?? shape;
-    if (mask) object.setMask({ mask, inverse: this.inverted });
+    if (mask && object.mask !== mask) object.setMask({ mask, inverse: this.inverted });
   }
 
   destroy(): void {

@@ -4,7 +4,7 @@ import type { Figure } from '../../engine/look/figure';
 import type { Picture } from '../../engine/picture';
 import { Quad } from '../objects';
 import type { Painted } from '../paintings';
-import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
+import { betterScale, expectedScale, paintScale } from '../sharpness';
 import type { Look, Scene } from './look';
 
 interface Part extends PartPose {
@@ -79,11 +79,9 @@ export class FigureLook implements Look {
     }
   }
 
-  sharpen(): void {
-    const shown = shownScale(this.object);
-    if (!isUnsharp(shown, this.scale)) return;
-    const scale = paintScale(shown, this.scene.scale);
-    if (scale === this.scale) return;
+  sharpen(anew: boolean): void {
+    const scale = betterScale(this.object, 1, this.scale, this.scene.scale, anew);
+    if (!scale) return;
     this.scale = scale;
     for (const part of this.parts) part.shown = undefined;
   }

@@ -3,7 +3,7 @@ import type { Label } from '../../engine/look/label';
 import { type Letters, lettersBox, paintLetters } from '../letters';
 import { Quad } from '../objects';
 import type { Painted } from '../paintings';
-import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
+import { betterScale, expectedScale, paintScale } from '../sharpness';
 import type { Look, Scene } from './look';
 
 /** A text, painted as a whole and on whole pixels. */
@@ -57,13 +57,10 @@ export class LabelLook implements Look {
     );
   }
 
-  sharpen(): void {
+  sharpen(anew: boolean): void {
     const { painted, object, scene } = this;
-    if (!painted) return;
-    const shown = shownScale(object) * painted.scale;
-    if (!isUnsharp(shown, this.scale)) return;
-    const scale = paintScale(shown, scene.scale);
-    if (scale === this.scale) return;
+    const scale = painted && betterScale(object, painted.scale, this.scale, scene.scale, anew);
+    if (!scale) return;
     this.scale = scale;
     this.update();
   }

@@ -1,7 +1,5 @@
 import type { Container } from 'pixi.js';
 import type { RenderTexture } from '../../engine/look/camera';
-import type { Node } from '../../engine/node';
-import type { Picture } from '../../engine/picture';
 import type { Painted, Paintings } from '../paintings';
 
 /** What the screen shows of one component. */
@@ -10,8 +8,8 @@ export interface Look {
   readonly object: Container;
   /** Follows the component and its node; must be cheap when nothing has changed. */
   update(): void;
-  /** Every now and then: paints again what is shown much larger or smaller than it was painted. */
-  sharpen?(): void;
+  /** Every now and then: paints again what is shown much larger or smaller than it was painted; `anew`: at any difference. */
+  sharpen?(anew: boolean): void;
   /** Every frame in which the node can be seen. */
   animate?(seconds: number): void;
   destroy(): void;
@@ -25,5 +23,3 @@ export interface Scene {
   /** What a camera has painted. */
   taken(target: RenderTexture): Painted;
 }
-
-export type { Node, Picture };

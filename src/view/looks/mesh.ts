@@ -5,7 +5,7 @@ import { MeshSprite, PolygonSprite } from '../../engine/look/polygonSprite';
 import type { Sprite } from '../../engine/look/sprite';
 import type { Picture } from '../../engine/picture';
 import { grayOf, type Painted } from '../paintings';
-import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
+import { betterScale, expectedScale, paintScale } from '../sharpness';
 import type { Look, Scene } from './look';
 import { nothing, type Place, sector, sliced, strip, type Triangles, tiled } from './shapes';
 
@@ -46,20 +46,22 @@ export class MeshLook implements Look {
       this.paint(picture, paintScale(expectedScale(node, this.scene.scale), this.scene.scale));
     }
     const { positions, uvs, indices } = this.triangles(picture);
-    // Never a new one: the library keeps the texture places of a mesh until its geometry's own buffer has changed.
     const { geometry } = object;
-    geometry.positions = positions;
-    geometry.uvs = uvs;
-    geometry.indices = indices;
+    if (positions.length === geometry.positions.length && indices.length === geometry.indices.length) {
+      geometry.positions = positions;
+      geometry.uvs = uvs;
+      geometry.indices = indices;
+    } else {
+      object.geometry = new MeshGeometry({ positions, uvs, indices });
+      geometry.destroy(true);
+    }
   }
 
-  sharpen(): void {
-    const { picture, painted, object, scene } = this;
-    if (!picture || !painted || picture instanceof RenderTexture) return;
-    const shown = shownScale(object);
-    if (!isUnsharp(shown, this.asked)) return;
-    const scale = paintScale(shown, scene.scale);
-    if (scale !== this.asked) this.paint(picture, scale);
+  sharpen(anew: boolean): void {
+    const { picture, object, scene, asked } = this;
+    if (!picture || picture instanceof RenderTexture) return;
+    const scale = betterScale(object, 1, asked, scene.scale, anew);
+    if (scale) this.paint(picture, scale);
   }
 
   destroy(): void {

@@ -4,7 +4,7 @@ import type { Sprite } from '../../engine/look/sprite';
 import type { Picture } from '../../engine/picture';
 import { Quad } from '../objects';
 import { grayOf, type Painted } from '../paintings';
-import { expectedScale, isUnsharp, paintScale, shownScale } from '../sharpness';
+import { betterScale, expectedScale, paintScale } from '../sharpness';
 import type { Look, Scene } from './look';
 
 /** A plain sprite, one quad. */
@@ -51,18 +51,13 @@ export class PictureLook implements Look {
     this.stretchY = high / scale;
   }
 
-  /** Answers whether the quad's own scale has changed. */
-  sharpen(): boolean {
-    const { picture, painted, object, scene } = this;
-    if (!picture || !painted || picture instanceof RenderTexture) return false;
-    const shown = shownScale(object) * painted.scale;
-    if (!isUnsharp(shown, painted.scale)) return false;
-    const scale = paintScale(shown, scene.scale);
-    // Very large pictures are painted smaller than asked for.
-    if (scale === this.asked) return false;
+  sharpen(anew: boolean): void {
+    const { picture, painted, object, scene, asked } = this;
+    if (!picture || !painted || picture instanceof RenderTexture) return;
+    const scale = betterScale(object, painted.scale, asked, scene.scale, anew);
+    if (!scale) return;
     this.paint(picture, scale);
     this.update();
-    return true;
   }
 
   destroy(): void {

@@ -1,0 +1,263 @@
+// Runs in the browser: scenes whose pixels the test asks for by name.
+import { picture } from '../../src/art/svg';
+import {
+  audio,
+  Camera,
+  type Clip,
+  component,
+  Figure,
+  type FigureData,
+  Graphics,
+  Mask,
+  type Node,
+  node,
+  type Pieces,
+  RenderTexture,
+  sprite,
+  stage,
+} from '../../src/engine';
+import { attachView } from '../../src/view/view';
+
+const plain = (name: string, color: string) =>
+  picture(name, 100, 100, () => `<path d="M0 0H100V100H0z" fill="${color}"/>`);
+const red = plain('red', '#FF0000');
+const green = plain('green', '#00FF00');
+const blue = plain('blue', '#0000FF');
+/** Red on the left, blue on the right. */
+const halves = picture(
+  'halves',
+  100,
+  100,
+  () => '<path d="M0 0H50V100H0z" fill="#FF0000"/><path d="M50 0H100V100H50z" fill="#0000FF"/>',
+);
+
+const square = (name: string, pieces: Pieces, props: Parameters<typeof node>[1] = {}): Node =>
+  node(name, { size: [100, 100], ...props }, pieces);
+const view = await attachView(document.body);
+const canvas = document.querySelector('canvas')!;
+const reader = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
+const names: Record<string, string> = {
+  '255,0,0': 'red',
+  '0,255,0': 'green',
+  '0,0,255': 'blue',
+  '255,255,255': 'white',
+  '0,0,0': 'nothing',
+};
+
+/** The colours at places around the middle of the stage, after the next frame. */
+function colors(...places: [x: number, y: number][]): Promise<string[]> {
+  const scale = canvas.height / stage.height;
+  return new Promise((resolve) =>
+    // The picture can only be read in the frame in which it was drawn, so this comes after the view's own call.
+    requestAnimationFrame(() =>
+      requestAnimationFrame(() => {
+        reader.canvas.width = canvas.width;
+        reader.canvas.height = canvas.height;
+        reader.drawImage(canvas, 0, 0);
+        resolve(
+          places.map(([x, y]) => {
+            const at = [(stage.width / 2 + x) * scale, (stage.height / 2 - y) * scale].map(Math.round);
+            const [r, g, b] = reader.getImageData(at[0], at[1], 1, 1).data;
+            return names[`${r},${g},${b}`] ?? `${r},${g},${b}`;
+          }),
+        );
+      }),
+    ),
+  );
+}
+
+/** An empty stage whose middle is (0, 0). */
+function fresh(...pieces: Pieces): Node {
+  stage.root.destroyChildren();
+  const top = node('top', { x: stage.width / 2, y: stage.height / 2 }, pieces);
+  stage.root.add(top);
+  return top;
+}
+
+const cases = {
+  async order() {
+    const [a, b] = [square('a', [sprite(red)]), square('b', [sprite(green)])];
+    fresh(a, b);
+    const seen = await colors([0, 0]);
+    a.zIndex = 1;
+    seen.push(...(await colors([0, 0])));
+    a.zIndex = 0;
+    seen.push(...(await colors([0, 0])));
+    a.siblingIndex = 1;
+    return [...seen, ...(await colors([0, 0]))];
+  },
+  async tree() {
+    const leaf = square('leaf', [sprite(red)], { x: 30 });
+    const parent = square('parent', [sprite(green)], { angle: 90, color: '#FFFFFF' });
+    const top = fresh(parent);
+    parent.add(leaf);
+    // Turned by 90°, the child's x points up, and the parent's own picture lies below.
+    const seen = await colors([0, 70], [0, -40]);
+    leaf.remove();
+    seen.push(...(await colors([0, 70])));
+    top.add(leaf);
+    seen.push(...(await colors([70, 0])));
+    top.active = false;
+    seen.push(...(await colors([70, 0])));
+    return seen;
+  },
+  async filled() {
+    const props = { kind: 'filled', from: 1, range: -0.5 } as const;
+    fresh(
+      square('bar', [sprite(halves, props)]),
+      square('part', [sprite(halves, { ...props, fill: 'y' })], { y: 200 }),
+    );
+    return colors([-25, 0], [25, 0], [-25, 225], [25, 225], [25, 175]);
+  },
+  async sector() {
+    const props = { kind: 'filled', fill: 'radial' } as const;
+    fresh(
+      square('left', [sprite(green, { ...props, from: 0.25, range: 0.25 })]),
+      square('right', [sprite(green, { ...props, from: 0.25, range: -0.25 })], { y: 200 }),
+    );
+    return colors([-25, 25], [25, 25], [-25, 225], [25, 225], [25, 175]);
+  },
+  async masks() {
+    const inside = () => square('inside', [sprite(green)], { scale: 2 });
+    const ring = square('ring', [component(Mask, { inverted: true }), inside()], { y: 250 });
+    fresh(square('window', [component(Mask), inside()]), ring);
+    const seen = await colors([0, 0], [70, 0], [0, 250], [70, 250]);
+    ring.get(Mask)!.enabled = false;
+    return [...seen, ...(await colors([0, 250]))];
+  },
+  async drawing() {
+    const board = node('board', {}, [component(Graphics)]);
+    fresh(board);
+    const pen = board.get(Graphics)!;
+    pen.strokeColor = '#FF0000';
+    pen.lineWidth = 10;
+    pen.moveTo(-200, 0);
+    for (let x = -199; x <= 200; x++) {
+      pen.lineTo(x, 0);
+      pen.stroke();
+    }
+    pen.fillColor = '#0000FF';
+    // A hole runs the other way round.
+    pen.polygon([
+      { x: -60, y: 40 },
+      { x: 60, y: 40 },
+      { x: 60, y: 160 },
+      { x: -60, y: 160 },
+    ]);
+    pen.polygon([
+      { x: -20, y: 80 },
+      { x: -20, y: 120 },
+      { x: 20, y: 120 },
+      { x: 20, y: 80 },
+    ]);
+    pen.fill();
+    const seen = await colors([-190, 0], [0, 0], [190, 0], [40, 100], [0, 100]);
+    pen.clear();
+    return [...seen, ...(await colors([0, 0]))];
+  },
+  async figure() {
+    const up: FigureData = {
+      name: 'arm',
+      width: 100,
+      height: 100,
+      parts: [
+        { name: 'arm', picture: red, x: 0, y: 0, pivotX: 0.5, pivotY: 0 },
+        { name: 'hand', picture: green, x: 0, y: 100, pivotX: 0.5, pivotY: 0, parent: 'arm' },
+        { name: 'sweat', picture: blue, x: 0, y: -100, pivotX: 0.5, pivotY: 0.5, hidden: true },
+      ],
+      names: ['turn'],
+      motion: () => ({ seconds: 1, pose: (_, part) => void Object.assign(part('arm'), { angle: 90 }) }),
+    };
+    const one = node('one', {}, [component(Figure, { data: up })]);
+    fresh(one);
+    const seen = await colors([0, 50], [0, 150], [0, -100]);
+    one.get(Figure)!.hold('turn', 0);
+    return [...seen, ...(await colors([-50, 0], [-150, 0]))];
+  },
+  async camera() {
+    const target = new RenderTexture('lens', 100, 100);
+    fresh(
+      node('hidden', { x: 300, group: 'inside' }, [square('upper', [sprite(red)], { y: 50 })]),
+      square('lens', [sprite(target)], { scaleY: -1 }),
+      node('eye', { x: 300 }, [component(Camera, { groups: ['inside'], target })]),
+    );
+    return colors([0, 25], [0, -25], [300, 50]);
+  },
+  async zoom() {
+    const eye = node('eye', {}, [component(Camera, { groups: ['level'], zoom: 3 })]);
+    fresh(square('level', [sprite(red)], { group: 'level' }), eye, square('key', [sprite(green)], { y: 250 }));
+    const seen = await colors([120, 0], [0, 250], [120, 250]);
+    eye.x = 100;
+    return [...seen, ...(await colors([120, 0], [-300, 0]))];
+  },
+  /** The graphics card may lose everything at any time, mostly while the page is away. */
+  async lost() {
+    fresh(square('a', [sprite(red)]));
+    const seen = await colors([0, 0]);
+    const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    context.loseContext();
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    context.restoreContext();
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    return [...seen, ...(await colors([0, 0]))];
+  },
+  /** A line that takes only digits, in the middle of the stage. */
+  field() {
+    const place = square('field', []);
+    place.on('start', () => {}, place);
+    fresh(place);
+    let text = '';
+    const field = {
+      node: place,
+      get text() {
+        return text;
+      },
+      set text(value: string) {
+        text = value.replace(/\D/g, '');
+      },
+      writing: false,
+      digits: true,
+      maxLength: 6,
+    };
+    Object.assign(window, { field, leave: view.attachField(field) });
+  },
+  cover() {
+    const cover = node('cover', { size: [750, 1334], x: 375, y: 667 });
+    cover.on('start', () => {}, cover);
+    stage.root.add(cover);
+  },
+  touches() {
+    const heard: string[] = [];
+    const board = node('board', { size: [stage.width, stage.height], x: stage.width / 2, y: stage.height / 2 });
+    stage.root.destroyChildren();
+    stage.root.add(board);
+    for (const type of ['start', 'move', 'end', 'cancel'] as const)
+      board.on(
+        type,
+        ({ id, location }) => heard.push(`${type} ${id} ${Math.round(location.x)} ${Math.round(location.y)}`),
+        board,
+      );
+    Object.assign(window, { heard });
+  },
+};
+
+/** What sounds begin and end. */
+const sounds: string[] = [];
+const { start, stop } = AudioBufferSourceNode.prototype;
+AudioBufferSourceNode.prototype.start = function (this: AudioBufferSourceNode, ...rest: number[]) {
+  sounds.push(`+${this.buffer!.duration}`);
+  start.apply(this, rest as []);
+};
+AudioBufferSourceNode.prototype.stop = function (this: AudioBufferSourceNode) {
+  sounds.push(`-${this.buffer!.duration}`);
+  stop.call(this);
+};
+const clip = (kind: Clip['kind'], seconds: number): Clip => ({
+  name: `${kind} ${seconds}`,
+  kind,
+  seconds,
+  render: (rate) => new Float32Array(rate * seconds),
+});
+
+Object.assign(window, { cases, view, sounds, audio, stage, clip });
+document.title = 'ready';

@@ -1,0 +1,108 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { Audio, Clip, Stage } from '../../src/engine';
+import { openBrowser } from '../../tools/browser';
+import { serve } from '../../tools/server';
+
+declare const cases: Record<string, () => unknown>;
+declare const heard: string[];
+declare const field: { text: string; writing: boolean };
+declare const leave: () => void;
+declare const sounds: string[];
+declare const audio: Audio;
+declare const stage: Stage;
+declare const clip: (kind: Clip['kind'], seconds: number) => Clip;
+
+let server: Awaited<ReturnType<typeof serve>>;
+let browser: Browser;
+let page: Page;
+const errors: string[] = [];
+
+beforeAll(async () => {
+  server = await serve();
+  browser = await openBrowser();
+  page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  page.on('pageerror', (error) => errors.push(error.message));
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  await page.goto(`${server.url}tests/view/page.html`);
+  await page.waitForFunction(() => document.title === 'ready');
+}, 60000);
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+test.each<[string, string[]]>([
+  ['order', ['green', 'red', 'green', 'red']],
+  ['tree', ['red', 'green', 'nothing', 'red', 'nothing']],
+  ['filled', ['nothing', 'blue', 'red', 'blue', 'nothing']],
+  ['sector', ['green', 'nothing', 'nothing', 'green', 'nothing']],
+  ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
+  ['drawing', ['red', 'red', 'red', 'blue', 'nothing', 'nothing']],
+  ['figure', ['red', 'green', 'nothing', 'red', 'green']],
+  ['camera', ['red', 'nothing', 'nothing']],
+  ['zoom', ['red', 'green', 'nothing', 'nothing', 'red']],
+  ['lost', ['red', 'red']],
+])(
+  'what the screen shows: %s',
+  async (name, expected) => {
+    errors.length = 0;
+    expect(await page.evaluate((which) => cases[which](), name)).toEqual(expected);
+    expect(errors).toEqual([]);
+  },
+  30000,
+);
+
+test('sounds begin with the first touch, and equal ones are one', async () => {
+  await page.evaluate(() => {
+    audio.music(clip('music', 9));
+    audio.effect(clip('effect', 1));
+  });
+  expect(await page.evaluate(() => sounds)).toEqual([]);
+  await page.mouse.click(10, 10);
+  await expect.poll(() => page.evaluate(() => sounds.splice(0))).toEqual(['+9']);
+  const played = await page.evaluate(() => {
+    for (let i = 0; i < 3; i++) audio.effect(clip('effect', 2));
+    for (let i = 0; i < 5; i++) {
+      stage.step();
+      audio.effect(clip('effect', 3));
+    }
+    audio.music(clip('music', 9));
+    audio.stopMusic();
+    return sounds.splice(0);
+  });
+  // Four voices of one name: the fifth takes the place of the first.
+  expect(played).toEqual(['+2', '+3', '+3', '+3', '+3', '-3', '+3', '-9']);
+});
+
+test('the mouse is a finger, also when it leaves the window', async () => {
+  await page.evaluate(() => cases.touches());
+  await page.mouse.move(100, 567);
+  await page.mouse.down();
+  await page.waitForTimeout(100);
+  await page.mouse.move(200, 467);
+  await page.waitForTimeout(100);
+  await page.mouse.move(200, -50);
+  await page.mouse.up();
+  await expect
+    .poll(() => page.evaluate(() => heard))
+    .toEqual(expect.arrayContaining(['start 0 200 200', 'move 0 400 400', 'cancel 0 400 1434']));
+});
+
+test('a line on the stage is written into, unless something lies over it', async () => {
+  await page.evaluate(() => cases.field());
+  const state = () => page.evaluate(() => [field.text, field.writing]);
+  await page.waitForTimeout(100);
+  await page.mouse.click(187, 333);
+  await page.keyboard.type('a1b2');
+  expect(await state()).toEqual(['12', true]);
+  await page.keyboard.press('Enter');
+  expect(await state()).toEqual(['12', false]);
+  await page.evaluate(() => cases.cover());
+  await page.waitForTimeout(100);
+  await page.mouse.click(187, 333);
+  await page.keyboard.type('3');
+  expect(await state()).toEqual(['12', false]);
+  await page.evaluate(() => leave());
+  expect(await page.locator('input').count()).toBe(0);
+});
