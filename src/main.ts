@@ -1,4 +1,5 @@
 import { fontUrl } from './art/font';
+import { renderMusic } from './art/musicAside';
 import { type BundleContent, device, instantiate, registerBundle, stage } from './engine';
 import { storeBundles } from './store/bundles';
 import { mainPortrait } from './store/MyMain';
@@ -16,5 +17,5 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
 }
 program.restart = () => location.reload();
 device.storage = browserStorage();
-await attachView(document.body, { font: fontUrl });
+await attachView(document.body, { font: fontUrl, renderMusic });
 stage.root.add(instantiate(mainPortrait));

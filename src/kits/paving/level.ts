@@ -1,0 +1,248 @@
+import { ground } from '../../art/things/ground';
+import { house } from '../../art/things/houses';
+import { screw } from '../../art/things/metal';
+import { softShadow } from '../../art/things/signs';
+import {
+  BoxCollider,
+  CircleCollider,
+  component,
+  Figure,
+  type Node,
+  node,
+  type Pieces,
+  PolygonCollider,
+  pictureNode,
+  ref,
+} from '../../engine';
+import { BodyCircle, BodyPolygon, RigidBody } from '../../engine/physics';
+import { CountDown } from '../../flow/CountDown';
+import { cutParts } from '../cutting/cutParts';
+import { guideHand } from '../GuideHand';
+import { CutPaveBallGameLogic } from './CutPaveBallGameLogic';
+import { CutPaveBallLogic, lostTag } from './CutPaveBallLogic';
+import { CutPaveRoadDrawLogicBase } from './CutPaveRoadDrawLogicBase';
+import { CutPaveRoadGameLogic } from './CutPaveRoadGameLogic';
+import { CutPaveRoadGameLogic2 } from './CutPaveRoadGameLogic2';
+import { CutPaveRoadRoleLogic, goalTag } from './CutPaveRoadRoleLogic';
+import { CutPaveRoadRoleLogic2 } from './CutPaveRoadRoleLogic2';
+import { CutPaveRoadUISplitTxtureBase } from './CutPaveRoadUISplitTxtureBase';
+import { type WalkerName, walkerOf } from './cast';
+import { FallShow } from './FallShow';
+import {
+  type Corner,
+  type CountryName,
+  countries,
+  flagPicture,
+  footballPicture,
+  golfBallPicture,
+  netPicture,
+  scissorsPicture,
+  sky,
+  soilPicture,
+  toiletPicture,
+  treatPicture,
+  waterPicture,
+} from './look';
+import { Mishap } from './Mishap';
+import type { PavingGameLogic } from './PavingGameLogic';
+
+/** Ground that hangs in the air, as an outline, clockwise. */
+export interface Soil {
+  outline: readonly Corner[];
+  /** Where it is bolted on: that part stays. Without a bolt the highest part does. */
+  bolt?: Corner;
+}
+
+/** All places are in the level's space: x to the right, y up, the origin in the middle of the screen. */
+export interface PavingLevel {
+  country: CountryName;
+  /** The outlines of the fixed ground, clockwise. */
+  land: readonly (readonly Corner[])[];
+  soils: readonly Soil[];
+  /** Water in a gap: its left and right end and the height of its surface. */
+  water?: readonly [left: number, right: number, surface: number];
+  /** Where a ball is lost: between these ends, below this height. */
+  lost?: readonly [left: number, right: number, top: number];
+  /** Who walks, or who kicks. */
+  who: WalkerName;
+  from: Corner;
+  to: Corner;
+  /** How the ball or the walker gets there; without it, it walks home. */
+  aim?: 'treat' | 'friend' | 'toilet' | 'football' | 'golf';
+  /** The radius of the walker's foot: a rounder one forgives more. */
+  foot?: number;
+  /** The hanging ground swings from this place, at so many units a second. */
+  swing?: readonly [from: number, speed: number];
+  /** Seconds for cutting on. */
+  draw?: number;
+  /** The hand shows this cut. */
+  guide?: readonly Corner[];
+}
+
+const scale = 0.94;
+const speed = 180;
+const points = (corners: readonly Corner[]) => corners.map(([x, y]) => ({ x, y }));
+
+/** A body with a round foot, grown by some units. */
+function stature(foot: number, grown = 0): Corner[] {
+  const half = 25;
+  const quarter = (middle: number, from: number) =>
+    Array.from({ length: 6 }, (_, i): Corner => {
+      const angle = ((from + 18 * i) * Math.PI) / 180;
+      return [middle + (foot + grown) * Math.cos(angle), foot + (foot + grown) * Math.sin(angle)];
+    });
+  const left = quarter(foot - half, 180);
+  const right = quarter(half - foot, 270);
+  return [...left, ...right.slice(foot < half ? 0 : 1), [20 + grown, 80 + grown], [-20 - grown, 80 + grown]];
+}
+
+/** The drawn edge lies a little below the solid one, so that feet stand in the grass. */
+const land = (outline: readonly Corner[], country: CountryName): Node => {
+  const xs = outline.map(([x]) => x);
+  const ys = outline.map(([, y]) => y);
+  const picture = ground(
+    outline.map(([x, y]): Corner => [x, -y]),
+    countries[country].ground,
+  );
+  return node('land', {}, [
+    component(RigidBody, { type: 'static' }),
+    component(BodyPolygon, { points: points(outline) }),
+    pictureNode('picture', picture, {
+      x: (Math.min(...xs) + Math.max(...xs)) / 2,
+      y: (Math.min(...ys) + Math.max(...ys)) / 2 - 9,
+    }),
+  ]);
+};
+
+const soil = ({ outline, bolt }: Soil, country: CountryName): Node => {
+  const xs = outline.map(([x]) => x);
+  const ys = outline.map(([, y]) => y);
+  const [width, height] = [Math.max(...xs) - Math.min(...xs), Math.max(...ys) - Math.min(...ys)];
+  const [x, y] = [Math.min(...xs) + width / 2, Math.min(...ys) + height / 2];
+  const own = outline.map(([px, py]): Corner => [px - x, py - y]);
+  const splitter = component(CutPaveRoadUISplitTxtureBase, {
+    textureRoot: ref('root'),
+    pic: soilPicture(own, width, height, countries[country].ground),
+    splitGravityScale: 2,
+    outLineWidth: 5,
+    outLineColor: '#8A6A60',
+  });
+  return node('soil', { x, y }, [
+    splitter,
+    node('root', {}, [component(PolygonCollider, { points: points(own) })]),
+    bolt && node('point', { x: bolt[0] - x, y: bolt[1] - y }, [pictureNode('bolt', screw())]),
+  ]);
+};
+
+const body = (name: string, who: WalkerName, way: number, size = scale): Node =>
+  node(name, { size: [100, 140], anchor: [0.5, 0], scaleX: way * size, scaleY: size }, [
+    component(Figure, { data: walkerOf(who).figure, auto: 'daiji' }),
+  ]);
+
+const headOf = (who: WalkerName) =>
+  walkerOf(who)
+    .figure.parts.find(({ name }) => name === 'head')
+    ?.picture.svg() ?? '';
+
+/** What stands at the goal, and where one arrives. */
+function goal({ who, aim, to: [x, y], from }: PavingLevel, friend?: Node): Node {
+  const { colour, treat } = walkerOf(who);
+  const way = Math.sign(x - from[0]);
+  const zone = (width: number, height: number, dx = 0, dy = height / 2) =>
+    component(BoxCollider, { tag: goalTag, size: { width, height }, offset: { x: dx, y: dy } });
+  const looks: Record<NonNullable<PavingLevel['aim']> | 'home', () => Pieces> = {
+    home: () => [zone(40, 90), pictureNode('house', house(who, headOf(who), colour), { anchor: [0.5, 0], y: -6 })],
+    treat: () => [zone(40, 90), pictureNode('treat', treatPicture(...treat!), { anchor: [0.5, 0], y: -6 })],
+    friend: () => [zone(30, 90, -30 * way), friend],
+    toilet: () => [zone(40, 90), pictureNode('toilet', toiletPicture, { anchor: [0.5, 0], scaleX: -way, y: -6 })],
+    football: () => [zone(60, 130, 30 * way), pictureNode('net', netPicture, { anchor: [0.5, 0], scaleX: way, y: -6 })],
+    golf: () => [zone(70, 20, 0, -50), pictureNode('flag', flagPicture, { anchor: [0.5, 0], x: 20, y: -70 })],
+  };
+  return node('end', { x, y }, [looks[aim ?? 'home']()]);
+}
+
+function walker(level: PavingLevel, logic: PavingGameLogic): Node {
+  const { who, from, to, aim, foot = 25, water } = level;
+  const way = Math.sign(to[0] - from[0]);
+  const type = aim === 'toilet' ? CutPaveRoadRoleLogic2 : CutPaveRoadRoleLogic;
+  return node('role', { x: from[0], y: from[1] }, [
+    component(RigidBody, { angularDamping: 3 }),
+    component(BodyPolygon, { points: points(stature(foot)), friction: 0 }),
+    component(PolygonCollider, { points: points(stature(foot, 3)) }),
+    component(type, { speedX: way * speed }),
+    component(Mishap, { logic, water: water && water[2] - 20 }),
+    pictureNode('shadow', softShadow()),
+    body('figure', who, way),
+  ]);
+}
+
+/** The one who kicks, the ball at his feet, and the ball that rolls once it is kicked. */
+function kicker({ who, from: [x, y], to, aim, lost }: PavingLevel, logic: PavingGameLogic): Pieces {
+  const isGolf = aim === 'golf';
+  const way = Math.sign(to[0] - x);
+  const radius = isGolf ? 22 : 35;
+  const picture = isGolf ? golfBallPicture : footballPicture;
+  const place = { x: x + way * (30 + radius), y: y + radius + 1 };
+  return [
+    lost &&
+      node('lost', { x: (lost[0] + lost[1]) / 2, y: lost[2] - 400 }, [
+        component(BoxCollider, { tag: lostTag, size: { width: lost[1] - lost[0], height: 800 } }),
+      ]),
+    node('role', { x: x - 10 * way, y }, [pictureNode('shadow', softShadow()), body('figure', who, way)]),
+    node('ball', { ...place, active: false }, [
+      component(RigidBody, { gravityScale: 2.5, bullet: true }),
+      component(BodyCircle, { radius }),
+      component(CircleCollider, { radius: radius + 3 }),
+      component(CutPaveBallLogic, { forceX: way * 30000 * (radius / 35) ** 2, isGefBall: isGolf }),
+      component(Mishap, { logic }),
+      pictureNode('picture', picture),
+    ]),
+  ];
+}
+
+export function pavingLevel(level: PavingLevel, number: number): Node {
+  const { country, aim, swing, draw = 1, water, guide } = level;
+  const isBall = aim === 'football' || aim === 'golf';
+  const settings = {
+    drawTime: draw,
+    winDelay: 0.8,
+    loseDelay: 0.8,
+    ...(swing && { isMove: true, minPosX: swing[0], moveSpeed: swing[1] }),
+  };
+  const friend = aim === 'friend' ? body('friend', level.who, Math.sign(level.from[0] - level.to[0])) : undefined;
+  const logic: PavingGameLogic = isBall
+    ? component(CutPaveBallGameLogic, { ...settings, ballDelayTime: 0.3 })
+    : component(aim === 'toilet' ? CutPaveRoadGameLogic2 : CutPaveRoadGameLogic, {
+        ...settings,
+        winAnimArr: ['shengli'],
+        failAnimArr: ['shibai'],
+        isHideEnd: aim === 'treat',
+        endSpine: friend?.get(Figure),
+      });
+  return node('paving', {}, [
+    logic,
+    pictureNode('sky', sky(country, number)),
+    level.land.map((outline) => land(outline, country)),
+    goal(level, friend),
+    node(
+      'IncisionLogic',
+      {},
+      level.soils.map((one) => soil(one, country)),
+    ),
+    isBall ? kicker(level, logic) : walker(level, logic),
+    water &&
+      pictureNode('water', waterPicture(water[1] - water[0], water[2] + 900), {
+        x: (water[0] + water[1]) / 2,
+        y: water[2],
+        anchor: [0.5, 1],
+        opacity: 215,
+      }),
+    node('show', {}, [component(FallShow, { kind: countries[country].ground })]),
+    node('cut', {}, [
+      component(CutPaveRoadDrawLogicBase),
+      cutParts({ size: [1100, 1700] }, node('point_1', {}, [pictureNode('scissors', scissorsPicture, { x: 44 })])),
+    ]),
+    node('time', {}, [component(CountDown, { timeCount: 8 })]),
+    guide && guideHand(guide),
+  ]);
+}
