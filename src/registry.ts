@@ -20,6 +20,11 @@ const icons = import.meta.env.SSR ? (await loadIcons()).default : undefined;
 
 /** Finds all games, windows and shared assets. Nothing else knows which there are. */
 export function registerAll(): void {
+  registerGames();
+  registerShared();
+}
+
+function registerGames(): void {
   const games = import.meta.glob<{ default: BundleContent }>('./games/*/*/bundle.ts');
   for (const [path, load] of Object.entries(games)) {
     const names = gamePlaces.get(path.slice('./games/'.length, -'/bundle.ts'.length));
@@ -27,6 +32,10 @@ export function registerAll(): void {
   }
   const classics = import.meta.glob<{ default: BundleContent }>('./classic/*/bundle.ts');
   for (const [path, load] of Object.entries(classics)) registerBundle(path.split('/')[2], load as Loader);
+}
+
+/** Windows and shared assets, for tests that bring games of their own. */
+export function registerShared(): void {
   registerBundle(sharedBundle, () => import('./art/bundle1'));
   addBundle('resources', resources);
   for (const name of ['sprite', 'HardGameIcon'])

@@ -17,7 +17,7 @@ import { LevelRoot } from '../src/flow/LevelRoot';
 import { LevelSystem } from '../src/flow/LevelSystem';
 import { findLevel } from '../src/flow/levelLookup';
 import { gameBundle } from '../src/kits/gameBundle';
-import { registerAll } from '../src/registry';
+import { registerShared } from '../src/registry';
 import { startAnew } from '../src/startAnew';
 
 const { MathProblem, Main, PourWater } = GameTypeDef;
@@ -75,7 +75,7 @@ function until(event: string, seconds = 5): string[] {
   return events.slice(0, events.indexOf(event) + 1);
 }
 
-registerAll();
+registerShared();
 addGame(MathProblem, 1, 2);
 addGame(Main, 1);
 addGame(Main, 2);
@@ -158,6 +158,7 @@ test('a level that is missing or breaks leads back to the menu', () => {
   expect(UIWind.get(UI.ChangeSceneAniUI)!.isShowing).toBe(false);
   expect(UIWind.get(UI.BlockTouchUI)!.isShowing).toBe(false);
   expect(Scene.curScene).not.toBeInstanceOf(GameScene);
+  const { curGameType } = GamingData;
   enter(GameTypeDef.River, 1);
-  expect(GamingData.curGameType).toBe(MathProblem);
+  expect(GamingData.curGameType).toBe(curGameType);
 });

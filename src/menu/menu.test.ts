@@ -11,7 +11,7 @@ import { GamingData } from '../flow/GamingData';
 import { findLevel } from '../flow/levelLookup';
 import type { Com, List, Text, UIObject } from '../gui';
 import { gameBundle } from '../kits/gameBundle';
-import { registerAll } from '../registry';
+import { registerShared } from '../registry';
 import { startAnew } from '../startAnew';
 import { StartKey } from './listedGames';
 import { MainUI } from './MainUI';
@@ -25,7 +25,7 @@ function addGame(kind: GameTypeDef, ...levels: number[]): void {
   const numbers = levels.map((level) => [findLevel(level, kind)!.levelCfg.prefabId, {}]);
   addBundle(folder, gameBundle({ folder, levels: Object.fromEntries(numbers), level: () => node('level') }));
 }
-registerAll();
+registerShared();
 addGame(HunterMan, 1, 2, 3);
 addGame(PigGoHome, 1);
 addGame(SaveAnimals, 1);
