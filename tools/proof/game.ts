@@ -1,15 +1,14 @@
 import { App } from '../../src/core/App';
-import { Scene } from '../../src/core/Scene';
 import { UIDef } from '../../src/core/UIDef';
 import { UIWind } from '../../src/core/UIWind';
 import { importBundle, type Node, runtime, seedOf, stage } from '../../src/engine';
 import { EventDef } from '../../src/flow/EventDef';
-import { GameScene } from '../../src/flow/GameScene';
 import type { GameTypeDef } from '../../src/flow/GameTypeDef';
 import { LevelRoot } from '../../src/flow/LevelRoot';
 import { LevelSystem } from '../../src/flow/LevelSystem';
 import { levelSeed } from '../../src/flow/levelSeed';
 import type { GameProof } from '../../src/kits/gameBundle';
+import { switchGame } from '../../src/menu/listedGames';
 import { registerAll } from '../../src/registry';
 import { startAnew } from '../../src/startAnew';
 
@@ -63,7 +62,7 @@ export async function enter(board: Board): Promise<{ root: Node; proof: GameProo
     ready = true;
   };
   App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
-  LevelSystem.gotoLevel(true, kind, level, () => Scene.gotoScene(GameScene));
+  switchGame(kind, level, () => {});
   for (let steps = 600; steps > 0 && !ready; steps--) stage.step();
   App.inst.off(EventDef.GameLevelDepResLoadFinish, note, note);
   // The covering opens while the level already runs; here the first touch need not wait for it.
