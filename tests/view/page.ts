@@ -194,6 +194,18 @@ const cases = {
     one.get(Figure)!.hold('turn', 0);
     return [...seen, ...(await colors([-50, 0], [-150, 0]))];
   },
+  /** What is painted late reaches its own page, whichever page was bound last. */
+  async pages() {
+    const large = picture('large', 100, 2000, () => '<path d="M0 0H100V2000H0z" fill="#00FF00"/>');
+    const top = fresh(
+      square('small', [sprite(red)], { x: -200 }),
+      node('large', { size: [100, 2000] }, [sprite(large)]),
+    );
+    await colors();
+    const late = picture('late', 100, 100, () => '<path d="M0 0H100V100H0z" fill="#0000FF"/>');
+    top.add(square('late', [sprite(late)], { x: 200 }));
+    return colors([-200, 0], [0, 0], [200, 0]);
+  },
   async camera() {
     const target = new RenderTexture('lens', 100, 100);
     fresh(

@@ -41,6 +41,7 @@ test.each<[string, string[]]>([
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
   ['drawing', ['red', 'red', 'red', 'blue', 'nothing', 'nothing']],
   ['figure', ['red', 'green', 'nothing', 'red', 'green']],
+  ['pages', ['red', 'green', 'blue']],
   ['camera', ['red', 'nothing', 'nothing']],
   ['zoom', ['red', 'green', 'nothing', 'nothing', 'red']],
   ['lost', ['red', 'red']],
