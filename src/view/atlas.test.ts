@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { seeded } from '../engine/random';
 import { Atlas, type Page } from './atlas';
 import type { Context } from './canvas';
 
@@ -55,6 +56,32 @@ test('changes are told once, as one box a page, and unused pages are freed after
   frames(100);
   expect(freed).toEqual([sky.page]);
   expect(take('sky', 750, 1600, 1.5)).not.toBe(sky);
+});
+
+test('nothing of older paintings is left around a new one', () => {
+  const pixels = new Uint8Array(1024 * 1024);
+  const fill = (ink: number, x: number, y: number, w: number, h: number) => {
+    for (let row = y; row < y + h; row++) pixels.fill(ink, 1024 * row + x, 1024 * row + x + w);
+  };
+  const context = {
+    canvas: {},
+    setTransform() {},
+    clearRect: (x: number, y: number, w: number, h: number) => fill(0, x, y, w, h),
+  } as unknown as Context;
+  const atlas = new Atlas(undefined, () => context);
+  const random = seeded(7);
+  const size = () => 20 + Math.floor(180 * random());
+  for (let i = 0; i < 300; i++) {
+    const [w, h] = [size(), size()];
+    const painting = atlas.take(`${i}`, w, h, 1, (_, x, y) => fill(1, x, y, w, h));
+    const { x, y } = painting;
+    const around = [
+      ...Array.from({ length: w }, (_, n) => [x + n, y - 1, x + n, y + h]),
+      ...Array.from({ length: h }, (_, n) => [x - 1, y + n, x + w, y + n]),
+    ].flatMap(([x1, y1, x2, y2]) => [x1 < 0 || y1 < 0 ? 0 : pixels[1024 * y1 + x1], pixels[1024 * y2 + x2] ?? 0]);
+    expect(around.includes(1)).toBe(false);
+    atlas.release(painting);
+  }
 });
 
 test('what would be too large for a texture is painted smaller', () => {
