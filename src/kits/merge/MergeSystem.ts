@@ -49,6 +49,10 @@ export class MergeSystem implements ComposeSystem {
   private get level(): MergeLevelCom {
     return this.levelCom!;
   }
+  /** Each has five targets of its own. */
+  get round(): number {
+    return Math.floor((this.model.getProgressNumList()[0] - 5) / 6) + 1;
+  }
 
   // ── Coming and going ──
 
@@ -246,12 +250,11 @@ export class MergeSystem implements ComposeSystem {
   refreshProgress(): void {
     const { curMaxNum } = this.model;
     const targets = curMaxNum < 5 ? [1, 2, 3, 4, 5] : this.model.getProgressNumList();
-    const round = Math.max(1, Math.floor((this.model.getProgressNumList()[0] - 5) / 6) + 1);
     const { node, strip } = this.level;
     strip.refresh(targets, curMaxNum);
     const last = node.child('目标')?.get(Sprite);
     if (last) last.picture = this.twin.goal(targets[4], 'plain');
-    node.child('本关目标')!.first(Label)!.text = `第 ${round} 轮`;
+    node.child('本关目标')!.first(Label)!.text = `第 ${this.round} 轮`;
   }
   refreshWash(): void {
     this.level.showWash(this.model.freePlaces <= crowded);
