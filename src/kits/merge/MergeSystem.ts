@@ -82,7 +82,12 @@ export class MergeSystem implements ComposeSystem {
   private startGuide(): void {
     this.record.guide = 1;
     StorageData.savePlayerData();
-    this.twin.guide.showUI(this.level);
+    this.showGuide(this.level);
+  }
+  /** As soon as nothing covers the level any more. */
+  private showGuide(level: MergeLevelCom): void {
+    if (!UIWind.get(UIDef.Urls.UI.ChangeSceneAniUI)?.isShowing) this.twin.guide.showUI(level);
+    else stage.after(50, () => this.showGuide(level), level);
   }
 
   /** The boards are set out before the player's eyes. */
@@ -93,8 +98,14 @@ export class MergeSystem implements ComposeSystem {
     level.node.child('动画')!.get(Figure)!.play('animation');
     level.hold('AnimBoard', entrySeconds, () => {
       this.showParts(true);
+      this.popIn();
       level.free();
     });
+  }
+  /** The cards that lie there come in anew; the player need not wait for them. */
+  private popIn(): void {
+    PlaySoundMgr.playSound(this.twin.sounds.deal);
+    for (const [i, board] of this.level.broadList.entries()) board.popIn(0.03 * i);
   }
   private showParts(areShown: boolean): void {
     const { node } = this.level;
@@ -123,6 +134,7 @@ export class MergeSystem implements ComposeSystem {
     this.showParts(true);
     this.model.restart();
     this.showRound();
+    this.popIn();
     this.recordHistory();
   }
 
@@ -234,6 +246,7 @@ export class MergeSystem implements ComposeSystem {
     this.refreshLevelBoard();
     this.refreshProgress();
     this.refreshWash();
+    this.level.refreshCompose();
   }
   refreshVideoBoard(): void {
     for (const board of this.boardsOf(PokerComposeBoardType.临时槽位)) board.refreshVideoBroad();

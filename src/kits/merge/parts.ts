@@ -2,7 +2,7 @@ import { firework, mergeFlash, rays } from '../../art/effects';
 import { videoMark } from '../../art/glyphs';
 import { keyBuild, key as keyPicture } from '../../art/keys';
 import { cutLetter } from '../../art/letters';
-import { world as colours, kinds, night, type ToneName, tone, white } from '../../art/palette';
+import { world as colours, ink, kinds, night, type ToneName, tone, white } from '../../art/palette';
 import { plaque } from '../../art/panels';
 import { at, drawing, light, lit, rect } from '../../art/shapes';
 import { hasVideos } from '../../art/ui/videos';
@@ -27,6 +27,7 @@ import {
   stopTweens,
   tween,
 } from '../../engine';
+import { Apart } from './Apart';
 import type { PokerComposeBoardType } from './boards';
 import { HeldRim } from './HeldRim';
 import { LevelKey } from './LevelKey';
@@ -58,17 +59,20 @@ interface KeyLook {
   y: number;
   size: readonly [number, number];
   narrow?: number;
+  /** What it takes of the room on a high screen. */
+  apart?: number;
   video?: boolean;
 }
 
 /** A thick key of the level with whatever lies on its face. */
 export function greatKey(name: string, look: KeyLook, face: Pieces): Node {
-  const { tone: colour, method, size, narrow, video, ...place } = look;
+  const { tone: colour, method, size, narrow, apart, video, ...place } = look;
   const { lip, radius } = keyBuild(size[1]);
   const side = radius + 4;
   return node(name, { ...place, size }, [
     sprite(keyPicture(size[0], size[1], colour), { kind: 'sliced', slice: [side, side, side, side] }),
     component(LevelKey, { tone: colour, narrow }),
+    apart !== undefined && component(Apart, { share: apart }),
     component(Button, { method, presses: false }),
     node('face', { y: lip / 2 }, face),
     video && hasVideos && pictureNode('video', videoMark(44), { x: size[0] / 2 - 12, y: size[1] / 2 - 10 }),
@@ -186,7 +190,10 @@ function shade(alpha: number): Node {
 export const clearMask = () =>
   node('clearMask', { size: [2000, 3000], active: false }, [
     shade(0.72),
-    cutText('选一格，把它清空', 44, night, { y: 480 }),
+    pictureNode('advice', plaque(500, 96, 44, 10), { y: 477 }, [
+      node('text', {}, [label('选一格，把它清空', 40, { color: ink })]),
+      component(Apart, { share: 0.125 }),
+    ]),
   ]);
 
 const rim = drawing('held rim', [0, 0, 60, 60], () => rect(0, 0, 60, 60, 21, white), 0);

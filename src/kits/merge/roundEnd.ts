@@ -1,9 +1,11 @@
+import { tone } from '../../art/palette';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
 import { ease, Figure, type Node, type Point, tween } from '../../engine';
 import { LevelTimers } from '../../flow/LevelTimers';
 import { displayKeys } from './display';
 import { MergeCardCom } from './MergeCardCom';
 import type { MergeLevelCom } from './MergeLevelCom';
+import { cutText } from './parts';
 
 const ribbons = [1, 2, 3, 4];
 
@@ -69,10 +71,25 @@ function shine(rays: Node, isOn: boolean): void {
 }
 
 /** The prize has arrived. */
-function bump({ node, twin }: MergeLevelCom): void {
+function bump(level: MergeLevelCom): void {
+  const { node, twin } = level;
   const key = twin.givesSnack ? displayKeys().btnSnack : undefined;
   const prize: { scale: number } = key ?? node.find('配方/gift')!;
+  if (key) countUp(level);
   tween(prize, node).to(0.1, { scale: 1.3 }, ease.quadOut).to(0.26, { scale: 1 }, ease.backOut).start();
+}
+
+/** One drink more. */
+function countUp(level: MergeLevelCom): void {
+  const { x, y } = level.node.toLocal(prizePlace(level));
+  const sign = cutText('+1', 60, tone.sun.deep, { x: x - 10, y: y - 84, zIndex: 300 });
+  level.node.add(sign);
+  tween(sign)
+    .by(0.3, { y: 10 }, ease.backOut)
+    .delay(0.5)
+    .to(0.3, { opacity: 0 })
+    .call(() => sign.destroy())
+    .start();
 }
 
 function prizePlace({ node, twin }: MergeLevelCom): Point {
