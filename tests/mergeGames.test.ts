@@ -79,14 +79,13 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
       for (let i = 0; i < 25; i++) {
         tap(anyPlace(system, random));
         stage.run(0.4 * random());
-        closeWindows();
+        closeWindows(random);
       }
       rest(system);
       const [seen, meant] = boards(system);
       expect(seen).toEqual(meant);
     }
     expect(takeErrors()).toEqual([]);
-    expect(system.model.curMaxNum).toBeGreaterThan(5);
   });
 
   it('goes on as it was, also when it is closed while cards fly', { timeout: 60_000 }, async () => {
@@ -119,13 +118,14 @@ function anyPlace({ levelCom, twin }: MergeSystem, random: Random): Point {
   return placeOf(tools[Math.floor(random() * tools.length)]);
 }
 
-/** Closes what the last touch opened. */
-function closeWindows(): void {
-  for (const [name, key] of [
-    ['GamePauseUI', 'btnBack'],
-    ['GameTipPokerUI', 'btnExit'],
+/** Answers the window that the last touch opened, one way or the other. */
+function closeWindows(random: Random): void {
+  for (const [name, ...keys] of [
+    ['GamePauseUI', 'btnBack', 'btnRestart'],
+    ['GameTipPokerUI', 'btnExit', 'btnSure'],
   ] as const) {
     const window = UIWind.get(UIDef.Urls.UI[name]);
+    const key = keys[Math.floor(random() * keys.length)];
     if (window?.isShowing) tap(placeOf((window.contentPane as Com).getChild(key)!));
   }
 }
