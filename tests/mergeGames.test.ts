@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { UIDef } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
 import { type Node, type Point, stage } from '../src/engine';
@@ -67,6 +67,19 @@ function boards({ levelCom }: MergeSystem): [seen: unknown, meant: unknown] {
 }
 
 describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %d', (kind) => {
+  it('teaches a hasty player step by step', async () => {
+    const system = await begin(kind);
+    const deals = vi.spyOn(system.model, 'deal');
+    const bot = mergeBot(system, 99);
+    const { guide } = system.twin;
+    stage.run(0.2);
+    for (let steps = 0; steps < 600 && guide.curGuideIndex < 7; steps++) {
+      bot();
+      stage.step();
+    }
+    expect([guide.curGuideIndex, deals.mock.calls.length, guide.Inst === null]).toEqual([7, 1, true]);
+  });
+
   it('shows what the rules have, whatever is pressed, and when', { timeout: 60_000 }, async () => {
     const system = await begin(kind);
     const random = seeded(kind);

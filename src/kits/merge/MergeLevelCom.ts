@@ -36,6 +36,8 @@ export abstract class MergeLevelCom extends Component {
   cachePokerList: Node[] = [];
   /** A motion owns the game: touches and keys wait. */
   isPlayAnim = false;
+  /** The guide is about to go on. */
+  isTaught = false;
   /** The board whose top run is lifted. */
   curMoveBroad?: MergeBoardCom;
   strip!: TargetStrip;
@@ -62,7 +64,7 @@ export abstract class MergeLevelCom extends Component {
     this.system.init(this);
     this.refreshClear();
   }
-  onDestroy(): void {
+  onDisable(): void {
     this.system.leave(this);
   }
 
@@ -93,6 +95,7 @@ export abstract class MergeLevelCom extends Component {
   }
   /** Gives the game back to the player. */
   free(): void {
+    if (this.isTaught) return;
     this.isPlayAnim = false;
     this.refreshCompose();
     const { wish } = this;

@@ -86,8 +86,10 @@ export class MergeSystem implements ComposeSystem {
   }
   /** As soon as nothing covers the level any more. */
   private showGuide(level: MergeLevelCom): void {
-    if (!UIWind.get(UIDef.Urls.UI.ChangeSceneAniUI)?.isShowing) this.twin.guide.showUI(level);
-    else stage.after(50, () => this.showGuide(level), level);
+    const isCovered = !!UIWind.get(UIDef.Urls.UI.ChangeSceneAniUI)?.isShowing;
+    level.isPlayAnim = level.isTaught = isCovered;
+    if (isCovered) stage.after(50, () => this.showGuide(level), level);
+    else this.twin.guide.showUI(level);
   }
 
   /** The boards are set out before the player's eyes. */

@@ -171,7 +171,8 @@ const tick = drawing('goal tick', [0, 0, 42, 42], () =>
 );
 
 /** The paper that the goals lie on. */
-export const stripPaper = (width = 702, height = 124) => pictureNode('paper', plaque(width, height, 36, 10));
+const paper = [702, 124] as const;
+export const stripPaper = () => pictureNode('paper', plaque(...paper, 36, 10));
 
 /** The room through which the goals slide. */
 export const stripWindow = (width: number, x: number, rows: Pieces) =>
@@ -190,7 +191,8 @@ function shade(alpha: number): Node {
 export const clearMask = () =>
   node('clearMask', { size: [2000, 3000], active: false }, [
     shade(0.72),
-    pictureNode('advice', plaque(500, 96, 44, 10), { y: 477 }, [
+    // In the place of the goals.
+    pictureNode('advice', plaque(...paper, 36, 10), { y: 477 }, [
       node('text', {}, [label('选一格，把它清空', 40, { color: ink })]),
       component(Apart, { share: 0.125 }),
     ]),

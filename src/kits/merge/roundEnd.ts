@@ -82,7 +82,7 @@ function bump(level: MergeLevelCom): void {
 /** One drink more. */
 function countUp(level: MergeLevelCom): void {
   const { x, y } = level.node.toLocal(prizePlace(level));
-  const sign = cutText('+1', 60, tone.sun.deep, { x: x - 10, y: y - 84, zIndex: 300 });
+  const sign = cutText('+1', 60, tone.sun.deep, { x: x - 92, y: y - 10, zIndex: 300 });
   level.node.add(sign);
   tween(sign)
     .by(0.3, { y: 10 }, ease.backOut)
