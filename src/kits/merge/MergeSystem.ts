@@ -76,7 +76,9 @@ export class MergeSystem implements ComposeSystem {
     this.checkReport();
   }
   leave(level: MergeLevelCom): void {
-    if (level === this.levelCom) this.twin.guide.hide();
+    if (level !== this.levelCom) return;
+    this.twin.guide.hide();
+    this.hideTools(false);
   }
 
   private startGuide(): void {
@@ -289,6 +291,14 @@ export class MergeSystem implements ComposeSystem {
     if (this.levelCom) enableKey(displayKeys()[this.twin.keys.clear], this.model.canClear);
   }
 
+  /** The tools make way while something is celebrated below them. */
+  hideTools(isHidden: boolean): void {
+    const keys = displayKeys();
+    for (const name of Object.values(this.twin.keys)) {
+      const key = keys[name];
+      if (key) key.alpha = isHidden ? 0 : 1;
+    }
+  }
   /** Without the keys of the display, the player sees only what there is to choose. */
   showKeys(areShown: boolean): void {
     const { revert, clear, super: superKey } = this.twin.keys;

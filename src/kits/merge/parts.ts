@@ -3,7 +3,7 @@ import { videoMark } from '../../art/glyphs';
 import { keyBuild, key as keyPicture } from '../../art/keys';
 import { cutLetter } from '../../art/letters';
 import { world as colours, ink, kinds, night, type ToneName, tone, white } from '../../art/palette';
-import { plaque } from '../../art/panels';
+import { plaque, ribbon } from '../../art/panels';
 import { at, drawing, light, lit, rect } from '../../art/shapes';
 import { hasVideos } from '../../art/ui/videos';
 import {
@@ -207,7 +207,7 @@ const slips = kinds
   .map(({ tone: name }) => drawing(`slip ${name}`, [0, 0, 20, 12], () => rect(0, 0, 20, 12, 3, tone[name].hi), 0));
 
 /** Four bursts over the boards. */
-const ribbon = (name: string, x: number, y: number, colour: ToneName) =>
+const burst = (name: string, x: number, y: number, colour: ToneName) =>
   node(name, { x, y, scale: 1.5, active: false }, [
     component(Figure, { data: firework(tone[colour]) }),
     node('slips', {}, [
@@ -232,14 +232,15 @@ const ribbon = (name: string, x: number, y: number, colour: ToneName) =>
 export const effects = (): Pieces => [
   node('rays', { zIndex: 90, active: false }, [
     shade(0.6),
-    node('sheaf', { size: [900, 900] }, [component(Figure, { data: rays(tone.sun.hi, 900), auto: 'animation' })]),
+    node('sheaf', { size: [1100, 1100] }, [component(Figure, { data: rays(tone.grape.hi, 1100), auto: 'animation' })]),
+    pictureNode('ribbon', ribbon(430), { y: 270 }, [cutText('', 60, tone.berry.deep, { y: 12 })]),
   ]),
   node('guang', { active: false }, [component(Figure, { data: mergeFlash })]),
   node('caidai', { zIndex: 200, active: false }, [
-    ribbon('1', -190, 120, 'sun'),
-    ribbon('2', 200, 40, 'sky'),
-    ribbon('3', -120, -160, 'pink'),
-    ribbon('4', 150, 230, 'leaf'),
+    burst('1', -190, 120, 'sun'),
+    burst('2', 200, 40, 'sky'),
+    burst('3', -120, -160, 'pink'),
+    burst('4', 150, 230, 'leaf'),
   ]),
 ];
 
