@@ -26,6 +26,8 @@ const plain = (name: string, color: string) =>
 const red = plain('red', '#FF0000');
 const green = plain('green', '#00FF00');
 const blue = plain('blue', '#0000FF');
+/** Too high for a page with others. */
+const tall = picture('tall', 100, 1500, () => '<path d="M0 0H100V1500H0z" fill="#00FF00"/>');
 /** Red on the left, blue on the right. */
 const halves = picture(
   'halves',
@@ -121,6 +123,13 @@ const cases = {
     box.active = true;
     return [...seen, ...(await colors([100, 0]))];
   },
+  /** What is painted later lands on its own page, though other pages were drawn meanwhile. */
+  async painted() {
+    const top = fresh(square('a', [sprite(red)]), square('own page', [sprite(tall)], { x: 200 }));
+    await colors([0, 0]);
+    top.add(square('late', [sprite(blue)], { x: -200 }));
+    return colors([0, 0], [200, 0], [-200, 0]);
+  },
   async filled() {
     const props = { kind: 'filled', from: 1, range: -0.5 } as const;
     fresh(
@@ -193,18 +202,6 @@ const cases = {
     const seen = await colors([0, 50], [0, 150], [0, -100]);
     one.get(Figure)!.hold('turn', 0);
     return [...seen, ...(await colors([-50, 0], [-150, 0]))];
-  },
-  /** What is painted late reaches its own page, whichever page was bound last. */
-  async pages() {
-    const large = picture('large', 100, 2000, () => '<path d="M0 0H100V2000H0z" fill="#00FF00"/>');
-    const top = fresh(
-      square('small', [sprite(red)], { x: -200 }),
-      node('large', { size: [100, 2000] }, [sprite(large)]),
-    );
-    await colors();
-    const late = picture('late', 100, 100, () => '<path d="M0 0H100V100H0z" fill="#0000FF"/>');
-    top.add(square('late', [sprite(late)], { x: 200 }));
-    return colors([-200, 0], [0, 0], [200, 0]);
   },
   async camera() {
     const target = new RenderTexture('lens', 100, 100);
