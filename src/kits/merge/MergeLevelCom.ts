@@ -25,8 +25,11 @@ import { rearrange } from './rearrange';
 import { TargetStrip } from './TargetStrip';
 import type { MergeTwin } from './twin';
 
-/** What the player does at most so many milliseconds before a motion has ended counts once it has. */
-const early = 300;
+/**
+ * What the player does at most so many milliseconds before a motion has ended counts once it has. A key that was only
+ * hit twice does not.
+ */
+const early = { board: 700, key: 300 };
 
 /** The level of a merge game: brings touches to the boards, runs its keys, lends and keeps the cards. */
 export abstract class MergeLevelCom extends Component {
@@ -43,7 +46,7 @@ export abstract class MergeLevelCom extends Component {
   strip!: TargetStrip;
   rim!: HeldRim;
   clearMode!: ClearMode;
-  private wish?: { at: number; run: () => void };
+  private wish?: { until: number; run: () => void };
   private waiting: (() => void)[] = [];
 
   get twin(): MergeTwin {
@@ -76,7 +79,7 @@ export abstract class MergeLevelCom extends Component {
     ground.on('start', this.onTouch, this);
   }
   private onTouch({ location }: TouchEvent): void {
-    this.soon(() => this.touch(location));
+    this.soon(() => this.touch(location), 'board');
   }
   private touch(point: Point): void {
     if (this.isClearMode) this.clearMode.tryClearBroad(point);
@@ -84,8 +87,8 @@ export abstract class MergeLevelCom extends Component {
   }
 
   /** What the player wants: at once, or right after a motion that is nearly over. */
-  private soon(run: () => void): void {
-    if (this.isPlayAnim) this.wish = { at: stage.now, run };
+  private soon(run: () => void, what: keyof typeof early): void {
+    if (this.isPlayAnim) this.wish = { until: stage.now + early[what], run };
     else run();
   }
   /** Runs at once, or as soon as nothing moves. */
@@ -101,7 +104,7 @@ export abstract class MergeLevelCom extends Component {
     const { wish } = this;
     this.wish = undefined;
     while (this.waiting.length && !this.isPlayAnim) this.waiting.shift()!();
-    if (wish && stage.now - wish.at <= early && !this.isPlayAnim) wish.run();
+    if (wish && stage.now <= wish.until && !this.isPlayAnim) wish.run();
   }
   /** Closes the game for a motion of this length. */
   hold(key: string, seconds: number, then: () => void): void {
@@ -153,7 +156,7 @@ export abstract class MergeLevelCom extends Component {
   }
 
   onClickSend(): void {
-    this.soon(() => this.send());
+    this.soon(() => this.send(), 'key');
   }
   private send(): void {
     const { system } = this;
@@ -197,7 +200,7 @@ export abstract class MergeLevelCom extends Component {
   }
 
   onClickCompose(): void {
-    this.soon(() => this.compose());
+    this.soon(() => this.compose(), 'key');
   }
   /** The key calls while there is something to compose. */
   refreshCompose(): void {
