@@ -10,6 +10,7 @@ import {
   Figure,
   type FigureData,
   label,
+  Node,
   type NodeProps,
   node,
   type Pieces,
@@ -45,7 +46,7 @@ class Rays extends Component {
   }
 }
 
-/** Who stands on the stand: `x` from its middle. */
+/** Who stands on the stand: `x` from its middle. Other things are nodes, placed from there. */
 export interface Performer {
   figure: FigureData;
   x?: number;
@@ -73,15 +74,21 @@ export function titleRibbon(title: string, won: boolean, props: NodeProps = {}) 
  * What the result scenes of the classic games share: night over the game, the ribbon with its title, and figures that
  * cheer or droop on their stand. The scene adds what it tells and its keys, from 150 below the middle on.
  */
-export const resultFrame = (title: string, won: boolean, cast = won ? winners : losers): Pieces => [
+export const resultFrame = (
+  title: string,
+  won: boolean,
+  cast: readonly (Performer | Node)[] = won ? winners : losers,
+): Pieces => [
   cover('ground', nightFall, { opacity: 237 }),
   won && [node('rays', { y: 127 }, [component(Rays)]), node('fireworks', { y: 127 }, [component(Fireworks)])],
   titleRibbon(title, won, { y: 454 }),
   pictureNode('stand', goldStand(), { y: -94 }),
   node('cast', { y: -85 }, [
     component(Arrival, { dy: -70, delay: 0.1, seconds: 0.34 }),
-    cast.map(({ figure, x = 0, scale = 2.2 }) =>
-      node('', { x, scale }, [component(Figure, { data: figure, auto: won ? 'shengli' : 'shibai' })]),
-    ),
+    cast.map((one) => {
+      if (one instanceof Node) return one;
+      const { figure, x = 0, scale = 2.2 } = one;
+      return node('', { x, scale }, [component(Figure, { data: figure, auto: won ? 'shengli' : 'shibai' })]);
+    }),
   ]),
 ];
