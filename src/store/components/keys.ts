@@ -1,6 +1,7 @@
-import { type GlyphName, glyph } from '../../art/glyphs';
+import { type GlyphName, glyph, videoMark } from '../../art/glyphs';
 import { type KeyState, keyBuild, roundKey, key as thickKey } from '../../art/keys';
 import { ink, type ToneName, tone, white } from '../../art/palette';
+import { hasVideos } from '../../art/ui/videos';
 import {
   Component,
   component,
@@ -99,3 +100,23 @@ export function signKey(
   const picture = typeof icon === 'string' ? glyph(icon, Math.round(0.6 * size), sign) : icon;
   return sinking(name, (state) => roundKey(colour, state, size), 8, props, [pictureNode('', picture)], more);
 }
+
+/** A small key with a sign and its word. */
+export const wordKey = (
+  name: string,
+  title: string,
+  picture: Picture,
+  props: NodeProps = {},
+  more: Pieces = [],
+): Node =>
+  sinking(
+    name,
+    (state) => thickKey(108, 108, 'paper', state, 34),
+    10,
+    props,
+    [pictureNode('', picture, { y: 15 }), node('', { y: -28 }, [label(title, 28, { color: ink })])],
+    more,
+  );
+
+/** On the corner of a small key: it costs a video. */
+export const videoCorner = () => hasVideos && pictureNode('', videoMark(44), { x: 46, y: 46 });

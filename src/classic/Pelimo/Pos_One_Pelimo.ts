@@ -1,0 +1,42 @@
+import { tone, white } from '../../art/palette';
+import { area, disc, drawing, line } from '../../art/shapes';
+import { component, node, type Point, pictureNode, prefab } from '../../engine';
+import { Scene_Base } from '../../store/base/Scene_Base';
+
+/** A hiding spot. Its mark shows while it is free. */
+export class Pos_One_Pelimo extends Scene_Base {
+  _sceneName = 'Pos_One_Pelimo';
+  /** From 1. */
+  _Pos_Id = 0;
+  /** Who hides there; 0: nobody. */
+  _Role_Id = 0;
+  _Pos_X_Y: Point = { x: 0, y: 0 };
+
+  start(): void {
+    this.Node_Up(this._view.mark, true, 0.4, 10);
+  }
+
+  init_Data(id = 0, cell: Point = { x: 0, y: 0 }): void {
+    this._Pos_Id = id;
+    this._Pos_X_Y = cell;
+  }
+  set_Role_Id(id = 0): void {
+    this._Role_Id = id;
+    this._view.mark.active = !id;
+  }
+}
+
+const mark = () =>
+  drawing('hide-and-seek spot', [-26, 0, 52, 62], () =>
+    [
+      disc(0, 30, 26, tone.leaf.lip),
+      area('M-14 50L0 66L14 50z', tone.leaf.lip),
+      disc(0, 26, 26, white),
+      disc(0, 26, 21, tone.leaf.base),
+      line('M0 16V34M-9 27L0 36L9 27', white, 7),
+    ].join(''),
+  );
+
+export const spotPrefab = prefab('Pos_One_Pelimo', () =>
+  node('Pos_One_Pelimo', { size: [96, 96] }, [component(Pos_One_Pelimo), pictureNode('mark', mark(), { y: 66 })]),
+);
