@@ -12,6 +12,7 @@ import { Pelimo_Mgr } from './Pelimo_Mgr';
 import type { Pos_One_Pelimo } from './Pos_One_Pelimo';
 import { finderId, type Role_One_Pelimo } from './Role_One_Pelimo';
 import { searchPath } from './searchPath';
+import { Torch } from './Torch';
 
 const { Bundle_Name, COMPONENTS, Sound } = Pelimo_Data;
 const pitch = Grid_Mgr_Pelimo.Instance._Width;
@@ -152,7 +153,8 @@ export class Map_1_Pelimo extends Scene_Base {
 
   init_Finder(): void {
     this._Cur_Finder = this.addRole(this.node, finderId, this.level.finder_start_pos);
-    this._Cur_Finder.node.active = false;
+    this.show_Finder(false);
+    this._view.Torch.get(Torch)!.bearer = this._Cur_Finder.node;
   }
 
   /** The computer's roles run to their spots; the player's waits for a tap. */
@@ -180,6 +182,7 @@ export class Map_1_Pelimo extends Scene_Base {
     }
     const spot = UI_Mgr.Instance.Get_UI_Handler<Pos_One_Pelimo>(currentTarget, COMPONENTS._Pos_One)!;
     data._Cur_My_Pos_Id = spot._Pos_Id;
+    for (const one of this._Map_Pos_One.values()) one.aim(one === spot);
     role.node.zIndex = 999;
     role._Start_Pos_Index = Grid_Mgr_Pelimo.Instance.get_Pos_Index_By_Node(role.node);
     role.find_Path(spot._Pos_Id);
@@ -192,7 +195,7 @@ export class Map_1_Pelimo extends Scene_Base {
     this.show_Layer_Pos(false);
     data._Is_UpDate_Find_Role = false;
     const finder = this._Cur_Finder;
-    finder.node.active = true;
+    this.show_Finder();
     const inside = data._Cur_Arr_In_Pos_Id;
     if (!data._Cur_My_Pos_Id) {
       this.seek_Me();
@@ -203,7 +206,7 @@ export class Map_1_Pelimo extends Scene_Base {
       finder.find_Path(inside[place]);
     } else {
       // Nobody has reached a spot yet, so there is nobody to find.
-      finder.node.active = false;
+      this.show_Finder(false);
       this.begin_Round();
       return;
     }
@@ -222,7 +225,7 @@ export class Map_1_Pelimo extends Scene_Base {
   }
 
   next_Round(): void {
-    this._Cur_Finder.node.active = false;
+    this.show_Finder(false);
     this._Cur_Role_Count--;
     if (this._Cur_Role_Count === 1) Pelimo_Mgr._Game_Handler.show_Success();
     else this.begin_Round();
@@ -236,6 +239,12 @@ export class Map_1_Pelimo extends Scene_Base {
 
   private get level() {
     return Pelimo_Data.Instance._Cur_Level_Data!;
+  }
+
+  /** With whom it grows dark. */
+  private show_Finder(shown = true): void {
+    this._Cur_Finder.node.active = shown;
+    this._view.Torch.get(Torch)!.shine(shown);
   }
 
   private seek_Me(): void {

@@ -1,6 +1,6 @@
-import { tone, white } from '../../art/palette';
+import { type ToneName, tone, white } from '../../art/palette';
 import { area, disc, drawing, line } from '../../art/shapes';
-import { component, node, type Point, pictureNode, prefab } from '../../engine';
+import { component, ease, node, type Point, pictureNode, prefab, Sprite, stopTweens, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 
 /** A hiding spot. Its mark shows while it is free. */
@@ -22,21 +22,33 @@ export class Pos_One_Pelimo extends Scene_Base {
   }
   set_Role_Id(id = 0): void {
     this._Role_Id = id;
-    this._view.mark.active = !id;
+    this.aim(false);
+  }
+
+  /** The player's role is on its way here. */
+  aim(aimed = true): void {
+    const { mark } = this._view;
+    mark.active = aimed || !this._Role_Id;
+    mark.get(Sprite)!.picture = pin(aimed ? 'sun' : 'leaf');
+    if (!aimed) return;
+    stopTweens(mark, popTag);
+    tween(mark).to(0.08, { scale: 1.35 }).to(0.2, { scale: 1 }, ease.backOut).tag(popTag).start();
   }
 }
 
-const mark = () =>
-  drawing('hide-and-seek spot', [-26, 0, 52, 62], () =>
+const popTag = 1;
+
+const pin = (name: ToneName) =>
+  drawing(`hide-and-seek spot ${name}`, [-26, 0, 52, 62], () =>
     [
-      disc(0, 30, 26, tone.leaf.lip),
-      area('M-14 50L0 66L14 50z', tone.leaf.lip),
+      disc(0, 30, 26, tone[name].lip),
+      area('M-14 50L0 66L14 50z', tone[name].lip),
       disc(0, 26, 26, white),
-      disc(0, 26, 21, tone.leaf.base),
+      disc(0, 26, 21, tone[name].base),
       line('M0 16V34M-9 27L0 36L9 27', white, 7),
     ].join(''),
   );
 
 export const spotPrefab = prefab('Pos_One_Pelimo', () =>
-  node('Pos_One_Pelimo', { size: [96, 96] }, [component(Pos_One_Pelimo), pictureNode('mark', mark(), { y: 66 })]),
+  node('Pos_One_Pelimo', { size: [96, 96] }, [component(Pos_One_Pelimo), pictureNode('mark', pin('leaf'), { y: 66 })]),
 );

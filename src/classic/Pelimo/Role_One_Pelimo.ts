@@ -5,6 +5,7 @@ import { Scene_Base } from '../../store/base/Scene_Base';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { Animation_Mgr } from '../../store/mgr/Animation_Mgr';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
+import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import { alongWay } from './alongWay';
 import { Grid_Mgr_Pelimo } from './Grid_Mgr_Pelimo';
 import type { Grid_One_Pelimo } from './Grid_One_Pelimo';
@@ -35,6 +36,10 @@ export class Role_One_Pelimo extends Scene_Base {
   /** What the eye sees: on its way at once, at even speed, and there when the rules say so. */
   private stroll?: { way: Point[]; seconds: number; passed: number };
 
+  start(): void {
+    this.Node_Up(this._view.Me, true, 0.35, 12);
+  }
+
   init_Data(id = 0, cell = nowhere, big = false): void {
     this._Role_Id = id;
     this._Init_Pos_Index = cell;
@@ -43,8 +48,12 @@ export class Role_One_Pelimo extends Scene_Base {
     const { img } = this._view;
     this.node.width = this.node.height = size;
     img.width = img.height = size;
-    img.child('figure')!.scale = size / 110;
-    Animation_Mgr.Instance.Get_Ani_Dragon(img.child('figure')!, `role/${id}`, '', Bundle_Name);
+    const { figure } = this._view;
+    figure.scale = big ? 1 : size / 110;
+    // On the map it stands with its feet on its cell.
+    figure.y = big ? -66 : -26;
+    Animation_Mgr.Instance.Get_Ani_Dragon(figure, `role/${id}`, '', Bundle_Name);
+    this.act('daiji');
     this.show_Me();
   }
 
@@ -183,7 +192,9 @@ export class Role_One_Pelimo extends Scene_Base {
       data._Cur_Arr_In_Pos_Id.push(spot._Pos_Id);
     } else if (isMine) {
       data._Cur_My_Pos_Id = 0;
+      spot.aim(false);
       this.stand(this._Init_Pos_Index);
+      UI_Mgr.Instance.Show_Toast('这里已经有人了！');
     } else {
       this._Start_Pos_Index = spot._Pos_X_Y;
       this.find_Path(data._Cur_My_Default_Pos_Id);
@@ -234,9 +245,6 @@ const arrow = () =>
 export const rolePrefab = prefab('Role_One_Pelimo', () =>
   node('Role_One_Pelimo', {}, [
     component(Role_One_Pelimo),
-    node('img', {}, [
-      node('figure', { y: -30 }, [component(Figure)]),
-      node('Me', { y: 96 }, [pictureNode('arrow', arrow())]),
-    ]),
+    node('img', {}, [node('figure', {}, [component(Figure)]), node('Me', { y: 96 }, [pictureNode('arrow', arrow())])]),
   ]),
 );

@@ -1,5 +1,6 @@
-import { key } from '../../art/keys';
-import { Button, type Node, pictureNode, stopTweens, type TouchEvent, tween } from '../../engine';
+import { tint } from '../../art/palette';
+import { pictureTile, windowFrame } from '../../art/panels';
+import { Button, type Node, pictureNode, Sprite, stopTweens, type TouchEvent, tween } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -14,6 +15,9 @@ import { Pelimo_Mgr } from './Pelimo_Mgr';
 import type { Role_One_Pelimo } from './Role_One_Pelimo';
 
 const { Bundle_Name, COMPONENTS, MAP, Sound, UI } = Pelimo_Data;
+
+/** Under those who can be chosen. */
+const floors = Object.values(tint);
 
 /** Hide-and-seek: the player chooses a role, hides it in every round, and wins when it is the last one left. */
 export class Scene_Game_Pelimo extends Scene_Base {
@@ -50,14 +54,19 @@ export class Scene_Game_Pelimo extends Scene_Base {
   }
 
   show_Select(): void {
-    const { Layer_Select, Layer_Role } = this._view;
+    const { Layer_Select, Layer_Role, frame, title } = this._view;
+    const count = Pelimo_Data.Instance._Cur_Level_Data!.role_count;
     Layer_Select.active = true;
+    frame.get(Sprite)!.picture = windowFrame(660, 182 + 206 * Math.ceil(count / 3));
+    title.y = frame.y + frame.height / 2 - 62;
     Layer_Role.destroyChildren();
-    for (let id = 1; id <= Pelimo_Data.Instance._Cur_Level_Data!.role_count; id++) {
+    for (let id = 1; id <= count; id++) {
       const made = UI_Mgr.Instance.Get_UI(COMPONENTS._Role_One, Bundle_Name);
       Layer_Role.add(made);
       UI_Mgr.Instance.Get_UI_Handler<Role_One_Pelimo>(made, COMPONENTS._Role_One)!.init_Data(id, undefined, true);
-      made.add(pictureNode('card', key(178, 190, 'paper')), 0);
+      const card = pictureNode('card', pictureTile(180, 192, floors[id % floors.length], 0));
+      made.add(card, 0);
+      made.hitTest = (point) => card.holds(point);
       made.addComponent(Button).onClick = (event) => this.on_Role_Click(event);
     }
   }
@@ -77,6 +86,7 @@ export class Scene_Game_Pelimo extends Scene_Base {
     const role = UI_Mgr.Instance.Get_UI_Handler<Role_One_Pelimo>(currentTarget, COMPONENTS._Role_One)!;
     Pelimo_Data.Instance._Cur_My_Role_Id = role._Role_Id;
     this._view.Layer_Select.active = false;
+    this._view.Layer_Tips.active = true;
     this.isPlaying = true;
     this.start_Count_Down(Pelimo_Data.Instance._Game_Time);
     this.start_DuoCang();

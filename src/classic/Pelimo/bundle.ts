@@ -6,6 +6,9 @@ import { gridPrefab } from './Grid_One_Pelimo';
 import { levelFile } from './levelFile';
 import { livingRoom } from './maps/livingRoom';
 import { mapPrefab } from './maps/mapPrefab';
+import { market } from './maps/market';
+import { park } from './maps/park';
+import { school } from './maps/school';
 import { spotPrefab } from './Pos_One_Pelimo';
 import { rolePrefab } from './Role_One_Pelimo';
 import { figures } from './roles';
@@ -25,7 +28,7 @@ export default {
     ...prefabs('scene', [scenePrefab]),
     ...prefabs(
       'map',
-      [livingRoom, livingRoom, livingRoom, livingRoom].map((look, i) => mapPrefab(i + 1, look)),
+      [livingRoom, school, park, market].map((look, i) => mapPrefab(i + 1, look)),
     ),
     ...prefabs('components', [gridPrefab, spotPrefab, rolePrefab]),
     ...prefabs('ui', windowPrefabs),

@@ -1,12 +1,13 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import { glyph } from '../../art/glyphs';
 import { ink, inkSoft, tone, white } from '../../art/palette';
-import { plaque, toast, windowFrame } from '../../art/panels';
+import { plaque, toast } from '../../art/panels';
 import { emoji } from '../../art/svg';
-import { component, Layout, label, node, pictureNode, prefab } from '../../engine';
+import { component, Layout, label, node, pictureNode, prefab, sprite } from '../../engine';
 import { Count_Down } from '../../store/components/Count_Down';
 import { videoCorner, wordKey } from '../../store/components/keys';
 import { cover, Pin, veil } from '../../store/components/screen';
+import { party } from './Party';
 import { Rows } from './Rows';
 import { Scene_Game_Pelimo } from './Scene_Game_Pelimo';
 
@@ -20,9 +21,8 @@ const clockRow = () =>
 const choice = () =>
   node('Layer_Select', {}, [
     veil('mask', 0.5),
-    pictureNode('frame', windowFrame(660, 800), { y: -60 }, [
-      node('title', { y: 338 }, [label('你想扮演谁？', 58, { color: white, cut: tone.sky.deep })]),
-    ]),
+    node('frame', { y: -60 }, [sprite(undefined, { fit: true })]),
+    node('title', {}, [label('你想扮演谁？', 58, { color: white, cut: tone.sky.deep })]),
     node('Layer_Role', { y: -112 }, [component(Rows)]),
   ]);
 
@@ -31,7 +31,7 @@ export const scenePrefab = prefab('Scene_Game_Pelimo', () =>
     component(Scene_Game_Pelimo),
     cover('floor'),
     node('Layer_Map'),
-    node('Layer_Tips', {}, [
+    node('Layer_Tips', { active: false }, [
       component(Pin, { top: 184 }),
       pictureNode('', toast(400, 68)),
       node('lbl_Tips', {}, [label('', 38, { color: white })]),
@@ -40,6 +40,7 @@ export const scenePrefab = prefab('Scene_Game_Pelimo', () =>
         component(Count_Down),
       ]),
     ]),
+    party(),
     choice(),
     pictureNode('head', plaque(440, 112), {}, [
       component(Pin, { top: 80 }),

@@ -1,8 +1,9 @@
-import { ink, material, type Tones, white, world } from '../../../art/palette';
-import { area, disc, drawing, faded, light, line, lit, num, oval, rect } from '../../../art/shapes';
+import { ink, material, type Tones, tone, white, world } from '../../../art/palette';
+import { area, at, disc, drawing, faded, light, line, lit, num, oval, rect } from '../../../art/shapes';
 import { placed } from '../../../art/svg';
-import { pond } from '../../../art/things/nature';
+import { flowerMarkup, pond, tuftMarkup } from '../../../art/things/nature';
 import type { Picture } from '../../../engine';
+import type { View } from './mapPrefab';
 
 /** A piece that fills its place on the floor. */
 export type Furniture = (width: number, height: number) => Picture;
@@ -163,3 +164,54 @@ export const floor = {
     );
   },
 } as const;
+
+type Spots = readonly (readonly [raw: string, x: number, y: number, size: number])[];
+
+/** Things with their feet on the ground, back to front. */
+export const scenery = (things: Spots): string =>
+  things
+    .map(
+      ([raw, x, y, size]) =>
+        oval(x, y - 4, 0.36 * size, 0.07 * size, ink, faded(0.14)) + placed(raw, x, y - size / 2, size),
+    )
+    .join('');
+
+const strewn = [
+  [150, 1212],
+  [420, 1246],
+  [690, 1206],
+  [250, 1338],
+  [610, 1352],
+  [360, 1440],
+  [140, 1426],
+  [770, 1330],
+  [330, 58],
+  [600, 24],
+  [120, 20],
+] as const;
+
+/** Grass around a house, as far as the screen shows it. */
+export const lawn = ({ left, right, top, bottom }: View): string =>
+  [
+    rect(left, top, right - left, bottom - top, 0, '#A6E387'),
+    ...strewn.map(([x, y], i) =>
+      [
+        oval(x, y, 120, 40, world.meadowPatch, faded(0.5)),
+        at(x + 40, y, i % 3 ? tuftMarkup : flowerMarkup(i % 2 ? white : tone.pink.hi)),
+      ].join(''),
+    ),
+  ].join('');
+
+/** Paving around a building. */
+export const yard = ({ left, right, top, bottom }: View): string => {
+  let joints = '';
+  for (let x = 40 - 120 * Math.ceil((40 - left) / 120); x < right; x += 120) joints += `M${x} ${top}V${bottom}`;
+  for (let y = 14 - 120 * Math.ceil((14 - top) / 120); y < bottom; y += 120) joints += `M${left} ${y}H${right}`;
+  return rect(left, top, right - left, bottom - top, 0, world.streetWalk) + line(joints, white, 6, faded(0.6));
+};
+
+/** In front of a door, for whoever comes in from the side. */
+export const doormat = (x: number, y: number, t: Tones): string =>
+  rect(x, y, 70, 120, 14, t.lip) +
+  rect(x + 7, y + 7, 56, 106, 9, t.base) +
+  line(`M${x + 20} ${y + 28}v64M${x + 35} ${y + 28}v64M${x + 50} ${y + 28}v64`, t.hi, 5);

@@ -2,6 +2,7 @@ import { drawing } from '../../../art/shapes';
 import { component, node, type Picture, pictureNode, prefab } from '../../../engine';
 import { cover } from '../../../store/components/screen';
 import { Map_1_Pelimo } from '../Map_1_Pelimo';
+import { Torch } from '../Torch';
 import type { Furniture } from './furniture';
 
 /** What stands on which cells: the column and the row of its lower left corner, counted from 1, and its size in cells. */
@@ -48,6 +49,7 @@ export const mapPrefab = (number: number, { walls, covers, ground }: MapLook) =>
         }),
       ),
       node('Layer_Role'),
+      node('Torch', {}, [component(Torch)]),
       node('Layer_Pos'),
     ]),
   );
