@@ -1,6 +1,6 @@
 import { tone } from '../../art/palette';
 import { area, drawing } from '../../art/shapes';
-import { component, Figure, node, type Point, pictureNode, prefab, stopTweens, tween } from '../../engine';
+import { component, ease, Figure, node, type Point, pictureNode, prefab, stopTweens, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { Animation_Mgr } from '../../store/mgr/Animation_Mgr';
@@ -179,6 +179,7 @@ export class Role_One_Pelimo extends Scene_Base {
     this.node.moveTo(finder.node, 'local');
     Object.assign(this.node, { x: -70, y: 50 });
     this.act('shibai');
+    tween(this.node).to(0.1, { scale: 1.3 }).to(0.25, { scale: 1 }, ease.backOut).start();
   }
 
   private hide(): void {

@@ -32,7 +32,7 @@ export const scenePrefab = prefab('Scene_Game_Pelimo', () =>
     cover('floor'),
     node('Layer_Map'),
     node('Layer_Tips', { active: false }, [
-      component(Pin, { top: 184 }),
+      component(Pin, { bottom: 156 }),
       pictureNode('', toast(400, 68)),
       node('lbl_Tips', {}, [label('', 38, { color: white })]),
       node('lbl_Count_Down_DuoCang', { x: 140, active: false }, [
