@@ -17,7 +17,7 @@ const colours: Readonly<Record<string, ToneName>> = {
   '>': 'grape',
   '...': 'pink',
 };
-const signs: Readonly<Record<string, string>> = { '+': '+-', '...': '÷', '>': '><' };
+const signs: Readonly<Record<string, string>> = { '+': '+-', '...': '÷' };
 
 /** A question type with the key that starts a duel. */
 export class PK_One extends Scene_Base {

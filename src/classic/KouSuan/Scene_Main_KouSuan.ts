@@ -132,7 +132,8 @@ export const mainPrefab = prefab('Scene_Main_KouSuan', () =>
       signKey('btn_Back', 'back', {}, { x: 70 - 375 }),
     ]),
     [boy, girl].map((figure, i) =>
-      node('', { x: i ? 276 : -276, y: -560, scaleX: i ? -1.3 : 1.3, scaleY: 1.3 }, [
+      node('', { x: i ? 260 : -260, scaleX: i ? -1.4 : 1.4, scaleY: 1.4 }, [
+        component(Pin, { bottom: 64 }),
         component(Figure, { data: figure, auto: 'daiji' }),
       ]),
     ),

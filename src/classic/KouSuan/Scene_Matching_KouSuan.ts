@@ -8,6 +8,9 @@ import { duelHalf, portrait, versus } from './art';
 import { KouSuan_Data } from './KouSuan_Data';
 import type { Scene_Game_KouSuan } from './Scene_Game_KouSuan';
 
+/** Across the portraits. */
+export const faceSize = 260;
+
 /** Finds an opponent, then opens the view on the duel like a curtain. */
 export class Scene_Matching_KouSuan extends Scene_Base {
   _sceneName = 'Scene_Matching_KouSuan';
@@ -27,7 +30,7 @@ export class Scene_Matching_KouSuan extends Scene_Base {
   /** One face after the other passes by. */
   private readonly search = () => {
     this.face = (this.face % 4) + 1;
-    this._view.face.get(Sprite)!.picture = portrait(this.face, 200);
+    this._view.face.get(Sprite)!.picture = portrait(this.face, faceSize);
   };
 
   private readonly find = () => {
@@ -70,24 +73,24 @@ export class Scene_Matching_KouSuan extends Scene_Base {
 /** What a half shows lies this far from the screen's middle. */
 const away = 300;
 const named = (name: string, title: string, colour: 'sky' | 'berry', y: number) =>
-  node(name, { y }, [label(title, 52, { color: white, cut: tone[colour].deep })]);
+  node(name, { y }, [label(title, 60, { color: white, cut: tone[colour].deep })]);
 
 export const matchingPrefab = prefab('Scene_Matching_KouSuan', () =>
   node('Scene_Matching_KouSuan', {}, [
     component(Scene_Matching_KouSuan),
     node('red_Bg', {}, [
       pictureNode('', duelHalf(false), { y: -500 }),
-      node('head_Icon_Other', { size: [200, 200], y: -away }),
-      named('Player_Name_2', '小小神算子', 'berry', -away - 146),
+      node('head_Icon_Other', { size: [faceSize, faceSize], y: -away }),
+      named('Player_Name_2', '小小神算子', 'berry', -away - 174),
       node('Matching', { y: -away }, [
-        pictureNode('face', portrait(1, 200), { opacity: 170 }),
-        named('lbl_Matching', '正在寻找对手…', 'berry', -146),
+        pictureNode('face', portrait(1, faceSize), { opacity: 170 }),
+        named('lbl_Matching', '正在寻找对手…', 'berry', -174),
       ]),
     ]),
     node('blue_Bg', {}, [
       pictureNode('', duelHalf(true), { y: 500 }),
-      pictureNode('head_Icon_My', portrait(0, 200), { y: away + 40 }),
-      named('Player_Name_1', '我', 'sky', away - 106),
+      pictureNode('head_Icon_My', portrait(0, faceSize), { y: away + 40 }),
+      named('Player_Name_1', '我', 'sky', away - 134),
     ]),
     node('Layer_Center', {}, [
       pictureNode('', versus()),

@@ -10,7 +10,7 @@ import { duelPrefab } from './PK_One';
 import { questionPrefab } from './Question_One';
 import { resultPrefabs } from './results';
 import { mainPrefab } from './Scene_Main_KouSuan';
-import { matchingPrefab } from './Scene_Matching_KouSuan';
+import { faceSize, matchingPrefab } from './Scene_Matching_KouSuan';
 import { grades, questionTypes } from './tables';
 
 const prefabs: readonly Prefab[] = [
@@ -25,7 +25,7 @@ const prefabs: readonly Prefab[] = [
 ];
 
 /** The opponents' portraits, as each screen wants them. */
-const sizes = { game: 84, matching: 200, success: 100 };
+const sizes = { game: 84, matching: faceSize, success: 100 };
 const portraits: Record<string, Picture> = Object.fromEntries(
   Object.entries(sizes).flatMap(([folder, size]) =>
     [1, 2, 3, 4].map((id) => [`images/head_Icon/${folder}/${id}`, portrait(id, size)]),

@@ -41,17 +41,21 @@ export const gamePrefab = prefab('Scene_Game_KouSuan', () =>
         component(Count_Down, { _Time_Format: TIME_FORMAT.TIME_M }),
       ]),
     ]),
-    pictureNode('Layer_Race', ground(), { y: 410 }, [
+    pictureNode('Layer_Race', ground(), {}, [
+      component(Pin, { top: 257 }),
       lane('head_Icon_My', 'my_Bar', 'lbl_Progress', 'leaf', 48, 'mine'),
       lane('head_Icon_Other', 'other_Bar', 'lbl_Progress_Other', 'berry', -48),
       pictureNode('Other_Done', glyph('done', 40), { x: -256, y: -76, active: false }),
     ]),
     node('Layer_Question', { y: -10 }),
-    node('List_Key', { y: -216, size: [5 * keyWidth + 4 * gap, 3 * keyHeight + 2 * gap] }, [
-      component(Layout, { kind: 'grid', spacingX: gap, spacingY: gap }),
+    node('keys', {}, [
+      component(Pin, { bottom: 451 }),
+      node('List_Key', { size: [5 * keyWidth + 4 * gap, 3 * keyHeight + 2 * gap] }, [
+        component(Layout, { kind: 'grid', spacingX: gap, spacingY: gap }),
+      ]),
+      titledKey('btn_Delete', '删除', { w: 230, h: 124, tone: 'berry', icon: 'undo' }, { x: -236, y: -274 }),
+      titledKey('btn_OK', '确定', { w: 458, h: 124, tone: 'sun' }, { x: 122, y: -274 }),
     ]),
-    titledKey('btn_Delete', '删除', { w: 230, h: 124, tone: 'berry', icon: 'undo' }, { x: -236, y: -490 }),
-    titledKey('btn_OK', '确定', { w: 458, h: 124, tone: 'sun' }, { x: 122, y: -490 }),
     node('Layer_Ready_Go', { active: false, zIndex: 40 }, [
       veil('shade', 0.5),
       node('lbl_Ready_Go', {}, [label('', 150, { color: white, cut: tone.grape.deep })]),

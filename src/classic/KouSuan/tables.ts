@@ -13,6 +13,7 @@ export const questionTypes: readonly QuestionType[] = [
   type(1, '10以内加减', '+ -', 10, MATH_TYPE.JIA_JIAN),
   type(2, '20以内加减', '+ -', 20, MATH_TYPE.JIA_JIAN),
   type(3, '20以内比大小', '>', 20, MATH_TYPE.DA_XIAO),
+  type(23, '10以内比大小', '>', 10, MATH_TYPE.DA_XIAO),
   type(4, '100以内加减', '+ -', 100, MATH_TYPE.JIA_JIAN),
   type(5, '100以内比大小', '>', 100, MATH_TYPE.DA_XIAO),
   type(6, '表内乘法', 'x', 9, MATH_TYPE.CHENG),
@@ -42,10 +43,10 @@ const grade = (id: number, name: string, ...types: (readonly [id: number, low: n
 });
 
 export const grades: readonly Grade[] = [
-  grade(1, '一年级', [1, 4, 7], [2, 5, 8], [3, 3, 5]),
+  grade(1, '一年级', [1, 4, 7], [23, 3, 5], [2, 5, 8], [3, 3, 5]),
   grade(2, '二年级', [4, 6, 10], [5, 3, 5], [6, 4, 7], [7, 4, 7]),
   grade(3, '三年级', [8, 7, 11], [9, 9, 14], [10, 5, 8], [11, 3, 5]),
   grade(4, '四年级', [12, 5, 8], [13, 3.5, 5.5], [14, 6, 9], [15, 5, 8]),
-  grade(5, '五年级', [16, 9, 14], [17, 7, 11], [18, 6, 10]),
-  grade(6, '六年级', [19, 4, 7], [20, 6, 10], [21, 7, 11], [22, 6, 10]),
+  grade(5, '五年级', [16, 9, 14], [17, 7, 11], [18, 6, 10], [21, 7, 11]),
+  grade(6, '六年级', [19, 4, 7], [20, 6, 10], [21, 6, 9], [22, 5, 9]),
 ];
