@@ -1,5 +1,5 @@
 import { drawing, rect } from '../../art/shapes';
-import { component, node, type Point, prefab, sprite } from '../../engine';
+import { component, type Node, node, type Point, prefab, sprite } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { GRID_TYPE } from './GRID_TYPE';
 
@@ -19,13 +19,9 @@ export class Grid_One_Pelimo extends Scene_Base {
   _H = 0;
   _F = 0;
   _Pre_One?: Grid_One_Pelimo;
+  private bg?: Node;
   readonly _Width = size;
   readonly _Height = size;
-
-  onLoad(): void {
-    super.onLoad();
-    this.init_Data();
-  }
 
   init_Data(): void {
     this._Default_Grid_Type = GRID_TYPE.Normal;
@@ -35,7 +31,8 @@ export class Grid_One_Pelimo extends Scene_Base {
     this.set_Bg_Color();
   }
   set_Bg_Color(color = grey): void {
-    if (this._view.bg) this._view.bg.color = color;
+    this.bg ??= this.node.child('bg')!;
+    this.bg.color = color;
   }
   reset_Cur_Grid_Type(): void {
     this._Grid_Type = this._Default_Grid_Type;

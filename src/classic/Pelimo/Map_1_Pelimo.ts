@@ -30,6 +30,8 @@ export class Map_1_Pelimo extends Scene_Base {
   _Layer_Grid!: Node;
   /** By "<column>_<row>". */
   readonly _Map_All_Grid_One = new Map<string, Grid_One_Pelimo>();
+  /** The same in rows, from the lower left corner on. */
+  private readonly cells: Grid_One_Pelimo[] = [];
   readonly _Map_Pos_One = new Map<number, Pos_One_Pelimo>();
 
   /** Roles still in play. */
@@ -70,11 +72,12 @@ export class Map_1_Pelimo extends Scene_Base {
       for (let column = 0; column < this.X_Max_Count; column++) {
         const cell = UI_Mgr.Instance.Get_UI(_Grid_One, Bundle_Name);
         const name = `${column + 1}_${row + 1}`;
-        Object.assign(cell, { name, opacity: 0, x: pitch * (column + 0.5), y: pitch * (row + 0.5) });
+        Object.assign(cell, { name, x: pitch * (column + 0.5), y: pitch * (row + 0.5) });
         this._Layer_Grid.add(cell);
         const one = UI_Mgr.Instance.Get_UI_Handler<Grid_One_Pelimo>(cell, _Grid_One)!;
         one._Pos_Index = { x: column + 1, y: row + 1 };
         this._Map_All_Grid_One.set(name, one);
+        this.cells.push(one);
       }
     this.scheduleOnce(() => {
       this.init_Wall();
@@ -96,7 +99,9 @@ export class Map_1_Pelimo extends Scene_Base {
     const begun = Timer_Mgr.Instance.Now_Time;
     this.clear_Path();
     const [start, end] = [this.get_Grid_One(from), this.get_Grid_One(to)];
-    const cellAt = (x: number, y: number) => (y <= this.Y_Max_Count ? this.get_Grid_One({ x, y }) : undefined);
+    const { X_Max_Count: columns, Y_Max_Count: rows } = this;
+    const cellAt = (x: number, y: number) =>
+      x > 0 && x <= columns && y <= rows ? this.cells[columns * (y - 1) + x - 1] : undefined;
     if (!start || !end || !searchPath(cellAt, start, end, this._Is_Dir_8)) {
       console.log('find_Path ======================================== No');
       return;
@@ -107,8 +112,7 @@ export class Map_1_Pelimo extends Scene_Base {
   }
 
   clear_Path(): void {
-    for (const one of this._Map_All_Grid_One.values())
-      if (one._Default_Grid_Type !== GRID_TYPE.ZhangAiWu) one.init_Data();
+    for (const one of this.cells) if (one._Default_Grid_Type !== GRID_TYPE.ZhangAiWu) one.init_Data();
   }
 
   create_Path(end: Grid_One_Pelimo): Grid_One_Pelimo[] {

@@ -12,16 +12,18 @@ export interface PathCell {
   _Pre_One?: PathCell;
 }
 
-/** The order in which neighbours are met decides between ways of equal length. */
+const straight = 10;
+const slant = Math.sqrt(200);
+/** Steps with their cost. Their order decides between ways of equal length. */
 const around = [
-  [-1, -1],
-  [-1, 0],
-  [-1, 1],
-  [0, -1],
-  [0, 1],
-  [1, -1],
-  [1, 0],
-  [1, 1],
+  [-1, -1, slant],
+  [-1, 0, straight],
+  [-1, 1, slant],
+  [0, -1, straight],
+  [0, 1, straight],
+  [1, -1, slant],
+  [1, 0, straight],
+  [1, 1, slant],
 ] as const;
 
 const isWall = (cell?: PathCell) => cell?._Default_Grid_Type === GRID_TYPE.ZhangAiWu;
@@ -48,13 +50,13 @@ export function searchPath(
       return true;
     }
     const { x: fromX, y: fromY } = current._Pos_Index;
-    for (const [dx, dy] of around) {
-      if (dx && dy && !aslant) continue;
+    for (const [dx, dy, length] of around) {
+      if (length === slant && !aslant) continue;
       const [x, y] = [fromX + dx, fromY + dy];
       const next = cellAt(x, y);
       if (!next || isWall(next) || closed.has(next)) continue;
       if (isWall(cellAt(fromX, y)) || isWall(cellAt(x, fromY))) continue;
-      const cost = current._G + Math.hypot(10 * dx, 10 * dy);
+      const cost = current._G + length;
       if (next._G === 0 || next._G > cost) {
         next._G = cost;
         next._Pre_One = current;

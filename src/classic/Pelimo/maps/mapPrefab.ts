@@ -36,7 +36,8 @@ export const mapPrefab = (number: number, { walls, covers, ground }: MapLook) =>
         const view = { left, top, right: left + w, bottom: top + h };
         return drawing(`hide-and-seek ${number} ${w}×${h}`, [left, top, w, h], () => ground(view), 0);
       }),
-      node('Layer_Grid', corner),
+      // Never seen: whoever wants to watch the search makes it active.
+      node('Layer_Grid', { ...corner, active: false }),
       node(
         'Layer_Wall',
         corner,
