@@ -1,6 +1,6 @@
 import { white } from '../../art/palette';
 import { drawing, rect } from '../../art/shapes';
-import { component, type Node, node, type Picture, pictureNode, prefab, Sprite } from '../../engine';
+import { component, type Node, node, type Picture, pictureNode, prefab, Sprite, sprite } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { type BoxLook, boxPicture } from './art';
 import { BOX_DOWN_TYPE, BOX_STATE, BOX_TYPE } from './FangWuPinTu_Data';
@@ -124,6 +124,6 @@ export const boxPrefab = prefab('Box_One', () =>
     layer('blue', 'blue'),
     layer('green', 'green'),
     layer('red', 'red'),
-    layer('wall', 'wall'),
+    node('wall', { active: false }, [sprite(undefined, { fit: true })]),
   ]),
 );

@@ -100,6 +100,8 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
         box.init_Data(kind);
         box._Box_Pos_Index = [row, column];
         if (kind === BOX_TYPE.JIAO_DOWN) box.set_Slope(box_list[row - 1][column - 2] ? 'right' : 'left');
+        if (kind === BOX_TYPE.WALL)
+          this._Set_Img(box._view.wall, `level/${this._Level_Data.id}/wall_${made.name}`, bundle);
         data._Map_All_Box_One!.set(made.name, box);
         this._Arr_Box_One.push(box);
         if (isFillable(kind)) this._Box_Count_Need_Down++;
@@ -185,6 +187,7 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
     this.finger = id;
     this.reset_Check();
     this.hide_Show();
+    this._Select_One_Move.grip();
   }
 
   on_Select_One_Touch_Move({ id, location }: TouchEvent): void {

@@ -1,4 +1,4 @@
-import { component, ease, type Node, node, type Point, prefab, sprite, tween } from '../../engine';
+import { component, ease, type Node, node, type Point, prefab, sprite, stopTweens, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Res_Data } from '../../store/data/Res_Data';
 import type { Box_One } from './Box_One';
@@ -34,10 +34,16 @@ export class Select_One extends Scene_Base {
     this._view.side.active = thick;
   }
 
+  /** Answers the finger. */
+  grip(): void {
+    tween(this._view.body).to(0.06, { scale: 1.1 }).start();
+  }
+
   /** Its picture comes after from where it was, and in the size that it had, while the piece is there already. */
   glide(from: Point, scale: number, seconds: number): void {
     const { body } = this._view;
     const { x, y } = this.node.toLocal(from);
+    stopTweens(body);
     Object.assign(body, { x, y, scale: scale / this.node.scale });
     tween(body).to(seconds, { x: 0, y: 0, scale: 1 }, ease.quadOut).start();
   }

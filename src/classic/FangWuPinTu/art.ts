@@ -87,8 +87,8 @@ const boxOf = ({ at: [row, column], cells }: Cut) =>
   [column * pitch + gap / 2, row * pitch + gap / 2, cells[0].length * pitch - gap, cells.length * pitch - gap] as const;
 
 /** A piece of the finished house, with a light seam. */
-export const piecePicture = (level: number, number: number, cut: Cut): Picture =>
-  drawing(`house ${level} piece ${number}`, boxOf(cut), () => {
+export const piecePicture = (level: number, name: number | string, cut: Cut): Picture =>
+  drawing(`house ${level} piece ${name}`, boxOf(cut), () => {
     const d = outline(cellsOf(cut));
     return clipped(
       'piece',
@@ -132,10 +132,10 @@ export const housePicture = (level: number, plan: Plan, isEmpty = false): Pictur
     24,
   );
 
-/** Ways to look at a box: its ground, what lies over it while a piece is held above, or what stands there already. */
-export type BoxLook = 'ground' | 'blue' | 'green' | 'red' | 'wall';
+/** Ways to look at a box: its ground, or what lies over it while a piece is held above. */
+export type BoxLook = 'ground' | 'blue' | 'green' | 'red';
 
-const fills: Readonly<Record<Exclude<BoxLook, 'wall'>, readonly [string, string]>> = {
+const fills: Readonly<Record<BoxLook, readonly [string, string]>> = {
   ground: ['#BFD9EE', '#F2FAFF'],
   blue: [tone.sky.base, tone.sky.hi],
   green: [tone.leaf.base, '#A9F0B2'],
@@ -150,12 +150,6 @@ export function boxPicture(look: BoxLook, slope?: 'left' | 'right'): Picture {
     `house box ${look} ${slope}`,
     [0, 0, size, size],
     () => {
-      if (look === 'wall')
-        return [
-          rect(-2.5, -2.5, 65, 65, 0, '#6B4A36'),
-          line('M14-2V62M46-2V62', '#4A3022', 5),
-          rect(-2.5, 24, 65, 13, 0, '#8388A8') + rect(-2.5, 24, 65, 5, 0, '#C9CEE0'),
-        ].join('');
       const [edge, fill] = fills[look];
       if (!slope) return rect(0, 0, size, size, 10, edge) + rect(4, 4, size - 8, size - 8, 7, fill);
       const d = (i: number) =>

@@ -7,7 +7,7 @@ import { FangWuPinTu_Data } from './FangWuPinTu_Data';
 import { FangWuPinTu_Mgr } from './FangWuPinTu_Mgr';
 import { gamePrefab } from './gamePrefab';
 import levelFile from './levels.json';
-import { type Cut, levelOf } from './plan';
+import { type Cut, levelOf, signAt } from './plan';
 import { plans } from './plans';
 import { piecePrefab } from './Select_One';
 import { windowPrefabs } from './windows';
@@ -17,8 +17,22 @@ export const levels = levelFile as Readonly<Record<string, { readonly pieces: re
 
 const prefabs: readonly Prefab[] = [gamePrefab, boxPrefab, piecePrefab, ...windowPrefabs];
 
-const picture: Record<string, Picture> = Object.fromEntries(
-  plans.flatMap((plan, i) => {
+/** What stands there already shows its part of the house. */
+const walls = plans.flatMap((plan, i) =>
+  plan.flatMap((line, row) =>
+    [...line].flatMap((_, column) => {
+      if (signAt(plan, row, column) !== 'W') return [];
+      const name = `wall_${row + 1}_${column + 1}`;
+      return [
+        [`images/level/${i + 1}/${name}`, piecePicture(i + 1, name, { at: [row, column], cells: ['1'] })] as const,
+      ];
+    }),
+  ),
+);
+
+const picture: Record<string, Picture> = Object.fromEntries([
+  ...walls,
+  ...plans.flatMap((plan, i) => {
     const id = i + 1;
     return [
       [`images/tips/${id}`, housePicture(id, plan)],
@@ -27,9 +41,9 @@ const picture: Record<string, Picture> = Object.fromEntries(
         [`images/level/${id}/${n + 1}`, piecePicture(id, n + 1, cut)],
         [`images/level/${id}/side_${n + 1}`, pieceSide(id, n + 1, cut)],
       ]),
-    ];
+    ] as const;
   }),
-);
+]);
 
 GameData_Mgr.Instance.add(() => {
   FangWuPinTu_Data.Instance._Arr_All_Level_Data = plans.map((plan, i) => levelOf(i + 1, plan, levels[i + 1].pieces));

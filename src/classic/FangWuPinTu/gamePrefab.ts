@@ -5,11 +5,23 @@ import lightBulb from '~icons/fluent-emoji-flat/light-bulb?raw';
 import { videoMark } from '../../art/glyphs';
 import { ink, inkSoft, world } from '../../art/palette';
 import { plaque } from '../../art/panels';
-import { area, drawing, rect } from '../../art/shapes';
+import { area, drawing } from '../../art/shapes';
 import { emoji } from '../../art/svg';
 import { panel } from '../../art/things/boards';
 import { hasVideos } from '../../art/ui/videos';
-import { Component, component, ease, Layout, label, node, pictureNode, prefab, sprite, tween } from '../../engine';
+import {
+  Component,
+  component,
+  ease,
+  Graphics,
+  Layout,
+  label,
+  node,
+  pictureNode,
+  prefab,
+  sprite,
+  tween,
+} from '../../engine';
 import { Count_Down } from '../../store/components/Count_Down';
 import { signKey, titledKey } from '../../store/components/keys';
 import { cover, Pin } from '../../store/components/screen';
@@ -28,7 +40,14 @@ const lawn = () =>
       area('M0 80V36Q270-4 550 18T1100 30V80z', world.parkMid),
     0,
   );
-const grass = () => drawing('house grass', [0, 0, 8, 8], () => rect(0, 0, 8, 8, 0, world.parkMid), 0);
+/** All that lies below it, down to the edge of the highest screens. */
+class Grass extends Component {
+  onLoad(): void {
+    const pen = this.node.addComponent(Graphics, { fillColor: world.parkMid });
+    pen.rect(-550, -1200, 1100, 1200);
+    pen.fill();
+  }
+}
 
 const tray = { width: 702, height: 424 } as const;
 
@@ -53,7 +72,7 @@ class DragShow extends Component {
 }
 
 const opening = () =>
-  pictureNode('img_Tips', plaque(610, 360, 48), { active: false }, [
+  pictureNode('img_Tips', plaque(610, 360, 48), { y: 190, active: false }, [
     node('', { y: 126 }, [label('把碎片拖进房子，拼满每一格', 40, { color: ink })]),
     node('', { y: 80 }, [label('越快完成越好！', 30, { color: inkSoft })]),
     sample.cells.map((line, row) =>
@@ -77,7 +96,7 @@ export const gamePrefab = prefab('Scene_Game_FangWuPinTu', () =>
     cover('bg', 'park'),
     [-318, 318].map((x, i) => pictureNode('', emoji('house tree', tree, 190), { x, y: ground + 66 - 14 * i })),
     pictureNode('', lawn(), { y: ground - 22 }),
-    pictureNode('', grass(), { y: ground - 50, size: [1100, 1200], anchor: [0.5, 1] }),
+    node('', { y: ground - 50 }, [component(Grass)]),
     pictureNode('', plaque(330, 104), {}, [
       component(Pin, { top: 76 }),
       node('lbl_Level', { y: 24 }, [label('', 28, { color: inkSoft })]),
