@@ -34,9 +34,9 @@ afterAll(async () => {
 
 test.each<[string, string[]]>([
   ['order', ['green', 'red', 'green', 'red']],
-  ['pages', ['blue', 'red', 'green', 'red']],
   ['tree', ['red', 'green', 'nothing', 'red', 'nothing']],
   ['hidden', ['nothing', 'nothing', 'red', 'nothing', 'nothing', 'red']],
+  ['painted', ['red', 'green', 'blue']],
   ['filled', ['nothing', 'blue', 'red', 'blue', 'nothing']],
   ['sector', ['green', 'nothing', 'nothing', 'green', 'nothing']],
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
