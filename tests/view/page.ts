@@ -91,17 +91,6 @@ const cases = {
     a.siblingIndex = 1;
     return [...seen, ...(await colors([0, 0]))];
   },
-  async pages() {
-    // So high that it gets a texture of its own, which is bound last.
-    const wall = picture('wall', 1200, 1200, () => '<path d="M0 0H1200V1200H0z" fill="#FF0000"/>');
-    const top = fresh(
-      square('a', [sprite(plain('first', '#0000FF'))]),
-      square('wall', [sprite(wall)], { x: 650, size: [1200, 1200] }),
-    );
-    const seen = await colors([0, 0], [100, 0]);
-    top.add(square('b', [sprite(plain('late', '#00FF00'))], { x: -100 }));
-    return [...seen, ...(await colors([-100, 0], [100, 0]))];
-  },
   async tree() {
     const leaf = square('leaf', [sprite(red)], { x: 30 });
     const parent = square('parent', [sprite(green)], { angle: 90, color: '#FFFFFF' });

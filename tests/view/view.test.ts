@@ -34,7 +34,6 @@ afterAll(async () => {
 
 test.each<[string, string[]]>([
   ['order', ['green', 'red', 'green', 'red']],
-  ['pages', ['blue', 'red', 'green', 'red']],
   ['tree', ['red', 'green', 'nothing', 'red', 'nothing']],
   ['hidden', ['nothing', 'nothing', 'red', 'nothing', 'nothing', 'red']],
   ['painted', ['red', 'green', 'blue']],

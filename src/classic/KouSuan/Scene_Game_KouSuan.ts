@@ -200,16 +200,19 @@ export class Scene_Game_KouSuan extends Scene_Base {
   };
 
   private update_My_Bar(): void {
-    this.fill(this._view.my_Bar, this._view.lbl_Progress, this._My_Question_Count);
+    const { my_Bar, lbl_Progress, head_Icon_My } = this._view;
+    this.fill(my_Bar, lbl_Progress, head_Icon_My, this._My_Question_Count);
   }
   private update_Other_Bar(): void {
-    this.fill(this._view.other_Bar, this._view.lbl_Progress_Other, this._Other_Question_Count);
+    const { other_Bar, lbl_Progress_Other, head_Icon_Other } = this._view;
+    this.fill(other_Bar, lbl_Progress_Other, head_Icon_Other, this._Other_Question_Count);
   }
-  private fill(bar: Node, text: Node, count: number): void {
+  private fill(bar: Node, text: Node, face: Node, count: number): void {
     const sprite = bar.get(Sprite)!;
     tween(sprite, bar)
       .to(0.2, { range: count / data._Max_Game_Question_Count }, ease.quadOut)
       .start();
+    tween(face).to(0.1, { scale: 1.18 }).to(0.16, { scale: 1 }, ease.backOut).start();
     this.set_Label_Param(text, '{0}/10题', count);
   }
 }

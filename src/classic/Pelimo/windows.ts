@@ -81,7 +81,7 @@ export const windowPrefabs = [
   prefab('UI_Success_Pelimo', () =>
     node('UI_Success_Pelimo', {}, [
       component(UI_Success_Pelimo),
-      resultFrame('躲藏成功', true, [{ figure: hero(), scale: 2.4 }]),
+      resultFrame('躲藏成功', true, { cast: [{ figure: hero(), scale: 2.4 }] }),
       words('谁都没找到你，真会躲！'),
       resultKeys(['btn_Next', '下一关'], ['btn_Play_Again', '再玩一次'], ['btn_Main', '返回主页']),
     ]),
@@ -89,7 +89,7 @@ export const windowPrefabs = [
   prefab('UI_Failed_Pelimo', () =>
     node('UI_Failed_Pelimo', {}, [
       component(UI_Failed_Pelimo),
-      resultFrame('躲藏失败', false, [{ figure: hero(), scale: 2.4 }]),
+      resultFrame('躲藏失败', false, { cast: [{ figure: hero(), scale: 2.4 }] }),
       words('快点躲好，别和别人抢地方！'),
       resultKeys(['btn_Play_Again', '再玩一次'], ['btn_Main', '返回主页']),
     ]),

@@ -100,18 +100,20 @@ const scenePrefab = prefab('Scene_Game_QieNingMeng', () =>
   ]),
 );
 
-/** What was cut, held up by two who cheer or droop. */
-const trophies = () => [
+const helpers = [
   { figure: cat, x: -132, scale: 1.5 },
   { figure: pig, x: 132, scale: 1.5 },
-  node('cut', { y: 290 }, [
+];
+
+/** What was cut, above those two. */
+const trophy = () =>
+  node('cut', { y: 205 }, [
     pictureNode('ani_Guang', glow(), { scale: 0.9 }),
     pictureNode('NingMeng_Bg', plate(), { y: -92, scale: 0.8 }),
     pictureNode('WenZi_Bg', sheet(), { y: 24, scale: 0.72 }),
     pictureNode('NingMeng', lemon(), { scale: 0.46 }),
     pictureNode('WenZi', words(), { y: 24, scale: 0.4 }),
-  ]),
-];
+  ]);
 
 interface ResultLook {
   handler: new () => Component;
@@ -128,7 +130,7 @@ const resultPrefab = (name: string, { handler, won, title, beaten, share, again 
   prefab(name, () =>
     node(name, {}, [
       component(handler),
-      resultFrame(title, won, trophies()),
+      resultFrame(title, won, { cast: helpers, prize: trophy() }),
       resultPlaque([
         valueLine('lbl_Tips', ['本次切了', '刀'], { name: 'lbl_Cut_Count', text: '0' }, { y: 32 }),
         valueLine('lbl_End', [beaten, '的玩家'], { name: 'lbl_Per', text: share }, { y: -32 }),

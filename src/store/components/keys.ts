@@ -65,7 +65,7 @@ export interface KeyLook {
   tone?: ToneName;
   /** Of the letters. */
   size?: number;
-  icon?: GlyphName;
+  icon?: GlyphName | Picture;
 }
 
 /** A key with a title: `w` × `h`, smaller letters where the title is long. */
@@ -76,13 +76,14 @@ export function titledKey(
   props: NodeProps = {},
   more: Pieces = [],
 ): Node {
-  const sign = icon ? 0.5 * h : 0;
+  const picture = typeof icon === 'string' ? glyph(icon, 0.5 * h, colour === 'paper' ? undefined : white) : icon;
+  const sign = picture?.width ?? 0;
   const gap = icon ? 14 : 0;
   const wanted = size ?? Math.round(0.5 * h);
   const letters = Math.min(wanted, Math.floor((wanted * (w - 40 - sign - gap)) / textWidth(title, wanted)));
   const all = sign + gap + textWidth(title, letters);
   return sinking(name, (state) => thickKey(w, h, colour, state), keyBuild(h).lip, props, [
-    icon && pictureNode('', glyph(icon, sign, colour === 'paper' ? undefined : white), { x: (sign - all) / 2 }),
+    picture && pictureNode('', picture, { x: (sign - all) / 2 }),
     node('', { x: (all - textWidth(title, letters)) / 2 }, [label(title, letters, lettering(colour))]),
     more,
   ]);

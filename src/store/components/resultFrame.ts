@@ -10,7 +10,7 @@ import {
   Figure,
   type FigureData,
   label,
-  Node,
+  type Node,
   type NodeProps,
   node,
   type Pieces,
@@ -46,7 +46,7 @@ class Rays extends Component {
   }
 }
 
-/** Who stands on the stand: `x` from its middle. Other things are nodes, placed from there. */
+/** Who stands on the stand: `x` from its middle. */
 export interface Performer {
   figure: FigureData;
   x?: number;
@@ -72,23 +72,22 @@ export function titleRibbon(title: string, won: boolean, props: NodeProps = {}) 
 
 /**
  * What the result scenes of the classic games share: night over the game, the ribbon with its title, and figures that
- * cheer or droop on their stand. The scene adds what it tells and its keys, from 150 below the middle on.
+ * cheer or droop on their stand, before a prize if there is one. The scene adds what it tells and its keys, from 150 below the middle on.
  */
 export const resultFrame = (
   title: string,
   won: boolean,
-  cast: readonly (Performer | Node)[] = won ? winners : losers,
+  { cast = won ? winners : losers, prize }: { cast?: readonly Performer[]; prize?: Node } = {},
 ): Pieces => [
   cover('ground', nightFall, { opacity: 237 }),
   won && [node('rays', { y: 127 }, [component(Rays)]), node('fireworks', { y: 127 }, [component(Fireworks)])],
   titleRibbon(title, won, { y: 454 }),
   pictureNode('stand', goldStand(), { y: -94 }),
+  prize,
   node('cast', { y: -85 }, [
     component(Arrival, { dy: -70, delay: 0.1, seconds: 0.34 }),
-    cast.map((one) => {
-      if (one instanceof Node) return one;
-      const { figure, x = 0, scale = 2.2 } = one;
-      return node('', { x, scale }, [component(Figure, { data: figure, auto: won ? 'shengli' : 'shibai' })]);
-    }),
+    cast.map(({ figure, x = 0, scale = 2.2 }) =>
+      node('', { x, scale }, [component(Figure, { data: figure, auto: won ? 'shengli' : 'shibai' })]),
+    ),
   ]),
 ];
