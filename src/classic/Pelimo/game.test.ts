@@ -81,6 +81,15 @@ describe('a game', () => {
     expect(window(_Failed)?.node.valid).toBe(true);
   });
 
+  it('begins the next round with everyone when nobody has hidden in time', () => {
+    begin(2);
+    data._Cur_My_Pos_Id = 1;
+    map().start_Find_Role();
+    expect([map()._Cur_Finder.node.active, map()._Cur_Role_Count, data._Cur_My_Pos_Id]).toEqual([false, 5, 0]);
+    stage.run(14);
+    expect(data._Cur_Arr_In_Pos_Id).toHaveLength(4);
+  });
+
   it('lets the player have the spot of another, who then takes his', () => {
     begin(1);
     const others = data._Cur_Arr_Role_Id.flatMap((id, i) => (id === data._Cur_My_Role_Id ? [] : [[id, i] as const]));
