@@ -9,7 +9,7 @@ import { GRID_TYPE } from './GRID_TYPE';
 import { Grid_Mgr_Pelimo } from './Grid_Mgr_Pelimo';
 import type { Grid_One_Pelimo } from './Grid_One_Pelimo';
 import { Pelimo_Mgr } from './Pelimo_Mgr';
-import type { Pos_One_Pelimo } from './Pos_One_Pelimo';
+import { markHeight, type Pos_One_Pelimo } from './Pos_One_Pelimo';
 import { finderId, type Role_One_Pelimo } from './Role_One_Pelimo';
 import { searchPath } from './searchPath';
 import { Torch } from './Torch';
@@ -17,6 +17,8 @@ import { Torch } from './Torch';
 const { Bundle_Name, COMPONENTS, Sound } = Pelimo_Data;
 const pitch = Grid_Mgr_Pelimo.Instance._Width;
 const nowhere: Point = { x: 0, y: 0 };
+/** How far a finger may be from a spot or its mark. */
+const fingerReach = 58;
 
 /** A map with its cells, its hiding spots and the rounds that are played on it. All four maps have it. */
 export class Map_1_Pelimo extends Scene_Base {
@@ -293,6 +295,19 @@ export class Map_1_Pelimo extends Scene_Base {
       const { x, y } = Layer_Pos.toLocal(Grid_Mgr_Pelimo.Instance.get_Grid_Pos_In_Map(undefined, cell));
       Object.assign(made, { x, y });
       made.on('end', (event) => this.on_Pos_Click(event), this);
+      made.hitTest = (point) => this.spotAt(Layer_Pos.toLocal(point)) === spot;
     }
+  }
+
+  /** The nearest spot that a finger can mean: some stand close together, and each has its mark above it. */
+  private spotAt({ x, y }: Point): Pos_One_Pelimo | undefined {
+    let best: Pos_One_Pelimo | undefined;
+    let shortest = fingerReach;
+    for (const spot of this._Map_Pos_One.values()) {
+      const up = y - spot.node.y;
+      const distance = Math.hypot(x - spot.node.x, up - Math.min(markHeight, Math.max(0, up)));
+      if (distance < shortest) [best, shortest] = [spot, distance];
+    }
+    return best;
   }
 }

@@ -3,6 +3,9 @@ import { area, disc, drawing, line } from '../../art/shapes';
 import { component, ease, node, type Point, pictureNode, prefab, Sprite, stopTweens, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 
+/** How high a mark floats above its spot. */
+export const markHeight = 66;
+
 /** A hiding spot. Its mark shows while it is free. */
 export class Pos_One_Pelimo extends Scene_Base {
   _sceneName = 'Pos_One_Pelimo';
@@ -50,5 +53,8 @@ const pin = (name: ToneName) =>
   );
 
 export const spotPrefab = prefab('Pos_One_Pelimo', () =>
-  node('Pos_One_Pelimo', { size: [96, 96] }, [component(Pos_One_Pelimo), pictureNode('mark', pin('leaf'), { y: 66 })]),
+  node('Pos_One_Pelimo', { size: [96, 96] }, [
+    component(Pos_One_Pelimo),
+    pictureNode('mark', pin('leaf'), { y: markHeight }),
+  ]),
 );

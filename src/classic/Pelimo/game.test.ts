@@ -51,6 +51,16 @@ describe('a game', () => {
     },
   );
 
+  it('takes a tap on a mark for its own spot, also where another is near', () => {
+    begin(1);
+    for (const spot of map()._Map_Pos_One.values()) {
+      const { x, y } = spot._view.mark.worldPlace;
+      stage.finger().down(x, y).up();
+      stage.step();
+      expect(data._Cur_My_Pos_Id).toBe(spot._Pos_Id);
+    }
+  });
+
   it('is lost by who stays in the open', () => {
     begin(2);
     stage.run(16);
