@@ -36,10 +36,10 @@ export function tryClassic(
 export const seen = (name: string): Node[] =>
   stage.root.subtree().filter((node) => node.name === name && node.activeInTree);
 
-/** Touches the middle of the one that was opened last, or of the given one. */
-export function tap(name: string, at = -1): void {
-  const found = seen(name).at(at);
-  if (!found) throw new Error(`Nothing to see is named "${name}".`);
+/** Touches the middle of a node, or of the one of that name that was opened last or is the given one. */
+export function tap(target: string | Node, at = -1): void {
+  const found = typeof target === 'string' ? seen(target).at(at) : target;
+  if (!found) throw new Error(`Nothing to see is named "${target}".`);
   const { x, y, width, height } = found.worldBox();
   const finger = stage.finger().down(x + width / 2, y + height / 2);
   stage.run(0.1);

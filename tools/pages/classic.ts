@@ -1,6 +1,7 @@
 // Shows one scene of a classic game: /tools/pages/classic.html?game=WuGui&scene=Scene_Game_WuGui
 // `type=WenZi` names the game where one folder holds two; `level=2` chooses a hide-and-seek map, `mode=3` a way to stop
-// pictures. In the console, `run(10)` lets ten seconds pass at once, and `open('Scene_…')` shows another scene.
+// pictures. In the console, `run(10)` lets ten seconds pass at once, `open('Scene_…')` shows another scene, and
+// `handler('Scene_…')` is the component of an open one.
 import { fontUrl } from '../../src/art/font';
 import { device, hasBundle, node, registerBundle, stage } from '../../src/engine';
 import { registerAll } from '../../src/registry';
@@ -44,7 +45,8 @@ Asset_Mgr.Instance.Load_Subpackage(() =>
     if (!hasBundle(game)) throw new Error(`There is no classic game "${game}".`);
     Res_Mgr.Instance.Load_Game(game, () => {
       open(query.get('scene') ?? `Scene_Game_${game}`);
-      Object.assign(globalThis, { ready: true, open, run: (seconds: number) => stage.run(seconds) });
+      const handler = (name: string) => Scene_Mgr.Instance.Scene_Handler({ _sceneName: name });
+      Object.assign(globalThis, { ready: true, open, handler, run: (seconds: number) => stage.run(seconds) });
     });
   }),
 );

@@ -134,7 +134,6 @@ export class Role_One_Pelimo extends Scene_Base {
     else if (this.step < this._Arr_Path_Grid.length) this.walk();
     else {
       this.goesBack = true;
-      this.endStroll();
       if (this.isFinder) this.fetch();
       else this.hide();
     }
@@ -144,6 +143,7 @@ export class Role_One_Pelimo extends Scene_Base {
   private fetch(): void {
     const data = Pelimo_Data.Instance;
     const found = this.map._Cur_Find_Role!;
+    this.endStroll();
     found.rideOn(this);
     Audio_Mgr.Instance.Play_Effect(Sound.Finded, Bundle_Name);
     this.step = this._Arr_Path_Grid.length - 1;
@@ -191,6 +191,7 @@ export class Role_One_Pelimo extends Scene_Base {
       if (isMine) data._Cur_My_Pos_Id = spot._Pos_Id;
       this.node.zIndex = 666;
       data._Cur_Arr_In_Pos_Id.push(spot._Pos_Id);
+      this.endStroll();
     } else if (isMine) {
       data._Cur_My_Pos_Id = 0;
       spot.aim(false);
@@ -205,15 +206,18 @@ export class Role_One_Pelimo extends Scene_Base {
 
   private beginStroll(): void {
     const { node, _Arr_Path_Grid: path } = this;
+    if (!path.length) return;
     const { img } = this._view;
-    const cells = path.length > 1 ? path.slice(1) : path;
-    const way = cells.map((cell) => Grid_Mgr_Pelimo.Instance.get_Grid_Pos_In_Game(cell));
+    const here = { x: node.x + img.x, y: node.y + img.y };
+    const way = path.slice(1).map((cell) => Grid_Mgr_Pelimo.Instance.get_Grid_Pos_In_Game(cell));
+    // Who finds no place paces up and down beside those who have one.
+    if (!way.length) way.push({ x: node.x + (img.x > 0 ? -36 : 36), y: node.y });
     this.stroll = {
-      way: [{ x: node.x + img.x, y: node.y + img.y }, ...way],
+      way: [here, ...way],
       seconds: pace(this._Role_Id) * path.length,
       passed: 0,
     };
-    if (path.length) this.act('yidong');
+    this.act('yidong');
   }
 
   private endStroll(): void {

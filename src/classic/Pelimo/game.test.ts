@@ -1,14 +1,11 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { addBundle, Label, type Node, stage } from '../../engine';
-import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
-import audio from '../../store/bundles/audio';
-import store from '../../store/bundles/store';
+import { beforeEach, describe, expect, it } from 'vitest';
+import { Label, stage } from '../../engine';
+import { GAME_TYPE } from '../../store/data/My_Data';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import type { Descriptor } from '../../store/data/Scene_Data';
-import { Asset_Mgr } from '../../store/mgr/Asset_Mgr';
-import { Res_Mgr } from '../../store/mgr/Res_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
-import pelimo from './bundle';
+import { tap, tryClassic } from '../../store/trial';
+import content from './bundle';
 import { Pelimo_Mgr } from './Pelimo_Mgr';
 
 const data = Pelimo_Data.Instance;
@@ -16,14 +13,6 @@ const game = () => Pelimo_Mgr._Game_Handler;
 const map = () => game()._Map_Handler;
 const window = (descriptor: Descriptor) => Scene_Mgr.Instance.Scene_Handler(descriptor);
 const { _Success, _Failed, _Pause } = Pelimo_Data.UI;
-
-function tap(target: Node): void {
-  const { x, y, width, height } = target.worldBox();
-  const finger = stage.finger().down(x + width / 2, y + height / 2);
-  stage.run(0.05);
-  finger.up();
-  stage.run(0.05);
-}
 
 const press = (descriptor: Descriptor, button: string) => tap(window(descriptor)!._view[button]);
 const textOf = (name: string) => game()._view[name].get(Label)!.text;
@@ -37,16 +26,7 @@ function begin(level: number): void {
   tap(game()._view.Layer_Role.children[0]);
 }
 
-beforeEach(() => {
-  stage.reset();
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  Ad_Mgr.Instance._Ad_Buttons_Node = undefined;
-  for (const [name, content] of Object.entries({ audio, store, images: {}, animations: {}, game: {}, Pelimo: pelimo }))
-    addBundle(name, content);
-  Asset_Mgr.Instance.Load_Subpackage(() => {});
-  Res_Mgr.Instance.Load_AllRes(() => {});
-  Res_Mgr.Instance.Load_Game('Pelimo', () => {});
-});
+beforeEach(() => tryClassic(GAME_TYPE.Pelimo, 'Pelimo', content));
 
 describe('a game', () => {
   it.each([1, 2, 3, 4])(
@@ -56,7 +36,7 @@ describe('a game', () => {
       const rounds = map()._Cur_Role_Count - 1;
       for (let round = 0; round < rounds; round++) {
         expect(data._Cur_Arr_Role_Id).toHaveLength(rounds + 1 - round);
-        stage.run(14.6);
+        stage.run(14.5);
         expect(data._Cur_Arr_In_Pos_Id).toHaveLength(rounds - round);
         const [from] = [map()._Cur_My_Role!._Init_Pos_Index];
         const far = ({ _Pos_X_Y: { x, y } }: { _Pos_X_Y: { x: number; y: number } }) =>
@@ -86,7 +66,7 @@ describe('a game', () => {
 
   it('sends back who comes to a taken spot, and the finder turns to him', () => {
     begin(2);
-    stage.run(14.6);
+    stage.run(14.5);
     const role = map()._Cur_My_Role!;
     const taken = map()._Map_Pos_One.get(data._Cur_Arr_In_Pos_Id[0])!;
     tap(taken.node);
@@ -99,6 +79,15 @@ describe('a game', () => {
     expect([data._Is_UpDate_Find_Role, map()._Cur_Find_Role]).toEqual([true, role]);
     stage.run(30);
     expect(window(_Failed)?.node.valid).toBe(true);
+  });
+
+  it('begins the next round with everyone when nobody has hidden in time', () => {
+    begin(2);
+    data._Cur_My_Pos_Id = 1;
+    map().start_Find_Role();
+    expect([map()._Cur_Finder.node.active, map()._Cur_Role_Count, data._Cur_My_Pos_Id]).toEqual([false, 5, 0]);
+    stage.run(14);
+    expect(data._Cur_Arr_In_Pos_Id).toHaveLength(4);
   });
 
   it('lets the player have the spot of another, who then takes his', () => {

@@ -3,8 +3,8 @@ import { Scene_Base } from '../../store/base/Scene_Base';
 import { My_Data } from '../../store/data/My_Data';
 import { core, flesh, lemon, words } from './art';
 
-/** How much of a slice's inside shows at its right edge. */
-const inside = 0.007;
+/** How much of a slice's inside shows at its right edge: a share of the picture, or of a thin slice. */
+const insideOf = (range: number) => Math.min(0.007, 0.35 * Math.abs(range));
 
 /** A slice that was cut off: a strip of the whole picture. */
 export class NingMeng_One extends Scene_Base {
@@ -19,6 +19,7 @@ export class NingMeng_One extends Scene_Base {
   /** From a share of the picture's width on, so wide; even backwards. */
   sprite_Clip(from: number, range: number): void {
     const { NingMeng, WenZi } = this._view;
+    const inside = insideOf(range);
     for (const whole of [NingMeng, WenZi]) {
       Object.assign(whole.get(Sprite)!, { kind: 'filled', from, range });
       Object.assign(whole.child('inside')!.get(Sprite)!, {

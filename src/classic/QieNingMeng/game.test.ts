@@ -1,13 +1,9 @@
-import { beforeEach, expect, it, vi } from 'vitest';
-import { addBundle, type Node, Sprite, stage } from '../../engine';
-import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
-import audio from '../../store/bundles/audio';
-import store from '../../store/bundles/store';
+import { beforeEach, expect, it } from 'vitest';
+import { type Node, Sprite, stage } from '../../engine';
 import { GAME_TYPE, My_Data } from '../../store/data/My_Data';
 import { type Descriptor, Scene_Data } from '../../store/data/Scene_Data';
-import { Asset_Mgr } from '../../store/mgr/Asset_Mgr';
-import { Res_Mgr } from '../../store/mgr/Res_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
+import { tryClassic } from '../../store/trial';
 import content from './bundle';
 import type { Scene_Game_QieNingMeng } from './Scene_Game_QieNingMeng';
 
@@ -31,16 +27,7 @@ function begin(type = GAME_TYPE.NingMeng): void {
   stage.run(0.1);
 }
 
-beforeEach(() => {
-  stage.reset();
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  Ad_Mgr.Instance._Ad_Buttons_Node = undefined;
-  const bundles = { audio, store, images: {}, animations: {}, game: {}, QieNingMeng: content };
-  for (const [name, assets] of Object.entries(bundles)) addBundle(name, assets);
-  Asset_Mgr.Instance.Load_Subpackage(() => {});
-  Res_Mgr.Instance.Load_AllRes(() => {});
-  Res_Mgr.Instance.Load_Game('QieNingMeng', () => {});
-});
+beforeEach(() => tryClassic(GAME_TYPE.NingMeng, 'QieNingMeng', content));
 
 it('the first tap only sets the knife off, and without a cut the attempt fails after 25 seconds', () => {
   begin();
