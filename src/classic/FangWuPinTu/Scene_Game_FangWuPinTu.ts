@@ -151,7 +151,7 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
   /** Each piece has a place of its own. */
   private get tray() {
     const count = this._Level_Data.select_count;
-    const columns = count > 6 ? 4 : 3;
+    const columns = count === 9 || count <= 6 ? 3 : 4;
     const rows = Math.ceil(count / columns);
     const { width, height } = this._Layer_Select;
     return { columns, width: width / columns, height: height / rows, rows };

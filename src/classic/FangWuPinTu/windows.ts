@@ -205,8 +205,8 @@ const successPrefab = prefab('Scene_Success_FangWuPinTu', () =>
     resultFrame('拼好啦', true, {
       prize: picture(134, [component(Arrival, { dy: -70, delay: 0.1, seconds: 0.34 })]),
       cast: [
-        { figure: cat, x: -206, scale: 1.2 },
-        { figure: pig, x: 206, scale: 1.2 },
+        { figure: cat, x: -226, scale: 1.15 },
+        { figure: pig, x: 226, scale: 1.15 },
       ],
     }),
     titledKey('btn_Continue', '下一关', { w: 540, h: 156, size: 80 }, { y: -330 }),

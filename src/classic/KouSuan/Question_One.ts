@@ -10,6 +10,8 @@ import { KouSuan_Mgr } from './KouSuan_Mgr';
 /** What stands in an entry that waits for its first key. */
 const open = '?';
 const letters = 62;
+/** How wide a question may be on its card. */
+const room = 640;
 
 const layouts = ['Question_JiaJianChengChu', 'Question_DaXiao', 'Question_YuShu'] as const;
 const layoutOf = (math: string) => ('+-x÷'.includes(math) ? layouts[0] : math === '...' ? layouts[2] : layouts[1]);
@@ -20,6 +22,8 @@ export class Question_One extends Scene_Base {
   _Data?: Question;
   /** The layout that shows. */
   private row?: Node;
+  /** Its scale: eight digits on both sides need smaller ones. */
+  private rest = 1;
 
   init_Data(question?: Question): void {
     if (!question) return;
@@ -39,6 +43,8 @@ export class Question_One extends Scene_Base {
     this.mark(undefined);
     this.set_Answer(open);
     row.get(Layout)?.layout();
+    this.rest = Math.min(1, room / row.width);
+    row.scale = this.rest;
   }
 
   /** Puts a key's text behind the entry; no text or "?" replaces it. */
@@ -57,7 +63,12 @@ export class Question_One extends Scene_Base {
   check_Answer(ok = true): void {
     this.mark(ok);
     const row = this.row!;
-    if (ok) tween(row).to(0.1, { scale: 1.08 }).to(0.16, { scale: 1 }).start();
+    const { rest } = this;
+    if (ok)
+      tween(row)
+        .to(0.1, { scale: 1.06 * rest })
+        .to(0.16, { scale: rest })
+        .start();
     else tween(row).to(0.05, { x: 10 }).to(0.07, { x: -10 }).to(0.07, { x: 10 }).to(0.05, { x: 0 }).start();
     this.scheduleOnce(ok ? this.endRight : this.endWrong, 0.3);
   }

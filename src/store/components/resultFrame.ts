@@ -15,6 +15,7 @@ import {
   node,
   type Pieces,
   pictureNode,
+  sprite,
   textWidth,
   tween,
 } from '../../engine';
@@ -79,7 +80,9 @@ export const resultFrame = (
   won: boolean,
   { cast = won ? winners : losers, prize }: { cast?: readonly Performer[]; prize?: Node } = {},
 ): Pieces => [
-  cover('ground', nightFall, { opacity: 237 }),
+  cover('ground'),
+  // Larger than any screen: a small picture fades towards its edges when it is stretched.
+  node('night', { size: [1250, 1900], opacity: 237 }, [sprite(nightFall())]),
   won && [node('rays', { y: 127 }, [component(Rays)]), node('fireworks', { y: 127 }, [component(Fireworks)])],
   titleRibbon(title, won, { y: 454 }),
   pictureNode('stand', goldStand(), { y: -94 }),
