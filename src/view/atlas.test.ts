@@ -5,15 +5,17 @@ import type { Context } from './canvas';
 function setUp() {
   const painted: string[] = [];
   const freed: Page[] = [];
+  const cleared: number[][] = [];
+  const clearRect = (...box: number[]) => cleared.push(box);
   const context = (width: number, height: number) =>
-    ({ canvas: { width, height }, setTransform() {}, clearRect() {} }) as unknown as Context;
+    ({ canvas: { width, height }, setTransform() {}, clearRect }) as unknown as Context;
   const atlas = new Atlas((page) => freed.push(page), context);
   const take = (name: string, width = 100, height = 100, scale = 1) =>
     atlas.take(name, width, height, scale, () => painted.push(name));
   const frames = (count: number) => {
     for (let i = 0; i < count; i++) atlas.changes();
   };
-  return { atlas, painted, freed, take, frames };
+  return { atlas, painted, freed, cleared, take, frames };
 }
 
 test('each picture is painted once for a scale, also when it was out of use for a moment', () => {
@@ -55,6 +57,13 @@ test('changes are told once, as one box a page, and unused pages are freed after
   frames(100);
   expect(freed).toEqual([sky.page]);
   expect(take('sky', 750, 1600, 1.5)).not.toBe(sky);
+});
+
+test('nothing old is left around a painting', () => {
+  const { cleared, take } = setUp();
+  take('low', 100, 90);
+  const { x, y } = take('high', 50, 90);
+  expect(cleared.at(-1)).toEqual([x - 2, y - 2, 54, 94]);
 });
 
 test('what would be too large for a texture is painted smaller', () => {
