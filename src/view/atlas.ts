@@ -102,10 +102,9 @@ export class Atlas {
       entry = this.place(key, pixels(width), pixels(height), fitting);
       this.entries.set(key, entry);
       const { page, x, y } = entry;
-      // All around, since smaller neighbours leave something of what lay there before.
-      const { left, top, right, bottom } = surroundings(entry);
       page.context.setTransform(1, 0, 0, 1, 0, 0);
-      page.context.clearRect(left, top, right - left, bottom - top);
+      // Around it too: below a low neighbour may still lie what stood there before.
+      page.context.clearRect(x - gap, y - gap, entry.width + 2 * gap, entry.height + 2 * gap);
       paint(page.context, x, y, fitting);
       markChanged(entry);
     }
@@ -188,24 +187,12 @@ export class Atlas {
   }
 }
 
-/** A painting with the gaps on its four sides. */
-function surroundings({ page, x, y, width, height }: Entry) {
-  return {
-    left: Math.max(0, x - gap),
-    top: Math.max(0, y - gap),
-    right: Math.min(x + width + gap, page.width),
-    bottom: Math.min(y + height + gap, page.height),
-  };
-}
-
-function markChanged(entry: Entry): void {
-  const { page } = entry;
-  const box = surroundings(entry);
-  const { left, top, right, bottom } = page.changed ?? box;
+function markChanged({ page, x, y, width, height }: Entry): void {
+  const { left, top, right, bottom } = page.changed ?? { left: x, top: y, right: x, bottom: y };
   page.changed = {
-    left: Math.min(left, box.left),
-    top: Math.min(top, box.top),
-    right: Math.max(right, box.right),
-    bottom: Math.max(bottom, box.bottom),
+    left: Math.max(0, Math.min(left, x - gap)),
+    top: Math.max(0, Math.min(top, y - gap)),
+    right: Math.max(right, Math.min(x + width + gap, page.width)),
+    bottom: Math.max(bottom, Math.min(y + height + gap, page.height)),
   };
 }
