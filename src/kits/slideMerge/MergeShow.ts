@@ -1,0 +1,52 @@
+import { effect } from '../../art/sounds';
+import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { type Clip, Component, type Figure } from '../../engine';
+import type MPMoveItemLogic from './MPMoveItemLogic';
+import type { Direction } from './model';
+
+/** A chime for each level that a merge can reach, the higher the level the higher it sounds. */
+export const mergeSounds: Readonly<Record<string, Clip>> = Object.fromEntries(
+  Array.from({ length: 15 }, (_, i) => [`合成${i + 1}`, effect('移动', i)!]),
+);
+
+/** What swipes look and sound like. The rules tell it what happens and never ask it anything. */
+export class MergeShow extends Component {
+  /** Flashes up where blocks merge. */
+  flash!: Figure;
+  /** Bits of paper for the last level. */
+  confetti!: Figure;
+  /** Of the swipe that runs. */
+  direction: Direction = 'up';
+
+  launched({ node, face }: MPMoveItemLogic): void {
+    for (const block of node.parent!.children) block.zIndex = block === node ? 1 : 0;
+    face.launch(this.direction);
+  }
+  landed({ face }: MPMoveItemLogic): void {
+    face.land(this.direction);
+    PlaySoundMgr.playSound('fangxia');
+  }
+  /** It can't move at all. */
+  stuck({ face }: MPMoveItemLogic): void {
+    face.bump(this.direction);
+  }
+  refused(): void {
+    PlaySoundMgr.playSound('cuowu');
+  }
+
+  merged({ node, face, currLevelNum }: MPMoveItemLogic, isLast: boolean): void {
+    node.zIndex = 2;
+    face.pop(0, 0.6);
+    PlaySoundMgr.playSound(`合成${currLevelNum - 1}`);
+    const middle = { x: node.x + node.width / 2, y: node.y - node.height / 2 };
+    this.burst(this.flash, middle, Math.hypot(node.width, node.height) / 150);
+    if (isLast) this.burst(this.confetti, middle, 2);
+  }
+
+  private burst(figure: Figure, middle: { x: number; y: number }, scale: number): void {
+    Object.assign(figure.node, { ...middle, scale, active: true });
+    figure.play('animation').onEnd = () => {
+      figure.node.active = false;
+    };
+  }
+}
