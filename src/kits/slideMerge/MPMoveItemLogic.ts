@@ -1,5 +1,5 @@
-import { Component, type Label, type Sprite, textWidth } from '../../engine';
-import { cellSize, faceLayout, letterEdge } from './art';
+import { Component, type Label, type Sprite } from '../../engine';
+import { cellSize, faceLayout, letterEdge, titleSize } from './art';
 import type { BlockFace } from './BlockFace';
 import type { LevelInfo } from './MathProblemGameLogic';
 import type { Cell } from './model';
@@ -71,7 +71,7 @@ export default class MPMoveItemLogic extends Component {
     Object.assign(this.levelName.node, { x: icon.x, y: icon.y, width: icon.size, height: icon.size });
     this.set_Img_Scale(levelName.name);
     this.title.text = title;
-    this.title.size = Math.min(place.size, (place.size * place.room) / textWidth(title, place.size));
+    this.title.size = titleSize(title, place);
     this.title.cut = letterEdge(this.currLevelNum, isLast);
     Object.assign(this.title.node, { x: place.x, y: place.y });
   }

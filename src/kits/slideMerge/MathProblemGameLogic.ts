@@ -52,6 +52,8 @@ export class MathProblemGameLogic extends GameLogicBase {
   isCanTouch = true;
   /** From the start of a slide until the board rests. */
   isMoving = false;
+  /** A finger is on the board. */
+  isTouched = false;
   /** A swipe that came too early; it is made as soon as the board rests. */
   private waiting?: () => void;
   private moveNode!: Node;
@@ -78,6 +80,7 @@ export class MathProblemGameLogic extends GameLogicBase {
     if (!this.finger.leads(event)) return;
     this.touchStartPos = event.location;
     this.isCanTouch = true;
+    this.isTouched = true;
     this.currTouchNodeLogic = this.blockAt(event.location);
     if (!this.isMoving) this.currTouchNodeLogic?.face.hold();
   }
@@ -106,6 +109,7 @@ export class MathProblemGameLogic extends GameLogicBase {
   touchNodeEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     this.isCanTouch = true;
+    this.isTouched = false;
     if (!this.isMoving) this.currTouchNodeLogic?.face.letGo();
   }
 

@@ -1,7 +1,8 @@
 import { effect } from '../../art/sounds';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
 import { type Clip, Component, type Figure } from '../../engine';
-import type MPMoveItemLogic from './MPMoveItemLogic';
+import type { GoalSign } from './GoalSign';
+import MPMoveItemLogic from './MPMoveItemLogic';
 import type { Direction } from './model';
 
 /** A chime for each level that a merge can reach, the higher the level the higher it sounds. */
@@ -15,8 +16,16 @@ export class MergeShow extends Component {
   flash!: Figure;
   /** Bits of paper for the last level. */
   confetti!: Figure;
+  goal!: GoalSign;
   /** Of the swipe that runs. */
   direction: Direction = 'up';
+
+  /** The blocks come one after the other, the largest last. */
+  start(): void {
+    const blocks = this.node.all(MPMoveItemLogic).sort((a, b) => a.currLevelNum - b.currLevelNum);
+    blocks.forEach(({ face }, i) => face.pop((0.3 * i) / blocks.length));
+    this.goal.reach(blocks[blocks.length - 1].currLevelNum);
+  }
 
   launched({ node, face }: MPMoveItemLogic): void {
     for (const block of node.parent!.children) block.zIndex = block === node ? 1 : 0;
@@ -36,10 +45,11 @@ export class MergeShow extends Component {
 
   merged({ node, face, currLevelNum }: MPMoveItemLogic, isLast: boolean): void {
     node.zIndex = 2;
+    this.goal.reach(currLevelNum);
     face.pop(0, 0.6);
     PlaySoundMgr.playSound(`合成${currLevelNum - 1}`);
     const middle = { x: node.x + node.width / 2, y: node.y - node.height / 2 };
-    this.burst(this.flash, middle, Math.hypot(node.width, node.height) / 150);
+    this.burst(this.flash, middle, Math.hypot(node.width, node.height) / 175);
     if (isLast) this.burst(this.confetti, middle, 2);
   }
 

@@ -2,7 +2,7 @@ import { type ToneName, tone, white, world } from '../../art/palette';
 import { area, at, drawing, faded, glint, light, lit, rays, rect } from '../../art/shapes';
 import { emoji } from '../../art/svg';
 import { panel } from '../../art/things/boards';
-import type { Picture } from '../../engine';
+import { type Picture, textWidth } from '../../engine';
 import type { LevelInfo } from './MathProblemGameLogic';
 import type { Cell } from './model';
 
@@ -75,9 +75,13 @@ export function faceLayout({ x: lines, y: columns }: Cell) {
   const window = height - lip - 12 - strip;
   return {
     icon: { x: 0, y: height / 2 - 8 - window / 2, size: Math.min(width - 18, window - 2) },
-    title: { x: 0, y: -height / 2 + lip + 3 + strip / 2, size: strip - 5, room: width - 12 },
+    title: { x: 0, y: -height / 2 + lip + 5 + strip / 2, size: strip - 6, room: width - 14 },
   };
 }
+
+/** The size of a name that fits into its place. */
+export const titleSize = (name: string, { size, room }: { size: number; room: number }) =>
+  Math.min(size, (size * room) / textWidth(name, size));
 
 /** What all levels of a board look like. */
 export const levelInfos = (names: readonly LevelName[], sizes: readonly Cell[]): LevelInfo[] =>

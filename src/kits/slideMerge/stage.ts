@@ -6,7 +6,7 @@ import { LevelRoot } from '../../flow/LevelRoot';
 import type { Solution, Spot } from '../replay/solution';
 import { boardPanel, cellSize, emptyCell, heldRim, type LevelName, levelInfos } from './art';
 import { BlockFace } from './BlockFace';
-import { goalSign } from './goalSign';
+import { GoalSign, goalSign } from './GoalSign';
 import { readBoard, readSwipe, type SlideMergeLevel } from './levels';
 import { type LevelInfo, MathProblemGameLogic } from './MathProblemGameLogic';
 import { MergeShow } from './MergeShow';
@@ -58,7 +58,7 @@ export function slideMergeStage(
   const goal = goalSign(names);
   const [flash, paper] = [mergeFlash, confetti].map((data) => component(Figure, { data }));
   const field = pictureNode('board', boardPanel(lines, columns), {}, [
-    component(MergeShow, { flash, confetti: paper }),
+    component(MergeShow, { flash, confetti: paper, goal: goal.get(GoalSign) }),
     node('gridMap', {}, [
       component(MpGridMap, {
         line: lines,

@@ -4,6 +4,7 @@ import { world } from '../../../art/worlds';
 import { component, type Node, node } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
 import type { SlideMergeLevel } from '../../../kits/slideMerge/levels';
+import { SlideGuide } from '../../../kits/slideMerge/SlideGuide';
 import { slideMergeStage } from '../../../kits/slideMerge/stage';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -12,7 +13,9 @@ import BlocksUpgradeRootLogic from './BlocksUpgradeRootLogic';
 import { namesOf } from './themes';
 
 export const blocksStage = (level: SlideMergeLevel, number: number): Node =>
-  slideMergeStage(level, namesOf(number, level.sizes.length), component(BlocksUpgradeGameLogic));
+  slideMergeStage(level, namesOf(number, level.sizes.length), component(BlocksUpgradeGameLogic), [
+    number === 1 && component(SlideGuide, { moves: level.solution.slice(0, 2) }),
+  ]);
 
 export const blocksRoot = (): Node =>
   node('blocks', {}, [
