@@ -2,7 +2,8 @@ import { Component, type Node, stage } from '../../engine';
 
 /** What the display above and the keys below take of the screen. */
 const [above, below] = [128, 160];
-const gap = 16;
+/** Between goal and board. */
+const gap = 22;
 const widest = 734;
 /** Small boards don't fill the screen. */
 const largest = 1.9;
@@ -24,11 +25,11 @@ export class SlideLayout extends Component {
     const { goal, board } = this;
     const room = stage.height - above - below - goal.height - gap;
     const scale = Math.min(widest / board.width, room / board.height, largest);
-    // What is left lies around both in equal parts.
-    const rest = (room - scale * board.height) / 3;
-    const top = stage.height / 2 - above - rest;
+    const rest = room - scale * board.height;
+    // A little more below, where the board has its thickness.
+    const top = stage.height / 2 - above - 0.45 * rest;
     goal.y = top - goal.height / 2;
     board.scale = scale;
-    board.y = top - goal.height - gap - rest - (scale * board.height) / 2;
+    board.y = top - goal.height - gap - (scale * board.height) / 2;
   };
 }
