@@ -14,7 +14,7 @@ export class BlockFace extends Component {
     const { node } = this;
     const { width, height } = node.parent!;
     stopTweens(node);
-    Object.assign(node, { x: width / 2, y: -height / 2, scale: 1 });
+    Object.assign(node, { x: width / 2, y: -height / 2, scale: 1, opacity: 255 });
     Object.assign(this.rim, { width: width + 6, height: height + 6, active: false });
   }
 
@@ -98,11 +98,17 @@ export class BlockFace extends Component {
     chain.start();
   }
 
-  /** Comes up out of nothing. */
-  pop(delay = 0, from = 0): void {
+  /** A new block. */
+  pop(delay = 0): void {
     this.settle();
-    this.node.scale = from;
-    tween(this.node).delay(delay).to(0.14, { scale: 1.14 }, ease.quadOut).to(0.12, { scale: 1 }, ease.smooth).start();
+    // From half its size on: smaller ones would be painted for that size first.
+    Object.assign(this.node, { scale: 0.5, opacity: 0 });
+    tween(this.node)
+      .delay(delay)
+      .set({ opacity: 255 })
+      .to(0.14, { scale: 1.14 }, ease.quadOut)
+      .to(0.12, { scale: 1 }, ease.smooth)
+      .start();
   }
 
   private get home() {

@@ -28,12 +28,9 @@ function linesOf(names: readonly string[]): string[][] {
 export class GoalSign extends Component {
   chain!: Label;
   names: readonly string[] = [];
-  private level = 0;
 
-  /** Marks how far the player's largest block has come. */
+  /** Marks how far the largest block has come. */
   reach(level: number): void {
-    if (level <= this.level) return;
-    this.level = level;
     const lines = linesOf(this.names);
     let number = 0;
     const marked = lines.map((line) =>

@@ -57,7 +57,7 @@ export class MathProblemGameLogic extends GameLogicBase {
   /** A swipe that came too early; it is made as soon as the board rests. */
   private waiting?: () => void;
   private moveNode!: Node;
-  private show!: MergeShow;
+  protected show!: MergeShow;
   private readonly finger = new FirstFinger();
 
   onLoad(): void {

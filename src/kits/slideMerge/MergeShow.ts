@@ -24,7 +24,12 @@ export class MergeShow extends Component {
   start(): void {
     const blocks = this.node.all(MPMoveItemLogic).sort((a, b) => a.currLevelNum - b.currLevelNum);
     blocks.forEach(({ face }, i) => face.pop((0.3 * i) / blocks.length));
-    this.goal.reach(blocks[blocks.length - 1].currLevelNum);
+    this.count();
+  }
+  /** Tells the goal how far the largest block has come. */
+  count(): void {
+    const blocks = this.node.all(MPMoveItemLogic).filter(({ node }) => node.active);
+    this.goal.reach(Math.max(...blocks.map(({ currLevelNum }) => currLevelNum)));
   }
 
   launched({ node, face }: MPMoveItemLogic): void {
@@ -45,8 +50,8 @@ export class MergeShow extends Component {
 
   merged({ node, face, currLevelNum }: MPMoveItemLogic, isLast: boolean): void {
     node.zIndex = 2;
-    this.goal.reach(currLevelNum);
-    face.pop(0, 0.6);
+    this.count();
+    face.pop();
     PlaySoundMgr.playSound(`合成${currLevelNum - 1}`);
     const middle = { x: node.x + node.width / 2, y: node.y - node.height / 2 };
     this.burst(this.flash, middle, Math.hypot(node.width, node.height) / 175);

@@ -34,6 +34,7 @@ export default class BlocksUpgradeGameLogic extends MathProblemGameLogic {
       block.node.active = record.isShow;
       this.putInPlace(block);
     });
+    this.show.count();
   }
 
   /** The root leads on. */
