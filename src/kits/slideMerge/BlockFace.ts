@@ -14,7 +14,7 @@ export class BlockFace extends Component {
     const { node } = this;
     const { width, height } = node.parent!;
     stopTweens(node);
-    Object.assign(node, { x: width / 2, y: -height / 2, scale: 1, opacity: 255 });
+    Object.assign(node, { x: width / 2, y: -height / 2, scale: 1, angle: 0, opacity: 255 });
     Object.assign(this.rim, { width: width + 6, height: height + 6, active: false });
   }
 
@@ -42,8 +42,7 @@ export class BlockFace extends Component {
   launch(direction: Direction): void {
     const { x, y } = this.home;
     const isLevel = steps[direction].x === 0;
-    stopTweens(this.node);
-    this.rim.active = false;
+    this.take();
     tween(this.node)
       .to(0.05, { x, y, scaleX: isLevel ? 1.08 : 0.93, scaleY: isLevel ? 0.93 : 1.08 }, ease.quadOut)
       .start();
@@ -61,7 +60,7 @@ export class BlockFace extends Component {
     const { width, height } = this.node.parent!;
     const step = steps[direction];
     const isLevel = step.x === 0;
-    stopTweens(this.node);
+    this.take();
     // The side that touches the other one stays there.
     const lost = (1 - along) / 2;
     tween(this.node)
@@ -82,27 +81,28 @@ export class BlockFace extends Component {
   bump(direction: Direction): void {
     const { x, y } = this.home;
     const step = steps[direction];
-    stopTweens(this.node);
-    this.rim.active = false;
+    this.take();
     tween(this.node)
       .to(0.05, { x: x + 9 * step.y, y: y - 9 * step.x, scale: 1 }, ease.quadOut)
       .to(0.16, { x, y }, ease.backOut)
       .start();
   }
-  /** Says no. */
-  shake(): void {
-    const { x, y } = this.home;
-    stopTweens(this.node);
-    const chain = tween(this.node).to(0.04, { x: x - 7, y, scale: 1 });
-    for (const way of [7, -6, 5, 0]) chain.to(0.06, { x: x + way }, ease.smooth);
-    chain.start();
+  /** Shows that it is alive. */
+  wiggle(): void {
+    if (this.rim.active) return;
+    const { y } = this.home;
+    tween(this.node)
+      .to(0.12, { angle: 5, y: y + 5 }, ease.quadOut)
+      .to(0.2, { angle: -4, y }, ease.smooth)
+      .to(0.16, { angle: 0 }, ease.smooth)
+      .start();
   }
 
   /** A new block. */
   pop(delay = 0): void {
     this.settle();
     // From half its size on: smaller ones would be painted for that size first.
-    Object.assign(this.node, { scale: 0.5, opacity: 0 });
+    Object.assign(this.node, { scale: 0.5, opacity: delay ? 0 : 255 });
     tween(this.node)
       .delay(delay)
       .set({ opacity: 255 })
@@ -111,6 +111,12 @@ export class BlockFace extends Component {
       .start();
   }
 
+  /** From whatever moved it before. */
+  private take(): void {
+    stopTweens(this.node);
+    this.rim.active = false;
+    Object.assign(this.node, { angle: 0, opacity: 255 });
+  }
   private get home() {
     const { width, height } = this.node.parent!;
     return { x: width / 2, y: -height / 2 };

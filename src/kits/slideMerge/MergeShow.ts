@@ -3,12 +3,15 @@ import { PlaySoundMgr } from '../../core/PlaySoundMgr';
 import { type Clip, Component, type Figure } from '../../engine';
 import type { GoalSign } from './GoalSign';
 import MPMoveItemLogic from './MPMoveItemLogic';
-import type { Direction } from './model';
+import { type Cell, type Direction, steps } from './model';
 
 /** A chime for each level that a merge can reach, the higher the level the higher it sounds. */
 export const mergeSounds: Readonly<Record<string, Clip>> = Object.fromEntries(
   Array.from({ length: 15 }, (_, i) => [`合成${i + 1}`, effect('移动', i)!]),
 );
+
+const overlap = (a: Cell, aSize: Cell, b: Cell, bSize: Cell) =>
+  a.x < b.x + bSize.x && b.x < a.x + aSize.x && a.y < b.y + bSize.y && b.y < a.y + aSize.y;
 
 /** What swipes look and sound like. The rules tell it what happens and never ask it anything. */
 export class MergeShow extends Component {
@@ -20,24 +23,33 @@ export class MergeShow extends Component {
   /** Of the swipe that runs. */
   direction: Direction = 'up';
 
+  private turns = 0;
+
   /** The blocks come one after the other, the largest last. */
   start(): void {
-    const blocks = this.node.all(MPMoveItemLogic).sort((a, b) => a.currLevelNum - b.currLevelNum);
+    const blocks = this.blocks.sort((a, b) => a.currLevelNum - b.currLevelNum);
     blocks.forEach(({ face }, i) => face.pop((0.3 * i) / blocks.length));
     this.count();
+    this.schedule(this.wiggle, 2.2);
   }
   /** Tells the goal how far the largest block has come. */
   count(): void {
-    const blocks = this.node.all(MPMoveItemLogic).filter(({ node }) => node.active);
-    this.goal.reach(Math.max(...blocks.map(({ currLevelNum }) => currLevelNum)));
+    this.goal.reach(Math.max(...this.blocks.map(({ currLevelNum }) => currLevelNum)));
   }
 
   launched({ node, face }: MPMoveItemLogic): void {
     for (const block of node.parent!.children) block.zIndex = block === node ? 1 : 0;
     face.launch(this.direction);
   }
-  landed({ face }: MPMoveItemLogic): void {
-    face.land(this.direction);
+  /** Those that it ran into feel it. */
+  landed(mover: MPMoveItemLogic): void {
+    const step = steps[this.direction];
+    const { x, y } = mover.currPos;
+    const ahead = { x: x + step.x, y: y + step.y };
+    mover.face.land(this.direction);
+    for (const block of this.blocks)
+      if (block !== mover && overlap(ahead, mover.itemMatix, block.currPos, block.itemMatix))
+        block.face.hit(this.direction);
     PlaySoundMgr.playSound('fangxia');
   }
   /** It can't move at all. */
@@ -57,6 +69,16 @@ export class MergeShow extends Component {
     this.burst(this.flash, middle, Math.hypot(node.width, node.height) / 175);
     if (isLast) this.burst(this.confetti, middle, 2);
   }
+
+  private get blocks(): MPMoveItemLogic[] {
+    return this.node.all(MPMoveItemLogic).filter(({ node }) => node.active);
+  }
+  /** Now this one, now that one. */
+  private readonly wiggle = () => {
+    const { blocks } = this;
+    this.turns += 5;
+    blocks[this.turns % blocks.length]?.face.wiggle();
+  };
 
   private burst(figure: Figure, middle: { x: number; y: number }, scale: number): void {
     Object.assign(figure.node, { ...middle, scale, active: true });
