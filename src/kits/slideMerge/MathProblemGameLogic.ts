@@ -4,7 +4,7 @@ import { FirstFinger } from '../input/FirstFinger';
 import { MergeShow } from './MergeShow';
 import MPMoveItemLogic from './MPMoveItemLogic';
 import { MpGridMap } from './MpGridMap';
-import { type Cell, type Direction, isWon, type SlideBlocks, type SlideBoard, swipe } from './model';
+import { type Cell, type Direction, isSameCell, isWon, type SlideBlocks, type SlideBoard, swipe } from './model';
 
 /** A level of blocks: what they look like, and how many lines and columns they cover. */
 export interface LevelInfo {
@@ -27,8 +27,6 @@ export enum CombineType {
 const swipeDistance = 50;
 /** Seconds from the end of a slide until the next one may begin. */
 const rest = 0.1;
-
-const isSame = (a: Cell, b: Cell) => a.x === b.x && a.y === b.y;
 
 /**
  * Blocks that slide as far as they can and merge with the first equal one in line. A block of the last level wins, and
@@ -82,7 +80,7 @@ export class MathProblemGameLogic extends GameLogicBase {
     this.isCanTouch = true;
     this.isTouched = true;
     this.currTouchNodeLogic = this.blockAt(event.location);
-    if (!this.isMoving) this.currTouchNodeLogic?.face.hold();
+    if (this.currTouchNodeLogic && !this.isMoving) this.show.held(this.currTouchNodeLogic);
   }
 
   touchNodeMove(event: TouchEvent): void {
@@ -168,7 +166,7 @@ export class MathProblemGameLogic extends GameLogicBase {
 
   getCombineType(partner: MPMoveItemLogic | undefined): CombineType {
     if (!partner) return CombineType.NoCombine;
-    const isUp = !isSame(this.getNextLevel(partner.currLevelNum).levelMatix, partner.itemMatix);
+    const isUp = !isSameCell(this.getNextLevel(partner.currLevelNum).levelMatix, partner.itemMatix);
     return isUp ? CombineType.CombineWithUp : CombineType.CombineWithoutUp;
   }
 
@@ -199,7 +197,7 @@ export class MathProblemGameLogic extends GameLogicBase {
   /** At an even pace; then `settle` changes the board. */
   private slide(target: Cell, settle: () => void): void {
     const mover = this.currTouchNodeLogic!;
-    if (isSame(target, mover.currPos)) {
+    if (isSameCell(target, mover.currPos)) {
       this.show.stuck(mover);
       return;
     }

@@ -1,6 +1,6 @@
 import { effect } from '../../art/sounds';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
-import { type Clip, Component, type Figure } from '../../engine';
+import { type Clip, Component, type Figure, type Node } from '../../engine';
 import type { GoalSign } from './GoalSign';
 import MPMoveItemLogic from './MPMoveItemLogic';
 import { type Cell, type Direction, steps } from './model';
@@ -12,6 +12,11 @@ export const mergeSounds: Readonly<Record<string, Clip>> = Object.fromEntries(
 
 const overlap = (a: Cell, aSize: Cell, b: Cell, bSize: Cell) =>
   a.x < b.x + bSize.x && b.x < a.x + aSize.x && a.y < b.y + bSize.y && b.y < a.y + aSize.y;
+
+/** Above all other blocks. */
+function raise(node: Node): void {
+  for (const block of node.parent!.children) block.zIndex = block === node ? 1 : 0;
+}
 
 /** What swipes look and sound like. The rules tell it what happens and never ask it anything. */
 export class MergeShow extends Component {
@@ -37,8 +42,12 @@ export class MergeShow extends Component {
     this.goal.reach(Math.max(...this.blocks.map(({ currLevelNum }) => currLevelNum)));
   }
 
+  held({ node, face }: MPMoveItemLogic): void {
+    raise(node);
+    face.hold();
+  }
   launched({ node, face }: MPMoveItemLogic): void {
-    for (const block of node.parent!.children) block.zIndex = block === node ? 1 : 0;
+    raise(node);
     face.launch(this.direction);
   }
   /** Those that it ran into feel it. */
@@ -61,7 +70,7 @@ export class MergeShow extends Component {
   }
 
   merged({ node, face, currLevelNum }: MPMoveItemLogic, isLast: boolean): void {
-    node.zIndex = 2;
+    raise(node);
     this.count();
     face.pop();
     PlaySoundMgr.playSound(`合成${currLevelNum - 1}`);

@@ -68,7 +68,7 @@ export function faceLayout({ x: lines, y: columns }: Cell) {
     const quarter = width / 4;
     return {
       icon: { x: 6 - quarter, y: 5, size: 64 },
-      title: { x: quarter - 4, y: 5, size: 30, room: quarter * 2 - 14 },
+      title: { x: quarter - 4, y: 5, size: 40, room: quarter * 2 - 19 },
     };
   }
   const lip = 8 + lines;

@@ -40,8 +40,7 @@ function blockNode(name: string, { level, pos }: SlideBlock, { lines, columns }:
 
 /** The prompt that there is no room for a merged block. */
 const tipNode = (): Node =>
-  node('TipNode', { active: false, zIndex: 5 }, [
-    sprite(toast(380, 88)),
+  pictureNode('TipNode', toast(380, 88), { active: false, zIndex: 5 }, [
     node('tipLabel', {}, [label('没有位置合成', 40, { color: white })]),
   ]);
 

@@ -2,6 +2,7 @@ import { App } from '../../../core/App';
 import { EventDef } from '../../../flow/EventDef';
 import { MathProblemGameLogic } from '../../../kits/slideMerge/MathProblemGameLogic';
 import type { BlockRecord } from '../../../kits/slideMerge/MPMoveItemLogic';
+import { isSameCell } from '../../../kits/slideMerge/model';
 import { UndoStack } from '../../../kits/stages/UndoStack';
 
 /** One stage: a sliding board whose swipes can be taken back. */
@@ -26,13 +27,21 @@ export default class BlocksUpgradeGameLogic extends MathProblemGameLogic {
     );
   }
 
-  /** Takes the last swipe back. */
+  /** Takes the last swipe back. What it changes pops up. */
   startBack(): void {
     this.recordInfo.pop()?.forEach((record, i) => {
       const block = this.moveItemLogic[i];
+      const { currPos, node } = block;
+      if (
+        node.active === record.isShow &&
+        block.currLevelNum === record.itemLevel &&
+        isSameCell(currPos, record.itemPos)
+      )
+        return;
       block.resetlevel(record, this.getLevelInfo(record.itemLevel));
-      block.node.active = record.isShow;
+      node.active = record.isShow;
       this.putInPlace(block);
+      block.face.pop();
     });
     this.show.count();
   }
