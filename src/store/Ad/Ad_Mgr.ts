@@ -4,6 +4,7 @@ import { Timer_Mgr } from '../mgr/Timer_Mgr';
 import { Ad_Base, type AdCaller, type AdHost } from './Ad_Base';
 import { AD_PLATFORM, type AD_TYPE, YUNYING } from './Ad_Data_Base';
 import { boxRule } from './boxRules';
+import { buildSettings } from './buildSettings';
 import { holidays } from './holidays';
 import { huawei_Ad } from './huawei_Ad';
 import { oppo_Ad } from './oppo_Ad';
@@ -128,6 +129,7 @@ export class Ad_Mgr {
     if (!this.Is_RPK) return;
     this._Is_Can_Show_Box = true;
     if (this.AD) this.AD.host = this.Host;
+    this.AD?.ad_Data?.set(buildSettings.ids);
     this.AD?.init_Ad();
     this.init_Holiday();
     this.refresh_Show_Box_Time();
