@@ -8,7 +8,8 @@ import { browserStorage } from './view/storage';
 import { attachView } from './view/view';
 
 /** All that the loading screen waits for is on its way while the first picture is made. */
-const early = { ...storeBundles, game: () => import('./gameBundle') };
+const game = import('./gameBundle');
+const early = { ...storeBundles, game: () => game };
 for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent }>>(early)) {
   const loading = load();
   // Whether it arrives, the loading screen finds out.
@@ -17,5 +18,11 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
 }
 program.restart = () => location.reload();
 device.storage = browserStorage();
-await attachView(document.body, { font: fontUrl, renderMusic });
+const view = await attachView(document.body, { font: fontUrl, renderMusic });
+game.then(
+  ({ typing }) => {
+    typing.attach = view.attachField;
+  },
+  () => {},
+);
 stage.root.add(instantiate(mainPortrait));
