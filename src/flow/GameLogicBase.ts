@@ -40,14 +40,9 @@ export class GameLogicBase extends Component {
   /** Ends the level. Only the first outcome counts. */
   gameOver(win: boolean, showAniDelay = 0): void {
     if (!LevelOutcome.show(win)) return;
-    const callback = () => {
-      if (!win) {
-        this.gameLoseFn();
-        return;
-      }
-      StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);
-      UIWind.show(UI.GameWinUI);
-    };
+    // At once: who closes the program at the banner has won all the same.
+    if (win) StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);
+    const callback = () => (win ? UIWind.show(UI.GameWinUI) : this.gameLoseFn());
     UIWind.show(UI.GameResultUI, { win, callback, showAniDelay }, () => BlockTouchUI.hide());
   }
 

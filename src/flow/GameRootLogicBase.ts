@@ -71,9 +71,8 @@ export default class GameRootLogicBase extends GameLogicBase {
     this.btnGroup.active = false;
     const stages = GamingData.curGameLevelConfig.arrayParam?.length ?? 1;
     if (this.curSubLevel >= stages) {
-      MainUIUtils.showGameWin(1, () =>
-        StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel),
-      );
+      StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);
+      MainUIUtils.showGameWin(1);
       return;
     }
     if (!LevelOutcome.show(true)) return;

@@ -6,6 +6,7 @@ import { LoadFGUIPackTask } from '../core/LoadFGUIPackTask';
 import { LoadSystem } from '../core/LoadSystem';
 import { bundleHolding, Res, type ResItem } from '../core/ResMgr';
 import { Scene } from '../core/Scene';
+import { TimeTestSystem } from '../core/TimeTestSystem';
 import { UIDef } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
 import { instantiate, loadBundle, type Node, runtime, stage } from '../engine';
@@ -52,10 +53,10 @@ export class GameScene extends Scene {
   }
   onExit(): void {
     this.request++;
-    this.waiting?.stop();
+    this.stopWaiting();
     LevelRoot.inst.empty();
     this.unloadAll();
-    for (const display of [UI.GamingUINew, UI.GamingUI, UI.GamingUICoin]) UIWind.hide(display);
+    for (const window of [UI.GameResultUI, UI.GamingUINew, UI.GamingUI, UI.GamingUICoin]) UIWind.hide(window);
   }
 
   /** Starts the level that is noted in `GamingData`. The folder and prefab are those of the level before. */
@@ -68,6 +69,7 @@ export class GameScene extends Scene {
     if (!sameFolder) this.unloadGameResList();
     const request = ++this.request;
     const loadPrefab = () => {
+      TimeTestSystem.recordTime('开始加载关卡预制 ==========================>');
       this.prefabUrl = this.getGameLevelPrefabUrl();
       Res.loadRes(this.prefabUrl, false, 'prefab', () => {
         if (request === this.request) this.addLevelNode(true, sameFolder);
@@ -100,8 +102,11 @@ export class GameScene extends Scene {
     const prefab = Res.getRes(this.getGameLevelPrefabUrl(), 'prefab');
     if (!prefab) return undefined;
     stage.seed(levelSeed.next());
+    TimeTestSystem.recordTime('开始实例化关卡预制 ==========================>');
     try {
-      return instantiate(prefab);
+      const level = instantiate(prefab);
+      TimeTestSystem.showPassedTime('实例化关卡预制完成 ==========================>');
+      return level;
     } catch (error) {
       runtime.onError(error);
       return undefined;
@@ -129,7 +134,8 @@ export class GameScene extends Scene {
   }
 
   addLevelNode(firstShow: boolean, sameFolder: boolean): void {
-    this.waiting?.stop();
+    this.stopWaiting();
+    TimeTestSystem.showPassedTime('关卡预制加载完毕 ==========================>');
     const level = this.getGameLevelPrefabNode();
     if (!level) {
       const { curGameType, curGameLevel, curGameLevelConfig } = GamingData;
@@ -180,13 +186,20 @@ export class GameScene extends Scene {
   /** Parts that load themselves count from their start hooks on, so the first look comes a frame later. */
   private waitForParts(): void {
     BlockTouchUI.showUI();
+    TimeTestSystem.recordTime('开始加载关卡依赖资源 =====================>');
     let frames = 0;
     this.waiting = stage.every(() => {
       if (++frames < 2 || AutoLoad.loadCount) return;
-      this.waiting?.stop();
-      BlockTouchUI.hide();
+      TimeTestSystem.showPassedTime('关卡依赖资源加载完毕 =====================>');
+      this.stopWaiting();
       this.finish();
     });
+  }
+  private stopWaiting(): void {
+    if (!this.waiting) return;
+    this.waiting.stop();
+    this.waiting = undefined;
+    BlockTouchUI.hide();
   }
   private finish(): void {
     const { isDefaultBgm } = LevelSystem.getGameLevelConfigJson(GamingData.curGameType!) ?? {};

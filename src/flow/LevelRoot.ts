@@ -1,6 +1,7 @@
 import { AdaptSystem } from '../core/AdaptSystem';
 import { App } from '../core/App';
 import type { Event } from '../core/Event';
+import { TimeTestSystem } from '../core/TimeTestSystem';
 import { Component, type Node, node, stage } from '../engine';
 import { EventDef } from './EventDef';
 
@@ -51,8 +52,12 @@ export class LevelRoot extends Component {
   }
 
   private onAddLevelNode({ data: level }: Event<Node>): void {
+    TimeTestSystem.recordTime('开始添加关卡节点到界面 ===========================>');
     this.empty();
+    TimeTestSystem.showPassedTime('移除旧的关卡节点 ===========================>');
+    TimeTestSystem.recordTime('');
     this.root.add(level);
+    TimeTestSystem.showPassedTime('添加关卡节点到界面完成 ===========================>');
   }
   private onShowBg(): void {
     this.bg.active = true;
