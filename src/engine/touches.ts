@@ -1,6 +1,6 @@
 import type { Point } from './math';
 import type { Node } from './node';
-import { callBack } from './runtime';
+import { callBack, runtime } from './runtime';
 import type { Finger, TouchEvent, TouchType } from './touchEvent';
 
 interface Touch extends Finger {
@@ -8,7 +8,23 @@ interface Touch extends Finger {
   start: Point;
   /** Usually one; more where a node lets touches through. */
   owners: Node[];
+  surface?: Node;
+  /** The second half of a quick pair of taps, whose first half has brought something else under the finger. */
+  isEcho: boolean;
 }
+
+/** Windows, the level, the pages of a panel: each comes and goes as a whole. */
+const surfaces = new WeakSet<Node>();
+export function setApart<N extends Node>(node: N): N {
+  surfaces.add(node);
+  return node;
+}
+function surfaceOf(node?: Node): Node | undefined {
+  for (let up = node; up; up = up.parent) if (surfaces.has(up)) return up;
+  return undefined;
+}
+/** Between two taps of a pair: steps, and units. */
+const [pairPause, pairDistance] = [21, 40];
 
 interface Input {
   type: TouchType;
@@ -20,6 +36,7 @@ interface Input {
 export class Touches {
   private waiting: Input[] = [];
   private readonly down = new Map<number, Touch>();
+  private lastTap?: { location: Point; surface?: Node; step: number };
 
   constructor(
     private readonly root: () => Node,
@@ -48,6 +65,7 @@ export class Touches {
   clear(): void {
     this.waiting = [];
     this.down.clear();
+    this.lastTap = undefined;
   }
 
   /** The nodes that would own a touch at this point, topmost first. */
@@ -58,9 +76,20 @@ export class Touches {
   }
 
   private begin({ id, location }: Input): void {
-    const touch: Touch = { id, location, start: location, owners: this.ownersAt(location) };
+    const owners = this.ownersAt(location);
+    const own = surfaceOf(owners[0]);
+    const before = this.tapBefore(location)?.surface;
+    const isEcho = own !== undefined && before !== undefined && own !== before;
+    const touch: Touch = { id, location, start: location, owners: isEcho ? [] : owners, surface: own, isEcho };
     this.down.set(id, touch);
     this.tell(touch, 'start', { x: 0, y: 0 });
+  }
+
+  /** The first tap of a quick pair at this place. */
+  private tapBefore({ x, y }: Point) {
+    const { lastTap } = this;
+    if (!lastTap || runtime.step - lastTap.step > pairPause) return undefined;
+    return Math.hypot(x - lastTap.location.x, y - lastTap.location.y) < pairDistance ? lastTap : undefined;
   }
 
   private move({ id, location }: Input): void {
@@ -77,6 +106,7 @@ export class Touches {
     const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
     touch.location = location;
     this.down.delete(id);
+    if (!touch.isEcho) this.lastTap = { location, surface: touch.surface, step: runtime.step };
     this.tell(touch, type, delta);
   }
 

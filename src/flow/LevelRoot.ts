@@ -2,7 +2,7 @@ import { AdaptSystem } from '../core/AdaptSystem';
 import { App } from '../core/App';
 import type { Event } from '../core/Event';
 import { TimeTestSystem } from '../core/TimeTestSystem';
-import { Component, type Node, node, stage } from '../engine';
+import { Component, type Node, node, setApart, stage } from '../engine';
 import { EventDef } from './EventDef';
 
 const nowhere = () => false;
@@ -73,7 +73,7 @@ export class LevelRoot extends Component {
 export const levelRoot = (background: Node): Node => {
   background.name = 'Bg';
   background.active = false;
-  const holder = node('LevelRoot', {}, [background, node('Root')]);
+  const holder = node('LevelRoot', {}, [background, setApart(node('Root'))]);
   holder.addComponent(LevelRoot);
   return holder;
 };

@@ -1,4 +1,4 @@
-import { instantiate, type Node, type Prefab, stage } from '../../engine';
+import { instantiate, type Node, type Prefab, setApart, stage } from '../../engine';
 import { centred } from '../components/centred';
 import { Timer_Mgr } from '../mgr/Timer_Mgr';
 import { Ad_Base, type AdCaller, type AdHost } from './Ad_Base';
@@ -163,7 +163,7 @@ export class Ad_Mgr {
   /** `flag` true: to read; false: to agree or refuse. */
   Show_PrivacyPolicy(flag = true): void {
     if (!this._Prefab_PrivacyPolicy) return;
-    const made = instantiate(this._Prefab_PrivacyPolicy);
+    const made = setApart(instantiate(this._Prefab_PrivacyPolicy));
     made.zIndex = 999;
     this._PrivacyPolicy_Node = made;
     if (this._Top_Node) centred(made);
