@@ -23,20 +23,22 @@ function surfaceOf(node?: Node): Node | undefined {
   for (let up = node; up; up = up.parent) if (surfaces.has(up)) return up;
   return undefined;
 }
-/** Between two taps of a pair: steps, and units. */
-const [pairPause, pairDistance] = [21, 40];
+/** Between two taps of a pair: milliseconds, or steps when the screen was held up meanwhile, and units. */
+const [pairPause, pairSteps, pairDistance] = [350, 2, 40];
 
 interface Input {
   type: TouchType;
   id: number;
   location: Point;
+  /** Milliseconds, by the clock of the device where it tells. */
+  time: number;
 }
 
 /** Brings what the fingers do to the nodes, once a step. */
 export class Touches {
   private waiting: Input[] = [];
   private readonly down = new Map<number, Touch>();
-  private lastTap?: { location: Point; surface?: Node; step: number };
+  private lastTap?: { location: Point; surface?: Node; time: number; step: number };
 
   constructor(
     private readonly root: () => Node,
@@ -44,11 +46,11 @@ export class Touches {
     private readonly seen: (node: Node, point: Point) => Point,
   ) {}
 
-  put(type: TouchType, id: number, location: Point): void {
+  put(type: TouchType, id: number, location: Point, time = (1000 * runtime.step) / 60): void {
     // A fast screen sends several moves a step; one point with a time of its own is what strokes can work with.
     const last = this.waiting.at(-1);
     if (type === 'move' && last?.type === 'move' && last.id === id) last.location = location;
-    else this.waiting.push({ type, id, location });
+    else this.waiting.push({ type, id, location, time });
   }
 
   run(): void {
@@ -75,10 +77,10 @@ export class Touches {
     return owners;
   }
 
-  private begin({ id, location }: Input): void {
+  private begin({ id, location, time }: Input): void {
     const owners = this.ownersAt(location);
     const own = surfaceOf(owners[0]);
-    const before = this.tapBefore(location)?.surface;
+    const before = this.tapBefore(location, time)?.surface;
     const isEcho = own !== undefined && before !== undefined && own !== before;
     const touch: Touch = { id, location, start: location, owners: isEcho ? [] : owners, surface: own, isEcho };
     this.down.set(id, touch);
@@ -86,9 +88,9 @@ export class Touches {
   }
 
   /** The first tap of a quick pair at this place. */
-  private tapBefore({ x, y }: Point) {
+  private tapBefore({ x, y }: Point, time: number) {
     const { lastTap } = this;
-    if (!lastTap || runtime.step - lastTap.step > pairPause) return undefined;
+    if (!lastTap || (time - lastTap.time > pairPause && runtime.step - lastTap.step > pairSteps)) return undefined;
     return Math.hypot(x - lastTap.location.x, y - lastTap.location.y) < pairDistance ? lastTap : undefined;
   }
 
@@ -100,13 +102,13 @@ export class Touches {
     this.tell(touch, 'move', delta);
   }
 
-  private finish({ type, id, location }: Input): void {
+  private finish({ type, id, location, time }: Input): void {
     const touch = this.down.get(id);
     if (!touch) return;
     const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
     touch.location = location;
     this.down.delete(id);
-    if (!touch.isEcho) this.lastTap = { location, surface: touch.surface, step: runtime.step };
+    if (!touch.isEcho) this.lastTap = { location, surface: touch.surface, time, step: runtime.step };
     this.tell(touch, type, delta);
   }
 
