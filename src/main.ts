@@ -3,7 +3,6 @@ import { renderMusic } from './art/musicAside';
 import { type BundleContent, device, instantiate, registerBundle, stage } from './engine';
 import { storeBundles } from './store/bundles';
 import { mainPortrait } from './store/MyMain';
-import { program } from './store/scene/openGame';
 import { browserStorage } from './view/storage';
 import { attachView } from './view/view';
 
@@ -16,8 +15,10 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
   loading.catch(() => {});
   registerBundle(name, () => loading);
 }
-program.restart = () => location.reload();
 device.storage = browserStorage();
+device.restart = () => location.reload();
+// Without a network the page may still come from this very machine.
+device.connect = async () => navigator.onLine || fetch(location.href, { method: 'HEAD', cache: 'no-store' });
 const view = await attachView(document.body, { font: fontUrl, renderMusic });
 game.then(
   ({ typing }) => {

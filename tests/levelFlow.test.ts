@@ -5,7 +5,7 @@ import { Scene } from '../src/core/Scene';
 import { StorageData } from '../src/core/StorageData';
 import { UIDef, UIType } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { addBundle, component, node, prefab, stage } from '../src/engine';
+import { addBundle, bundleOf, component, node, prefab, registerBundle, stage } from '../src/engine';
 import { EventDef } from '../src/flow/EventDef';
 import { GameLogicBase } from '../src/flow/GameLogicBase';
 import GameRootLogicBase from '../src/flow/GameRootLogicBase';
@@ -20,7 +20,7 @@ import { gameBundle } from '../src/kits/gameBundle';
 import { registerShared } from '../src/registry';
 import { startAnew } from '../src/startAnew';
 
-const { MathProblem, Main, PourWater } = GameTypeDef;
+const { DigRescue, MathProblem, Main, PourWater } = GameTypeDef;
 const { UI } = UIDef.Urls;
 const events: string[] = [];
 
@@ -149,6 +149,29 @@ test('a level of two stages leads from one to the next and is won with the last'
   App.inst.dispatchEventWith(EventDef.SubGameOver);
   stage.run(4);
   expect([UIWind.get(UI.GameWinNewUI)!.isShowing, StorageData.getGameTypeCurLevel(PourWater)]).toEqual([true, 2]);
+});
+
+test('a game that does not arrive is given up, and its late arrival disturbs nobody', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { folder } = findLevel(1, DigRescue)!.levelCfg;
+  let arrive = () => {};
+  registerBundle(folder, () => new Promise((done) => (arrive = () => done({ default: {} }))));
+  enter(DigRescue, 1);
+  await vi.waitFor(() => {
+    stage.run(0.1);
+    expect(Scene.curScene).toBeInstanceOf(GameScene);
+  });
+  stage.run(19);
+  expect(UIWind.get(UI.ChangeSceneAniUI)!.isShowing).toBe(true);
+  stage.run(3);
+  expect([UIWind.get(UI.ChangeSceneAniUI)!.isShowing, Scene.curScene instanceof GameScene]).toEqual([false, false]);
+  enter(MathProblem, 1);
+  until(begun);
+  const level = LevelRoot.inst.levelNode;
+  arrive();
+  await vi.waitFor(() => expect(bundleOf(folder)).toBeDefined());
+  stage.run(1);
+  expect(LevelRoot.inst.levelNode).toBe(level);
 });
 
 test('a level that is missing or breaks leads back to the menu', () => {

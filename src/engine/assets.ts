@@ -4,6 +4,7 @@ import type { Picture } from './picture';
 import type { Prefab } from './prefab';
 import { callBack } from './runtime';
 import { stage } from './stage';
+import { device } from './storage';
 
 /** What each type of asset holds. */
 export interface AssetTypes {
@@ -101,6 +102,8 @@ type Importer = () => Promise<{ default: BundleContent }>;
 const importers = new Map<string, Importer>();
 const bundles = new Map<string, Bundle>();
 const waiting = new Map<string, Answer<Bundle>[]>();
+/** Did not arrive. Browsers never fetch a module again that they failed to get: only a new start helps. */
+const lost = new Set<string>();
 
 export function registerBundle(name: string, load: Importer): void {
   importers.set(name, load);
@@ -132,16 +135,27 @@ export function loadBundle(name: string, answer: Answer<Bundle>): void {
     stage.answer(() => answer(new Error(`There is no bundle "${name}".`)));
     return;
   }
+  if (lost.has(name)) device.restart?.();
   waiting.set(name, [answer]);
   const tell = (error: Error | undefined, found?: Bundle) => {
     const answers = waiting.get(name) ?? [];
     waiting.delete(name);
     for (const one of answers) stage.answer(() => one(error, found));
   };
-  load().then(
+  arrivalOf(name, load).then(
     (module) => tell(undefined, addBundle(name, module.default)),
     (error: Error) => tell(error),
   );
+}
+
+async function arrivalOf(name: string, load: Importer): ReturnType<Importer> {
+  await device.connect?.();
+  try {
+    return await load();
+  } catch (error) {
+    lost.add(name);
+    throw error;
+  }
 }
 
 /** Imports a bundle before a run without a screen, which never returns to the host's own loop. */

@@ -34,6 +34,9 @@ export const NewYearDragonGameType: readonly GameTypeDef[] = [
   GameTypeDef.NewYearDragon7,
 ];
 
+/** Milliseconds that a player waits for a game to arrive. */
+const patience = 20000;
+
 /** The scene in which every level of every game is played. */
 @SceneClass()
 export class GameScene extends Scene {
@@ -117,12 +120,21 @@ export class GameScene extends Scene {
   addGameTypeNeedRes(next: () => void): void {
     const { bundle: named, folder } = GamingData.curGameLevelConfig;
     const bundleName = named || folder;
+    const { request } = this;
+    const giveUp = () => {
+      if (request === this.request) leaveBrokenLevel('加载失败，请检查网络后再试');
+    };
+    // It goes on loading meanwhile, and the next try finds it there.
+    let isThere = false;
+    stage.after(patience, () => isThere || giveUp(), stage.root);
     loadBundle(bundleHolding(bundleName, folder), (error, bundle) => {
+      isThere = true;
       if (!bundle) {
         console.error('加载资源失败', error);
-        leaveBrokenLevel();
+        giveUp();
         return;
       }
+      if (request !== this.request) return;
       const found = bundle.list(`${folder}/res`);
       this.gameResList = found.map(({ path, type }) => ({
         url: `${bundleName}://${path}`,

@@ -3,9 +3,6 @@ import { Res_Mgr } from '../mgr/Res_Mgr';
 
 const path = 'prefab/game';
 
-/** The program as a whole; its entrance sets what it can do. */
-export const program = { restart: (): void => {} };
-
 export const isGameThere = (): boolean => Res_Mgr.Instance.Is_ResExist(path);
 
 /** Puts the collection itself on the stage, under what lies there still. */
