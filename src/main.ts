@@ -16,9 +16,15 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
   registerBundle(name, () => loading);
 }
 device.storage = browserStorage();
-device.restart = () => location.reload();
+const ask = () => fetch(location.href, { method: 'HEAD', cache: 'no-store' });
 // Without a network the page may still come from this very machine.
-device.connect = async () => navigator.onLine || fetch(location.href, { method: 'HEAD', cache: 'no-store' });
+device.connect = async () => navigator.onLine || ask();
+// Whoever can't get the page again keeps the one that is there.
+device.restart = () =>
+  void ask().then(
+    () => location.reload(),
+    () => {},
+  );
 const view = await attachView(document.body, { font: fontUrl, renderMusic });
 game.then(
   ({ typing }) => {

@@ -135,7 +135,6 @@ export function loadBundle(name: string, answer: Answer<Bundle>): void {
     stage.answer(() => answer(new Error(`There is no bundle "${name}".`)));
     return;
   }
-  if (lost.has(name)) device.restart?.();
   waiting.set(name, [answer]);
   const tell = (error: Error | undefined, found?: Bundle) => {
     const answers = waiting.get(name) ?? [];
@@ -150,6 +149,7 @@ export function loadBundle(name: string, answer: Answer<Bundle>): void {
 
 async function arrivalOf(name: string, load: Importer): ReturnType<Importer> {
   await device.connect?.();
+  if (lost.has(name)) device.restart?.();
   try {
     return await load();
   } catch (error) {
