@@ -1,5 +1,7 @@
 import { fontUrl } from './art/font';
 import { renderMusic } from './art/musicAside';
+import { worldInSight } from './art/worldInSight';
+import { type WorldName, worldEnds } from './art/worlds';
 import { type BundleContent, device, instantiate, registerBundle, stage } from './engine';
 import { storeBundles } from './store/bundles';
 import { mainPortrait } from './store/MyMain';
@@ -33,3 +35,12 @@ game.then(
   () => {},
 );
 stage.root.add(instantiate(mainPortrait));
+
+// In a wide window the colours of the background go on beside the stage.
+let border: WorldName | undefined;
+setInterval(() => {
+  const seen = worldInSight(stage.root);
+  if (!seen || seen === border) return;
+  border = seen;
+  view.setBorder(worldEnds[seen].top, worldEnds[seen].bottom);
+}, 250);
