@@ -1,5 +1,5 @@
 import { confetti, smoke } from '../../art/effects';
-import type { GroundKind } from '../../art/things/ground';
+import { type GroundKind, grassTop } from '../../art/things/ground';
 import { App } from '../../core/App';
 import type { Event } from '../../core/Event';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
@@ -12,12 +12,15 @@ import {
   node,
   Particles,
   type Point,
+  pictureNode,
   sprite,
   tween,
 } from '../../engine';
+import { signedArea } from '../../engine/geometry';
 import { EventDef } from '../../flow/EventDef';
 import type { Incision } from '../cutting/incision';
 import { worldPolygon } from '../outline';
+import { RopeCutRescueEvent } from '../rescue/RopeCutRescueEvent';
 import { CutPaveRoadRoleLogic } from './CutPaveRoadRoleLogic';
 import type { CutPaveRoadTextuerPlusBase } from './CutPaveRoadTextuerPlusBase';
 import { grounds } from './grounds';
@@ -37,10 +40,12 @@ export class FallShow extends Component {
   onLoad(): void {
     App.inst.on(EventDef.StartIncision, this.onCut, this);
     App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+    App.inst.on(RopeCutRescueEvent.DrawLineEnd, this.onRoad, this);
   }
   onDisable(): void {
     App.inst.off(EventDef.StartIncision, this.onCut, this);
     App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    App.inst.off(RopeCutRescueEvent.DrawLineEnd, this.onRoad, this);
   }
 
   update(): void {
@@ -67,6 +72,34 @@ export class FallShow extends Component {
     const walker = this.node.parent!.first(CutPaveRoadRoleLogic);
     if (!walker?.roleSpine || walker.isMoveForward) return;
     walker.roleSpine.play('chijing').onEnd = () => walker.playRoleAnimation('daiji', true);
+  }
+
+  /** Before anybody sets foot on it, the new way turns green like the old one. */
+  private onRoad(): void {
+    for (const { textures } of grounds.uiSplitTextures)
+      for (const { textureRigidBody, node: piece, polygon } of textures)
+        if (textureRigidBody) this.grow(piece, polygon);
+  }
+
+  private grow(piece: Node, outline: readonly Point[]): void {
+    const { kind } = this;
+    if (kind !== 'soil' && kind !== 'snow' && kind !== 'cake') return;
+    const upwards = signedArea(outline) < 0 ? 1 : -1;
+    outline.forEach((from, i) => {
+      const to = outline[(i + 1) % outline.length];
+      const [left, right] = upwards > 0 ? [from, to] : [to, from];
+      const length = Math.hypot(right.x - left.x, right.y - left.y);
+      const angle = (Math.atan2(right.y - left.y, right.x - left.x) * 180) / Math.PI;
+      if (length < 40 || Math.abs(angle + piece.angle) > 50) return;
+      const turf = pictureNode('turf', grassTop(10 * Math.round(length / 10), kind), {
+        anchor: [0, 0.7],
+        ...left,
+        angle,
+        scaleY: 0,
+      });
+      piece.add(turf);
+      tween(turf).to(0.25, { scaleY: 1 }, ease.backOut).start();
+    });
   }
 
   private onOutcome({ data }: Event<{ win: boolean }>): void {

@@ -28,6 +28,7 @@ import { CutPaveRoadRoleLogic2 } from './CutPaveRoadRoleLogic2';
 import { CutPaveRoadUISplitTxtureBase } from './CutPaveRoadUISplitTxtureBase';
 import { type WalkerName, walkerOf } from './cast';
 import { FallShow } from './FallShow';
+import { growth } from './growth';
 import {
   type Corner,
   type CountryName,
@@ -228,6 +229,7 @@ export function pavingLevel(level: PavingLevel, number: number): Node {
     logic,
     pictureNode('sky', sky(country, number)),
     level.land.map((outline) => land(outline, country)),
+    growth(level, number),
     goal(level, friend),
     node(
       'IncisionLogic',

@@ -40,7 +40,7 @@ export const countries = {
   },
   snow: {
     ground: 'snow',
-    colours: ['#8FBDF2', '#C9E0FA', '#F3FAFF', '#F7FCFF', '#FFFFFF', '#DCE8FA', '#C0D3F0', '#BCD0F0', '#9FB9E4'],
+    colours: ['#4F8FE0', '#8FBEF3', '#D6EAFC', '#E9F5FF', '#FFFFFF', '#B5D0F2', '#93B6E6', '#88ADE0', '#6E95CF'],
   },
   dusk: {
     ground: 'soil',

@@ -25,30 +25,84 @@ const lessons: readonly Partial<Plan>[] = [
   { idea: 'swing', shapes: ['vee'], aim: undefined },
 ];
 
-/** Later they take turns. */
-const turns: readonly (readonly [Idea, Plan['aim']?])[] = [
-  ['gap'],
-  ['slab', 'friend'],
-  ['gap', 'football'],
-  ['ramp', 'treat'],
-  ['joined'],
-  ['crowd', 'toilet'],
-  ['gap', 'golf'],
-  ['two', 'treat'],
-  ['gap', 'friend'],
-  ['slab', 'football'],
-  ['ramp'],
-  ['gap', 'treat'],
-  ['swing'],
-  ['joined', 'football'],
-  ['slab', 'toilet'],
-  ['crowd', 'friend'],
-  ['joined', 'treat'],
+type Turn = readonly [idea: Idea, aim?: Plan['aim']];
+
+/** Later they take turns, from the level given on. */
+const chapters: readonly (readonly [from: number, turns: readonly Turn[]])[] = [
+  [
+    16,
+    [
+      ['gap'],
+      ['slab', 'friend'],
+      ['gap', 'football'],
+      ['ramp', 'treat'],
+      ['joined'],
+      ['crowd', 'toilet'],
+      ['gap', 'golf'],
+      ['two', 'treat'],
+      ['wings'],
+      ['gap', 'friend'],
+      ['slab', 'football'],
+      ['ramp'],
+      ['gap', 'treat'],
+      ['swing'],
+      ['joined', 'football'],
+      ['slab', 'toilet'],
+      ['crowd', 'friend'],
+    ],
+  ],
+  [
+    76,
+    [
+      ['climb'],
+      ['gap', 'football'],
+      ['row', 'treat'],
+      ['slab'],
+      ['crowd', 'friend'],
+      ['joined', 'golf'],
+      ['wings', 'treat'],
+      ['swing'],
+      ['two', 'toilet'],
+      ['ramp', 'friend'],
+      ['row', 'football'],
+      ['gap', 'treat'],
+      ['climb', 'friend'],
+      ['slab', 'football'],
+      ['joined'],
+      ['crowd', 'golf'],
+      ['swing', 'treat'],
+      ['two'],
+      ['ramp', 'toilet'],
+    ],
+  ],
+  [
+    166,
+    [
+      ['row'],
+      ['climb', 'treat'],
+      ['crowd', 'football'],
+      ['wings', 'friend'],
+      ['joined', 'golf'],
+      ['two'],
+      ['swing', 'football'],
+      ['row', 'friend'],
+      ['slab', 'treat'],
+      ['climb'],
+      ['crowd', 'toilet'],
+      ['row', 'football'],
+      ['two', 'friend'],
+      ['gap', 'golf'],
+      ['wings', 'football'],
+      ['joined', 'treat'],
+      ['climb', 'toilet'],
+    ],
+  ],
 ];
 
 function planOf(level: number): Plan {
   const random = seeded(seedOf('cutPaving', seed, level));
-  const [idea, aim] = turns[level % turns.length];
+  const [from, turns] = chapters.findLast(([from]) => from <= level) ?? chapters[0];
+  const [idea, aim] = turns[Math.max(0, level - from) % turns.length];
   // Every fifth level is a breather.
   const place = (level - 1) / (CutPavingLevelConfigJson.length - 1);
   const hardness = level % 5 === 1 ? 0.6 * place : Math.min(1, 0.12 + place);

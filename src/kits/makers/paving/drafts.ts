@@ -149,20 +149,21 @@ export function oneGap(wish: Wish, dice: Dice, swing?: number): Draft | undefine
   return checked(swing ? { ...draft, swing: [-dice.between(70, 110, 10), swing] } : draft, [plug]);
 }
 
-/** Two gaps in a row. One long ground over both takes one cut, two grounds take a cut each. */
-export function twoGaps(wish: Wish, dice: Dice, isJoined: boolean): Draft | undefined {
-  const widths = [dice.between(120, 160, 10), dice.between(120, 160, 10)];
-  const island = isJoined ? dice.between(50, 90, 10) : dice.between(90, 110, 10);
+/** Gaps in a row. One long ground over all of them takes one cut, two grounds take a cut each. */
+export function gapRow(wish: Wish, dice: Dice, count: 2 | 3, isJoined: boolean): Draft | undefined {
+  const wide = count === 2 ? [120, 160] : [95, 115];
+  const widths = Array.from({ length: count }, () => dice.between(wide[0], wide[1], 5));
+  const island = isJoined ? dice.between(50, count === 2 ? 90 : 60, 10) : dice.between(90, 110, 10);
   const left = groundAt(wish.rise, dice);
   const first = dice.between(-235, -215, 5);
-  const whole = widths[0] + island + widths[1];
+  const whole = widths.reduce((sum, width) => sum + width, island * (count - 1));
   if (first + whole > (wish.isGolf ? 170 : 215)) return undefined;
   const at = (x: number): Corner => [x, Math.round(left + (wish.rise * (x - first)) / whole)];
-  const second = first + widths[0] + island;
-  const pits = [
-    pitOf(wish.shapes[0], at(first), at(first + widths[0]), dice),
-    pitOf(wish.shapes[1] ?? wish.shapes[0], at(second), at(second + widths[1]), dice),
-  ];
+  let x = first - island;
+  const pits = widths.map((width, i) => {
+    x += island + width;
+    return pitOf(wish.shapes[i % wish.shapes.length], at(x - width), at(x), dice);
+  });
   const plugs = pits.map((pit) => plugOf(pit));
   const hung = isJoined
     ? [hang(plugs, liftOver(pits, dice), wish.hardness, dice)]
@@ -237,30 +238,98 @@ export function slab(wish: Wish, dice: Dice): Draft | undefined {
   return checked({ ...layPits([pit], wish), soils: [soil], cuts: [cut] }, [plug]);
 }
 
+/** A slab over two gaps that a screw holds in the middle: both ends have to come off. */
+export function wings(wish: Wish, dice: Dice): Draft | undefined {
+  const thick = dice.between(60, 92, 4);
+  const left = groundAt(0, dice);
+  const low = left - thick;
+  const [ledge, room] = [44, 14];
+  const island = dice.between(70, 100, 10);
+  const widths = [dice.between(130, 155, 5), dice.between(130, 155, 5)];
+  const first = -Math.round((widths[0] + island + widths[1]) / 2);
+  const starts = [first, first + widths[0] + island];
+  const pits = starts.map((x0, i): Pit => {
+    const x1 = x0 + widths[i];
+    const water = [x0 + ledge, x1 - ledge, low - dice.between(60, 110, 10)] as const;
+    const floor: Corner[] = [
+      [x0, low],
+      [water[0], low],
+      [water[0], depth],
+      [water[1], depth],
+      [water[1], low],
+      [x1, low],
+    ];
+    return { a: [x0, left], b: [x1, left], floor, under: [floor[0], floor[5]], water };
+  });
+  const plugs = pits.map(({ a, b, under }): Corner[] => [
+    [a[0] + room, a[1]],
+    [a[0] + room, under[0][1]],
+    [b[0] - room, under[1][1]],
+    [b[0] - room, b[1]],
+  ]);
+  const lift = thick + dice.between(190, 260, 10);
+  const [under, roof] = [low + lift, left + lift];
+  const [x0, x1] = [plugs[0][0][0], plugs[1][3][0]];
+  const outline: Corner[] = [
+    [x0, under],
+    [x0, roof],
+    [x1, roof],
+    [x1, under],
+  ];
+  const upright = (x: number): Cut => [
+    [x, roof + beside],
+    [x, under - beside],
+  ];
+  const bolt: Corner = [starts[1] - island / 2, (roof + under) / 2];
+  const cuts = [upright(plugs[0][3][0]), upright(plugs[1][0][0])];
+  return checked({ ...layPits(pits, wish), soils: [{ outline, bolt }], cuts }, plugs);
+}
+
+/** Ground of which a slanting cut makes a ramp up to a wall at x = `wall`. */
+function rampTo(wall: number, low: number, high: number, dice: Dice) {
+  const long = Math.round(high * (1.7 + 0.5 * dice.random()));
+  const more = dice.between(40, 110, 10);
+  const [x0, x1, y] = [wall - long, wall - 4, low + high + dice.between(170, 210, 10)];
+  const outline: Corner[] = [
+    [x0, y],
+    [x0, y + high + more],
+    [x1, y + high + more],
+    [x1, y],
+  ];
+  const at = (x: number): Corner => [Math.round(x), Math.round(y + (high / long) * (x - x0) - 4)];
+  return {
+    soil: { outline },
+    cut: [at(x0 - beside), at(x1 + beside)] as Cut,
+    plug: [at(x0), [x0, y], [x1, y], at(x1)] as Corner[],
+  };
+}
+
 /** A step too high to climb: what is cut slantwise makes a ramp. */
 export function ramp(wish: Wish, dice: Dice): Draft | undefined {
-  const high = dice.between(70, 110, 5);
-  const long = Math.round(high * (2 + 0.5 * dice.random()));
+  const [high, wall] = [dice.between(70, 110), dice.between(20, 90, 10)];
   const left = groundAt(high, dice);
-  const wall = dice.between(20, 90, 10);
-  const lift = high + dice.between(170, 210, 10);
-  const [x0, x1, low] = [wall - long, wall - 4, left + lift];
-  const more = dice.between(40, 110, 10);
-  const outline: Corner[] = [
-    [x0, low],
-    [x0, low + high + more],
-    [x1, low + high + more],
-    [x1, low],
-  ];
-  const slope = high / long;
-  const at = (x: number): Corner => [Math.round(x), Math.round(low + slope * (x - x0) - 4)];
-  const cut: Cut = [at(x0 - beside), at(x1 + beside)];
-  const plug: Corner[] = [at(x0), [x0, low], [x1, low], at(x1)];
+  const { soil, cut, plug } = rampTo(wall, left, high, dice);
   const way: Corner[] = [
     [wall, left],
     [wall, left + high],
   ];
-  return checked({ ...lay(way, wish), soils: [{ outline }], cuts: [cut] }, [plug]);
+  return checked({ ...lay(way, wish), soils: [soil], cuts: [cut] }, [plug]);
+}
+
+/** A gap, and then a step. */
+export function climb(wish: Wish, dice: Dice): Draft | undefined {
+  const [high, wall] = [dice.between(64, 84, 4), dice.between(150, 170, 10)];
+  const left = groundAt(high, dice);
+  const first = dice.between(-235, -220);
+  const pit = pitOf(wish.shapes[0], [first, left], [first + dice.between(120, 140), left], dice);
+  const gap = plugOf(pit);
+  const above = hang([gap], liftOver([pit], dice), wish.hardness, dice);
+  const { soil, cut, plug } = rampTo(wall, left, high, dice);
+  const below = layPits([pit], wish);
+  const way: Corner[] = [pit.a, ...pit.floor, pit.b, [wall, left], [wall, left + high]];
+  const apart = Math.min(...soil.outline.map(([x]) => x)) - Math.max(...above.soil.outline.map(([x]) => x));
+  if (apart < beside + 2 * 12) return undefined;
+  return checked({ ...below, ...lay(way, wish), soils: [above.soil, soil], cuts: [above.cut, cut] }, [gap, plug]);
 }
 
 /** More ground hangs beside: a stroke that runs on blocks the way with it. */

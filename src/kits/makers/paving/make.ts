@@ -4,11 +4,11 @@ import { type WalkerName, walkerNames, walkerOf } from '../../paving/cast';
 import type { PavingLevel } from '../../paving/level';
 import type { CountryName } from '../../paving/look';
 import { Dice } from './dice';
-import { crowd, type Draft, mirrored, oneGap, ramp, slab, twoGaps } from './drafts';
+import { climb, crowd, type Draft, gapRow, mirrored, oneGap, ramp, slab, wings } from './drafts';
 import { carelessWins, type Game, isFair, isVague, strokes } from './judge';
 import { type Shape, shapes } from './pits';
 
-export type Idea = 'gap' | 'joined' | 'two' | 'slab' | 'ramp' | 'crowd' | 'swing';
+export type Idea = 'gap' | 'joined' | 'row' | 'two' | 'climb' | 'slab' | 'wings' | 'ramp' | 'crowd' | 'swing';
 
 export interface Plan {
   idea: Idea;
@@ -46,11 +46,17 @@ function draftOf({ idea, aim, shapes: given, rise, hardness }: Plan, dice: Dice)
     case 'gap':
       return oneGap(wish, dice);
     case 'joined':
-      return twoGaps(wish, dice, true);
+      return gapRow(wish, dice, 2, true);
+    case 'row':
+      return gapRow({ ...wish, shapes: [...wish.shapes, dice.pick(shapes)] }, dice, 3, true);
     case 'two':
-      return twoGaps(wish, dice, false);
+      return gapRow(wish, dice, 2, false);
+    case 'climb':
+      return climb(wish, dice);
     case 'slab':
       return slab(wish, dice);
+    case 'wings':
+      return wings(wish, dice);
     case 'ramp':
       return ramp(wish, dice);
     case 'crowd': {
@@ -80,7 +86,8 @@ export function makePaving(game: Game, level: number, plan: Plan): PavingLevel &
       who: walkerAt(level, aim),
       ...(aim && { aim }),
       ...places,
-      ...(cuts.length > 1 && { draw: 2 }),
+      // Who has met several cuts before is quicker.
+      ...(cuts.length > 1 && { draw: level < 60 ? 3 : 2 }),
       ...(isGuided && { guide: cuts[0] }),
     };
     const at = places.swing && Math.abs(places.swing[0]) / places.swing[1];
