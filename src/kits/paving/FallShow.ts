@@ -116,14 +116,17 @@ export class FallShow extends Component {
 
   private land(piece: CutPaveRoadTextuerPlusBase): void {
     const outline = worldPolygon(piece.node, piece.polygon);
-    const low = Math.min(...outline.map(({ y }) => y));
+    const top = Math.max(...outline.map(({ y }) => y));
     const xs = outline.map(({ x }) => x);
-    for (const x of [Math.min(...xs), Math.max(...xs)]) this.burst('dust', smoke, { x, y: low + 20 });
+    // In front of a gap's walls it would hide where the piece lies.
+    for (const x of [Math.min(...xs), Math.max(...xs)]) this.burst('dust', smoke, { x, y: top + 10 }, 0.6);
     PlaySoundMgr.playSound('pengzhuang');
   }
 
-  private burst(name: string, data: FigureData, world: Point): void {
-    this.put(name, world, 0.7).addComponent(Figure, { data }).play('animation');
+  private burst(name: string, data: FigureData, world: Point, size = 1): void {
+    const made = this.put(name, world, 0.7);
+    made.scale = size;
+    made.addComponent(Figure, { data }).play('animation');
   }
   private put(name: string, world: Point, seconds: number): Node {
     const made = new Node(name);
