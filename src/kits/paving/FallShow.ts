@@ -1,5 +1,5 @@
 import { confetti, smoke } from '../../art/effects';
-import { type GroundKind, grassTop } from '../../art/things/ground';
+import type { GroundKind } from '../../art/things/ground';
 import { App } from '../../core/App';
 import type { Event } from '../../core/Event';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
@@ -12,11 +12,9 @@ import {
   node,
   Particles,
   type Point,
-  pictureNode,
   sprite,
   tween,
 } from '../../engine';
-import { signedArea } from '../../engine/geometry';
 import { EventDef } from '../../flow/EventDef';
 import type { Incision } from '../cutting/incision';
 import { worldPolygon } from '../outline';
@@ -24,10 +22,16 @@ import { RopeCutRescueEvent } from '../rescue/RopeCutRescueEvent';
 import { CutPaveRoadRoleLogic } from './CutPaveRoadRoleLogic';
 import type { CutPaveRoadTextuerPlusBase } from './CutPaveRoadTextuerPlusBase';
 import { grounds } from './grounds';
-import { crumbs, flashPicture } from './look';
+import { turf } from './growth';
+import { crumbs, flashPicture, tread } from './look';
 
 /** Units a second: slower landings are quiet. */
 const thud = 160;
+
+/** From now on it is drawn as deep as the ground that it joins. */
+const sink = ({ polgonSprite }: CutPaveRoadTextuerPlusBase): void => {
+  polgonSprite!.node.y = -tread;
+};
 
 /**
  * What is seen and heard of falling ground: a flash and crumbs at the cut, dust and a thud where it lands, a startled
@@ -77,29 +81,15 @@ export class FallShow extends Component {
   /** Before anybody sets foot on it, the new way turns green like the old one. */
   private onRoad(): void {
     for (const { textures } of grounds.uiSplitTextures)
-      for (const { textureRigidBody, node: piece, polygon } of textures)
-        if (textureRigidBody) this.grow(piece, polygon);
-  }
-
-  private grow(piece: Node, outline: readonly Point[]): void {
-    const { kind } = this;
-    if (kind !== 'soil' && kind !== 'snow' && kind !== 'cake') return;
-    const upwards = signedArea(outline) < 0 ? 1 : -1;
-    outline.forEach((from, i) => {
-      const to = outline[(i + 1) % outline.length];
-      const [left, right] = upwards > 0 ? [from, to] : [to, from];
-      const length = Math.hypot(right.x - left.x, right.y - left.y);
-      const angle = (Math.atan2(right.y - left.y, right.x - left.x) * 180) / Math.PI;
-      if (length < 40 || Math.abs(angle + piece.angle) > 50) return;
-      const turf = pictureNode('turf', grassTop(10 * Math.round(length / 10), kind), {
-        anchor: [0, 0.7],
-        ...left,
-        angle,
-        scaleY: 0,
-      });
-      piece.add(turf);
-      tween(turf).to(0.25, { scaleY: 1 }, ease.backOut).start();
-    });
+      for (const piece of textures) {
+        if (!piece.textureRigidBody) continue;
+        sink(piece);
+        for (const strip of turf(piece.polygon, piece.node.angle, this.kind)) {
+          strip.scaleY = 0;
+          piece.node.add(strip);
+          tween(strip).to(0.25, { scaleY: 1 }, ease.backOut).start();
+        }
+      }
   }
 
   private onOutcome({ data }: Event<{ win: boolean }>): void {
@@ -115,6 +105,7 @@ export class FallShow extends Component {
   }
 
   private land(piece: CutPaveRoadTextuerPlusBase): void {
+    sink(piece);
     const outline = worldPolygon(piece.node, piece.polygon);
     const top = Math.max(...outline.map(({ y }) => y));
     const xs = outline.map(({ x }) => x);

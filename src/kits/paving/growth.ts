@@ -10,9 +10,11 @@ import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import { at, chance, drawing } from '../../art/shapes';
 import { placed } from '../../art/svg';
-import { type Node, pictureNode } from '../../engine';
+import { type GroundKind, grassTop } from '../../art/things/ground';
+import { type Node, type Point, pictureNode } from '../../engine';
+import { signedArea } from '../../engine/geometry';
 import type { PavingLevel } from './level';
-import type { CountryName } from './look';
+import { type CountryName, tread } from './look';
 
 const plant = (name: string, raw: string, size: number, angle = 0) =>
   drawing(`growth ${name}`, [-size / 2, -size, size, size], () =>
@@ -51,5 +53,22 @@ export function growth({ land, country, from, to }: PavingLevel, seed: number): 
         );
     }
     return plants;
+  });
+}
+
+/** What grows over the upper edges of a fallen piece; sand stays bare. */
+export function turf(outline: readonly Point[], turned: number, kind: GroundKind): Node[] {
+  if (kind !== 'soil' && kind !== 'snow' && kind !== 'cake') return [];
+  const isClockwise = signedArea(outline) < 0;
+  return outline.flatMap((corner, i) => {
+    const next = outline[(i + 1) % outline.length];
+    const [left, right] = isClockwise ? [corner, next] : [next, corner];
+    const length = Math.hypot(right.x - left.x, right.y - left.y);
+    const angle = (Math.atan2(right.y - left.y, right.x - left.x) * 180) / Math.PI;
+    if (length < 40 || Math.abs(angle + turned) > 50) return [];
+    const strip = grassTop(10 * Math.round(length / 10), kind);
+    // Its edge runs 24 below its top.
+    const anchor = [0, 1 - (24 - tread) / strip.height] as const;
+    return [pictureNode('turf', strip, { ...left, angle, anchor })];
   });
 }

@@ -41,6 +41,7 @@ import {
   sky,
   soilPicture,
   toiletPicture,
+  tread,
   treatPicture,
   waterPicture,
 } from './look';
@@ -100,7 +101,6 @@ function stature(foot: number, grown = 0): Corner[] {
   return [...left, ...right.slice(foot < half ? 0 : 1), [20 + grown, 80 + grown], [-20 - grown, 80 + grown]];
 }
 
-/** The drawn edge lies a little below the solid one, so that feet stand in the grass. */
 const land = (outline: readonly Corner[], country: CountryName): Node => {
   const xs = outline.map(([x]) => x);
   const ys = outline.map(([, y]) => y);
@@ -113,7 +113,7 @@ const land = (outline: readonly Corner[], country: CountryName): Node => {
     component(BodyPolygon, { points: points(outline) }),
     pictureNode('picture', picture, {
       x: (Math.min(...xs) + Math.max(...xs)) / 2,
-      y: (Math.min(...ys) + Math.max(...ys)) / 2 - 9,
+      y: (Math.min(...ys) + Math.max(...ys)) / 2 - tread,
     }),
   ]);
 };
@@ -158,12 +158,15 @@ function goal({ who, aim, to: [x, y], from }: PavingLevel, friend?: Node): Node 
     home: () => [zone(40, 90), pictureNode('house', house(who, headOf(who), colour), { anchor: [0.5, 0], y: -6 })],
     treat: () => [zone(40, 90), pictureNode('treat', treatPicture(...treat!), { anchor: [0.5, 0], y: -6 })],
     friend: () => [zone(30, 90, -30 * way), friend],
-    toilet: () => [zone(40, 90), pictureNode('toilet', toiletPicture, { anchor: [0.5, 0], scaleX: -way, y: -6 })],
+    toilet: () => [zone(40, 90), pictureNode('toilet', toiletPicture, { anchor: [0.5, 0], scaleX: way, y: -6 })],
     football: () => [zone(60, 130, 30 * way), pictureNode('net', netPicture, { anchor: [0.5, 0], scaleX: way, y: -6 })],
     golf: () => [zone(70, 20, 0, -50), pictureNode('flag', flagPicture, { anchor: [0.12, 0], scaleX: way, y: -64 })],
   };
   return node('end', { x, y }, [looks[aim ?? 'home']()]);
 }
+
+/** One sits down with one's back to where one was going. */
+const seatAt = ({ from, to: [x, y] }: PavingLevel) => ({ x: x - 14 * Math.sign(x - from[0]), y: y + 40 });
 
 function walker(level: PavingLevel, logic: PavingGameLogic): Node {
   const { who, from, to, aim, foot = 25, pools = [] } = level;
@@ -223,6 +226,7 @@ export function pavingLevel(level: PavingLevel, number: number): Node {
         winAnimArr: ['shengli'],
         failAnimArr: ['shibai'],
         isHideEnd: aim === 'treat',
+        ...(aim === 'toilet' && { isToilet: true, endPos: seatAt(level) }),
         endSpine: friend?.get(Figure),
       });
   return node('paving', {}, [

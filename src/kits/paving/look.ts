@@ -36,7 +36,7 @@ export const countries = {
   },
   desert: {
     ground: 'sand',
-    colours: ['#FFC56B', '#FFE2A0', '#FFF6D6', '#FFF0BE', '#FFF8DC', '#F6B78D', '#EA9E74', '#E59A72', '#D8815C'],
+    colours: ['#45BFCB', '#A4E3DC', '#FFF1D0', '#FFF0BE', '#FFF8DC', '#F6B78D', '#EA9E74', '#E59A72', '#D8815C'],
   },
   snow: {
     ground: 'snow',
@@ -67,6 +67,9 @@ export function sky(country: CountryName, seed: number): Picture {
 }
 
 // ── Ground that is cut ──
+
+/** How far the drawn edge of ground lies below the solid one, so that feet stand in the grass. */
+export const tread = 9;
 
 /** What grows on an upper edge, hanging a little over the soil below it. */
 function turf(length: number, [edge, base]: readonly [string, string]): string {
@@ -155,7 +158,7 @@ export const waterPicture = (width: number, height: number): Picture =>
 
 /** The scissors run ahead of the finger, blades first. */
 export const scissorsPicture = drawing('cutting scissors', [-44, -44, 88, 88], () =>
-  at(0, 0, placed(scissors, 0, 0, 84), 1, 90),
+  at(0, 0, placed(scissors, 0, 0, 84), 1, -90),
 );
 
 /** Where a cut went through. */
