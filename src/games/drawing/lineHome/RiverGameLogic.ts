@@ -62,7 +62,10 @@ export class RiverGameLogic extends GameLogicBase {
     });
   }
   static checkTouchPosInTraps(from: Point, to: Point): boolean {
-    return RiverGameLogic.inst.trapTarget.some((trap) => {
+    return RiverGameLogic.trapBetween(from, to) !== undefined;
+  }
+  static trapBetween(from: Point, to: Point): RiverGameObject | undefined {
+    return RiverGameLogic.inst.trapTarget.find((trap) => {
       if (trap.needDestroy) return false;
       const outline = trap.worldPolygon;
       return outline.length ? segmentMeetsPolygon(from, to, outline) : segmentMeetsRect(from, to, trap.worldRect);

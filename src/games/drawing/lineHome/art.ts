@@ -40,7 +40,7 @@ import { house } from '../../../art/things/houses';
 import { wayLook } from '../../../art/things/lines';
 import { pond, rock } from '../../../art/things/nature';
 import { crate } from '../../../art/things/wood';
-import { world } from '../../../art/worlds';
+import { type Pieces, world } from '../../../art/worlds';
 import type { Color, Picture } from '../../../engine';
 import { halfSize, type Thing } from './things';
 
@@ -162,8 +162,8 @@ function recoloured(picture: Picture, ground: Ground): Picture {
   return { ...picture, name: `${picture.name} ${ground}`, svg };
 }
 
-export const groundPicture = (ground: Ground, seed: number) => (width: number, height: number) =>
-  recoloured(world('meadow', width, height, seed), ground);
+export const groundPicture = (ground: Ground, seed: number, pieces: Pieces) => (width: number, height: number) =>
+  recoloured(world('meadow', width, height, seed, pieces), ground);
 
 // ── Things in the way ──
 
@@ -290,6 +290,16 @@ export function thingPicture(thing: Thing, ground: Ground): Picture {
 
 export const starPicture = emoji('star to fetch', star, 64);
 export const pencilPicture = emoji('drawing pencil', pencil, 84);
+
+/** A speech bubble whose tip is its origin. */
+export const bubble = drawing('bubble of doubt', [-44, -104, 88, 104], () =>
+  [
+    area('M0 0L-16-24H16z', white),
+    disc(0, -52, 40, ink, `${faded(0.14)} transform="translate(0 5)"`),
+    disc(0, -52, 40, white),
+    area('M0-2L-17-22H17z', white),
+  ].join(''),
+);
 
 /** How far a hunter sees. */
 export const sight = (radius: number) =>

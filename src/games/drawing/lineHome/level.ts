@@ -11,7 +11,7 @@ import {
   type Rect,
   sprite,
 } from '../../../engine';
-import { rectCorners } from '../../../engine/geometry';
+import { distanceToSegment, rectCorners } from '../../../engine/geometry';
 import { PolygonCollider } from '../../../engine/overlaps';
 import { backdrop } from '../../../kits/Backdrop';
 import { ByDepth } from '../../../kits/ByDepth';
@@ -44,6 +44,7 @@ import { RiverParting } from './RiverParting';
 import { RiverPencil } from './RiverPencil';
 import { RiverRouteMove } from './RiverRouteMove';
 import { RiverRub } from './RiverRub';
+import { RiverSigns } from './RiverSigns';
 import { boxes, halfSize, meadow, outlineOf, type Spot, sizeFor, type Thing } from './things';
 
 export interface Walker {
@@ -175,6 +176,30 @@ const strangerGoal = ({ way }: Stranger, i: number): Node => {
   return node('end', { x, y }, [component(RiverGameObject, { mId: firstStranger + i }), box('rect', boxes.walker)]);
 };
 
+/** Whether something stands here, so that no flower grows through it and no bush looks like an obstacle. */
+function covers(
+  { walkers, things = [], stars = [], bridges = [], strangers = [] }: LineHomeLevel,
+  x: number,
+  y: number,
+): boolean {
+  const near = ([px, py]: Spot, wide: number, up: number, down = 30) =>
+    Math.abs(x - px) < wide && y > py - down && y < py + up;
+  return (
+    // Where the bushes of a plain meadow stand.
+    Math.abs(x) > 320 ||
+    strangers.some(
+      ({ way: [[ax, ay], [bx, by]] }) => distanceToSegment({ x, y }, { x: ax, y: ay }, { x: bx, y: by }) < 60,
+    ) ||
+    walkers.some(({ at, home }) => near(at, 90, 170) || near(home, 140, 190)) ||
+    things.some((thing) => {
+      const [rx, ry] = halfSize(thing);
+      return near([thing[1], thing[2]], rx + 60, ry + 40, ry + 40);
+    }) ||
+    stars.some((spot) => near(spot, 70, 70, 70)) ||
+    bridges.some(([bx, by, width, height]) => near([bx, by], width / 2 + 30, height / 2 + 50, height / 2 + 50))
+  );
+}
+
 export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
   const { ground, walkers, things = [], stars = [], strangers = [], bridges = [], speed = 250, guide } = level;
   const zones = bridges.map(([x, y, width, height]) =>
@@ -189,8 +214,14 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
   // What can be moved feels the finger itself, though the lines lie above it.
   const isFree = (point: Point) => !traps.some((piece) => piece.listeners?.length && piece.valid && piece.holds(point));
   return node('lineHome', {}, [
-    component(RiverGameLogic, { touchTime: speed }),
-    backdrop(groundPicture(ground, number % 7)),
+    // Long enough to see how it ended.
+    component(RiverGameLogic, { touchTime: speed, winDelay: 0.8, loseDelay: 0.8 }),
+    backdrop(
+      groundPicture(ground, number % 7, {
+        name: `lineHome ${number}`,
+        cover: (x, y) => covers(level, x - 375, 667 - y),
+      }),
+    ),
     node('trapRoot', {}, [component(ByDepth), fence(), traps]),
     node('bridges', {}, [
       bridges.map(([x, y, width, height]) => pictureNode('bridge', bridge(width, height), { x, y })),
@@ -209,6 +240,7 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
       walkers.map((one, i) => walker(one, i, size)),
       strangers.map((one, i) => stranger(one, i, size)),
     ]),
+    node('signs', {}, [component(RiverSigns)]),
     node('pencil', { size: [84, 84], anchor: [0.08, 0.08], opacity: 0 }, [
       sprite(pencilPicture),
       component(RiverPencil),
