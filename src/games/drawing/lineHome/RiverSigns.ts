@@ -3,7 +3,18 @@ import { tone } from '../../../art/palette';
 import { App } from '../../../core/App';
 import type { Event } from '../../../core/Event';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { Component, component, ease, Figure, label, node, type Point, pictureNode, tween } from '../../../engine';
+import {
+  Component,
+  component,
+  ease,
+  Figure,
+  label,
+  type Node,
+  node,
+  type Point,
+  pictureNode,
+  tween,
+} from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/EventDef';
 import { bubble } from './art';
@@ -13,6 +24,9 @@ import { RiverGameLogic } from './RiverGameLogic';
 
 /** Tells at once whether a way leads home, and what went wrong when the level is lost. */
 export class RiverSigns extends Component {
+  /** Over the ends of ways that lead elsewhere. */
+  private readonly doubts = new Map<number, Node>();
+
   onEnable(): void {
     App.inst.on(RiverEventDef.SetTouchWayPoint, this.onDrawn, this);
     App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
@@ -35,7 +49,7 @@ export class RiverSigns extends Component {
       hop(goal.node);
     } else {
       PlaySoundMgr.playSound('cuowu');
-      this.ask({ x: end.x, y: end.y + 24 });
+      this.doubts.set(id, this.ask({ x: end.x, y: end.y + 24 }));
     }
   }
 
@@ -49,18 +63,27 @@ export class RiverSigns extends Component {
         return;
       }
     }
+    // Who has come there stands below it.
+    for (const { mId, isMoveAllWay, node: walker } of walkers) {
+      const doubt = this.doubts.get(mId);
+      if (doubt && isMoveAllWay)
+        tween(doubt)
+          .to(0.2, { y: walker.y + 138 }, ease.backOut)
+          .start();
+    }
     if (walkers.every(({ isToEndPos }) => isToEndPos))
       for (const { node: star } of forgotten) this.ask({ x: star.x, y: star.y + 30 });
   }
 
   /** A question mark over a place. */
-  private ask({ x, y }: Point): void {
+  private ask({ x, y }: Point): Node {
     const sign = node('sign', { x, y, scale: 0 }, [
-      pictureNode('bubble', bubble),
+      pictureNode('bubble', bubble, { anchor: [0.5, 0] }),
       node('mark', { y: 52 }, [label('?', 50, { color: tone.berry.base })]),
     ]);
     this.node.add(sign);
     tween(sign).to(0.26, { scale: 1 }, ease.backOut).start();
+    return sign;
   }
   private flash(at: Point): void {
     PlaySoundMgr.playSound('pengzhuang');
