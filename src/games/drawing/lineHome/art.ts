@@ -1,12 +1,15 @@
 import brownMushroom from '~icons/fluent-emoji-flat/brown-mushroom?raw';
 import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
+import duck from '~icons/fluent-emoji-flat/duck?raw';
 import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import star from '~icons/fluent-emoji-flat/glowing-star?raw';
 import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import pencil from '~icons/fluent-emoji-flat/pencil?raw';
+import penguin from '~icons/fluent-emoji-flat/penguin?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
+import swan from '~icons/fluent-emoji-flat/swan?raw';
 import wood from '~icons/fluent-emoji-flat/wood?raw';
 import {
   bear,
@@ -287,6 +290,17 @@ export function thingPicture(thing: Thing, ground: Ground): Picture {
   if (kind === 'leaves') return heapOfLeaves();
   return standing(`plant ${ground}`, plants[ground], 104);
 }
+
+const swimmers: Record<Ground, Picture> = {
+  meadow: emoji('duck', duck, 62),
+  beach: emoji('duck', duck, 62),
+  autumn: emoji('swan', swan, 66),
+  snow: emoji('penguin', penguin, 60),
+  dusk: emoji('swan', swan, 66),
+};
+/** Larger ponds have somebody to swim there. */
+export const swimmerOf = (thing: Thing, ground: Ground): Picture | undefined =>
+  thing[0] === 'pond' && halfSize(thing)[0] >= 100 ? swimmers[ground] : undefined;
 
 export const starPicture = emoji('star to fetch', star, 64);
 export const pencilPicture = emoji('drawing pencil', pencil, 84);

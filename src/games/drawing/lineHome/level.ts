@@ -32,6 +32,7 @@ import {
   pencilPicture,
   sight,
   starPicture,
+  swimmerOf,
   thingPicture,
   trail,
 } from './art';
@@ -125,6 +126,8 @@ const trap = (thing: Thing, ground: Ground): Node => {
   const [kind, x, y] = thing;
   const [rx, ry] = halfSize(thing);
   const look = pictureNode(kind, thingPicture(thing, ground));
+  const swimmer = swimmerOf(thing, ground);
+  if (swimmer) look.add(pictureNode('swimmer', swimmer, { x: 0.2 * rx, y: 12 }));
   return node(kind, { x, y, size: [2 * rx, 2 * ry] }, [
     component(PolygonCollider, { points: outlineOf(thing) }),
     // These read the outline before the piece takes it.
