@@ -1,11 +1,12 @@
 import { seeded, seedOf } from '../../../engine';
 import type { Random } from '../../../engine/random';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
 import { lengthOf, type Spot } from '../../../kits/makers/ways';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { type Animal, animals, type Ground } from './art';
-import { Dice, draftBoard, type Feature } from './drafts';
+import { draftBoard, type Feature } from './drafts';
 import { LineHomeLevelConfigJson } from './LineHomeLevelConfig.json';
 import { type LineHomeLevel, lineHomeLevel, type Stranger, type Walker } from './level';
 import { bellyOf, type Draft, doorOf, hardness, plainWays, solve, solveBridge, type Way } from './planner';
