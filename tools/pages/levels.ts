@@ -1,6 +1,8 @@
 // All levels of a game with their solutions, twenty to a page: /tools/pages/levels.html?type=52&from=21
 // `plain` leaves the solutions out. A tap on the right half turns the page, one on the left half turns it back.
+
 import { fontUrl } from '../../src/art/font';
+import { App } from '../../src/core/App';
 import {
   type AssetType,
   type AssetTypes,
@@ -11,7 +13,9 @@ import {
   node,
   stage,
 } from '../../src/engine';
+import { EventDef } from '../../src/flow/EventDef';
 import { GamingData } from '../../src/flow/GamingData';
+import { LevelRoot, levelRoot } from '../../src/flow/LevelRoot';
 import { LevelSystem } from '../../src/flow/LevelSystem';
 import type { LevelRecord } from '../../src/flow/levelRecords';
 import type { GameProof } from '../../src/kits/gameBundle';
@@ -45,20 +49,23 @@ async function tipsOf(level: number, record: LevelRecord): Promise<Node[]> {
     const prefab = await load(`${folder}/levels/${name}`, 'prefab');
     if (!prefab) continue;
     const running = instantiate(prefab);
-    stage.root.add(running);
+    App.inst.dispatchEventWith(EventDef.AddLevelNodeToRoot, running);
     stage.run(0.1);
-    tips.push(tipPicture(running, query.has('plain') ? [] : (solutions[name] ?? []), words));
-    running.destroy();
+    const solution = solutions[name] ?? [];
+    // Where dozens of moves lie over each other, none can be read.
+    tips.push(tipPicture(running, query.has('plain') || solution.length > 8 ? [] : solution, words));
+    LevelRoot.inst.empty();
   }
   return tips;
 }
 
 async function show(first: number): Promise<void> {
   stage.root.destroyChildren();
+  stage.root.add(levelRoot(node('Bg')));
   const cells: Node[] = [];
   const count = LevelSystem.getLevelTotalCount(kind);
   const [width, height] = [stage.width / columns, stage.height / rows];
-  const scale = Math.min(width / 570, (height - 40) / 740);
+  const scale = Math.min(width / 570, (height - 42) / 740);
   for (let level = first; level < Math.min(first + perPage, count + 1); level++) {
     const at = level - first;
     const x = width * ((at % columns) + 0.5);
@@ -67,7 +74,7 @@ async function show(first: number): Promise<void> {
     // Stages share the place of one level.
     for (const [i, tip] of tips.entries())
       cells.push(
-        node('cell', { x: x + (i - (tips.length - 1) / 2) * (width / tips.length), y: y - height }, [
+        node('cell', { x: x + (i - (tips.length - 1) / 2) * (width / tips.length), y: y - 40 - 740 * scale }, [
           node('scaled', { scale: scale / tips.length }, [tip]),
         ]),
       );
