@@ -60,3 +60,29 @@ test('changes are told once, as one box a page, and unused pages are freed after
 test('what would be too large for a texture is painted smaller', () => {
   expect(setUp().take('wall', 1000, 2000, 3)).toMatchObject({ width: 2048, height: 4096, scale: 2.048 });
 });
+
+test('nothing of old paintings is left at the edges of new ones', () => {
+  const size = 1024;
+  const pixels = new Uint8Array(size * size);
+  const fill = (x: number, y: number, width: number, height: number, value: number) => {
+    for (let row = Math.max(0, y); row < Math.min(size, y + height); row++)
+      pixels.fill(value, row * size + Math.max(0, x), row * size + Math.min(size, x + width));
+  };
+  const context = {
+    canvas: {},
+    setTransform() {},
+    clearRect: (x: number, y: number, width: number, height: number) => fill(x, y, width, height, 0),
+  } as unknown as Context;
+  const atlas = new Atlas(
+    () => {},
+    () => context,
+  );
+  const paint = (name: string, width: number, height: number) =>
+    atlas.take(name, width, height, 1, (_, x, y) => fill(x, y, width, height, 1));
+  for (const old of Array.from({ length: 9 }, (_, i) => paint(`old ${i}`, 111, 500))) atlas.release(old);
+  const lower = paint('lower', 150, 490);
+  const next = paint('next', 100, 498);
+  expect([next.page, next.x]).toEqual([lower.page, lower.x + 152]);
+  const beside = Array.from({ length: 498 }, (_, row) => pixels[(next.y + row) * size + next.x - 1]);
+  expect(Math.max(...beside)).toBe(0);
+});
