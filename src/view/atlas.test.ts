@@ -79,7 +79,7 @@ test('nothing of old paintings is left at the edges of new ones', () => {
   );
   const paint = (name: string, width: number, height: number) =>
     atlas.take(name, width, height, 1, (_, x, y) => fill(x, y, width, height, 1));
-  for (const old of Array.from({ length: 9 }, (_, i) => paint(`old ${i}`, 111, 500))) atlas.release(old);
+  for (const old of Array.from({ length: 18 }, (_, i) => paint(`old ${i}`, 111, 500))) atlas.release(old);
   const lower = paint('lower', 150, 490);
   const next = paint('next', 100, 498);
   expect([next.page, next.x]).toEqual([lower.page, lower.x + 152]);
