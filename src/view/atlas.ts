@@ -103,7 +103,7 @@ export class Atlas {
       this.entries.set(key, entry);
       const { page, x, y } = entry;
       page.context.setTransform(1, 0, 0, 1, 0, 0);
-      // All round it: beside a lower neighbour may still lie what was there before.
+      // Around it too: below a low neighbour may still lie what stood there before.
       page.context.clearRect(x - gap, y - gap, entry.width + 2 * gap, entry.height + 2 * gap);
       paint(page.context, x, y, fitting);
       markChanged(entry);
