@@ -49,6 +49,7 @@ export class RiverGameLogic extends GameLogicBase {
   polygons: Point[][] = [];
   isFindintersection = false;
   drawLogic?: RiverDrawLogic;
+  private isLostForAll = false;
   /** One timer for each walker that is being placed on its goal. */
   private readonly placings = new Map<RiverMoveObject, () => void>();
 
@@ -182,6 +183,8 @@ export class RiverGameLogic extends GameLogicBase {
       (() => {
         goal.playAnimation('shengli', true);
         walker.setEndPosition(goal.matchTargetPos, goal.node.scaleX);
+        // Whoever comes home in the moment of a loss does not cheer.
+        if (this.isLostForAll) walker.playResultAni(false, RiverLoseType.Common);
       });
     this.placings.set(walker, place);
     this.scheduleOnce(place);
@@ -203,7 +206,10 @@ export class RiverGameLogic extends GameLogicBase {
         if (walker.collisionNeedHide) walker.node.active = false;
         walker.playResultAni(win, RiverLoseType.Collision);
       }
-    else for (const walker of this.startTarget) walker.playResultAni(win, RiverLoseType.Common);
+    else {
+      this.isLostForAll = !win;
+      for (const walker of this.startTarget) walker.playResultAni(win, RiverLoseType.Common);
+    }
     if (win) PlaySoundMgr.playSound('shengli');
   }
 

@@ -3,11 +3,11 @@ import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import duck from '~icons/fluent-emoji-flat/duck?raw';
 import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
-import star from '~icons/fluent-emoji-flat/glowing-star?raw';
 import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import pencil from '~icons/fluent-emoji-flat/pencil?raw';
 import penguin from '~icons/fluent-emoji-flat/penguin?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
+import star from '~icons/fluent-emoji-flat/star?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import swan from '~icons/fluent-emoji-flat/swan?raw';
 import wood from '~icons/fluent-emoji-flat/wood?raw';
@@ -302,7 +302,15 @@ const swimmers: Record<Ground, Picture> = {
 export const swimmerOf = (thing: Thing, ground: Ground): Picture | undefined =>
   thing[0] === 'pond' && halfSize(thing)[0] >= 100 ? swimmers[ground] : undefined;
 
-export const starPicture = emoji('star to fetch', star, 64);
+/** On a light of its own, so that it is seen as a prize and not as a flower. */
+export const starPicture = drawing('star to fetch', [-44, -44, 88, 88], () =>
+  [
+    disc(0, 0, 43, white, faded(0.45)),
+    disc(0, 0, 34, white, faded(0.6)),
+    oval(0, 30, 20, 5, ink, faded(0.16)),
+    placed(star, 0, -2, 62),
+  ].join(''),
+);
 export const pencilPicture = emoji('drawing pencil', pencil, 84);
 
 /** A speech bubble whose tip is its origin. */

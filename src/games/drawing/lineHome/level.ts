@@ -14,6 +14,7 @@ import {
 import { distanceToSegment, rectCorners } from '../../../engine/geometry';
 import { PolygonCollider } from '../../../engine/overlaps';
 import { backdrop } from '../../../kits/Backdrop';
+import { Breathe } from '../../../kits/Breathe';
 import { ByDepth } from '../../../kits/ByDepth';
 import { LookLine } from '../../../kits/drawing/LookLine';
 import { guideHand } from '../../../kits/GuideHand';
@@ -153,7 +154,7 @@ const star = ([x, y]: Spot): Node =>
     component(RiverGameObject, { mType: RiverObjectType.必须触碰的物体 }),
     component(RiverParting, { effect: sparkles }),
     box('rect', boxes.star),
-    pictureNode('picture', starPicture),
+    pictureNode('picture', starPicture, {}, [component(Breathe)]),
   ]);
 
 const stranger = ({ who, way, sight: range }: Stranger, i: number, size: number): Node => {

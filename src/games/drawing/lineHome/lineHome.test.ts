@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { stage } from '../../../engine';
+import { Figure, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
@@ -84,6 +84,12 @@ test('who comes home stands at the door', () => {
   stage.run(0.1);
   const [{ node: cat }] = RiverGameLogic.inst.startTarget;
   expect([cat.x, cat.y]).toEqual([0, 188]);
+});
+
+test('nobody cheers at home while a star is forgotten', () => {
+  play({ ...alone, stars: [[250, -100]] }, draw(home));
+  stage.run(0.1);
+  expect(RiverGameLogic.inst.startTarget[0].node.first(Figure)?.playing()).toBe('shibai');
 });
 
 test('the list begins and ends with the right boards', () => {
