@@ -23,6 +23,8 @@ interface GameParts<L> {
   levels: unknown;
   /** Builds the level, or the stage, from its data. */
   level: (data: L, number: number) => Node;
+  /** Whether the tip window shows pictures of the solutions: for levels whose records have no sentence. */
+  tips?: boolean;
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
   root?: () => Node;
   /** What is in memory before the level begins, under "<folder>/res"; a sound is named, or made by the game. */
@@ -31,8 +33,6 @@ interface GameParts<L> {
   more?: BundleContent;
   /** Turns a move in the game's own words into touches, as the level stands now. */
   words?: (move: string) => Solution;
-  /** Whether the tip window shows pictures of the solutions: for levels whose records have no sentence. */
-  tips?: boolean;
 }
 
 type Assets = Record<string, Record<string, unknown>>;
@@ -49,11 +49,11 @@ export function gameBundle<L>({
   folder,
   levels,
   level,
+  tips,
   root,
   res = {},
   more = {},
   words,
-  tips,
 }: GameParts<L>): BundleContent {
   const entries = Object.entries(levels as Record<string, L & Solved>);
   const nameOf = (number: string) => (root ? `level${number}` : number);

@@ -9,7 +9,9 @@ import { hasVideos } from '../../art/ui/videos';
 import {
   Button,
   type Color,
+  Component,
   component,
+  ease,
   Figure,
   Graphics,
   label,
@@ -22,12 +24,24 @@ import {
   type Pieces,
   pictureNode,
   sprite,
+  stopTweens,
+  tween,
 } from '../../engine';
-import { Breathe } from '../Breathe';
 import type { PokerComposeBoardType } from './boards';
 import { HeldRim } from './HeldRim';
 import { LevelKey } from './LevelKey';
 import type { MergeBoardCom } from './MergeBoardCom';
+
+/** Grows a little and shrinks again, for as long as it is seen. */
+class Breathe extends Component {
+  onEnable(): void {
+    this.node.scale = 1;
+    tween(this.node).to(0.5, { scale: 1.08 }, ease.smooth).to(0.5, { scale: 1 }, ease.smooth).forever().start();
+  }
+  onDisable(): void {
+    stopTweens(this.node);
+  }
+}
 
 /** White letters with a dark lower layer. */
 export const cutText = (text: string, size: number, cut: Color, place: NodeProps = {}) =>

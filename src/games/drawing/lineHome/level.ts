@@ -14,7 +14,6 @@ import {
 import { distanceToSegment, rectCorners } from '../../../engine/geometry';
 import { PolygonCollider } from '../../../engine/overlaps';
 import { backdrop } from '../../../kits/Backdrop';
-import { Breathe } from '../../../kits/Breathe';
 import { ByDepth } from '../../../kits/ByDepth';
 import { LookLine } from '../../../kits/drawing/LookLine';
 import { guideHand } from '../../../kits/GuideHand';
@@ -152,9 +151,9 @@ const fence = (): Node => {
 const star = ([x, y]: Spot): Node =>
   node('star', { x, y }, [
     component(RiverGameObject, { mType: RiverObjectType.必须触碰的物体 }),
-    component(RiverParting, { effect: sparkles }),
+    component(RiverParting, { effect: sparkles, swings: true }),
     box('rect', boxes.star),
-    pictureNode('picture', starPicture, {}, [component(Breathe)]),
+    pictureNode('picture', starPicture),
   ]);
 
 const stranger = ({ who, way, sight: range }: Stranger, i: number, size: number): Node => {
