@@ -164,7 +164,7 @@ export class RiverGameLogic extends GameLogicBase {
     for (let i = 0; i < boxes.length; i++)
       for (let j = i + 1; j < boxes.length; j++)
         if (rectsMeet(boxes[i], boxes[j])) {
-          this.end(false, this.startTarget[i], this.startTarget[j]);
+          this.gameOver(false, this.startTarget[i], this.startTarget[j]);
           return;
         }
   }
@@ -191,18 +191,18 @@ export class RiverGameLogic extends GameLogicBase {
   }
 
   private findEnd(): void {
-    for (const walker of this.startTarget) if (walker.isMoveAllWay && !walker.isToEndPos) this.end(false, walker);
-    if (this.startTarget.every((walker) => walker.isMoveAllWay)) this.end(this.specialTarget.length === 0);
+    for (const walker of this.startTarget) if (walker.isMoveAllWay && !walker.isToEndPos) this.gameOver(false, walker);
+    if (this.startTarget.every((walker) => walker.isMoveAllWay)) this.gameOver(this.specialTarget.length === 0);
   }
 
   /** Two walkers have run into each other; one, or none, is a matter for all. */
-  private end(win: boolean, ...walkers: RiverMoveObject[]): void {
+  gameOver(win: boolean, one?: RiverMoveObject | number, other?: RiverMoveObject): void {
     if (GamingData.gameState === GameLogicState.GameOver) return;
     GamingData.gameState = GameLogicState.GameOver;
     this.stopSchedule();
-    this.gameOver(win, win ? this.winDelay : this.loseDelay);
-    if (walkers.length === 2)
-      for (const walker of walkers) {
+    super.gameOver(win, win ? this.winDelay : this.loseDelay);
+    if (one instanceof RiverMoveObject && other)
+      for (const walker of [one, other]) {
         if (walker.collisionNeedHide) walker.node.active = false;
         walker.playResultAni(win, RiverLoseType.Collision);
       }

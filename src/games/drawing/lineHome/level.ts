@@ -17,7 +17,6 @@ import { backdrop } from '../../../kits/Backdrop';
 import { ByDepth } from '../../../kits/ByDepth';
 import { LookLine } from '../../../kits/drawing/LookLine';
 import { guideHand } from '../../../kits/GuideHand';
-import { DragCtrl } from '../../../kits/input/DragCtrl';
 import {
   type Animal,
   animals,
@@ -44,7 +43,6 @@ import { RiverMoveObject } from './RiverMoveObject';
 import { RiverParting } from './RiverParting';
 import { RiverPencil } from './RiverPencil';
 import { RiverRouteMove } from './RiverRouteMove';
-import { RiverRub } from './RiverRub';
 import { RiverSigns } from './RiverSigns';
 import { boxes, halfSize, meadow, outlineOf, type Spot, sizeFor, type Thing } from './things';
 
@@ -130,10 +128,12 @@ const trap = (thing: Thing, ground: Ground): Node => {
   if (swimmer) look.add(pictureNode('swimmer', swimmer, { x: 0.2 * rx, y: 12 }));
   return node(kind, { x, y, size: [2 * rx, 2 * ry] }, [
     component(PolygonCollider, { points: outlineOf(thing) }),
-    // These read the outline before the piece takes it.
-    kind === 'crate' && component(DragCtrl),
-    kind === 'leaves' && [component(RiverRub, { mTarget: look }), component(RiverParting, { effect: leaves })],
-    component(RiverGameObject, { mType: RiverObjectType.障碍物 }),
+    component(RiverGameObject, {
+      mType: RiverObjectType.障碍物,
+      canDrag: kind === 'crate',
+      isRubRemove: kind === 'leaves',
+    }),
+    kind === 'leaves' && component(RiverParting, { effect: leaves }),
     node('rect', { size: [2 * rx, 2 * ry] }),
     look,
   ]);
