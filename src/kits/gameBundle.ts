@@ -14,6 +14,7 @@ export interface GameProof {
   /** By the name of the prefab. */
   solutions: Readonly<Record<string, Solution | undefined>>;
   words?: (move: string) => Solution;
+  bot?: () => boolean | void;
 }
 
 interface GameParts<L> {
@@ -33,6 +34,8 @@ interface GameParts<L> {
   more?: BundleContent;
   /** Turns a move in the game's own words into touches, as the level stands now. */
   words?: (move: string) => Solution;
+  /** Plays the levels whose solution leaves them to it. */
+  bot?: () => boolean | void;
 }
 
 type Assets = Record<string, Record<string, unknown>>;
@@ -54,6 +57,7 @@ export function gameBundle<L>({
   res = {},
   more = {},
   words,
+  bot,
 }: GameParts<L>): BundleContent {
   const entries = Object.entries(levels as Record<string, L & Solved>);
   const nameOf = (number: string) => (root ? `level${number}` : number);
@@ -72,6 +76,7 @@ export function gameBundle<L>({
   const proof: GameProof = {
     solutions: Object.fromEntries(entries.map(([number, { solution }]) => [nameOf(number), solution])),
     words,
+    bot,
   };
   const content: Assets = { prefab: Object.fromEntries(prefabs), json: { [`${folder}/proof`]: proof } };
   const { sound, ...others } = res;
