@@ -121,6 +121,15 @@ const cases = {
     box.active = true;
     return [...seen, ...(await colors([100, 0]))];
   },
+  /** Painted while another texture was the last one used. */
+  async late() {
+    // Too high for a shared page, so it has a texture of its own.
+    const high = picture('high', 100, 1100, () => '<path d="M0 0H100V1100H0z" fill="#0000FF"/>');
+    const top = fresh(square('first', [sprite(red)], { x: -200 }), node('own', { size: [100, 1100] }, [sprite(high)]));
+    const seen = await colors([-200, 0], [0, 0]);
+    top.add(square('second', [sprite(plain('late', '#00FF00'))], { x: 200 }));
+    return [...seen, ...(await colors([200, 0], [0, 0]))];
+  },
   async filled() {
     const props = { kind: 'filled', from: 1, range: -0.5 } as const;
     fresh(
