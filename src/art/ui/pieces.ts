@@ -4,4 +4,4 @@ export { face, hud, type KeyProps, key, round, startKey, tabs, thick } from './k
 export { lettering } from './letters';
 export { levelTip, mainGameList } from './lists';
 export { gameRow, plainGameRow } from './rows';
-export { type FrameProps, frame, type OfferProps, offer, offerParts, page, ribbon, sentence } from './windows';
+export { type FrameProps, frame, type OfferProps, offer, offerParts, page, ribbon, sentence, within } from './windows';

@@ -1,6 +1,10 @@
+import { juice } from '../../../art/things/goods';
 import { gameBundle } from '../../../kits/gameBundle';
 import { coinComposeLevel } from './level';
 import levels from './levels.json';
+
+/** What can be won here, as the snack cabinet asks for it. */
+const juices = Object.fromEntries(Array.from({ length: 27 }, (_, i) => [`icon${i + 1}`, juice(i + 1)]));
 
 export default gameBundle({
   folder: 'coinCompose',
@@ -22,4 +26,5 @@ export default gameBundle({
       'dakaichouti',
     ],
   },
+  more: { atlas: { 'coinCompose/coinCompose': juices } },
 });
