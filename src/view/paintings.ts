@@ -65,7 +65,7 @@ export class Paintings {
       if (!source._gpuData[uid] || width * height > (page.width * page.height) / 4) source.update();
       else {
         // A whole page takes several milliseconds, which a running counter would cost in every frame.
-        // Binding what is bound already would leave another texture active, and the pixels would land there.
+        // Bound anew: a texture that is bound already would leave another one active, which would get the pixels.
         texture.unbind(source);
         texture.bindSource(source, 0);
         gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
