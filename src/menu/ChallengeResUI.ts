@@ -1,5 +1,5 @@
 import { tone, white } from '../art/palette';
-import { plaque } from '../art/panels';
+import { toast } from '../art/panels';
 import { key, page } from '../art/ui/pieces';
 import { BaseUI } from '../core/BaseUI';
 import { UIClass } from '../core/DecorateFunction';
@@ -37,21 +37,22 @@ const t0: readonly MoveStep[] = [
   { of: keys, from: 0.2, for: 0.3, set: { dy: [90, 0], alpha: [0, 1] }, ease: 'backOut' },
 ];
 
-const { rays, stand, loader: figure } = page('', 'corner');
+const { ground, rays, stand, loader: figure } = page('', 'corner');
 
 export const content = com(
   { ...screen, moves: { t0 } },
   {
+    ground,
     guang: rays,
     loader2: loader({ w: 400, h: 4, dy: -250 }),
     n1: stand,
     loader: figure,
     iconTitle: loader({ w: 400, h: 138, dy: -424 }),
-    rankName: text('', { w: 240, h: 70, dy: -404, size: 58, color: white, cut: tone.grape.deep }),
+    rankName: text('', { w: 240, h: 70, dy: -414, size: 58, color: white, cut: tone.grape.deep }),
     txtScore: text('', { w: 660, h: 64, dy: -540, size: 46, rich: true, color: white }),
     pos: object({ w: 660, h: 64, dy: -540 + countPlace }),
-    n23: object({ w: 520, h: 100, dy: 214, skin: (w, h) => plaque(w, h, 50) }),
-    txtDefeat: text('', { w: 480, h: 100, dy: 214, size: 40, rich: true }),
+    n23: object({ w: 520, h: 100, dy: 214, skin: (w, h) => toast(w, h) }),
+    txtDefeat: text('', { w: 480, h: 100, dy: 214, size: 40, rich: true, color: white }),
     btnAgain: key('sun', '再来一局', { w: 540, h: 156, dy: 372 }),
     btnOk: key('paper', '回主页', { w: 300, h: 104, dy: 530, icon: 'home' }),
   },

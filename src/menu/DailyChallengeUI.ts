@@ -1,9 +1,8 @@
 import crown from '~icons/fluent-emoji-flat/crown?raw';
-import { videoMark } from '../art/glyphs';
 import { inkSoft } from '../art/palette';
 import { barFill, barTrack, goldStand, listRow, plaque, stageDisc } from '../art/panels';
 import { emoji } from '../art/svg';
-import { coin, face, frame, key, lettering, within } from '../art/ui/pieces';
+import { coin, face, frame, key, lettering, videoOn, within } from '../art/ui/pieces';
 import { hasVideos } from '../art/ui/videos';
 import { BaseUI } from '../core/BaseUI';
 import { BlockTouchUI } from '../core/BlockTouchUI';
@@ -123,16 +122,7 @@ export const content = com(
       'sun',
       '免费开始',
       { w: 480, ...from(924, 136), pages: { cost: [{}, { title: '继续挑战', ...(hasVideos ? face('grape') : {}) }] } },
-      {
-        video: object({
-          w: 60,
-          h: 60,
-          left: 34,
-          top: 32,
-          skin: () => (hasVideos ? videoMark(60) : undefined),
-          on: { cost: 1 },
-        }),
-      },
+      videoOn({ cost: 1 }),
     ),
     centerNode: object(),
   },

@@ -7,6 +7,7 @@ import { UIClass } from '../core/DecorateFunction';
 import { ResSystem } from '../core/ResMgr';
 import { StorageData } from '../core/StorageData';
 import { UIDef } from '../core/UIDef';
+import type { Picture } from '../engine';
 import { com, list, loader, type Made, object, screen, text } from '../gui';
 import { PokerSnackSystem } from './PokerSnackSystem';
 import { SnackCfg } from './SnackCfg';
@@ -45,6 +46,8 @@ export const content = com(
 /** The juices that the player has won. */
 @UIClass()
 export class SnackPanelUI extends BaseUI<typeof content> {
+  private pictures?: Readonly<Record<string, Picture>>;
+
   constructor() {
     super(UIDef.Pack.Game, UIDef.Res.UI.SnackPanelUI);
   }
@@ -53,12 +56,16 @@ export class SnackPanelUI extends BaseUI<typeof content> {
     super.onInit();
     const { btnExit, list } = this.ui;
     btnExit.onClick(() => this.hide());
-    list.renderItem = (i, item) => fillPlace(item, this.owned[i]);
+    list.renderItem = (i, item) => this.fillPlace(item, this.owned[i]);
   }
   onShown(): void {
     const { list, allNum, typeNum } = this.ui;
     list.scrollTo(0);
     list.count = SnackCfg.length;
+    ResSystem.loadBundleRes('bundleCoinCompose', 'coinCompose/coinCompose', 'atlas', (_error, atlas) => {
+      this.pictures = atlas;
+      list.refresh();
+    });
     allNum.text = `${PokerSnackSystem.mySnackNum()}个`;
     typeNum.text = `${this.owned.length}/${SnackCfg.length}`;
   }
@@ -66,17 +73,15 @@ export class SnackPanelUI extends BaseUI<typeof content> {
   private get owned() {
     return StorageData.playerData?.ctInfoMap ?? [];
   }
-}
 
-/** Juices stand in the order in which they first came. */
-function fillPlace({ pages, ui }: Made<typeof place>, entry?: { id: number; num: number }): void {
-  pages.key = entry ? 1 : 0;
-  pages.num = entry && entry.num > 1 ? 1 : 0;
-  if (!entry) return;
-  const snack = PokerSnackSystem.getSnack(entry.id) ?? SnackCfg[0];
-  ui.name.text = snack.name;
-  ui.num.text = entry.num;
-  ResSystem.loadBundleRes('bundleCoinCompose', 'coinCompose/coinCompose', 'atlas', (_error, atlas) => {
-    ui.icon.icon = atlas?.[`icon${snack.path}`];
-  });
+  /** Juices stand in the order in which they first came. */
+  private fillPlace({ pages, ui }: Made<typeof place>, entry?: { id: number; num: number }): void {
+    pages.key = entry ? 1 : 0;
+    pages.num = entry && entry.num > 1 ? 1 : 0;
+    if (!entry) return;
+    const snack = PokerSnackSystem.getSnack(entry.id) ?? SnackCfg[0];
+    ui.name.text = snack.name;
+    ui.num.text = entry.num;
+    ui.icon.icon = this.pictures?.[`icon${snack.path}`];
+  }
 }
