@@ -79,7 +79,7 @@ export const content = com(
   { ...screen },
   {
     ...frame('换装', 'btnBack'),
-    coinCom: coinCom.at({ left: 50, top: 92 }),
+    coinCom: coinCom.at({ dx: -209, top: 92 }),
     list: list(card, { w: 626, top: 184, bottom: 92, columns: 2, gap: 18, pad: 22, virtual: true }),
   },
 );

@@ -30,8 +30,12 @@ export const content = com(
     video: sentence('洗一次牌，接着玩？', { ...from(364, 50), on: { type: 0, xp: 0 } }),
     over: sentence('这一局走不下去了，再来一次吧！', { ...from(364, 50), on: lost }),
     btnYes: key('leaf', '洗牌', { ...from(446, 116), w: 460, on: stuck, pages: { video: 2 } }, videoOn({ video: 1 })),
-    btnCXKS: key('sun', '重新开始', { ...from(578, 100), w: 460, when: { type: { 1: from(460, 130) } } }),
-    btnNo: key('paper', '放弃', { ...from(694, 88), w: 260, size: 38 }),
+    btnCXKS: key('sun', '重新开始', {
+      ...from(578, 100),
+      w: 460,
+      when: { type: { 1: from(470, 132) } },
+    }),
+    btnNo: key('paper', '放弃', { ...from(694, 88), w: 260, size: 38, when: { type: { 1: from(640, 88) } } }),
   },
 );
 
