@@ -13,7 +13,11 @@ export function paintScale(needed: number, stageScale: number): number {
 /** Pixels of the screen for each unit of a node that has not been drawn yet. */
 export function expectedScale(node: Node, stageScale: number): number {
   let scale = 1;
-  for (let at: Node | undefined = node; at; at = at.parent) scale *= Math.max(Math.abs(at.scaleX), Math.abs(at.scaleY));
+  for (let at: Node | undefined = node; at; at = at.parent) {
+    const own = Math.max(Math.abs(at.scaleX), Math.abs(at.scaleY));
+    // What pops up is small only for a moment.
+    scale *= at.tweens?.some(({ done }) => !done) ? Math.max(1, own) : own;
+  }
   // What grows out of nothing will soon be large.
   return stageScale * Math.max(0.5, scale);
 }
