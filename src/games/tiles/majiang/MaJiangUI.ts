@@ -41,7 +41,7 @@ export const content = com(
     lock: loader({ ...from(200, 170), w: 170, icon: emoji('locked', locked, 170), on: { mode: [1, 2] } }),
     hard: sentence('赢一局简单模式，\n就能打开困难模式。', { ...from(420, 120), on: { mode: 1 } }),
     nightmare: sentence('赢一局困难模式，\n就能打开噩梦模式。', { ...from(420, 120), on: { mode: 2, js: 0 } }),
-    hardFirst: sentence('困难模式还没打开，\n先去那里赢一局吧！', { ...from(420, 120), on: { mode: 2, js: 1 } }),
+    hardFirst: sentence('先打开困难模式，\n再来挑战噩梦吧！', { ...from(420, 120), on: { mode: 2, js: 1 } }),
     btnKNLJJS: key('grape', '立即打开', { ...offerPlace, on: { mode: 1 } }),
     btnEMLJJS: key('grape', '立即打开', { ...offerPlace, on: { mode: 2, js: 0 } }),
   },
