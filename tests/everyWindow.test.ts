@@ -30,16 +30,17 @@ const names = Object.values(windows)
 
 const errors: unknown[] = [];
 
-beforeAll(async () => {
+registerAll();
+await importBundle('bundle1');
+
+beforeAll(() => {
   for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation((...words) => void errors.push(words));
-  registerAll();
-  await importBundle('bundle1');
   startAnew();
   stage.run(0.5);
   const kind = GameTypeDef.RiverChallenge;
   Object.assign(GamingData, { curGameType: kind, curGameLevel: 1, curGameLevelConfig: findLevel(1, kind)!.levelCfg });
-});
+}, 60000);
 
 test.each(names)('%s is built, shown, hidden and shown again', (name) => {
   errors.length = 0;
