@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { UIDef, windows } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { importBundle, node, stage } from '../src/engine';
+import { importBundle, Label, type Node, node, stage } from '../src/engine';
 import { GameTypeDef } from '../src/flow/GameTypeDef';
 import { GamingData } from '../src/flow/GamingData';
 import { findLevel } from '../src/flow/levelLookup';
@@ -42,6 +42,15 @@ beforeAll(() => {
   Object.assign(GamingData, { curGameType: kind, curGameLevel: 1, curGameLevelConfig: findLevel(1, kind)!.levelCfg });
 }, 60000);
 
+/** Texts in sight that are larger than their boxes. */
+function overfull(at: Node): string[] {
+  const own = at.get(Label);
+  const { width = 0, height = 0 } = at.parent ?? {};
+  const isTooLarge = own?.text && (at.width > width + 2 || 0.85 * at.height > height);
+  const here = isTooLarge ? [`${own.text}: ${at.width} × ${at.height} in ${width} × ${height}`] : [];
+  return [...here, ...at.children.filter(({ active }) => active).flatMap(overfull)];
+}
+
 test.each(names)('%s is built, shown, hidden and shown again', (name) => {
   errors.length = 0;
   const url = UIDef.Urls.UI[name];
@@ -54,6 +63,7 @@ test.each(names)('%s is built, shown, hidden and shown again', (name) => {
     UIWind.show(url, samples[name], onShown);
     stage.run(0.4);
     expect([window!.isShowing, onShown.mock.calls.length]).toEqual([true, time]);
+    expect(overfull(window!.node)).toEqual([]);
   }
   UIWind.hide(url);
   const { ui, needFindElement } = window as unknown as { ui: object; needFindElement?: Map<string, unknown> };
