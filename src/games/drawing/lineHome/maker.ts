@@ -243,8 +243,6 @@ export function make(): Record<string, Made> {
   const levels: Record<string, Made> = {};
   for (const [i, { prefabId }] of LineHomeLevelConfigJson.entries()) {
     const level = i + 1;
-    if (globalThis.process?.env.ONLY && !process.env.ONLY.split(',').includes(String(level))) continue;
-    const t0 = performance.now();
     if (lessons[i]) {
       levels[prefabId] = { ground: 'meadow', ...lessons[i] };
       continue;
@@ -262,7 +260,6 @@ export function make(): Record<string, Made> {
       const best = ranked.find(({ one }) => isProven(one, level, prefabId))?.one;
       if (best) levels[prefabId] = { ...best.board, solution: best.solution };
     }
-    if (process.env.ONLY) process.stderr.write(`${level} ${featureOf(level)} ${Math.round(performance.now() - t0)}\n`);
     if (!levels[prefabId]) throw new Error(`Level ${level} (${featureOf(level)}): no board was found.`);
   }
   return levels;
