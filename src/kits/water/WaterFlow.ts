@@ -20,9 +20,10 @@ export class WaterFlow extends Graphics {
 
   /** The stream's free end goes from a to b; in reverse it does so towards the end that stays. */
   playFlowAni(a: Point, b: Point, duration: number, reverse = false, onDone?: () => void): void {
-    this.clear();
     this.from = reverse ? b : a;
     const end = { x: a.x, y: a.y };
+    // A stream that runs dry stands there whole until its end moves.
+    this.toPt = end;
     tween(end, this)
       .to(duration, { x: b.x, y: b.y })
       .call(() => onDone?.())

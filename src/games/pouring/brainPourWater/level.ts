@@ -18,16 +18,15 @@ import {
 } from '../../../engine';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
-import { clickInput } from '../../../kits/input/clickInput';
 import { bubbles } from '../../../kits/pouring/bubbles';
 import { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
 import { type CupSlots, cupSlots } from '../../../kits/pouring/cups';
+import { pourCover } from '../../../kits/pouring/EarlyTaps';
 import { pourGuide } from '../../../kits/pouring/PourGuide';
-import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
+import { pourTaps } from '../../../kits/pouring/pourTaps';
 import { slotHeight } from '../../../kits/pouring/Water';
-import type { Solution, Spot } from '../../../kits/replay/solution';
-import { readMove } from '../../../kits/stackSort/model';
+import type { Solution } from '../../../kits/replay/solution';
 import { Appear } from './Appear';
 import {
   brushPicture,
@@ -289,20 +288,16 @@ export function brainPourWaterLevel({ cups, solution }: BrainPourWaterLevel, num
       component(Figure, { data: explosion }),
     ]),
     node('tipLabel', { y: 20, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
-    clickInput(),
+    pourCover(cupMgr),
     index === 0 && pourGuide(cupMgr, solution),
   ]);
 }
 
-/** A pour "3>5": both cups are tapped; what the pour sets going takes its time. */
-export function brainPourWaterWords(move: string): Solution {
-  const { node: cups } = LevelRoot.inst.levelNode!.first(BPWCupMgr)!;
-  const taps = readMove(move).map((index) => {
-    const { x, y } = cups.children[index];
-    return { tap: [x, y] as Spot };
-  });
-  return [...taps, { wait: PourWaterEvent.EndPourWater }, { wait: 2.2 }];
-}
+/** What a pour sets going takes its time. */
+export const brainPourWaterWords = (move: string): Solution => [
+  ...pourTaps(move, LevelRoot.inst.levelNode!.first(BPWCupMgr)!.node),
+  { wait: 2.2 },
+];
 
 const partName = ({ who, wants }: Scene) => `${who}${wants}`;
 

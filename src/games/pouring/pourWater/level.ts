@@ -5,13 +5,12 @@ import { component, Figure, type Node, node, type Point, pictureNode, prefab } f
 import { countDown } from '../../../flow/CountDown';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
-import { clickInput } from '../../../kits/input/clickInput';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
 import type { CupSlots } from '../../../kits/pouring/cups';
+import { pourCover } from '../../../kits/pouring/EarlyTaps';
 import { pourGuide } from '../../../kits/pouring/PourGuide';
-import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
-import type { Solution, Spot } from '../../../kits/replay/solution';
-import { readMove } from '../../../kits/stackSort/model';
+import { pourTaps } from '../../../kits/pouring/pourTaps';
+import type { Solution } from '../../../kits/replay/solution';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { bottle, clock } from './art';
@@ -78,7 +77,7 @@ export function pourWaterStage({ cups, time, solution }: PourWaterLevel, number:
     node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i]))]),
     number === 1 && pourGuide(cupMgr, solution),
     node('baozha', { y: 486, size: [200, 200] }, [component(Figure, { data: explosion })]),
-    clickInput(),
+    pourCover(cupMgr),
   ]);
 }
 
@@ -95,12 +94,4 @@ export const pourWaterRoot = (): Node =>
     stageCurtain(),
   ]);
 
-/** A pour "3>5": both cups are tapped, and the next one waits for its end. */
-export function pourWords(move: string): Solution {
-  const { node: cups } = LevelRoot.inst.levelNode!.first(PWCupMgr)!;
-  const taps = readMove(move).map((index) => {
-    const { x, y } = cups.children[index];
-    return { tap: [x, y] as Spot };
-  });
-  return [...taps, { wait: PourWaterEvent.EndPourWater }];
-}
+export const pourWords = (move: string): Solution => pourTaps(move, LevelRoot.inst.levelNode!.first(PWCupMgr)!.node);
