@@ -2,6 +2,7 @@ import { explosion } from '../../../art/effects';
 import { tone, white } from '../../../art/palette';
 import { bubble, plaque } from '../../../art/panels';
 import { shelf } from '../../../art/things/wood';
+import { wallpaper } from '../../../art/wallpaper';
 import { type WorldName, world } from '../../../art/worlds';
 import { AutoLoad } from '../../../core/AutoLoad';
 import {
@@ -43,7 +44,6 @@ import {
   tower,
   tree,
   treeTag,
-  wallpaper,
   wantedTag,
   wetTip,
 } from './art';

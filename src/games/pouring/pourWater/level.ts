@@ -1,6 +1,6 @@
 import { confetti, explosion } from '../../../art/effects';
 import { cork, shelf } from '../../../art/things/wood';
-import { world } from '../../../art/worlds';
+import { wallpaper } from '../../../art/wallpaper';
 import { component, Figure, type Node, node, type Point, pictureNode, prefab } from '../../../engine';
 import { countDown } from '../../../flow/CountDown';
 import { LevelRoot } from '../../../flow/LevelRoot';
@@ -30,11 +30,11 @@ function arrange(cups: number): { places: (CupPlace & Point)[]; shelves: number[
   const count = cups + 1;
   const rows = count > 4 ? 2 : 1;
   const columns = Math.ceil(count / rows);
-  const reach = Math.min(156, boardWidth / columns);
-  const size = Math.min(1.24, reach / 117);
+  const reach = Math.min(rows === 1 ? 176 : 156, boardWidth / columns);
+  const size = Math.min(1.45, reach / 117);
   const { height } = cupSize('tube', size);
   const step = height + 100 + 40 * size;
-  const lowest = rows === 1 ? -300 : feet;
+  const lowest = rows === 1 ? -340 : feet;
   const shelves = Array.from({ length: rows }, (_, row) => lowest + (rows - 1 - row) * step);
   const places = Array.from({ length: count }, (_, i) => {
     const row = Math.floor(i / columns);
@@ -69,6 +69,7 @@ export function pourWaterStage({ cups, time, solution }: PourWaterLevel, number:
       cupPrefab: prefab('cup', () => cup([0, 0, 0, 0], extra)),
       cupPos: { x: extra.x, y: extra.y },
     }),
+    backdrop((width, height) => wallpaper(number - 1, width, height)),
     node('shelves', {}, [
       shelves.map((y) => pictureNode('shelf', shelf(1000), { y: y - 16 - 5 * size })),
       places.map(({ x, y }) => pictureNode('coaster', coaster(), { x, y: y - height / 2 - 5 * size, scale: size })),
@@ -84,7 +85,6 @@ export function pourWaterStage({ cups, time, solution }: PourWaterLevel, number:
 export const pourWaterRoot = (): Node =>
   node('pourWater', {}, [
     component(PWPourWaterRootLogic),
-    backdrop((width, height) => world('shop', width, height)),
     node('levelRoot'),
     toolKeys(
       { name: '撤回', icon: 'undo', method: 'clickBack', marked: false },
