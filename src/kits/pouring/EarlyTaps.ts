@@ -12,7 +12,7 @@ const ring = /*#__PURE__*/ drawing(
   0,
 );
 
-/** Lies over the cups during a pour. Who taps on meanwhile is not slowed down: those taps count as soon as it is gone. */
+/** Lies over the cups during a pour. Who goes on meanwhile is not slowed down: the next pour waits for this one's end. */
 class EarlyTaps extends Component {
   cups!: PourCupMgr<PourCup>;
   private waiting: PourCup[] = [];
@@ -28,7 +28,7 @@ class EarlyTaps extends Component {
     this.answer(this.node.toLocal(location));
     const cup = this.cups.cupAt(location);
     // Who taps twice is impatient and means once.
-    if (cup && cup !== this.waiting.at(-1)) this.waiting.push(cup);
+    if (cup && cup !== this.waiting.at(-1) && this.waiting.length < 2) this.waiting.push(cup);
   }
   private answer({ x, y }: Point): void {
     const seen = pictureNode('ring', ring, { x, y, scale: 0.27 });
@@ -39,9 +39,8 @@ class EarlyTaps extends Component {
       .start();
   }
 
-  /** The next pour covers the cups again, and the taps after it wait for its end. */
   private readonly catchUp = () => {
-    while (this.waiting.length && !this.node.active) this.waiting.shift()!.onBtn_click();
+    for (const cup of this.waiting.splice(0)) cup.onBtn_click();
   };
 }
 

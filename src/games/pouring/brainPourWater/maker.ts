@@ -2,7 +2,7 @@ import { type Random, seeded, seedOf } from '../../../engine/random';
 import { Draws } from '../../../kits/Draws';
 import { carelessWins } from '../../../kits/makers/stackSort';
 import { cupSlots, toSlots } from '../../../kits/pouring/cups';
-import { type Stacks, writeMove } from '../../../kits/stackSort/model';
+import { afterMove, movable, type Stacks, writeMove } from '../../../kits/stackSort/model';
 import { solve } from '../../../kits/stackSort/solve';
 import { BrainPourWaterLevelConfigJson } from './BrainPourWaterLevelConfig.json';
 import { type BrainPourWaterLevel, isLost, targetRules } from './board';
@@ -52,6 +52,20 @@ const poursLeft = (wants: number) => (stacks: Stacks) => {
   return pours;
 };
 
+/** Whether it is enough to pour the wanted colour into the target wherever it shows. */
+function isObvious(wants: number, start: Stacks): boolean {
+  const target = start.length - 1;
+  const rules = targetRules(wants, target);
+  let stacks = start;
+  for (;;) {
+    const from = stacks.findIndex((stack, i) => i !== target && stack.at(-1) === wants);
+    if (from < 0) return rules.isWon(stacks);
+    const count = movable(rules, stacks, [from, target]);
+    if (!count) return rules.isWon(stacks);
+    stacks = afterMove(stacks, [from, target], count);
+  }
+}
+
 function makeLevel(index: number): BrainPourWaterLevel {
   const { wants } = scenes[index];
   if (!index) return { ...first, cups: first.cups.map(toSlots) };
@@ -64,6 +78,7 @@ function makeLevel(index: number): BrainPourWaterLevel {
   for (let found = 0, seed = 0; found < candidates; seed++) {
     const random = seeded(seedOf('brainPourWater', index, seed));
     const stacks = deal(wants, place, random);
+    if (index > 1 && isObvious(wants, stacks)) continue;
     const rules = targetRules(wants, stacks.length - 1);
     const pours = solve(rules, stacks, { haste: 1, estimate: poursLeft(wants) });
     if (!pours) continue;
