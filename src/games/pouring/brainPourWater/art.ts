@@ -146,7 +146,7 @@ export const thought = (size: number): Picture =>
 
 // ── The tree ──
 
-const snowy: Tones = { hi: '#FFFFFF', base: '#E9E3F6', lip: '#BFB2DA', deep: '#9E95B1' };
+const snowy: Tones = { hi: '#F1ECF8', base: '#D3C8EA', lip: '#A99BC4', deep: '#8E80AC' };
 const treeSizes = [290, 325, 360, 395, 430, 440];
 
 /** Grows a quarter at a time, out of the snow into its colour; the fifth stage is decorated. */

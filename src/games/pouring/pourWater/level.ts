@@ -24,6 +24,7 @@ import { PWPourWaterRootLogic } from './PWPourWaterRootLogic';
 /** What stands on a shelf has its feet here. */
 const feet = -470;
 const boardWidth = 716;
+const clockHeight = 516;
 
 /** Places for all cups and the extra one, which is the last, and the shelves below them. */
 function arrange(cups: number): { places: (CupPlace & Point)[]; shelves: number[] } {
@@ -31,7 +32,8 @@ function arrange(cups: number): { places: (CupPlace & Point)[]; shelves: number[
   const rows = count > 4 ? 2 : 1;
   const columns = Math.ceil(count / rows);
   const reach = Math.min(rows === 1 ? 176 : 156, boardWidth / columns);
-  const size = Math.min(1.45, reach / 117);
+  // Over two rows a leaning cup would reach the clock.
+  const size = Math.min(rows === 1 ? 1.45 : 1.18, reach / 117);
   const { height } = cupSize('tube', size);
   const step = height + 100 + 40 * size;
   const lowest = rows === 1 ? -340 : feet;
@@ -74,10 +76,10 @@ export function pourWaterStage({ cups, time, solution }: PourWaterLevel, number:
       shelves.map((y) => pictureNode('shelf', shelf(1000), { y: y - 16 - 5 * size })),
       places.map(({ x, y }) => pictureNode('coaster', coaster(), { x, y: y - height / 2 - 5 * size, scale: size })),
     ]),
-    countDown(time, { y: 486 }),
+    countDown(time, { y: clockHeight }),
     node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i]))]),
     number === 1 && pourGuide(cupMgr, solution),
-    node('baozha', { y: 486, size: [200, 200] }, [component(Figure, { data: explosion })]),
+    node('baozha', { y: clockHeight, size: [200, 200] }, [component(Figure, { data: explosion })]),
     pourCover(cupMgr),
   ]);
 }
