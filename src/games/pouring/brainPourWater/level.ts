@@ -314,7 +314,7 @@ export function brainPourWaterLevel({ cups, solution }: BrainPourWaterLevel, num
     node('baozha', { x: burst.x, y: burst.y, size: [200, 200], scale: 1.6, active: false }, [
       component(Figure, { data: explosion }),
     ]),
-    node('tipLabel', { y: 20, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
+    node('tipLabel', { y: 512, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
     pourCover(cupMgr),
     index === 0 && pourGuide(cupMgr, solution),
   ]);

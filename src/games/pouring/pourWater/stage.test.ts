@@ -50,6 +50,7 @@ test('taps during a pour wait for its end and then pour as well', () => {
   expect(cups()[2]).toBe('0003');
   stage.run(3);
   expect(cups()).toEqual(['0007', '0004', '0000', '0003']);
+  expect(logic.cupMgr._cupNodeArr.map((cup) => cup.flow.shapes.length)).toEqual([0, 0, 0, 0]);
 });
 
 test('undo takes back the last allowed pour, and leaves a cup that came later as it is', () => {
