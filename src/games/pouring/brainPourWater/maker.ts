@@ -26,11 +26,15 @@ function measures(place: number, random: Random) {
   return { cups, others, room: Math.round(cups * (1.9 - 0.75 * place)) };
 }
 
+/** Green and teal: next to each other they are easily confused, which would be no fun where one of them loses. */
+const alike = [22, 5];
+
 /** Mixes the wanted colour with others; the last cup is the empty target. */
 function deal(wants: number, place: number, random: Random): Stacks {
   const draws = new Draws(random);
   const { cups, others, room } = measures(place, random);
-  const colours = draws.newShuffle(liquidIds.filter((id) => id !== wants)).slice(0, others);
+  const banned = alike.includes(wants) ? alike : [wants];
+  const colours = draws.newShuffle(liquidIds.filter((id) => !banned.includes(id))).slice(0, others);
   const items = Array<number>(cupSlots).fill(wants);
   const total = cups * cupSlots - room;
   for (let i = 0; items.length < total; i++) items.push(colours[i % colours.length]);

@@ -31,7 +31,7 @@ const stages: [colors: number, empty: number, wins: number, pours: number][] = [
 ];
 
 /** One id for each piece colour, those first that nobody takes for another. */
-const colorIds = [7, 4, 3, 2, 16, 13, 11, 5, 10, 12];
+const colorIds = [7, 4, 3, 2, 16, 13, 11, 10, 5, 12];
 
 const candidates = 30;
 /** A player needs more moves than the shortest solution has, and time to think; beginners get the most. */
