@@ -15,7 +15,8 @@ export default defineConfig({
   plugins: [icons({ compiler: 'raw' }), font()],
   server: {
     fs: { allow: [import.meta.dirname, packagesFolder()] },
-    watch: { ignored: ['**/.trees/**', '**/.cache/**'] },
+    // Other work trees, never the one in which this runs.
+    watch: { ignored: [resolve(import.meta.dirname, '.trees/**'), '**/.cache/**'] },
   },
   build: { target: 'es2022', chunkSizeWarningLimit: 1000 },
   test: {

@@ -4,10 +4,9 @@
 //   npm run prove -- 52:7          one level
 import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
-import { hasBundle } from '../src/engine';
-import { GameLevelConfigJson } from '../src/flow/GameLevelConfig.json';
 import { GameTypeDef } from '../src/flow/GameTypeDef';
 import { registerAll } from '../src/registry';
+import { builtBoards } from './proof/boards';
 import { type Board, silence } from './proof/game';
 import { prove } from './proof/prove';
 
@@ -22,18 +21,12 @@ interface Result {
   seconds: number;
 }
 
-/** The levels asked for, or all that can be played; lists that borrow their levels are left out. */
+/** The levels asked for, or all that can be played. */
 function boardsOf(wanted: readonly string[]): Board[] {
   registerAll();
   const asked = wanted.map((word) => word.split(':').map(Number));
-  return GameLevelConfigJson.flatMap(({ gameType: kind, config }) =>
-    config.flatMap((record, i) => {
-      const level = i + 1;
-      const isAsked = asked.some(([one, number = level]) => one === kind && number === level);
-      if (asked.length ? !isAsked : typeof record === 'number' || record.gameType !== undefined) return [];
-      return typeof record === 'number' || hasBundle(record.folder) ? [{ kind, level }] : [];
-    }),
-  );
+  const isAsked = ({ kind, level }: Board) => asked.some(([one, number = level]) => one === kind && number === level);
+  return builtBoards(asked.length ? isAsked : undefined);
 }
 
 async function work({ boards, next }: Work): Promise<void> {

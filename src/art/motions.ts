@@ -655,6 +655,9 @@ const answers: Readonly<Record<string, Motion>> = {
   a: chop,
 };
 
+/** Every name that games ask for. */
+export const motionNames: readonly string[] = /*#__PURE__*/ Object.keys(answers);
+
 /** The motion for a name: the figure's own answer, the common one, or that of the name without its ending ("shengli_3"). */
 export function motionFor(name: string, own: Readonly<Record<string, Motion>> = {}): Motion | undefined {
   for (const key of [name, name.replace(/_[^_]+$/, ''), name.replace(/[\d_]+$/, '')]) {

@@ -65,7 +65,7 @@ export class Paintings {
       if (!source._gpuData[uid] || width * height > (page.width * page.height) / 4) source.update();
       else {
         // A whole page takes several milliseconds, which a running counter would cost in every frame.
-        // A texture that is bound already would leave another unit active, whose texture got the pixels.
+        // Bound anew: a texture that is bound already would leave another one active, which would get the pixels.
         texture.unbind(source);
         texture.bindSource(source, 0);
         gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);

@@ -26,6 +26,8 @@ const plain = (name: string, color: string) =>
 const red = plain('red', '#FF0000');
 const green = plain('green', '#00FF00');
 const blue = plain('blue', '#0000FF');
+/** Too high for a page with others. */
+const tall = picture('tall', 100, 1500, () => '<path d="M0 0H100V1500H0z" fill="#00FF00"/>');
 /** Red on the left, blue on the right. */
 const halves = picture(
   'halves',
@@ -120,6 +122,13 @@ const cases = {
     seen.push(...(await colors([100, 0])));
     box.active = true;
     return [...seen, ...(await colors([100, 0]))];
+  },
+  /** What is painted later lands on its own page, though other pages were drawn meanwhile. */
+  async painted() {
+    const top = fresh(square('a', [sprite(red)]), square('own page', [sprite(tall)], { x: 200 }));
+    await colors([0, 0]);
+    top.add(square('late', [sprite(blue)], { x: -200 }));
+    return colors([0, 0], [200, 0], [-200, 0]);
   },
   async filled() {
     const props = { kind: 'filled', from: 1, range: -0.5 } as const;

@@ -36,6 +36,7 @@ test.each<[string, string[]]>([
   ['order', ['green', 'red', 'green', 'red']],
   ['tree', ['red', 'green', 'nothing', 'red', 'nothing']],
   ['hidden', ['nothing', 'nothing', 'red', 'nothing', 'nothing', 'red']],
+  ['painted', ['red', 'green', 'blue']],
   ['filled', ['nothing', 'blue', 'red', 'blue', 'nothing']],
   ['sector', ['green', 'nothing', 'nothing', 'green', 'nothing']],
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],

@@ -61,11 +61,13 @@ function nodes(): () => void {
 const move = location.search.includes('bare') ? bare() : nodes();
 let done = 0;
 let time = 0;
+let begun = 0;
 const frame = () => {
   const start = performance.now();
   move();
   if (++done > warmUp) time += performance.now() - start;
+  else begun = performance.now();
   if (done < frames + warmUp) requestAnimationFrame(frame);
-  else document.title = `${time / frames}`;
+  else document.title = `${time / frames} ${(performance.now() - begun) / frames}`;
 };
 requestAnimationFrame(frame);

@@ -1,4 +1,4 @@
-import { Graphics } from '../../engine';
+import { Graphics, type Node } from '../../engine';
 import { com, Definition, type Icon, loader, object, type Props, screen, text, UIObject } from '../../gui';
 import { inkSoft, night, type ToneName, tone } from '../palette';
 import { goldStand, plaque, ribbon as ribbonPicture, windowFrame } from '../panels';
@@ -93,30 +93,36 @@ export const ribbon = (title: string, name: ToneName = 'berry', place: Props = {
     { title: text(title, { ...lettering(name), w: 390, top: 0, h: 106, size: 84 }) },
   );
 
-/** Broad rays and a soft glow behind winners, turning 12° a second. */
+/** Broad rays and a soft glow around the node's middle. */
+export function paintRays(node: Node): void {
+  const pen = node.addComponent(Graphics, { fillColor: tone.grape.hi, fillAlpha: 0.2 });
+  const corner = (angle: number) => {
+    const turn = (angle * Math.PI) / 180;
+    return { x: 1500 * Math.cos(turn), y: 1500 * Math.sin(turn) };
+  };
+  for (let angle = 0; angle < 360; angle += 20) {
+    pen.polygon([{ x: 0, y: 0 }, corner(angle - 5), corner(angle + 5)]);
+    pen.fill();
+  }
+  Object.assign(pen, { fillColor: tone.pink.hi, fillAlpha: 0.14 });
+  for (const radius of [270, 200]) {
+    pen.circle(0, 0, radius);
+    pen.fill();
+  }
+}
+
+/** They turn 12° a second behind winners. */
 class Rays extends UIObject {
   onConstruct(): void {
-    const pen = this.node.addComponent(Graphics, { fillColor: tone.grape.hi, fillAlpha: 0.2 });
-    const corner = (angle: number) => {
-      const turn = (angle * Math.PI) / 180;
-      return { x: 1500 * Math.cos(turn), y: 1500 * Math.sin(turn) };
-    };
-    for (let angle = 0; angle < 360; angle += 20) {
-      pen.polygon([{ x: 0, y: 0 }, corner(angle - 5), corner(angle + 5)]);
-      pen.fill();
-    }
-    Object.assign(pen, { fillColor: tone.pink.hi, fillAlpha: 0.14 });
-    for (const radius of [270, 200]) {
-      pen.circle(0, 0, radius);
-      pen.fill();
-    }
+    paintRays(this.node);
   }
   onUpdate(dt: number): void {
     this.angle += 12 * dt;
   }
 }
 
-const nightFall = () =>
+/** What falls over a board at its end, to be stretched over the screen. */
+export const nightFall = () =>
   drawing(
     'night fall',
     [0, 0, 16, 256],

@@ -49,6 +49,8 @@ export class Ad_Buttons extends Scene_Base {
     this.init_Btn();
     this.init_Ad_Button();
     this.init_Show();
+    // Measured as the time from the page's address to the first key.
+    performance.mark('start panel');
   }
 
   /** The games' music ends with their scenes. */

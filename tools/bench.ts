@@ -1,0 +1,45 @@
+// Measures what players feel, each number beside its bar: npm run bench [-- work sprites rounds start]
+import type { Measure } from './bench/measure';
+import { levelRounds } from './bench/rounds';
+import { serveBuilt } from './bench/site';
+import { sprites } from './bench/sprites';
+import { start } from './bench/start';
+import { work } from './bench/work';
+import { openBrowser } from './browser';
+import { serve } from './server';
+
+const asked = process.argv.slice(2);
+let missed = 0;
+
+async function measure(name: string, take: () => Promise<Measure[]>): Promise<void> {
+  if (asked.length && !asked.includes(name)) return;
+  for (const { what, value, bar, unit } of await take()) {
+    const holds = value <= bar;
+    if (!holds) missed++;
+    console.log(`${holds ? 'ok    ' : 'MISSED'} ${what}: ${Number(value.toPrecision(3))} ${unit} (at most ${bar})`);
+  }
+}
+
+async function inBrowser(): Promise<void> {
+  const browser = await openBrowser();
+  const server = await serve();
+  try {
+    await measure('sprites', () => sprites(browser, server.url));
+    await measure('rounds', () => levelRounds(browser, server.url));
+    await measure('start', async () => {
+      const site = await serveBuilt(process.cwd());
+      try {
+        return await start(browser, site);
+      } finally {
+        site.close();
+      }
+    });
+  } finally {
+    await browser.close();
+    await server.close();
+  }
+}
+
+await measure('work', work);
+await inBrowser();
+process.exit(missed ? 1 : 0);

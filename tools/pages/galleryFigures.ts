@@ -1,0 +1,59 @@
+import * as cast from '../../src/art/cast';
+import { everyone } from '../../src/art/figures/everyone';
+import { motionNames } from '../../src/art/motions';
+import { component, Figure, type FigureData, label, type Node, node, type Pieces, stage } from '../../src/engine';
+import { attachView } from '../../src/view/view';
+
+const columns = 7;
+const cell = 190;
+
+function stand(data: FigureData, title: string, play: string): Node {
+  const scale = Math.min(1, (0.62 * cell) / data.height, (0.9 * cell) / data.width);
+  const pieces: Pieces = [component(Figure, { data, auto: play })];
+  return node(title, {}, [
+    node('figure', { scaleX: scale, scaleY: scale, size: [data.width, data.height] }, pieces),
+    node('title', { y: -24 }, [label(title, 20, { color: '#33265E' })]),
+  ]);
+}
+
+/** A wall of figures; the wheel moves it. */
+async function show(main: HTMLElement, figures: readonly Node[]): Promise<void> {
+  main.className = 'stage';
+  await attachView(main);
+  const wall = node('wall');
+  const size = stage.width / columns / cell;
+  wall.scaleX = wall.scaleY = size;
+  for (const [i, figure] of figures.entries()) {
+    figure.x = cell * ((i % columns) + 0.5);
+    figure.y = -cell * (Math.floor(i / columns) + 0.8);
+    wall.add(figure);
+  }
+  stage.root.add(wall);
+  const room = Math.max(0, cell * size * Math.ceil(figures.length / columns) - stage.height);
+  const move = (by: number) => {
+    wall.y = stage.height + Math.min(room, Math.max(0, wall.y - stage.height + by));
+  };
+  move(stage.height);
+  move(-room);
+  addEventListener('wheel', ({ deltaY }) => move(deltaY));
+}
+
+export const figuresPage = (main: HTMLElement): Promise<void> =>
+  show(
+    main,
+    Object.entries(everyone).map(([name, data]) => stand(data, name, data.names[0] ?? 'daiji')),
+  );
+
+const players = { toy: cast.cat, half: cast.doctor, 'whole animal': cast.elephant } as const;
+
+/** Every motion on one figure of each build. */
+export const motionPages = Object.fromEntries(
+  Object.entries(players).map(([name, data]) => [
+    name,
+    (main: HTMLElement) =>
+      show(
+        main,
+        motionNames.map((motion) => stand(data, motion, motion)),
+      ),
+  ]),
+);

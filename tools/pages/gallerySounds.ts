@@ -1,0 +1,31 @@
+import { music } from '../../src/art/music';
+import { renderMusic } from '../../src/art/musicAside';
+import { effect, type Mood, recipes } from '../../src/art/sounds';
+import { audio } from '../../src/engine';
+import { attachView } from '../../src/view/view';
+
+const moods: Mood[] = ['menu', 'calm', 'tense', 'duel', 'festive', 'classic', 'zither', 'market', 'dread'];
+
+function button(text: string, act: () => void): HTMLElement {
+  const made = document.createElement('button');
+  made.textContent = text;
+  made.addEventListener('click', act);
+  return made;
+}
+
+export async function soundsPage(main: HTMLElement): Promise<void> {
+  const speaker = document.createElement('div');
+  speaker.hidden = true;
+  main.append(
+    speaker,
+    button('silence', () => audio.stopMusic()),
+    ...moods.map((mood) => button(`♪ ${mood}`, () => audio.music(music(mood, 'gallery')))),
+    ...Object.entries(recipes).map(([name, { names }]) =>
+      button(name, () => {
+        const clip = effect(names.split(' ')[0]);
+        if (clip) audio.effect(clip);
+      }),
+    ),
+  );
+  await attachView(speaker, { renderMusic });
+}
