@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import icons from 'unplugin-icons/vite';
 import { defineConfig } from 'vitest/config';
+import { startChunks } from './tools/chunks.ts';
 import { font } from './tools/font.ts';
 
 /** The folder that holds the installed packages: a work tree inside the project uses the project's own. */
@@ -12,7 +13,7 @@ function packagesFolder(from = import.meta.dirname): string {
 export default defineConfig({
   // Relative addresses: the built site works from any folder of any web server.
   base: './',
-  plugins: [icons({ compiler: 'raw' }), font()],
+  plugins: [icons({ compiler: 'raw' }), font(), startChunks()],
   server: {
     fs: { allow: [import.meta.dirname, packagesFolder()] },
     // Other work trees, never the one in which this runs.

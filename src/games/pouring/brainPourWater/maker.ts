@@ -1,5 +1,5 @@
+import { Draws } from '../../../core/Draws';
 import { type Random, seeded, seedOf } from '../../../engine/random';
-import { Draws } from '../../../kits/Draws';
 import { carelessWins } from '../../../kits/makers/stackSort';
 import { cupSlots, toSlots } from '../../../kits/pouring/cups';
 import { afterMove, movable, type Stacks, writeMove } from '../../../kits/stackSort/model';

@@ -1,5 +1,5 @@
+import { Draws } from '../../../core/Draws';
 import { seeded, seedOf } from '../../../engine/random';
-import { Draws } from '../../../kits/Draws';
 import { carelessWins, dealStacks } from '../../../kits/makers/stackSort';
 import { colorSortRules, cupSlots, toSlots } from '../../../kits/pouring/cups';
 import { writeMove } from '../../../kits/stackSort/model';
