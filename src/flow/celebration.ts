@@ -1,7 +1,7 @@
 import { confetti, firework } from '../art/effects';
 import { kinds, tone } from '../art/palette';
 import { picture } from '../art/svg';
-import { component, Figure, node, Particles, stage } from '../engine';
+import { Component, component, Figure, node, Particles, stage } from '../engine';
 import { Definition, UIObject } from '../gui';
 
 /** Where rockets burst around the winners, how large, and in which colour. */
@@ -20,14 +20,14 @@ const papers = [0, 2, 3, 5, 6, 7].map((i) => {
 });
 
 /** Volleys of fireworks, and slips of paper that sink between them. Its middle is that of the winners. */
-class Celebration extends UIObject {
+export class Fireworks extends Component {
   private readonly rockets = bursts.map(([x, y, scale, colour]) =>
     node('rocket', { x, y: -y, scale }, [component(Figure, { data: firework(colour) })]),
   );
   private clock = 0;
   private due = 0;
 
-  onConstruct(): void {
+  onLoad(): void {
     const rain = {
       pictures: papers,
       count: 5,
@@ -50,7 +50,7 @@ class Celebration extends UIObject {
     this.due = 0;
     this.node.child('slips')!.get(Figure)!.play('animation');
   }
-  onUpdate(dt: number): void {
+  update(dt: number): void {
     this.clock += dt;
     if (this.clock < this.due) return;
     const i = Math.round(this.due / follow) % bursts.length;
@@ -60,6 +60,12 @@ class Celebration extends UIObject {
     if (i < bursts.length - 1) return;
     this.clock = -pause;
     this.due = 0;
+  }
+}
+
+class Celebration extends UIObject {
+  onConstruct(): void {
+    this.node.addComponent(Fireworks);
   }
 }
 

@@ -103,7 +103,8 @@ export class Atlas {
       this.entries.set(key, entry);
       const { page, x, y } = entry;
       page.context.setTransform(1, 0, 0, 1, 0, 0);
-      page.context.clearRect(x, y, entry.width + gap, entry.height + gap);
+      // Around it too: below a low neighbour may still lie what stood there before.
+      page.context.clearRect(x - gap, y - gap, entry.width + 2 * gap, entry.height + 2 * gap);
       paint(page.context, x, y, fitting);
       markChanged(entry);
     }
@@ -189,8 +190,8 @@ export class Atlas {
 function markChanged({ page, x, y, width, height }: Entry): void {
   const { left, top, right, bottom } = page.changed ?? { left: x, top: y, right: x, bottom: y };
   page.changed = {
-    left: Math.min(left, x),
-    top: Math.min(top, y),
+    left: Math.max(0, Math.min(left, x - gap)),
+    top: Math.max(0, Math.min(top, y - gap)),
     right: Math.max(right, Math.min(x + width + gap, page.width)),
     bottom: Math.max(bottom, Math.min(y + height + gap, page.height)),
   };

@@ -1,4 +1,4 @@
-import { Graphics } from '../../engine';
+import { Graphics, type Node } from '../../engine';
 import { com, Definition, type Icon, loader, object, type Props, screen, text, UIObject } from '../../gui';
 import { inkSoft, night, type ToneName, tone } from '../palette';
 import { goldStand, plaque, ribbon as ribbonPicture, windowFrame } from '../panels';
@@ -51,6 +51,9 @@ export function frame<N extends string>(
 export const sentence = (words: string, place: Props = {}) =>
   text(words, { size: 34, color: inkSoft, strong: false, wraps: true, w: 500, lineHeight: 50, ...place });
 
+/** Places in a small window of this height: how far below its upper edge, and how high. */
+export const within = (h: number) => (top: number, height: number) => ({ h: height, dy: top + (height - h) / 2 });
+
 export interface OfferProps {
   icon?: Icon;
   /** Whether the answer costs a video. */
@@ -72,7 +75,7 @@ export function offerParts<C extends string, S extends string>(
   const pictured = icon === undefined ? 0 : 190;
   const lines = Math.ceil((34 * 0.92 * words.length) / 500);
   const h = 124 + 44 + pictured + 50 * lines + 40 + 124 + 62;
-  const from = (down: number, height: number) => ({ h: height, dy: down + (height - h) / 2 });
+  const from = within(h);
   const sure = { [sureName]: key(name, label, { ...from(h - 62 - 124, 124), w: 460, video, caption }) };
   return {
     ...frame(title, closeName, { h }),
@@ -93,30 +96,36 @@ export const ribbon = (title: string, name: ToneName = 'berry', place: Props = {
     { title: text(title, { ...lettering(name), w: 390, top: 0, h: 106, size: 84 }) },
   );
 
-/** Broad rays and a soft glow behind winners, turning 12° a second. */
+/** Broad rays and a soft glow around the node's middle. */
+export function paintRays(node: Node): void {
+  const pen = node.addComponent(Graphics, { fillColor: tone.grape.hi, fillAlpha: 0.2 });
+  const corner = (angle: number) => {
+    const turn = (angle * Math.PI) / 180;
+    return { x: 1500 * Math.cos(turn), y: 1500 * Math.sin(turn) };
+  };
+  for (let angle = 0; angle < 360; angle += 20) {
+    pen.polygon([{ x: 0, y: 0 }, corner(angle - 5), corner(angle + 5)]);
+    pen.fill();
+  }
+  Object.assign(pen, { fillColor: tone.pink.hi, fillAlpha: 0.14 });
+  for (const radius of [270, 200]) {
+    pen.circle(0, 0, radius);
+    pen.fill();
+  }
+}
+
+/** They turn 12° a second behind winners. */
 class Rays extends UIObject {
   onConstruct(): void {
-    const pen = this.node.addComponent(Graphics, { fillColor: tone.grape.hi, fillAlpha: 0.2 });
-    const corner = (angle: number) => {
-      const turn = (angle * Math.PI) / 180;
-      return { x: 1500 * Math.cos(turn), y: 1500 * Math.sin(turn) };
-    };
-    for (let angle = 0; angle < 360; angle += 20) {
-      pen.polygon([{ x: 0, y: 0 }, corner(angle - 5), corner(angle + 5)]);
-      pen.fill();
-    }
-    Object.assign(pen, { fillColor: tone.pink.hi, fillAlpha: 0.14 });
-    for (const radius of [270, 200]) {
-      pen.circle(0, 0, radius);
-      pen.fill();
-    }
+    paintRays(this.node);
   }
   onUpdate(dt: number): void {
     this.angle += 12 * dt;
   }
 }
 
-const nightFall = () =>
+/** What falls over a board at its end, to be stretched over the screen. */
+export const nightFall = () =>
   drawing(
     'night fall',
     [0, 0, 16, 256],

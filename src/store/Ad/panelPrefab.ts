@@ -1,6 +1,7 @@
 import gear from '~icons/fluent-emoji-flat/gear?raw';
 import headphone from '~icons/fluent-emoji-flat/headphone?raw';
 import shield from '~icons/fluent-emoji-flat/shield?raw';
+import shirt from '~icons/fluent-emoji-flat/t-shirt?raw';
 import { boy, cat, panda, pig, sheep } from '../../art/cast';
 import { glyph } from '../../art/glyphs';
 import { type KeyState, key } from '../../art/keys';
@@ -8,20 +9,10 @@ import { ink, tone, white } from '../../art/palette';
 import { cornerFlag } from '../../art/panels';
 import { drawing, faded, rect } from '../../art/shapes';
 import { emoji } from '../../art/svg';
-import {
-  component,
-  Figure,
-  type FigureData,
-  label,
-  node,
-  type Picture,
-  pictureNode,
-  prefab,
-  ScrollView,
-} from '../../engine';
+import { component, Figure, type FigureData, label, node, pictureNode, prefab, ScrollView } from '../../engine';
 import { ageMark, logo } from '../art/logo';
 import { tilePicture } from '../art/tiles';
-import { signKey, sinking, titledKey } from '../components/keys';
+import { signKey, sinking, titledKey, wordKey } from '../components/keys';
 import { ScrollEdge } from '../components/ScrollEdge';
 import { cover, Pin, Reach } from '../components/screen';
 import { Ad_Buttons } from './Ad_Buttons';
@@ -38,12 +29,6 @@ const toys: readonly (readonly [FigureData, x: number, scale: number])[] = [
   [cat, 492, 1.26],
   [panda, 598, 1.15],
 ];
-
-const smallKey = (name: string, title: string, picture: Picture) =>
-  sinking(name, (state) => key(108, 108, 'paper', state, 34), 10, {}, [
-    pictureNode('', picture, { y: 15 }),
-    node('', { y: -28 }, [label(title, 28, { color: ink })]),
-  ]);
 
 const row = { height: 228, width: 702, gap: 16 } as const;
 const tileHeight = row.height - row.gap;
@@ -91,13 +76,14 @@ const startPage = () =>
       pictureNode('age_16', ageMark(), {}, [node('', { y: -37 }, [label('适龄提示', 24, { color: ink })])]),
     ]),
     signKey('btn_Set', emoji('gear', gear, 58), {}, {}, [component(Pin, { top: 74, right: 70 })]),
+    signKey('btn_Skin', emoji('t-shirt', shirt, 58), {}, {}, [component(Pin, { top: 190, right: 70 })]),
     node('services', {}, [
       component(Pin, { bottom: 80 }),
-      smallKey('yinsi', '隐私', emoji('shield', shield, 50)),
-      smallKey('kefu', '客服', emoji('headphone', headphone, 50)),
-      smallKey('gengduo', '更多', glyph('more', 50)),
-      smallKey('zhuxiao', '注销', glyph('close', 50, tone.berry.base)),
-      smallKey('logout', '退出', glyph('exit', 50)),
+      wordKey('yinsi', '隐私', emoji('shield', shield, 50)),
+      wordKey('kefu', '客服', emoji('headphone', headphone, 50)),
+      wordKey('gengduo', '更多', glyph('more', 50)),
+      wordKey('zhuxiao', '注销', glyph('close', 50, tone.berry.base)),
+      wordKey('logout', '退出', glyph('exit', 50)),
     ]),
   ]);
 

@@ -18,7 +18,7 @@ import { Game_Mgr } from '../mgr/Game_Mgr';
 import { UI_Mgr } from '../mgr/UI_Mgr';
 
 /** Covers close a window; they don't sink like keys. */
-const covers = new Set(['bg', 'mask']);
+const covers = new Set(['bg', 'mask', 'Layer_Bg']);
 
 /**
  * The component on the root of every prefab of the store build: scenes, windows and pieces. `_sceneName` is the

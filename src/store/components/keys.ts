@@ -1,6 +1,7 @@
-import { type GlyphName, glyph } from '../../art/glyphs';
+import { type GlyphName, glyph, videoMark } from '../../art/glyphs';
 import { type KeyState, keyBuild, roundKey, key as thickKey } from '../../art/keys';
 import { ink, type ToneName, tone, white } from '../../art/palette';
+import { hasVideos } from '../../art/ui/videos';
 import {
   Component,
   component,
@@ -64,7 +65,7 @@ export interface KeyLook {
   tone?: ToneName;
   /** Of the letters. */
   size?: number;
-  icon?: GlyphName;
+  icon?: GlyphName | Picture;
 }
 
 /** A key with a title: `w` × `h`, smaller letters where the title is long. */
@@ -75,13 +76,14 @@ export function titledKey(
   props: NodeProps = {},
   more: Pieces = [],
 ): Node {
-  const sign = icon ? 0.5 * h : 0;
+  const picture = typeof icon === 'string' ? glyph(icon, 0.5 * h, colour === 'paper' ? undefined : white) : icon;
+  const sign = picture?.width ?? 0;
   const gap = icon ? 14 : 0;
   const wanted = size ?? Math.round(0.5 * h);
   const letters = Math.min(wanted, Math.floor((wanted * (w - 40 - sign - gap)) / textWidth(title, wanted)));
   const all = sign + gap + textWidth(title, letters);
   return sinking(name, (state) => thickKey(w, h, colour, state), keyBuild(h).lip, props, [
-    icon && pictureNode('', glyph(icon, sign, colour === 'paper' ? undefined : white), { x: (sign - all) / 2 }),
+    picture && pictureNode('', picture, { x: (sign - all) / 2 }),
     node('', { x: (all - textWidth(title, letters)) / 2 }, [label(title, letters, lettering(colour))]),
     more,
   ]);
@@ -99,3 +101,23 @@ export function signKey(
   const picture = typeof icon === 'string' ? glyph(icon, Math.round(0.6 * size), sign) : icon;
   return sinking(name, (state) => roundKey(colour, state, size), 8, props, [pictureNode('', picture)], more);
 }
+
+/** A small key with a sign and its word. */
+export const wordKey = (
+  name: string,
+  title: string,
+  picture: Picture,
+  props: NodeProps = {},
+  more: Pieces = [],
+): Node =>
+  sinking(
+    name,
+    (state) => thickKey(108, 108, 'paper', state, 34),
+    10,
+    props,
+    [pictureNode('', picture, { y: 15 }), node('', { y: -28 }, [label(title, 28, { color: ink })])],
+    more,
+  );
+
+/** On the corner of a small key: it costs a video. */
+export const videoCorner = () => hasVideos && pictureNode('', videoMark(44), { x: 46, y: 46 });

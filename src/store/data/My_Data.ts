@@ -25,8 +25,6 @@ export enum MODE {
 
 /** What the player has chosen on the panel, and the sounds that the classic games share. */
 export class My_Data {
-  static readonly Instance = new My_Data();
-
   static readonly Sound = {
     Button: 'Button',
     Success: 'Success',
@@ -50,6 +48,9 @@ export class My_Data {
     KouSuan: '口算',
     Pelimo: '躲猫猫',
   };
+
+  // After the tables, which it takes over.
+  static readonly Instance = new My_Data();
 
   _Select_Game_Type?: GAME_TYPE;
   /** Slices cut in the running attempt. */

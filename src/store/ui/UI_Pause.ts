@@ -1,6 +1,6 @@
 import { tone, white } from '../../art/palette';
 import { windowFrame } from '../../art/panels';
-import { component, label, node, pictureNode, prefab, type TouchEvent } from '../../engine';
+import { component, label, node, type Pieces, pictureNode, prefab, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { Scene_Base } from '../base/Scene_Base';
@@ -58,17 +58,17 @@ export class UI_Pause extends Scene_Base {
 
 const [width, height] = [560, 620];
 
-export const pausePrefab = prefab('UI_Pause', () =>
-  node('UI_Pause', {}, [
-    component(UI_Pause),
-    veil(),
-    pictureNode('bg', windowFrame(width, height), {}, [
-      node('title', { y: height / 2 - 62 }, [label('暂停', 60, { color: white, cut: tone.sky.deep })]),
-    ]),
-    node('Layer_Buttons', {}, [
-      titledKey('btn_Continue', '继续游戏', { w: 420, h: 124, tone: 'sun' }, { y: 92 }),
-      titledKey('btn_PlayAgain', '重新开始', { w: 420, h: 108, tone: 'sky' }, { y: -50 }),
-      titledKey('btn_Main', '返回主页', { w: 420, h: 108, tone: 'paper' }, { y: -180 }),
-    ]),
+/** How pause windows look. */
+export const pauseFace = (): Pieces => [
+  veil(),
+  pictureNode('bg', windowFrame(width, height), {}, [
+    node('title', { y: height / 2 - 62 }, [label('暂停', 60, { color: white, cut: tone.sky.deep })]),
   ]),
-);
+  node('Layer_Buttons', {}, [
+    titledKey('btn_Continue', '继续游戏', { w: 420, h: 124, tone: 'sun' }, { y: 92 }),
+    titledKey('btn_PlayAgain', '重新开始', { w: 420, h: 108, tone: 'sky' }, { y: -50 }),
+    titledKey('btn_Main', '返回主页', { w: 420, h: 108, tone: 'paper' }, { y: -180 }),
+  ]),
+];
+
+export const pausePrefab = prefab('UI_Pause', () => node('UI_Pause', {}, [component(UI_Pause), pauseFace()]));

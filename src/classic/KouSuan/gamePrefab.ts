@@ -1,0 +1,65 @@
+import { glyph } from '../../art/glyphs';
+import { ink, inkSoft, night, type ToneName, tone, white } from '../../art/palette';
+import { barFill, barTrack, plaque } from '../../art/panels';
+import { drawing, faded, rect } from '../../art/shapes';
+import { component, Layout, label, node, pictureNode, prefab, Sprite } from '../../engine';
+import { Count_Down, TIME_FORMAT } from '../../store/components/Count_Down';
+import { signKey, titledKey } from '../../store/components/keys';
+import { cover, Pin, veil } from '../../store/components/screen';
+import { portrait } from './art';
+import { keySize } from './Key_One';
+import { Scene_Game_KouSuan } from './Scene_Game_KouSuan';
+
+const track = 446;
+
+const ground = () => drawing('race ground', [0, 0, 702, 210], () => rect(0, 0, 702, 210, 40, night, faded(0.42)), 0);
+
+/** Who runs, how far, and in numbers. */
+function lane(who: string, bar: string, progress: string, colour: ToneName, y: number, face?: 'mine') {
+  const fill = pictureNode(bar, barFill(track - 12, 32, colour), { x: -4 });
+  Object.assign(fill.get(Sprite)!, { kind: 'filled', fill: 'x', range: 0 });
+  return node('', { y }, [
+    face ? pictureNode(who, portrait(0, 84), { x: -290 }) : node(who, { size: [84, 84], x: -290 }),
+    pictureNode('', barTrack(track, 44), { x: -4 }),
+    fill,
+    node(progress, { x: 288 }, [label('', 34, { color: white })]),
+  ]);
+}
+
+const [keyWidth, keyHeight] = keySize;
+const gap = 13;
+
+export const gamePrefab = prefab('Scene_Game_KouSuan', () =>
+  node('Scene_Game_KouSuan', {}, [
+    component(Scene_Game_KouSuan),
+    cover('bg', 'table'),
+    pictureNode('', plaque(360, 104), {}, [
+      component(Pin, { top: 76 }),
+      node('lbl_Type', { y: 24 }, [label('', 28, { color: inkSoft })]),
+      node('lbl_Count_Down', { y: -18 }, [
+        label('00:00', 46, { color: ink }),
+        component(Count_Down, { _Time_Format: TIME_FORMAT.TIME_M }),
+      ]),
+    ]),
+    pictureNode('Layer_Race', ground(), {}, [
+      component(Pin, { top: 257 }),
+      lane('head_Icon_My', 'my_Bar', 'lbl_Progress', 'leaf', 48, 'mine'),
+      lane('head_Icon_Other', 'other_Bar', 'lbl_Progress_Other', 'berry', -48),
+      pictureNode('Other_Done', glyph('done', 40), { x: -256, y: -76, active: false }),
+    ]),
+    node('Layer_Question', { y: -10 }),
+    node('keys', {}, [
+      component(Pin, { bottom: 451 }),
+      node('List_Key', { size: [5 * keyWidth + 4 * gap, 3 * keyHeight + 2 * gap] }, [
+        component(Layout, { kind: 'grid', spacingX: gap, spacingY: gap }),
+      ]),
+      titledKey('btn_Delete', '删除', { w: 230, h: 124, tone: 'berry', icon: 'undo' }, { x: -236, y: -274 }),
+      titledKey('btn_OK', '确定', { w: 458, h: 124, tone: 'sun' }, { x: 122, y: -274 }),
+    ]),
+    node('Layer_Ready_Go', { active: false, zIndex: 40 }, [
+      veil('shade', 0.5),
+      node('lbl_Ready_Go', {}, [label('', 150, { color: white, cut: tone.grape.deep })]),
+    ]),
+    signKey('btn_Back', 'back', {}, { zIndex: 60 }, [component(Pin, { top: 76, left: 70 })]),
+  ]),
+);

@@ -1,0 +1,96 @@
+import { cat, pig } from '../../art/cast';
+import { crown } from '../../art/figures/accessories/crown';
+import { tone, white } from '../../art/palette';
+import { goldStand, ribbon } from '../../art/panels';
+import { nightFall, paintRays } from '../../art/ui/windows';
+import {
+  Component,
+  component,
+  ease,
+  Figure,
+  type FigureData,
+  label,
+  type Node,
+  type NodeProps,
+  node,
+  type Pieces,
+  pictureNode,
+  sprite,
+  textWidth,
+  tween,
+} from '../../engine';
+import { Fireworks } from '../../flow/celebration';
+import { cover } from './screen';
+
+/** Comes to its place from `dy` beside it, when its screen opens. */
+export class Arrival extends Component {
+  dy = 0;
+  seconds = 0.3;
+  delay = 0;
+
+  onLoad(): void {
+    const { node, dy, seconds, delay } = this;
+    const { y, opacity } = node;
+    Object.assign(node, { y: y + dy, opacity: 0 });
+    tween(node).delay(delay).to(0.1, { opacity }).start();
+    tween(node).delay(delay).to(seconds, { y }, ease.backOut).start();
+  }
+}
+
+/** Turns 12° a second. */
+class Rays extends Component {
+  onLoad(): void {
+    paintRays(this.node);
+  }
+  update(dt: number): void {
+    this.node.angle += 12 * dt;
+  }
+}
+
+/** Who stands on the stand: `x` from its middle. */
+export interface Performer {
+  figure: FigureData;
+  x?: number;
+  scale?: number;
+}
+
+const winners: readonly Performer[] = [
+  { figure: cat, x: -107, scale: 1.77 },
+  { figure: pig.with({ wears: [{ ...crown, y: 144 }] }), x: 71, scale: 2.38 },
+];
+const losers: readonly Performer[] = [{ figure: pig, scale: 2.5 }];
+
+/** The ribbon on which a result stands. */
+export function titleRibbon(title: string, won: boolean, props: NodeProps = {}) {
+  const [letters, width] = [84, 390];
+  const size = Math.min(letters, Math.floor((letters * width) / textWidth(title, letters)));
+  const colour = won ? 'berry' : 'sky';
+  return pictureNode('ribbon', ribbon(430, colour), props, [
+    component(Arrival, { dy: 90, delay: 0.06 }),
+    node('lbl_Title', { y: 14 }, [label(title, size, { color: white, cut: tone[colour].deep })]),
+  ]);
+}
+
+/**
+ * What the result scenes of the classic games share: night over the game, the ribbon with its title, and figures that
+ * cheer or droop on their stand, before a prize if there is one. The scene adds what it tells and its keys, from 150 below the middle on.
+ */
+export const resultFrame = (
+  title: string,
+  won: boolean,
+  { cast = won ? winners : losers, prize }: { cast?: readonly Performer[]; prize?: Node } = {},
+): Pieces => [
+  cover('ground'),
+  // Larger than any screen: a small picture fades towards its edges when it is stretched.
+  node('night', { size: [1250, 1900], opacity: 237 }, [sprite(nightFall())]),
+  won && [node('rays', { y: 127 }, [component(Rays)]), node('fireworks', { y: 127 }, [component(Fireworks)])],
+  titleRibbon(title, won, { y: 454 }),
+  pictureNode('stand', goldStand(), { y: -94 }),
+  prize,
+  node('cast', { y: -85 }, [
+    component(Arrival, { dy: -70, delay: 0.1, seconds: 0.34 }),
+    cast.map(({ figure, x = 0, scale = 2.2 }) =>
+      node('', { x, scale }, [component(Figure, { data: figure, auto: won ? 'shengli' : 'shibai' })]),
+    ),
+  ]),
+];

@@ -1,0 +1,68 @@
+// Runs in the page, beside the program: tells where things are, so that real touches can meet them.
+import { App } from '../../src/core/App';
+import type { Event } from '../../src/core/Event';
+import { StorageData } from '../../src/core/StorageData';
+import { UIDef } from '../../src/core/UIDef';
+import { UIWind } from '../../src/core/UIWind';
+import { importBundle, type Node, stage } from '../../src/engine';
+import { EventDef } from '../../src/flow/EventDef';
+import { GamingData } from '../../src/flow/GamingData';
+import { LevelOutcome } from '../../src/flow/LevelOutcome';
+import { LevelRoot } from '../../src/flow/LevelRoot';
+import type { GameProof } from '../../src/kits/gameBundle';
+
+type Spot = [x: number, y: number];
+
+/** How the levels ended so far. */
+const endings: boolean[] = [];
+App.inst.on(EventDef.LevelOutcome, ({ data }: Event<{ win: boolean }>) => void endings.push(data.win), endings);
+
+/** CSS pixels of a place in the world. */
+function toPage({ x, y }: { x: number; y: number }): Spot {
+  const { left, top, height } = document.querySelector('canvas')!.getBoundingClientRect();
+  const unit = height / stage.height;
+  return [left + x * unit, top + (stage.height - y) * unit];
+}
+
+/** The last of the nodes in sight that have this name lies on top. */
+function seen(name: string, from: Node = stage.root): Node | undefined {
+  for (const child of [...from.children].reverse()) {
+    const found = child.activeInTree && (seen(name, child) ?? (child.name === name ? child : undefined));
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** While one level gives way to the next, or begins again, nothing takes touches. */
+const isCovered = () =>
+  [UIDef.Urls.UI.ChangeSceneAniUI, UIDef.Urls.UI.BlockTouchUI].some((url) => UIWind.get(url)?.isShowing);
+
+/** The middle of a node that the player sees and can touch. */
+export function middleOf(name: string): Spot | undefined {
+  const node = isCovered() ? undefined : seen(name);
+  if (!node) return undefined;
+  const { width, height, anchorX, anchorY } = node;
+  return toPage(node.toWorld({ x: width * (0.5 - anchorX), y: height * (0.5 - anchorY) }));
+}
+
+/** The ways of a level's stored solution, in CSS pixels. */
+export async function solution(): Promise<Spot[][]> {
+  const { folder, prefabId } = GamingData.curGameLevelConfig;
+  const bundle = await importBundle(folder);
+  const proof = await new Promise<GameProof | undefined>((resolve) =>
+    bundle.load(`${folder}/proof`, 'json', (_error, asset) => resolve(asset?.content as GameProof)),
+  );
+  const root = LevelRoot.inst.levelNode!;
+  return (proof?.solutions[prefabId] ?? []).flatMap((move) =>
+    typeof move === 'object' && 'drag' in move ? [move.drag.map(([x, y]): Spot => toPage(root.toWorld({ x, y })))] : [],
+  );
+}
+
+export const place = () => ({
+  kind: GamingData.curGameType,
+  level: GamingData.curGameLevel,
+  endings,
+  /** The level has ended, and what follows has not begun. */
+  isDecided: LevelOutcome.isDecided,
+  won: (StorageData.levelMsgMap[GamingData.curGameType ?? 0] ?? []).flatMap((state, i) => (state === true ? [i] : [])),
+});
