@@ -36,17 +36,23 @@ const apart = 82;
 const step = 88;
 
 /** Plants along the way, but not down in its gaps; the same level always has the same ones. */
-export function growth({ land, country, from, to }: PavingLevel, seed: number): Node[] {
+export function growth({ land, soils, country, from, to }: PavingLevel, seed: number): Node[] {
   const random = chance(seed);
   const kinds = growing[country]();
   const [taken, lowest] = [[from[0], to[0]], Math.min(from[1], to[1])];
   const top = land[0].slice(1, -1);
+  /** Nothing stands where ground may land. */
+  const isBelow = (x: number) =>
+    soils.some(({ outline }) => {
+      const xs = outline.map(([x]) => x);
+      return x > Math.min(...xs) - 20 && x < Math.max(...xs) + 20;
+    });
   return top.slice(1).flatMap(([right, y], i) => {
     const [left, before] = top[i];
     if (y !== before || y < lowest) return [];
     const plants: Node[] = [];
     for (let x = Math.max(left, -375) + 34 + 20 * random(); x < Math.min(right, 375) - 30; x += step + 50 * random()) {
-      const isFree = taken.every((one) => Math.abs(one - x) > apart);
+      const isFree = !isBelow(x) && taken.every((one) => Math.abs(one - x) > apart);
       if (isFree && random() < 0.75)
         plants.push(
           pictureNode('plant', kinds[Math.floor(kinds.length * random())], { x, y: y - 4, anchor: [0.5, 0] }),
