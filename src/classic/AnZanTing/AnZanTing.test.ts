@@ -3,7 +3,7 @@ import { Label, stage } from '../../engine';
 import { AnZanTing_Data } from '../../store/data/AnZanTing_Data';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { GAME_TYPE } from '../../store/data/My_Data';
-import { Scene_Data } from '../../store/data/Scene_Data';
+import { type Descriptor, Scene_Data } from '../../store/data/Scene_Data';
 import { Game_Mgr } from '../../store/mgr/Game_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
@@ -15,8 +15,8 @@ import type { Scene_Game_AnZanTing_2 } from './Scene_Game_AnZanTing_2';
 
 const data = AnZanTing_Data.Instance;
 const { _Select_Level_AnZanTing: Select, _Success_AnZanTing: Success, _Failed_AnZanTing: Failed } = Scene_Data.SCENE;
-const game = () => Scene_Data.GAME[`_AnZanTing_${data._Cur_Mode}` as keyof typeof Scene_Data.GAME];
-const open = <S extends typeof Select>(scene: S) => Scene_Mgr.Instance.Scene_Handler(scene);
+const game = () => AnZanTing_Mgr.Instance.game_Scene;
+const open = (scene: Descriptor) => Scene_Mgr.Instance.Scene_Handler(scene);
 const moving = () => (open(game()) as Scene_Game_AnZanTing)._view.img_Move;
 const { SUCCESS, FAILED } = GAME_RESULT;
 

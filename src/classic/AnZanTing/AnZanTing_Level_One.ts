@@ -68,7 +68,7 @@ export const levelPrefab = prefab('AnZanTing_Level_One', () =>
         digit('img_Shi'),
         digit('img_Ge'),
       ]),
-      node('Layer_Lock', {}, [pictureNode('lock', emoji('level lock', locked, 72), { x: 62, y: -40 })]),
+      node('Layer_Lock', {}, [pictureNode('lock', emoji('level lock', locked, 64), { x: 72, y: -44 })]),
     ]),
   ]),
 );

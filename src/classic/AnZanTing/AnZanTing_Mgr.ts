@@ -1,6 +1,6 @@
 import { AnZanTing_Data, type Game_Result_Info } from '../../store/data/AnZanTing_Data';
 import { GAME_RESULT } from '../../store/data/Common_Data';
-import { Scene_Data } from '../../store/data/Scene_Data';
+import { type Descriptor, Scene_Data } from '../../store/data/Scene_Data';
 import { Game_Mgr } from '../../store/mgr/Game_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 
@@ -44,6 +44,11 @@ export class AnZanTing_Mgr {
   get_Game_Result_Info(overlap: number): Game_Result_Info {
     const [, Game_Result, Per_Chao_Guo] = bands.find(([most]) => overlap <= most)!;
     return { Game_Result, Per_Chao_Guo };
+  }
+
+  /** The scene in which the chosen mode is played. */
+  get game_Scene(): Descriptor {
+    return Scene_Data.GAME[`_AnZanTing_${AnZanTing_Data.Instance._Cur_Mode}` as keyof typeof Scene_Data.GAME];
   }
 
   show_Game_Result(): void {

@@ -11,6 +11,7 @@ import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import { AnZanTing_Level_One, levelSize } from './AnZanTing_Level_One';
+import { AnZanTing_Mgr } from './AnZanTing_Mgr';
 
 const titles = ['入门', '进阶', '高手'];
 
@@ -53,8 +54,7 @@ export class Scene_Select_Level_AnZanTing extends Scene_Base {
       tween(currentTarget).to(0.05, { angle: 4 }).to(0.1, { angle: -4 }).to(0.05, { angle: 0 }).start();
       return;
     }
-    const game = `_AnZanTing_${this.data._Cur_Mode}` as keyof typeof Scene_Data.GAME;
-    Scene_Mgr.Instance.Show_Scene(Scene_Data.GAME[game]);
+    Scene_Mgr.Instance.Show_Scene(AnZanTing_Mgr.Instance.game_Scene);
   }
 }
 

@@ -4,7 +4,6 @@ import { AnZanTing_Data } from '../../store/data/AnZanTing_Data';
 import { GameData_Mgr } from '../../store/mgr/GameData_Mgr';
 import { digitPicture, levelPrefab } from './AnZanTing_Level_One';
 import { AnZanTing_Mgr } from './AnZanTing_Mgr';
-import { gapOf } from './cells';
 import { gamePrefabs } from './gamePrefabs';
 import { cardPictures, halfPictures, shapePictures } from './pictures';
 import { resultPrefabs } from './results';
@@ -26,7 +25,7 @@ export default {
   },
   picture: {
     ...within('Mode_1', shapePictures()),
-    ...within('Mode_2', cardPictures(gapOf)),
+    ...within('Mode_2', cardPictures()),
     ...within('Mode_3', halfPictures()),
     ...within('num', Object.fromEntries([...'0123456789'].map((digit) => [digit, digitPicture(digit)]))),
   },

@@ -2,16 +2,15 @@ import { ink, material, tone, white, world as worlds } from '../../art/palette';
 import { area, at, clipped, disc, drawing, faded, oval, rays, rect, star } from '../../art/shapes';
 import { placed } from '../../art/svg';
 import type { Picture } from '../../engine';
+import { cellSize, gapOf, type Place } from './cells';
 import { type Card, cards, halved, type PieceForm, shapes } from './subjects';
 
 /** Pictures that slide, and their targets: wide enough for a perfect stop at every speed. */
-export const slideSize = 480;
+const slideSize = 480;
 /** What is seen on them; half of it still hides behind the board's rim where it turns up again. */
 const thing = 350;
 
-/** Cards: three cells each way. */
-export const cellSize = 142;
-export const cardSize = 3 * cellSize;
+const cardSize = 3 * cellSize;
 
 /** The same outline in one colour, `rim` wider on all sides. */
 function plain(raw: string, colour: string, rim: number, x = 0, y = 0): string {
@@ -78,10 +77,7 @@ const frame = () =>
   rect(-cardSize / 2 - 10, -cardSize / 2 - 2, cardSize + 20, cardSize + 24, 38, tone.paper.lip) +
   rect(-cardSize / 2 - 10, -cardSize / 2 - 10, cardSize + 20, cardSize + 20, 38, white);
 
-/** `x` and `y` of a gap count from the middle of the card, upwards. */
-export type Gap = readonly [x: number, y: number];
-
-const card = (look: Card, level: number, gap?: Gap) =>
+const card = (look: Card, level: number, gap?: Place) =>
   drawing(
     `stop card ${level} ${gap ? 'open' : 'whole'}`,
     middle(cardSize),
@@ -95,7 +91,7 @@ const card = (look: Card, level: number, gap?: Gap) =>
     24,
   );
 
-const missing = (look: Card, level: number, [x, y]: Gap) =>
+const missing = (look: Card, level: number, [x, y]: Place) =>
   drawing(
     `stop piece ${level}`,
     middle(cellSize),
@@ -118,7 +114,7 @@ const named = (levels: readonly (readonly Picture[])[]): Record<string, Picture>
 
 export const shapePictures = () => named(shapes.map((raw, i) => [puzzlePiece(raw, i + 1), hole(raw, i + 1)]));
 
-export const cardPictures = (gapOf: (level: number) => Gap) =>
+export const cardPictures = () =>
   named(
     cards.map((look, i) => {
       const gap = gapOf(i + 1);

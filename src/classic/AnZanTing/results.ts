@@ -21,8 +21,6 @@ import type { Scene_Select_Level_AnZanTing } from './Scene_Select_Level_AnZanTin
 
 const titleY = 454;
 const data = AnZanTing_Data.Instance;
-const gameScene = () => Scene_Data.GAME[`_AnZanTing_${data._Cur_Mode}` as keyof typeof Scene_Data.GAME];
-
 const isPerfect = () => data._Game_Result_Info.Per_Chao_Guo > 90;
 
 /** What both results of an attempt do. */
@@ -45,7 +43,7 @@ abstract class Result_AnZanTing extends Scene_Base {
       return;
     }
     this.dispose();
-    Scene_Mgr.Instance.Scene_Handler(gameScene())?.dispose();
+    Scene_Mgr.Instance.Scene_Handler(AnZanTing_Mgr.Instance.game_Scene)?.dispose();
   }
   protected abstract go_On(): void;
 }
@@ -56,7 +54,7 @@ export class Scene_Failed_AnZanTing extends Result_AnZanTing {
 
   /** Closes this scene too. */
   protected go_On(): void {
-    Scene_Mgr.Instance.Show_Scene(gameScene());
+    Scene_Mgr.Instance.Show_Scene(AnZanTing_Mgr.Instance.game_Scene);
   }
 }
 
@@ -125,7 +123,7 @@ const successPrefab = prefab('Scene_Success_AnZanTing', () => {
         { figure: cat, x: perfect ? -198 : -110, scale: perfect ? 1.2 : 1.7 },
         { figure: pig, x: perfect ? 198 : 110, scale: perfect ? 1.2 : 1.7 },
       ],
-      prize: node('prize', { y: perfect ? 96 : 258 }, [
+      prize: node('prize', { y: perfect ? 62 : 258 }, [
         node('ani_Guang', {}, [component(Figure, { data: rays(tone.sun.hi, 460), auto: 'animation' })]),
         node('img_Tar', { size: [side, side] }, [sprite(undefined)]),
       ]),
