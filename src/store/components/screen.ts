@@ -4,7 +4,7 @@ import { type WorldName, world } from '../../art/worlds';
 import { Component, component, type NodeProps, node, type Picture, Sprite, stage } from '../../engine';
 
 /** Follows the visible area. The parents up to the screen's middle must stand at (0, 0). */
-abstract class Follower extends Component {
+export abstract class Follower extends Component {
   onEnable(): void {
     stage.onResize.add(this.follow);
     this.follow();
