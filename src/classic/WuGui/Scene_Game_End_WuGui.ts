@@ -1,3 +1,4 @@
+import { cat, pig } from '../../art/cast';
 import { white } from '../../art/palette';
 import { bin } from '../../art/things/containers';
 import { component, ease, Layout, label, node, pictureNode, prefab, sprite, tween } from '../../engine';
@@ -5,7 +6,7 @@ import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { resultFrame } from '../../store/components/resultFrame';
-import { cover, Pin } from '../../store/components/screen';
+import { cover } from '../../store/components/screen';
 import { My_Data } from '../../store/data/My_Data';
 import { Scene_Data } from '../../store/data/Scene_Data';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
@@ -30,7 +31,8 @@ export class Scene_Game_End_WuGui extends Scene_Base {
 
   start(): void {
     this.node.zIndex = 999;
-    this.init_Btn();
+    // A tap that was still meant for the table must not skip the count.
+    this.scheduleOnce(() => this.init_Btn(), 0.5);
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Success);
     this.show_Count(data._ShouJi_WuGui_Count);
     for (let n = 0; n < data._ShouJi_WuGui_Count; n++) this.drop(n);
@@ -78,27 +80,34 @@ export class Scene_Game_End_WuGui extends Scene_Base {
   }
 }
 
-const box = { width: 520, height: 190 } as const;
+const width = 430;
 const digitNode = (name: string) => node(name, {}, [sprite(undefined, { fit: true })]);
+
+/** Stands on the stand. Turtles fall a little to the left of where they are sent. */
+const box = () =>
+  node('', { y: 20 }, [
+    pictureNode('', bin(width - 16, 190, 'back'), { y: 40 }),
+    node('Mask_Box', { x: 50, y: 56, size: [290, 120] }),
+    pictureNode('', bin(width, 110), { y: -54 }),
+  ]);
 
 export const endPrefab = prefab('Scene_Game_End_WuGui', () =>
   node('Scene_Game_End_WuGui', {}, [
     component(Scene_Game_End_WuGui),
-    resultFrame('最终获得', data._ShouJi_WuGui_Count > 0, { cast: [] }),
-    node('count', { y: 290 }, [
+    resultFrame('最终获得', data._ShouJi_WuGui_Count > 0, {
+      prize: box(),
+      cast: [
+        { figure: cat, x: -254, scale: 1.15 },
+        { figure: pig, x: 254, scale: 1.15 },
+      ],
+    }),
+    node('count', { y: 296 }, [
       component(Layout, { sizesNode: true }),
       digitNode('img_Bai'),
       digitNode('img_Shi'),
       digitNode('img_Ge'),
     ]),
-    pictureNode('', bin(box.width, box.height, 'back'), { y: 40 }),
-    // Turtles fall a little to the left of where they are sent.
-    node('Mask_Box', { x: 50, y: 50, size: [380, 130] }),
-    pictureNode('', bin(box.width, 110), { y: -70 }),
-    node('lbl_Next', {}, [
-      component(Pin, { bottom: 200 }),
-      label('点击空白处继续', 40, { color: white, strong: false }),
-    ]),
+    node('lbl_Next', { y: -300 }, [label('点击空白处继续', 46, { color: white })]),
     cover('mask'),
   ]),
 );

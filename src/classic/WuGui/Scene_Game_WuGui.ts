@@ -116,6 +116,7 @@ export class Scene_Game_WuGui extends Scene_Base {
   }
 
   init_Lucky(): void {
+    this._view.lbl_No_Lucky.active = false;
     this._Set_Img(this._view.img_Lucky, `WuGui/icon/${data._Select_Lucky_Id}`);
     UI_Mgr.Instance.Node_Scale(this._view.img_Lucky, true, 0.12, 0.66, 0.86, 2);
   }

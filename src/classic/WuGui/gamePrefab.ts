@@ -55,7 +55,7 @@ const table = () => [
 const tray = (name: string, counterName: string, text: string, x: number, area: readonly [number, number]) =>
   node('', { x }, [
     pictureNode('', slot('open', 326, 164)),
-    node(name, { y: -8, size: area }),
+    node(name, { y: -4, size: area }),
     pictureNode('', counter(236, 52), { y: 84, zIndex: 1 }, [node(counterName, {}, [label(text, 30, { color: ink })])]),
   ]);
 
@@ -81,6 +81,7 @@ const banner = ([event, title, prize, colour]: (typeof events)[number]): Node =>
 
 const luckyPlace = (): Pieces => [
   pictureNode('', plaque(132, 158, 36)),
+  node('lbl_No_Lucky', { y: 18 }, [label('?', 84, { color: tone.paper.lip })]),
   node('img_Lucky', { y: 16, scale: 0.66, angle: 90, size: [turtleSize, turtleSize] }, [sprite(undefined)]),
   node('', { y: -56 }, [label('幸运色', 26, { color: inkSoft })]),
 ];
@@ -100,7 +101,7 @@ export const gamePrefab = prefab('Scene_Game_WuGui', () =>
     node('', {}, [place(586, 0.5, true), table()]),
     node('', {}, [
       place(1030, 0.8),
-      tray('Mask_ShengYu', 'lbl_ShengYu', '剩余:0包', -178, [200, 50]),
+      tray('Mask_ShengYu', 'lbl_ShengYu', '剩余:0包', -178, [200, 36]),
       tray('Mask_ShouJi', 'lbl_ShouJi', '已收集:0', 178, [210, 60]),
     ]),
     node('deal', {}, [place(1212, 0.9), titledKey('btn_PaiFa', '发盲袋', { w: dealKey.width, h: dealKey.height })]),

@@ -18,7 +18,7 @@ export const orderCard = (level: number): Picture =>
     const { width, height } = cardSize;
     const { floor, light } = grounds[level];
     const stars = Array.from({ length: level + 1 }, (_, i) =>
-      at(36 + 30 * i, 34, area(star(5, 13, 6), tone.sun.base, `stroke="${tone.sun.lip}" stroke-width="3"`)),
+      at(36, 36 + 30 * i, area(star(5, 13, 6), tone.sun.base, `stroke="${tone.sun.lip}" stroke-width="3"`)),
     );
     return [
       rect(0, 8, width, height, 34, ink, faded(0.16)),
