@@ -1,4 +1,4 @@
-import { mergeFlash, stars } from '../../art/effects';
+import { confetti, mergeFlash, stars } from '../../art/effects';
 import { key } from '../../art/keys';
 import {
   component,
@@ -118,7 +118,7 @@ export class Scene_Game_WuGui extends Scene_Base {
   init_Lucky(): void {
     this._view.lbl_No_Lucky.active = false;
     this._Set_Img(this._view.img_Lucky, `WuGui/icon/${data._Select_Lucky_Id}`);
-    UI_Mgr.Instance.Node_Scale(this._view.img_Lucky, true, 0.12, 0.66, 0.86, 2);
+    this.greet_Lucky();
   }
 
   /** New bags fly to the waiting area; with the last of them the player may deal, if that is allowed. */
@@ -163,6 +163,8 @@ export class Scene_Game_WuGui extends Scene_Base {
       one._Pos_Index = slot;
       one.is_Show_WuGui(false);
       this._Map_WuGui.set(one.node.name, one);
+      // Turtles like to be tickled.
+      one.node.on('start', () => UI_Mgr.Instance.Node_Scale(one._view.img, true, 0.08, 1, 1.1, 2), this);
     }
   }
 
@@ -247,6 +249,7 @@ export class Scene_Game_WuGui extends Scene_Base {
       this.burst(stars, this.place_Of(one.node));
       // It will leave with another one, or alone: each further one sounds higher.
       if (isLucky) this.play('Match', this.luck++);
+      if (kind === data._Select_Lucky_Id) this.greet_Lucky();
     }, opening.jump);
   }
 
@@ -289,6 +292,7 @@ export class Scene_Game_WuGui extends Scene_Base {
 
   private end_Collecting(): void {
     if (this.kinds_On_Table.every((kind) => !kind)) {
+      this.burst(confetti, this.place_Of(this._view.List_WuGui));
       this.reward(EVENT_WUGUI.QING_TAI, true);
       return;
     }
@@ -401,6 +405,10 @@ export class Scene_Game_WuGui extends Scene_Base {
     made.get(Figure)!.play('animation').onEnd = () => made.destroy();
   }
 
+  private greet_Lucky(): void {
+    UI_Mgr.Instance.Node_Scale(this._view.lucky, true, 0.12, 1, 1.16, 2);
+  }
+
   private show_Key(isReady: boolean): void {
     const { btn_PaiFa, deal } = this._view;
     const colour = isReady ? 'sun' : 'off';
@@ -416,6 +424,6 @@ export class Scene_Game_WuGui extends Scene_Base {
     const { deal } = this._view;
     deal.x = 0;
     tween(deal).to(0.05, { x: 10 }).to(0.09, { x: -10 }).to(0.09, { x: 10 }).to(0.05, { x: 0 }).start();
-    UI_Mgr.Instance.Show_Toast('等乌龟们收完再发哦~', this.node);
+    UI_Mgr.Instance.Show_Toast('稍等一下，马上就好~', this.node);
   }
 }

@@ -9,6 +9,7 @@ import content from './bundle';
 import { matches } from './rules';
 import type { Scene_Game_WuGui } from './Scene_Game_WuGui';
 import { GAME_STATE, WuGui_Data } from './WuGui_Data';
+import { WuGui_Mgr } from './WuGui_Mgr';
 
 const { _Game_WuGui, _Game_End_WuGui } = Scene_Data.SCENE;
 const data = WuGui_Data.Instance;
@@ -59,6 +60,24 @@ describe('matches', () => {
   ])('%s', (_, table, expected) => {
     const found = matches([...table].map(Number), 9);
     expect(found.map(({ event, slots }) => `${event} ${slots.join('')}`)).toEqual(expected);
+  });
+});
+
+it('finds orders by number, and begins anew without forgetting the last order', () => {
+  const names = [0, 3, 6].map((id) => WuGui_Mgr.Instance.get_Order_Data(id)?.gift_count);
+  expect(names).toEqual([undefined, 36, undefined]);
+  Object.assign(data, {
+    _Select_Order_Gift_Count: 18,
+    _ShouJi_WuGui_Count: 4,
+    _Bu_Chong_Count: 1,
+    _Select_Lucky_Id: 2,
+  });
+  WuGui_Mgr.Instance.clear();
+  expect(data).toMatchObject({
+    _Select_Order_Gift_Count: 18,
+    _ShouJi_WuGui_Count: 0,
+    _Bu_Chong_Count: 0,
+    _Select_Lucky_Id: 0,
   });
 });
 

@@ -40,18 +40,24 @@ export class WuGui_One extends Scene_Base {
     const { toy, img } = this._view;
     const up = headUp - img.angle;
     stopTweens(toy);
-    Object.assign(toy, { x: 0, y: 0, scale: 0.55, angle: up, opacity: 0 });
+    Object.assign(toy, { x: 0, y: 0, scale: 1, angle: up, opacity: 0 });
     tween(toy)
       .delay(opening.peek)
-      .set({ opacity: 255 })
+      .set({ opacity: 255, scale: 0.55 })
       .to(0.08, { y: 64 }, ease.backOut)
       .to(0.06, { angle: up + 14 })
       .to(0.08, { angle: up - 14 })
-      .to(0.12, { y: 84, scale: 1.16, angle: 0 }, ease.quadOut)
+      .to(0.12, { y: 84, scale: 1.14, angle: 0 }, ease.quadOut)
       .to(0.09, { y: 0 }, ease.quadIn)
       .to(0.05, { scaleX: 1.14, scaleY: 0.86 })
       .to(0.12, { scaleX: 1, scaleY: 1 }, ease.backOut)
+      .call(() => this.sway())
       .start();
+  }
+
+  private sway(): void {
+    const { toy } = this._view;
+    tween(toy).to(0.9, { angle: 4 }, ease.smooth).to(0.9, { angle: -4 }, ease.smooth).forever().start();
   }
 
   /** Hops, and goes to meet those with whom it leaves. */

@@ -15,7 +15,10 @@ import { turtlePrefab } from './WuGui_One';
 import { WuGui_Order } from './WuGui_Order';
 
 const { data: orders } = WuGui_Order;
-const prefabs: readonly Prefab[] = [gamePrefab, endPrefab, selectPrefab, orderPrefab, turtlePrefab, bagPrefab];
+const prefabs: Readonly<Record<string, readonly Prefab[]>> = {
+  game: [gamePrefab, endPrefab, selectPrefab],
+  components: [orderPrefab, turtlePrefab, bagPrefab],
+};
 
 const upTo = (n: number) => Array.from({ length: n }, (_, i) => i + 1);
 const pictures = <K extends number>(folder: string, keys: readonly K[], make: (key: K) => Picture) =>
@@ -45,7 +48,11 @@ GameData_Mgr.Instance.add(() => {
 });
 
 export default {
-  prefab: Object.fromEntries(prefabs.map((prefab) => [`prefab/${prefab.name}`, prefab])),
+  prefab: Object.fromEntries(
+    Object.entries(prefabs).flatMap(([folder, list]) =>
+      list.map((prefab) => [`prefab/${folder}/WuGui/${prefab.name}`, prefab]),
+    ),
+  ),
   json: { 'json/WuGui_Order': WuGui_Order },
   figure: { 'animations/WuGui/03_ske': openingBag },
   picture,

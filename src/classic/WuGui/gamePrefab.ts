@@ -96,7 +96,7 @@ export const gamePrefab = prefab('Scene_Game_WuGui', () =>
       node('Mask_Top', { x: 20, y: 8, scale: 0.52, size: [600, 180] }),
       pictureNode('', bin(430, 84), { x: 20, y: -50 }),
     ]),
-    node('', {}, [component(Pin, { top: 112, left: 90 }), luckyPlace()]),
+    node('lucky', {}, [component(Pin, { top: 112, left: 90 }), luckyPlace()]),
     node('', {}, [place(244, 0.25), legend()]),
     node('', {}, [place(586, 0.5, true), table()]),
     node('', {}, [

@@ -2,8 +2,11 @@ import { type Tones, tone, white } from '../../art/palette';
 import { area, at, chance, clipped, disc, drawing, faded, light, line, lit, oval, star } from '../../art/shapes';
 import type { Picture } from '../../engine';
 
-/** The pictures' side. */
+/** How wide a turtle is shown. */
 export const turtleSize = 172;
+/** It is painted larger, so that it need not be painted anew when it jumps. */
+const finer = 1.12;
+const side = finer * turtleSize;
 
 const shellRadius = 47;
 
@@ -126,6 +129,9 @@ function markup({ skin, edge, shell, coat }: Look): string {
 
 /** A turtle of a kind, 1 to 10, that looks to the right: any half turn leaves its face above its feet. */
 export const turtle = (kind: number): Picture =>
-  drawing(`toy turtle ${kind}`, [-turtleSize / 2, -turtleSize / 2, turtleSize, turtleSize], () =>
-    at(0, 0, markup(looks[kind - 1]), 1, 90),
+  drawing(
+    `toy turtle ${kind}`,
+    [-side / 2, -side / 2, side, side],
+    () => at(0, 0, markup(looks[kind - 1]), finer, 90),
+    0,
   );
