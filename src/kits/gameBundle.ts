@@ -2,6 +2,7 @@ import { music } from '../art/music';
 import { effect, moodOf } from '../art/sounds';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
 import type { Solution } from './replay/solution';
+import { TipOfStart } from './tips/TipOfStart';
 
 /** What a level holds besides the game's own data. */
 export interface Solved {
@@ -13,6 +14,7 @@ export interface GameProof {
   /** By the name of the prefab. */
   solutions: Readonly<Record<string, Solution | undefined>>;
   words?: (move: string) => Solution;
+  bot?: () => boolean | void;
 }
 
 interface GameParts<L> {
@@ -22,6 +24,8 @@ interface GameParts<L> {
   levels: unknown;
   /** Builds the level, or the stage, from its data. */
   level: (data: L, number: number) => Node;
+  /** Whether the tip window shows pictures of the solutions: for levels whose records have no sentence. */
+  tips?: boolean;
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
   root?: () => Node;
   /** What is in memory before the level begins, under "<folder>/res"; a sound is named, or made by the game. */
@@ -30,6 +34,8 @@ interface GameParts<L> {
   more?: BundleContent;
   /** Turns a move in the game's own words into touches, as the level stands now. */
   words?: (move: string) => Solution;
+  /** Plays the levels whose solution leaves them to it. */
+  bot?: () => boolean | void;
 }
 
 type Assets = Record<string, Record<string, unknown>>;
@@ -46,21 +52,31 @@ export function gameBundle<L>({
   folder,
   levels,
   level,
+  tips,
   root,
   res = {},
   more = {},
   words,
+  bot,
 }: GameParts<L>): BundleContent {
   const entries = Object.entries(levels as Record<string, L & Solved>);
   const nameOf = (number: string) => (root ? `level${number}` : number);
   const prefabs: [string, Prefab][] = entries.map(([number, data]) => [
     `${folder}/levels/${nameOf(number)}`,
-    prefab(nameOf(number), () => level(data, Number(number))),
+    prefab(nameOf(number), () => {
+      const made = level(data, Number(number));
+      if (tips) made.addComponent(TipOfStart, { solution: data.solution, words });
+      return made;
+    }),
   ]);
+  if (tips)
+    for (const [number] of entries)
+      prefabs.push([root ? `tip/${Number(number) - 1}` : `${folder}/tips/${number}`, prefab('tip', TipOfStart.copy)]);
   if (root) prefabs.push([`${folder}/levels/99999`, prefab('99999', root)]);
   const proof: GameProof = {
     solutions: Object.fromEntries(entries.map(([number, { solution }]) => [nameOf(number), solution])),
     words,
+    bot,
   };
   const content: Assets = { prefab: Object.fromEntries(prefabs), json: { [`${folder}/proof`]: proof } };
   const { sound, ...others } = res;

@@ -69,3 +69,23 @@ test('nothing old is left around a painting', () => {
 test('what would be too large for a texture is painted smaller', () => {
   expect(setUp().take('wall', 1000, 2000, 3)).toMatchObject({ width: 2048, height: 4096, scale: 2.048 });
 });
+
+test('nothing of an older painting is left around a new one', () => {
+  const pixels = new Uint8Array(1024 * 1024);
+  const fill = (value: number) => (left: number, y: number, width: number, height: number) => {
+    for (let row = Math.max(0, y); row < y + height; row++)
+      pixels.fill(value, row * 1024 + Math.max(0, left), row * 1024 + left + width);
+  };
+  const context = { canvas: {}, setTransform() {}, clearRect: fill(0) } as unknown as Context;
+  const atlas = new Atlas(undefined, () => context);
+  const take = (name: string, width: number, height: number) =>
+    atlas.take(name, width, height, 1, (_context, x, y) => fill(1)(x, y, width, height));
+  const old = take('old', 100, 100);
+  take('rest of the row', 1020 - 100, 100);
+  take('all below', 1020, 459);
+  take('and below', 1020, 459);
+  atlas.release(old);
+  take('low', 50, 60);
+  expect(take('high', 46, 100)).toMatchObject({ x: 52, y: 0 });
+  expect(Array.from({ length: 100 }, (_, row) => pixels[row * 1024 + 51])).not.toContain(1);
+});

@@ -13,10 +13,19 @@ export function paintScale(needed: number, stageScale: number): number {
 /** Pixels of the screen for each unit of a node that has not been drawn yet. */
 export function expectedScale(node: Node, stageScale: number): number {
   let scale = 1;
-  for (let at: Node | undefined = node; at; at = at.parent) scale *= Math.max(Math.abs(at.scaleX), Math.abs(at.scaleY));
+  for (let at: Node | undefined = node; at; at = at.parent) {
+    const own = Math.max(Math.abs(at.scaleX), Math.abs(at.scaleY));
+    // What pops up is small only for a moment.
+    scale *= at.tweens?.some(({ done }) => !done) ? Math.max(1, own) : own;
+  }
   // What grows out of nothing will soon be large.
-  return stageScale * Math.max(0.5, scale);
+  return stageScale * (scale < growing ? 1 : Math.max(0.5, scale));
 }
+
+/** Nothing stays as small as this. */
+const growing = 0.1;
+/** Shown much smaller than they were painted when they were last looked at; most of these only pop up or vanish. */
+const small = new WeakSet<Container>();
 
 /** Pixels of the screen for each unit of an object's own space, as it was last drawn. */
 function shownScale(object: Container): number {
@@ -38,7 +47,10 @@ export function betterScale(
   anew: boolean,
 ): number | undefined {
   const shown = shownScale(object) * unit;
-  if (!shown || (!anew && shown <= asked * 1.14 && shown >= asked * 0.4)) return undefined;
+  const isSmall = shown < asked * 0.4;
+  const wasSmall = small.has(object);
+  if (isSmall !== wasSmall) small[isSmall ? 'add' : 'delete'](object);
+  if (!shown || (!anew && shown <= asked * 1.14 && !(isSmall && wasSmall))) return undefined;
   const scale = paintScale(shown, stageScale);
   return scale === asked ? undefined : scale;
 }

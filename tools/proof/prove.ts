@@ -43,6 +43,7 @@ export async function prove(board: Board): Promise<string | undefined> {
         root: stageNode(LevelRoot.inst.levelNode ?? root, names.length > 1),
         solution,
         words: proof.words,
+        bot: proof.bot,
       });
       if (!win) return `"${name}" is ${win === false ? 'lost' : 'undecided'} after ${seconds.toFixed(1)} s`;
       longest = Math.max(longest, seconds);

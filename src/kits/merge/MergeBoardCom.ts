@@ -68,6 +68,10 @@ export class MergeBoardCom extends Component {
     this.resetAllZIndex();
     this.refreshProgress();
   }
+  /** The cards come in one after the other. */
+  popIn(delay: number): void {
+    for (const [i, card] of this.curPokerList.entries()) pop(card, delay + 0.02 * i);
+  }
   resetAllZIndex(): void {
     const views = this.curPokerList.map((card) => card.get(MergeCardCom)!);
     for (const [place, card] of this.curPokerList.entries()) {

@@ -11,7 +11,10 @@ import { com, Definition, loader, object, screen, text, UIObject } from '../../g
 /** What the guide needs of the running level. */
 export interface GuidedLevel {
   readonly node: Node;
+  /** Keeps the game closed, whatever else ends meanwhile. */
+  isTaught: boolean;
   isPlayAnim: boolean;
+  free(): void;
 }
 
 interface Step {
@@ -105,10 +108,11 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     const { level } = guide;
     guide.hide();
     // The cards land first.
-    level.isPlayAnim = true;
+    level.isPlayAnim = level.isTaught = true;
     LevelTimers.scheduleOnce('guideKey', 0.6, () => {
-      level.isPlayAnim = false;
+      level.isTaught = false;
       this.showUI(level);
+      level.free();
     });
   }
   static clickCompose(): void {
@@ -158,7 +162,10 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
   startGuide(): void {
     const number = this.own.curGuideIndex;
     const step = this.cfg[number - 1];
-    if (!step) return;
+    if (!step) {
+      this.hide();
+      return;
+    }
     const { dialog, touchAll, guideRect, guideCircel, finger } = this.ui;
     dialog.ui.content.text = step.text;
     dialog.width = Math.min(660, textWidth(step.text, 36) + 96);

@@ -13,6 +13,7 @@ import {
 } from '../../engine';
 import { LevelTimers } from '../../flow/LevelTimers';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
+import { canCompose } from './boards';
 import { ClearMode } from './ClearMode';
 import type { DealtCard } from './deal';
 import { HeldRim } from './HeldRim';
@@ -24,8 +25,11 @@ import { rearrange } from './rearrange';
 import { TargetStrip } from './TargetStrip';
 import type { MergeTwin } from './twin';
 
-/** A tap that comes so many milliseconds before a move has ended counts once it has. */
-const early = 200;
+/**
+ * What the player does at most so many milliseconds before a motion has ended counts once it has. A key that was only
+ * hit twice does not.
+ */
+const early = { board: 700, key: 300 };
 
 /** The level of a merge game: brings touches to the boards, runs its keys, lends and keeps the cards. */
 export abstract class MergeLevelCom extends Component {
@@ -35,14 +39,14 @@ export abstract class MergeLevelCom extends Component {
   cachePokerList: Node[] = [];
   /** A motion owns the game: touches and keys wait. */
   isPlayAnim = false;
+  /** The guide is about to go on. */
+  isTaught = false;
   /** The board whose top run is lifted. */
   curMoveBroad?: MergeBoardCom;
   strip!: TargetStrip;
   rim!: HeldRim;
   clearMode!: ClearMode;
-  /** When the move that runs will have ended. */
-  private moveEnd = Number.POSITIVE_INFINITY;
-  private earlyTap?: Point;
+  private wish?: { until: number; run: () => void };
   private waiting: (() => void)[] = [];
 
   get twin(): MergeTwin {
@@ -63,7 +67,7 @@ export abstract class MergeLevelCom extends Component {
     this.system.init(this);
     this.refreshClear();
   }
-  onDestroy(): void {
+  onDisable(): void {
     this.system.leave(this);
   }
 
@@ -75,14 +79,18 @@ export abstract class MergeLevelCom extends Component {
     ground.on('start', this.onTouch, this);
   }
   private onTouch({ location }: TouchEvent): void {
-    if (!this.isPlayAnim) this.touch(location);
-    else if (this.moveEnd - stage.now <= early) this.earlyTap = location;
+    this.soon(() => this.touch(location), 'board');
   }
   private touch(point: Point): void {
     if (this.isClearMode) this.clearMode.tryClearBroad(point);
     else this.broadList.some((board) => board.touchNode(point));
   }
 
+  /** What the player wants: at once, or right after a motion that is nearly over. */
+  private soon(run: () => void, what: keyof typeof early): void {
+    if (this.isPlayAnim) this.wish = { until: stage.now + early[what], run };
+    else run();
+  }
   /** Runs at once, or as soon as nothing moves. */
   whenFree(run: () => void): void {
     if (this.isPlayAnim) this.waiting.push(run);
@@ -90,12 +98,13 @@ export abstract class MergeLevelCom extends Component {
   }
   /** Gives the game back to the player. */
   free(): void {
+    if (this.isTaught) return;
     this.isPlayAnim = false;
-    this.moveEnd = Number.POSITIVE_INFINITY;
-    const { earlyTap } = this;
-    this.earlyTap = undefined;
+    this.refreshCompose();
+    const { wish } = this;
+    this.wish = undefined;
     while (this.waiting.length && !this.isPlayAnim) this.waiting.shift()!();
-    if (earlyTap && !this.isPlayAnim) this.touch(earlyTap);
+    if (wish && stage.now <= wish.until && !this.isPlayAnim) wish.run();
   }
   /** Closes the game for a motion of this length. */
   hold(key: string, seconds: number, then: () => void): void {
@@ -122,7 +131,7 @@ export abstract class MergeLevelCom extends Component {
     this.rim.follow([]);
     this.curMoveBroad = undefined;
     this.waiting = [];
-    this.earlyTap = undefined;
+    this.wish = undefined;
     this.free();
   }
 
@@ -139,9 +148,7 @@ export abstract class MergeLevelCom extends Component {
     from.moveDownPoker(!cards.length);
     from.checkShowHidePoker(turned);
     from.refreshProgress();
-    const seconds = 0.2 + 0.018 * cards.length;
-    this.moveEnd = stage.now + 1000 * seconds;
-    this.hold('BoardMoveIn', seconds, () => {
+    this.hold('BoardMoveIn', 0.2 + 0.018 * cards.length, () => {
       if (closed) system.showClosedSlots();
       this.free();
     });
@@ -149,8 +156,11 @@ export abstract class MergeLevelCom extends Component {
   }
 
   onClickSend(): void {
+    this.soon(() => this.send(), 'key');
+  }
+  private send(): void {
     const { system } = this;
-    if (this.isPlayAnim || this.isClearMode) return;
+    if (this.isClearMode) return;
     this.tryMoveDown();
     const reached = system.model.curMaxNum;
     const cards = system.model.deal();
@@ -190,14 +200,22 @@ export abstract class MergeLevelCom extends Component {
   }
 
   onClickCompose(): void {
+    this.soon(() => this.compose(), 'key');
+  }
+  /** The key calls while there is something to compose. */
+  refreshCompose(): void {
+    this.node.child('btnCompose')!.get(LevelKey)!.calls = this.system.model.boards.some(canCompose);
+  }
+  private compose(): void {
     const { system } = this;
-    if (this.isPlayAnim || this.isClearMode) return;
+    if (this.isClearMode) return;
     this.tryMoveDown();
     const composed = system.compose();
     if (composed) {
       system.history.refresh();
       PlaySoundMgr.playSound('dangexiaochu');
       for (const pile of composed.boards) this.boardOf(pile).compose();
+      this.refreshCompose();
       this.hold('Compose', 0.3, () => {
         this.isPlayAnim = false;
         system.onCompose(composed);

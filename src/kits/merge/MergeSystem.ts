@@ -49,6 +49,10 @@ export class MergeSystem implements ComposeSystem {
   private get level(): MergeLevelCom {
     return this.levelCom!;
   }
+  /** Each has five targets of its own. */
+  get round(): number {
+    return Math.floor((this.model.getProgressNumList()[0] - 5) / 6) + 1;
+  }
 
   // ── Coming and going ──
 
@@ -72,13 +76,22 @@ export class MergeSystem implements ComposeSystem {
     this.checkReport();
   }
   leave(level: MergeLevelCom): void {
-    if (level === this.levelCom) this.twin.guide.hide();
+    if (level !== this.levelCom) return;
+    this.twin.guide.hide();
+    this.hideTools(false);
   }
 
   private startGuide(): void {
     this.record.guide = 1;
     StorageData.savePlayerData();
-    this.twin.guide.showUI(this.level);
+    this.showGuide(this.level);
+  }
+  /** As soon as nothing covers the level any more. */
+  private showGuide(level: MergeLevelCom): void {
+    const isCovered = !!UIWind.get(UIDef.Urls.UI.ChangeSceneAniUI)?.isShowing;
+    level.isPlayAnim = level.isTaught = isCovered;
+    if (isCovered) stage.after(50, () => this.showGuide(level), level);
+    else this.twin.guide.showUI(level);
   }
 
   /** The boards are set out before the player's eyes. */
@@ -89,8 +102,14 @@ export class MergeSystem implements ComposeSystem {
     level.node.child('动画')!.get(Figure)!.play('animation');
     level.hold('AnimBoard', entrySeconds, () => {
       this.showParts(true);
+      this.popIn();
       level.free();
     });
+  }
+  /** The cards that lie there come in anew; the player need not wait for them. */
+  private popIn(): void {
+    PlaySoundMgr.playSound(this.twin.sounds.deal);
+    for (const [i, board] of this.level.broadList.entries()) board.popIn(0.03 * i);
   }
   private showParts(areShown: boolean): void {
     const { node } = this.level;
@@ -119,6 +138,7 @@ export class MergeSystem implements ComposeSystem {
     this.showParts(true);
     this.model.restart();
     this.showRound();
+    this.popIn();
     this.recordHistory();
   }
 
@@ -230,6 +250,7 @@ export class MergeSystem implements ComposeSystem {
     this.refreshLevelBoard();
     this.refreshProgress();
     this.refreshWash();
+    this.level.refreshCompose();
   }
   refreshVideoBoard(): void {
     for (const board of this.boardsOf(PokerComposeBoardType.临时槽位)) board.refreshVideoBroad();
@@ -246,12 +267,11 @@ export class MergeSystem implements ComposeSystem {
   refreshProgress(): void {
     const { curMaxNum } = this.model;
     const targets = curMaxNum < 5 ? [1, 2, 3, 4, 5] : this.model.getProgressNumList();
-    const round = Math.max(1, Math.floor((this.model.getProgressNumList()[0] - 5) / 6) + 1);
     const { node, strip } = this.level;
     strip.refresh(targets, curMaxNum);
     const last = node.child('目标')?.get(Sprite);
     if (last) last.picture = this.twin.goal(targets[4], 'plain');
-    node.child('本关目标')!.first(Label)!.text = `第 ${round} 轮`;
+    node.child('本关目标')!.first(Label)!.text = `第 ${this.round} 轮`;
   }
   refreshWash(): void {
     this.level.showWash(this.model.freePlaces <= crowded);
@@ -271,6 +291,14 @@ export class MergeSystem implements ComposeSystem {
     if (this.levelCom) enableKey(displayKeys()[this.twin.keys.clear], this.model.canClear);
   }
 
+  /** The tools make way while something is celebrated below them. */
+  hideTools(isHidden: boolean): void {
+    const keys = displayKeys();
+    for (const name of Object.values(this.twin.keys)) {
+      const key = keys[name];
+      if (key) key.alpha = isHidden ? 0 : 1;
+    }
+  }
   /** Without the keys of the display, the player sees only what there is to choose. */
   showKeys(areShown: boolean): void {
     const { revert, clear, super: superKey } = this.twin.keys;

@@ -7,6 +7,7 @@ export class TargetStrip extends Component {
   /** The strip moves on to the next goals; until it has, it shows nothing else. */
   isPlayProgressAnim = false;
   private curMaxNum = 0;
+  private list: readonly number[] = [];
 
   private get shown(): Node {
     return this.node.find('mask/moveNode')!;
@@ -17,13 +18,14 @@ export class TargetStrip extends Component {
 
   refresh(list: readonly number[], curMaxNum: number): void {
     this.curMaxNum = curMaxNum;
-    if (!this.isPlayProgressAnim) this.refreshTargetList(this.shown, list);
+    if (this.isPlayProgressAnim) return;
+    this.list = list;
+    this.refreshTargetList(this.shown, list);
   }
 
-  refreshTargetList(strip: Node, list: readonly number[], offset = 0): void {
+  refreshTargetList(strip: Node, list: readonly number[]): void {
     let next: number | undefined;
-    for (const [i, target] of list.entries()) {
-      const value = target - offset;
+    for (const [i, value] of list.entries()) {
       const slot = strip.child(`p${i + 1}`)!;
       const isReached = value <= this.curMaxNum;
       const isNext = !isReached && next === undefined;
@@ -42,7 +44,7 @@ export class TargetStrip extends Component {
     const way = this.node.child('mask')!.width;
     this.curMaxNum = curMaxNum;
     this.isPlayProgressAnim = true;
-    this.refreshTargetList(shown, list, list[0] < 10 ? 5 : 6);
+    this.refreshTargetList(shown, this.list);
     this.refreshTargetList(incoming, list);
     for (const strip of [shown, incoming]) stopTweens(strip);
     Object.assign(incoming, { active: true, x: way });

@@ -36,7 +36,8 @@ export function fly(card: Node, to: Point, delay: number, seconds: number, onLau
 /** Out of the deal key onto a pile: small and turned at first. */
 export function deal(card: Node, to: Point, seconds: number, turn: number, onLand: () => void): void {
   take(card);
-  Object.assign(card, { scale: 0.5, angle: turn });
+  // Smaller, and it would have to be painted anew on the way.
+  Object.assign(card, { scale: 0.8, angle: turn });
   const middle = { x: card.x + 0.2 * (to.x - card.x), y: (card.y + to.y) / 2 };
   tween(card).to(seconds, { scale: 1, angle: 0 }, ease.quadOut).start();
   tween(card)
@@ -74,10 +75,10 @@ export function drop(card: Node, { x, y }: Point, shakes: boolean, onLand: () =>
 }
 
 /** A new card. */
-export function pop(card: Node): void {
+export function pop(card: Node, delay = 0): void {
   take(card);
   card.scale = 0;
-  tween(card).to(0.15, { scale: 1.1 }, ease.quadOut).to(0.05, { scale: 1 }).start();
+  tween(card).delay(delay).to(0.15, { scale: 1.1 }, ease.quadOut).to(0.05, { scale: 1 }).start();
 }
 
 /** Drawn into the card that they become. */

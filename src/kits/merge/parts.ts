@@ -2,8 +2,8 @@ import { firework, mergeFlash, rays } from '../../art/effects';
 import { videoMark } from '../../art/glyphs';
 import { keyBuild, key as keyPicture } from '../../art/keys';
 import { cutLetter } from '../../art/letters';
-import { world as colours, kinds, night, type ToneName, tone, white } from '../../art/palette';
-import { plaque } from '../../art/panels';
+import { world as colours, ink, kinds, night, type ToneName, tone, white } from '../../art/palette';
+import { plaque, ribbon } from '../../art/panels';
 import { at, drawing, light, lit, rect } from '../../art/shapes';
 import { hasVideos } from '../../art/ui/videos';
 import {
@@ -27,6 +27,7 @@ import {
   stopTweens,
   tween,
 } from '../../engine';
+import { Apart } from './Apart';
 import type { PokerComposeBoardType } from './boards';
 import { HeldRim } from './HeldRim';
 import { LevelKey } from './LevelKey';
@@ -58,17 +59,20 @@ interface KeyLook {
   y: number;
   size: readonly [number, number];
   narrow?: number;
+  /** What it takes of the room on a high screen. */
+  apart?: number;
   video?: boolean;
 }
 
 /** A thick key of the level with whatever lies on its face. */
 export function greatKey(name: string, look: KeyLook, face: Pieces): Node {
-  const { tone: colour, method, size, narrow, video, ...place } = look;
+  const { tone: colour, method, size, narrow, apart, video, ...place } = look;
   const { lip, radius } = keyBuild(size[1]);
   const side = radius + 4;
   return node(name, { ...place, size }, [
     sprite(keyPicture(size[0], size[1], colour), { kind: 'sliced', slice: [side, side, side, side] }),
     component(LevelKey, { tone: colour, narrow }),
+    apart !== undefined && component(Apart, { share: apart }),
     component(Button, { method, presses: false }),
     node('face', { y: lip / 2 }, face),
     video && hasVideos && pictureNode('video', videoMark(44), { x: size[0] / 2 - 12, y: size[1] / 2 - 10 }),
@@ -167,7 +171,8 @@ const tick = drawing('goal tick', [0, 0, 42, 42], () =>
 );
 
 /** The paper that the goals lie on. */
-export const stripPaper = (width = 702, height = 124) => pictureNode('paper', plaque(width, height, 36, 10));
+const paper = [702, 124] as const;
+export const stripPaper = () => pictureNode('paper', plaque(...paper, 36, 10));
 
 /** The room through which the goals slide. */
 export const stripWindow = (width: number, x: number, rows: Pieces) =>
@@ -186,7 +191,11 @@ function shade(alpha: number): Node {
 export const clearMask = () =>
   node('clearMask', { size: [2000, 3000], active: false }, [
     shade(0.72),
-    cutText('选一格，把它清空', 44, night, { y: 480 }),
+    // In the place of the goals.
+    pictureNode('advice', plaque(...paper, 36, 10), { y: 477 }, [
+      node('text', {}, [label('选一格，把它清空', 40, { color: ink })]),
+      component(Apart, { share: 0.125 }),
+    ]),
   ]);
 
 const rim = drawing('held rim', [0, 0, 60, 60], () => rect(0, 0, 60, 60, 21, white), 0);
@@ -198,7 +207,7 @@ const slips = kinds
   .map(({ tone: name }) => drawing(`slip ${name}`, [0, 0, 20, 12], () => rect(0, 0, 20, 12, 3, tone[name].hi), 0));
 
 /** Four bursts over the boards. */
-const ribbon = (name: string, x: number, y: number, colour: ToneName) =>
+const burst = (name: string, x: number, y: number, colour: ToneName) =>
   node(name, { x, y, scale: 1.5, active: false }, [
     component(Figure, { data: firework(tone[colour]) }),
     node('slips', {}, [
@@ -223,14 +232,15 @@ const ribbon = (name: string, x: number, y: number, colour: ToneName) =>
 export const effects = (): Pieces => [
   node('rays', { zIndex: 90, active: false }, [
     shade(0.6),
-    node('sheaf', { size: [900, 900] }, [component(Figure, { data: rays(tone.sun.hi, 900), auto: 'animation' })]),
+    node('sheaf', { size: [1100, 1100] }, [component(Figure, { data: rays(tone.grape.hi, 1100), auto: 'animation' })]),
+    pictureNode('ribbon', ribbon(430), { y: 270 }, [cutText('', 60, tone.berry.deep, { y: 12 })]),
   ]),
   node('guang', { active: false }, [component(Figure, { data: mergeFlash })]),
   node('caidai', { zIndex: 200, active: false }, [
-    ribbon('1', -190, 120, 'sun'),
-    ribbon('2', 200, 40, 'sky'),
-    ribbon('3', -120, -160, 'pink'),
-    ribbon('4', 150, 230, 'leaf'),
+    burst('1', -190, 120, 'sun'),
+    burst('2', 200, 40, 'sky'),
+    burst('3', -120, -160, 'pink'),
+    burst('4', 150, 230, 'leaf'),
   ]),
 ];
 

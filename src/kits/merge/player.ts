@@ -54,24 +54,28 @@ function uncovering(looks: Look[]): [Look, Look] | undefined {
   return empty && from && [from, empty];
 }
 
-/** A simple player without paid tools: it moves, composes, opens boards and begins new rounds until all is tidy. */
-export function tidyUp(model: MergeModel): void {
-  for (let boards = openBoards(model), moves = 0; moves < 500; moves++) {
-    if (boards.some(canCompose)) {
-      if (model.compose()!.isRoundOver) model.newRound();
-      boards = openBoards(model);
-      continue;
-    }
-    const looks = boards.map(look);
-    const step = joining(looks) ?? uncovering(looks);
-    if (!step) return;
-    model.move(step[0].board, step[1].board);
-  }
+/** What to do next: open a place, press the key, or bring the top run of one board to another. */
+export type Act = { open: MergeBoard } | { from: MergeBoard; to: MergeBoard } | 'compose';
+
+/** A simple player without paid tools. Nothing when all is tidy, and more cards are due. */
+export function nextAct(model: MergeModel): Act | undefined {
+  const closed = model.boards.find(
+    (board) => !model.isOpen(board) && (model.targetOf(board) ?? Number.POSITIVE_INFINITY) <= model.curMaxNum,
+  );
+  if (closed) return { open: closed };
+  const boards = model.boards.filter((board) => model.isOpen(board));
+  if (boards.some(canCompose)) return 'compose';
+  const looks = boards.map(look);
+  const step = joining(looks) ?? uncovering(looks);
+  return step && { from: step[0].board, to: step[1].board };
 }
 
-function openBoards(model: MergeModel): MergeBoard[] {
-  for (const board of model.boards) {
-    if (!model.isOpen(board) && model.targetOf(board) !== undefined) model.unlockLevelBroad(board);
+/** Plays on until more cards are due; begins new rounds at once. */
+export function tidyUp(model: MergeModel): void {
+  for (let act = nextAct(model); act; act = nextAct(model)) {
+    if (act === 'compose') {
+      if (model.compose()!.isRoundOver) model.newRound();
+    } else if ('open' in act) model.unlockLevelBroad(act.open);
+    else model.move(act.from, act.to);
   }
-  return model.boards.filter((board) => model.isOpen(board));
 }

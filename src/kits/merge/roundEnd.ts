@@ -1,9 +1,11 @@
+import { tone } from '../../art/palette';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
-import { ease, Figure, type Node, type Point, tween } from '../../engine';
+import { ease, Figure, Label, type Node, type Point, tween } from '../../engine';
 import { LevelTimers } from '../../flow/LevelTimers';
 import { displayKeys } from './display';
 import { MergeCardCom } from './MergeCardCom';
 import type { MergeLevelCom } from './MergeLevelCom';
+import { cutText } from './parts';
 
 const ribbons = [1, 2, 3, 4];
 
@@ -17,7 +19,10 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
   card.moveTo(level.node, 'local');
   Object.assign(card, { x: 0, y: 0, scale: 0, angle: 0, opacity: 255, zIndex: 999 });
   const rays = level.node.child('rays')!;
+  // The rules have begun the next round already.
+  rays.child('ribbon')!.first(Label)!.text = `第 ${level.system.round - 1} 轮完成`;
   shine(rays, true);
+  level.system.hideTools(true);
   const prize = card.parent!.toLocal(prizePlace(level));
   const middle = { x: prize.x / 2 - 120, y: prize.y / 2 };
   tween(card)
@@ -29,6 +34,7 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
     .delay(1)
     .call(() => {
       shine(rays, false);
+      level.system.hideTools(false);
       tween(card).to(0.66, { scale: 0.2 }, ease.quadIn).start();
     })
     .along(0.66, [{ x: 0, y: -60 }, middle, prize], ease.quadIn)
@@ -49,6 +55,7 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
 export function stopLastAnim(level: MergeLevelCom): void {
   for (const key of [`${level.twin.key}AnimEnd`, ...ribbons.map((i) => `caidai${i}`)]) LevelTimers.scheduleClear(key);
   level.node.child('rays')!.active = false;
+  level.system.hideTools(false);
   level.node.child('caidai')!.active = false;
 }
 
@@ -56,6 +63,11 @@ function shine(rays: Node, isOn: boolean): void {
   rays.active = true;
   rays.opacity = isOn ? 0 : 255;
   const sheaf = rays.child('sheaf')!;
+  const ribbon = rays.child('ribbon')!;
+  if (isOn) {
+    ribbon.scale = 0;
+    tween(ribbon).delay(0.3).to(0.3, { scale: 1 }, ease.backOut).start();
+  }
   if (isOn) sheaf.scale = 0.3;
   tween(sheaf)
     .to(0.5, { scale: isOn ? 1 : 0.6 }, ease.quadOut)
@@ -69,10 +81,25 @@ function shine(rays: Node, isOn: boolean): void {
 }
 
 /** The prize has arrived. */
-function bump({ node, twin }: MergeLevelCom): void {
+function bump(level: MergeLevelCom): void {
+  const { node, twin } = level;
   const key = twin.givesSnack ? displayKeys().btnSnack : undefined;
   const prize: { scale: number } = key ?? node.find('配方/gift')!;
+  if (key) countUp(level);
   tween(prize, node).to(0.1, { scale: 1.3 }, ease.quadOut).to(0.26, { scale: 1 }, ease.backOut).start();
+}
+
+/** One drink more. */
+function countUp(level: MergeLevelCom): void {
+  const { x, y } = level.node.toLocal(prizePlace(level));
+  const sign = cutText('+1', 60, tone.sun.deep, { x: x - 92, y: y - 10, zIndex: 300 });
+  level.node.add(sign);
+  tween(sign)
+    .by(0.3, { y: 10 }, ease.backOut)
+    .delay(0.5)
+    .to(0.3, { opacity: 0 })
+    .call(() => sign.destroy())
+    .start();
 }
 
 function prizePlace({ node, twin }: MergeLevelCom): Point {

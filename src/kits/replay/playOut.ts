@@ -32,8 +32,12 @@ export function playOut({ solution = [], seconds = 60, ...level }: Run): Ending 
     win ??= data.win;
   };
   App.inst.on(EventDef.LevelOutcome, decide, heard);
+  const bot = () => {
+    if (level.bot?.()) win ??= true;
+  };
   const touches = replay(solution, {
     ...level,
+    bot,
     heard: (event) => {
       if (!listened.has(event)) App.inst.on(event, note, heard);
       listened.add(event);

@@ -7,8 +7,8 @@ export interface Replayed {
   root: Node;
   /** Turns a move in the game's own words into touches, as the level stands now. */
   words?: (move: string) => Solution;
-  /** The game's own player: called every step until the level is decided. */
-  bot?: () => void;
+  /** The game's own player: called every step until the level is decided. True once an endless game was played enough. */
+  bot?: () => boolean | void;
   /** Whether the game has announced an event since the last call. */
   heard(event: string): boolean;
   /** Moves a point a little; makers try whether a fingertip is good enough. */

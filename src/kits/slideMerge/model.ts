@@ -4,6 +4,8 @@ export interface Cell {
   readonly y: number;
 }
 
+export const isSameCell = (a: Cell, b: Cell): boolean => a.x === b.x && a.y === b.y;
+
 export interface SlideBoard {
   readonly lines: number;
   readonly columns: number;

@@ -7,6 +7,7 @@ import { emoji } from '../../../art/svg';
 import { world } from '../../../art/worlds';
 import { component, Figure, type Node, node, type Pieces, pictureNode, sprite } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
+import { Apart } from '../../../kits/merge/Apart';
 import {
   boardNode,
   cardFan,
@@ -25,6 +26,7 @@ import {
   videoSign,
 } from '../../../kits/merge/parts';
 import { TargetStrip } from '../../../kits/merge/TargetStrip';
+import { Pin } from '../../../store/components/screen';
 import { entry } from './entry';
 import { PokerComposeBoardCom, PokerComposeLevelCom, PokerComposePokerCom } from './PokerComposeLevelCom';
 import { places, wellSize as size } from './places';
@@ -74,15 +76,16 @@ const line = () =>
   });
 const goals = (name: string, active = true) => goalRow(name, { goal: [92, 96], pitch, line: line() }, active);
 
-const keys = { y: -568, size: [339, 146], narrow: 284 } as const;
+const keys = { y: -568, size: [339, 146], narrow: 284, apart: -0.15 } as const;
 
 export const coinComposeLevel = (): Node =>
   node('coinCompose', {}, [
     component(PokerComposeLevelCom),
     backdrop((width, height) => world('table', width, height)),
-    node('本关目标', { y: 603 }, [cutText('', 54, tone.grape.deep)]),
+    node('本关目标', {}, [component(Pin, { top: 64 }), cutText('', 54, tone.grape.deep)]),
     node('配方', { y: 477 }, [
       component(TargetStrip),
+      component(Apart, { share: 0.125 }),
       stripPaper(),
       stripWindow(590, -45, [goals('moveNode'), goals('moveNode2', false)]),
       pictureNode('gift', emoji('wrapped-gift', wrappedGift, 88), { x: 293 }),
@@ -96,9 +99,11 @@ export const coinComposeLevel = (): Node =>
       pictureNode('fan', cardFan('pink', '8'), { x: -80 }),
       cutText('合成', 72, tone.sun.deep, { x: 50 }),
     ]),
-    greatKey('btnWash', { tone: 'grape', method: 'onClickWash', x: 0, y: -568, size: [118, 146], video: true }, [
-      cutText('洗牌', 40, tone.grape.deep),
-    ]),
+    greatKey(
+      'btnWash',
+      { tone: 'grape', method: 'onClickWash', x: 0, ...keys, size: [118, 146], narrow: 0, video: true },
+      [cutText('洗牌', 40, tone.grape.deep)],
+    ),
     node('容器', {}, [
       places.map(board),
       node('pokerRoot', {}, [node('挡住', { zIndex: 50 }, places.map(cover)), heldRim()]),

@@ -1,10 +1,13 @@
 import { gameBundle } from '../../../kits/gameBundle';
+import { mergeBot } from '../../../kits/merge/bot';
 import { mjongComposeLevel } from './level';
 import levels from './levels.json';
+import { MjongComposeSystem } from './MjongComposeSystem';
 
 export default gameBundle({
   folder: 'mjongCompose',
   levels,
+  bot: mergeBot(MjongComposeSystem, 1),
   level: mjongComposeLevel,
   res: {
     sound: [

@@ -9,6 +9,7 @@ import { emoji } from '../../../art/svg';
 import { world } from '../../../art/worlds';
 import { component, Figure, type Node, node, ProgressBar, pictureNode, sprite } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
+import { Apart } from '../../../kits/merge/Apart';
 import { PokerComposeBoardType } from '../../../kits/merge/boards';
 import {
   boardNode,
@@ -27,6 +28,7 @@ import {
   videoSign,
 } from '../../../kits/merge/parts';
 import { TargetStrip } from '../../../kits/merge/TargetStrip';
+import { Pin } from '../../../store/components/screen';
 import { rack } from './art';
 import { MjongComposeBoardCom, MjongComposeLevelCom, MjongComposeMjongCom } from './MjongComposeLevelCom';
 
@@ -91,9 +93,10 @@ export const mjongComposeLevel = (): Node =>
   node('mjongCompose', {}, [
     component(MjongComposeLevelCom),
     backdrop((width, height) => world('table', width, height)),
-    node('本关目标', { y: 603 }, [cutText('', 54, tone.grape.deep)]),
+    node('本关目标', {}, [component(Pin, { top: 64 }), cutText('', 54, tone.grape.deep)]),
     node('配方', { y: 477 }, [
       component(TargetStrip),
+      component(Apart, { share: 0.125 }),
       stripPaper(),
       node('guang', { x: 293, scale: 0.3 }, [
         component(Figure, { data: rays(tone.orange.base, 420), auto: 'animation' }),

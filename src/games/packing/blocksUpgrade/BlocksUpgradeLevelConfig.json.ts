@@ -1,5 +1,9 @@
 import { stageRecords } from '../../../flow/levelRecords';
+import { slideMergeTip } from '../../../kits/slideMerge/tip';
 
-export const BlocksUpgradeLevelConfigJson = stageRecords({ folder: 'blocks', bundle: 'bundleBlocks' }, '1-18');
+export const BlocksUpgradeLevelConfigJson = stageRecords({ folder: 'blocks', bundle: 'bundleBlocks' }, '1-18', () => ({
+  gameTip: slideMergeTip,
+  gameTip2: slideMergeTip,
+}));
 
 export default { gameType: 123, config: BlocksUpgradeLevelConfigJson };

@@ -9,7 +9,7 @@ interface Stage {
   grid: [lines: number, columns: number];
   /** The sizes of the last levels, lines and columns; those before cover one cell. */
   sizes: string;
-  /** How many of 20 careless players shall win: the fewer, the harder. */
+  /** How many of 100 careless players shall win: the fewer, the harder. */
   wins: number;
 }
 
@@ -25,27 +25,27 @@ const growing = '12 12 22 22 33';
 
 /** A short board and a long one for each level of the game. */
 const stages: Stage[] = [
-  stage(9, 8, [6, 5], growing, 20),
-  stage(29, 13, [8, 7], growing, 19),
-  stage(11, 10, [6, 5], growing, 19),
-  stage(21, 13, [7, 6], growing, 18),
-  stage(15, 11, [6, 6], growing, 17),
-  stage(21, 13, [6, 6], growing, 16),
-  stage(4, 3, [4, 3], '12 22 33', 16),
-  stage(29, 13, [7, 7], growing, 15),
-  stage(6, 4, [3, 4], '12 22 33', 14),
-  stage(21, 13, [6, 6], growing, 14),
-  stage(6, 6, [4, 4], '12 12 22 33', 12),
-  stage(21, 13, [6, 6], growing, 12),
-  stage(4, 3, [4, 3], '12 22 33', 7),
-  stage(29, 14, [7, 7], growing, 11),
-  stage(6, 4, [3, 4], '12 22 33', 5),
-  stage(21, 15, [6, 6], growing, 10),
-  stage(6, 6, [3, 4], '12 12 12 22', 5),
-  stage(21, 15, [6, 6], growing, 7),
+  stage(9, 8, [6, 5], growing, 100),
+  stage(29, 13, [8, 7], growing, 96),
+  stage(11, 10, [6, 5], growing, 94),
+  stage(21, 13, [7, 6], growing, 88),
+  stage(15, 11, [6, 6], growing, 86),
+  stage(21, 13, [6, 6], growing, 82),
+  stage(4, 3, [4, 3], '12 22 33', 78),
+  stage(29, 13, [7, 7], growing, 76),
+  stage(6, 4, [3, 4], '12 22 33', 70),
+  stage(21, 13, [6, 6], growing, 70),
+  stage(6, 6, [4, 4], '12 12 22 33', 62),
+  stage(21, 13, [6, 6], growing, 64),
+  stage(4, 3, [4, 3], '12 22 33', 54),
+  stage(29, 14, [7, 7], growing, 58),
+  stage(6, 4, [3, 4], '12 22 33', 44),
+  stage(21, 15, [6, 6], growing, 50),
+  stage(6, 6, [3, 4], '12 12 12 22', 34),
+  stage(21, 15, [6, 6], growing, 36),
 ];
 
-const candidates = 16;
+const candidates = 40;
 
 function makeStage({ blocks: count, levels, grid, sizes, wins }: Stage, number: number): SlideMergeLevel {
   const last = sizes.split(' ').map(([x, y]) => ({ x: Number(x), y: Number(y) }));
@@ -64,7 +64,8 @@ function makeStage({ blocks: count, levels, grid, sizes, wins }: Stage, number: 
     if (!solution) continue;
     found++;
     // Of two boards that are equally hard, a small one is the better puzzle with the longer answer.
-    const off = Math.abs(carelessWins(board, blocks, random) - wins) - (isSmall ? solution.length / 2 : 0);
+    const won = [1, 2, 3, 4, 5].reduce((sum) => sum + carelessWins(board, blocks, random), 0);
+    const off = Math.abs(won - wins) - (isSmall ? 2 * solution.length : 0);
     if (!best || off < best.off) best = { level: writeLevel(board, blocks, solution), off };
   }
   return best!.level;

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { mergeSounds } from '../../../kits/slideMerge/MergeShow';
+import { slideWords } from '../../../kits/slideMerge/stage';
+import { blocksRoot, blocksStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'blocks',
+  levels,
+  level: blocksStage,
+  root: blocksRoot,
+  res: { sound: mergeSounds },
+  words: slideWords,
+});

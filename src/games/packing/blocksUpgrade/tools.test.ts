@@ -1,0 +1,114 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { CommonTipSystem } from '../../../core/CommonTipSystem';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { addBundle, stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { readSwipe } from '../../../kits/slideMerge/levels';
+import { switchGame } from '../../../menu/listedGames';
+import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
+import { registerShared } from '../../../registry';
+import { startAnew } from '../../../startAnew';
+import BlocksUpgradeRootLogic from './BlocksUpgradeRootLogic';
+import bundle from './bundle';
+import levels from './levels.json';
+
+registerShared();
+for (const name of ['blocks', 'bundleBlocks']) addBundle(name, bundle);
+
+let root: BlocksUpgradeRootLogic;
+/** What the player was told, and what was paid for. */
+let told: (string | undefined)[];
+
+beforeEach(() => {
+  for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
+  startAnew();
+  stage.run(0.5);
+  switchGame(GameTypeDef.BlocksUpgrade, 1, () => {});
+  stage.run(5);
+  root = LevelRoot.inst.levelNode!.get(BlocksUpgradeRootLogic)!;
+  told = [];
+  vi.spyOn(CommonTipSystem, 'showCommonTip').mockImplementation((text) => void told.push(text));
+  vi.spyOn(QuonSDKMgr, 'showVideo').mockImplementation((reward, _failure, reason) => {
+    told.push(reason);
+    reward();
+  });
+});
+
+const { solution } = (levels as Record<number, { solution: string[] }>)[1];
+function swipe(word: string): void {
+  const [block, direction] = readSwipe(word);
+  const { node } = root.levelLogic!.moveItemLogic[block];
+  const { x, y } = node.toWorld({ x: node.width / 2, y: -node.height / 2 });
+  const [dx, dy] = { up: [0, 1], down: [0, -1], left: [-1, 0], right: [1, 0] }[direction];
+  const finger = stage.finger().down(x, y);
+  stage.step();
+  finger.move(x + 100 * dx, y + 100 * dy);
+  stage.step();
+  finger.up();
+  stage.step();
+}
+const board = () =>
+  root.levelLogic!.moveItemLogic.map(({ node, currLevelNum, currPos, itemMatix }) => {
+    const { x, y, width, height } = node;
+    return node.active && { currLevelNum, currPos, itemMatix, x, y, width, height };
+  });
+const badge = (key: string) => root.btnGroup.child(key)!.children[0].active;
+
+test('undos lead back to the first board, merges included, and then say that there is nothing left', () => {
+  const first = board();
+  expect(badge('撤回')).toBe(false);
+  for (const word of solution.slice(0, 3)) {
+    swipe(word);
+    stage.run(1);
+  }
+  // A swipe against the wall counts too.
+  swipe('1 left');
+  swipe('1 left');
+  stage.run(1);
+  expect(board()).not.toEqual(first);
+  for (let i = 0; i < 5; i++) {
+    expect(badge('撤回')).toBe(true);
+    root.onClickBack();
+  }
+  expect([board(), badge('撤回')]).toEqual([first, false]);
+  root.onClickBack();
+  expect(told).toEqual([...Array(5).fill('方块升级撤回'), '无法再撤回了']);
+  // What stood there before stands in the way again, and merges again.
+  swipe(solution[0]);
+  stage.run(1);
+  expect(board().filter(Boolean)).toHaveLength(first.length - 1);
+});
+
+test('an undo during a slide waits for its end', () => {
+  const first = board();
+  swipe(solution[0]);
+  root.onClickBack();
+  expect(root.levelLogic!.isMoving).toBe(true);
+  stage.run(1);
+  expect(board()).toEqual(first);
+});
+
+test('a reset begins the stage anew, and who paid for the first tip sees the second once for nothing', () => {
+  const shows = vi.spyOn(UIWind, 'show').mockImplementation(() => {});
+  root.onClickTip();
+  root.onClickTip();
+  expect([told, badge('答案')]).toEqual([['方块升级提示1'], false]);
+  root.enterLevel(2);
+  stage.run(1);
+  const second = board();
+  swipe('3 down');
+  swipe('3 right');
+  stage.run(1);
+  root.onClickReset();
+  stage.run(1);
+  expect([root.curSubLevel, board(), badge('撤回')]).toEqual([2, second, false]);
+  told = [];
+  root.onClickTip();
+  expect([told, badge('答案')]).toEqual([[], true]);
+  root.onClickTip();
+  root.onClickTip();
+  expect([told, badge('答案')]).toEqual([['方块升级提示2'], false]);
+  expect(shows.mock.calls.filter(([url]) => url === UIDef.Urls.UI.GameTipUI)).toHaveLength(5);
+});

@@ -1,0 +1,42 @@
+import { Component, type Node } from '../../engine';
+import { guideHand } from '../GuideHand';
+import { readSwipe } from './levels';
+import { MathProblemGameLogic } from './MathProblemGameLogic';
+import { steps } from './model';
+
+/** How long the board rests before the hand comes. */
+const patience = 0.6;
+const reach = 130;
+
+/** Shows the first swipes of a solution, one after the other. Each of them merges two blocks. */
+export class SlideGuide extends Component {
+  moves: readonly string[] = [];
+  private rules!: MathProblemGameLogic;
+  private hand?: Node;
+  private rested = 0;
+
+  onLoad(): void {
+    this.rules = this.node.get(MathProblemGameLogic)!;
+  }
+
+  update(dt: number): void {
+    const { isMoving, isTouched, moveItemLogic: blocks } = this.rules;
+    this.rested = isMoving || isTouched ? 0 : this.rested + dt;
+    if (this.rested < patience || this.hand?.valid) return;
+    const move = this.moves[blocks.filter(({ node }) => !node.active).length];
+    const [number, direction] = readSwipe(move ?? '0 up');
+    const { node } = blocks[number];
+    // The player may have found a way of their own.
+    if (!move || !node.active) {
+      this.enabled = false;
+      return;
+    }
+    const { x, y } = this.node.toLocal(node.toWorld({ x: node.width / 2, y: -node.height / 2 }));
+    const step = steps[direction];
+    this.hand = guideHand([
+      [x, y],
+      [x + reach * step.y, y - reach * step.x],
+    ]);
+    this.node.add(this.hand);
+  }
+}

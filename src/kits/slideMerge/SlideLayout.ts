@@ -1,0 +1,35 @@
+import { Component, type Node, stage } from '../../engine';
+
+/** What the display above and the keys below take of the screen. */
+const [above, below] = [128, 160];
+/** Between goal and board. */
+const gap = 22;
+const widest = 734;
+/** Small boards don't fill the screen. */
+const largest = 1.9;
+
+/** Puts goal and board between display and keys, as large as they can be. */
+export class SlideLayout extends Component {
+  goal!: Node;
+  board!: Node;
+
+  onEnable(): void {
+    this.fit();
+    stage.onResize.add(this.fit);
+  }
+  onDisable(): void {
+    stage.onResize.delete(this.fit);
+  }
+
+  private readonly fit = () => {
+    const { goal, board } = this;
+    const room = stage.height - above - below - goal.height - gap;
+    const scale = Math.min(widest / board.width, room / board.height, largest);
+    const rest = room - scale * board.height;
+    // A little more below, where the board has its thickness.
+    const top = stage.height / 2 - above - 0.45 * rest;
+    goal.y = top - goal.height / 2;
+    board.scale = scale;
+    board.y = top - goal.height - gap - (scale * board.height) / 2;
+  };
+}

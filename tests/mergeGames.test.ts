@@ -1,0 +1,154 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { UIDef } from '../src/core/UIDef';
+import { UIWind } from '../src/core/UIWind';
+import { type Node, type Point, stage } from '../src/engine';
+import { type Random, seeded } from '../src/engine/random';
+import { composeSystems } from '../src/flow/composeSystem';
+import { leaveRunningGame } from '../src/flow/enterGame';
+import { GameTypeDef } from '../src/flow/GameTypeDef';
+import type { Com, UIObject } from '../src/gui';
+import { mergeBot } from '../src/kits/merge/bot';
+import { displayKeys } from '../src/kits/merge/display';
+import { MergeCardCom } from '../src/kits/merge/MergeCardCom';
+import type { MergeSystem } from '../src/kits/merge/MergeSystem';
+import { switchGame } from '../src/menu/listedGames';
+import { enter, silence, takeErrors } from '../tools/proof/game';
+
+silence();
+beforeEach(() => void takeErrors());
+
+const systemOf = (kind: GameTypeDef) => composeSystems.get(kind) as MergeSystem;
+
+/** Enters the game as a player does who has just got the program. */
+async function begin(kind: GameTypeDef): Promise<MergeSystem> {
+  await enter({ kind, level: 1 });
+  return systemOf(kind);
+}
+
+/** Leaves the game, whatever moves there, and comes back. */
+function comeBack(kind: GameTypeDef): void {
+  const { levelCom } = systemOf(kind);
+  leaveRunningGame();
+  stage.run(0.5);
+  switchGame(kind, 1, () => {});
+  stage.run(6);
+  expect(systemOf(kind).levelCom).not.toBe(levelCom);
+}
+
+function tap({ x, y }: Point): void {
+  const finger = stage.finger().down(x, y);
+  stage.step();
+  finger.up();
+  stage.step();
+}
+/** The middle of a key that lies over the level. */
+function placeOf(key: UIObject): Point {
+  const { x, y } = key.toRoot({ x: key.width / 2, y: key.height / 2 });
+  return { x, y: stage.height - y };
+}
+
+/** What lies on the screen, board by board, each card with its place in the pile; and what the rules have there. */
+function boards({ levelCom }: MergeSystem): [seen: unknown, meant: unknown] {
+  const place = ({ x, y, scale, angle, opacity, activeInTree }: Node) => [x, y, scale, angle, opacity, activeInTree];
+  const list = levelCom!.broadList;
+  const seen = list.map(({ curPokerList }) =>
+    curPokerList.map((card) => {
+      const { pokerId, isHidePoker } = card.get(MergeCardCom)!;
+      return [pokerId, isHidePoker, ...place(card)];
+    }),
+  );
+  const meant = list.map((board) =>
+    board.pile.cards.map(({ id, hidden }, i) => {
+      const { x, y } = board.getPokerPos(i);
+      return [id, hidden, x, y, 1, 0, 255, true];
+    }),
+  );
+  return [seen, meant];
+}
+
+describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %d', (kind) => {
+  it('teaches a hasty player step by step', async () => {
+    const system = await begin(kind);
+    const deals = vi.spyOn(system.model, 'deal');
+    const bot = mergeBot(system, 99);
+    const { guide } = system.twin;
+    stage.run(0.2);
+    for (let steps = 0; steps < 600 && guide.curGuideIndex < 7; steps++) {
+      bot();
+      stage.step();
+    }
+    expect([guide.curGuideIndex, deals.mock.calls.length, guide.Inst === null]).toEqual([7, 1, true]);
+  });
+
+  it('shows what the rules have, whatever is pressed, and when', { timeout: 60_000 }, async () => {
+    const system = await begin(kind);
+    const random = seeded(kind);
+    const bot = mergeBot(system, 99);
+    for (let round = 0; round < 40; round++) {
+      for (let i = 0; i < 300; i++) {
+        bot();
+        stage.step();
+      }
+      for (let i = 0; i < 25; i++) {
+        tap(anyPlace(system, random));
+        stage.run(0.4 * random());
+        closeWindows(random);
+      }
+      rest(system);
+      const [seen, meant] = boards(system);
+      expect(seen).toEqual(meant);
+    }
+    expect(takeErrors()).toEqual([]);
+  });
+
+  it('goes on as it was, also when it is closed while cards fly', { timeout: 60_000 }, async () => {
+    const system = await begin(kind);
+    const random = seeded(kind);
+    for (let visit = 0; visit < 12; visit++) {
+      const bot = mergeBot(system, 99);
+      for (let steps = 200 + 400 * random(); steps > 0; steps--) {
+        bot();
+        stage.step();
+      }
+      const left = system.model.getHistory();
+      comeBack(kind);
+      expect(system.model.getHistory()).toEqual(left);
+    }
+    expect(takeErrors()).toEqual([]);
+  });
+});
+
+/** A board, a key of the level or a tool; now and then the menu, which is closed again. */
+function anyPlace({ levelCom, twin }: MergeSystem, random: Random): Point {
+  const { node, broadList } = levelCom!;
+  const { revert, clear, super: superKey } = twin.keys;
+  const keys = displayKeys();
+  const level = ['btnSend', 'btnCompose', 'btnWash'].map((name) => node.child(name)!).filter(({ active }) => active);
+  const tools = [keys[revert], keys[clear], keys[superKey], keys.btnSetting].flatMap((key) => (key ? [key] : []));
+  const choice = random();
+  if (choice < 0.6) return broadList[Math.floor(random() * broadList.length)].node.worldPlace;
+  if (choice < 0.85) return level[Math.floor(random() * level.length)].worldPlace;
+  return placeOf(tools[Math.floor(random() * tools.length)]);
+}
+
+/** Answers the window that the last touch opened, one way or the other. */
+function closeWindows(random: Random): void {
+  for (const [name, ...keys] of [
+    ['GamePauseUI', 'btnBack', 'btnRestart'],
+    ['GameTipPokerUI', 'btnExit', 'btnSure'],
+  ] as const) {
+    const window = UIWind.get(UIDef.Urls.UI[name]);
+    const key = keys[Math.floor(random() * keys.length)];
+    if (window?.isShowing) tap(placeOf((window.contentPane as Com).getChild(key)!));
+  }
+}
+
+/** Lets everything land. */
+function rest({ levelCom }: MergeSystem): void {
+  stage.run(8);
+  // The choice of a board ends with one that holds cards.
+  for (const board of levelCom!.broadList) if (levelCom!.isClearMode) tap(board.node.worldPlace);
+  stage.run(8);
+  levelCom!.tryMoveDown();
+  stage.run(1);
+}
