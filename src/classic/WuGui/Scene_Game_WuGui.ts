@@ -424,6 +424,6 @@ export class Scene_Game_WuGui extends Scene_Base {
     const { deal } = this._view;
     deal.x = 0;
     tween(deal).to(0.05, { x: 10 }).to(0.09, { x: -10 }).to(0.09, { x: 10 }).to(0.05, { x: 0 }).start();
-    UI_Mgr.Instance.Show_Toast('稍等一下，马上就好~', this.node);
+    if (!this.node.child(UI._Toast._sceneName)) UI_Mgr.Instance.Show_Toast('稍等一下，马上就好~', this.node);
   }
 }
