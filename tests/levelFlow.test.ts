@@ -5,7 +5,7 @@ import { Scene } from '../src/core/Scene';
 import { StorageData } from '../src/core/StorageData';
 import { UIDef, UIType } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { addBundle, component, node, prefab, stage } from '../src/engine';
+import { addBundle, component, node, prefab, registerBundle, stage } from '../src/engine';
 import { EventDef } from '../src/flow/EventDef';
 import { GameLogicBase } from '../src/flow/GameLogicBase';
 import GameRootLogicBase from '../src/flow/GameRootLogicBase';
@@ -19,6 +19,7 @@ import { findLevel } from '../src/flow/levelLookup';
 import { gameBundle } from '../src/kits/gameBundle';
 import { registerShared } from '../src/registry';
 import { startAnew } from '../src/startAnew';
+import { program } from '../src/store/scene/openGame';
 
 const { MathProblem, Main, PourWater } = GameTypeDef;
 const { UI } = UIDef.Urls;
@@ -161,4 +162,22 @@ test('a level that is missing or breaks leads back to the menu', () => {
   const { curGameType } = GamingData;
   enter(GameTypeDef.River, 1);
   expect(GamingData.curGameType).toBe(curGameType);
+});
+
+test('a game that could not be fetched leads to the menu, and then to a new page', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const restart = vi.spyOn(program, 'restartAt');
+  const { SharkRescue } = GameTypeDef;
+  registerBundle(findLevel(1, SharkRescue)!.levelCfg.folder, () => Promise.reject(new Error('offline')));
+  for (const restarts of [0, 1]) {
+    enter(SharkRescue, 1);
+    stage.run(1);
+    expect(Scene.curScene).toBeInstanceOf(GameScene);
+    await vi.waitFor(() => {
+      stage.run(1);
+      expect(Scene.curScene).not.toBeInstanceOf(GameScene);
+    });
+    expect(restart).toHaveBeenCalledTimes(restarts);
+  }
+  expect(restart.mock.lastCall?.slice(0, 2)).toEqual([SharkRescue, 1]);
 });
