@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import icons from 'unplugin-icons/vite';
 import { defineConfig } from 'vitest/config';
+import { startChunks } from './tools/chunks.ts';
 import { font } from './tools/font.ts';
 
 /** The folder that holds the installed packages: a work tree inside the project uses the project's own. */
@@ -12,10 +13,11 @@ function packagesFolder(from = import.meta.dirname): string {
 export default defineConfig({
   // Relative addresses: the built site works from any folder of any web server.
   base: './',
-  plugins: [icons({ compiler: 'raw' }), font()],
+  plugins: [icons({ compiler: 'raw' }), font(), startChunks()],
   server: {
     fs: { allow: [import.meta.dirname, packagesFolder()] },
-    watch: { ignored: ['**/.trees/**', '**/.cache/**'] },
+    // Other work trees, never the one in which this runs.
+    watch: { ignored: [resolve(import.meta.dirname, '.trees/**'), '**/.cache/**'] },
   },
   build: { target: 'es2022', chunkSizeWarningLimit: 1000 },
   test: {

@@ -27,6 +27,7 @@ import * as tools from './things/tools';
 import * as vehicles from './things/vehicles';
 import * as wood from './things/wood';
 import { honours, mahjongTile, tileBack, tileStone } from './tiles';
+import { wallpaper } from './wallpaper';
 import { world, worldNames } from './worlds';
 
 export interface Entry {
@@ -56,6 +57,10 @@ for (const seed of [0, 1, 2])
 list(
   'worlds wide',
   each(worldNames, (name) => world(name, 1000, 1500, 3)),
+);
+list(
+  'wallpapers',
+  each([0, 6, 11, 16, 4, 3], (seed) => wallpaper(seed, 750, 1334)),
 );
 
 list('keys', {

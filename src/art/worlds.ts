@@ -42,6 +42,8 @@ interface View {
   chance: () => number;
   /** Every second variant is laid out the other way round. */
   mirrored: boolean;
+  /** Whether a plant may stand there. */
+  isFree: (x: number, y: number) => boolean;
 }
 
 type Points = readonly (readonly [x: number, y: number])[];
@@ -164,18 +166,27 @@ function park(v: View): string {
   ].join('');
 }
 
-/** The scalloped edge of the hedge that carries the keys; `toward` is 1 where it hangs down, −1 where it stands. */
+/** The hedge that carries the keys, row behind row; `toward` is 1 where its edge hangs down, −1 where it stands. */
 function hedge(v: View, y: number, toward: 1 | -1): string {
-  const first = -20 - 76 * Math.ceil((v.left < -20 ? -20 - v.left : 0) / 76 + 0.01);
-  let d = `M${first} ${y}`;
-  const sweep = toward > 0 ? 0 : 1;
-  for (let x = first, i = 0; x < v.right + 20; x += 76, i++) d += `a38 ${i % 2 ? 30.4 : 38} 0 0 ${sweep} 76 0`;
-  d += `V${num(toward > 0 ? v.top - 40 : v.bottom + 40)}H${first}z`;
-  return [
-    toward > 0 ? at(0, 10, area(d, ink), 1, 0, faded(0.1)) : '',
-    area(d, colour.meadowHedgeHi),
-    at(0, -9 * toward, area(d, colour.meadowHedge)),
-  ].join('');
+  const end = toward > 0 ? v.top - 40 : v.bottom + 40;
+  const outline = (edge: number, shift: number) => {
+    const first = -20 - shift - 76 * Math.ceil((v.left < -20 ? -20 - v.left : 0) / 76 + 0.01);
+    let d = `M${first} ${num(edge)}`;
+    const sweep = toward > 0 ? 0 : 1;
+    for (let x = first, i = 0; x < v.right + 20; x += 76, i++) d += `a38 ${i % 2 ? 30.4 : 38} 0 0 ${sweep} 76 0`;
+    return `${d}V${num(end)}H${first}z`;
+  };
+  const front = outline(y, 0);
+  const parts = [
+    toward > 0 ? at(0, 10, area(front, ink), 1, 0, faded(0.1)) : '',
+    area(front, colour.meadowHedgeHi),
+    at(0, -9 * toward, area(front, colour.meadowHedge)),
+  ];
+  for (let row = 1; row * 84 < Math.abs(end - y); row++) {
+    const back = outline(y - 84 * row * toward, row % 2 ? 38 : 0);
+    parts.push(area(back, colour.meadowHedgeHi, faded(0.4)), at(0, -7 * toward, area(back, colour.meadowHedge)));
+  }
+  return parts.join('');
 }
 
 function meadow(v: View): string {
@@ -203,15 +214,17 @@ function meadow(v: View): string {
   for (let y = 300; y < 1060; y += 118) {
     for (let x = v.left + 60; x < v.right - 30; x += 156) {
       const [px, py, kind] = [x + 90 * v.chance(), y + 70 * v.chance(), v.chance()];
+      if (!v.isFree(px, py)) continue;
       if (kind < 0.3) parts.push(at(px, py, tuftMarkup));
       else if (kind < 0.55)
         parts.push(at(px, py, flowerMarkup(kind < 0.43 ? white : '#FFB4C0'), 0.9 + 0.3 * v.chance()));
     }
   }
-  parts.push(
-    at(side(v, 722), 440 + 60 * v.chance(), bushMarkup, 0.8),
-    at(side(v, 34), 700 + 80 * v.chance(), bushMarkup, 0.8),
-  );
+  for (const [x, y] of [
+    [side(v, 722), 440 + 60 * v.chance()],
+    [side(v, 34), 700 + 80 * v.chance()],
+  ])
+    if (v.isFree(x, y)) parts.push(at(x, y, bushMarkup, 0.8));
   parts.push(hedge(v, 176, 1), hedge(v, 1180, -1));
   return parts.join('');
 }
@@ -408,15 +421,23 @@ const painters: Record<WorldName, (v: View) => string> = {
   night,
 };
 
+/** What stands on a ground: no plant shall grow there. */
+export interface Pieces {
+  /** Tells one board from another. */
+  readonly name: string;
+  /** `x`, `y` on the 750 × 1334 stage, y down. */
+  readonly cover: (x: number, y: number) => boolean;
+}
+
 /**
  * A full-screen background. The 750 × 1334 stage lies in its middle, so that hedges, horizon and floor
  * stay where the boards expect them on every screen. Each `seed` is another variant.
  */
-export function world(name: WorldName, width = 750, height = 1334, seed = 0): Picture {
+export function world(name: WorldName, width = 750, height = 1334, seed = 0, pieces?: Pieces): Picture {
   const left = Math.min(0, -(width - 750) / 2);
   const top = Math.min(0, -(height - 1334) / 2);
   return drawing(
-    `world ${name} ${width}×${height} ${seed}`,
+    `world ${name} ${width}×${height} ${seed} ${pieces?.name ?? ''}`,
     [left, top, width, height],
     () => {
       const view = {
@@ -426,6 +447,7 @@ export function world(name: WorldName, width = 750, height = 1334, seed = 0): Pi
         bottom: top + height,
         chance: chance(seed),
         mirrored: seed % 2 === 1,
+        isFree: (x: number, y: number) => !pieces?.cover(x, y),
       };
       return painters[name](view);
     },

@@ -1,6 +1,6 @@
 import { DataConfig } from '../menu/DataConfig';
 import { MergeTenCfg } from '../menu/MergeTenCfg';
-import { getWeight } from './draw';
+import { Draws } from './Draws';
 import { isRecord } from './StorageDataMgr';
 
 /** One field of a record: which stored values count, and what stands in for all others. */
@@ -31,10 +31,11 @@ const map = <T>(accepts: (item: unknown) => boolean = () => true): Field<Record<
   accepts: (value) => isRecord(value) && Object.values(value).every(accepts),
   fallback: () => ({}),
 });
+const draws = new Draws(() => Math.random());
 /** A trial group, drawn once for each player. */
 const group = (first: number, second: number): Field<number> => ({
   accepts: (value) => value === 1 || value === 2,
-  fallback: () => getWeight([first, second]) + 1,
+  fallback: () => draws.getWeight([first, second]) + 1,
 });
 
 /** The player's own record, in the order in which a new one is filled. */

@@ -3,7 +3,7 @@ import package_ from '~icons/fluent-emoji-flat/package?raw';
 import heart from '~icons/fluent-emoji-flat/red-heart?raw';
 import { ink } from '../art/palette';
 import { emoji } from '../art/svg';
-import { frame, key, sentence } from '../art/ui/pieces';
+import { frame, key, sentence, within } from '../art/ui/pieces';
 import { App } from '../core/App';
 import { BaseUI } from '../core/BaseUI';
 import { UIClass } from '../core/DecorateFunction';
@@ -28,7 +28,7 @@ export interface GameReviveData {
 
 const { UI } = UIDef.Urls;
 const h = 770;
-const from = (top: number, height: number) => ({ h: height, dy: top + (height - h) / 2 });
+const from = within(h);
 const { corner: _, ...panel } = frame('再来一次机会', 'corner', { h, tone: 'berry' });
 
 export const content = com(

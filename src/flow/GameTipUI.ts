@@ -5,6 +5,7 @@ import { BaseUI } from '../core/BaseUI';
 import { UIClass } from '../core/DecorateFunction';
 import { Res } from '../core/ResMgr';
 import { UIDef } from '../core/UIDef';
+import { instantiate } from '../engine';
 import { com, loader, screen, text } from '../gui';
 import { EventDef } from './EventDef';
 import { GameTypeDef } from './GameTypeDef';
@@ -84,10 +85,12 @@ export class GameTipUI extends BaseUI<typeof content> {
     this.clear();
     this.turnTo(TipType.Image);
     this.picture = url;
-    Res.loadRes(url, false, 'picture', (picture) => {
+    Res.loadRes(url, false, 'prefab', (picture) => {
       if (!this.isShowing || url !== this.picture) return;
-      this.ui.tip_img.icon = picture;
-      if (picture) return;
+      if (picture) {
+        this.ui.tip_img.content = instantiate(picture);
+        return;
+      }
       this.pages.kind = TipType.Text;
       this.ui.tip_text.text = '这一关靠你自己啦，再试试看！';
     });
@@ -98,7 +101,7 @@ export class GameTipUI extends BaseUI<typeof content> {
   }
   private clear(): void {
     this.ui.tip_text.text = '';
-    this.ui.tip_img.icon = undefined;
+    this.ui.tip_img.content = undefined;
     if (this.picture) Res.unLoadRes(this.picture);
     this.picture = '';
   }

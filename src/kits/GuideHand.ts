@@ -1,6 +1,7 @@
 import hand from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
+import { white } from '../art/palette';
 import { emoji } from '../art/svg';
-import { Component, component, node, sprite, tween } from '../engine';
+import { Component, component, Graphics, node, sprite, tween } from '../engine';
 
 type Spots = readonly (readonly [x: number, y: number])[];
 
@@ -8,8 +9,12 @@ type Spots = readonly (readonly [x: number, y: number])[];
 export class GuideHand extends Component {
   /** In the parent's space. */
   way: Spots = [];
+  private readonly trace = node('trace', { zIndex: 99, opacity: 190 });
+  private pen?: Graphics;
 
   start(): void {
+    this.pen = this.trace.addComponent(Graphics, { lineWidth: 14, strokeColor: white });
+    this.node.parent!.add(this.trace);
     const fade = (opacity: number) => tween(this.node).to(0.2, { opacity });
     this.share = 0;
     this.node.opacity = 0;
@@ -26,6 +31,7 @@ export class GuideHand extends Component {
   }
   onDestroy(): void {
     this.node.parent?.off('start', this.leave, this);
+    this.trace.destroy();
   }
 
   private passed = 0;
@@ -46,6 +52,21 @@ export class GuideHand extends Component {
     const t = left / (Math.hypot(bx - ax, by - ay) || 1);
     this.node.x = ax + (bx - ax) * t;
     this.node.y = ay + (by - ay) * t;
+    this.draw(share);
+  }
+
+  /** Leaves a light line behind, as the finger shall. */
+  private draw(share: number): void {
+    const { pen, node: hand } = this;
+    if (!pen) return;
+    if (share === 0) {
+      pen.clear();
+      pen.moveTo(hand.x, hand.y);
+      return;
+    }
+    pen.lineTo(hand.x, hand.y);
+    pen.stroke();
+    pen.moveTo(hand.x, hand.y);
   }
 
   private leave(): void {

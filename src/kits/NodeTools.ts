@@ -1,3 +1,4 @@
+import { Draws } from '../core/Draws';
 import {
   type Node,
   type Point,
@@ -11,7 +12,6 @@ import {
 import { pointInPolygon } from '../engine/geometry';
 import { LevelTimers } from '../flow/LevelTimers';
 import type { Text } from '../gui';
-import { Draws } from './Draws';
 
 /** How far a press may drift and still be a click. */
 const drift = 20;

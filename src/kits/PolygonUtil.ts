@@ -1,7 +1,7 @@
+import { DataUtil } from '../core/DataUtil';
 import { area, pointInPolygon, triangulate } from '../engine/geometry';
 import type { Point } from '../engine/math';
 import { cutPolygon } from './cutPolygon';
-import { DataUtil } from './DataUtil';
 
 /** 0 two lines cross, 1 they touch, −1 they don't meet. */
 export type Crossing = [code: -1 | 0 | 1, point: Point | null];

@@ -1,5 +1,5 @@
+import { DataUtil } from '../core/DataUtil';
 import { type Point, stage } from '../engine';
-import { DataUtil } from './DataUtil';
 import { type Atlas, floatMjong, floatPoker, floatText } from './floatingTips';
 import { NodeTools } from './NodeTools';
 

@@ -2,6 +2,7 @@ import { music } from '../art/music';
 import { effect, moodOf } from '../art/sounds';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
 import type { Solution } from './replay/solution';
+import { TipOfStart } from './tips/TipOfStart';
 
 /** What a level holds besides the game's own data. */
 export interface Solved {
@@ -23,6 +24,8 @@ interface GameParts<L> {
   levels: unknown;
   /** Builds the level, or the stage, from its data. */
   level: (data: L, number: number) => Node;
+  /** Whether the tip window shows pictures of the solutions: for levels whose records have no sentence. */
+  tips?: boolean;
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
   root?: () => Node;
   /** What is in memory before the level begins, under "<folder>/res"; a sound is named, or made by the game. */
@@ -49,6 +52,7 @@ export function gameBundle<L>({
   folder,
   levels,
   level,
+  tips,
   root,
   res = {},
   more = {},
@@ -59,8 +63,15 @@ export function gameBundle<L>({
   const nameOf = (number: string) => (root ? `level${number}` : number);
   const prefabs: [string, Prefab][] = entries.map(([number, data]) => [
     `${folder}/levels/${nameOf(number)}`,
-    prefab(nameOf(number), () => level(data, Number(number))),
+    prefab(nameOf(number), () => {
+      const made = level(data, Number(number));
+      if (tips) made.addComponent(TipOfStart, { solution: data.solution, words });
+      return made;
+    }),
   ]);
+  if (tips)
+    for (const [number] of entries)
+      prefabs.push([root ? `tip/${Number(number) - 1}` : `${folder}/tips/${number}`, prefab('tip', TipOfStart.copy)]);
   if (root) prefabs.push([`${folder}/levels/99999`, prefab('99999', root)]);
   const proof: GameProof = {
     solutions: Object.fromEntries(entries.map(([number, { solution }]) => [nameOf(number), solution])),

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { DataUtil } from '../core/DataUtil';
+import { Draws } from '../core/Draws';
 import { seeded } from '../engine/random';
-import { DataUtil } from './DataUtil';
-import { Draws } from './Draws';
 import { GameFlag } from './GameFlag';
 import { UtilsSystem } from './UtilsSystem';
 

@@ -51,6 +51,10 @@ class Challenge {
     QuonEventDispatcher.dispatchEventWith(EventDef.UpdateMtTime);
     StorageData.savePlayerData();
   }
+  /** Whether a game may begin now. */
+  canPlay(): boolean {
+    return this.isMtBuff() || StorageData.playerData.mergeTenPlayTime > 0;
+  }
   isMtBuff(): boolean {
     return this.buffTime > 0 && TimeSystem.getServerTime() < this.buffTime;
   }

@@ -1,6 +1,7 @@
 import { frame, gameRow, tabs } from '../art/ui/pieces';
 import { BaseUI } from '../core/BaseUI';
 import { CommonTipSystem } from '../core/CommonTipSystem';
+import { DataUtil } from '../core/DataUtil';
 import { UIClass } from '../core/DecorateFunction';
 import { ResSystem } from '../core/ResMgr';
 import { StorageData } from '../core/StorageData';
@@ -11,7 +12,6 @@ import { com, list, type Made, screen } from '../gui';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { DataConfig } from './DataConfig';
 import { builtFirst, StartKey, showStartKey, startListedGame } from './listedGames';
-import { timeLeft } from './timeLeft';
 import { footHeight, unlockFoot } from './unlockFoot';
 
 const gamesOf = (tab: number) =>
@@ -74,7 +74,7 @@ export class GameHardAddUI extends BaseUI<typeof content> {
     if (left <= 0) this.refresh();
     if (left === this.shownTime) return;
     this.shownTime = left;
-    this.ui.timeText.text = timeLeft(left);
+    this.ui.timeText.text = DataUtil.convertTime2(left);
   }
 
   private get lists() {

@@ -13,7 +13,7 @@ import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { DataConfig } from './DataConfig';
 import type { MainGameList } from './MainGameList';
 import './MainGameList';
-import { timeLeft } from './timeLeft';
+import { DataUtil } from '../core/DataUtil';
 import { UnlockAllGameSystem } from './UnlockAllGameSystem';
 import { footHeight, unlockFoot } from './unlockFoot';
 
@@ -70,13 +70,14 @@ export class MainGameListUI extends BaseUI<typeof content> {
     this.showCount();
     const { unLockBuff, powerBuffTime } = UnlockAllGameSystem;
     this.pages.c1 = unLockBuff ? 1 : 0;
-    if (unLockBuff) this.ui.timeText.text = timeLeft(powerBuffTime - UnlockAllGameSystem.getUnlockBuffDurationTime());
+    if (unLockBuff)
+      this.ui.timeText.text = DataUtil.convertTime2(powerBuffTime - UnlockAllGameSystem.getUnlockBuffDurationTime());
     // Showing the lists fills them.
     this.gameList.pages.c1 = 0;
     this.gameList.pages.c1 = 1;
   }
   private showTime({ data }: Event<number>): void {
-    this.ui.timeText.text = timeLeft(data);
+    this.ui.timeText.text = DataUtil.convertTime2(data);
   }
   private showCount(): void {
     this.ui.btnUnlock.title = `${StorageData.unlockAllGameVideoCount}/${DataConfig.inst.unlockAllGameVideoCount}`;

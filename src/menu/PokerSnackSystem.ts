@@ -14,8 +14,9 @@ class PokerSnacks {
     return this.snackMap.get(id);
   }
   gainRandomSnack(): void {
-    const snack = SnackCfg[Math.floor(Math.random() * SnackCfg.length)];
-    console.log('随机一个零食：', snack.name);
+    const drawn = Math.floor(Math.random() * SnackCfg.length);
+    const snack = SnackCfg[drawn];
+    console.log(drawn, '随机一个零食：', snack.name);
     const owned = StorageData.playerData?.ctInfoMap;
     if (owned) {
       const entry = owned.find(({ id }) => id === snack.id);

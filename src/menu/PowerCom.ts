@@ -1,9 +1,9 @@
 import type { power } from '../art/ui/pieces';
 import { App } from '../core/App';
+import { DataUtil } from '../core/DataUtil';
 import { FGUIClass } from '../core/DecorateFunction';
 import type { Event } from '../core/Event';
 import { StorageData } from '../core/StorageData';
-import { TimeSystem } from '../core/TimeSystem';
 import { UIDef } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
 import { EventDef } from '../flow/EventDef';
@@ -34,7 +34,7 @@ export class PowerCom extends Com<ShapeOf<typeof power>> {
   updateTimeText(seconds: number): void {
     const counts = seconds !== 0 && seconds !== DataConfig.inst.recoverPowerTime;
     this.pages.c1 = counts ? 1 : 0;
-    if (counts) this.ui.recoverTime.text = TimeSystem.convertTime(seconds);
+    if (counts) this.ui.recoverTime.text = DataUtil.convertTime(seconds);
   }
   onUpdatePowerBuff(): void {
     this.pages.c2 = PowerSystem.buff ? 1 : 0;

@@ -1,6 +1,10 @@
-import { shuffle } from '../core/draw';
+import Config from '../core/Config';
+import { Draws } from '../core/Draws';
 import { isRecord, StorageDataMgr } from '../core/StorageDataMgr';
 import { TimeSystem } from '../core/TimeSystem';
+import { UIDef } from '../core/UIDef';
+import { UIWind } from '../core/UIWind';
+import type { MainUI } from './MainUI';
 import { provinces, RankCfg } from './RankCfg';
 
 export interface AreaEntry {
@@ -22,29 +26,53 @@ function secondsOfDay(): number {
 }
 const bandAt = (seconds: number): Band => (seconds <= 28800 ? 'time0' : seconds <= 57600 ? 'time8' : 'time16');
 
-/** How many people play today, by province. The figures are imagined on the device and begin anew each day. */
+/** Levels entered or passed since the last report of them. */
+interface Tally {
+  count: number;
+  /** Seconds; the first one is reported at once. */
+  sent: number;
+}
+
+/**
+ * How many people play today, by province. The figures are imagined on the device and begin anew each day.
+ * The game server could add those of all players, but it has no such counters yet.
+ */
 class RankArea {
-  /** The player's province: 北京. */
+  readonly gameId = Config.gameId;
+  /** The server's counters for all players. */
+  readonly sumEnterId = 9999;
+  readonly sumPassId = 9998;
+  /** The least time between two reports, in seconds. */
+  readonly sendSpaceTime = 3600;
+  readonly rankAddCfgMap = new Map(RankCfg.map((rates) => [rates.name as string, rates]));
+  areaInfo = { ip: '', country: '', province: '', city: '', county: '', isp: '', area: '' };
+  /** The player's province, from 1. */
   areamId = 0;
   myAreaInfo?: AreaEntry;
+  /** The provinces' counts on the server. */
+  rankList: AreaEntry[] = [];
+  sumEnterNum = 0;
+  sumPassNum = 0;
   /** For each province the figures 1 to 10 in an order of its own. */
   roleMap: number[][] = [];
   private data: { updateTime: number; addMap?: Record<string, number> } = { updateTime: 0 };
-  enterTime = 0;
-  passTime = 0;
+  private entries: Tally = { count: 0, sent: 0 };
+  private passes: Tally = { count: 0, sent: 0 };
 
   init(): void {
-    this.areamId = provinces.findIndex(([, full]) => full.includes('北京')) + 1;
-    this.roleMap = provinces.map(() => shuffle(Array.from({ length: 10 }, (_, i) => i + 1)));
+    this.getArea();
+    this.refreshSumNum();
+    const draws = new Draws(() => Math.random());
+    this.roleMap = provinces.map(() => draws.shuffle(Array.from({ length: 10 }, (_, i) => i + 1)));
     this.initData();
     TimeSystem.registSecondUpdate('rankAreaSystem', () => this.updateSecond());
   }
 
   getEnterNum(): number {
-    return Math.floor(this.data.addMap?.[entered] ?? 0);
+    return Math.floor(this.sumEnterNum + (this.data.addMap?.[entered] ?? 0));
   }
   getPassNum(): number {
-    return Math.floor(this.data.addMap?.[passed] ?? 0);
+    return Math.floor(this.sumPassNum + (this.data.addMap?.[passed] ?? 0));
   }
   /** All provinces, the fullest first. */
   getAreaRankList(): AreaEntry[] {
@@ -52,20 +80,57 @@ class RankArea {
       provinceid: i + 1,
       source: Math.floor(this.data.addMap?.[name] ?? 0),
     }));
+    for (const { provinceid, source } of this.rankList) list[provinceid - 1].source += source;
     list.sort((a, b) => b.source - a.source);
     const place = list.findIndex(({ provinceid }) => provinceid === this.areamId);
     this.myAreaInfo = list[place];
-    this.myAreaInfo.rank = place + 1;
+    if (this.myAreaInfo) this.myAreaInfo.rank = place + 1;
     return list;
   }
   getAreaRank(done?: () => void): void {
+    if (!this.areamId) this.getArea();
     done?.();
   }
   enterLevel(): void {
-    this.enterTime++;
+    this.report(this.entries, this.sumEnterId);
   }
   passLevel(): void {
-    this.passTime++;
+    this.report(this.passes, this.sumPassId, this.areamId);
+  }
+  /** The server has no counters to add to. */
+  addNumToServer(_id: number, _n: number, done?: () => void): void {
+    done?.();
+  }
+  getServerNum(_id: number, done: (sum: number) => void): void {
+    done(0);
+  }
+
+  /** Every player counts as one of 北京. */
+  private getArea(): void {
+    Object.assign(this.areaInfo, { country: '中国', province: '北京' });
+    const { province } = this.areaInfo;
+    console.log('省份', province);
+    this.areamId = provinces.findIndex(([, full]) => full.includes(province)) + 1;
+    if (this.areamId) console.log('省份id', this.areamId);
+  }
+  private refreshSumNum(): void {
+    for (const [id, field] of [
+      [this.sumEnterId, 'sumEnterNum'],
+      [this.sumPassId, 'sumPassNum'],
+    ] as const)
+      this.getServerNum(id, (sum) => {
+        if (!sum) return;
+        this[field] = Math.floor(sum);
+        const menu = UIWind.get(UIDef.Urls.UI.MainUI) as MainUI | null;
+        if (menu?.isShowing) menu.refreshRankTip();
+      });
+  }
+  private report(tally: Tally, ...ids: number[]): void {
+    tally.count++;
+    if (now() - tally.sent < this.sendSpaceTime) return;
+    tally.sent = now();
+    for (const id of ids) this.addNumToServer(id, tally.count);
+    tally.count = 0;
   }
 
   private initData(): void {

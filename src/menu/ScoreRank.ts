@@ -19,6 +19,8 @@ export interface ScoreEntry {
 interface RankRow {
   mapid: string;
   score: () => number;
+  /** What the console calls it. */
+  scoreName?: string;
   /** The field that keeps the score sent last. */
   sent: 'recMergeTenScore' | 'recMajiangScore' | 'recSnackScore';
   least: number;
@@ -26,7 +28,8 @@ interface RankRow {
   full: number;
 }
 
-const own = (field: 'mergeTenScore' | 'majiangScore') => () => (StorageData.playerData as PlayerData)[field];
+const own = (field: 'mergeTenScore' | 'majiangScore') => () =>
+  (StorageData.playerData as PlayerData | undefined)?.[field] ?? 0;
 
 /** A list of players by score on the game server. No server answers it yet, so it stays empty. */
 export class ScoreRank {
@@ -47,15 +50,29 @@ export class ScoreRank {
     return mine;
   }
 
-  /** Sends the score when it may enter the list. */
+  /** Sends the score when it may enter the list. The console tells how far it came. */
   checkUploadScore(): void {
-    const { score: read, sent, least, full, mapid } = this.row;
+    const { score: read, scoreName, sent, least, full, mapid } = this.row;
     const player = StorageData.playerData;
+    let step = 0;
+    const passed = () => console.log(`checkUploadScore ${++step * 11}`);
+    passed();
     const score = read();
-    const waited = TimeSystem.getServerTime() - this.updateScoreRankTime;
-    const mayEnter = this.levelRankList.length < full || score >= this.levelRankList.at(-1)!.score;
-    if (score < player[sent] || !Platform.isMiniPlatform() || !player.userId || score < least) return;
-    if (waited < this.requestSpaceTime || !this.isGetLevelRank || !mayEnter) return;
+    if (scoreName) console.log(scoreName, score);
+    const gates = [
+      () => score >= (player?.[sent] ?? 0),
+      () => Platform.isMiniPlatform(),
+      () => Boolean(player?.userId),
+      () => score >= least,
+      () => TimeSystem.getServerTime() - this.updateScoreRankTime >= this.requestSpaceTime,
+      () => this.isGetLevelRank,
+    ];
+    for (const gate of gates) {
+      if (!gate()) return;
+      passed();
+    }
+    if (this.levelRankList.length >= full && score < this.levelRankList.at(-1)!.score) return;
+    passed();
     player[sent] = score;
     StorageData.savePlayerData();
     this.updateScoreRankTime = TimeSystem.getServerTime();
@@ -66,22 +83,19 @@ export class ScoreRank {
   }
 }
 
-const titles = [
-  ...([
-    ['萌新', 30],
-    ['雀士', 50],
-    ['雀师', 60],
-    ['雀杰', 70],
-    ['雀豪', 80],
-    ['雀王', 85],
-  ] as const),
-  ...([
-    ['雀皇', 90],
-    ['雀宗', 95],
-    ['雀尊', 100],
-    ['雀圣', 120],
-    ['传说', 999],
-  ] as const),
+/** Each title with its highest score. */
+const titles: readonly (readonly [name: string, highest: number])[] = [
+  ['萌新', 30],
+  ['雀士', 50],
+  ['雀师', 60],
+  ['雀杰', 70],
+  ['雀豪', 80],
+  ['雀王', 85],
+  ['雀皇', 90],
+  ['雀宗', 95],
+  ['雀尊', 100],
+  ['雀圣', 120],
+  ['传说', 999],
 ];
 
 class DailyRank extends ScoreRank {
@@ -89,13 +103,16 @@ class DailyRank extends ScoreRank {
   getName(score: number): { name: string; index: number } {
     const at = titles.findIndex(([, highest]) => score <= highest);
     const index = at < 0 ? titles.length : at + 1;
-    return { name: titles[index - 1][0], index };
+    const [name] = titles[index - 1];
+    console.log('name:', name);
+    return { name, index };
   }
 }
 
 export const RankDailySystem = new DailyRank({
   mapid: '8',
   score: own('mergeTenScore'),
+  scoreName: 'curMergeTenScore：',
   sent: 'recMergeTenScore',
   least: 5,
   full: 1,
@@ -110,6 +127,7 @@ export const RankMJSystem = new ScoreRank({
 export const RankSnackSystem = new ScoreRank({
   mapid: '7',
   score: () => PokerSnackSystem.mySnackNum(),
+  scoreName: 'curCardNum：',
   sent: 'recSnackScore',
   least: 1,
   full: 50,

@@ -37,5 +37,7 @@ document.querySelector('nav')!.append(
     return link;
   }),
 );
+const levels = Object.assign(document.createElement('a'), { href: 'levels.html?type=52', textContent: 'levels' });
+document.querySelector('nav')!.append(levels);
 await loadFont(fontUrl);
 await pages[here]();

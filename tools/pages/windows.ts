@@ -1,15 +1,29 @@
 // Shows one window over a sample level: /tools/pages/windows.html?ui=GameWinUI&data={"isChallenge":true}&type=52&level=3
-// `games=0.7` pretends that so many of the games are built; `won={"38":12}` that levels of some were won.
+// `games=0.7` pretends that so many of the games are built; `won={"38":12}` that levels of some were won;
+// `player={"coin":300}` changes the player's record.
 import { fontUrl } from '../../src/art/font';
 import { type WorldName, world } from '../../src/art/worlds';
+import { CommonTipSystem } from '../../src/core/CommonTipSystem';
 import { StorageData } from '../../src/core/StorageData';
+import { TimeSystem } from '../../src/core/TimeSystem';
 import { UIClassFactory } from '../../src/core/UIClassFactory';
 import { UIDef } from '../../src/core/UIDef';
 import { UIWind } from '../../src/core/UIWind';
-import { addBundle, device, hasBundle, importBundle, pictureNode, stage } from '../../src/engine';
+import {
+  addBundle,
+  Component,
+  component,
+  device,
+  hasBundle,
+  importBundle,
+  node,
+  pictureNode,
+  stage,
+} from '../../src/engine';
 import { gamePlaces } from '../../src/flow/GameLevelConfig.json';
 import { GamingData } from '../../src/flow/GamingData';
 import { findLevel } from '../../src/flow/levelLookup';
+import { RankAreaSystem } from '../../src/menu/RankAreaSystem';
 import { registerAll } from '../../src/registry';
 import { loadFont } from '../../src/view/font';
 import { browserStorage } from '../../src/view/storage';
@@ -28,6 +42,15 @@ ground.y = stage.height / 2;
 stage.root.add(ground);
 UIClassFactory.init();
 StorageData.init();
+Object.assign(StorageData.playerData, JSON.parse(query.get('player') ?? '{}'));
+RankAreaSystem.init();
+class Clock extends Component {
+  update(dt: number): void {
+    TimeSystem.update(dt);
+    CommonTipSystem.update(dt);
+  }
+}
+stage.root.add(node('clock', {}, [component(Clock)]));
 for (const [i, names] of [...gamePlaces.values()].entries())
   if ((7 * i) % 10 < 10 * Number(query.get('games') ?? 0))
     for (const name of names) if (!hasBundle(name)) addBundle(name, {});

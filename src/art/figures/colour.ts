@@ -51,6 +51,10 @@ export function tint(raw: string, to: Tones, main?: string): string {
   });
 }
 
+/** The same picture in the shades between two colours: as it looks before anybody has coloured it. */
+export const shaded = (raw: string, dark: string, bright: string): string =>
+  raw.replace(colours, (own) => mix(dark, bright, light(rgb(own))));
+
 /** The same picture seen through a colour: frozen, poisoned, charred, or white for the moment of a blow. */
 export function washed(from: Picture, colour: string, share: number): Picture {
   const svg = () => from.svg().replace(colours, (own) => mix(own, colour, share));

@@ -44,6 +44,11 @@ const iconOn = (ground: ToneName, icon: GlyphName | Exclude<Icon, string>, size:
 const cornerMark = (shown: boolean) =>
   object({ w: 44, h: 44, right: -10, top: -12, skin: () => (hasVideos ? videoMark(44) : undefined), visible: shown });
 
+/** The mark inside a wide key that costs a video on some of its pages only: a child for `key`. */
+export const videoOn = (on: Props['on']) => ({
+  video: object({ w: 60, h: 60, left: 34, dy: -6, on, skin: () => (hasVideos ? videoMark(60) : undefined) }),
+});
+
 export interface KeyProps<P = PageCounts> extends Omit<Props, 'icon' | 'pages'> {
   pages?: P;
   /** Costs a video. */

@@ -51,6 +51,9 @@ export function frame<N extends string>(
 export const sentence = (words: string, place: Props = {}) =>
   text(words, { size: 34, color: inkSoft, strong: false, wraps: true, w: 500, lineHeight: 50, ...place });
 
+/** Places in a small window of this height: how far below its upper edge, and how high. */
+export const within = (h: number) => (top: number, height: number) => ({ h: height, dy: top + (height - h) / 2 });
+
 export interface OfferProps {
   icon?: Icon;
   /** Whether the answer costs a video. */
@@ -72,7 +75,7 @@ export function offerParts<C extends string, S extends string>(
   const pictured = icon === undefined ? 0 : 190;
   const lines = Math.ceil((34 * 0.92 * words.length) / 500);
   const h = 124 + 44 + pictured + 50 * lines + 40 + 124 + 62;
-  const from = (down: number, height: number) => ({ h: height, dy: down + (height - h) / 2 });
+  const from = within(h);
   const sure = { [sureName]: key(name, label, { ...from(h - 62 - 124, 124), w: 460, video, caption }) };
   return {
     ...frame(title, closeName, { h }),

@@ -1,5 +1,5 @@
+import { DataUtil } from '../../core/DataUtil';
 import { Component, instantiate, Layout, type Node, type Point, type Prefab } from '../../engine';
-import { DataUtil } from '../DataUtil';
 
 /** The dashed line of a cut, green while it would count and red while it would not. */
 export class IncisionLine extends Component {

@@ -1,5 +1,5 @@
+import { DataUtil } from '../../core/DataUtil';
 import { Component, Node, type Picture, type Point } from '../../engine';
-import { DataUtil } from '../DataUtil';
 import { PolgonSprite } from './PolgonSprite';
 
 /** One piece of a cut picture, with a black outline below it if wanted. */

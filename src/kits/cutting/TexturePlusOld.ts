@@ -1,7 +1,7 @@
 import { App } from '../../core/App';
+import { DataUtil } from '../../core/DataUtil';
 import { Node, type Picture, type Point, type TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
-import { DataUtil } from '../DataUtil';
 import { FirstFinger } from '../input/FirstFinger';
 import { PolygonUtil } from '../PolygonUtil';
 import { type DropQuery, IWEventDef } from './IWEventDef';

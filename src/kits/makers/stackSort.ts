@@ -1,5 +1,5 @@
+import { Draws } from '../../core/Draws';
 import type { Random } from '../../engine/random';
-import { Draws } from '../Draws';
 import { isFinished, type StackRules, type Stacks } from '../stackSort/model';
 import { moves } from '../stackSort/solve';
 

@@ -1,5 +1,5 @@
+import { Draws } from '../../core/Draws';
 import type { Random } from '../../engine/random';
-import { Draws } from '../Draws';
 import {
   boardPlaces,
   canCompose,

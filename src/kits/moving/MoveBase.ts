@@ -1,5 +1,5 @@
+import { DataUtil } from '../../core/DataUtil';
 import { Component, type Node, type Point } from '../../engine';
-import { DataUtil } from '../DataUtil';
 import { MoveState } from './IMove';
 
 /** Moves its node straight to a point. Its owner advances it, once a step. */

@@ -1,6 +1,6 @@
+import { DataUtil } from '../../core/DataUtil';
 import type { Node, Point } from '../../engine';
 import { BodyPolygon, type BodyShape, type Contact, RigidBody } from '../../engine/physics';
-import { DataUtil } from '../DataUtil';
 
 export class PhysicsUtil {
   /** Gives the node a body with the outline of a thick line; its corners have no mitre. */

@@ -33,6 +33,8 @@ export abstract class PourCup extends Component {
     this.initWater();
     this.reset();
     this.flow = this.waterFlowNode.get(Graphics) as FlowNodeLogic;
+    // A finger that comes down lifts the cup; waiting until it leaves would feel slow.
+    this.node.child('touch')?.on('start', this.onBtn_click, this);
   }
   onBtn_click(): void {
     if (!this.isPouring()) this.onClick?.(this);

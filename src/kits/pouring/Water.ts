@@ -73,6 +73,15 @@ export class Water extends CupLiquid {
     return (Math.atan(this.criticalSlope(height)) * 180) / Math.PI;
   }
 
+  /** Liquid comes in. */
+  get isFilling(): boolean {
+    return this.action === 'in';
+  }
+  /** How high the surface stands in an upright cup, counted from the cup's middle. */
+  get surface(): number {
+    return (sum(this.infos) - 0.5) * this.node.height;
+  }
+
   /** Lets the surface sway for a moment. */
   sway(seconds = 0.25): void {
     this.swaying = Math.round(60 * seconds);

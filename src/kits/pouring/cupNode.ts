@@ -1,10 +1,11 @@
 import { ink, material, white } from '../../art/palette';
 import { drawing, faded, oval } from '../../art/shapes';
 import { type VesselShape, vesselBack, vesselFront, vesselOutline, vessels } from '../../art/things/glass';
-import { Button, component, type Node, node, type Pieces, pictureNode, type Type } from '../../engine';
+import { component, type Node, node, Particles, type Pieces, pictureNode, type Type } from '../../engine';
 import type { CupSlots } from './cups';
 import { FlowNodeLogic } from './FlowNodeLogic';
 import type { PourCup } from './PourCup';
+import { Splash } from './Splash';
 import { Water } from './Water';
 
 /** Cups are built this much larger than they are drawn at scale 1, which gives their streams the right width. */
@@ -50,10 +51,9 @@ export function cupNode<C extends PourCup>(
     cupBgNode,
     node('water', {}, [node('liquid', { size: [width, height] }, [water])]),
     waterFlowNode,
+    node('splash', {}, [component(Particles), component(Splash, { water })]),
     cupUiNode,
-    node('touch', { size: [Math.max(width + 20, (reach * cupBuild) / size), height + 70], y: 12 }, [
-      component(Button, { method: 'onBtn_click', presses: false }),
-    ]),
+    node('touch', { size: [Math.max(width + 20, (reach * cupBuild) / size), height + 70], y: 12 }),
   ]);
   made.addComponent(type, {
     ...more,

@@ -20,15 +20,23 @@ export class WaterFlow extends Graphics {
 
   /** The stream's free end goes from a to b; in reverse it does so towards the end that stays. */
   playFlowAni(a: Point, b: Point, duration: number, reverse = false, onDone?: () => void): void {
-    this.clear();
     this.from = reverse ? b : a;
     const end = { x: a.x, y: a.y };
+    let flows = true;
+    const follow = () => {
+      if (flows) this.toPt = { ...end };
+    };
+    // A stream that runs dry stands there whole until its end moves.
+    follow();
     tween(end, this)
       .to(duration, { x: b.x, y: b.y })
-      .call(() => onDone?.())
-      .onUpdate(() => {
-        this.toPt = { ...end };
+      .call(() => {
+        follow();
+        // What clears the stream now must not see it drawn again.
+        flows = false;
+        onDone?.();
       })
+      .onUpdate(follow)
       .start();
   }
 

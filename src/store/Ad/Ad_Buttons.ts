@@ -76,6 +76,7 @@ export class Ad_Buttons extends Scene_Base {
     const actions: Record<string, (() => void) | undefined> = {
       btn_Back: () => this.showGames(false),
       btn_Set: doors.settings,
+      btn_Skin: doors.skins,
       btn_MainLevel: doors.mainLevels,
       btn_Daily: doors.dailyChallenge,
       btn_HardAdd: doors.hardGames,

@@ -29,5 +29,6 @@ export const doors = {
     ReportSystem.reportMainBtn('btnDailyChallenge');
     open(UI.DailyChallengeMtUI);
   },
+  skins: () => open(UI.SkinUI),
   settings: () => UIWind.show(UI.SettingUI),
 };

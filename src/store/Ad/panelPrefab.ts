@@ -1,6 +1,7 @@
 import gear from '~icons/fluent-emoji-flat/gear?raw';
 import headphone from '~icons/fluent-emoji-flat/headphone?raw';
 import shield from '~icons/fluent-emoji-flat/shield?raw';
+import shirt from '~icons/fluent-emoji-flat/t-shirt?raw';
 import { boy, cat, panda, pig, sheep } from '../../art/cast';
 import { glyph } from '../../art/glyphs';
 import { type KeyState, key } from '../../art/keys';
@@ -75,6 +76,7 @@ const startPage = () =>
       pictureNode('age_16', ageMark(), {}, [node('', { y: -37 }, [label('适龄提示', 24, { color: ink })])]),
     ]),
     signKey('btn_Set', emoji('gear', gear, 58), {}, {}, [component(Pin, { top: 74, right: 70 })]),
+    signKey('btn_Skin', emoji('t-shirt', shirt, 58), {}, {}, [component(Pin, { top: 190, right: 70 })]),
     node('services', {}, [
       component(Pin, { bottom: 80 }),
       wordKey('yinsi', '隐私', emoji('shield', shield, 50)),

@@ -5,6 +5,7 @@ import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import { distance } from '../../../kits/moving/MoveBase';
 import { type DrawnWay, RiverEventDef, type RiverWayPoint } from './RiverDef';
 import { RiverGameLogic } from './RiverGameLogic';
+import type { RiverGameObject } from './RiverGameObject';
 
 /** Turns a stroke that begins on a walker into that walker's route. */
 export class RiverDrawLogic extends DrawLogicBase {
@@ -16,6 +17,8 @@ export class RiverDrawLogic extends DrawLogicBase {
   lastPos: Point = { x: 0, y: 0 };
   /** When the last point was taken. */
   startTime = 0;
+  /** What the finger has run into; the line waits there for it. */
+  stopper?: RiverGameObject;
 
   onTouchStart(event: TouchEvent): void {
     const { can, id, color } = RiverGameLogic.canDraw(event.location);
@@ -32,7 +35,9 @@ export class RiverDrawLogic extends DrawLogicBase {
   onTouchMove(event: TouchEvent): void {
     const { location } = event;
     const { drawWays } = this;
-    if (!drawWays || RiverGameLogic.checkTouchPosInTraps(this.lastPos, location)) return;
+    if (!drawWays) return;
+    this.stopper = RiverGameLogic.trapBetween(this.lastPos, location);
+    if (this.stopper) return;
     if (!rectHolds(this.touchNode.worldBox(), location)) {
       this.stopDraw();
       return;
@@ -61,6 +66,7 @@ export class RiverDrawLogic extends DrawLogicBase {
     const way: DrawnWay = { id: this.drawId!, ways: this.drawWays! };
     App.inst.dispatchEventWith(RiverEventDef.SetTouchWayPoint, way);
     this.drawWays = null;
+    this.stopper = undefined;
   }
   addDrawMsg(time = 0): void {
     const { x, y } = this.tempPos;

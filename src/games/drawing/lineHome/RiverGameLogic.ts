@@ -49,6 +49,7 @@ export class RiverGameLogic extends GameLogicBase {
   polygons: Point[][] = [];
   isFindintersection = false;
   drawLogic?: RiverDrawLogic;
+  private isLostForAll = false;
   /** One timer for each walker that is being placed on its goal. */
   private readonly placings = new Map<RiverMoveObject, () => void>();
 
@@ -62,7 +63,10 @@ export class RiverGameLogic extends GameLogicBase {
     });
   }
   static checkTouchPosInTraps(from: Point, to: Point): boolean {
-    return RiverGameLogic.inst.trapTarget.some((trap) => {
+    return RiverGameLogic.trapBetween(from, to) !== undefined;
+  }
+  static trapBetween(from: Point, to: Point): RiverGameObject | undefined {
+    return RiverGameLogic.inst.trapTarget.find((trap) => {
       if (trap.needDestroy) return false;
       const outline = trap.worldPolygon;
       return outline.length ? segmentMeetsPolygon(from, to, outline) : segmentMeetsRect(from, to, trap.worldRect);
@@ -160,7 +164,7 @@ export class RiverGameLogic extends GameLogicBase {
     for (let i = 0; i < boxes.length; i++)
       for (let j = i + 1; j < boxes.length; j++)
         if (rectsMeet(boxes[i], boxes[j])) {
-          this.end(false, this.startTarget[i], this.startTarget[j]);
+          this.gameOver(false, this.startTarget[i], this.startTarget[j]);
           return;
         }
   }
@@ -179,28 +183,33 @@ export class RiverGameLogic extends GameLogicBase {
       (() => {
         goal.playAnimation('shengli', true);
         walker.setEndPosition(goal.matchTargetPos, goal.node.scaleX);
+        // Whoever comes home in the moment of a loss does not cheer.
+        if (this.isLostForAll) walker.playResultAni(false, RiverLoseType.Common);
       });
     this.placings.set(walker, place);
     this.scheduleOnce(place);
   }
 
   private findEnd(): void {
-    for (const walker of this.startTarget) if (walker.isMoveAllWay && !walker.isToEndPos) this.end(false, walker);
-    if (this.startTarget.every((walker) => walker.isMoveAllWay)) this.end(this.specialTarget.length === 0);
+    for (const walker of this.startTarget) if (walker.isMoveAllWay && !walker.isToEndPos) this.gameOver(false, walker);
+    if (this.startTarget.every((walker) => walker.isMoveAllWay)) this.gameOver(this.specialTarget.length === 0);
   }
 
   /** Two walkers have run into each other; one, or none, is a matter for all. */
-  private end(win: boolean, ...walkers: RiverMoveObject[]): void {
+  gameOver(win: boolean, one?: RiverMoveObject | number, other?: RiverMoveObject): void {
     if (GamingData.gameState === GameLogicState.GameOver) return;
     GamingData.gameState = GameLogicState.GameOver;
     this.stopSchedule();
-    this.gameOver(win, win ? this.winDelay : this.loseDelay);
-    if (walkers.length === 2)
-      for (const walker of walkers) {
+    super.gameOver(win, win ? this.winDelay : this.loseDelay);
+    if (one instanceof RiverMoveObject && other)
+      for (const walker of [one, other]) {
         if (walker.collisionNeedHide) walker.node.active = false;
         walker.playResultAni(win, RiverLoseType.Collision);
       }
-    else for (const walker of this.startTarget) walker.playResultAni(win, RiverLoseType.Common);
+    else {
+      this.isLostForAll = !win;
+      for (const walker of this.startTarget) walker.playResultAni(win, RiverLoseType.Common);
+    }
     if (win) PlaySoundMgr.playSound('shengli');
   }
 

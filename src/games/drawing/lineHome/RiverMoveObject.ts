@@ -16,7 +16,7 @@ import { RiverRouteMove } from './RiverRouteMove';
 
 /** A walker: takes the route drawn for it, or has one of its own. */
 export class RiverMoveObject extends RiverGameObject {
-  mType = RiverObjectType.起始位置;
+  _mType = RiverObjectType.起始位置;
   drawColor: Color = '#FFFFFF';
   /** A fixed route: x and y of each point, z its time in milliseconds. */
   aiWays: readonly { x: number; y: number; z: number }[] = [];

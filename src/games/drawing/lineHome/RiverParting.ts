@@ -1,11 +1,22 @@
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { Component, component, Figure, type FigureData, node } from '../../../engine';
+import { Component, component, ease, Figure, type FigureData, node, Sprite, tween } from '../../../engine';
 import { RiverGameObject } from './RiverGameObject';
 
 /** What is fetched or rubbed away leaves with a sparkle. */
 export class RiverParting extends Component {
   effect!: FigureData;
   sound = 'xiaowan';
+  /** It moves a little, to be noticed. */
+  swings = false;
+
+  start(): void {
+    if (this.swings)
+      tween(this.node.first(Sprite)!.node)
+        .to(0.7, { angle: 9 }, ease.smooth)
+        .to(0.7, { angle: -9 }, ease.smooth)
+        .forever()
+        .start();
+  }
 
   onDisable(): void {
     const { parent, x, y } = this.node;

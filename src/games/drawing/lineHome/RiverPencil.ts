@@ -1,21 +1,13 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { Component, ease, Figure, type Node, stopTweens, tween } from '../../../engine';
-import { rectHolds } from '../../../engine/geometry';
-import { type DrawnWay, RiverEventDef } from './RiverDef';
+import { Component, Figure, type Node, Sprite, stopTweens, tween } from '../../../engine';
+import { hop } from './hop';
 import { RiverGameLogic } from './RiverGameLogic';
+import type { RiverGameObject } from './RiverGameObject';
 
 /** Rides on the end of the line, and lights up the home of the one who is being drawn for. */
 export class RiverPencil extends Component {
   private id: number | null = null;
-
-  onEnable(): void {
-    App.inst.on(RiverEventDef.SetTouchWayPoint, this.onDrawn, this);
-  }
-  onDisable(): void {
-    App.inst.off(RiverEventDef.SetTouchWayPoint, this.onDrawn, this);
-  }
+  private stopper?: RiverGameObject;
 
   lateUpdate(): void {
     const { drawLogic } = RiverGameLogic.inst;
@@ -23,7 +15,25 @@ export class RiverPencil extends Component {
     if (id !== this.id) this.change(id);
     if (id === null || !drawLogic) return;
     this.node.worldPlace = drawLogic.node.toWorld(drawLogic.tempPos);
+    if (drawLogic.stopper) this.bump(drawLogic.stopper);
   }
+
+  /** What stops the line says so, once for each time that one runs into it. */
+  private bump(stopper: RiverGameObject): void {
+    if (stopper === this.stopper) return;
+    this.stopper = stopper;
+    this.scheduleOnce(this.forget, 0.9);
+    const look = stopper.node.first(Sprite)?.node;
+    if (!look) return;
+    PlaySoundMgr.playSound('pengzhuang');
+    const { x } = look;
+    const shake = tween(look);
+    for (const aside of [7, -7, 5, -5, 0]) shake.to(0.05, { x: x + aside });
+    shake.start();
+  }
+  private readonly forget = () => {
+    this.stopper = undefined;
+  };
 
   private change(id: number | null): void {
     const before = this.doorstepOf(this.id);
@@ -47,27 +57,10 @@ export class RiverPencil extends Component {
         .start();
   }
 
-  /** A way that leads home is answered at once. */
-  private onDrawn({ data: { id, ways } }: Event<DrawnWay>): void {
-    const goal = RiverGameLogic.inst.endTarget.find(({ mId }) => mId === id);
-    const end = ways.at(-1)?.point;
-    if (!goal || !end || !rectHolds(goal.worldRect, this.node.parent!.toWorld(end))) return;
-    PlaySoundMgr.playSound('fangxia');
-    hop(goal.node);
-  }
-
   private walkerOf(id: number | null) {
     return RiverGameLogic.inst.startTarget.find(({ mId }) => mId === id);
   }
   private doorstepOf(id: number | null): Node | undefined {
     return RiverGameLogic.inst.endTarget.find(({ mId }) => mId === id)?.node.child('doorstep');
   }
-}
-
-function hop(node: Node): void {
-  const { scale } = node;
-  tween(node)
-    .to(0.1, { scaleY: 1.12 * scale }, ease.quadOut)
-    .to(0.2, { scaleY: scale }, ease.backOut)
-    .start();
 }

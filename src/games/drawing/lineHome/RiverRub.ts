@@ -1,4 +1,4 @@
-import type { TouchEvent } from '../../../engine';
+import { Sprite, type TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { RubBaseCtrl } from '../../../kits/input/RubBaseCtrl';
 import { RiverGameObject } from './RiverGameObject';
@@ -10,8 +10,10 @@ export class RiverRub extends RubBaseCtrl {
   private done = 0;
 
   onLoad(): void {
-    // The piece takes its outline off the node: it has to be known before.
-    void this.polygon;
+    // The collider will soon leave the node.
+    this.mPolygon ??= this.polygon;
+    // Only what is seen of the piece gets smaller.
+    this.mTarget ??= this.node.first(Sprite)?.node;
     super.onLoad();
   }
 

@@ -1,12 +1,15 @@
 import brownMushroom from '~icons/fluent-emoji-flat/brown-mushroom?raw';
 import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
+import duck from '~icons/fluent-emoji-flat/duck?raw';
 import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
-import star from '~icons/fluent-emoji-flat/glowing-star?raw';
 import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import pencil from '~icons/fluent-emoji-flat/pencil?raw';
+import penguin from '~icons/fluent-emoji-flat/penguin?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
+import star from '~icons/fluent-emoji-flat/star?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
+import swan from '~icons/fluent-emoji-flat/swan?raw';
 import wood from '~icons/fluent-emoji-flat/wood?raw';
 import {
   bear,
@@ -40,7 +43,7 @@ import { house } from '../../../art/things/houses';
 import { wayLook } from '../../../art/things/lines';
 import { pond, rock } from '../../../art/things/nature';
 import { crate } from '../../../art/things/wood';
-import { world } from '../../../art/worlds';
+import { type Pieces, world } from '../../../art/worlds';
 import type { Color, Picture } from '../../../engine';
 import { halfSize, type Thing } from './things';
 
@@ -162,8 +165,8 @@ function recoloured(picture: Picture, ground: Ground): Picture {
   return { ...picture, name: `${picture.name} ${ground}`, svg };
 }
 
-export const groundPicture = (ground: Ground, seed: number) => (width: number, height: number) =>
-  recoloured(world('meadow', width, height, seed), ground);
+export const groundPicture = (ground: Ground, seed: number, pieces: Pieces) => (width: number, height: number) =>
+  recoloured(world('meadow', width, height, seed, pieces), ground);
 
 // ── Things in the way ──
 
@@ -288,8 +291,37 @@ export function thingPicture(thing: Thing, ground: Ground): Picture {
   return standing(`plant ${ground}`, plants[ground], 104);
 }
 
-export const starPicture = emoji('star to fetch', star, 64);
+const swimmers: Record<Ground, Picture> = {
+  meadow: emoji('duck', duck, 62),
+  beach: emoji('duck', duck, 62),
+  autumn: emoji('swan', swan, 66),
+  snow: emoji('penguin', penguin, 60),
+  dusk: emoji('swan', swan, 66),
+};
+/** Larger ponds have somebody to swim there. */
+export const swimmerOf = (thing: Thing, ground: Ground): Picture | undefined =>
+  thing[0] === 'pond' && halfSize(thing)[0] >= 100 ? swimmers[ground] : undefined;
+
+/** On a light of its own, so that it is seen as a prize and not as a flower. */
+export const starPicture = drawing('star to fetch', [-44, -44, 88, 88], () =>
+  [
+    disc(0, 0, 43, white, faded(0.45)),
+    disc(0, 0, 34, white, faded(0.6)),
+    oval(0, 30, 20, 5, ink, faded(0.16)),
+    placed(star, 0, -2, 62),
+  ].join(''),
+);
 export const pencilPicture = emoji('drawing pencil', pencil, 84);
+
+/** A speech bubble whose tip is its origin. */
+export const bubble = drawing('bubble of doubt', [-44, -104, 88, 104], () =>
+  [
+    area('M0 0L-16-24H16z', white),
+    disc(0, -52, 40, ink, `${faded(0.14)} transform="translate(0 5)"`),
+    disc(0, -52, 40, white),
+    area('M0-2L-17-22H17z', white),
+  ].join(''),
+);
 
 /** How far a hunter sees. */
 export const sight = (radius: number) =>

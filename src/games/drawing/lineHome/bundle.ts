@@ -9,7 +9,7 @@ export default gameBundle({
   levels,
   level: lineHomeLevel,
   res: {
-    sound: ['shengli', 'xuanzhong', 'fangxia', 'xiaowan', 'pengzhuang'],
+    sound: ['shengli', 'xuanzhong', 'fangxia', 'xiaowan', 'pengzhuang', 'cuowu'],
     prefab: { 'prefab/Boom': prefab('Boom', () => node('Boom', {}, [component(Figure, { data: explosion })])) },
   },
 });

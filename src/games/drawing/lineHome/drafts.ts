@@ -1,4 +1,4 @@
-import type { Random } from '../../../engine/random';
+import type { Dice } from '../../../kits/makers/Dice';
 import { distanceToWay, type Spot } from '../../../kits/makers/ways';
 import type { Animal } from './art';
 import type { Walker } from './level';
@@ -6,28 +6,6 @@ import type { Draft } from './planner';
 import { halfSize, type Thing, type ThingKind } from './things';
 
 export type Feature = 'plain' | 'stars' | 'leaves' | 'crate' | 'turtle' | 'wolf' | 'bridge';
-
-/** Draws from a seed. */
-export class Dice {
-  constructor(readonly random: Random) {}
-  between(low: number, high: number, step = 10): number {
-    return low + step * Math.floor(this.random() * (Math.floor((high - low) / step) + 1));
-  }
-  pick<T>(list: readonly T[]): T {
-    return list[Math.floor(this.random() * list.length)];
-  }
-  mix<T>(list: readonly T[]): T[] {
-    const mixed = [...list];
-    for (let i = mixed.length - 1; i > 0; i--) {
-      const j = Math.floor(this.random() * (i + 1));
-      [mixed[i], mixed[j]] = [mixed[j], mixed[i]];
-    }
-    return mixed;
-  }
-  chance(share: number): boolean {
-    return this.random() < share;
-  }
-}
 
 interface Places {
   starts: Spot[];

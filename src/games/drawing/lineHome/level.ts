@@ -11,13 +11,12 @@ import {
   type Rect,
   sprite,
 } from '../../../engine';
-import { rectCorners } from '../../../engine/geometry';
+import { distanceToSegment, rectCorners } from '../../../engine/geometry';
 import { PolygonCollider } from '../../../engine/overlaps';
 import { backdrop } from '../../../kits/Backdrop';
 import { ByDepth } from '../../../kits/ByDepth';
 import { LookLine } from '../../../kits/drawing/LookLine';
 import { guideHand } from '../../../kits/GuideHand';
-import { DragCtrl } from '../../../kits/input/DragCtrl';
 import {
   type Animal,
   animals,
@@ -32,6 +31,7 @@ import {
   pencilPicture,
   sight,
   starPicture,
+  swimmerOf,
   thingPicture,
   trail,
 } from './art';
@@ -43,7 +43,7 @@ import { RiverMoveObject } from './RiverMoveObject';
 import { RiverParting } from './RiverParting';
 import { RiverPencil } from './RiverPencil';
 import { RiverRouteMove } from './RiverRouteMove';
-import { RiverRub } from './RiverRub';
+import { RiverSigns } from './RiverSigns';
 import { boxes, halfSize, meadow, outlineOf, type Spot, sizeFor, type Thing } from './things';
 
 export interface Walker {
@@ -124,12 +124,16 @@ const trap = (thing: Thing, ground: Ground): Node => {
   const [kind, x, y] = thing;
   const [rx, ry] = halfSize(thing);
   const look = pictureNode(kind, thingPicture(thing, ground));
+  const swimmer = swimmerOf(thing, ground);
+  if (swimmer) look.add(pictureNode('swimmer', swimmer, { x: 0.2 * rx, y: 12 }));
   return node(kind, { x, y, size: [2 * rx, 2 * ry] }, [
     component(PolygonCollider, { points: outlineOf(thing) }),
-    // These read the outline before the piece takes it.
-    kind === 'crate' && component(DragCtrl),
-    kind === 'leaves' && [component(RiverRub, { mTarget: look }), component(RiverParting, { effect: leaves })],
-    component(RiverGameObject, { mType: RiverObjectType.障碍物 }),
+    component(RiverGameObject, {
+      mType: RiverObjectType.障碍物,
+      canDrag: kind === 'crate',
+      isRubRemove: kind === 'leaves',
+    }),
+    kind === 'leaves' && component(RiverParting, { effect: leaves }),
     node('rect', { size: [2 * rx, 2 * ry] }),
     look,
   ]);
@@ -147,7 +151,7 @@ const fence = (): Node => {
 const star = ([x, y]: Spot): Node =>
   node('star', { x, y }, [
     component(RiverGameObject, { mType: RiverObjectType.必须触碰的物体 }),
-    component(RiverParting, { effect: sparkles }),
+    component(RiverParting, { effect: sparkles, swings: true }),
     box('rect', boxes.star),
     pictureNode('picture', starPicture),
   ]);
@@ -175,6 +179,30 @@ const strangerGoal = ({ way }: Stranger, i: number): Node => {
   return node('end', { x, y }, [component(RiverGameObject, { mId: firstStranger + i }), box('rect', boxes.walker)]);
 };
 
+/** Whether something stands here, so that no flower grows through it and no bush looks like an obstacle. */
+function covers(
+  { walkers, things = [], stars = [], bridges = [], strangers = [] }: LineHomeLevel,
+  x: number,
+  y: number,
+): boolean {
+  const near = ([px, py]: Spot, wide: number, up: number, down = 30) =>
+    Math.abs(x - px) < wide && y > py - down && y < py + up;
+  return (
+    // Where the bushes of a plain meadow stand.
+    Math.abs(x) > 320 ||
+    strangers.some(
+      ({ way: [[ax, ay], [bx, by]] }) => distanceToSegment({ x, y }, { x: ax, y: ay }, { x: bx, y: by }) < 60,
+    ) ||
+    walkers.some(({ at, home }) => near(at, 90, 170) || near(home, 140, 190)) ||
+    things.some((thing) => {
+      const [rx, ry] = halfSize(thing);
+      return near([thing[1], thing[2]], rx + 60, ry + 40, ry + 40);
+    }) ||
+    stars.some((spot) => near(spot, 70, 70, 70)) ||
+    bridges.some(([bx, by, width, height]) => near([bx, by], width / 2 + 30, height / 2 + 50, height / 2 + 50))
+  );
+}
+
 export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
   const { ground, walkers, things = [], stars = [], strangers = [], bridges = [], speed = 250, guide } = level;
   const zones = bridges.map(([x, y, width, height]) =>
@@ -189,8 +217,14 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
   // What can be moved feels the finger itself, though the lines lie above it.
   const isFree = (point: Point) => !traps.some((piece) => piece.listeners?.length && piece.valid && piece.holds(point));
   return node('lineHome', {}, [
-    component(RiverGameLogic, { touchTime: speed }),
-    backdrop(groundPicture(ground, number % 7)),
+    // Long enough to see how it ended.
+    component(RiverGameLogic, { touchTime: speed, winDelay: 0.8, loseDelay: 0.8 }),
+    backdrop(
+      groundPicture(ground, number % 7, {
+        name: `lineHome ${number}`,
+        cover: (x, y) => covers(level, x - 375, 667 - y),
+      }),
+    ),
     node('trapRoot', {}, [component(ByDepth), fence(), traps]),
     node('bridges', {}, [
       bridges.map(([x, y, width, height]) => pictureNode('bridge', bridge(width, height), { x, y })),
@@ -209,6 +243,7 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
       walkers.map((one, i) => walker(one, i, size)),
       strangers.map((one, i) => stranger(one, i, size)),
     ]),
+    node('signs', {}, [component(RiverSigns)]),
     node('pencil', { size: [84, 84], anchor: [0.08, 0.08], opacity: 0 }, [
       sprite(pencilPicture),
       component(RiverPencil),

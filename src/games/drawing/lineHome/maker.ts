@@ -1,11 +1,12 @@
 import { seeded, seedOf } from '../../../engine';
 import type { Random } from '../../../engine/random';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
 import { lengthOf, type Spot } from '../../../kits/makers/ways';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { type Animal, animals, type Ground } from './art';
-import { Dice, draftBoard, type Feature } from './drafts';
+import { draftBoard, type Feature } from './drafts';
 import { LineHomeLevelConfigJson } from './LineHomeLevelConfig.json';
 import { type LineHomeLevel, lineHomeLevel, type Stranger, type Walker } from './level';
 import { bellyOf, type Draft, doorOf, hardness, plainWays, solve, solveBridge, type Way } from './planner';
@@ -95,6 +96,13 @@ function openGates(draft: Draft, dice: Dice): { opened: Draft; moves: Move[] } {
   return { opened: { ...draft, things: [...things] }, moves };
 }
 
+/** What the hand shows where something has to be rubbed or pushed for the first time. */
+function gestureOf([first]: readonly Move[]): readonly Spot[] | undefined {
+  if (typeof first !== 'object' || !('drag' in first)) return undefined;
+  const { drag, times = 1 } = first;
+  return times > 1 ? [...drag, ...drag, ...drag] : drag;
+}
+
 /** A hunter is about until the last animal is home. */
 function withPatrols(strangers: readonly Stranger[], longest: number): Stranger[] {
   return strangers.map((stranger) => {
@@ -151,6 +159,7 @@ function findBoard(level: number, random: Random): Found | undefined {
     ...(strangers.length && { strangers: withPatrols(strangers, longest) }),
     ...(bridges.length && { bridges }),
     ...(speed > 250 && { speed }),
+    ...(isFirst && { guide: gestureOf(moves) }),
   };
   return { board, solution: [...moves, ...strokes(ways)], plain, hardness: hardness(plain, ways) };
 }

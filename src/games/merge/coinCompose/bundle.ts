@@ -1,8 +1,12 @@
+import { juice } from '../../../art/things/goods';
 import { gameBundle } from '../../../kits/gameBundle';
 import { mergeBot } from '../../../kits/merge/bot';
 import { coinComposeLevel } from './level';
 import levels from './levels.json';
 import { PokerComposeSystem } from './PokerComposeSystem';
+
+/** What can be won here, as the snack cabinet asks for it. */
+const juices = Object.fromEntries(Array.from({ length: 27 }, (_, i) => [`icon${i + 1}`, juice(i + 1)]));
 
 export default gameBundle({
   folder: 'coinCompose',
@@ -25,4 +29,5 @@ export default gameBundle({
       'dakaichouti',
     ],
   },
+  more: { atlas: { 'coinCompose/coinCompose': juices } },
 });

@@ -16,6 +16,7 @@ export abstract class BPWLogicBase extends GameLogicBase {
   clickInput!: Node;
   /** The first target. */
   desCup?: CupNodeLogic;
+  private isClosed = false;
 
   onLoad(): void {
     super.onLoad();
@@ -45,14 +46,23 @@ export abstract class BPWLogicBase extends GameLogicBase {
       this.lose();
       return;
     }
-    this.clickInput.active = false;
     if (this.isPouredIntoTarget) this.setColorInfo(this.desCup!.getTop().topColorNum);
+    this.release();
   }
   /** So many quarters of the target are full. */
   abstract setColorInfo(count: number): void;
 
   protected get isPouredIntoTarget(): boolean {
     return this.desCup !== undefined && this.cupMgr.desCup === this.desCup;
+  }
+  /** Nothing more can be poured: the level is decided. */
+  protected close(): void {
+    this.isClosed = true;
+    this.clickInput.active = true;
+  }
+  /** The player may go on. */
+  protected release(): void {
+    this.clickInput.active = this.isClosed;
   }
   protected win(): void {
     this.end(true);
@@ -61,6 +71,7 @@ export abstract class BPWLogicBase extends GameLogicBase {
     this.end(false);
   }
   private end(win: boolean): void {
+    this.close();
     this.stopSchedule();
     this.gameOver(win, win ? this.winDelay : this.loseDelay);
   }

@@ -26,7 +26,7 @@ export class BrainPourWaterGameLogic extends BPWLogicBase {
     }
     if (this.desCup?.getTop().topColorNum) this.wetBrush();
     if (this.isPouredIntoTarget) this.paint();
-    else this.clickInput.active = false;
+    else this.release();
   }
 
   setColorInfo(count: number): void {
@@ -57,9 +57,7 @@ export class BrainPourWaterGameLogic extends BPWLogicBase {
       .to(0.2, { angle: 0 })
       .to(secondsFor(target, raised), raised)
       .to(secondsFor(raised, rest), rest)
-      .call(() => {
-        this.clickInput.active = false;
-      })
+      .call(() => this.release())
       .start();
   }
 }

@@ -17,6 +17,7 @@ export class BrainPourWaterGameLogic3 extends BPWLogicBase {
 
   setColorInfo(count: number): void {
     if (count < 4) return;
+    this.close();
     const { node } = this.desCup!;
     tween(node)
       .to(this.moveTime, { x: this.cupPos.x, y: this.cupPos.y, scale: this.cupScale }, ease.quadInOut)

@@ -25,7 +25,7 @@ export class BrainPourWaterGameLogic4 extends BPWLogicBase {
   setColorInfo(count: number): void {
     showStage(this.flower, count);
     if (count < 4) return;
-    this.clickInput.active = true;
+    this.close();
     this.scheduleOnce(() => this.surprise(), 0.5);
   }
   protected lose(): void {

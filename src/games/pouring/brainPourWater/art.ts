@@ -67,6 +67,17 @@ export const frame = (size: number): Picture =>
     60,
   );
 
+/** A small sheet that is pinned to the frame. */
+export const sheet = /*#__PURE__*/ drawing('model sheet', [-62, -66, 124, 132], () =>
+  [
+    rect(-60, -54, 120, 118, 10, ink, faded(0.16)),
+    rect(-60, -60, 120, 118, 10, white),
+    disc(0, -56, 9, tone.berry.lip),
+    disc(0, -58, 8, tone.berry.base),
+    disc(-3, -61, 2.5, white, faded(0.8)),
+  ].join(''),
+);
+
 const bristles = 'M-17-62Q-24-88-10-112Q-4-124 4-128Q4-116 14-104Q26-86 17-62z';
 
 /** A brush that stands on its handle. */
@@ -92,17 +103,26 @@ export const wetTip = (liquid: number): Picture => {
   );
 };
 
+const tag = (inner: string) => disc(0, 3, 34, ink, faded(0.16)) + disc(0, 0, 34, white) + inner;
+
 /** What the target wants: a tag with a drop of that colour. */
 export const wantedTag = (liquid: number): Picture => {
   const { base, hi, lip } = tonesOf(liquid);
   return drawing(`wanted ${base}`, [-36, -36, 72, 72], () =>
-    [
-      disc(0, 3, 34, ink, faded(0.16)),
-      disc(0, 0, 34, white),
-      area('M0-26Q22 0 20 9A20 20 0 0 1-20 9Q-22 0 0-26z', lip),
-      area('M0-26Q20-1 18 7A18 17 0 0 1-18 7Q-20-1 0-26z', base),
-      line('M-9 6Q-8 13-2 16', hi, 5),
-    ].join(''),
+    tag(
+      [
+        area('M0-26Q22 0 20 9A20 20 0 0 1-20 9Q-22 0 0-26z', lip),
+        area('M0-26Q20-1 18 7A18 17 0 0 1-18 7Q-20-1 0-26z', base),
+        line('M-9 6Q-8 13-2 16', hi, 5),
+      ].join(''),
+    ),
+  );
+};
+/** The same with a Christmas tree. */
+export const treeTag = (liquid: number): Picture => {
+  const to = tonesOf(liquid);
+  return drawing(`tree tag ${to.base}`, [-36, -36, 72, 72], () =>
+    tag(placed(tint(evergreenTree, to, '#44911b'), 0, 0, 54)),
   );
 };
 
@@ -126,19 +146,22 @@ export const thought = (size: number): Picture =>
 
 // ── The tree ──
 
-/** Grows a quarter at a time; the fifth stage is decorated. */
+const snowy: Tones = { hi: '#F1ECF8', base: '#D3C8EA', lip: '#A99BC4', deep: '#8E80AC' };
+const treeSizes = [290, 325, 360, 395, 430, 440];
+
+/** Grows a quarter at a time, out of the snow into its colour; the fifth stage is decorated. */
 export const tree = (liquid: number, stage: number): Picture => {
   const to = tonesOf(liquid);
-  const size = [330, 390, 460, 530, 600, 600][stage];
+  const size = treeSizes[stage];
   return drawing(`tree ${to.base} ${stage}`, [-size / 2, -size, size, size], () => {
-    const raw = tint(stage === 5 ? christmasTree : evergreenTree, stage ? to : cloth, '#44911b');
-    const snow = stage > 0 && stage < 4 ? tint(evergreenTree, cloth, '#44911b') : '';
-    const whole = placed(raw, 0, -size / 2, size);
-    if (!snow) return whole;
-    const y = -size * (0.08 + 0.22 * stage);
+    const look = (raw: string, tones: Tones) => placed(tint(raw, tones, '#44911b'), 0, -size / 2, size);
+    if (stage === 5) return look(christmasTree, to);
+    if (stage === 4) return look(evergreenTree, to);
+    const y = -size * (0.08 + 0.185 * stage);
     const q = size / 4;
     const grown = `M${-size} ${y}q${q} -24 ${2 * q} 0t${2 * q} 0t${2 * q} 0t${2 * q} 0V0H${-size}z`;
-    return placed(snow, 0, -size / 2, size) + clipped('grown', `<path d="${grown}"/>`, whole);
+    const snow = look(evergreenTree, snowy);
+    return stage ? snow + clipped('grown', `<path d="${grown}"/>`, look(evergreenTree, to)) : snow;
   });
 };
 
@@ -173,7 +196,22 @@ export const flame = /*#__PURE__*/ drawing(
   () => `<g transform="translate(0 60) rotate(180)">${placed(fire, 0, 0, 120)}</g>`,
 );
 
-/** Lamps beside the launch pad: so many are lit. */
+/** The tower behind the rocket. */
+export const tower = (height: number): Picture =>
+  drawing(`tower ${height}`, [-70, 0, 140, height], () => {
+    let struts = '';
+    for (let y = 20; y + 100 <= height; y += 100)
+      struts += `M-52 ${y}L52 ${y + 100}M52 ${y}L-52 ${y + 100}M-52 ${y}H52`;
+    return [
+      line(struts, material.metalLip, 9, faded(0.75)),
+      rect(-64, 0, 20, height, 6, material.metalLip),
+      rect(-64, 0, 14, height, 6, material.metal),
+      rect(44, 0, 20, height, 6, material.metalLip),
+      rect(44, 0, 14, height, 6, material.metal),
+    ].join('');
+  });
+
+/** Lamps at the top of the tower: so many are lit. */
 export const lamps = (lit: number): Picture =>
   drawing(`lamps ${lit}`, [-150, -44, 300, 88], () =>
     [

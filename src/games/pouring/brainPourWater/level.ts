@@ -2,6 +2,7 @@ import { explosion } from '../../../art/effects';
 import { tone, white } from '../../../art/palette';
 import { bubble, plaque } from '../../../art/panels';
 import { shelf } from '../../../art/things/wood';
+import { wallpaper } from '../../../art/wallpaper';
 import { type WorldName, world } from '../../../art/worlds';
 import { AutoLoad } from '../../../core/AutoLoad';
 import {
@@ -12,22 +13,22 @@ import {
   type Node,
   node,
   type Pieces,
+  type Point,
   type Prefab,
   pictureNode,
   prefab,
 } from '../../../engine';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
-import { clickInput } from '../../../kits/input/clickInput';
 import { bubbles } from '../../../kits/pouring/bubbles';
 import { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
 import { type CupSlots, cupSlots } from '../../../kits/pouring/cups';
+import { pourCover } from '../../../kits/pouring/EarlyTaps';
 import { pourGuide } from '../../../kits/pouring/PourGuide';
-import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
+import { pourTaps } from '../../../kits/pouring/pourTaps';
 import { slotHeight } from '../../../kits/pouring/Water';
-import type { Solution, Spot } from '../../../kits/replay/solution';
-import { readMove } from '../../../kits/stackSort/model';
+import type { Solution } from '../../../kits/replay/solution';
 import { Appear } from './Appear';
 import {
   brushPicture,
@@ -38,8 +39,11 @@ import {
   lamps,
   noseCone,
   rocketBack,
+  sheet,
   thought,
+  tower,
   tree,
+  treeTag,
   wantedTag,
   wetTip,
 } from './art';
@@ -52,6 +56,7 @@ import { BrainPourWaterGameLogic3 } from './BrainPourWaterGameLogic3';
 import { BrainPourWaterGameLogic4 } from './BrainPourWaterGameLogic4';
 import { BrainPourWaterLevelConfigJson } from './BrainPourWaterLevelConfig.json';
 import type { BrainPourWaterLevel } from './board';
+import { Lid } from './Lid';
 import { painted, wordOf } from './pictures';
 import { colourWord, type Scene, type Story, scenes } from './stories';
 
@@ -62,21 +67,23 @@ const feet = -440;
 const boardWidth = 716;
 const quarters = [0, 1, 2, 3, 4];
 
-const looks: Record<Story, { cup: Shape; target: Shape; wide: number; world: WorldName; raised?: number }> = {
-  picture: { cup: 'tube', target: 'jar', wide: 1.25, world: 'shop' },
-  guest: { cup: 'tube', target: 'jar', wide: 1.25, world: 'room' },
-  pot: { cup: 'glass', target: 'jar', wide: 1.2, world: 'shop' },
-  tree: { cup: 'tube', target: 'jar', wide: 1.25, world: 'room' },
-  rocket: { cup: 'drum', target: 'tube', wide: 1.9, world: 'park', raised: 48 },
+const looks: Record<Story, { cup: Shape; target: Shape; wide: number; raised?: number }> = {
+  picture: { cup: 'tube', target: 'jar', wide: 1.25 },
+  guest: { cup: 'tube', target: 'jar', wide: 1.25 },
+  pot: { cup: 'glass', target: 'jar', wide: 1.2 },
+  tree: { cup: 'tube', target: 'jar', wide: 1.25 },
+  rocket: { cup: 'drum', target: 'tube', wide: 1.9, raised: 48 },
 };
+/** Where rockets start. */
+const launchPads: readonly WorldName[] = ['park', 'canyon', 'sea', 'street', 'night'];
 
 /** How wide a cup with its rim is. */
 const widths: Partial<Record<Shape, number>> = { tube: 117, glass: 136, drum: 132 };
 
 /** All in one row, the target in its middle; its place is the last. */
 function arrange(cups: number, { cup, target, wide, raised = 0 }: (typeof looks)[Story]): CupPlace[] {
-  const reach = Math.min(148, boardWidth / (cups + wide));
-  const size = Math.min(1.1, reach / widths[cup]!);
+  const reach = Math.min(160, boardWidth / (cups + wide));
+  const size = Math.min(1.2, reach / widths[cup]!);
   const before = Math.ceil(cups / 2);
   const left = (-(cups + wide) / 2) * reach;
   const place = (x: number, shape: Shape): CupPlace => ({
@@ -117,8 +124,8 @@ function cup(slots: CupSlots, place: CupPlace, over: Pieces, more: Partial<CupNo
   return cupNode('cup', slots, place, CupNodeLogic, { ...more, qPSpine, over: [nodes, over] });
 }
 
-const target = (wants: number, place: CupPlace, over: Pieces = []): Node => {
-  const tag = pictureNode('tag', wantedTag(wants), {
+const target = (wants: number, place: CupPlace, over: Pieces = [], sign = wantedTag(wants)): Node => {
+  const tag = pictureNode('tag', sign, {
     y: -0.08 * cupSize(place.shape, cupBuild).height,
     scale: cupBuild,
   });
@@ -184,12 +191,16 @@ interface Told {
   logic: Component;
   behind: Pieces;
   last: Node;
+  /** Where the surprise bursts out; without it, at the target. */
+  burst?: Point;
 }
 type Telling = (scene: Scene, place: CupPlace) => Told;
 
 /** Seen from the top, the tip of the turned brush is this far below its middle. */
 const brushReach = 95;
 const brushSpeed = 2400;
+/** Seconds for which a finished work is seen before the banner covers it. */
+const lookAtIt = 0.9;
 
 const paintingWith =
   (
@@ -204,6 +215,7 @@ const paintingWith =
     const { nodes, ...shown } = easel(scene, x, y, size);
     const props = {
       ...shown,
+      winDelay: lookAtIt,
       brushNode: brushIn(last, scene.wants),
       brushEndPos: { x, y: y + brushReach * (place.size ?? 1) },
       moveSpeed: brushSpeed,
@@ -212,7 +224,11 @@ const paintingWith =
   };
 
 const tellings: Record<Story, Telling> = {
-  picture: paintingWith(BrainPourWaterGameLogic, 0, 236, 380, () => []),
+  picture: paintingWith(BrainPourWaterGameLogic, 0, 236, 380, ({ picture, wants }) => [
+    pictureNode('model', sheet, { x: 196, y: 396, angle: -7 }, [
+      pictureNode('picture', painted(picture!, wants, 4, 92)),
+    ]),
+  ]),
   guest: paintingWith(BrainPourWaterGameLogic2, 138, 236, 350, (scene) => [
     ledge(-218, 40, 230),
     role(scene, -218, 46, 1.45),
@@ -222,7 +238,7 @@ const tellings: Record<Story, Telling> = {
     const last = target(scene.wants, place);
     brushIn(last, scene.wants);
     return {
-      logic: component(BrainPourWaterGameLogic3, { cupPos: { x: -60, y: 130 }, cupScale: 0.3 }),
+      logic: component(BrainPourWaterGameLogic3, { cupPos: { x: -60, y: 130 }, cupScale: 0.3, winDelay: lookAtIt }),
       behind: [
         pictureNode('thought', thought(270), { x: 130, y: 318 }),
         pictureNode('idea', painted(scene.picture!, scene.wants, 4, 160), { x: 130, y: 318 }),
@@ -233,11 +249,12 @@ const tellings: Record<Story, Telling> = {
     };
   },
   tree: (scene, place) => ({
-    logic: component(BrainPourWaterGameLogic4, { isHideDesCup: false, skinName: '' }),
+    logic: component(BrainPourWaterGameLogic4, { isHideDesCup: false, winDelay: lookAtIt }),
+    burst: { x: 96, y: 270 },
     behind: [
-      ledge(-240, 60, 210),
-      role(scene, -240, 66, 1.4),
-      node('flower', { x: place.x, y: feet + 70 }, [
+      ledge(0, 40, 620),
+      role(scene, -196, 46, 1.7),
+      node('flower', { x: 96, y: 36 }, [
         [...quarters, 5].map((stage) =>
           pictureNode(String(stage), tree(scene.wants, stage), { active: false, anchor: [0.5, 0] }, [
             component(Appear),
@@ -245,21 +262,28 @@ const tellings: Record<Story, Telling> = {
         ),
       ]),
     ],
-    last: target(scene.wants, place),
+    last: target(scene.wants, place, [], treeTag(scene.wants)),
   }),
   rocket: ({ wants }, place) => {
     const { height } = cupSize(place.shape, cupBuild);
+    const lid = component(Lid);
+    const hinge = { x: 56 * cupBuild, y: height / 2 };
     const last = target(wants, place, [
-      node('huo', { active: false }, [
-        pictureNode('nose', noseCone, { y: height / 2 + 66, scale: cupBuild }),
-        pictureNode('flame', flame, { y: -height / 2 - 62, scale: cupBuild }),
-      ]),
+      node('lid', hinge, [lid, pictureNode('nose', noseCone, { x: -hinge.x, y: 66, scale: cupBuild })]),
+      node('huo', { active: false }, [pictureNode('flame', flame, { y: -height / 2 - 62, scale: cupBuild })]),
     ]);
+    lid.cup = last.get(CupNodeLogic)!;
     last.add(pictureNode('hull', rocketBack, { scale: cupBuild }), 0);
     return {
-      logic: component(BrainPourWaterGameLogic4, { isHideDesCup: false, isRole: false, isFeiChaun: true }),
+      logic: component(BrainPourWaterGameLogic4, {
+        isHideDesCup: false,
+        isRole: false,
+        isFeiChaun: true,
+        winDelay: 0.1,
+      }),
       behind: [
-        node('flower', { y: 330 }, [
+        pictureNode('tower', tower(780), { x: place.x, y: feet + 390 }),
+        node('flower', { x: place.x, y: 350 }, [
           [...quarters, 5].map((stage) => pictureNode(String(stage), lamps(Math.min(4, stage)), { active: false })),
         ]),
       ],
@@ -273,36 +297,34 @@ export function brainPourWaterLevel({ cups, solution }: BrainPourWaterLevel, num
   const scene = scenes[index];
   const { cup: shape } = looks[scene.story];
   const places = arrange(cups.length, looks[scene.story]);
-  const { logic, behind, last } = tellings[scene.story](scene, places[cups.length]);
+  const { logic, behind, last, burst = places[cups.length] } = tellings[scene.story](scene, places[cups.length]);
   const cupMgr = component(BPWCupMgr);
   const rims = () => shape === 'drum' && pictureNode('rims', drumRims, { scale: cupBuild });
   return node('brainPourWater', {}, [
     logic,
-    backdrop((width, height) => world(looks[scene.story].world, width, height, index % 7)),
+    backdrop((width, height) =>
+      scene.story === 'rocket' ? world(launchPads[index % 5], width, height) : wallpaper(index, width, height),
+    ),
     pictureNode('shelf', shelf(1000), { y: feet - 21 }),
     places.map(({ x, size, shape: own }) =>
       pictureNode('coaster', coaster(own === 'jar' ? 124 : 96), { x, y: feet - 5, scale: size }),
     ),
     behind,
     node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i], [rims()])), last]),
-    node('baozha', { y: places[cups.length].y, size: [200, 200], scale: 1.6, active: false }, [
+    node('baozha', { x: burst.x, y: burst.y, size: [200, 200], scale: 1.6, active: false }, [
       component(Figure, { data: explosion }),
     ]),
-    node('tipLabel', { y: 20, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
-    clickInput(),
+    node('tipLabel', { y: 512, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
+    pourCover(cupMgr),
     index === 0 && pourGuide(cupMgr, solution),
   ]);
 }
 
-/** A pour "3>5": both cups are tapped; what the pour sets going takes its time. */
-export function brainPourWaterWords(move: string): Solution {
-  const { node: cups } = LevelRoot.inst.levelNode!.first(BPWCupMgr)!;
-  const taps = readMove(move).map((index) => {
-    const { x, y } = cups.children[index];
-    return { tap: [x, y] as Spot };
-  });
-  return [...taps, { wait: PourWaterEvent.EndPourWater }, { wait: 2.2 }];
-}
+/** What a pour sets going takes its time. */
+export const brainPourWaterWords = (move: string): Solution => [
+  ...pourTaps(move, LevelRoot.inst.levelNode!.first(BPWCupMgr)!.node),
+  { wait: 2.2 },
+];
 
 const partName = ({ who, wants }: Scene) => `${who}${wants}`;
 

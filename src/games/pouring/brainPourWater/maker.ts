@@ -1,8 +1,8 @@
+import { Draws } from '../../../core/Draws';
 import { type Random, seeded, seedOf } from '../../../engine/random';
-import { Draws } from '../../../kits/Draws';
 import { carelessWins } from '../../../kits/makers/stackSort';
 import { cupSlots, toSlots } from '../../../kits/pouring/cups';
-import { type Stacks, writeMove } from '../../../kits/stackSort/model';
+import { afterMove, movable, type Stacks, writeMove } from '../../../kits/stackSort/model';
 import { solve } from '../../../kits/stackSort/solve';
 import { BrainPourWaterLevelConfigJson } from './BrainPourWaterLevelConfig.json';
 import { type BrainPourWaterLevel, isLost, targetRules } from './board';
@@ -26,11 +26,15 @@ function measures(place: number, random: Random) {
   return { cups, others, room: Math.round(cups * (1.9 - 0.75 * place)) };
 }
 
+/** Green and teal: next to each other they are easily confused, which would be no fun where one of them loses. */
+const alike = [22, 5];
+
 /** Mixes the wanted colour with others; the last cup is the empty target. */
 function deal(wants: number, place: number, random: Random): Stacks {
   const draws = new Draws(random);
   const { cups, others, room } = measures(place, random);
-  const colours = draws.newShuffle(liquidIds.filter((id) => id !== wants)).slice(0, others);
+  const banned = alike.includes(wants) ? alike : [wants];
+  const colours = draws.newShuffle(liquidIds.filter((id) => !banned.includes(id))).slice(0, others);
   const items = Array<number>(cupSlots).fill(wants);
   const total = cups * cupSlots - room;
   for (let i = 0; items.length < total; i++) items.push(colours[i % colours.length]);
@@ -52,6 +56,20 @@ const poursLeft = (wants: number) => (stacks: Stacks) => {
   return pours;
 };
 
+/** Whether it is enough to pour the wanted colour into the target wherever it shows. */
+function isObvious(wants: number, start: Stacks): boolean {
+  const target = start.length - 1;
+  const rules = targetRules(wants, target);
+  let stacks = start;
+  for (;;) {
+    const from = stacks.findIndex((stack, i) => i !== target && stack.at(-1) === wants);
+    if (from < 0) return rules.isWon(stacks);
+    const count = movable(rules, stacks, [from, target]);
+    if (!count) return rules.isWon(stacks);
+    stacks = afterMove(stacks, [from, target], count);
+  }
+}
+
 function makeLevel(index: number): BrainPourWaterLevel {
   const { wants } = scenes[index];
   if (!index) return { ...first, cups: first.cups.map(toSlots) };
@@ -64,6 +82,7 @@ function makeLevel(index: number): BrainPourWaterLevel {
   for (let found = 0, seed = 0; found < candidates; seed++) {
     const random = seeded(seedOf('brainPourWater', index, seed));
     const stacks = deal(wants, place, random);
+    if (index > 1 && isObvious(wants, stacks)) continue;
     const rules = targetRules(wants, stacks.length - 1);
     const pours = solve(rules, stacks, { haste: 1, estimate: poursLeft(wants) });
     if (!pours) continue;

@@ -68,8 +68,8 @@ import whale from '~icons/fluent-emoji-flat/whale?raw';
 import womansHat from '~icons/fluent-emoji-flat/womans-hat?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import yoYo from '~icons/fluent-emoji-flat/yo-yo?raw';
-import { tint } from '../../../art/figures/colour';
-import { type Tones, tone } from '../../../art/palette';
+import { shaded, tint } from '../../../art/figures/colour';
+import { tone } from '../../../art/palette';
 import { clipped, drawing } from '../../../art/shapes';
 import { placed } from '../../../art/svg';
 import type { Picture } from '../../../engine';
@@ -153,20 +153,19 @@ export type PictureName = keyof typeof pictures;
 
 export const wordOf = (name: PictureName): string => pictures[name][0];
 
-/** Paper on which nobody has painted yet. */
-const blank: Tones = { hi: '#FFFFFF', base: '#F1ECF8', lip: '#CFC5E2', deep: '#9E95B1' };
-
 /** A picture whose colour has come so far up: 0 to 4 quarters. */
 export function painted(name: PictureName, liquid: number, quarters: number, size = 260): Picture {
   const [, raw, main]: readonly [string, string, string?] = pictures[name];
   const colour = tone[WaterColors[liquid].tone!];
-  const at = (tones: Tones) => placed(tint(raw, tones, main?.toLowerCase()), size / 2, size / 2, size);
+  const at = (svg: string) => placed(svg, size / 2, size / 2, size);
   return drawing(`painted ${name} ${liquid} ${quarters} ${size}`, [0, 0, size, size], () => {
-    if (quarters === 0) return at(blank);
-    if (quarters === 4) return at(colour);
+    const done = at(tint(raw, colour, main?.toLowerCase()));
+    if (quarters === 4) return done;
+    const drawn = at(shaded(raw, '#9C8FB8', '#F1ECF8'));
+    if (quarters === 0) return drawn;
     const y = size * (0.94 - 0.22 * quarters);
     const wave = size / 4;
     const edge = `M0 ${y}q${wave / 2} ${-size / 14} ${wave} 0t${wave} 0t${wave} 0t${wave} 0V${size}H0z`;
-    return at(blank) + clipped('wet', `<path d="${edge}"/>`, at(colour));
+    return drawn + clipped('wet', `<path d="${edge}"/>`, done);
   });
 }

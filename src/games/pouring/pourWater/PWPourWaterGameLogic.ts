@@ -72,9 +72,13 @@ export class PWPourWaterGameLogic extends Component {
   }
   private onEndPourWater(): void {
     this.isPouring = false;
+    // The cover stays over a solved board.
+    if (this.checkGameResult()) {
+      this.win();
+      return;
+    }
     this.clickInput.active = false;
-    if (this.checkGameResult()) this.win();
-    else if (this.isTimeUp) this.onCountDownTimeFinish();
+    if (this.isTimeUp) this.onCountDownTimeFinish();
   }
   private win(): void {
     this.isGameOver = true;

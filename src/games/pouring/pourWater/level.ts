@@ -1,17 +1,16 @@
 import { confetti, explosion } from '../../../art/effects';
 import { cork, shelf } from '../../../art/things/wood';
-import { world } from '../../../art/worlds';
+import { wallpaper } from '../../../art/wallpaper';
 import { component, Figure, type Node, node, type Point, pictureNode, prefab } from '../../../engine';
 import { countDown } from '../../../flow/CountDown';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
-import { clickInput } from '../../../kits/input/clickInput';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
 import type { CupSlots } from '../../../kits/pouring/cups';
+import { pourCover } from '../../../kits/pouring/EarlyTaps';
 import { pourGuide } from '../../../kits/pouring/PourGuide';
-import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
-import type { Solution, Spot } from '../../../kits/replay/solution';
-import { readMove } from '../../../kits/stackSort/model';
+import { pourTaps } from '../../../kits/pouring/pourTaps';
+import type { Solution } from '../../../kits/replay/solution';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { bottle, clock } from './art';
@@ -25,17 +24,19 @@ import { PWPourWaterRootLogic } from './PWPourWaterRootLogic';
 /** What stands on a shelf has its feet here. */
 const feet = -470;
 const boardWidth = 716;
+const clockHeight = 516;
 
 /** Places for all cups and the extra one, which is the last, and the shelves below them. */
 function arrange(cups: number): { places: (CupPlace & Point)[]; shelves: number[] } {
   const count = cups + 1;
   const rows = count > 4 ? 2 : 1;
   const columns = Math.ceil(count / rows);
-  const reach = Math.min(156, boardWidth / columns);
-  const size = Math.min(1.24, reach / 117);
+  const reach = Math.min(rows === 1 ? 176 : 156, boardWidth / columns);
+  // Over two rows a leaning cup would reach the clock.
+  const size = Math.min(rows === 1 ? 1.45 : 1.18, reach / 117);
   const { height } = cupSize('tube', size);
   const step = height + 100 + 40 * size;
-  const lowest = rows === 1 ? -300 : feet;
+  const lowest = rows === 1 ? -340 : feet;
   const shelves = Array.from({ length: rows }, (_, row) => lowest + (rows - 1 - row) * step);
   const places = Array.from({ length: count }, (_, i) => {
     const row = Math.floor(i / columns);
@@ -70,22 +71,22 @@ export function pourWaterStage({ cups, time, solution }: PourWaterLevel, number:
       cupPrefab: prefab('cup', () => cup([0, 0, 0, 0], extra)),
       cupPos: { x: extra.x, y: extra.y },
     }),
+    backdrop((width, height) => wallpaper(number - 1, width, height)),
     node('shelves', {}, [
       shelves.map((y) => pictureNode('shelf', shelf(1000), { y: y - 16 - 5 * size })),
       places.map(({ x, y }) => pictureNode('coaster', coaster(), { x, y: y - height / 2 - 5 * size, scale: size })),
     ]),
-    countDown(time, { y: 486 }),
+    countDown(time, { y: clockHeight }),
     node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i]))]),
     number === 1 && pourGuide(cupMgr, solution),
-    node('baozha', { y: 486, size: [200, 200] }, [component(Figure, { data: explosion })]),
-    clickInput(),
+    node('baozha', { y: clockHeight, size: [200, 200] }, [component(Figure, { data: explosion })]),
+    pourCover(cupMgr),
   ]);
 }
 
 export const pourWaterRoot = (): Node =>
   node('pourWater', {}, [
     component(PWPourWaterRootLogic),
-    backdrop((width, height) => world('shop', width, height)),
     node('levelRoot'),
     toolKeys(
       { name: '撤回', icon: 'undo', method: 'clickBack', marked: false },
@@ -95,12 +96,4 @@ export const pourWaterRoot = (): Node =>
     stageCurtain(),
   ]);
 
-/** A pour "3>5": both cups are tapped, and the next one waits for its end. */
-export function pourWords(move: string): Solution {
-  const { node: cups } = LevelRoot.inst.levelNode!.first(PWCupMgr)!;
-  const taps = readMove(move).map((index) => {
-    const { x, y } = cups.children[index];
-    return { tap: [x, y] as Spot };
-  });
-  return [...taps, { wait: PourWaterEvent.EndPourWater }];
-}
+export const pourWords = (move: string): Solution => pourTaps(move, LevelRoot.inst.levelNode!.first(PWCupMgr)!.node);

@@ -1,5 +1,5 @@
+import { Draws } from '../../../core/Draws';
 import { seeded, seedOf } from '../../../engine/random';
-import { Draws } from '../../../kits/Draws';
 import { carelessWins, dealStacks } from '../../../kits/makers/stackSort';
 import { colorSortRules, cupSlots, toSlots } from '../../../kits/pouring/cups';
 import { writeMove } from '../../../kits/stackSort/model';
@@ -31,25 +31,26 @@ const stages: [colors: number, empty: number, wins: number, pours: number][] = [
 ];
 
 /** One id for each piece colour, those first that nobody takes for another. */
-const colorIds = [7, 4, 3, 2, 16, 13, 11, 5, 10, 12];
+const colorIds = [7, 4, 3, 2, 16, 13, 11, 10, 5, 12];
 
 const candidates = 30;
-/** A player needs more moves than the shortest solution has, and time to think. */
-const secondsPerMove = 5;
+/** A player needs more moves than the shortest solution has, and time to think; beginners get the most. */
+const secondsPerMove = (stage: number) => 10 - 0.2 * stage;
 
 function makeStage([colors, empty, wins, length]: (typeof stages)[number], number: number): PourWaterLevel {
   let best: { level: PourWaterLevel; off: number } | undefined;
   for (let found = 0, seed = 0; found < candidates; seed++) {
     const random = seeded(seedOf('pourWater', number, seed));
-    // Small stages choose among more colours than they need, so that neighbours look different.
-    const palette = new Draws(random).newShuffle(colorIds.slice(0, Math.max(colors, 7))).slice(0, colors);
+    // Small stages choose among more colours than they need, so that neighbours look different; the first takes the best.
+    const choice = colorIds.slice(0, number === 1 ? colors : Math.max(colors, 7));
+    const palette = new Draws(random).newShuffle(choice).slice(0, colors);
     const cups = dealStacks(palette, cupSlots, empty, random);
     const pours = solve(colorSortRules, cups, { haste: 1 });
     if (!pours) continue;
     found++;
     const off = Math.abs(carelessWins(colorSortRules, cups, random) - wins) + 3 * Math.abs(pours.length - length);
     if (best && off >= best.off) continue;
-    const time = Math.max(60, 10 * Math.ceil((secondsPerMove * pours.length) / 10));
+    const time = Math.max(60, 10 * Math.ceil((secondsPerMove(number) * pours.length) / 10));
     best = { level: { cups: cups.map(toSlots), time, solution: pours.map(writeMove) }, off };
   }
   return best!.level;

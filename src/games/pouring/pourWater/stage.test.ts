@@ -1,0 +1,80 @@
+import { beforeEach, expect, test } from 'vitest';
+import { App } from '../../../core/App';
+import { stage } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GamingData } from '../../../flow/GamingData';
+import { pourWaterStage } from './level';
+import { PWPourWaterGameLogic } from './PWPourWaterGameLogic';
+
+let logic: PWPourWaterGameLogic;
+const begin = (...cups: number[][]) => {
+  const root = pourWaterStage({ cups, time: 60, solution: [] }, 2);
+  root.x = 375;
+  root.y = 667;
+  stage.root.add(root);
+  logic = root.get(PWPourWaterGameLogic)!;
+  stage.run(0.1);
+};
+const tap = (...cups: number[]) => {
+  for (const index of cups) {
+    const { node, orignPt } = logic.cupMgr._cupNodeArr[index];
+    const { x, y } = node.parent!.toWorld(orignPt);
+    stage.finger().down(x, y).up();
+    stage.run(0.1);
+  }
+};
+const cups = () => logic.cupMgr._cupNodeArr.map((cup) => cup.getCurCupInfo().join(''));
+
+beforeEach(() => {
+  stage.reset();
+  App.inst.clear();
+  GamingData.curGameLevelConfig = { folder: 'pourWater', prefabId: 99999, successTip: '' };
+});
+
+test('a cup rises under the finger, before it is let go', () => {
+  begin([0, 0, 0, 7], [0, 0, 0, 0]);
+  const { node } = logic.cupMgr._cupNodeArr[0];
+  const before = node.y;
+  const { x, y } = node.parent!.toWorld(node);
+  const finger = stage.finger().down(x, y);
+  stage.run(0.2);
+  expect(node.y).toBeGreaterThan(before + 20);
+  finger.up();
+});
+
+test('taps during a pour wait for its end and then pour as well', () => {
+  begin([0, 0, 4, 7], [0, 0, 0, 0], [0, 0, 0, 3], [0, 0, 0, 0]);
+  tap(0, 1);
+  tap(2, 2, 3);
+  stage.run(0.8);
+  expect(cups()[2]).toBe('0003');
+  stage.run(3);
+  expect(cups()).toEqual(['0007', '0004', '0000', '0003']);
+  expect(logic.cupMgr._cupNodeArr.map((cup) => cup.flow.shapes.length)).toEqual([0, 0, 0, 0]);
+});
+
+test('undo takes back the last allowed pour, and leaves a cup that came later as it is', () => {
+  begin([0, 0, 4, 7], [0, 0, 7, 7], [0, 0, 0, 0]);
+  tap(0, 1);
+  stage.run(1);
+  expect(logic.getIsCanBack()).toBe(false);
+  tap(0, 2);
+  stage.run(2);
+  logic.addNewCup();
+  expect(cups()).toEqual(['0007', '0077', '0004', '0000']);
+  logic.backLastStep();
+  expect(cups()).toEqual(['0047', '0077', '0000', '0000']);
+  expect(logic.getIsCanBack()).toBe(false);
+});
+
+test('time that runs out during the solving pour is judged at its end', () => {
+  begin([0, 0, 0, 7], [0, 7, 7, 7]);
+  let ends = 0;
+  App.inst.on(EventDef.SubGameOver, () => ends++, logic);
+  tap(0, 1);
+  logic.countDown.timeCount = -1;
+  logic.onUpdate(0.1);
+  expect(logic.isGameOver).toBe(false);
+  stage.run(2);
+  expect(ends).toBe(1);
+});

@@ -1,0 +1,112 @@
+import { ink, tone, white } from '../../art/palette';
+import type { Stroke } from '../../art/things/lines';
+import { Graphics, label, type Node, node } from '../../engine';
+import { LookLine } from '../drawing/LookLine';
+import type { Solution, Spot } from '../replay/solution';
+
+const { base, lip } = tone.sky;
+const looks: readonly Stroke[] = [
+  { width: 24, colour: ink, alpha: 0.16, below: 6 },
+  { width: 24, colour: white },
+  { width: 11, colour: base, dashed: [18, 22] },
+];
+
+interface Mark {
+  number: number;
+  /** One place for a tap, several for a drag. */
+  way: readonly Spot[];
+  /** Goes to and fro. */
+  rubs?: boolean;
+}
+
+/** The touches of a solution; what a move in the game's own words means, the game says. */
+function marksOf(solution: Solution, words?: (move: string) => Solution): Mark[] {
+  const marks: Mark[] = [];
+  let number = 0;
+  const note = (moves: Solution) => {
+    for (const move of moves) {
+      if (typeof move === 'string') {
+        note(words?.(move) ?? []);
+        continue;
+      }
+      if ('tap' in move) marks.push({ number: ++number, way: [move.tap] });
+      else if ('drag' in move) {
+        marks.push({ number: ++number, way: move.drag, rubs: (move.times ?? 1) > 1 });
+        if (move.with) marks.push({ number, way: move.with });
+      }
+    }
+  };
+  note(solution);
+  return marks;
+}
+
+/** What to do, drawn over a level: a dashed line for a drag, a ring for a tap, numbered where there are several. */
+export function solutionMarks(solution: Solution, words?: (move: string) => Solution): Node {
+  const marks = marksOf(solution, words);
+  const top = node('marks');
+  for (const { way, rubs } of marks) {
+    if (way.length === 1) top.add(ring(way[0]));
+    else {
+      top.add(dashes(way));
+      top.add(arrow(way.at(-2)!, way.at(-1)!));
+      if (rubs) top.add(arrow(way[1], way[0]));
+    }
+  }
+  if (marks.length > 1)
+    for (const { number, way, rubs } of marks) top.add(badge(number, way.length === 1 || rubs ? above(way) : way[0]));
+  return top;
+}
+
+const above = (way: readonly Spot[]): Spot => [way.reduce((sum, [x]) => sum + x, 0) / way.length, way[0][1] + 62];
+
+function dashes(way: readonly Spot[]): Node {
+  const made = node('way');
+  const line = made.addComponent(LookLine, { strokeColor: base, looks: new Map([[base, looks]]) });
+  line.moveTo(...way[0]);
+  for (const spot of way.slice(1)) line.lineTo(...spot);
+  line.stroke();
+  return made;
+}
+
+function arrow([ax, ay]: Spot, [bx, by]: Spot): Node {
+  const made = node('arrow', { x: bx, y: by, angle: (Math.atan2(by - ay, bx - ax) * 180) / Math.PI });
+  const head = (grown: number) => [
+    { x: 26 + 1.6 * grown, y: 0 },
+    { x: -16 - grown, y: 26 + 1.4 * grown },
+    { x: -16 - grown, y: -26 - 1.4 * grown },
+  ];
+  fill(made, white, (pen) => pen.polygon(head(7)));
+  fill(made, base, (pen) => pen.polygon(head(0)));
+  return made;
+}
+
+function ring([x, y]: Spot): Node {
+  const made = node('ring', { x, y });
+  const pen = made.addComponent(Graphics);
+  for (const [width, colour] of [
+    [18, white],
+    [9, base],
+  ] as const) {
+    Object.assign(pen, { lineWidth: width, strokeColor: colour });
+    pen.circle(0, 0, 44);
+    pen.stroke();
+  }
+  return made;
+}
+
+function badge(number: number, [x, y]: Spot): Node {
+  const made = node('number', { x, y });
+  fill(made, white, (pen) => pen.circle(0, 0, 31));
+  fill(made, lip, (pen) => pen.circle(0, 0, 25));
+  made.add(node('text', {}, [label(String(number), 36, { color: white })]));
+  return made;
+}
+
+/** Each colour on a node of its own: a pen draws everything in one. */
+function fill(parent: Node, color: string, draw: (pen: Graphics) => void): void {
+  const layer = node('fill');
+  const pen = layer.addComponent(Graphics, { fillColor: color });
+  draw(pen);
+  pen.fill();
+  parent.add(layer);
+}

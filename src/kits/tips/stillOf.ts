@@ -1,0 +1,44 @@
+import {
+  CupLiquid,
+  type Drawable,
+  Figure,
+  Graphics,
+  Label,
+  Liquid,
+  Mask,
+  MeshSprite,
+  Node,
+  PolygonSprite,
+  Sprite,
+} from '../../engine';
+
+/** What can be seen. A game's own kinds of them are copied as these, since theirs may know the rules. */
+const looks: readonly (new () => Drawable)[] = [
+  Sprite,
+  Label,
+  Graphics,
+  PolygonSprite,
+  MeshSprite,
+  Mask,
+  CupLiquid,
+  Liquid,
+];
+
+/** A copy that shows what a node shows now. Nothing in it moves, hears touches or belongs to the level. */
+export function stillOf(from: Node): Node {
+  const still = new Node(from.name);
+  const { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, color, zIndex } = from;
+  Object.assign(still, { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, color, zIndex });
+  for (const component of from.components) {
+    if (!component.enabled) continue;
+    const type = looks.find((look) => component instanceof look);
+    if (type) still.addComponent(type).copyLook(component as Drawable);
+    else if (component instanceof Figure && component.data) {
+      const figure = still.addComponent(Figure, { data: component.data, skin: component.skin });
+      const motion = component.playing() ?? component.auto;
+      if (motion) figure.hold(motion, 0);
+    }
+  }
+  for (const child of from.children) if (child.active) still.add(stillOf(child));
+  return still;
+}

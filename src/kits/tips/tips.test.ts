@@ -1,0 +1,72 @@
+import { beforeEach, expect, test } from 'vitest';
+import { picture } from '../../art/svg';
+import { Component, component, Label, node, Sprite, stage } from '../../engine';
+import { gameBundle } from '../gameBundle';
+import { solutionMarks } from './solutionMarks';
+import { stillOf } from './stillOf';
+
+let loaded = 0;
+class Rules extends Component {
+  onLoad(): void {
+    loaded++;
+  }
+}
+class OwnSprite extends Sprite {
+  onLoad(): void {
+    loaded++;
+  }
+}
+const dot = picture('dot', 10, 10, () => '');
+
+beforeEach(() => {
+  stage.reset();
+  loaded = 0;
+});
+
+test('a still shows what is there and none of its rules', () => {
+  const still = stillOf(
+    node('level', { x: 5 }, [
+      component(Rules),
+      node('piece', { x: 7, opacity: 90 }, [component(OwnSprite, { picture: dot })]),
+      node('hidden', { active: false }),
+    ]),
+  );
+  stage.root.add(still);
+  const [piece, ...others] = still.children;
+  expect([loaded, others.length, piece.x, piece.opacity, piece.get(Sprite)?.picture]).toEqual([0, 0, 7, 90, dot]);
+});
+
+test('several moves are numbered in their order, own words as the game explains them', () => {
+  const numbers = (...moves: Parameters<typeof solutionMarks>[0]) =>
+    solutionMarks(moves, () => [{ tap: [1, 1] }, { wait: 1 }])
+      .all(Label)
+      .map(({ text }) => text);
+  expect(numbers({ tap: [0, 0] })).toEqual([]);
+  expect(
+    numbers(
+      'a>b',
+      {
+        drag: [
+          [0, 0],
+          [9, 9],
+        ],
+      },
+      { tap: [5, 5] },
+    ),
+  ).toEqual(['1', '2', '3']);
+});
+
+test('the picture shows the start, whatever the player has moved since', () => {
+  const { prefab = {} } = gameBundle({
+    folder: 'sample',
+    levels: { 7: { solution: [{ tap: [0, 0] }] } },
+    level: () => node('level', {}, [node('piece', { x: 20 })]),
+    tips: true,
+  });
+  const level = prefab['sample/levels/7'].make();
+  stage.root.add(level);
+  stage.run(0.3);
+  level.child('piece')!.x = 500;
+  const tip = prefab['sample/tips/7'].make();
+  expect(tip.find('frame/view/level/piece')?.x).toBe(20);
+});

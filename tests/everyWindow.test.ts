@@ -1,0 +1,73 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { UIDef, windows } from '../src/core/UIDef';
+import { UIWind } from '../src/core/UIWind';
+import { importBundle, Label, type Node, node, stage } from '../src/engine';
+import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { GamingData } from '../src/flow/GamingData';
+import { findLevel } from '../src/flow/levelLookup';
+import type { Com } from '../src/gui';
+import { registerAll } from '../src/registry';
+import { startAnew } from '../src/startAnew';
+
+/** What callers hand over, where a window needs it. */
+const samples: Readonly<Record<string, unknown>> = {
+  AddChipUI: { state: 1 },
+  ChallengeResUI: { score: '38' },
+  ChangeSceneAniUI: { gameType: GameTypeDef.RiverChallenge, gameName: '趣味过河', callback() {} },
+  DailyChallengeUI: { isShowing: true },
+  FireFightStartAniUI: () => {},
+  GameResultUI: { win: true, callback() {}, showAniDelay: 0 },
+  GamePushTipUI: { gameType: GameTypeDef.RiverChallenge },
+  LevelSelectUI: { gameType: GameTypeDef.RiverChallenge },
+  MjongGuideUI: { node: node('level') },
+  PokerGuideUI: { node: node('level') },
+  SkinGetUI: { skinCfg: { id: 3, name: '小外' } },
+};
+// These two are never on a screen.
+const names = Object.values(windows)
+  .flat()
+  .filter((name) => name !== 'LoadingUI' && name !== 'VerifyUI');
+
+const errors: unknown[] = [];
+
+registerAll();
+await importBundle('bundle1');
+
+beforeAll(() => {
+  for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation((...words) => void errors.push(words));
+  startAnew();
+  stage.run(0.5);
+  const kind = GameTypeDef.RiverChallenge;
+  Object.assign(GamingData, { curGameType: kind, curGameLevel: 1, curGameLevelConfig: findLevel(1, kind)!.levelCfg });
+}, 60000);
+
+/** Texts in sight that are larger than their boxes. */
+function overfull(at: Node): string[] {
+  const own = at.get(Label);
+  const { width = 0, height = 0 } = at.parent ?? {};
+  const isTooLarge = own?.text && (at.width > width + 2 || 0.85 * at.height > height);
+  const here = isTooLarge ? [`${own.text}: ${at.width} × ${at.height} in ${width} × ${height}`] : [];
+  return [...here, ...at.children.filter(({ active }) => active).flatMap(overfull)];
+}
+
+test.each(names)('%s is built, shown, hidden and shown again', (name) => {
+  errors.length = 0;
+  const url = UIDef.Urls.UI[name];
+  const window = UIWind.get(url);
+  expect(window).not.toBeNull();
+  const onShown = vi.fn();
+  for (let time = 1; time <= 2; time++) {
+    UIWind.hide(url);
+    stage.run(0.2);
+    UIWind.show(url, samples[name], onShown);
+    stage.run(0.4);
+    expect([window!.isShowing, onShown.mock.calls.length]).toEqual([true, time]);
+    expect(overfull(window!.node)).toEqual([]);
+  }
+  UIWind.hide(url);
+  const { ui, needFindElement } = window as unknown as { ui: object; needFindElement?: Map<string, unknown> };
+  for (const part of needFindElement?.keys() ?? []) expect(window, part).toHaveProperty(part, expect.anything());
+  expect(ui).toBe((window!.contentPane as Com).ui);
+  expect(errors).toEqual([]);
+});

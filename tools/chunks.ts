@@ -1,0 +1,75 @@
+import type { Plugin } from 'vite';
+
+type InfoOf = (id: string) => { readonly importedIds: readonly string[] } | null;
+
+/** What the first screen needs, and what it fetches at once for the start panel. Later parts find both there. */
+const waves: Readonly<Record<string, readonly string[]>> = {
+  start: ['/src/main.ts'],
+  panel: ['/src/gameBundle.ts', '/src/store/bundles/store.ts', '/src/store/bundles/audio.ts'],
+};
+
+/**
+ * Packs what the start needs into one file for each wave: on a phone's network dozens of small ones cost seconds. The
+ * second wave is fetched beside the first, not after it.
+ */
+export function startChunks(): Plugin {
+  let root = '';
+  let members: Map<string, string> | undefined;
+  const waveOf = (id: string, infoOf: InfoOf) => {
+    members ??= collect(root, infoOf);
+    return members.get(id) ?? null;
+  };
+  return {
+    name: 'start-chunks',
+    apply: (config, { command }) => command === 'build' && !config.build?.ssr,
+    config: () => ({
+      build: {
+        rolldownOptions: {
+          output: {
+            codeSplitting: {
+              includeDependenciesRecursively: false,
+              groups: [
+                {
+                  debugName: 'waves',
+                  name: (id, context) => waveOf(id, (module) => context.getModuleInfo(module)),
+                },
+              ],
+            },
+          },
+        },
+      },
+    }),
+    configResolved(config) {
+      root = config.root;
+    },
+    buildStart() {
+      members = undefined;
+    },
+    transformIndexHtml(_html, { bundle }) {
+      const early = Object.values(bundle ?? {}).filter(
+        (chunk) =>
+          chunk.type === 'chunk' &&
+          (chunk.name === 'panel' || waves.panel.some((file) => chunk.facadeModuleId === root + file)),
+      );
+      return early.map(({ fileName }) => ({
+        tag: 'link',
+        attrs: { rel: 'modulepreload', href: `./${fileName}`, crossorigin: '' },
+        injectTo: 'head' as const,
+      }));
+    },
+  };
+}
+
+/** Every module that a wave's files import, at whatever remove; the first wave that needs one gets it. */
+function collect(root: string, infoOf: InfoOf): Map<string, string> {
+  const found = new Map<string, string>();
+  for (const [wave, files] of Object.entries(waves)) {
+    const open = files.map((file) => root + file);
+    for (let id = open.pop(); id; id = open.pop()) {
+      if (found.has(id)) continue;
+      found.set(id, wave);
+      open.push(...(infoOf(id)?.importedIds ?? []));
+    }
+  }
+  return found;
+}
