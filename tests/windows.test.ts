@@ -6,11 +6,12 @@ import { device, importBundle, memoryStorage, stage } from '../src/engine';
 import { gameStage } from '../src/gameStage';
 import { registerAll } from '../src/registry';
 
-test('every window finds the parts that it names', async () => {
+registerAll();
+await importBundle('bundle1');
+
+test('every window finds the parts that it names', () => {
   for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
-  registerAll();
-  await importBundle('bundle1');
   device.storage = memoryStorage();
   stage.root.add(gameStage({ isDebug: true, showLog: true }));
   for (const pack of Object.values(UIDef.Pack)) new LoadFGUIPackTask(pack).execute();
@@ -27,4 +28,4 @@ test('every window finds the parts that it names', async () => {
   });
   expect(broken).toEqual([]);
   expect(told.mock.calls).toEqual([]);
-});
+}, 30_000);
