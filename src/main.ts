@@ -5,6 +5,7 @@ import { type WorldName, worldEnds } from './art/worlds';
 import { type BundleContent, device, instantiate, registerBundle, stage } from './engine';
 import { storeBundles } from './store/bundles';
 import { mainPortrait } from './store/MyMain';
+import { program } from './store/scene/openGame';
 import { browserStorage } from './view/storage';
 import { attachView } from './view/view';
 
@@ -17,16 +18,17 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
   loading.catch(() => {});
   registerBundle(name, () => loading);
 }
+program.restart = () => location.reload();
+program.restartAt = (kind, level, onFail) => {
+  fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(({ ok }) => {
+    if (ok) location.replace(`${location.pathname}?type=${kind}&level=${level}`);
+    else onFail();
+  }, onFail);
+};
 device.storage = browserStorage();
-const ask = () => fetch(location.href, { method: 'HEAD', cache: 'no-store' });
-// Without a network the page may still come from this very machine.
-device.connect = async () => navigator.onLine || ask();
-// Whoever can't get the page again keeps the one that is there.
-device.restart = () =>
-  void ask().then(
-    () => location.reload(),
-    () => {},
-  );
+// Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
+// still come from this very machine.
+device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
 const view = await attachView(document.body, { font: fontUrl, renderMusic });
 game.then(
   ({ typing }) => {

@@ -102,8 +102,6 @@ type Importer = () => Promise<{ default: BundleContent }>;
 const importers = new Map<string, Importer>();
 const bundles = new Map<string, Bundle>();
 const waiting = new Map<string, Answer<Bundle>[]>();
-/** Did not arrive. Browsers never fetch a module again that they failed to get: only a new start helps. */
-const lost = new Set<string>();
 
 export function registerBundle(name: string, load: Importer): void {
   importers.set(name, load);
@@ -141,21 +139,13 @@ export function loadBundle(name: string, answer: Answer<Bundle>): void {
     waiting.delete(name);
     for (const one of answers) stage.answer(() => one(error, found));
   };
-  arrivalOf(name, load).then(
-    (module) => tell(undefined, addBundle(name, module.default)),
-    (error: Error) => tell(error),
-  );
-}
-
-async function arrivalOf(name: string, load: Importer): ReturnType<Importer> {
-  await device.connect?.();
-  if (lost.has(name)) device.restart?.();
-  try {
-    return await load();
-  } catch (error) {
-    lost.add(name);
-    throw error;
-  }
+  const arriving = device.connect ? device.connect().then(load) : load();
+  arriving
+    .then((module) => addBundle(name, module.default))
+    .then(
+      (bundle) => tell(undefined, bundle),
+      (error: Error) => tell(error),
+    );
 }
 
 /** Imports a bundle before a run without a screen, which never returns to the host's own loop. */

@@ -22,6 +22,4 @@ export const device: {
   storage: Storage;
   /** Fails when nothing can be fetched now. */
   connect?: () => Promise<unknown>;
-  /** Begins the whole program anew. */
-  restart?: () => void;
 } = { storage: memoryStorage() };

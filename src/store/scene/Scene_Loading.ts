@@ -1,13 +1,13 @@
 import { tone, white } from '../../art/palette';
 import { barFill, barTrack } from '../../art/panels';
-import { component, device, label, node, pictureNode, prefab, Sprite } from '../../engine';
+import { component, label, node, pictureNode, prefab, Sprite } from '../../engine';
 import { logo } from '../art/logo';
 import { Scene_Base } from '../base/Scene_Base';
 import { cover } from '../components/screen';
 import { Asset_Mgr } from '../mgr/Asset_Mgr';
 import { GameData_Mgr } from '../mgr/GameData_Mgr';
 import { Res_Mgr } from '../mgr/Res_Mgr';
-import { isGameThere, openGame } from './openGame';
+import { isGameThere, openGame, program } from './openGame';
 
 /** Shows a bar until everything is in memory, then opens the game. */
 export class Scene_Loading extends Scene_Base {
@@ -43,7 +43,7 @@ export class Scene_Loading extends Scene_Base {
   private offerRestart(): void {
     this.unschedule(this.advance);
     this.set_Label(this._view.lbl_Loading, '加载失败，点击屏幕重试');
-    this._view.bg.on('end', () => device.restart?.(), this);
+    this._view.bg.on('end', () => program.restart(), this);
   }
 
   private show(share: number): void {
