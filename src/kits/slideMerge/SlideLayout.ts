@@ -1,7 +1,7 @@
 import { Component, type Node, stage } from '../../engine';
 
-/** What the display above and the keys below take of the screen. */
-const [above, below] = [128, 160];
+/** What the keys below take of the screen. */
+const below = 160;
 /** Between goal and board. */
 const gap = 22;
 const widest = 734;
@@ -12,6 +12,8 @@ const largest = 1.9;
 export class SlideLayout extends Component {
   goal!: Node;
   board!: Node;
+  /** What the display above takes of the screen. */
+  above = 128;
 
   onEnable(): void {
     this.fit();
@@ -22,7 +24,7 @@ export class SlideLayout extends Component {
   }
 
   private readonly fit = () => {
-    const { goal, board } = this;
+    const { goal, board, above } = this;
     const room = stage.height - above - below - goal.height - gap;
     const scale = Math.min(widest / board.width, room / board.height, largest);
     const rest = room - scale * board.height;

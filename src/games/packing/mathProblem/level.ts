@@ -4,18 +4,21 @@ import { backdrop } from '../../../kits/Backdrop';
 import type { SlideMergeLevel } from '../../../kits/slideMerge/levels';
 import { MathProblemGameLogic } from '../../../kits/slideMerge/MathProblemGameLogic';
 import { SlideGuide } from '../../../kits/slideMerge/SlideGuide';
+import { SlideLayout } from '../../../kits/slideMerge/SlideLayout';
 import { slideMergeStage } from '../../../kits/slideMerge/stage';
-import { namesOf } from './themes';
+import { themeOf } from './themes';
 
 const firstPrefab = 82001;
 
 export function mathProblemLevel(board: SlideMergeLevel, prefab: number): Node {
   const level = prefab - firstPrefab + 1;
-  const made = slideMergeStage(board, namesOf(level, board.sizes.length), component(MathProblemGameLogic), [
+  const { ground, names } = themeOf(level, board.sizes.length);
+  const made = slideMergeStage(board, names, component(MathProblemGameLogic), [
     level === 1 && component(SlideGuide, { moves: board.solution }),
   ]);
+  made.get(SlideLayout)!.above = 156;
   made.add(
-    backdrop((width, height) => world('table', width, height, level % 7)),
+    backdrop((width, height) => world(ground, width, height, level % 7)),
     0,
   );
   return made;

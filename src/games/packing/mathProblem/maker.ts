@@ -2,7 +2,7 @@ import { Draws } from '../../../core/Draws';
 import { type Random, seeded, seedOf } from '../../../engine/random';
 import { carelessWins, scatter, shortest, solve } from '../../../kits/makers/slideMerge';
 import { readBoard, type SlideMergeLevel, writeLevel } from '../../../kits/slideMerge/levels';
-import type { Cell, SlideBoard } from '../../../kits/slideMerge/model';
+import { type Cell, coverOf, type SlideBoard } from '../../../kits/slideMerge/model';
 
 const firstPrefab = 82001;
 const levelCount = 160;
@@ -30,9 +30,9 @@ const ideas: readonly Idea[] = [
 
 /** The first levels teach a thing at a time: merge, get in line, grow, find room. */
 const lessons: readonly (readonly [sizes: string, board: string])[] = [
-  ['11 11 11', '...b/..../a..a'],
-  ['11 11 11', 'a.b/.../..a'],
-  ['11 12 22', 'bb../..../...a/a...'],
+  ['11 11 11', '..b/.../.../a.a'],
+  ['11 11 11', 'a.b./..../..../..a.'],
+  ['11 12 22', 'bb../..../..../...a/a...'],
   ['11 12 22 33', 'a.cc/..cc/..../bb.a'],
 ];
 
@@ -75,11 +75,17 @@ function draft(idea: Idea, random: Random): Draft | undefined {
   const draws = new Draws(random);
   const sizes = sizesOf(idea.sizes).slice(-draws.getRandomNum(...idea.levels));
   const columns = draws.getRandomNum(3, 6);
-  const board: SlideBoard = { lines: columns + draws.getRandomNum(-1, 2), columns, sizes };
-  const blocks = scatter(board, draws.getRandomNum(...idea.blocks), random);
-  if (!blocks) return undefined;
-  const covered = blocks.reduce((sum, block) => sum + sizes[block!.level - 1].x * sizes[block!.level - 1].y, 0);
-  if (covered < leastCover * board.lines * columns) return undefined;
+  // Screens are tall.
+  const lines = Math.max(4, columns + draws.getRandomNum(0, 2));
+  const scattered = scatter({ lines, columns, sizes }, draws.getRandomNum(...idea.blocks), random);
+  if (!scattered) return undefined;
+  const covered = coverOf({ lines, columns, sizes }, scattered).filter((block) => block >= 0).length;
+  if (covered < leastCover * lines * columns) return undefined;
+  // The chain begins with the smallest block that is there.
+  const unused = Math.min(...scattered.map((block) => block!.level)) - 1;
+  const board: SlideBoard = { lines, columns, sizes: sizes.slice(unused) };
+  if (board.sizes.length < 3) return undefined;
+  const blocks = scattered.map((block) => ({ ...block!, level: block!.level - unused }));
   const solution = blocks.length <= 6 ? shortest(board, blocks, 20_000) : solve(board, blocks, random, 4);
   if (!solution || solution.length < 3 || solution.length > mostSwipes) return undefined;
   const lost = 1 - (carelessWins(board, blocks, random) + carelessWins(board, blocks, random)) / 40;

@@ -78,6 +78,7 @@ import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import turtle from '~icons/fluent-emoji-flat/turtle?raw';
 import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import type { WorldName } from '../../../art/worlds';
 import type { LevelName } from '../../../kits/slideMerge/art';
 
 const chain = (...names: [name: string, icon: string][]): LevelName[] => names.map(([name, icon]) => ({ name, icon }));
@@ -186,13 +187,21 @@ const houses = chain(
   ['城堡', castle],
 );
 
-/** Neighbours never share one. */
-const themes = [fruits, sea, treasures, garden, traffic, sweets, birds, houses];
+/** What blocks show, and where their board lies. Neighbours never share one. */
+const themes: readonly (readonly [ground: WorldName, chain: readonly LevelName[]])[] = [
+  ['meadow', fruits],
+  ['sea', sea],
+  ['table', treasures],
+  ['park', garden],
+  ['street', traffic],
+  ['shop', sweets],
+  ['canyon', birds],
+  ['room', houses],
+];
 
-/** What the blocks of the n-th level show. Each time a theme returns, it begins further on in its chain. */
-export function namesOf(level: number, count: number): LevelName[] {
-  const theme = themes[(level - 1) % themes.length];
-  const round = Math.floor((level - 1) / themes.length);
-  const from = round % (theme.length - count + 1);
-  return theme.slice(from, from + count);
+/** The look of the n-th level. Each time a theme returns, it begins further on in its chain. */
+export function themeOf(level: number, count: number): { ground: WorldName; names: readonly LevelName[] } {
+  const [ground, chain] = themes[(level - 1) % themes.length];
+  const from = Math.floor((level - 1) / themes.length) % (chain.length - count + 1);
+  return { ground, names: chain.slice(from, from + count) };
 }
