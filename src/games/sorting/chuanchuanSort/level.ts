@@ -1,0 +1,82 @@
+import { explosion } from '../../../art/effects';
+import { wallpaper } from '../../../art/wallpaper';
+import { world } from '../../../art/worlds';
+import { component, Figure, type Node, node, type Picture, Sprite } from '../../../engine';
+import { backdrop } from '../../../kits/Backdrop';
+import type { FoodQueueGameLogic } from '../../../kits/stackSort/FoodQueueGameLogic';
+import { FoodQueueGameLogic2 } from '../../../kits/stackSort/FoodQueueGameLogic2';
+import { FoodQueueGameLogic3New } from '../../../kits/stackSort/FoodQueueGameLogic3New';
+import { finishedFigure } from '../../../kits/stackSort/finishedFigure';
+import { finishedPicture } from '../../../kits/stackSort/finishedPicture';
+import { type StackLook, type StackPlaces, stackBoard, stackPlaces } from '../../../kits/stackSort/stackBoard';
+import { stackGuide } from '../../../kits/stackSort/stackGuide';
+import { type ChuanchuanSortLevel, capacityOf, readStacks } from './board';
+import { ChuanchuanSortLevelConfigJson } from './ChuanchuanSortLevelConfig.json';
+import { lookOf } from './looks';
+import { type Theme, themeOf } from './themes';
+
+/** Quick, but each item is seen to land. */
+const pace = { moveSpeed: 3300, selectTime: 0.12, slowY: 0, slowTime: 0, succDelta: 1.1 };
+
+/** Goods that are done burst out as a picture; what can be eaten or is alive dances. */
+const still: readonly Theme[] = ['ingots', 'firecrackers', 'gems', 'copybooks', 'pencils', 'drinks'];
+const queues: readonly Theme[] = ['passengers', 'tourists', 'staff'];
+
+const kindsIn = (stacks: readonly (readonly number[])[]) => [...new Set(stacks.flat())];
+
+/** What stands in the place of a finished stack, and the rules that show it. */
+function finish(
+  theme: Theme,
+  look: StackLook,
+  places: StackPlaces,
+  kinds: readonly number[],
+  capacity: number,
+): { logic: FoodQueueGameLogic; displays: Node[] } {
+  const { xs, y, size, holders } = places;
+  const filled = (i: number) => ({ ...holders[i], pitch: look.pitch, count: capacity });
+  const props = { ...pace, isHide: true, maxFoodName: capacity, flyY: places.top + 20 };
+  if (still.includes(theme)) {
+    const showSf: Picture[] = [];
+    for (const kind of kinds) showSf[kind - 1] = finishedPicture(filled(0), look.item(kind));
+    return {
+      logic: component(FoodQueueGameLogic2, { ...props, showSf }),
+      displays: xs.map((x) =>
+        node('display', { x, y, scale: size }, [
+          node('picture', {}, [component(Sprite, { fit: true })]),
+          node('burst', { y: (look.pitch * capacity) / 2, scale: 1.5 }, [component(Figure, { data: explosion })]),
+        ]),
+      ),
+    };
+  }
+  const items = Object.fromEntries(kinds.map((kind) => [String(kind), look.item(kind)]));
+  return {
+    logic: component(FoodQueueGameLogic3New, {
+      ...props,
+      skinNameArr: Array.from({ length: 12 }, (_, i) => String(i)),
+    }),
+    displays: xs.map((x, i) =>
+      node('display', { x, y, scale: size }, [
+        node('figure', {}, [component(Figure, { data: finishedFigure(filled(i), items) })]),
+      ]),
+    ),
+  };
+}
+
+export function chuanchuanSortLevel({ stacks: texts, solution }: ChuanchuanSortLevel, number: number): Node {
+  const index = ChuanchuanSortLevelConfigJson.findIndex(({ prefabId }) => prefabId === number);
+  const theme = themeOf[index];
+  const stacks = readStacks(texts);
+  const capacity = capacityOf(stacks);
+  const look = lookOf(theme, index);
+  const places = stackPlaces(stacks.length, capacity, look);
+  const { logic, displays } = finish(theme, look, places, kindsIn(stacks), capacity);
+  return node('chuanchuanSort', {}, [
+    logic,
+    backdrop((width, height) =>
+      queues.includes(theme) ? world('street', width, height, index) : wallpaper(index, width, height),
+    ),
+    stackBoard(stacks, look, places),
+    node('showNode', {}, displays),
+    index === 0 && stackGuide(logic, solution),
+  ]);
+}
