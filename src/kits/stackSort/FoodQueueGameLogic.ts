@@ -30,8 +30,9 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   /** How many items a stack holds. */
   maxFoodName = 9;
   isShowNum = false;
-  /** The height over which items fly: above all stacks. */
+  /** The height over which items fly: above all stacks. Boards with several rows fly just over the two holders. */
   flyY = 260;
+  isFlyingLow = false;
 
   foodContainer!: Node;
   foodLayout!: Node;
@@ -172,6 +173,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     let y = foot.y + target.height + (wasEmpty ? 0 : this.slowY);
     let half = 0;
     let flying = this.moveNodeArr.length;
+    const top = this.isFlyingLow ? Math.max(this.topAt(this.lastContainer!), this.topAt(target)) : this.flyY;
     const landed = () => {
       if (--flying > 0) return;
       this.scheduleOnce(() => {
@@ -184,16 +186,21 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
       item.zIndex = 20 + k;
       y += item.height / 2 + (k || !wasEmpty ? spacingY : 0) + half;
       half = item.height / 2;
-      this.fly(item, { x: foot.x, y }, 0.05 * k, landed);
+      this.fly(item, { x: foot.x, y }, top, 0.05 * k, landed);
     });
   }
 
+  private topAt({ name }: Node): number {
+    const { y, height, anchorY } = this.foodContainer.child(name)!;
+    return y + (1 - anchorY) * height;
+  }
+
   /** Up, over to the target and down, as one arc that takes as long as the three straight ways. */
-  private fly(item: Node, to: Point, wait: number, landed: () => void): void {
+  private fly(item: Node, to: Point, top: number, wait: number, landed: () => void): void {
     stopTweens(item);
     const [up, over] = [
-      { x: item.x, y: this.flyY },
-      { x: to.x, y: this.flyY + 40 },
+      { x: item.x, y: top },
+      { x: to.x, y: top + 40 },
     ];
     const legs = [item, up, over, to];
     const seconds = legs.slice(1).reduce((sum, point, i) => sum + this.getMoveTime(legs[i], point), 0);

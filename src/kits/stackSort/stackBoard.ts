@@ -1,6 +1,6 @@
 import { white } from '../../art/palette';
 import { toast } from '../../art/panels';
-import { component, Layout, label, type Node, node, type Picture, pictureNode } from '../../engine';
+import { component, Layout, label, type Node, node, type Picture, type Point, pictureNode } from '../../engine';
 import { LevelRoot } from '../../flow/LevelRoot';
 import { clickInput } from '../input/clickInput';
 import type { Solution, Spot } from '../replay/solution';
@@ -18,37 +18,49 @@ export interface StackLook {
 
 /** Where the stacks of a board stand, and how large everything on it is. */
 export interface StackPlaces {
-  xs: number[];
-  /** Where the lowest items stand. */
-  y: number;
+  /** Where each lowest item stands. */
+  spots: Point[];
   size: number;
-  /** The space for each stack. */
+  /** How far apart the stacks stand, and how tall their holders are at most. */
   width: number;
-  /** The lower and the upper end of the holders. */
-  bottom: number;
-  top: number;
+  height: number;
+  /** How much of a holder lies below its items. */
+  foot: number;
+  /** The middle and the number of stacks of each row. */
+  rows: { y: number; count: number }[];
   holders: ReturnType<StackLook['holder']>[];
 }
 
-const field = { width: 726, bottom: -500, top: 424, middle: -34 };
+const field = { width: 672, bottom: -474, top: 440 };
+const between = 76;
 
-/** All stacks in one row, as large as the screen allows. */
+/** In one row or in two, whatever shows the pieces larger. */
 export function stackPlaces(count: number, capacity: number, { pitch, holder }: StackLook): StackPlaces {
-  const width = Math.min(176, field.width / count);
   const holders = Array.from({ length: count }, (_, i) => holder(capacity * pitch, i));
   const tall = Math.max(...holders.map(({ picture }) => picture.height));
-  const foot = Math.max(...holders.map((one) => one.foot));
-  const size = Math.min(1.42, (0.93 * width) / 100, (field.top - field.bottom) / tall);
-  const bottom = Math.max(field.bottom, field.middle - (size * tall) / 2);
-  return {
-    xs: Array.from({ length: count }, (_, i) => (i - (count - 1) / 2) * width),
-    y: bottom + size * foot,
-    size,
-    width,
-    bottom,
-    top: bottom + size * tall,
-    holders,
+  const deep = Math.max(...holders.map(({ foot }) => foot));
+  const inRows = (rows: number) => {
+    const across = Math.ceil(count / rows);
+    const room = (field.top - field.bottom - (rows - 1) * between) / rows;
+    return { across, width: Math.min(190, field.width / across), room };
   };
+  const sizeIn = (rows: number) => Math.min(1.7, (0.93 * inRows(rows).width) / 104, inRows(rows).room / tall);
+  const count2 = sizeIn(2) > 1.15 * sizeIn(1) ? 2 : 1;
+  const size = sizeIn(count2);
+  const { across, width } = inRows(count2);
+  const height = tall * size;
+  const middle = (field.top + field.bottom) / 2;
+  const rows = Array.from({ length: count2 }, (_, row) => ({
+    y: middle + ((count2 - 1) / 2 - row) * (height + between),
+    count: row ? count - across : across,
+  }));
+  const spots = rows.flatMap((row) =>
+    Array.from({ length: row.count }, (_, i) => ({
+      x: (i - (row.count - 1) / 2) * width,
+      y: row.y - height / 2 + deep * size,
+    })),
+  );
+  return { spots, size, width, height, foot: deep * size, rows, holders };
 }
 
 const item = (kind: number, look: StackLook, size: number): Node => {
@@ -60,17 +72,16 @@ const item = (kind: number, look: StackLook, size: number): Node => {
 
 /** The nodes that the rules of stacks look for by name. */
 export function stackBoard(stacks: Stacks, look: StackLook, places: StackPlaces): Node[] {
-  const { xs, y, size, width, bottom, top, holders } = places;
-  const reach = 60;
+  const { spots, size, width, height, foot, holders } = places;
   return [
     node(
       'foodContainer',
       {},
-      holders.map(({ picture }, i) => {
+      holders.map(({ picture, foot: own }, i) => {
+        const { x, y } = spots[i];
         const [w, h] = [picture.width * size, picture.height * size];
-        const area: [number, number] = [width, top - bottom + reach];
-        return node(String(i), { x: xs[i], y: bottom, size: area, anchor: [0.5, 0] }, [
-          pictureNode('look', picture, { y: h / 2, size: [w, h] }),
+        return node(String(i), { x, y: y - foot - between / 2, size: [width, height + between], anchor: [0.5, 0] }, [
+          pictureNode('look', picture, { y: h / 2 + between / 2 + foot - own * size, size: [w, h] }),
         ]);
       }),
     ),
@@ -78,7 +89,7 @@ export function stackBoard(stacks: Stacks, look: StackLook, places: StackPlaces)
       'foodLayout',
       {},
       stacks.map((kinds, i) =>
-        node(String(i), { x: xs[i], y, anchor: [0.5, 0] }, [
+        node(String(i), { ...spots[i], anchor: [0.5, 0] }, [
           component(Layout, { kind: 'column', fromBottom: true, sizesNode: true }),
           kinds.map((kind) => item(kind, look, size)),
         ]),

@@ -1,13 +1,13 @@
 import { explosion } from '../../../art/effects';
 import { wallpaper } from '../../../art/wallpaper';
-import { world } from '../../../art/worlds';
-import { component, Figure, type Node, node, type Picture, Sprite } from '../../../engine';
+import { component, Figure, type Node, node, type Picture, pictureNode, Sprite } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
 import type { FoodQueueGameLogic } from '../../../kits/stackSort/FoodQueueGameLogic';
 import { FoodQueueGameLogic2 } from '../../../kits/stackSort/FoodQueueGameLogic2';
 import { FoodQueueGameLogic3New } from '../../../kits/stackSort/FoodQueueGameLogic3New';
 import { finishedFigure } from '../../../kits/stackSort/finishedFigure';
 import { finishedPicture } from '../../../kits/stackSort/finishedPicture';
+import { tray } from '../../../kits/stackSort/looks/tray';
 import { type StackLook, type StackPlaces, stackBoard, stackPlaces } from '../../../kits/stackSort/stackBoard';
 import { stackGuide } from '../../../kits/stackSort/stackGuide';
 import { type ChuanchuanSortLevel, capacityOf, readStacks } from './board';
@@ -20,7 +20,6 @@ const pace = { moveSpeed: 3300, selectTime: 0.12, slowY: 0, slowTime: 0, succDel
 
 /** Goods that are done burst out as a picture; what can be eaten or is alive dances. */
 const still: readonly Theme[] = ['ingots', 'firecrackers', 'gems', 'copybooks', 'pencils', 'drinks'];
-const queues: readonly Theme[] = ['passengers', 'tourists', 'staff'];
 
 const kindsIn = (stacks: readonly (readonly number[])[]) => [...new Set(stacks.flat())];
 
@@ -32,16 +31,16 @@ function finish(
   kinds: readonly number[],
   capacity: number,
 ): { logic: FoodQueueGameLogic; displays: Node[] } {
-  const { xs, y, size, holders } = places;
+  const { spots, size, holders } = places;
   const filled = (i: number) => ({ ...holders[i], pitch: look.pitch, count: capacity });
-  const props = { ...pace, isHide: true, maxFoodName: capacity, flyY: places.top + 20 };
+  const props = { ...pace, isHide: true, maxFoodName: capacity, isFlyingLow: true };
   if (still.includes(theme)) {
     const showSf: Picture[] = [];
     for (const kind of kinds) showSf[kind - 1] = finishedPicture(filled(0), look.item(kind));
     return {
       logic: component(FoodQueueGameLogic2, { ...props, showSf }),
-      displays: xs.map((x) =>
-        node('display', { x, y, scale: size }, [
+      displays: spots.map((spot) =>
+        node('display', { ...spot, scale: size }, [
           node('picture', {}, [component(Sprite, { fit: true })]),
           node('burst', { y: (look.pitch * capacity) / 2, scale: 1.5 }, [component(Figure, { data: explosion })]),
         ]),
@@ -54,8 +53,8 @@ function finish(
       ...props,
       skinNameArr: Array.from({ length: 12 }, (_, i) => String(i)),
     }),
-    displays: xs.map((x, i) =>
-      node('display', { x, y, scale: size }, [
+    displays: spots.map((spot, i) =>
+      node('display', { ...spot, scale: size }, [
         node('figure', {}, [component(Figure, { data: finishedFigure(filled(i), items) })]),
       ]),
     ),
@@ -72,9 +71,11 @@ export function chuanchuanSortLevel({ stacks: texts, solution }: ChuanchuanSortL
   const { logic, displays } = finish(theme, look, places, kindsIn(stacks), capacity);
   return node('chuanchuanSort', {}, [
     logic,
-    backdrop((width, height) =>
-      queues.includes(theme) ? world('street', width, height, index) : wallpaper(index, width, height),
-    ),
+    backdrop((width, height) => wallpaper(index, width, height)),
+    look.tray &&
+      places.rows.map(({ y, count }) =>
+        pictureNode('tray', tray(count * places.width + 40, places.height + 40, look.tray!), { y }),
+      ),
     stackBoard(stacks, look, places),
     node('showNode', {}, displays),
     index === 0 && stackGuide(logic, solution),

@@ -1,4 +1,3 @@
-import avocado from '~icons/fluent-emoji-flat/avocado?raw';
 import beans from '~icons/fluent-emoji-flat/beans?raw';
 import bear from '~icons/fluent-emoji-flat/bear?raw';
 import blueberries from '~icons/fluent-emoji-flat/blueberries?raw';
@@ -6,8 +5,10 @@ import boy from '~icons/fluent-emoji-flat/boy?raw';
 import brownMushroom from '~icons/fluent-emoji-flat/brown-mushroom?raw';
 import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
+import cherries from '~icons/fluent-emoji-flat/cherries?raw';
 import cherryBlossom from '~icons/fluent-emoji-flat/cherry-blossom?raw';
 import chestnut from '~icons/fluent-emoji-flat/chestnut?raw';
+import coconut from '~icons/fluent-emoji-flat/coconut?raw';
 import constructionWorker from '~icons/fluent-emoji-flat/construction-worker?raw';
 import cook from '~icons/fluent-emoji-flat/cook?raw';
 import farmer from '~icons/fluent-emoji-flat/farmer?raw';
@@ -18,13 +19,11 @@ import garlic from '~icons/fluent-emoji-flat/garlic?raw';
 import ginger from '~icons/fluent-emoji-flat/ginger-root?raw';
 import girl from '~icons/fluent-emoji-flat/girl?raw';
 import grapes from '~icons/fluent-emoji-flat/grapes?raw';
-import greenApple from '~icons/fluent-emoji-flat/green-apple?raw';
 import healthWorker from '~icons/fluent-emoji-flat/health-worker?raw';
 import hibiscus from '~icons/fluent-emoji-flat/hibiscus?raw';
 import hotPepper from '~icons/fluent-emoji-flat/hot-pepper?raw';
 import kiwi from '~icons/fluent-emoji-flat/kiwi-fruit?raw';
 import koala from '~icons/fluent-emoji-flat/koala?raw';
-import lemon from '~icons/fluent-emoji-flat/lemon?raw';
 import manBeard from '~icons/fluent-emoji-flat/man-beard?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
 import oldMan from '~icons/fluent-emoji-flat/old-man?raw';
@@ -69,7 +68,16 @@ interface Look {
 const looks: Record<Theme, () => Look> = {
   grill: () => ({ items: grillFoods, pitch: 80, holder: holders.skewer }),
   haws: () => ({
-    items: candied('haws', [strawberry, kiwi, grapes, tangerine, blueberries, greenApple, pineapple, avocado, lemon]),
+    items: candied('haws', [
+      [strawberry, 'berry'],
+      [kiwi, 'leaf'],
+      [grapes, 'grape'],
+      [tangerine, 'orange'],
+      [blueberries, 'sky'],
+      [pineapple, 'sun'],
+      [cherries, 'pink'],
+      [coconut, 'cocoa'],
+    ]),
     pitch: 80,
     holder: holders.skewer,
   }),
@@ -112,19 +120,33 @@ const looks: Record<Theme, () => Look> = {
   }),
 };
 
-/** Colours of the holders; neighbouring levels have others. */
-const sets: readonly (readonly ToneName[])[] = [
-  ['berry'],
-  ['sky'],
-  ['leaf', 'sun'],
-  ['grape'],
-  ['orange'],
-  ['teal', 'pink'],
-  ['navy'],
+/** Colours of the holders, and of the tray below them; neighbouring levels have others. */
+const sets: readonly { holders: readonly ToneName[]; tray: ToneName }[] = [
+  { holders: ['berry'], tray: 'sun' },
+  { holders: ['sky'], tray: 'orange' },
+  { holders: ['leaf', 'sun'], tray: 'teal' },
+  { holders: ['grape'], tray: 'pink' },
+  { holders: ['orange'], tray: 'sky' },
+  { holders: ['teal', 'pink'], tray: 'grape' },
+  { holders: ['navy'], tray: 'leaf' },
 ];
+/** They stand on the ground by themselves. */
+const standing: readonly Theme[] = ['plants', 'drinks', 'passengers', 'tourists', 'staff', 'copybooks'];
 
-/** Kinds of a theme are counted from 1. */
-export function lookOf(theme: Theme, level: number): StackLook & { kinds: number } {
+export interface ThemeLook extends StackLook {
+  /** How many kinds there are; they are counted from 1. */
+  kinds: number;
+  tray?: ToneName;
+}
+
+export function lookOf(theme: Theme, level: number): ThemeLook {
   const { items, pitch, holder } = looks[theme]();
-  return { item: (kind) => items[kind - 1], pitch, holder: holder(sets[level % sets.length]), kinds: items.length };
+  const colours = sets[level % sets.length];
+  return {
+    item: (kind) => items[kind - 1],
+    pitch,
+    holder: holder(colours.holders),
+    kinds: items.length,
+    tray: standing.includes(theme) ? undefined : colours.tray,
+  };
 }

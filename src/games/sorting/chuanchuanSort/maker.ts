@@ -32,18 +32,18 @@ function lengthFor(index: number): number {
   const steady = 5 + 26 * place ** 0.72;
   const isNew = themeOf[index] !== themeOf[index - 1];
   const breather = isNew ? 0.66 : [0.86, 0.94, 1, 1.08, 0.78][index % 5];
-  return Math.round(steady * breather);
+  return Math.max(6, Math.round(steady * breather));
 }
 
 /** Boards that take about so many moves. One free stack makes a few of them tight. */
 function sizesFor(length: number, index: number, most: number): Size[] {
   const sizes: Size[] = [];
-  for (let kinds = 2; kinds <= Math.min(7, most); kinds++)
+  for (let kinds = 3; kinds <= Math.min(7, most); kinds++)
     for (let capacity = 3; capacity <= 8; capacity++) {
       const likely = 0.86 * capacity * (kinds - 1) + 1;
       if (Math.abs(likely - length) > 0.16 * length + 0.5) continue;
-      // A few long rows of two or three kinds are work, not thought.
-      if (capacity > kinds + 3 || (kinds === 2 && length > 6)) continue;
+      // A few long rows of three kinds are work, not thought.
+      if (capacity > kinds + 2) continue;
       sizes.push({ kinds, capacity, empty: 2 });
       if (index > 30 && index % 3 === 2 && kinds < 6 && capacity < 6) sizes.push({ kinds, capacity, empty: 1 });
     }

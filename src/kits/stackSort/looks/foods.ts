@@ -49,15 +49,18 @@ const pepper = /*#__PURE__*/ food('pepper', () => {
 });
 
 const shrimp = /*#__PURE__*/ food('shrimp', () => {
-  const curl = 'M28-13Q10-30-12-20Q-35-6-24 12Q-10 28 16 15';
+  const curl = 'M27-16Q6-30-16-17Q-33 0-18 15Q-2 26 16 16';
+  const tail = 'M12 8Q26-2 45 4Q38 14 46 26Q28 34 12 24z';
   return [
-    area('M20 12Q40 2 46 16Q40 20 42 30Q26 30 18 20z', '#D9431E'),
-    line(curl, '#D9502A', 38),
-    at(0, -4, line(curl, '#FF8F5C', 32)),
-    at(-1, -8, line(curl, '#FFC39B', 12, faded(0.9))),
-    line('M4-38L2-14M-22-32L-12-8M-42-8L-20-2M-36 20L-18 8M-8 33L-4 12', '#F0602F', 5),
-    disc(31, -21, 4.5, ink),
-    disc(29.5, -22.5, 1.6, white),
+    area(tail, '#B9301A', 'transform="translate(0 4)"'),
+    area(tail, '#E9482A'),
+    line('M24 12L38 9M24 18L38 24', '#FF9A78', 4),
+    at(0, 5, line(curl, '#D24A24', 32)),
+    line(curl, '#FF8A55', 32),
+    at(-1, -5, line('M22-17Q6-26-12-16Q-25-4-18 8', '#FFC7A2', 9)),
+    line('M10-35L7-12M-14-32L-6-10M-34-12L-13-3M-31 16L-12 7M-8 34L-4 11', '#E9612F', 5),
+    disc(30, -18, 5, ink),
+    disc(28.4, -19.8, 1.8, white),
   ].join('');
 });
 

@@ -1,6 +1,6 @@
 import { mix } from '../../../art/figures/colour';
 import { ink, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
+import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { Picture } from '../../../engine';
 
@@ -31,18 +31,20 @@ export const ingot = good('ingot', 76, (t, kind) => {
 });
 
 export const koi = good('koi', 80, (t) => {
-  const body = 'M-46 0Q-30-34 6-28Q22-24 30-8L48-28Q50 0 48 28L30 8Q20 26 4 28Q-30 32-46 0z';
+  const body = 'M-46 2Q-34-28-4-28Q16-27 26-7Q30 2 26 11Q14 31-4 31Q-34 31-46 2z';
+  const tail = 'M18 2Q30-10 36-27Q52-18 42 2Q52 22 36 31Q30 14 18 2z';
   return [
-    area('M-8-26Q4-42 20-34L12-18z', t.lip),
-    area('M-8 26Q0 40 14 36L10 18z', t.lip),
-    area(body, mix(t.lip, white, 0.25), 'transform="translate(0 5)"'),
+    area('M-14-22Q0-42 20-36Q18-24 10-16z', t.lip),
+    area(tail, t.lip, 'transform="translate(0 4)"'),
+    area(tail, t.base),
+    line('M30-6L38-16M30 10L38 20', t.hi, 4),
+    area(body, mix(t.lip, white, 0.3), 'transform="translate(0 5)"'),
     area(body, '#FFFCF6'),
-    area('M-24-25Q-6-34 6-28Q10-10-2-2Q-18 2-24-10z', t.base),
-    area('M6 10Q18 0 29-6L47-26Q49 0 46 20L30 8Q20 24 8 27Q0 18 6 10z', t.base),
-    line('M36-8L44-16M36 4L45 10', t.hi, 4),
-    disc(-31, -7, 5, ink),
-    disc(-32.5, -8.5, 1.8, white),
-    disc(-22, 6, 5, '#FFB7B0', faded(0.8)),
+    clipped('koi', area(body, white), oval(-8, -22, 17, 19, t.base) + oval(20, 8, 17, 16, t.base)),
+    line('M-8 8Q-2 16-10 22', t.lip, 4, faded(0.6)),
+    disc(-31, -3, 5.5, ink),
+    disc(-32.5, -4.8, 2, white),
+    disc(-27, 10, 5, '#FFB7B0', faded(0.8)),
   ].join('');
 });
 
