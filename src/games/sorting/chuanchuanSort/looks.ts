@@ -94,7 +94,7 @@ const looks: Record<Theme, () => Look> = {
     pitch: 88,
     holder: holders.rack,
   }),
-  drinks: () => ({ items: [1, 2, 5, 9, 11, 10, 18, 6].map((n) => juice(n, 72)), pitch: 96, holder: holders.rack }),
+  drinks: () => ({ items: [1, 5, 9, 11, 10, 18, 23].map((n) => juice(n, 72)), pitch: 96, holder: holders.rack }),
   pencils: () => ({ items: inColours(goods.pencilPart), pitch: 66, holder: holders.pencilTip }),
   passengers: () => ({
     items: people('passengers', [catFace, pigFace, frog, panda, rabbitFace, koala, tigerFace, bear]),
