@@ -1,8 +1,8 @@
 import { star } from '../../art/figures/marks';
-import { arc, wave } from '../../art/figures/moves';
+import { along, arc, wave } from '../../art/figures/moves';
 import { assemble, type Piece } from '../../art/figures/parts';
 import type { FigureData, Motion, Picture } from '../../engine';
-import type { Filled } from './finishedPicture';
+import { type Filled, tick, tickHeight } from './finishedPicture';
 
 const stars = 8;
 
@@ -27,6 +27,14 @@ export function finishedFigure(
         parent: 'holder',
       };
     }),
+    {
+      name: 'tick',
+      picture: tick,
+      left: -tick.width / 2,
+      bottom: tickHeight(foot) - tick.height / 2,
+      at: [0, tickHeight(foot)],
+      parent: 'holder',
+    },
     ...Array.from(
       { length: stars },
       (_, i): Piece => ({
@@ -43,6 +51,7 @@ export function finishedFigure(
     seconds: 0.8,
     pose(t, part) {
       part('holder').y += 26 * arc(t, 0, 0.55);
+      part('tick').scaleX = part('tick').scaleY = along(t, 0.45, 0, 0.65, 1.3, 0.8, 1);
       for (const i of places) {
         const late = (0.4 * i) / count;
         const grown = 1 + 0.22 * arc(t, late, late + 0.35);
@@ -53,7 +62,7 @@ export function finishedFigure(
         const pose = part(`star${i}`);
         const side = i % 2 ? 1 : -1;
         const out = 1 - (1 - t) ** 3;
-        pose.x = side * (40 + 34 * out);
+        pose.x = side * (36 + (26 + 9 * ((i * 5) % 4)) * out);
         pose.y = height * ((i + 0.5) / stars - 0.5) + 50 * out - 40 * t * t;
         pose.scaleX = pose.scaleY = 1.7 * arc(t, -0.2, 1);
         pose.opacity = Math.min(1, 4 - 4 * t);

@@ -8,25 +8,21 @@ import { FoodQueueGameLogic3New } from '../../../kits/stackSort/FoodQueueGameLog
 import { finishedFigure } from '../../../kits/stackSort/finishedFigure';
 import { finishedPicture } from '../../../kits/stackSort/finishedPicture';
 import { tray } from '../../../kits/stackSort/looks/tray';
-import { type StackLook, type StackPlaces, stackBoard, stackPlaces } from '../../../kits/stackSort/stackBoard';
+import { type StackPlaces, stackBoard, stackPlaces } from '../../../kits/stackSort/stackBoard';
 import { stackGuide } from '../../../kits/stackSort/stackGuide';
 import { type ChuanchuanSortLevel, capacityOf, readStacks } from './board';
 import { ChuanchuanSortLevelConfigJson } from './ChuanchuanSortLevelConfig.json';
-import { lookOf } from './looks';
-import { type Theme, themeOf } from './themes';
+import { lookOf, type ThemeLook } from './looks';
+import { themeOf } from './themes';
 
 /** Quick, but each item is seen to land. */
 const pace = { moveSpeed: 3300, selectTime: 0.12, slowY: 0, slowTime: 0, succDelta: 1.1 };
-
-/** Goods that are done burst out as a picture; what can be eaten or is alive dances. */
-const still: readonly Theme[] = ['ingots', 'firecrackers', 'gems', 'copybooks', 'pencils', 'drinks'];
 
 const kindsIn = (stacks: readonly (readonly number[])[]) => [...new Set(stacks.flat())];
 
 /** What stands in the place of a finished stack, and the rules that show it. */
 function finish(
-  theme: Theme,
-  look: StackLook,
+  look: ThemeLook,
   places: StackPlaces,
   kinds: readonly number[],
   capacity: number,
@@ -34,7 +30,7 @@ function finish(
   const { spots, size, holders } = places;
   const filled = (i: number) => ({ ...holders[i], pitch: look.pitch, count: capacity });
   const props = { ...pace, isHide: true, maxFoodName: capacity, isFlyingLow: true };
-  if (still.includes(theme)) {
+  if (look.isStill) {
     const showSf: Picture[] = [];
     for (const kind of kinds) showSf[kind - 1] = finishedPicture(filled(0), look.item(kind));
     return {
@@ -68,7 +64,7 @@ export function chuanchuanSortLevel({ stacks: texts, solution }: ChuanchuanSortL
   const capacity = capacityOf(stacks);
   const look = lookOf(theme, index);
   const places = stackPlaces(stacks.length, capacity, look);
-  const { logic, displays } = finish(theme, look, places, kindsIn(stacks), capacity);
+  const { logic, displays } = finish(look, places, kindsIn(stacks), capacity);
   return node('chuanchuanSort', {}, [
     logic,
     backdrop((width, height) => wallpaper(index, width, height)),

@@ -133,19 +133,26 @@ const sets: readonly { holders: readonly ToneName[]; tray: ToneName }[] = [
 /** They stand on the ground by themselves. */
 const standing: readonly Theme[] = ['plants', 'drinks', 'passengers', 'tourists', 'staff', 'copybooks'];
 
+/** Finished ones burst out as a picture; what can be eaten or is alive dances. */
+const still: readonly Theme[] = ['ingots', 'firecrackers', 'gems', 'copybooks', 'pencils', 'drinks'];
+
 export interface ThemeLook extends StackLook {
   /** How many kinds there are; they are counted from 1. */
   kinds: number;
   tray?: ToneName;
+  isStill: boolean;
 }
 
 export function lookOf(theme: Theme, level: number): ThemeLook {
   const { items, pitch, holder } = looks[theme]();
   const colours = sets[level % sets.length];
+  const isStill = still.includes(theme);
   return {
     item: (kind) => items[kind - 1],
     pitch,
-    holder: holder(colours.holders),
+    // One picture of a finished stack serves for all, whatever held it.
+    holder: holder(isStill ? colours.holders.slice(0, 1) : colours.holders),
+    isStill,
     kinds: items.length,
     tray: standing.includes(theme) ? undefined : colours.tray,
   };
