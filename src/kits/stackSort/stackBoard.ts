@@ -45,13 +45,13 @@ export function stackPlaces(count: number, capacity: number, { pitch, holder }: 
     return { across, width: Math.min(190, field.width / across), room };
   };
   const sizeIn = (rows: number) => Math.min(1.7, (0.93 * inRows(rows).width) / 104, inRows(rows).room / tall);
-  const count2 = sizeIn(2) > 1.15 * sizeIn(1) ? 2 : 1;
-  const size = sizeIn(count2);
-  const { across, width } = inRows(count2);
+  const rowCount = sizeIn(2) > 1.06 * sizeIn(1) ? 2 : 1;
+  const size = sizeIn(rowCount);
+  const { across, width } = inRows(rowCount);
   const height = tall * size;
   const middle = (field.top + field.bottom) / 2;
-  const rows = Array.from({ length: count2 }, (_, row) => ({
-    y: middle + ((count2 - 1) / 2 - row) * (height + between),
+  const rows = Array.from({ length: rowCount }, (_, row) => ({
+    y: middle + ((rowCount - 1) / 2 - row) * (height + between),
     count: row ? count - across : across,
   }));
   const spots = rows.flatMap((row) =>
