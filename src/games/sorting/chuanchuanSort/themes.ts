@@ -13,12 +13,12 @@ const words = {
   plants: ['花盆', '个', '植物'],
   drinks: ['饮料塔', '座', '饮料'],
   pencils: ['铅笔', '支', '笔杆'],
-  passengers: ['队伍', '条', '乘客'],
+  passengers: ['队伍', '队', '乘客'],
   bangles: ['手臂', '条', '手环'],
   dried: ['竹签', '根', '干货'],
-  tourists: ['队伍', '条', '游客'],
+  tourists: ['队伍', '队', '游客'],
   copybooks: ['书架', '个', '字帖'],
-  staff: ['队伍', '条', '员工'],
+  staff: ['队伍', '队', '员工'],
 } as const;
 export type Theme = keyof typeof words;
 
@@ -59,10 +59,13 @@ const runs: readonly (readonly [Theme, number])[] = [
 /** By level, counted from 0. */
 export const themeOf: readonly Theme[] = runs.flatMap(([theme, count]) => Array<Theme>(count).fill(theme));
 
+/** Their tip names free places as well. */
 const free: readonly Theme[] = ['drinks', 'pencils'];
 
+/** Short lines: the tip window breaks those of more than 13 signs. */
 export function tipOf(theme: Theme): string {
   const [holder, measure, item] = words[theme];
-  const where = free.includes(theme) ? `放到同样的${item}上，\n也可以放到空位上，` : `放到同样的${item}上，`;
-  return `点一${measure}${holder}，拿起最上面的${item}，\n再点另一${measure}，${where}\n注意看还放得下几个。`;
+  const lift = measure === '队' ? '带走排头的' : '拿起顶上的';
+  const drop = free.includes(theme) ? '的同类或空位，' : '，和同类放一起，';
+  return `点${holder}，${lift}${item}，\n再点另一${measure}${drop}\n注意看还放得下几个。`;
 }
