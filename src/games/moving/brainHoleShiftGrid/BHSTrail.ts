@@ -1,0 +1,43 @@
+import type { Stroke } from '../../../art/things/lines';
+import { Component, ease, Graphics, type Node, node, type Point, stopTweens, tween } from '../../../engine';
+
+/** The line through the cells of the path, and the frame round its last one. */
+export class BHSTrail extends Component {
+  strokes: readonly Stroke[] = [];
+  /** Lies on the cell from which the path goes on. */
+  frame?: Node;
+  private pens: Graphics[] = [];
+
+  onLoad(): void {
+    this.pens = this.strokes.map(({ width, colour, alpha = 1, below = 0 }) => {
+      const layer = node('stroke', { y: -below });
+      this.node.add(layer);
+      return layer.addComponent(Graphics, { lineWidth: width, strokeColor: colour, strokeAlpha: alpha });
+    });
+  }
+
+  /** Draws the eye to where the path goes on. */
+  call(): void {
+    const { frame } = this;
+    if (!frame) return;
+    stopTweens(frame);
+    frame.scale = 1;
+    tween(frame).to(0.09, { scale: 1.2 }, ease.quadOut).to(0.2, { scale: 1 }, ease.backOut).start();
+  }
+
+  /** `points` lie in this node's space. */
+  show(points: readonly Point[]): void {
+    const last = points.at(-1);
+    if (this.frame) {
+      this.frame.active = Boolean(last);
+      if (last) Object.assign(this.frame, { x: last.x, y: last.y });
+    }
+    for (const pen of this.pens) {
+      pen.clear();
+      if (points.length < 2) continue;
+      pen.moveTo(points[0].x, points[0].y);
+      for (const { x, y } of points.slice(1)) pen.lineTo(x, y);
+      pen.stroke();
+    }
+  }
+}
