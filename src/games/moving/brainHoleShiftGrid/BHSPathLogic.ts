@@ -54,6 +54,7 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
   /** From now on the map feels no finger. */
   endTouch(): void {
     this.isTouchable = false;
+    this.trail?.finish();
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.mapNode.off(type, undefined, this);
   }
 

@@ -25,6 +25,11 @@ export class BHSTrail extends Component {
     tween(frame).to(0.09, { scale: 1.2 }, ease.quadOut).to(0.2, { scale: 1 }, ease.backOut).start();
   }
 
+  /** The path goes on nowhere. */
+  finish(): void {
+    if (this.frame) this.frame.opacity = 0;
+  }
+
   /** `points` lie in this node's space. */
   show(points: readonly Point[]): void {
     const last = points.at(-1);

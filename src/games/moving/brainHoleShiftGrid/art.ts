@@ -1,6 +1,5 @@
 import butterfly from '~icons/fluent-emoji-flat/butterfly?raw';
 import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
-import cherries from '~icons/fluent-emoji-flat/cherries?raw';
 import cupcake from '~icons/fluent-emoji-flat/cupcake?raw';
 import doughnut from '~icons/fluent-emoji-flat/doughnut?raw';
 import koala from '~icons/fluent-emoji-flat/koala?raw';
@@ -78,7 +77,7 @@ export const gardenLooks: readonly GardenLook[] = [
   { world: 'meadow', board: 'meadow', path: 'orange', food: redApple, animal: rabbit },
   { world: 'canyon', board: 'paper', path: 'leaf', food: strawberry, animal: mouse },
   { world: 'park', board: 'meadow', path: 'sky', food: tomato, animal: pig },
-  { world: 'sea', board: 'sky', path: 'grape', food: cherries, animal: monkey },
+  { world: 'sea', board: 'sky', path: 'grape', food: tomato, animal: monkey },
   { world: 'meadow', board: 'wood', path: 'teal', food: strawberry, animal: sheep },
   { world: 'shop', board: 'paper', path: 'navy', food: redApple, animal: hamster },
 ];
@@ -87,7 +86,7 @@ export const snakeLooks: readonly GardenLook[] = [
   { world: 'meadow', board: 'meadow', path: 'grape', food: redApple },
   { world: 'canyon', board: 'wood', path: 'leaf', food: strawberry },
   { world: 'table', board: 'table', path: 'lime', food: tomato },
-  { world: 'sea', board: 'sky', path: 'orange', food: cherries },
+  { world: 'sea', board: 'sky', path: 'orange', food: tomato },
   { world: 'park', board: 'meadow', path: 'navy', food: redApple },
   { world: 'room', board: 'paper', path: 'teal', food: strawberry },
 ];
@@ -129,14 +128,12 @@ export const openDot = (board: BoardLook, size: number) =>
     disc(size / 2, size / 2 + 2, 0.09 * size, board === 'table' ? '#6A4CB8' : ink, faded(board === 'table' ? 1 : 0.13)),
   );
 
-/** Lies under the last cell of the path and looks out all round it. */
-export const headFrame = (size: number) =>
-  drawing(`head frame ${size}`, [0, 0, size + 8, size + 8], () =>
-    [
-      rect(0, 5, size + 8, size + 8, 0.25 * size, ink, faded(0.2)),
-      rect(0, 0, size + 8, size + 8, 0.25 * size, white),
-    ].join(''),
-  );
+/** Round the last cell of the path. */
+export const headFrame = (size: number) => {
+  const ring = (y: number, colour: string, more = '') =>
+    rect(3, 3 + y, size + 2, size + 2, 0.22 * size, 'none', `stroke="${colour}" stroke-width="6" ${more}`);
+  return drawing(`head frame ${size}`, [0, 0, size + 8, size + 8], () => ring(4, ink, faded(0.2)) + ring(0, white));
+};
 
 function cracks(size: number): string {
   const s = size / 100;

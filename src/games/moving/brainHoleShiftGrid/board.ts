@@ -30,8 +30,8 @@ export const startOf = (rows: readonly string[]): Cell => {
 };
 
 /** The room for a board between the keys, in the level's space. */
-const room = { width: 690, height: 930, y: -11 };
-const largest = 140;
+const room = { width: 658, height: 910, y: -11 };
+const largest = 170;
 
 /** The size of a cell, in whole units so that columns and rows have exactly one place. */
 export const pitchOf = (rows: readonly string[]) =>
