@@ -135,6 +135,14 @@ export const headFrame = (size: number) => {
   return drawing(`head frame ${size}`, [0, 0, size + 8, size + 8], () => ring(4, ink, faded(0.2)) + ring(0, white));
 };
 
+/** Under a number that stands beside its cell. */
+export const numberBadge = (name: ToneName, size: number) => {
+  const r = 0.26 * size;
+  return drawing(`number badge ${name} ${size}`, [0, 0, 2 * r, 2 * r], () =>
+    [disc(r, r + 4, r, ink, faded(0.2)), disc(r, r, r, white), disc(r, r, r - 4, tone[name].base)].join(''),
+  );
+};
+
 function cracks(size: number): string {
   const s = size / 100;
   const d = 'M14 34L30 40L36 54M62 10L58 24L70 32L68 40M90 62L76 66L70 80L74 90M24 88L32 78';
@@ -156,7 +164,7 @@ export function redFood(food: string, size: number, isCracked: boolean): Picture
     [
       rect(gap, gap, s, s, 0.18 * size, tone.berry.lip),
       rect(gap, gap + 5, s, s - 5, 0.18 * size, tone.berry.hi),
-      placed(food, size / 2, size / 2 + 2, 0.84 * size),
+      placed(food, size / 2, size / 2, 0.9 * size),
       isCracked ? cracks(size) : '',
     ].join(''),
   );

@@ -23,6 +23,7 @@ import {
   gardenLooks,
   headFrame,
   jointStrokes,
+  numberBadge,
   openDot,
   pathBlock,
   prizeParts,
@@ -61,9 +62,13 @@ const cellProps = (level: ShiftGridLevel, [x, y]: Cell) => {
   };
 };
 
-const numLabel = (size: number, isRed: boolean, path: ToneName) =>
-  node('numLabel', { y: 0.03 * size }, [
-    label('', Math.round(0.42 * size), { color: white, cut: tone[isRed ? 'berry' : path].deep }),
+const numLabel = (size: number, { mode }: ShiftGridLevel, isRed: boolean, path: ToneName) =>
+  // Food is widest in its lower half.
+  node('numLabel', { y: (isRed && mode !== 'blocks' && mode !== 'walk' ? -0.04 : 0.03) * size }, [
+    label('', Math.round((mode === 'snake' ? 0.34 : 0.42) * size), {
+      color: white,
+      cut: tone[isRed ? 'berry' : path].deep,
+    }),
   ]);
 
 interface Board {
@@ -81,7 +86,7 @@ function cellNode({ level, size, path }: Board, [x, y]: Cell, rules: BHSCell, re
     rules,
     looks,
     pictureNode('redNode', red, { active: false }),
-    numLabel(size, rules.isShowRed, path),
+    numLabel(size, level, rules.isShowRed, path),
   ]);
 }
 
@@ -197,14 +202,21 @@ export function shiftGridLevel(level: ShiftGridLevel & { solution?: Solution }, 
   const [width, height] = [rows[0].length * size, rows.length * size];
   const place = { y: placeOf(rows, [0, (rows.length - 1) / 2])[1], size: [width, height] as const };
   const frame = pictureNode('frame', headFrame(size));
+  const badge =
+    level.mode === 'follow'
+      ? pictureNode('badge', numberBadge(own.path, size), {}, [
+          node('number', { y: 1 }, [label('', Math.round(0.3 * size), { color: white, cut: tone[own.path].deep })]),
+        ])
+      : undefined;
   const way = guide ? wayOf(rows, String(solution?.at(-1))).slice(0, guide + 1) : undefined;
   return node('shiftGrid', {}, [
     own.rules,
     backdrop((w, h) => world(own.world, w, h, number % 7)),
     pictureNode('board', shapedPanel(cells, size, own.board), place),
-    node('trail', place, [component(BHSTrail, { strokes: own.strokes, frame }), frame]),
+    node('trail', place, [component(BHSTrail, { strokes: own.strokes, frame, badge }), frame]),
     node('mapNode', place, own.cells),
     own.role,
+    badge && node('count', place, [badge]),
     way && guideHand(way.map((cell) => placeOf(rows, cell))),
   ]);
 }

@@ -1,49 +1,55 @@
+import { mix } from '../../../art/figures/colour';
 import { along, arc, squash, wave } from '../../../art/figures/moves';
 import { assemble, drawn } from '../../../art/figures/parts';
 import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line } from '../../../art/shapes';
+import { area, at, disc, drawing, line } from '../../../art/shapes';
 import type { FigureData, Motion } from '../../../engine';
 
-/** A band along a line: its rim, its back and a row of light scales. Seen from above, so it may be turned. */
+/** Its back, a little lighter than its sides. Not transparent: the pieces lie over each other. */
+const lightOf = (name: ToneName) => mix(tone[name].base, tone[name].hi, 0.35);
+
+/** A band along a line: its rim, its sides and its back. Seen from above, so it may be turned. */
 function band(d: string, size: number, name: ToneName): string {
-  const { hi, base, lip } = tone[name];
-  const stroke = (width: number, colour: string, more = '') =>
-    `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width * size}" ${more}/>`;
-  return stroke(0.68, lip) + stroke(0.58, base) + stroke(0.4, hi, faded(0.35));
+  const { base, lip } = tone[name];
+  const stroke = (width: number, colour: string) =>
+    `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width * size}"/>`;
+  return stroke(0.68, lip) + stroke(0.58, base) + stroke(0.4, lightOf(name));
 }
 
 /** What lies on a cell of the given size, by the names of the pieces. */
 export function snakePieces(name: ToneName, size: number) {
   // A little over the edge, so that no seam is seen.
   const h = size / 2 + 1;
-  const { hi, base, lip } = tone[name];
+  const { base, lip } = tone[name];
+  const light = lightOf(name);
   const piece = (which: string, inner: () => string) =>
     drawing(`snake ${which} ${name} ${size}`, [-size / 2, -size / 2, size, size], inner, 4);
   const along = (which: string, d: string) => piece(which, () => band(d, size, name));
-  const taper = (wide: number, tip: number, colour: string, more = '') => {
+  /** Joins the left or right side with the upper or lower one. */
+  const bend = (x: number, y: number) => `M${x * h} 0H${0.2 * x * size}Q0 0 0 ${0.2 * y * size}V${y * h}`;
+  const taper = (wide: number, tip: number, colour: string) => {
     const [w, x] = [wide * size, tip * size];
     return area(
       `M${h} ${-w}C${0.1 * size} ${-w} ${-0.1 * size} ${-0.6 * w} ${x} 0C${-0.1 * size} ${0.6 * w} ${0.1 * size} ${w} ${h} ${w}z`,
       colour,
-      more,
     );
   };
   return {
     shu: along('shu', `M0 ${-h}V${h}`),
     heng: along('heng', `M${-h} 0H${h}`),
-    youshang: along('youshang', `M${h} 0Q0 0 0 ${-h}`),
-    zuoshang: along('zuoshang', `M${-h} 0Q0 0 0 ${-h}`),
-    youxia: along('youxia', `M${h} 0Q0 0 0 ${h}`),
-    zuoxia: along('zuoxia', `M${-h} 0Q0 0 0 ${h}`),
-    wei: piece('wei', () => taper(0.34, -0.44, lip) + taper(0.29, -0.34, base) + taper(0.2, -0.2, hi, faded(0.35))),
+    youshang: along('youshang', bend(1, -1)),
+    zuoshang: along('zuoshang', bend(-1, -1)),
+    youxia: along('youxia', bend(1, 1)),
+    zuoxia: along('zuoxia', bend(-1, 1)),
+    wei: piece('wei', () => taper(0.34, -0.44, lip) + taper(0.29, -0.34, base) + taper(0.2, -0.2, light)),
     start: piece('start', () =>
       [
         disc(0, 0, 0.43 * size, lip),
         disc(0, 0, 0.38 * size, base),
-        disc(0, 0, 0.24 * size, hi, faded(0.35)),
+        disc(0, 0, 0.24 * size, light),
         tongue(0, 0.4 * size, size, 90),
-        eye(-0.18 * size, -0.2 * size, size, 90),
-        eye(0.18 * size, -0.2 * size, size, 90),
+        eye(-0.16 * size, -0.24 * size, size, 90),
+        eye(0.16 * size, -0.24 * size, size, 90),
       ].join(''),
     ),
   };
@@ -103,16 +109,16 @@ const motions: Readonly<Record<string, Motion>> = { daiji: idle, chi: bite, shen
 
 /** The head with its tongue. It looks to the left, and the body comes from the right. */
 export function snakeHead(name: ToneName, size: number): FigureData {
-  const { hi, base, lip } = tone[name];
+  const { base, lip } = tone[name];
   const half = size / 2;
   const neck = () => band(`M${half + 1} 0H0`, size, name);
   const face = () =>
     [
       `<ellipse rx="${0.45 * size}" ry="${0.42 * size}" fill="${lip}"/>`,
       `<ellipse rx="${0.4 * size}" ry="${0.37 * size}" fill="${base}"/>`,
-      `<ellipse cx="${0.06 * size}" rx="${0.25 * size}" ry="${0.22 * size}" fill="${hi}" opacity=".35"/>`,
-      eye(-0.2 * size, -0.22 * size, size),
-      eye(-0.2 * size, 0.22 * size, size),
+      `<ellipse cx="${0.06 * size}" rx="${0.25 * size}" ry="${0.22 * size}" fill="${lightOf(name)}"/>`,
+      eye(-0.29 * size, -0.17 * size, size),
+      eye(-0.29 * size, 0.17 * size, size),
     ].join('');
   return {
     name: `snake-${name}`,
