@@ -1,4 +1,5 @@
-import { Component, Label, type Node, stage, tween } from '../../../engine';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Component, component, Figure, type FigureData, Label, type Node, node, stage, tween } from '../../../engine';
 
 /** Two clicks within this many milliseconds are a double click. */
 const doubleClick = 300;
@@ -7,6 +8,8 @@ const doubleClick = 300;
 export abstract class BHSCell extends Component {
   /** A double click turns this red cell into an ordinary one, once. */
   isCanCancelRed = false;
+  /** Seen when it does. */
+  crackEffect?: FigureData;
 
   private red = false;
   private num = -1;
@@ -101,14 +104,23 @@ export abstract class BHSCell extends Component {
     const { now } = stage;
     if (!this.lastClick || now - this.lastClick > doubleClick) {
       this.lastClick = now;
+      // It is loose.
+      this.notCanShow();
       return;
     }
     this.isShowRed = false;
     this.isCanCancelRed = false;
-    this.onCracked?.();
+    this.burst();
   }
-  /** What is seen and heard of it. */
-  onCracked?: () => void;
+
+  private burst(): void {
+    PlaySoundMgr.playSound('破裂');
+    const { crackEffect } = this;
+    if (!crackEffect) return;
+    const bits = node('bits', {}, [component(Figure, { data: crackEffect, auto: 'animation' })]);
+    this.node.add(bits);
+    this.scheduleOnce(() => bits.destroy(), 0.6);
+  }
 
   protected look(name: string): Node {
     return this.node.child(name)!;

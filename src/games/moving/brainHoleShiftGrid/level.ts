@@ -1,4 +1,4 @@
-import { clickRing } from '../../../art/effects';
+import { clickRing, explosion } from '../../../art/effects';
 import { type ToneName, tone, white } from '../../../art/palette';
 import { type BoardLook, shapedPanel } from '../../../art/things/boards';
 import { world } from '../../../art/worlds';
@@ -54,10 +54,12 @@ const cellProps = (level: ShiftGridLevel, [x, y]: Cell) => {
   const [startX, startY] = startOf(level.rows);
   const isStart = x === startX && y === startY;
   const step = level.red?.find(([rx, ry]) => rx === x && ry === y)?.[2];
+  const isCanCancelRed = step !== undefined && step === level.cracked;
   return {
     isStart,
     isShowRed: step !== undefined,
-    isCanCancelRed: step !== undefined && step === level.cracked,
+    isCanCancelRed,
+    crackEffect: isCanCancelRed ? explosion : undefined,
     gridNum: step ?? (isStart ? 1 : -1),
   };
 };
