@@ -1,7 +1,7 @@
 // Shows one scene of a classic game: /tools/pages/classic.html?game=WuGui&scene=Scene_Game_WuGui
-// `type=WenZi` names the game where one folder holds two; `level=2` chooses a hide-and-seek map, `mode=3` a way to stop
-// pictures. In the console, `run(10)` lets ten seconds pass at once, `open('Scene_…')` shows another scene, and
-// `handler('Scene_…')` is the component of an open one.
+// `type=WenZi` names the game where one folder holds two; `level=2` chooses a hide-and-seek map or a level of the
+// stopped pictures, `mode=3` the way to play them. In the console, `run(10)` lets ten seconds pass at once,
+// `open('Scene_…')` shows another scene, and `handler('Scene_…')` is the component of an open one.
 import { fontUrl } from '../../src/art/font';
 import { device, hasBundle, node, registerBundle, stage } from '../../src/engine';
 import { registerAll } from '../../src/registry';
@@ -33,7 +33,9 @@ top.add(panel);
 stage.root.add(top);
 Object.assign(Ad_Mgr.Instance, { _Top_Node: top, _Ad_Buttons_Node: panel });
 My_Data.Instance._Select_Game_Type = (query.get('type') ?? game) as GAME_TYPE;
-Pelimo_Data.Instance._Select_Level_Index = Number(query.get('level') ?? 1);
+const level = Number(query.get('level') ?? 1);
+Pelimo_Data.Instance._Select_Level_Index = level;
+AnZanTing_Data.Instance._Select_Level = level;
 AnZanTing_Data.Instance._Cur_Mode = Number(query.get('mode') ?? 1);
 stage.seed(Number(query.get('seed') ?? 1));
 

@@ -74,20 +74,25 @@ export function titleRibbon(title: string, won: boolean, props: NodeProps = {}) 
 /**
  * What the result scenes of the classic games share: night over the game, the ribbon with its title, and figures that
  * cheer or droop on their stand, before a prize if there is one. The scene adds what it tells and its keys, from 150 below the middle on.
+ * A scene with several titles brings them itself; `standY` is for one that tells something above the stand.
  */
 export const resultFrame = (
-  title: string,
+  title: string | Pieces,
   won: boolean,
-  { cast = won ? winners : losers, prize }: { cast?: readonly Performer[]; prize?: Node } = {},
+  {
+    cast = won ? winners : losers,
+    prize,
+    standY = -94,
+  }: { cast?: readonly Performer[]; prize?: Node; standY?: number } = {},
 ): Pieces => [
   cover('ground'),
   // Larger than any screen: a small picture fades towards its edges when it is stretched.
   node('night', { size: [1250, 1900], opacity: 237 }, [sprite(nightFall())]),
   won && [node('rays', { y: 127 }, [component(Rays)]), node('fireworks', { y: 127 }, [component(Fireworks)])],
-  titleRibbon(title, won, { y: 454 }),
-  pictureNode('stand', goldStand(), { y: -94 }),
+  typeof title === 'string' ? titleRibbon(title, won, { y: 454 }) : title,
+  pictureNode('stand', goldStand(), { y: standY }),
   prize,
-  node('cast', { y: -85 }, [
+  node('cast', { y: standY + 9 }, [
     component(Arrival, { dy: -70, delay: 0.1, seconds: 0.34 }),
     cast.map(({ figure, x = 0, scale = 2.2 }) =>
       node('', { x, scale }, [component(Figure, { data: figure, auto: won ? 'shengli' : 'shibai' })]),
