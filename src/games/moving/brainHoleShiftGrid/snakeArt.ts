@@ -19,7 +19,7 @@ function band(d: string, size: number, name: ToneName): string {
 /** What lies on a cell of the given size, by the names of the pieces. */
 export function snakePieces(name: ToneName, size: number) {
   // A little over the edge, so that no seam is seen.
-  const h = size / 2 + 1;
+  const h = size / 2 + 2;
   const { base, lip } = tone[name];
   const light = lightOf(name);
   const piece = (which: string, inner: () => string) =>
@@ -111,7 +111,7 @@ const motions: Readonly<Record<string, Motion>> = { daiji: idle, chi: bite, shen
 export function snakeHead(name: ToneName, size: number): FigureData {
   const { base, lip } = tone[name];
   const half = size / 2;
-  const neck = () => band(`M${half + 1} 0H0`, size, name);
+  const neck = () => band(`M${half + 2} 0H0`, size, name);
   const face = () =>
     [
       `<ellipse rx="${0.45 * size}" ry="${0.42 * size}" fill="${lip}"/>`,
