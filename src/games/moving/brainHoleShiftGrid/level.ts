@@ -145,7 +145,7 @@ const roleNode = (data: FigureData, size: number, moveSpeed: number): Node =>
 
 const entered = (size: number) =>
   prefab('entered', () =>
-    node('entered', { scale: size / 50 }, [component(Figure, { data: clickRing, auto: 'animation' })]),
+    node('entered', { scale: size / 64 }, [component(Figure, { data: clickRing, auto: 'animation' })]),
   );
 
 /** The pieces that differ between the ways to play. */
