@@ -16,6 +16,12 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
   registerBundle(name, () => loading);
 }
 program.restart = () => location.reload();
+program.restartAt = (kind, level, onFail) => {
+  fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(({ ok }) => {
+    if (ok) location.replace(`${location.pathname}?type=${kind}&level=${level}`);
+    else onFail();
+  }, onFail);
+};
 device.storage = browserStorage();
 await attachView(document.body, { font: fontUrl, renderMusic });
 stage.root.add(instantiate(mainPortrait));

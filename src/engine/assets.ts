@@ -138,10 +138,12 @@ export function loadBundle(name: string, answer: Answer<Bundle>): void {
     waiting.delete(name);
     for (const one of answers) stage.answer(() => one(error, found));
   };
-  load().then(
-    (module) => tell(undefined, addBundle(name, module.default)),
-    (error: Error) => tell(error),
-  );
+  load()
+    .then((module) => addBundle(name, module.default))
+    .then(
+      (bundle) => tell(undefined, bundle),
+      (error: Error) => tell(error),
+    );
 }
 
 /** Imports a bundle before a run without a screen, which never returns to the host's own loop. */

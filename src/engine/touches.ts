@@ -29,8 +29,9 @@ export class Touches {
 
   put(type: TouchType, id: number, location: Point): void {
     // A fast screen sends several moves a step; one point with a time of its own is what strokes can work with.
-    const last = this.waiting.at(-1);
-    if (type === 'move' && last?.type === 'move' && last.id === id) last.location = location;
+    // Moves of other fingers may stand between them.
+    const last = this.waiting.filter((input) => input.id === id).at(-1);
+    if (type === 'move' && last?.type === 'move') last.location = location;
     else this.waiting.push({ type, id, location });
   }
 

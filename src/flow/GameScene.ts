@@ -10,6 +10,7 @@ import { UIDef } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
 import { instantiate, loadBundle, type Node, runtime, stage } from '../engine';
 import { ReportSystem } from '../platform/ReportSystem';
+import { program } from '../store/scene/openGame';
 import { EventDef } from './EventDef';
 import { GameTypeDef } from './GameTypeDef';
 import { GameLogicState, GameMoudle, GamingData } from './GamingData';
@@ -41,6 +42,8 @@ export class GameScene extends Scene {
   private prefabUrl = '';
   /** Of two requests, only the later one goes on. */
   private request = 0;
+  /** Bundles that did not come. A browser never asks again for a module that it could not fetch: only a new page does. */
+  private readonly missed = new Set<string>();
   private waiting?: { stop(): void };
 
   onLoad(): void {
@@ -115,7 +118,11 @@ export class GameScene extends Scene {
     loadBundle(bundleHolding(bundleName, folder), (error, bundle) => {
       if (!bundle) {
         console.error('加载资源失败', error);
-        leaveBrokenLevel();
+        const { curGameType, curGameLevel } = GamingData;
+        if (this.missed.has(bundleName))
+          program.restartAt(curGameType!, curGameLevel, () => stage.answer(leaveBrokenLevel));
+        else leaveBrokenLevel();
+        this.missed.add(bundleName);
         return;
       }
       const found = bundle.list(`${folder}/res`);
