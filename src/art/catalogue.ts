@@ -290,6 +290,17 @@ list('boards', {
   ...Object.fromEntries(
     (['free', 'reached', 'start', 'blocked'] as const).map((s) => [`dot ${s}`, () => boards.dot(s)]),
   ),
+  'shaped panel': () =>
+    boards.shapedPanel(
+      [
+        [0, 0],
+        [0, 1],
+        [1, 1],
+        [2, 1],
+      ],
+      84,
+      'table',
+    ),
   piece: () =>
     boards.piece(
       [

@@ -3,7 +3,7 @@ import { numberBlock, playingCard } from './cards';
 import { sheepFace } from './figures/sheepFace';
 import { iconPictures } from './iconPictures';
 import { cutLetter } from './letters';
-import { numberLook, tint, white } from './palette';
+import { numberLook, tint, tone, white } from './palette';
 import { at, clipped, drawing, rect } from './shapes';
 import { placed } from './svg';
 import { piece, slider } from './things/boards';
@@ -76,6 +76,23 @@ const drawn = {
     own(slider(1, 2, 'sky'), -17, 0, 76) +
     own(slider(1, 1, 'sun'), 17, 16, 42) +
     own(slider(1, 1, 'berry'), 17, -17, 42),
+  '=path': () =>
+    own(
+      piece(
+        [
+          [0, 0],
+          [1, 0],
+          [1, 1],
+          [2, 1],
+        ],
+        'sun',
+        60,
+        false,
+      ),
+      0,
+      0,
+      84,
+    ) + [-28, 0, 0, 28].map((x, i) => cutLetter(String(i + 1), x, i < 2 ? -14 : 14, 22, tone.sun.deep)).join(''),
   '=macaron': () => own(macaron(7), -10, -14, 56) + own(macaron(4), 10, 14, 58),
   '=nut': () => own(nut('leaf'), 0, -18, 64) + own(nut('berry'), 0, 2, 64) + own(nut('sky'), 0, 22, 64),
   '=nail': () => own(nail(), 0, 0, 80, 24),
@@ -244,7 +261,7 @@ export const icons: readonly (readonly [name: string, floor: Floor, thing: Part,
   ['SaveGoal', 'leaf', 'goal-net', 'dog-face'],
   ['MathProblem', 'berry', '=numbers'],
   ['PullRopeRescue', 'leaf', 'hook', 'baby-chick'],
-  ['BrainHoleShiftGrid', 'mint', '=slider', 'hedgehog'],
+  ['BrainHoleShiftGrid', 'mint', '=path', 'cat-face'],
   ['ReasonableDrive', 'sun', 'motorway', 'bus'],
   ['GearRescue', 'grape', '=gear', 'mouse-face'],
   ['HandKnot', 'berry', '=knot', 'raised-hand'],

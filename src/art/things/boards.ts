@@ -171,6 +171,52 @@ export function dot(
 
 type Cell = readonly [column: number, row: number];
 
+/** All cells as one body, each joined to its right and lower neighbour. */
+function joined(cells: readonly Cell[], size: number, inset: number, r: number, fill: string): string {
+  const has = (x: number, y: number) => cells.some(([cx, cy]) => cx === x && cy === y);
+  return cells
+    .map(([x, y]) => {
+      const [px, py, s] = [x * size + inset, y * size + inset, size - 2 * inset];
+      const parts = [rect(px, py, s, s, r, fill)];
+      if (has(x + 1, y)) parts.push(rect(px + s / 2, py, size, s, r, fill));
+      if (has(x, y + 1)) parts.push(rect(px, py + s / 2, s, size, r, fill));
+      if (has(x + 1, y) && has(x, y + 1) && has(x + 1, y + 1))
+        parts.push(rect(px + s / 2, py + s / 2, size, size, r, fill));
+      return parts.join('');
+    })
+    .join('');
+}
+
+/** A board in the shape of its cells, which it shows as well. The box covers the cells' bounding box. */
+export function shapedPanel(cells: readonly Cell[], size: number, look: BoardLook = 'paper'): Picture {
+  const { field, rim, cell: face, cellTop } = looks[look];
+  const [hi, base, lip] = rim;
+  const [width, height] = [0, 1].map((side) => size * (Math.max(...cells.map((cell) => cell[side])) + 1));
+  return drawing(
+    `shaped panel ${cells.join(' ')} ${size} ${look}`,
+    [0, 0, width, height],
+    () => {
+      const body = (y: number, wider: number, r: number, fill: string) =>
+        at(0, y, joined(cells, size, -wider, r, fill));
+      const gap = 3;
+      const r = 0.18 * size;
+      return [
+        `<g ${faded(0.18)}>${body(20, 22, 34, ink)}</g>`,
+        body(12, 22, 34, lip),
+        body(0, 22, 34, hi),
+        body(5, 22, 34, base),
+        body(0, 8, 22, cellTop),
+        body(6, 8, 22, field),
+        ...cells.map(([x, y]) => {
+          const [px, py, s] = [x * size + gap, y * size + gap, size - 2 * gap];
+          return rect(px, py, s, s, r, cellTop) + rect(px, py + 5, s, s - 5, r, face);
+        }),
+      ].join('');
+    },
+    46,
+  );
+}
+
 /**
  * A piece made of cells, with one lip and one light edge around the whole: first all cells stroked, then all filled,
  * which closes the seams. The box covers the cells' bounding box.
@@ -181,20 +227,7 @@ export function piece(cells: readonly Cell[], name: ToneName, size = 84, seams =
   const rowsCount = Math.max(...cells.map(([, y]) => y)) + 1;
   return drawing(`piece ${cells.join(' ')} ${name} ${size} ${seams}`, [0, 0, columns * size, rowsCount * size], () => {
     const i = 5;
-    const has = (x: number, y: number) => cells.some(([cx, cy]) => cx === x && cy === y);
-    /** All cells, each joined to its right and lower neighbour. */
-    const whole = (inset: number, r: number, fill: string) =>
-      cells
-        .map(([x, y]) => {
-          const [px, py, s] = [x * size + inset, y * size + inset, size - 2 * inset];
-          const parts = [rect(px, py, s, s, r, fill)];
-          if (has(x + 1, y)) parts.push(rect(px + s / 2, py, size, s, r, fill));
-          if (has(x, y + 1)) parts.push(rect(px, py + s / 2, s, size, r, fill));
-          if (has(x + 1, y) && has(x, y + 1) && has(x + 1, y + 1))
-            parts.push(rect(px + s / 2, py + s / 2, size, size, r, fill));
-          return parts.join('');
-        })
-        .join('');
+    const whole = (inset: number, r: number, fill: string) => joined(cells, size, inset, r, fill);
     const studs = cells.map(([x, y]) =>
       rect((x + 0.28) * size, (y + 0.25) * size, 0.44 * size, 0.44 * size, 0.14 * size, t.hi, faded(0.6)),
     );

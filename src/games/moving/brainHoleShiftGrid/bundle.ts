@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { shiftGridLevel, shiftGridWords } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'brainHoleShiftGrid',
+  levels,
+  level: shiftGridLevel,
+  tips: true,
+  words: shiftGridWords,
+  res: { sound: ['移动', '吃', '破裂'] },
+});
