@@ -1,0 +1,88 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Res } from '../../../core/ResMgr';
+import { Figure, type FigureData, instantiate } from '../../../engine';
+import { PolygonCollider } from '../../../engine/overlaps';
+import { GamingData } from '../../../flow/GamingData';
+import { Grip } from './Grip';
+import { RecaptureQYConstant } from './RecaptureQYDef';
+import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
+import { RecaptureQYGameObject } from './RecaptureQYGameObject';
+import { RecaptureQYRub } from './RecaptureQYRub';
+
+const { PlayerAnimation } = RecaptureQYConstant;
+
+/** A captor, or a target that shall be freed. */
+export class RecaptureQYPlayerBase extends RecaptureQYGameObject {
+  isAttacker = true;
+  canDrag = false;
+  /** Its sounds begin with it. */
+  playerName = '';
+  _canRub = false;
+  isLive = false;
+  curAni = '';
+  private figure?: Figure;
+
+  get canRub(): boolean {
+    return this._canRub;
+  }
+  /** Rubbing turns it into somebody else. */
+  set canRub(on: boolean) {
+    this._canRub = on;
+    if (!this.node) return;
+    if (on) this.equip();
+    else for (const part of [this.node.get(RecaptureQYRub), this.node.get(PolygonCollider)]) this.drop(part);
+  }
+
+  build(): void {
+    if (this.canRub) this.equip();
+  }
+  onLoad(): void {
+    super.onLoad();
+    this.isLive = true;
+    this.figure = this.node.first(Figure);
+    if (this.canDrag)
+      this.node.addComponent(Grip).onDrop = () => RecaptureQYGameLogic.checkDragActionPlayersInPolygons(this);
+  }
+
+  playAnimation(name: string, loop: boolean, onComplete?: () => void): void {
+    if (loop && name === this.curAni) return;
+    if (name === PlayerAnimation.shibai) this.isLive = false;
+    this.curAni = name;
+    const play = this.figure?.play(name, loop);
+    if (!play || !onComplete) return;
+    play.onComplete = () => {
+      play.onComplete = undefined;
+      onComplete();
+    };
+  }
+
+  /** The new role counts at once; the new look comes out of a puff. */
+  convertType(isAttacker: boolean, data: FigureData, facing: 1 | -1): void {
+    this.playBoomEffect();
+    this.isAttacker = isAttacker;
+    this.scheduleOnce(() => {
+      if (!this.figure) return;
+      this.figure.data = data;
+      this.playAnimation(PlayerAnimation.daiji, true);
+      this.node.scaleX = Math.abs(this.figure.node.scaleX) * facing;
+    }, 0.1);
+  }
+
+  playBoomEffect(): void {
+    PlaySoundMgr.playSound('bianshen');
+    const { folder } = GamingData.curGameLevelConfig;
+    const found = Res.getRes(`${folder}://${folder}/res/prefab/BoomEffect`, 'prefab');
+    if (!found) return;
+    const effect = instantiate(found);
+    this.node.add(effect);
+    const play = effect.first(Figure)?.play('baozha');
+    if (play) play.onEnd = () => effect.destroy();
+  }
+
+  private equip(): void {
+    if (!this.node.get(RecaptureQYRub)) this.node.addComponent(RecaptureQYRub);
+  }
+  private drop(part: RecaptureQYRub | PolygonCollider | undefined): void {
+    if (part) this.node.removeComponent(part);
+  }
+}
