@@ -34,6 +34,11 @@ export class IslandPiece extends TexturePlusBase {
     this.drawSide(this.below, this.rim);
   }
 
+  /** Its sides are under water from now on. */
+  dive(): void {
+    if (this.below) this.below.node.active = false;
+  }
+
   private drawSide(pen: Graphics, { side, low, foam }: Rim): void {
     const outline = this.polygon;
     const lowered = (depth: number) => outline.map(({ x, y }) => ({ x, y: y - depth }));

@@ -1,6 +1,7 @@
+import { clickRing } from '../../../art/effects';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import { Res } from '../../../core/ResMgr';
-import { Figure, type FigureData, instantiate } from '../../../engine';
+import { component, Figure, type FigureData, instantiate, node, tween } from '../../../engine';
 import { PolygonCollider } from '../../../engine/overlaps';
 import { GamingData } from '../../../flow/GamingData';
 import { Grip } from './Grip';
@@ -77,6 +78,23 @@ export class RecaptureQYPlayerBase extends RecaptureQYGameObject {
     this.node.add(effect);
     const play = effect.first(Figure)?.play('baozha');
     if (play) play.onEnd = () => effect.destroy();
+  }
+
+  /** The water closes over it. */
+  dive(seconds: number): void {
+    for (const name of ['mat', 'grip']) this.node.child(name)?.remove();
+    const { parent, x, y } = this.node;
+    const ripple = node('ripple', { x, y: y - 44, scaleX: 2.4, scaleY: 0.9 }, [component(Figure, { data: clickRing })]);
+    const body = this.node.child('body');
+    if (body)
+      tween(body)
+        .delay(0.6 * seconds)
+        .to(0.4 * seconds, { opacity: 0 })
+        .start();
+    this.scheduleOnce(() => {
+      parent?.add(ripple);
+      ripple.get(Figure)!.play('animation').onEnd = () => ripple.destroy();
+    }, 0.5 * seconds);
   }
 
   private equip(): void {

@@ -65,9 +65,10 @@ export class RecaptureQYPlayerRoot extends Component {
   playerSinkByIndex(index: number, isDragEnd = false): void {
     const [player] = index < 0 ? [] : this.players.splice(index, 1);
     if (!player) return;
-    RecaptureQYUtils.rqySinkTweenAni(player.node, RecaptureQYGameLogic.sinkY, RecaptureQYGameLogic.sinkTime, () =>
-      player.playAnimation(PlayerAnimation.shibai, true),
-    );
+    RecaptureQYUtils.rqySinkTweenAni(player.node, RecaptureQYGameLogic.sinkY, RecaptureQYGameLogic.sinkTime, () => {
+      player.playAnimation(PlayerAnimation.shibai, true);
+      player.dive(RecaptureQYGameLogic.sinkTime);
+    });
     if (!player.isAttacker) return;
     this.playSound(player, false);
     if (!isDragEnd || this.players.length !== 1) return;

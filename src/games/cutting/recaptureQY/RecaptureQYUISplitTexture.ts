@@ -4,7 +4,6 @@ import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import { type Node, type Point, PolygonCollider, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import type { IncisionData } from '../../../kits/cutting/incision';
-import type { TexturePlusBase } from '../../../kits/cutting/TexturePlusBase';
 import { UISplitTextureBase } from '../../../kits/cutting/UISplitTextureBase';
 import { worldPolygon } from '../../../kits/outline';
 import { Grip } from './Grip';
@@ -16,7 +15,7 @@ import { RecaptureQYPlayerRoot } from './RecaptureQYPlayerRoot';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
 
 /** Ground that strokes cut. What carries no target goes down, with all who stand on it. */
-export class RecaptureQYUISplitTexture extends UISplitTextureBase {
+export class RecaptureQYUISplitTexture extends UISplitTextureBase<IslandPiece> {
   /** The player may drag it from under those who stand on it, until the first cut. */
   canDrag = false;
   /** How its sides look. */
@@ -38,7 +37,7 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase {
   get allWorldPolygon(): Point[][] {
     return this.textures.map((piece) => this.getTexWorldPolygon(piece));
   }
-  getTexWorldPolygon({ node, polygon }: TexturePlusBase): Point[] {
+  getTexWorldPolygon({ node, polygon }: IslandPiece): Point[] {
     return worldPolygon(node, polygon);
   }
 
@@ -58,7 +57,7 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase {
     }
   }
 
-  setSplitAfterPos(piece: TexturePlusBase, from: Point, isSpread = false): void {
+  setSplitAfterPos(piece: IslandPiece, from: Point, isSpread = false): void {
     if (isSpread) this.splieOffset = Math.hypot(piece.centerPos.x - from.x, piece.centerPos.y - from.y) / 10;
     super.setSplitAfterPos(piece, from);
     PlaySoundMgr.playSound(RecaptureQYConstant.Sound.qiege);
@@ -85,10 +84,11 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase {
       if (!held.includes(piece.gid)) this.scheduleOnce(() => this.sink(piece), this.tweenTime);
   }
 
-  private sink(piece: TexturePlusBase): void {
+  private sink(piece: IslandPiece): void {
     const { node } = piece;
     if (!node.valid) return;
     const { sinkY, sinkTime } = RecaptureQYGameLogic;
+    piece.dive();
     tween(node).to(sinkTime, { opacity: 0 }).start();
     RecaptureQYUtils.rqySinkTweenAni(node, sinkY, sinkTime, () => {
       const sinking: SinkingPiece = { gid: piece.gid, sinkY, sinkTime };
@@ -97,7 +97,7 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase {
     });
   }
 
-  addTexturePlusCtrl(node: Node): TexturePlusBase {
+  addTexturePlusCtrl(node: Node): IslandPiece {
     return node.addComponent(IslandPiece, { rim: this.rim });
   }
 }

@@ -61,7 +61,15 @@ function wishOf(level: number, dice: Dice): Wish {
   const idea = ideaOf(level);
   const isTrick = idea !== 'cut' && idea !== 'alone';
   const many = dice.chance(0.15 + 0.6 * place);
-  const cuts = isTrick ? (many && idea !== 'corner' ? 2 : 1) : level % 4 === 2 ? 1 : many && level > 24 ? 3 : 2;
+  const cuts = isTrick
+    ? many && idea !== 'corner'
+      ? 2
+      : 1
+    : level % (level < 55 ? 4 : 8) === 2
+      ? 1
+      : many && level > 24
+        ? 3
+        : 2;
   const wish: Wish = {
     level,
     idea,
@@ -398,7 +406,7 @@ function bestOf(wish: Wish, dice: Dice): Made | undefined {
     if (best && luck >= best.luck) continue;
     const strokes = solution.flatMap((move) => (typeof move === 'object' && 'drag' in move ? [move.drag] : []));
     const made: Made = {
-      land: landNames[((level - 1) * 5 + Math.floor((level - 1) / 6)) % landNames.length],
+      land: landNames[(level - 1 + Math.floor((level - 1) / 6)) % landNames.length],
       ...(idea !== 'alone' && { pair: (Math.floor((level - 1) / 3) + 3 * (level % 3)) % pairs.length }),
       isles,
       people,

@@ -54,8 +54,9 @@ function thinned(points: readonly Point[], gap: number): Point[] {
 function softened(a: Point, b: Point, c: Point): Point[] {
   const [toA, toC] = [a, c].map((p) => Math.hypot(p.x - b.x, p.y - b.y));
   const cos = ((a.x - b.x) * (c.x - b.x) + (a.y - b.y) * (c.y - b.y)) / (toA * toC);
-  // Corners of drawn curves are soft enough.
-  if (cos < -0.85) return [b];
+  if (cos < -0.9998) return [b];
+  // Drawn curves get twice as many points: at this size one would see their corners.
+  if (cos < -0.85) return [a, c].map((p) => ({ x: 0.75 * b.x + 0.25 * p.x, y: 0.75 * b.y + 0.25 * p.y }));
   const reach = Math.min(round, toA / 2.2, toC / 2.2);
   const [from, to] = [
     { x: b.x + ((a.x - b.x) * reach) / toA, y: b.y + ((a.y - b.y) * reach) / toA },
