@@ -92,7 +92,8 @@ function clip(name: string, seconds: number, loop = false, lift = 0, lay: (tape:
   };
 }
 
-const climbs = (name: string) => named.get(lastPart(name))?.recipe === recipes.chime;
+const climbing = [recipes.chime, recipes.done];
+const climbs = (name: string) => climbing.some((recipe) => recipe === named.get(lastPart(name))?.recipe);
 
 /** Counts how far a climbing sound has come: each call within two seconds of the last one is a step higher. */
 export class Climb {

@@ -1,12 +1,13 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GameTypeDef } from '../../src/flow/GameTypeDef';
+import type * as Inside from './inside';
 import { Player } from './player';
 
-let player: Player;
+let player: Player<typeof Inside>;
 let stop: () => Promise<void>;
 
 beforeAll(async () => {
-  ({ player, stop } = await Player.start());
+  ({ player, stop } = await Player.start<typeof Inside>('inside.ts'));
 }, 60000);
 afterAll(() => stop?.());
 beforeEach(() => {

@@ -15,6 +15,7 @@ import {
   type Node,
   node,
   type Pieces,
+  PolygonSprite,
   RenderTexture,
   sprite,
   stage,
@@ -145,6 +146,17 @@ const cases = {
       square('right', [sprite(green, { ...props, from: 0.25, range: -0.25 })], { y: 200 }),
     );
     return colors([-25, 25], [25, 25], [-25, 225], [25, 225], [25, 175]);
+  },
+  /** A polygon that gets other corners shows another part of the same picture. */
+  async cut() {
+    const corners = (...list: [x: number, y: number][]) => list.map(([x, y]) => ({ x, y }));
+    const piece = square('piece', [
+      component(PolygonSprite, { picture: halves, polygon: corners([-50, -50], [0, -50], [0, 50], [-50, 50]) }),
+    ]);
+    fresh(piece);
+    const seen = await colors([-25, 0], [25, 0]);
+    piece.get(PolygonSprite)!.polygon = corners([5, -50], [50, -50], [50, 50], [25, 50], [5, 50]);
+    return [...seen, ...(await colors([-25, 0], [15, 0], [40, 0]))];
   },
   async masks() {
     const inside = () => square('inside', [sprite(green)], { scale: 2 });

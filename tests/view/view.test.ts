@@ -39,6 +39,7 @@ test.each<[string, string[]]>([
   ['painted', ['red', 'green', 'blue']],
   ['filled', ['nothing', 'blue', 'red', 'blue', 'nothing']],
   ['sector', ['green', 'nothing', 'nothing', 'green', 'nothing']],
+  ['cut', ['red', 'nothing', 'nothing', 'blue', 'blue']],
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
   ['drawing', ['red', 'red', 'red', 'blue', 'nothing', 'nothing']],
   ['figure', ['red', 'green', 'nothing', 'red', 'green']],

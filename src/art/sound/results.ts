@@ -66,9 +66,18 @@ export const results: Record<string, Recipe> = {
     names:
       '成功 paifangda 成功排列一组牌音效 槽位中所有牌与目标颜色相同 装满3个打包音效 SanLian Peng XuYuan QingTai end',
     seconds: 0.6,
-    make(tape, p) {
-      run(tape, p, [12, 16, 19], 0.1, 0.4, MARIMBA);
-      run(tape, p, [24, 28, 31], 0.1, 0.35, GLASS, 0.3);
+    make(tape, p, step) {
+      const chord = [12, 16, 19].map((tone) => tone + rung(step));
+      run(tape, p, chord, 0.1, 0.4, MARIMBA);
+      run(
+        tape,
+        p,
+        chord.map((tone) => tone + 12),
+        0.1,
+        0.35,
+        GLASS,
+        0.3,
+      );
       tape.room(0.047, 0.22);
     },
   },

@@ -111,9 +111,9 @@ export function ground(outline: readonly Corner[], kind: GroundKind = 'soil'): P
           inner.push(line(`M${num(left + 20 + 60 * random())} ${y}h${num(60 + 50 * random())}`, look.low, 6));
         }
       } else if (kind !== 'ice') {
-        for (let y = top + 62; y < top + height - 16; y += 52) {
-          for (let x = left + 44; x < left + width - 24; x += 120) {
-            const [px, py, r] = [x + 60 * random(), y + 16 * random(), 10 + 14 * random()];
+        for (let y = top + 62; y < top + height - 16; y += 84) {
+          for (let x = left + 44; x < left + width - 24; x += 150) {
+            const [px, py, r] = [x + 90 * random(), y + 44 * random(), 10 + 14 * random()];
             if (inside(outline, px - r, py) && inside(outline, px + r, py)) {
               inner.push(pebble(px, py, r, py > low && height > 90 ? { ...look, low: look.lip, hi: look.base } : look));
             }

@@ -46,6 +46,7 @@ export class CutPaveBallGameLogic extends PavingGameLogic {
     this.scheduleOnce(() => {
       this.footBallLogic.node.active = true;
       this.footBallLogic.startPlayFootBall();
+      PlaySoundMgr.playSound('tiqiu');
     }, this.ballDelayTime);
   }
 }

@@ -1,4 +1,4 @@
-import { type Color, type Node, type Picture, type Point, PolygonCollider } from '../../engine';
+import { type Node, type Point, PolygonCollider } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../engine/physics';
 import { UISplitTextureBase } from '../cutting/UISplitTextureBase';
@@ -10,8 +10,6 @@ export class CutPaveRoadUISplitTxtureBase extends UISplitTextureBase<CutPaveRoad
   splitGravityScale = 1;
   /** Whether the standing ground is solid. */
   isAddRigBody = false;
-  /** Tints the picture that shows as a rim round each piece. */
-  outLineColor: Color = '#000000';
   /** The child "point": the piece below it stays. Without it the highest piece does. */
   point?: Node;
   staticRigbody?: RigidBody;
@@ -49,10 +47,6 @@ export class CutPaveRoadUISplitTxtureBase extends UISplitTextureBase<CutPaveRoad
     }
   }
 
-  setTextureInfo(piece: CutPaveRoadTextuerPlusBase, texture: Picture, root: Node, polygon: Point[]): void {
-    super.setTextureInfo(piece, texture, root, polygon);
-    if (piece.polgonShadowSprite) piece.polgonShadowSprite.node.color = this.outLineColor;
-  }
   addTexturePlusCtrl(node: Node): CutPaveRoadTextuerPlusBase {
     return node.addComponent(CutPaveRoadTextuerPlusBase);
   }

@@ -3,16 +3,19 @@ import { Component } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import type { CutPaveRoadGameLogic } from './CutPaveRoadGameLogic';
 import { CutPaveRoadRoleLogic } from './CutPaveRoadRoleLogic';
+import type { Pool } from './level';
 import type { PavingGameLogic } from './PavingGameLogic';
 
 /** Seconds without a step forward after which somebody gives up. */
 const patience = 0.9;
+/** How deep one is in the water when one swims. */
+const afloat = 20;
 
 /** On whoever is on the way: its time is over as soon as it can't arrive any more, in the water or before a wall. */
 export class Mishap extends Component {
   logic!: PavingGameLogic;
-  /** The height of the water, in the parent's space. */
-  water = Number.NEGATIVE_INFINITY;
+  /** In the parent's space. */
+  pools: readonly Pool[] = [];
   private reached = Number.NaN;
   private waited = 0;
   private isOver = false;
@@ -21,7 +24,8 @@ export class Mishap extends Component {
     const walker = this.node.get(CutPaveRoadRoleLogic);
     if (this.isOver || (walker && !walker.isMoveForward)) return;
     const { x, y } = this.node;
-    if (y < this.water) this.sink(walker);
+    const pool = this.pools.find(([left, right, surface]) => x > left && x < right && y < surface - afloat);
+    if (pool) this.sink(pool, walker);
     else if (!(Math.abs(x - this.reached) < 10)) {
       this.reached = x;
       this.waited = 0;
@@ -31,14 +35,14 @@ export class Mishap extends Component {
     }
   }
 
-  private sink(walker?: CutPaveRoadRoleLogic): void {
+  private sink([, , surface]: Pool, walker?: CutPaveRoadRoleLogic): void {
     PlaySoundMgr.playSound('sink');
     this.end();
     if (!walker) return;
     // It stays afloat.
     const body = this.node.get(RigidBody)!;
     Object.assign(body, { gravityScale: 0, fixedRotation: true, velocity: { x: 0, y: 0 } });
-    Object.assign(this.node, { y: this.water - 24, angle: 0 });
+    Object.assign(this.node, { y: surface - afloat - 24, angle: 0 });
     (this.logic as CutPaveRoadGameLogic).failAnimArr = ['luoshui'];
   }
   private end(): void {

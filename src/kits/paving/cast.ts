@@ -68,3 +68,4 @@ export const walkers = {
 } as const satisfies Record<string, Walker>;
 export type WalkerName = keyof typeof walkers;
 export const walkerOf = (name: WalkerName): Walker => walkers[name];
+export const walkerNames = Object.keys(walkers) as WalkerName[];

@@ -28,6 +28,7 @@ import { CutPaveRoadRoleLogic2 } from './CutPaveRoadRoleLogic2';
 import { CutPaveRoadUISplitTxtureBase } from './CutPaveRoadUISplitTxtureBase';
 import { type WalkerName, walkerOf } from './cast';
 import { FallShow } from './FallShow';
+import { growth } from './growth';
 import {
   type Corner,
   type CountryName,
@@ -40,11 +41,13 @@ import {
   sky,
   soilPicture,
   toiletPicture,
+  tread,
   treatPicture,
   waterPicture,
 } from './look';
 import { Mishap } from './Mishap';
 import type { PavingGameLogic } from './PavingGameLogic';
+import { Rolling } from './Rolling';
 
 /** Ground that hangs in the air, as an outline, clockwise. */
 export interface Soil {
@@ -53,16 +56,18 @@ export interface Soil {
   bolt?: Corner;
 }
 
+/** Water in a gap: its left and right end and the height of its surface. */
+export type Pool = readonly [left: number, right: number, surface: number];
+
 /** All places are in the level's space: x to the right, y up, the origin in the middle of the screen. */
 export interface PavingLevel {
   country: CountryName;
   /** The outlines of the fixed ground, clockwise. */
   land: readonly (readonly Corner[])[];
   soils: readonly Soil[];
-  /** Water in a gap: its left and right end and the height of its surface. */
-  water?: readonly [left: number, right: number, surface: number];
+  pools?: readonly Pool[];
   /** Where a ball is lost: between these ends, below this height. */
-  lost?: readonly [left: number, right: number, top: number];
+  lost?: readonly (readonly [left: number, right: number, top: number])[];
   /** Who walks, or who kicks. */
   who: WalkerName;
   from: Corner;
@@ -96,7 +101,6 @@ function stature(foot: number, grown = 0): Corner[] {
   return [...left, ...right.slice(foot < half ? 0 : 1), [20 + grown, 80 + grown], [-20 - grown, 80 + grown]];
 }
 
-/** The drawn edge lies a little below the solid one, so that feet stand in the grass. */
 const land = (outline: readonly Corner[], country: CountryName): Node => {
   const xs = outline.map(([x]) => x);
   const ys = outline.map(([, y]) => y);
@@ -109,7 +113,7 @@ const land = (outline: readonly Corner[], country: CountryName): Node => {
     component(BodyPolygon, { points: points(outline) }),
     pictureNode('picture', picture, {
       x: (Math.min(...xs) + Math.max(...xs)) / 2,
-      y: (Math.min(...ys) + Math.max(...ys)) / 2 - 9,
+      y: (Math.min(...ys) + Math.max(...ys)) / 2 - tread,
     }),
   ]);
 };
@@ -124,8 +128,8 @@ const soil = ({ outline, bolt }: Soil, country: CountryName): Node => {
     textureRoot: ref('root'),
     pic: soilPicture(own, width, height, countries[country].ground),
     splitGravityScale: 2,
-    outLineWidth: 5,
-    outLineColor: '#8A6A60',
+    // Its picture has its own edges.
+    needOutLine: false,
   });
   return node('soil', { x, y }, [
     splitter,
@@ -154,15 +158,18 @@ function goal({ who, aim, to: [x, y], from }: PavingLevel, friend?: Node): Node 
     home: () => [zone(40, 90), pictureNode('house', house(who, headOf(who), colour), { anchor: [0.5, 0], y: -6 })],
     treat: () => [zone(40, 90), pictureNode('treat', treatPicture(...treat!), { anchor: [0.5, 0], y: -6 })],
     friend: () => [zone(30, 90, -30 * way), friend],
-    toilet: () => [zone(40, 90), pictureNode('toilet', toiletPicture, { anchor: [0.5, 0], scaleX: -way, y: -6 })],
+    toilet: () => [zone(40, 90), pictureNode('toilet', toiletPicture, { anchor: [0.5, 0], scaleX: way, y: -6 })],
     football: () => [zone(60, 130, 30 * way), pictureNode('net', netPicture, { anchor: [0.5, 0], scaleX: way, y: -6 })],
-    golf: () => [zone(70, 20, 0, -50), pictureNode('flag', flagPicture, { anchor: [0.5, 0], x: 20, y: -70 })],
+    golf: () => [zone(70, 20, 0, -50), pictureNode('flag', flagPicture, { anchor: [0.12, 0], scaleX: way, y: -64 })],
   };
   return node('end', { x, y }, [looks[aim ?? 'home']()]);
 }
 
+/** One sits down with one's back to where one was going. */
+const seatAt = ({ from, to: [x, y] }: PavingLevel) => ({ x: x - 14 * Math.sign(x - from[0]), y: y + 40 });
+
 function walker(level: PavingLevel, logic: PavingGameLogic): Node {
-  const { who, from, to, aim, foot = 25, water } = level;
+  const { who, from, to, aim, foot = 25, pools = [] } = level;
   const way = Math.sign(to[0] - from[0]);
   const type = aim === 'toilet' ? CutPaveRoadRoleLogic2 : CutPaveRoadRoleLogic;
   return node('role', { x: from[0], y: from[1] }, [
@@ -170,38 +177,40 @@ function walker(level: PavingLevel, logic: PavingGameLogic): Node {
     component(BodyPolygon, { points: points(stature(foot)), friction: 0 }),
     component(PolygonCollider, { points: points(stature(foot, 3)) }),
     component(type, { speedX: way * speed }),
-    component(Mishap, { logic, water: water && water[2] - 20 }),
+    component(Mishap, { logic, pools }),
     pictureNode('shadow', softShadow()),
     body('figure', who, way),
   ]);
 }
 
 /** The one who kicks, the ball at his feet, and the ball that rolls once it is kicked. */
-function kicker({ who, from: [x, y], to, aim, lost }: PavingLevel, logic: PavingGameLogic): Pieces {
+function kicker({ who, from: [x, y], to, aim, lost = [] }: PavingLevel, logic: PavingGameLogic): Pieces {
   const isGolf = aim === 'golf';
   const way = Math.sign(to[0] - x);
   const radius = isGolf ? 22 : 35;
   const picture = isGolf ? golfBallPicture : footballPicture;
   const place = { x: x + way * (30 + radius), y: y + radius + 1 };
   return [
-    lost &&
-      node('lost', { x: (lost[0] + lost[1]) / 2, y: lost[2] - 400 }, [
-        component(BoxCollider, { tag: lostTag, size: { width: lost[1] - lost[0], height: 800 } }),
+    lost.map(([left, right, top]) =>
+      node('lost', { x: (left + right) / 2, y: top - 400 }, [
+        component(BoxCollider, { tag: lostTag, size: { width: right - left, height: 800 } }),
       ]),
+    ),
     node('role', { x: x - 10 * way, y }, [pictureNode('shadow', softShadow()), body('figure', who, way)]),
     node('ball', { ...place, active: false }, [
       component(RigidBody, { gravityScale: 2.5, bullet: true }),
-      component(BodyCircle, { radius }),
+      // Without friction its spin can't turn it back.
+      component(BodyCircle, { radius, friction: 0 }),
       component(CircleCollider, { radius: radius + 3 }),
       component(CutPaveBallLogic, { forceX: way * 30000 * (radius / 35) ** 2, isGefBall: isGolf }),
       component(Mishap, { logic }),
-      pictureNode('picture', picture),
+      pictureNode('picture', picture, {}, [component(Rolling, { radius })]),
     ]),
   ];
 }
 
 export function pavingLevel(level: PavingLevel, number: number): Node {
-  const { country, aim, swing, draw = 1, water, guide } = level;
+  const { country, aim, swing, draw = 1, pools = [], guide } = level;
   const isBall = aim === 'football' || aim === 'golf';
   const settings = {
     drawTime: draw,
@@ -217,12 +226,14 @@ export function pavingLevel(level: PavingLevel, number: number): Node {
         winAnimArr: ['shengli'],
         failAnimArr: ['shibai'],
         isHideEnd: aim === 'treat',
+        ...(aim === 'toilet' && { isToilet: true, endPos: seatAt(level) }),
         endSpine: friend?.get(Figure),
       });
   return node('paving', {}, [
     logic,
     pictureNode('sky', sky(country, number)),
     level.land.map((outline) => land(outline, country)),
+    growth(level, number),
     goal(level, friend),
     node(
       'IncisionLogic',
@@ -230,13 +241,14 @@ export function pavingLevel(level: PavingLevel, number: number): Node {
       level.soils.map((one) => soil(one, country)),
     ),
     isBall ? kicker(level, logic) : walker(level, logic),
-    water &&
-      pictureNode('water', waterPicture(water[1] - water[0], water[2] + 900), {
-        x: (water[0] + water[1]) / 2,
-        y: water[2],
+    pools.map(([left, right, surface]) =>
+      pictureNode('water', waterPicture(right - left, surface + 900), {
+        x: (left + right) / 2,
+        y: surface,
         anchor: [0.5, 1],
         opacity: 215,
       }),
+    ),
     node('show', {}, [component(FallShow, { kind: countries[country].ground })]),
     node('cut', {}, [
       component(CutPaveRoadDrawLogicBase),

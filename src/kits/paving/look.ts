@@ -1,9 +1,8 @@
-import flag from '~icons/fluent-emoji-flat/flag-in-hole?raw';
 import net from '~icons/fluent-emoji-flat/goal-net?raw';
 import scissors from '~icons/fluent-emoji-flat/scissors?raw';
 import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import toilet from '~icons/fluent-emoji-flat/toilet?raw';
-import { ink, material, white } from '../../art/palette';
+import { ink, material, tone, white } from '../../art/palette';
 import { area, at, chance, clipped, disc, drawing, faded, line, num, oval, polygon, rect } from '../../art/shapes';
 import { placed } from '../../art/svg';
 import { type GroundKind, type GroundLook, grounds, pebble } from '../../art/things/ground';
@@ -37,11 +36,11 @@ export const countries = {
   },
   desert: {
     ground: 'sand',
-    colours: ['#FFC56B', '#FFE2A0', '#FFF6D6', '#FFF0BE', '#FFF8DC', '#F6B78D', '#EA9E74', '#E59A72', '#D8815C'],
+    colours: ['#45BFCB', '#A4E3DC', '#FFF1D0', '#FFF0BE', '#FFF8DC', '#F6B78D', '#EA9E74', '#E59A72', '#D8815C'],
   },
   snow: {
     ground: 'snow',
-    colours: ['#8FBDF2', '#C9E0FA', '#F3FAFF', '#F7FCFF', '#FFFFFF', '#DCE8FA', '#C0D3F0', '#BCD0F0', '#9FB9E4'],
+    colours: ['#4F8FE0', '#8FBEF3', '#D6EAFC', '#E9F5FF', '#FFFFFF', '#B5D0F2', '#93B6E6', '#88ADE0', '#6E95CF'],
   },
   dusk: {
     ground: 'soil',
@@ -68,6 +67,9 @@ export function sky(country: CountryName, seed: number): Picture {
 }
 
 // ── Ground that is cut ──
+
+/** How far the drawn edge of ground lies below the solid one, so that feet stand in the grass. */
+export const tread = 9;
 
 /** What grows on an upper edge, hanging a little over the soil below it. */
 function turf(length: number, [edge, base]: readonly [string, string]): string {
@@ -114,6 +116,8 @@ export function soilPicture(outline: readonly Corner[], width: number, height: n
       points.forEach(([ax, ay], i) => {
         const [bx, by] = points[(i + 1) % points.length];
         const length = Math.hypot(bx - ax, by - ay);
+        if (ax - bx > 0.4 * length)
+          inner.push(area(`M${num(ax)} ${num(ay)}L${num(bx)} ${num(by)}v-9L${num(ax)} ${num(ay - 9)}z`, look.lip));
         if (bx - ax < 0.7 * length || length < 16) return;
         const edge = look.top ? turf(length, look.top) : rect(0, 0, length, 9, 0, look.hi);
         inner.push(at(ax, ay, edge, 1, (Math.atan2(by - ay, bx - ax) * 180) / Math.PI));
@@ -154,7 +158,12 @@ export const waterPicture = (width: number, height: number): Picture =>
 
 /** The scissors run ahead of the finger, blades first. */
 export const scissorsPicture = drawing('cutting scissors', [-44, -44, 88, 88], () =>
-  at(0, 0, placed(scissors, 0, 0, 84), 1, 90),
+  at(0, 0, placed(scissors, 0, 0, 84), 1, -90),
+);
+
+/** Where a cut went through. */
+export const flashPicture = drawing('cut flash', [-100, -9, 200, 18], () =>
+  area('M-100 0Q0-9 100 0Q0 9-100 0z', white),
 );
 
 export const footballPicture = drawing('paving football', [-35, -35, 70, 70], () => placed(soccerBall, 0, 0, 78));
@@ -171,7 +180,16 @@ const standing = (name: string, raw: string, size: number, low = 0) =>
     [oval(0, 0, 0.4 * size, 9, ink, faded(0.18)), placed(raw, 0, -size / 2 + low, size)].join(''),
   );
 export const netPicture = standing('net', net, 190, 16);
-export const flagPicture = standing('flag', flag, 150, 8);
+/** Stands in its hole. */
+export const flagPicture = drawing('golf flag', [-12, -190, 104, 190], () =>
+  [
+    line('M0-4V-180', tone.grey.lip, 9),
+    line('M-1-4V-180', white, 5),
+    area('M3-184L88-154 3-122z', tone.berry.lip),
+    area('M3-188L88-158 3-128z', tone.berry.base),
+    line('M12-176L42-165', tone.berry.hi, 6),
+  ].join(''),
+);
 export const toiletPicture = standing('toilet', toilet, 150, 6);
 /** Something good that is taken on arrival. */
 export const treatPicture = (name: string, raw: string) => standing(name, raw, 104, -4);

@@ -47,14 +47,10 @@ export class MeshLook implements Look {
     }
     const { positions, uvs, indices } = this.triangles(picture);
     const { geometry } = object;
-    if (positions.length === geometry.positions.length && indices.length === geometry.indices.length) {
-      geometry.positions = positions;
-      geometry.uvs = uvs;
-      geometry.indices = indices;
-    } else {
-      object.geometry = new MeshGeometry({ positions, uvs, indices });
-      geometry.destroy(true);
-    }
+    // A new geometry would keep the old one's places in the picture: only buffers that count on tell of a change.
+    geometry.positions = positions;
+    geometry.uvs = uvs;
+    geometry.indices = indices;
   }
 
   sharpen(anew: boolean): void {
