@@ -122,6 +122,19 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     }
   }
 
+  /** Those whom a refused stroke has touched say so. */
+  complain([a, b]: readonly Point[]): void {
+    const touched = this.gameObjects.filter(({ worldRect }) => segmentMeetsRect(a, b, worldRect));
+    if (touched.length) PlaySoundMgr.playSound('cuowu');
+    for (const { node } of touched) {
+      const look = node.child('body') ?? node.child('picture');
+      if (!look) continue;
+      const shake = tween(look);
+      for (const x of [10, -10, 8, -8, 5, 0]) shake.to(0.047, { x });
+      shake.start();
+    }
+  }
+
   /** Takes those who have lost the ground. */
   checkGameOver(lost: readonly RecaptureQYPlayerBase[]): void {
     console.warn('查看多少人？？？', lost);

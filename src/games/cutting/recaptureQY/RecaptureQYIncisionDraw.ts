@@ -54,7 +54,10 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     this.unschedule(this.turn);
     this.stopDraw();
     if (this.canCut()) this.settle();
-    if (!this.drawLines.length) return;
+    if (!this.drawLines.length) {
+      RecaptureQYGameLogic.inst.complain([this.startWorldPoint, this.endWorldPoint]);
+      return;
+    }
     App.inst.dispatchEventWith(EventDef.StartIncision, this.drawLines);
     this.cutSuccess();
   }

@@ -149,7 +149,7 @@ export const waterPicture = (land: LandName, seed: number) => (width: number, he
     () => {
       const [top, bottom, light] = lands[land].water;
       const random = chance(seed);
-      const parts = [fall('water', top, bottom), rect(-2, -2, width + 4, height + 4, 0, 'url(#water)')];
+      const parts = [fall('water', top, bottom), rect(-4, -4, width + 8, height + 8, 0, 'url(#water)')];
       for (let i = 0; i < 5; i++) {
         const [x, y] = [width * random(), (height * (i + random())) / 5];
         parts.push(oval(x, y, 150 + 130 * random(), 46 + 30 * random(), light, faded(0.13)));
@@ -162,7 +162,7 @@ export const waterPicture = (land: LandName, seed: number) => (width: number, he
         }
       return parts.join('');
     },
-    0,
+    4,
   );
 
 /** An island from above. It fills the outline's box; the pieces show their parts of it. */
@@ -222,16 +222,20 @@ export const mats = {
 } as const;
 
 /** Under whoever or whatever the finger can move. */
-export const gripRing = drawing(
-  'grip ring',
-  [-56, -26, 112, 52],
-  () =>
-    `<ellipse rx="52" ry="22" fill="none" stroke="${white}" stroke-width="7" stroke-dasharray="15 13" stroke-linecap="round"/>`,
-);
+export const gripRing = drawing('grip ring', [-58, -28, 116, 56], () => {
+  const ring = (colour: string, width: number, more = '') =>
+    `<ellipse rx="52" ry="22" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" ${more}/>`;
+  return ring(tone.sky.lip, 11) + ring(white, 6, 'stroke-dasharray="15 13"');
+});
 
 export const drinkPicture = drawing('drink', [-45, -90, 90, 90], () =>
   [oval(0, -6, 34, 12, ink, faded(0.2)), placed(tropicalDrink, 0, -46, 88)].join(''),
 );
 
-const dashShape = drawing('recapture dash', [0, 0, 22, 11], () => rect(0, 0, 22, 11, 5.5, white));
-export const dashPicture = dashShape;
+export const dashPicture = drawing('recapture dash', [0, 0, 22, 11], () => rect(0, 0, 22, 11, 5.5, white));
+/** Where a stroke begins. */
+export const startPicture = drawing(
+  'recapture start',
+  [-14, -14, 28, 28],
+  () => disc(0, 0, 14, white) + disc(0, 0, 8, tone.sun.base),
+);

@@ -14,7 +14,12 @@ export default gameBundle({
   level: recaptureLevel,
   tips: true,
   res: {
-    sound: [...Object.values(RecaptureQYConstant.Sound).filter((name) => name !== 'bgm'), 'bianshen'],
+    sound: [
+      ...Object.values(RecaptureQYConstant.Sound).filter((name) => name !== 'bgm'),
+      'bianshen',
+      'cuowu',
+      'xuanzhong',
+    ],
     prefab: {
       'prefab/BoomEffect': effect('BoomEffect', explosion),
       'prefab/AttackEffect': effect('AttackEffect', scuffle, 'animation'),

@@ -16,6 +16,7 @@ import { rectCorners } from '../../../engine/geometry';
 import { backdrop } from '../../../kits/Backdrop';
 import { ByDepth } from '../../../kits/ByDepth';
 import { guideHand } from '../../../kits/GuideHand';
+import { scissorsPicture } from '../../../kits/paving/look';
 import {
   dashPicture,
   drinkPicture,
@@ -26,6 +27,7 @@ import {
   loners,
   mats,
   pairs,
+  startPicture,
   waterPicture,
 } from './art';
 import { RecaptureQYCutCount } from './RecaptureQYCutCount';
@@ -118,8 +120,8 @@ function scissors(lines: number, free: (node: Node) => readonly Node[]): Node {
     node('line', { active: false }, [
       component(RecaptureQYIncisionLine, { linePrefab, lineList, listRoot: ref('strips') }),
       node('strips'),
-      node('point_0'),
-      node('point_1'),
+      pictureNode('point_0', startPicture),
+      node('point_1', {}, [pictureNode('scissors', scissorsPicture, { x: 44 })]),
     ]),
   ]);
   made.child('TouchNode')!.hitTest = (world) => !free(made).some((piece) => piece.valid && piece.holds(world));
