@@ -26,6 +26,7 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
   drawLines: Point[] = [];
   startWorldPoint: Point = { x: 0, y: 0 };
   endWorldPoint: Point = { x: 0, y: 0 };
+  private isDrawing = false;
   /** Where the finger began to rest. */
   private rest?: Point;
 
@@ -35,6 +36,9 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
   }
 
   onTouchStart(event: TouchEvent): void {
+    // Another finger may be dragging somebody.
+    this.isDrawing = event.touches.length === 1;
+    if (!this.isDrawing) return;
     this.drawLines = [];
     this.rest = undefined;
     this.startWorldPoint = { ...event.location };
@@ -50,6 +54,8 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     if (canTurn) this.scheduleOnce(this.turn, this.drawLinesDelayTime);
   }
   onTouchEnd({ location }: TouchEvent): void {
+    if (!this.isDrawing) return;
+    this.isDrawing = false;
     this.endWorldPoint = { ...location };
     this.unschedule(this.turn);
     this.stopDraw();

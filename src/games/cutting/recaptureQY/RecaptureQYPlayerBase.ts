@@ -66,7 +66,17 @@ export class RecaptureQYPlayerBase extends RecaptureQYGameObject {
       this.figure.data = data;
       this.playAnimation(PlayerAnimation.daiji, true);
       this.node.scaleX = Math.abs(this.figure.node.scaleX) * facing;
+      this.changeMat();
     }, 0.1);
+  }
+
+  /** Its sign on the ground tells the new role, and that there is nothing left to rub. */
+  private changeMat(): void {
+    const next = this.node.child('nextMat');
+    if (!next) return;
+    for (const name of ['mat', 'grip']) this.node.child(name)?.destroy();
+    next.name = 'mat';
+    next.active = true;
   }
 
   playBoomEffect(): void {
@@ -82,7 +92,7 @@ export class RecaptureQYPlayerBase extends RecaptureQYGameObject {
 
   /** The water closes over it. */
   dive(seconds: number): void {
-    for (const name of ['mat', 'grip']) this.node.child(name)?.remove();
+    for (const name of ['mat', 'grip']) this.node.child(name)?.destroy();
     const { parent, x, y } = this.node;
     const ripple = node('ripple', { x, y: y - 44, scaleX: 2.4, scaleY: 0.9 }, [component(Figure, { data: clickRing })]);
     const body = this.node.child('body');

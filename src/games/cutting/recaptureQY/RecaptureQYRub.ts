@@ -8,6 +8,7 @@ export class RecaptureQYRub extends RubBaseCtrl {
   /** What it turns into. */
   isAttacker = false;
   look?: FigureData;
+  voice = '';
   facing: 1 | -1 = 1;
   /** How far the finger has to move over it. */
   length = 600;
@@ -21,7 +22,10 @@ export class RecaptureQYRub extends RubBaseCtrl {
     if (this.done < this.length) return;
     this.setFinishActionState(true);
     this.rest();
-    if (this.look) this.node.get(RecaptureQYPlayerBase)?.convertType(this.isAttacker, this.look, this.facing);
+    const player = this.node.get(RecaptureQYPlayerBase);
+    if (!player || !this.look) return;
+    player.playerName = this.voice;
+    player.convertType(this.isAttacker, this.look, this.facing);
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);

@@ -80,10 +80,11 @@ const person = ({ at: [x, y], captor = false, trick }: Person, i: number, pair?:
     }),
     trick === 'rub' && [
       component(PolygonCollider, { points: rectCorners({ x: -50, y: -14, width: 100, height: 128 }) }),
-      component(RecaptureQYRub, { look: targets.figure }),
+      component(RecaptureQYRub, { look: targets.figure, voice: targets.voice }),
     ],
     box(body),
     pictureNode('mat', look),
+    trick === 'rub' && pictureNode('nextMat', mats.target, { active: false }),
     trick && pictureNode('grip', gripRing),
     node('body', { scale: stature }, [
       node('figure', { size: [100, 140], anchor: [0.5, 0] }, [component(Figure, { data: figure, auto: 'daiji' })]),
