@@ -21,6 +21,12 @@ async function tapFirst(name: string): Promise<void> {
 async function openTile(tile: string): Promise<void> {
   await player.open();
   await player.tap('btn_StartGame');
+  // The lower ones come in sight when the panel is pushed up.
+  while ((await player.see(tile))[1] > 620)
+    await player.draw([
+      [187, 560],
+      [187, 260],
+    ]);
   await player.tap(tile);
 }
 

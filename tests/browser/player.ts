@@ -64,6 +64,18 @@ export class Player<Inside> {
     await this.draw([await this.see(name)]);
   }
 
+  /** Two taps as quick as a hasty finger's, however slow the screen is. */
+  async tapTwice(name: string): Promise<void> {
+    const { mouse } = this.page;
+    await mouse.move(...(await this.see(name)));
+    await Promise.all([mouse.down(), mouse.up(), mouse.down(), mouse.up()]);
+  }
+
+  /** Begins anew, as after closing the page. */
+  async reload(): Promise<void> {
+    await this.open(new URL(this.page.url()).search);
+  }
+
   /** One finger along these places, at the pace at which the screen follows. */
   async draw([first, ...others]: readonly Spot[]): Promise<void> {
     const { mouse } = this.page;
