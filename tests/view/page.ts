@@ -160,6 +160,19 @@ const cases = {
     piece.get(PolygonSprite)!.polygon = corners([5, -50], [50, -50], [50, 50], [25, 50], [5, 50]);
     return [...seen, ...(await colors([-25, 0], [15, 0], [40, 0]))];
   },
+  /** One that loses most of its corners, while the tree changes too, goes on being drawn. */
+  async fewer() {
+    const ring = Array.from({ length: 160 }, (_, i) => ({ x: 50 * Math.cos(i / 25.5), y: 50 * Math.sin(i / 25.5) }));
+    const piece = square('piece', [component(PolygonSprite, { picture: halves, polygon: ring })]);
+    fresh(piece);
+    const seen = await colors([-25, 0]);
+    piece.get(PolygonSprite)!.polygon = ring.filter((_, i) => i % 20 === 0);
+    piece.parent!.add(square('other', [sprite(green)], { y: 250 }));
+    seen.push(...(await colors([-25, 0], [0, 250])));
+    piece.y = 100;
+    piece.opacity = 254;
+    return [...seen, ...(await colors([-25, 0], [-25, 100]))];
+  },
   async masks() {
     const inside = () => square('inside', [sprite(green)], { scale: 2 });
     const ring = square('ring', [component(Mask, { inverted: true }), inside()], { y: 250 });

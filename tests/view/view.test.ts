@@ -43,6 +43,7 @@ test.each<[string, string[]]>([
   ['filled', ['nothing', 'blue', 'red', 'blue', 'nothing']],
   ['sector', ['green', 'nothing', 'nothing', 'green', 'nothing']],
   ['cut', ['red', 'nothing', 'nothing', 'blue', 'blue']],
+  ['fewer', ['red', 'red', 'green', 'nothing', '254,0,0']],
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
   ['drawing', ['red', 'red', 'red', 'blue', 'nothing', 'nothing']],
   ['figure', ['red', 'green', 'nothing', 'red', 'green']],

@@ -23,7 +23,7 @@ export class MeshLook implements Look {
     private readonly drawable: Sprite | PolygonSprite | MeshSprite,
     private readonly scene: Scene,
   ) {
-    this.object = new Mesh({ geometry: new MeshGeometry({ ...nothing }), texture: Texture.EMPTY });
+    this.object = new Mesh({ geometry: geometryOf(nothing), texture: Texture.EMPTY });
   }
 
   update(): void {
@@ -101,6 +101,13 @@ export class MeshLook implements Look {
     if (kind === 'tiled') return tiled(own, offsetX);
     return fill === 'radial' ? sector(own, from, range, fillCentre) : strip(own, fill, from, range);
   }
+}
+
+/** The renderer loses a mesh that changes between being drawn by itself and with others as its corners come and go. */
+function geometryOf(triangles: Triangles): MeshGeometry {
+  const geometry = new MeshGeometry({ ...triangles });
+  geometry.batchMode = 'batch';
+  return geometry;
 }
 
 function ownTriangles({ x, y, nu, nv, triangles }: MeshSprite): Triangles {

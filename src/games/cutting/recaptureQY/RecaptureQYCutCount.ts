@@ -1,0 +1,45 @@
+import { App } from '../../../core/App';
+import { Component, Label } from '../../../engine';
+import { RecaptureQYEvent } from './RecaptureQYDef';
+import { RecaptureQYUtils } from './RecaptureQYUtils';
+
+/** Counts the cuts that are left, on the label of its node. */
+export class RecaptureQYCutCount extends Component {
+  static inst: RecaptureQYCutCount;
+
+  _maxCutCount = 2;
+  private left = 2;
+
+  get maxCutCount(): number {
+    return this._maxCutCount;
+  }
+  set maxCutCount(count: number) {
+    this._maxCutCount = count;
+    this.curCutCount = count;
+  }
+  get curCutCount(): number {
+    return this.left;
+  }
+  set curCutCount(count: number) {
+    this.left = count;
+    const label = this.node?.get(Label);
+    if (label) label.text = `剩余次数：${count}`;
+  }
+  get haveCutCount(): boolean {
+    return this.curCutCount > 0;
+  }
+
+  onLoad(): void {
+    RecaptureQYCutCount.inst = this;
+    this.curCutCount = this.maxCutCount;
+    App.inst.on(RecaptureQYEvent.RQYCutSuccess, this.onCutSuccess, this);
+  }
+  onDisable(): void {
+    App.inst.off(RecaptureQYEvent.RQYCutSuccess, this.onCutSuccess, this);
+  }
+
+  private onCutSuccess(): void {
+    this.curCutCount--;
+    RecaptureQYUtils.checkGameOver();
+  }
+}

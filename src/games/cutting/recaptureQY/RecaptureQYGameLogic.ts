@@ -1,0 +1,186 @@
+import { App } from '../../../core/App';
+import { DataUtil } from '../../../core/DataUtil';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ease, type Point, tween } from '../../../engine';
+import { pointInPolygon, segmentMeetsPolygon, segmentMeetsRect } from '../../../engine/geometry';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { type PlayerAction, RecaptureQYConstant } from './RecaptureQYDef';
+import { RecaptureQYGameObject } from './RecaptureQYGameObject';
+import { RecaptureQYPlayerBase } from './RecaptureQYPlayerBase';
+import { RecaptureQYPlayerRoot } from './RecaptureQYPlayerRoot';
+import { RecaptureQYUISplitTexture } from './RecaptureQYUISplitTexture';
+import { RecaptureQYUtils } from './RecaptureQYUtils';
+
+/** Targets are freed by cutting the ground between them and their captors, or by getting the captors off it. */
+export class RecaptureQYGameLogic extends GameLogicBase {
+  static inst: RecaptureQYGameLogic;
+
+  /** How far and in how many seconds everything goes down. */
+  sinkY = 50;
+  sinkTime = 0.5;
+  /** A target that has lost the ground jumps up, then falls. */
+  beAttackerUpY = 50;
+  beAttackerUpTime = 0.1;
+  beAttackerDownY = 500;
+  beAttackerDownTime = 0.5;
+  /** There are no captors: everybody wants a piece of their own. */
+  useSamePlayer = false;
+
+  uiSplitTextures: RecaptureQYUISplitTexture[] = [];
+  playerRoot!: RecaptureQYPlayerRoot;
+
+  static get sinkY(): number {
+    return RecaptureQYGameLogic.inst.sinkY;
+  }
+  static get sinkTime(): number {
+    return RecaptureQYGameLogic.inst.sinkTime;
+  }
+
+  /** Whether the stretch runs right through some piece, and touches nobody. */
+  static checkCanCut([a, b]: readonly Point[]): boolean {
+    const { uiSplitTextures, gameObjects } = RecaptureQYGameLogic.inst;
+    const isCrossed = (outline: readonly Point[]) =>
+      !pointInPolygon(a, outline) && !pointInPolygon(b, outline) && segmentMeetsPolygon(a, b, outline);
+    return (
+      uiSplitTextures.some(({ allWorldPolygon }) => allWorldPolygon.some(isCrossed)) &&
+      !gameObjects.some(({ worldRect }) => segmentMeetsRect(a, b, worldRect))
+    );
+  }
+
+  /** Judges one who was dropped, or, after the ground was dragged, everybody. */
+  static checkDragActionPlayersInPolygons(player?: RecaptureQYPlayerBase): void {
+    const { inst } = RecaptureQYGameLogic;
+    if (LevelOutcome.isDecided) return;
+    if (!player) {
+      inst.judgeAll();
+      return;
+    }
+    const { players } = inst.playerRoot;
+    if (!players.includes(player) || inst.isOnGround(player)) return;
+    if (player.isAttacker) inst.playerRoot.playerSinkByIndex(players.indexOf(player), true);
+    else inst.checkGameOver([player]);
+  }
+
+  static checkSpecialActionPlayersInPolygons(action: PlayerAction): void {
+    const { inst } = RecaptureQYGameLogic;
+    for (const player of [...inst.playerRoot.players].reverse()) if (inst.isOnGround(player)) action(player);
+  }
+
+  /** Those who are sinking too. */
+  get gameObjects(): RecaptureQYGameObject[] {
+    return this.playerRoot.node.all(RecaptureQYGameObject);
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    RecaptureQYGameLogic.inst = this;
+    RecaptureQYUtils.init();
+    this.uiSplitTextures = this.node.all(RecaptureQYUISplitTexture);
+    this.playerRoot = this.node.first(RecaptureQYPlayerRoot)!;
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  start(): void {
+    for (const picture of this.uiSplitTextures) picture.init();
+    const pieces = this.uiSplitTextures.flatMap((picture) =>
+      picture.textures.map((piece) => ({ gid: piece.gid, outline: picture.getTexWorldPolygon(piece) })),
+    );
+    for (const player of this.playerRoot.players)
+      player.gid = pieces.find(({ outline }) => pointInPolygon(player.worldPos, outline))?.gid;
+  }
+  onStartGame(): void {
+    super.onStartGame();
+    PlaySoundMgr.playMusic(RecaptureQYConstant.Sound.bgm);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    DataUtil.resetGID();
+    RecaptureQYUtils.clear();
+  }
+  onUpdateFrameLoop(): void {}
+
+  /** After a cut it hears whether that was the last one; else it is told the outcome. */
+  onGameOver({ data }: Event<boolean | { result: boolean; delay: number }>): void {
+    if (LevelOutcome.isDecided) return;
+    if (typeof data === 'object') {
+      this.gameOver(data.result, data.delay);
+      return;
+    }
+    const { playerRoot, useSamePlayer } = this;
+    const isTaken = useSamePlayer ? playerRoot.playerHaveOther : playerRoot.beAttackerAroundHaveOther;
+    if (!isTaken) {
+      const delay = useSamePlayer ? 2 : 3;
+      this.gameOver(true, delay);
+      this.scheduleOnce(() => playerRoot.playGameOverPlayerAnimation(true), delay - 1);
+    } else if (data) {
+      this.gameOver(false, 2);
+      if (useSamePlayer) playerRoot.playAttackEachOther();
+      else playerRoot.playAttackerAttackBeAttackerAni();
+    }
+  }
+
+  /** Those whom a refused stroke has touched say so. */
+  complain([a, b]: readonly Point[]): void {
+    const touched = this.gameObjects.filter(({ worldRect }) => segmentMeetsRect(a, b, worldRect));
+    if (touched.length) PlaySoundMgr.playSound('cuowu');
+    for (const { node } of touched) {
+      const look = node.child('body') ?? node.child('picture');
+      if (!look) continue;
+      const shake = tween(look);
+      for (const x of [10, -10, 8, -8, 5, 0]) shake.to(0.047, { x });
+      shake.start();
+    }
+  }
+
+  /** Takes those who have lost the ground. */
+  checkGameOver(lost: readonly RecaptureQYPlayerBase[]): void {
+    console.warn('查看多少人？？？', lost);
+    const { playerRoot } = this;
+    const fallen = lost.find(({ isAttacker }) => !isAttacker);
+    const sink = (players: readonly RecaptureQYPlayerBase[]) => {
+      for (const player of players) playerRoot.playerSinkByObject(player);
+    };
+    if (lost.length === playerRoot.getPlayerNum()) {
+      console.log('所有角色都不在地图');
+      sink(lost.filter((player) => player !== fallen));
+      if (fallen) this.scheduleOnce(() => this.fall(fallen), 1);
+    } else if (fallen) {
+      console.log('秋雅不在');
+      this.fall(fallen);
+    } else {
+      console.log('海盗不在地图，秋雅在');
+      sink(lost);
+      if (playerRoot.getPlayerNum() !== 1) return;
+      this.gameOver(true, 2);
+      playerRoot.playGameOverPlayerAnimation(true);
+    }
+  }
+
+  private fall({ node }: RecaptureQYPlayerBase): void {
+    tween(node)
+      .by(this.beAttackerUpTime, { y: this.beAttackerUpY }, ease.sineOut)
+      .by(this.beAttackerDownTime, { y: -this.beAttackerDownY }, ease.sineIn)
+      .call(() => this.gameOver(false, 1))
+      .start();
+  }
+
+  private judgeAll(): void {
+    const lost: RecaptureQYPlayerBase[] = [];
+    for (const child of this.playerRoot.node.children) {
+      const one = child.get(RecaptureQYGameObject);
+      if (!one || this.isOnGround(one)) continue;
+      if (one instanceof RecaptureQYPlayerBase) lost.push(one);
+      else RecaptureQYUtils.rqySinkTweenAni(child, this.sinkY, this.sinkTime);
+    }
+    this.checkGameOver(lost);
+  }
+
+  private isOnGround({ worldPos }: RecaptureQYGameObject): boolean {
+    return this.uiSplitTextures.some(({ allWorldPolygon }) =>
+      allWorldPolygon.some((outline) => pointInPolygon(worldPos, outline)),
+    );
+  }
+}

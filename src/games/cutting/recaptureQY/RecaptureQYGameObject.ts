@@ -1,0 +1,39 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { Component, type Point, type Rect } from '../../../engine';
+import { type MovedPiece, RecaptureQYEvent } from './RecaptureQYDef';
+import { RecaptureQYUtils } from './RecaptureQYUtils';
+
+/** Anything that stands on the ground. */
+export class RecaptureQYGameObject extends Component {
+  _mGid?: number;
+
+  /** The piece of ground that it counts on. */
+  get gid(): number | undefined {
+    return this._mGid;
+  }
+  set gid(gid: number | undefined) {
+    this._mGid = gid;
+  }
+  /** No stroke may touch it. */
+  get worldRect(): Rect {
+    return this.node.child('Rect')!.worldBoxOfAll();
+  }
+  get worldPos(): Point {
+    return this.node.worldPlace;
+  }
+
+  onLoad(): void {
+    App.inst.on(RecaptureQYEvent.CheckPointInSplitPolygon, this.onCheckPoint, this);
+  }
+  onDisable(): void {
+    App.inst.off(RecaptureQYEvent.CheckPointInSplitPolygon, this.onCheckPoint, this);
+  }
+
+  private onCheckPoint({ data }: Event<MovedPiece>): void {
+    const take = (gid: number) => {
+      this.gid = gid;
+    };
+    RecaptureQYUtils.splitBlockMoveChild(data, this.worldPos, take, this.node);
+  }
+}

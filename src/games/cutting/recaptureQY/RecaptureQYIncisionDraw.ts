@@ -1,0 +1,89 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Point, TouchEvent } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
+import { distance } from '../../../kits/moving/MoveBase';
+import { RecaptureQYEvent } from './RecaptureQYDef';
+import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
+import { RecaptureQYUtils } from './RecaptureQYUtils';
+
+/** No finger is quite still: what it moves less than this is rest. */
+const tremor = 8;
+
+/** A stroke that cuts ground. Where the level allows more, a finger that rests makes a corner and goes on. */
+export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
+  static inst: RecaptureQYIncisionDraw;
+  /** Whether the last stroke had corners. */
+  static get isMoreLines(): boolean {
+    return RecaptureQYIncisionDraw.inst.drawLines.length > 2;
+  }
+
+  canDrawLineCount = 1;
+  /** How many seconds a finger rests for a corner. */
+  drawLinesDelayTime = 3;
+  /** The stretches that are settled: start and end of each, in the world. */
+  drawLines: Point[] = [];
+  startWorldPoint: Point = { x: 0, y: 0 };
+  endWorldPoint: Point = { x: 0, y: 0 };
+  private isDrawing = false;
+  /** Where the finger began to rest. */
+  private rest?: Point;
+
+  onLoad(): void {
+    super.onLoad();
+    RecaptureQYIncisionDraw.inst = this;
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    // Another finger may be dragging somebody.
+    this.isDrawing = event.touches.length === 1;
+    if (!this.isDrawing) return;
+    this.drawLines = [];
+    this.rest = undefined;
+    this.startWorldPoint = { ...event.location };
+    super.onTouchStart(event);
+  }
+  onTouchMove(event: TouchEvent): void {
+    this.endWorldPoint = { ...event.location };
+    super.onTouchMove(event);
+    const canTurn = this.canDrawLineCount > 1 && this.drawLines.length < this.canDrawLineCount && this.canCut();
+    if (canTurn && this.rest && distance(this.rest, event.location) < tremor) return;
+    this.unschedule(this.turn);
+    this.rest = canTurn ? { ...event.location } : undefined;
+    if (canTurn) this.scheduleOnce(this.turn, this.drawLinesDelayTime);
+  }
+  onTouchEnd({ location }: TouchEvent): void {
+    if (!this.isDrawing) return;
+    this.isDrawing = false;
+    this.endWorldPoint = { ...location };
+    this.unschedule(this.turn);
+    this.stopDraw();
+    if (this.canCut()) this.settle();
+    if (!this.drawLines.length) {
+      RecaptureQYGameLogic.inst.complain([this.startWorldPoint, this.endWorldPoint]);
+      return;
+    }
+    App.inst.dispatchEventWith(EventDef.StartIncision, this.drawLines);
+    this.cutSuccess();
+  }
+
+  canCut(): boolean {
+    const { startWorldPoint, endWorldPoint } = this;
+    return !RecaptureQYUtils.haveSkinCount() && RecaptureQYGameLogic.checkCanCut([startWorldPoint, endWorldPoint]);
+  }
+  cutSuccess(): void {
+    App.inst.dispatchEventWith(RecaptureQYEvent.RQYCutSuccess);
+  }
+
+  private settle(): void {
+    this.drawLines.push(this.startWorldPoint, this.endWorldPoint);
+  }
+  private readonly turn = () => {
+    this.rest = undefined;
+    this.settle();
+    PlaySoundMgr.playSound('xuanzhong');
+    this.startWorldPoint = this.endWorldPoint;
+    this.incisionLine.setVisible(true, this.tempPos);
+  };
+}

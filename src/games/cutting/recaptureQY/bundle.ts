@@ -1,0 +1,28 @@
+import { explosion, scuffle } from '../../../art/effects';
+import { component, Figure, type FigureData, node, prefab } from '../../../engine';
+import { gameBundle } from '../../../kits/gameBundle';
+import { recaptureLevel } from './level';
+import levels from './levels.json';
+import { RecaptureQYConstant } from './RecaptureQYDef';
+
+const effect = (name: string, data: FigureData, auto?: string) =>
+  prefab(name, () => node(name, {}, [component(Figure, { data, auto })]));
+
+export default gameBundle({
+  folder: 'recaptureQY',
+  levels,
+  level: recaptureLevel,
+  tips: true,
+  res: {
+    sound: [
+      ...Object.values(RecaptureQYConstant.Sound).filter((name) => name !== 'bgm'),
+      'bianshen',
+      'cuowu',
+      'xuanzhong',
+    ],
+    prefab: {
+      'prefab/BoomEffect': effect('BoomEffect', explosion),
+      'prefab/AttackEffect': effect('AttackEffect', scuffle, 'animation'),
+    },
+  },
+});

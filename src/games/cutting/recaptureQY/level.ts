@@ -1,0 +1,162 @@
+import { counter } from '../../../art/panels';
+import {
+  component,
+  Figure,
+  Layout,
+  label,
+  type Node,
+  node,
+  PolygonCollider,
+  pictureNode,
+  prefab,
+  type Rect,
+  ref,
+} from '../../../engine';
+import { rectCorners } from '../../../engine/geometry';
+import { backdrop } from '../../../kits/Backdrop';
+import { ByDepth } from '../../../kits/ByDepth';
+import { guideHand } from '../../../kits/GuideHand';
+import { scissorsPicture } from '../../../kits/paving/look';
+import {
+  dashPicture,
+  drinkPicture,
+  gripRing,
+  islandPicture,
+  type LandName,
+  lands,
+  loners,
+  mats,
+  pairs,
+  startPicture,
+  waterPicture,
+} from './art';
+import { RecaptureQYCutCount } from './RecaptureQYCutCount';
+import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
+import { RecaptureQYIncisionDraw } from './RecaptureQYIncisionDraw';
+import { RecaptureQYIncisionLine } from './RecaptureQYIncisionLine';
+import { RecaptureQYPlayerBase } from './RecaptureQYPlayerBase';
+import { RecaptureQYPlayerRoot } from './RecaptureQYPlayerRoot';
+import { RecaptureQYRub } from './RecaptureQYRub';
+import { RecaptureQYSpecial } from './RecaptureQYSpecial';
+import { RecaptureQYUISplitTexture } from './RecaptureQYUISplitTexture';
+import { body, type Isle, keg, outlineOf, type Spot, stature } from './things';
+
+/** Somebody's feet, and what the finger can do with them. */
+export interface Person {
+  at: Spot;
+  captor?: boolean;
+  trick?: 'drag' | 'rub';
+}
+
+export interface RecaptureLevel {
+  land: LandName;
+  /** Who plays: a number of `pairs`. Without one everybody wants to be alone. */
+  pair?: number;
+  isles: readonly Isle[];
+  people: readonly Person[];
+  /** Without cuts the ground itself is dragged. */
+  cuts?: number;
+  /** How many straight stretches a stroke may have. */
+  lines?: number;
+  /** Where a drink stands that draws all captors. */
+  drink?: Spot;
+  /** The hand shows this. */
+  guide?: readonly Spot[];
+}
+
+const box = ({ x, y, width, height }: Rect): Node =>
+  node('Rect', { x: x + width / 2, y: y + height / 2, size: [width, height] });
+
+const person = ({ at: [x, y], captor = false, trick }: Person, i: number, pair?: number): Node => {
+  const [captors, targets] = pairs[pair ?? 0];
+  const { figure, voice } = pair === undefined ? loners[i % loners.length] : captor ? captors : targets;
+  const look = pair === undefined ? mats.loner : captor ? mats.captor : mats.target;
+  return node('player', { x, y, ...(trick && { size: [92, 120], anchor: [0.5, 0.1] }) }, [
+    component(RecaptureQYPlayerBase, {
+      isAttacker: captor,
+      canDrag: trick === 'drag',
+      canRub: trick === 'rub',
+      playerName: voice,
+    }),
+    trick === 'rub' && [
+      component(PolygonCollider, { points: rectCorners({ x: -50, y: -14, width: 100, height: 128 }) }),
+      component(RecaptureQYRub, { look: targets.figure, voice: targets.voice }),
+    ],
+    box(body),
+    pictureNode('mat', look),
+    trick === 'rub' && pictureNode('nextMat', mats.target, { active: false }),
+    trick && pictureNode('grip', gripRing),
+    node('body', { scale: stature }, [
+      node('figure', { size: [100, 140], anchor: [0.5, 0] }, [component(Figure, { data: figure, auto: 'daiji' })]),
+    ]),
+  ]);
+};
+
+const isle = (one: Isle, land: LandName, canDrag: boolean): Node => {
+  const points = outlineOf(one);
+  const [x, y] = one.at;
+  const splitter = component(RecaptureQYUISplitTexture, {
+    textureRoot: ref('root'),
+    pic: islandPicture(points, land),
+    canDrag,
+    needOutLine: false,
+    rim: lands[land].rim,
+  });
+  return node('isle', { x, y }, [
+    canDrag && component(PolygonCollider, { points }),
+    splitter,
+    node('root'),
+    node('outline', {}, [component(PolygonCollider, { points })]),
+  ]);
+};
+
+const linePrefab = prefab('dash', () => pictureNode('dash', dashPicture));
+const lineList = prefab('strip', () => node('strip', { anchor: [0, 0.5] }, [component(Layout, { spacingX: 10 })]));
+
+/** Strokes begin anywhere but on what can be moved itself. */
+function scissors(lines: number, free: (node: Node) => readonly Node[]): Node {
+  const made = node('cut', {}, [
+    component(RecaptureQYIncisionDraw, { canDrawLineCount: lines, drawLinesDelayTime: 0.7 }),
+    node('TouchNode', { size: [1100, 1700] }),
+    node('line', { active: false }, [
+      component(RecaptureQYIncisionLine, { linePrefab, lineList, listRoot: ref('strips') }),
+      node('strips'),
+      pictureNode('point_0', startPicture),
+      node('point_1', {}, [pictureNode('scissors', scissorsPicture, { x: 44 })]),
+    ]),
+  ]);
+  made.child('TouchNode')!.hitTest = (world) => !free(made).some((piece) => piece.valid && piece.holds(world));
+  return made;
+}
+
+export function recaptureLevel(level: RecaptureLevel, number: number): Node {
+  const { land, pair, isles, people, cuts = 0, lines = 1, drink, guide } = level;
+  const players = people.map((one, i) => person(one, i, pair));
+  const special =
+    drink &&
+    node('drink', { x: drink[0], y: drink[1], size: [96, 110], anchor: [0.5, 0.1] }, [
+      component(RecaptureQYSpecial),
+      box(keg),
+      pictureNode('grip', gripRing),
+      pictureNode('picture', drinkPicture, { anchor: [0.5, 0] }),
+    ]);
+  if (special) {
+    const action = special.get(RecaptureQYSpecial)!;
+    special.on('end', () => action.onClick(), action);
+  }
+  const movable = [...players.filter((_, i) => people[i].trick), ...(special ? [special] : [])];
+  return node('recapture', {}, [
+    component(RecaptureQYGameLogic, { useSamePlayer: pair === undefined }),
+    backdrop(waterPicture(land, number % 5)),
+    isles.map((one) => isle(one, land, cuts === 0)),
+    node('players', {}, [component(RecaptureQYPlayerRoot), component(ByDepth), players, special]),
+    cuts > 0 && [
+      scissors(lines, () => movable),
+      node('counter', { y: 446 }, [
+        pictureNode('plaque', counter(250, 60)),
+        node('left', { y: 2 }, [label('', 32), component(RecaptureQYCutCount, { maxCutCount: cuts })]),
+      ]),
+    ],
+    guide && guideHand(guide),
+  ]);
+}

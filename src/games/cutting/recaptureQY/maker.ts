@@ -1,0 +1,433 @@
+import type { Point } from '../../../engine';
+import { seeded, seedOf } from '../../../engine/random';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { Dice } from '../../../kits/makers/Dice';
+import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { landNames, pairs } from './art';
+import { afterStroke, type Being, type Board, canFree, isFree, type Stroke, strokesAlong } from './board';
+import {
+  beingOf,
+  boardOf,
+  boxAt,
+  type Draft,
+  freeSpots,
+  isApart,
+  islesOf,
+  layStrokes,
+  meetsBox,
+  peopleApart,
+  peopleHeld,
+  peopleInTurn,
+  stands,
+} from './drafts';
+import { type Idea, ideaOf } from './ideas';
+import { type Person, type RecaptureLevel, recaptureLevel } from './level';
+import { RecaptureQYLevelConfigJson } from './RecaptureQYLevelConfig.json';
+import { type Isle, keg } from './things';
+
+/** Another seed makes other levels. */
+const seed = 1;
+
+type Made = RecaptureLevel & { solution: Solution };
+interface Wish {
+  level: number;
+  idea: Idea;
+  /** Strokes. */
+  cuts: number;
+  targets: number;
+  captors: number;
+  /** The share of careless players that may win. */
+  luck: number;
+}
+
+// ── What stands when ──
+
+/** The first levels teach; each new thing comes alone. */
+const lessons: Readonly<Record<number, Partial<Wish>>> = {
+  1: { cuts: 1, targets: 1, captors: 1, luck: 1 },
+  2: { cuts: 1, targets: 1, captors: 1, luck: 1 },
+  3: { cuts: 1, targets: 1, captors: 2, luck: 0.7 },
+  4: { cuts: 1, targets: 2, captors: 2, luck: 0.5 },
+  5: { cuts: 2, targets: 1, captors: 2, luck: 0.6 },
+  6: { cuts: 1, targets: 2, captors: 2, luck: 0.3 },
+  7: { cuts: 2, targets: 1, captors: 3 },
+  8: { cuts: 1, targets: 2, captors: 3 },
+  9: { cuts: 1, luck: 0.5 },
+};
+
+function wishOf(level: number, dice: Dice): Wish {
+  const place = level / RecaptureQYLevelConfigJson.length;
+  const idea = ideaOf(level);
+  const isTrick = idea !== 'cut' && idea !== 'alone';
+  const many = dice.chance(0.15 + 0.6 * place);
+  const cuts = isTrick
+    ? many && idea !== 'corner'
+      ? 2
+      : 1
+    : level % (level < 55 ? 4 : 8) === 2
+      ? 1
+      : many && level > 24
+        ? 3
+        : 2;
+  const wish: Wish = {
+    level,
+    idea,
+    cuts,
+    targets: cuts === 1 && !isTrick ? dice.pick([2, 3]) : dice.pick([1, 1, 2]),
+    captors: dice.pick(cuts === 1 ? [2, 3] : [3, 3, 4]),
+    // Every fifth level is a breather.
+    luck: level % 5 === 1 ? 0.4 : 0.28 - 0.16 * place,
+  };
+  return { ...wish, ...lessons[level] };
+}
+
+const big = [
+  'oval',
+  'cross',
+  'heart',
+  'square',
+  'flower',
+  'bowl',
+  'star',
+  'hexagon',
+  'angle',
+  'cloud',
+  'tee',
+  'diamond',
+  'crown',
+  'house',
+  'steps',
+  'octagon',
+  'moon',
+  'trapeze',
+  'pentagon',
+  'arrow',
+  'slanted',
+  'burst',
+] as const;
+
+const grounds: readonly ((dice: Dice) => Isle[])[] = [
+  (dice) => [
+    { shape: dice.pick(['oval', 'square', 'slanted', 'trapeze']), at: [0, 180], size: [590, 380] },
+    { shape: dice.pick(['oval', 'hexagon', 'bar', 'trapeze']), at: [0, -250], size: [590, 390] },
+  ],
+  (dice) => [
+    { shape: dice.pick(['oval', 'square', 'diamond']), at: [-165, -40], size: [290, 760] },
+    { shape: dice.pick(['oval', 'square', 'hexagon']), at: [165, -40], size: [290, 760] },
+  ],
+];
+
+function groundOf({ level, idea, cuts }: Wish, dice: Dice): Isle[] {
+  if (level < 4) return [{ shape: (['oval', 'heart', 'square'] as const)[level - 1], at: [0, -40], size: [600, 640] }];
+  if (idea === 'cut' && level % 7 === 4 && cuts < 3) return dice.pick(grounds)(dice);
+  const shape = big[(level * 5 + 1) % big.length];
+  const isCompact = idea === 'ground';
+  const size: [number, number] = isCompact ? [470, 560] : [dice.between(580, 620), dice.between(700, 820)];
+  return [{ shape, at: [0, -45], size, ...(shape === 'oval' && { turn: 0 }) }];
+}
+
+// ── Proof ──
+
+const spot = ({ x, y }: Point): Spot => [Math.round(x), Math.round(y)];
+const strokeMoves = (strokes: readonly Stroke[]): Move[] =>
+  strokes.flatMap(([a, b], i): Move[] => [...(i ? [{ wait: 0.7 }] : []), { drag: [spot(a), spot(b)] }]);
+
+const trialOf = (level: RecaptureLevel, solution: Solution): Trial => ({
+  kind: GameTypeDef.RecaptureQY,
+  folder: 'recaptureQY',
+  level: () => recaptureLevel(level, 1),
+  solution,
+  seconds: 4,
+});
+
+/** Players who cut wherever it is allowed, and how many of them win. */
+function luckOf(board: Board, cuts: number, dice: Dice): number {
+  const players = 60;
+  let wins = 0;
+  const corners = board.pieces.flat();
+  for (let i = 0; i < players; i++) {
+    let now = board;
+    for (let cut = 0; cut < cuts && !isFree(now); cut++) {
+      for (let tries = 0; tries < 40; tries++) {
+        const [a, b] = [dice.pick(corners), dice.pick(corners)];
+        const [stroke] = dice.mix(strokesAlong(now, { x: a.x + 3 * dice.random(), y: a.y }, b));
+        if (!stroke) continue;
+        now = afterStroke(now, stroke);
+        break;
+      }
+    }
+    if (isFree(now)) wins++;
+  }
+  return wins / players;
+}
+
+// ── Ideas ──
+
+interface Plan {
+  isles: readonly Isle[];
+  people: readonly Person[];
+  solution: Solution;
+  /** What a player sees who does not find the trick. */
+  board: Board;
+  drink?: Spot;
+  guide?: readonly Spot[];
+  /** A straight line is not all. */
+  lines?: number;
+  /** Blurred by the maker itself. */
+  isExact?: boolean;
+  luck?: number;
+}
+
+const layout = (wish: Wish, dice: Dice, corner?: Point): Omit<Draft, 'people'> | undefined => {
+  const isles = groundOf(wish, dice);
+  const outlines = islesOf(isles);
+  const strokes = layStrokes(outlines, corner ? 2 : wish.cuts, dice, corner);
+  return strokes && { isles, outlines, strokes };
+};
+
+const plainPlan = (wish: Wish, dice: Dice): Plan | undefined => {
+  const draft = layout(wish, dice);
+  if (!draft) return undefined;
+  const clearance = wish.cuts === 1 ? (wish.level < 4 ? 34 : 17) : 25;
+  const alone = wish.idea === 'alone';
+  const isMixed = wish.cuts === 3 || (wish.cuts === 2 && wish.level > 9 && wish.level % 3 === 0);
+  const people = alone
+    ? peopleApart(draft, dice, clearance, wish.cuts + 1)
+    : isMixed
+      ? peopleInTurn(draft, dice, clearance, wish.cuts === 3 ? 5 : 4)
+      : peopleHeld(draft, dice, clearance, [wish.targets, wish.captors]);
+  if (!people) return undefined;
+  const { isles, outlines, strokes } = draft;
+  return { isles, people, solution: strokeMoves(strokes), board: boardOf({ outlines, people }, alone) };
+};
+
+/** Somebody more stands where no stroke parts him from the others, and has to be moved or changed. */
+const helpedPlan = (wish: Wish, dice: Dice): Plan | undefined => {
+  const draft = layout(wish, dice);
+  const people = draft && peopleHeld(draft, dice, 25, [1, wish.captors]);
+  if (!people) return undefined;
+  const { isles, outlines, strokes } = draft;
+  const hero = people.find(({ captor }) => !captor)!;
+  const cuts = strokeMoves(strokes);
+  const free = freeSpots({ outlines, strokes: [] }, dice, 0).filter((at) => isApart(at, people));
+  if (wish.idea === 'carry') {
+    const from = free.find(([x, y]) => Math.hypot(x - hero.at[0], y - hero.at[1]) > 190);
+    if (!from) return undefined;
+    const moved = people.map((one): Person => (one === hero ? { at: from, trick: 'drag' } : one));
+    const guide: Spot[] = [
+      [from[0], from[1] + 40],
+      [hero.at[0], hero.at[1] + 40],
+    ];
+    return {
+      isles,
+      people: moved,
+      solution: [{ drag: guide }, ...cuts],
+      board: boardOf({ outlines, people: moved }),
+      guide,
+    };
+  }
+  const near = free.find(([x, y]) => Math.hypot(x - hero.at[0], y - hero.at[1]) < 130);
+  if (!near || strokes.some((stroke) => meetsBox(stroke, boxAt(...near, 25)))) return undefined;
+  const [x, y] = near;
+  const more: Person = { at: near, captor: true, trick: wish.idea === 'rub' ? 'rub' : 'drag' };
+  const all = [...people, more];
+  const board = boardOf({ outlines, people: all });
+  if (wish.idea === 'rub') {
+    const guide: Spot[] = [
+      [x - 34, y + 30],
+      [x + 34, y + 50],
+    ];
+    return {
+      isles,
+      people: all,
+      solution: [{ drag: guide, times: 14, for: 2.4 }, { wait: 0.4 }, ...cuts],
+      board,
+      guide,
+    };
+  }
+  const side = x < 0 ? -345 : 345;
+  const sea = [side, -side].flatMap((sx) => [y, y + 90, y - 90, y + 200, y - 200].map((sy): Spot => [sx, sy]));
+  const into = sea.find(
+    ([sx, sy]) =>
+      sy > -480 && sy < 380 && !stands(sx, sy, outlines, 0) && !stands(sx - 16 * Math.sign(sx), sy, outlines, 0),
+  );
+  if (!into) return undefined;
+  const guide: Spot[] = [
+    [x, y + 40],
+    [into[0], into[1] + 40],
+  ];
+  return { isles, people: all, solution: [{ drag: guide }, { wait: 0.8 }, ...cuts], board, guide };
+};
+
+/** Captors stand anywhere, and come together round the drink. */
+const drinkPlan = (wish: Wish, dice: Dice): Plan | undefined => {
+  const draft = layout({ ...wish, cuts: 1 }, dice);
+  if (!draft) return undefined;
+  const { isles, outlines, strokes } = draft;
+  const spots = freeSpots(draft, dice, 25);
+  const drink = spots[0];
+  if (!drink) return undefined;
+  const [stroke] = strokes;
+  const side = ([x, y]: Spot) =>
+    Math.sign((stroke[1].x - stroke[0].x) * (y - stroke[0].y) - (stroke[1].y - stroke[0].y) * (x - stroke[0].x));
+  const people: Person[] = [];
+  const count = Math.min(2, wish.targets);
+  for (const at of spots)
+    if (people.length < count && side(at) !== side(drink) && isApart(at, people, 12)) people.push({ at });
+  const directions: number[] = [];
+  const after: Being[] = [];
+  for (const at of freeSpots({ outlines, strokes: [] }, dice, 0)) {
+    if (people.length >= count + Math.min(3, wish.captors)) break;
+    const [dx, dy] = [at[0] - drink[0], at[1] - drink[1]];
+    const far = Math.hypot(dx, dy);
+    const direction = Math.atan2(dy, dx);
+    const isOwnWay = directions.every((one) => Math.cos(one - direction) < 0.5);
+    if (far < 130 || !isOwnWay || !isApart(at, [...people, { at: drink }], 10)) continue;
+    const stop: Spot = [drink[0] + (50 * dx) / far, drink[1] + (50 * dy) / far];
+    if (meetsBox(stroke, boxAt(...stop, 18))) continue;
+    directions.push(direction);
+    people.push({ at, captor: true });
+    after.push(beingOf({ at: stop, captor: true }));
+  }
+  if (people.length < count + 2) return undefined;
+  const board = boardOf({ outlines, people });
+  const keeper: Being = { at: { x: drink[0], y: drink[1] }, captor: true, box: boxAt(...drink, 0, keg) };
+  const solution: Solution = [{ tap: [drink[0], drink[1] + 30] }, { wait: 1.8 }, ...strokeMoves(strokes)];
+  const guide: Spot[] = [
+    [drink[0], drink[1] + 90],
+    [drink[0], drink[1] + 40],
+  ];
+  return { isles, people, solution, board: { ...board, beings: [...board.beings, keeper] }, drink, guide };
+};
+
+/** A stroke that turns in the water. */
+const cornerPlan = (wish: Wish, dice: Dice): Plan | undefined => {
+  const corner = dice.pick([
+    { x: 345, y: dice.between(-300, 200) },
+    { x: -345, y: dice.between(-300, 200) },
+  ]);
+  const draft = layout(wish, dice, corner);
+  const people = draft && peopleHeld(draft, dice, 24, [wish.targets, wish.captors]);
+  if (!people) return undefined;
+  const { isles, outlines, strokes } = draft;
+  const far = strokes.map(([a, b]) =>
+    Math.hypot(a.x - corner.x, a.y - corner.y) > Math.hypot(b.x - corner.x, b.y - corner.y) ? a : b,
+  );
+  const way = [spot(far[0]), spot(corner), spot(corner), spot(far[1])];
+  return {
+    isles,
+    people,
+    lines: 2,
+    solution: [{ drag: way, for: 3 }],
+    board: boardOf({ outlines, people }),
+    guide: [way[0], way[1], way[3]],
+    isExact: true,
+  };
+};
+
+/** The ground is dragged so that captors lose it and the target keeps it. */
+const groundPlan = (wish: Wish, dice: Dice): Plan | undefined => {
+  const isles = groundOf(wish, dice);
+  const outlines = islesOf(isles);
+  const angle = 2 * Math.PI * dice.random();
+  const far = dice.between(110, 170);
+  const [dx, dy] = [Math.round(far * Math.cos(angle)), Math.round(far * Math.sin(angle))];
+  const people: Person[] = [];
+  const count = Math.max(2, Math.min(3, wish.captors - 1));
+  const isClear = (x: number, y: number, inside: boolean) =>
+    [-16, 0, 16].every((ox) => [-16, 0, 16].every((oy) => stands(x + ox, y + oy, outlines, 0) === inside));
+  const spots = freeSpots({ outlines, strokes: [] }, dice, 0, 400);
+  for (const at of spots) {
+    const keeps = isClear(at[0] - dx, at[1] - dy, true);
+    const loses = isClear(at[0] - dx, at[1] - dy, false);
+    if (!isApart(at, people, 10)) continue;
+    if (keeps && !people.some(({ captor }) => !captor)) people.push({ at });
+    else if (loses && people.filter(({ captor }) => captor).length < count) people.push({ at, captor: true });
+  }
+  if (people.length !== count + 1) return undefined;
+  // How many of all drags free at once, and how many lose.
+  const drags = Array.from({ length: 48 }, (_, i) => [i * 0.393, 70 + 50 * Math.floor(i / 16)]);
+  const wins = drags.filter(([turn, length]) => {
+    const [mx, my] = [length * Math.cos(turn), length * Math.sin(turn)];
+    return people.every(({ at: [x, y], captor }) => stands(x - mx, y - my, outlines, 0) !== Boolean(captor));
+  }).length;
+  const from: Spot = people.find(({ captor }) => !captor)!.at;
+  const begin: Spot = [0, -45];
+  const start = stands(...begin, outlines, 20) ? begin : from;
+  const guide: Spot[] = [start, [start[0] + dx, start[1] + dy]];
+  return {
+    isles,
+    people,
+    solution: [{ drag: guide }],
+    board: boardOf({ outlines, people }),
+    guide,
+    luck: wins / drags.length,
+  };
+};
+
+const planners: Readonly<Record<Idea, (wish: Wish, dice: Dice) => Plan | undefined>> = {
+  cut: plainPlan,
+  alone: plainPlan,
+  drag: helpedPlan,
+  carry: helpedPlan,
+  rub: helpedPlan,
+  drink: drinkPlan,
+  corner: cornerPlan,
+  ground: groundPlan,
+};
+
+/** The first of each idea shows its gesture. */
+const isFirst = (level: number, idea: Idea) =>
+  level <= 2 || (idea !== 'cut' && !Array.from({ length: level - 1 }, (_, i) => ideaOf(i + 1)).includes(idea));
+
+export function makeLevel(level: number): Made {
+  const dice = new Dice(seeded(seedOf('recaptureQY', seed, level)));
+  const wish = wishOf(level, dice);
+  // Not every ground needs three strokes.
+  for (const cuts of [wish.cuts, 2, 1]) {
+    const made = cuts <= wish.cuts && bestOf({ ...wish, cuts }, dice);
+    if (made) return made;
+  }
+  throw new Error(`Level ${level} (${wish.idea}) finds no board.`);
+}
+
+function bestOf(wish: Wish, dice: Dice): Made | undefined {
+  const { level, idea } = wish;
+  const cuts = idea === 'ground' ? 0 : idea === 'corner' || idea === 'drink' ? 1 : wish.cuts;
+  let best: { made: Made; luck: number } | undefined;
+  for (let tries = 0, found = 0; found < 5 && tries < 500; tries++) {
+    const plan = planners[idea](wish, dice);
+    if (!plan) continue;
+    const { isles, people, board, solution, drink, lines, isExact, guide } = plan;
+    // Whoever finds no trick, or is one cut short, can't win.
+    if (idea !== 'ground' && canFree(board, idea === 'cut' || idea === 'alone' ? cuts - 1 : cuts)) continue;
+    const luck = plan.luck ?? (idea === 'cut' || idea === 'alone' ? luckOf(board, cuts, dice) : 0);
+    if (best && luck >= best.luck) continue;
+    const strokes = solution.flatMap((move) => (typeof move === 'object' && 'drag' in move ? [move.drag] : []));
+    const made: Made = {
+      land: landNames[(level - 1 + Math.floor((level - 1) / 6)) % landNames.length],
+      ...(idea !== 'alone' && { pair: (Math.floor((level - 1) / 3) + 3 * (level % 3)) % pairs.length }),
+      isles,
+      people,
+      ...(cuts > 0 && { cuts }),
+      ...(lines && { lines }),
+      ...(drink && { drink }),
+      ...(isFirst(level, idea) && { guide: guide ?? strokes[0] }),
+      solution,
+    };
+    const trial = trialOf(made, solution);
+    if (!tryLevel(trial).win || tryLevel({ ...trial, solution: [], seconds: 1 }).win) continue;
+    if (!isExact && !isSteady(trial, 8, 3)) continue;
+    best = { made, luck };
+    found++;
+    if (luck <= wish.luck) break;
+  }
+  return best?.made;
+}
+
+/** Prefab numbers and levels; each is made from its own seed, so they can be made apart. */
+export const makeLevels = (levels: readonly number[]) =>
+  levels.map((level) => [RecaptureQYLevelConfigJson[level - 1].prefabId, makeLevel(level)] as const);
+
+export const make = () => Object.fromEntries(makeLevels(RecaptureQYLevelConfigJson.map((_, i) => i + 1)));

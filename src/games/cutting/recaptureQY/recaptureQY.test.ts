@@ -1,0 +1,239 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { stage } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { type Trial, tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { type Person, type RecaptureLevel, recaptureLevel } from './level';
+import levels from './levels.json';
+import { RecaptureQYCutCount } from './RecaptureQYCutCount';
+import { RecaptureQYEvent } from './RecaptureQYDef';
+import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
+import { RecaptureQYLevelConfigJson as records } from './RecaptureQYLevelConfig.json';
+import { RecaptureQYUtils } from './RecaptureQYUtils';
+
+/** A square of 600 round the middle. */
+const square: RecaptureLevel = {
+  land: 'meadow',
+  pair: 0,
+  isles: [{ shape: 'square', at: [0, 0], size: [682, 682] }],
+  people: [{ at: [-150, -50] }, { at: [150, -50], captor: true }],
+  cuts: 2,
+};
+const captor = (x: number, y: number, trick?: Person['trick']): Person => ({ at: [x, y], captor: true, trick });
+const target = (x: number, y: number, trick?: Person['trick']): Person => ({ at: [x, y], trick });
+
+const play = (level: Partial<RecaptureLevel>, solution: Solution, seconds = 3, more: Partial<Trial> = {}) =>
+  tryLevel({
+    kind: GameTypeDef.RecaptureQY,
+    folder: 'recaptureQY',
+    level: () => recaptureLevel({ ...square, ...level }, 1),
+    solution,
+    seconds,
+    ...more,
+  });
+
+const down = (x: number): Solution[number] => ({
+  drag: [
+    [x, 340],
+    [x, -340],
+  ],
+});
+const rest = { wait: 0.8 };
+const left = () => RecaptureQYCutCount.inst.curCutCount;
+const inPlay = () => RecaptureQYGameLogic.inst.playerRoot.players;
+
+const heard: string[] = [];
+const note = ({ type }: Event) => void heard.push(type);
+const events = [EventDef.StartIncision, EventDef.GameOver, ...Object.values(RecaptureQYEvent)];
+beforeEach(() => {
+  heard.length = 0;
+  for (const event of events) App.inst.on(event, note, heard);
+});
+afterEach(() => {
+  for (const event of events) App.inst.off(event, note, heard);
+});
+
+test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
+  ['a cut between them frees', {}, [down(0)], true],
+  ['cuts elsewhere use up the strokes', {}, [down(-260), rest, down(240)], false],
+  ['one such cut is no loss yet', {}, [down(-260)], undefined],
+  [
+    'a slit within the ground is no cut',
+    { cuts: 1 },
+    [
+      {
+        drag: [
+          [0, 200],
+          [0, -200],
+        ],
+      },
+    ],
+    undefined,
+  ],
+  ['nor is a stroke that touches somebody', { cuts: 1 }, [down(-150)], undefined],
+  ['two who want to be alone', { pair: undefined, people: [target(-150, 0), target(150, 0)] }, [down(0)], true],
+  ['and still are not', { pair: undefined, people: [target(-150, 0), target(150, 0)], cuts: 1 }, [down(-260)], false],
+  ['targets may stay together', { people: [target(-150, 100), target(-150, -100), captor(150, 0)] }, [down(0)], true],
+  [
+    'the last captor is dragged off',
+    { people: [target(-150, 0), captor(150, 0, 'drag')] },
+    [
+      {
+        drag: [
+          [150, 30],
+          [350, 30],
+        ],
+      },
+    ],
+    true,
+  ],
+  [
+    'a target is dragged off',
+    { people: [target(-150, 0, 'drag'), captor(150, 0)] },
+    [
+      {
+        drag: [
+          [-150, 30],
+          [-350, 30],
+        ],
+      },
+    ],
+    false,
+  ],
+  [
+    'a captor put down on the ground stays',
+    { people: [target(-150, 0), captor(150, 0, 'drag')] },
+    [
+      {
+        drag: [
+          [150, 30],
+          [100, 130],
+        ],
+      },
+    ],
+    undefined,
+  ],
+  [
+    'the ground goes from under the captor',
+    { cuts: 0, people: [target(-100, 0), captor(250, 0)] },
+    [
+      {
+        drag: [
+          [0, 0],
+          [-150, 0],
+        ],
+      },
+    ],
+    true,
+  ],
+  [
+    'the ground goes from under the target',
+    { cuts: 0, people: [target(-250, 0), captor(100, 0)] },
+    [
+      {
+        drag: [
+          [0, 0],
+          [150, 0],
+        ],
+      },
+    ],
+    false,
+  ],
+  [
+    'the ground goes from under all',
+    { cuts: 0, people: [target(200, 0), captor(250, 0)] },
+    [
+      {
+        drag: [
+          [0, 0],
+          [-250, 0],
+        ],
+      },
+    ],
+    false,
+  ],
+  [
+    'a rubbed captor is a friend',
+    { people: [target(-150, 0), captor(-60, 0, 'rub'), captor(150, 0)] },
+    [
+      {
+        drag: [
+          [-90, 30],
+          [-30, 30],
+        ],
+        times: 14,
+        for: 2,
+      },
+      down(50),
+    ],
+    true,
+  ],
+  [
+    'captors leave for the drink',
+    { drink: [220, 0], people: [target(-200, 0), captor(-100, 150), captor(-80, -200)] },
+    [{ tap: [220, 30] }, { wait: 1.8 }, down(20)],
+    true,
+  ],
+  [
+    'a stroke with a corner is one cut',
+    { cuts: 1, lines: 2, people: [captor(-200, 0), target(0, -200), captor(200, 0)] },
+    [
+      {
+        drag: [
+          [-110, -340],
+          [0, 340],
+          [0, 340],
+          [110, -340],
+        ],
+        for: 3.6,
+      },
+    ],
+    true,
+  ],
+])('%s', (_name, level, solution, win) => {
+  expect(play(level, solution).win).toBe(win);
+});
+
+test('a stroke cuts, moves who stands there, counts and judges, all before anything sinks', () => {
+  play({}, [down(0)]);
+  const order = heard.filter((name, i) => name !== heard[i - 1]);
+  expect(order).toEqual(['StartIncision', 'CheckPointInSplitPolygon', 'RQYCutSuccess', EventDef.GameOver]);
+  expect(RecaptureQYUtils.haveSkinCount()).toBe(false);
+  stage.run(0.2);
+  expect(heard.at(-1)).toBe('SyncDestroyBlockBySameGid');
+  expect([RecaptureQYUtils.haveSkinCount(), inPlay().length]).toEqual([true, 1]);
+});
+
+test('while something sinks no stroke counts', () => {
+  play(
+    { people: [target(-150, 0), captor(-50, 0), captor(150, 0)], cuts: 3 },
+    [
+      down(50),
+      {
+        drag: [
+          [-100, 340],
+          [-100, -340],
+        ],
+        for: 0.1,
+      },
+    ],
+    0.1,
+  );
+  expect([left(), inPlay().length]).toEqual([2, 2]);
+});
+
+test('every number of the list has its level, and lists elsewhere find theirs', () => {
+  expect(records).toHaveLength(262);
+  expect(new Set(records.map(({ prefabId }) => String(prefabId)))).toEqual(new Set(Object.keys(levels as object)));
+  expect([1, 107, 108, 118, 262].map((level) => records[level - 1].prefabId)).toEqual([
+    10001, 10114, 10135, 10115, 10269,
+  ]);
+  expect(records.filter(({ push }) => push).map(({ prefabId }) => prefabId)).toEqual([
+    10004, 10008, 10010, 10016, 10106,
+  ]);
+  expect(records.filter(({ gameType }) => gameType === GameTypeDef.RecaptureQY)).toHaveLength(12);
+  expect(records.findIndex(({ gameTip }) => gameTip !== undefined)).toBe(54);
+});
