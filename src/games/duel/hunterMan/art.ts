@@ -83,7 +83,8 @@ interface Season {
   petals: string;
 }
 
-const autumnTree = deciduousTree.replaceAll('#008463', '#E8890C').replaceAll('#00D26A', '#FFA935');
+const leavesOf = '#44911b';
+const autumnTree = deciduousTree.replaceAll(leavesOf, '#EE7B2D');
 
 export const seasons = {
   meadow: {
@@ -135,7 +136,7 @@ export const seasons = {
     patch: '#DFF1FB',
     way: '#C4E2F5',
     wayEdge: '#98C6E4',
-    tree: evergreenTree,
+    tree: evergreenTree.replaceAll(leavesOf, '#3FA08E'),
     petals: '#B7E0FA',
   },
   dusk: {
@@ -148,7 +149,7 @@ export const seasons = {
     patch: '#C0ACF2',
     way: '#F6EBFF',
     wayEdge: '#8C74D2',
-    tree: evergreenTree,
+    tree: evergreenTree.replaceAll(leavesOf, '#5B49B8'),
     petals: '#FFE16B',
   },
 } as const satisfies Record<string, Season>;
@@ -246,10 +247,15 @@ function plants(island: Island, look: Season, name: string): string {
     const kind = draw();
     const free = Math.min(toWays(point), ...shore.map(({ x, y }) => Math.hypot(point.x - x, point.y - y)));
     const apart = Math.min(200, ...grown.map(({ x, y }) => Math.hypot(point.x - x, point.y - y)));
-    if (!pointInPolygon(point, shore)) continue;
     const [x, y] = [point.x, -point.y];
-    if (free > 52 && apart > 84) {
-      const size = Math.min(84, 1.25 * free);
+    if (!pointInPolygon(point, shore)) {
+      if (free < 120 || apart < 190) continue;
+      parts.push({ y, svg: reef(x, y, 44 + 26 * kind, look) });
+      grown.push(point);
+      continue;
+    }
+    if (free > 42 && apart > 84) {
+      const size = Math.min(96, 1.6 * free);
       const what = kind < 0.72 ? look.tree : rock;
       const svg = oval(x, y + 0.42 * size, 0.36 * size, 0.08 * size, ink, faded(0.16)) + placed(what, x, y, size);
       parts.push({ y, svg });
@@ -269,6 +275,14 @@ function plants(island: Island, look: Season, name: string): string {
     .map(({ svg }) => svg)
     .join('');
 }
+
+/** A rock in the sea, with foam round it. */
+const reef = (x: number, y: number, size: number, { gleam, sea: [, low] }: Season) =>
+  [
+    oval(x, y + 0.3 * size, 0.82 * size, 0.34 * size, gleam, faded(0.55)),
+    placed(rock, x, y, size),
+    oval(x, y + 0.44 * size, 0.56 * size, 0.14 * size, low, faded(0.7)),
+  ].join('');
 
 // ── Signs ──
 

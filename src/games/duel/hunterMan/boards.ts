@@ -31,9 +31,13 @@ export const chaseOf = ({ mapInfo, outs, runerPos }: Board, call = false): Chase
   call,
 });
 
-/** Places from which a boat can leave to the left without crossing the land. */
+/** Places at the shore from which a boat can leave to the left without crossing the land. */
 function shoresOf({ spots }: Draft): number[] {
-  return spots.flatMap(([x, y], i) => (spots.some(([ox, oy]) => ox < x - 20 && Math.abs(oy - y) < 130) ? [] : [i]));
+  return spots.flatMap(([x, y], i) => {
+    const left = spots.filter(([ox]) => ox < x - 20).map(([, oy]) => oy - y);
+    const isShut = left.some((dy) => Math.abs(dy) < 130) || (left.some((dy) => dy > 0) && left.some((dy) => dy < 0));
+    return isShut ? [] : [i];
+  });
 }
 
 /** Steps to the nearest exit. */
@@ -59,7 +63,7 @@ export function boardOf(wish: Wish, dice: Dice): Board | undefined {
   const far = inner.filter((i) => steps[i] > 1);
   if (!far.length || inner.length <= wish.hunters) return undefined;
   const runner = dice.pick(far);
-  const hunters = dice.mix(order.filter((i) => i !== runner)).slice(0, wish.hunters);
+  const hunters = dice.mix(inner.filter((i) => i !== runner)).slice(0, wish.hunters);
   const numberOf = (i: number) => order.indexOf(i) + 1;
   const ahead: number[][] = order.map(() => []);
   for (const [a, b] of made.links) {

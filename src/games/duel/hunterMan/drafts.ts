@@ -24,13 +24,13 @@ const ring = (count: number, rx: number, ry: number, turn = 90): Spot[] =>
 
 /** The shapes of islands, by how many places they have. */
 const shapes: readonly Spot[][] = [
-  rows([1, 2, 1], 220, 190),
-  rows([1, 1, 2, 1], 240, 170),
-  rows([2, 1, 2], 240, 180),
-  rows([1, 2, 1, 2], 220, 170),
-  rows([2, 2, 2], 220, 190),
-  rows([1, 2, 2, 1], 220, 180),
-  rows([2, 1, 2, 1, 2], 220, 160),
+  rows([1, 2, 1], 310, 230),
+  rows([1, 1, 2, 1], 310, 205),
+  rows([2, 1, 2], 310, 240),
+  rows([1, 2, 1, 2], 310, 205),
+  rows([2, 2, 2], 290, 250),
+  rows([1, 2, 2, 1], 290, 205),
+  rows([2, 1, 2, 1, 2], 300, 170),
   [...ring(6, 220, 290), [0, -30]],
   rows([1, 3, 1, 3], 200, 180),
   rows([2, 3, 2], 200, 200),
@@ -87,7 +87,7 @@ export function draft(shape: number, share: number, dice: Dice): Draft | undefin
   const pairs: Link[][] = [];
   for (let a = 0; a < spots.length; a++)
     for (let b = a + 1; b < spots.length; b++) {
-      if (distance(spots[a], spots[b]) > 290 || isBarred(spots, [a, b])) continue;
+      if (distance(spots[a], spots[b]) > 322 || isBarred(spots, [a, b])) continue;
       const other: Link = [Math.min(twin[a], twin[b]), Math.max(twin[a], twin[b])];
       if (other[0] < a || (other[0] === a && other[1] < b)) continue;
       pairs.push(other[0] === a && other[1] === b ? [[a, b]] : [[a, b], other]);
