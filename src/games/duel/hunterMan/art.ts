@@ -249,7 +249,7 @@ function plants(island: Island, look: Season, name: string): string {
     const apart = Math.min(200, ...grown.map(({ x, y }) => Math.hypot(point.x - x, point.y - y)));
     const [x, y] = [point.x, -point.y];
     if (!pointInPolygon(point, shore)) {
-      if (free < 120 || apart < 190) continue;
+      if (free < 130 || apart < 199) continue;
       parts.push({ y, svg: reef(x, y, 44 + 26 * kind, look) });
       grown.push(point);
       continue;

@@ -11,7 +11,7 @@ import { numbersIn } from './chase';
 import { HunterManGameLogic } from './HunterManGameLogic';
 import { HunterMover } from './HunterMover';
 import { HunterRunerMover } from './HunterRunerMover';
-import { HunterSigns } from './HunterSigns';
+import { figureFoot, HunterSigns } from './HunterSigns';
 import type { Roles, Trick } from './roles';
 import { middleOf, type Spot, shoreOf } from './shore';
 
@@ -32,8 +32,8 @@ export interface HunterLevel {
 const placeBox = rectCorners({ x: -78, y: -52, width: 156, height: 150 });
 const belly = 42;
 
-const figure = (data: FigureData, scale = 0.86): Node =>
-  node('figure', { size: [100, 140], anchor: [0.5, 0], y: -14, scale }, [
+const figure = (data: FigureData, scale = 0.95): Node =>
+  node('figure', { size: [100, 140], anchor: [0.5, 0], y: figureFoot, scale }, [
     component(Figure, { data }),
     component(Actor),
   ]);
@@ -87,7 +87,16 @@ export function hunterManLevel(level: HunterLevel, number: number): Node {
     places.map((spot, i) => place(spot, outs.includes(i + 1) ? carrier : undefined)),
   ]);
   const root = node('hunterMan', {}, [
-    component(HunterManGameLogic, { hunters, runer, pos, genHunter, mapInfo, runerPos, outs: level.outs }),
+    component(HunterManGameLogic, {
+      winDelay: 0.8,
+      hunters,
+      runer,
+      pos,
+      genHunter,
+      mapInfo,
+      runerPos,
+      outs: level.outs,
+    }),
     backdrop(seaPicture(ground, number % 7)),
     land,
     pos,

@@ -16,7 +16,7 @@ const candidates = 60;
 
 type Made = HunterLevel & { solution: string[] };
 
-const grounds: readonly Ground[] = ['meadow', 'beach', 'autumn', 'meadow', 'snow', 'dusk'];
+const grounds: readonly Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
 
 /** How far the list has come, from 0 to 1. */
 const progress = (level: number) => Math.min(1, (level - 1) / 110);
@@ -58,7 +58,7 @@ function levelOf({ board, verdict }: Found, level: number, trick: Trick | undefi
   const solution = trick === 'water' ? ['~'] : verdict.solution!;
   const isNew = level < 3 || level === 21 || level === 22;
   return {
-    ground: grounds[Math.floor((level - 1) / 2) % grounds.length],
+    ground: grounds[(level - 1) % grounds.length],
     roles: rolesOf(level),
     ...board,
     ...(trick && { trick }),
