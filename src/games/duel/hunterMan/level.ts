@@ -112,7 +112,17 @@ const up = ([x, y]: Spot): Spot => [x, y + belly];
 /** The finger's way for a move: "3>5" takes a hunter to another place, "+4" calls one, "~" throws the runner out. */
 function wayOf(move: string, { places, runerPos, mapInfo, outs }: Omit<HunterLevel, 'ground' | 'roles'>): Spot[] {
   const [from, to] = move.split(/[>+]/).map(Number);
-  if (move.startsWith('+')) return [places[to - 1]];
+  if (move.startsWith('+')) {
+    const [x, y] = places[to - 1];
+    // The finger comes down twice.
+    return [
+      [x, y],
+      [x, y + 34],
+      [x, y],
+      [x, y + 34],
+      [x, y],
+    ];
+  }
   if (move !== '~') return [up(places[from - 1]), up(places[to - 1])];
   const runner = up(places[runerPos - 1]);
   return [runner, waterNear(runner, { places, outs: numbersIn(outs), ...waysOf(mapInfo) })];

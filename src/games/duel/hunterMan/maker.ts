@@ -7,7 +7,7 @@ import { chaseOf, type Found, findBoard, type Wish } from './boards';
 import { sizes } from './drafts';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
-import { rolesOf, type Trick, trickOf } from './roles';
+import { firstOf, rolesOf, type Trick, trickOf } from './roles';
 import { explore, winsByChasing } from './solver';
 
 /** Another seed makes other levels. */
@@ -56,7 +56,7 @@ const hardness = ({ verdict: { solution = [], luck } }: Found) => solution.lengt
 
 function levelOf({ board, verdict }: Found, level: number, trick: Trick | undefined): Made {
   const solution = trick === 'water' ? ['~'] : verdict.solution!;
-  const isNew = level < 3 || level === 21 || level === 22;
+  const isNew = level < 3 || Object.values(firstOf).includes(level);
   return {
     ground: grounds[(level - 1) % grounds.length],
     roles: rolesOf(level),

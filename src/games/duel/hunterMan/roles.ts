@@ -21,6 +21,9 @@ const water = [21, 25, 31, 37, 43, 51, 58, 64, 70, 76, 82, 88, 94, 98, 105, 111,
 const call = [22, 26, 32, 38, 44, 52, 106, 112];
 export type Trick = 'water' | 'call';
 
+/** The level that shows a trick. */
+export const firstOf: Readonly<Record<Trick, number>> = { water: water[0], call: call[0] };
+
 export const trickOf = (level: number): Trick | undefined =>
   water.includes(level) ? 'water' : call.includes(level) ? 'call' : undefined;
 
