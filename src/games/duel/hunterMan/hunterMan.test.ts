@@ -96,7 +96,7 @@ test('no hunter moves twice before the runner has answered, though a tap unlocks
   expect(HunterManGameLogic.inst.nowPostions).toEqual([5]);
 });
 
-test('only a second hunter is called, and the runner does not answer that', () => {
+test('one hunter comes when called, no more, and the runner does not answer that', () => {
   play({ ...aside, trick: 'call' }, ['+5', '+2'], 1);
   const { nowPostions, runerPos, hunters } = HunterManGameLogic.inst;
   expect([nowPostions, runerPos, hunters.length]).toEqual([[4, 5], 3, 2]);
