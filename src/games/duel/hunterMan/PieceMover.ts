@@ -1,0 +1,56 @@
+import { App } from '../../../core/App';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { Component, type Point, stopTweens, type TouchEvent } from '../../../engine';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { HunterManEventDef } from './HunterManEventDef';
+
+/** A piece that follows the finger and tells the rules where it was dropped. They decide where it stands then. */
+export abstract class PieceMover extends Component {
+  canDrag = false;
+  draging = false;
+  /** Shared by all pieces of a board: only one of them is moved at a time. */
+  finger = new FirstFinger();
+  /** The drop after which it is locked. */
+  protected abstract readonly dropEvent: string;
+
+  onLoad(): void {
+    this.node.on('start', this.onTouchStart, this);
+    this.node.on('move', this.onTouchMove, this);
+    this.node.on('end', this.onTouchEnd, this);
+    this.node.on('cancel', this.onTouchEnd, this);
+    App.inst.on(HunterManEventDef.DragCoolDown, this.coolDown, this);
+    App.inst.on(this.dropEvent, this.restAlitter, this);
+  }
+  onDisable(): void {
+    App.inst.off(HunterManEventDef.DragCoolDown, this.coolDown, this);
+    App.inst.off(this.dropEvent, this.restAlitter, this);
+  }
+
+  coolDown(): void {
+    this.canDrag = true;
+  }
+  restAlitter(): void {
+    this.canDrag = false;
+  }
+
+  protected onTouchStart(event: TouchEvent): void {
+    if (!this.finger.leads(event) || !this.canDrag) return;
+    this.draging = true;
+    stopTweens(this.node);
+    this.node.siblingIndex = Number.POSITIVE_INFINITY;
+  }
+  protected onTouchEnd(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    this.draging = false;
+    this.canDrag = false;
+    this.report(event.location);
+    SoundMgr.playSound('click');
+  }
+  protected abstract report(pos: Point): void;
+
+  private onTouchMove(event: TouchEvent): void {
+    if (!this.draging || !this.finger.leads(event)) return;
+    this.node.x += event.delta.x;
+    this.node.y += event.delta.y;
+  }
+}

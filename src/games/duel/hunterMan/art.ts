@@ -1,0 +1,295 @@
+import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
+import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
+import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
+import rock from '~icons/fluent-emoji-flat/rock?raw';
+import {
+  alien,
+  astronaut,
+  type CastFigure,
+  canoe,
+  cat,
+  cook,
+  detective,
+  devil,
+  dog,
+  dolphin,
+  dragon,
+  duck,
+  farmer,
+  fireman,
+  fox,
+  goblin,
+  guard,
+  monkey,
+  mouse,
+  ninja,
+  pig,
+  policeman,
+  prince,
+  raccoon,
+  sailboat,
+  saucer,
+  sheep,
+  speedboat,
+  swan,
+  tiger,
+  turtle,
+  villain,
+  whale,
+  wizard,
+  wolf,
+} from '../../../art/cast';
+import { ink, tone, white } from '../../../art/palette';
+import { area, at, chance, curve, disc, drawing, faded, fall, line, num, oval, rect } from '../../../art/shapes';
+import { placed } from '../../../art/svg';
+import { flowerMarkup } from '../../../art/things/nature';
+import type { Picture, Point } from '../../../engine';
+import { distanceToSegment, pointInPolygon } from '../../../engine/geometry';
+import type { Roles } from './roles';
+import { type Island, type Spot, shoreOf } from './shore';
+
+/** Who plays, and what takes the runner away. */
+export const players: Readonly<Record<Roles, readonly [hunter: CastFigure, runner: CastFigure, carrier: CastFigure]>> =
+  {
+    dogs: [dog, cat, canoe],
+    farmers: [farmer, fox, duck],
+    guards: [guard, ninja, sailboat],
+    tigers: [tiger, monkey, turtle],
+    astronauts: [astronaut, alien, saucer],
+    sheep: [sheep, wolf, sailboat],
+    detectives: [detective, raccoon, speedboat],
+    cooks: [cook, pig, whale],
+    princes: [prince, dragon, swan],
+    police: [policeman, villain, speedboat],
+    cats: [cat, mouse, duck],
+    firemen: [fireman, devil, canoe],
+    wizards: [wizard, goblin, dolphin],
+  };
+
+// ── Islands ──
+
+interface Season {
+  /** The sea, from top to bottom, and what gleams on it. */
+  sea: readonly [string, string];
+  gleam: string;
+  sand: string;
+  cliff: string;
+  land: string;
+  edge: string;
+  patch: string;
+  way: string;
+  wayEdge: string;
+  tree: string;
+  petals: string;
+}
+
+const leavesOf = '#44911b';
+const autumnTree = deciduousTree.replaceAll(leavesOf, '#EE7B2D');
+
+export const seasons = {
+  meadow: {
+    sea: ['#74D9F8', '#3FB4E8'],
+    gleam: '#B9ECFF',
+    sand: '#FFE7AE',
+    cliff: '#D9A863',
+    land: '#A4E07F',
+    edge: '#C6F0A0',
+    patch: '#B9EC94',
+    way: '#FFF1CC',
+    wayEdge: '#7FC765',
+    tree: deciduousTree,
+    petals: white,
+  },
+  beach: {
+    sea: ['#7EE6DC', '#2CBFC0'],
+    gleam: '#C9FAF0',
+    sand: '#FFF3D2',
+    cliff: '#E0B876',
+    land: '#FFDF97',
+    edge: '#FFEBB8',
+    patch: '#FFE9B5',
+    way: '#FFFAEA',
+    wayEdge: '#E8B964',
+    tree: palmTree,
+    petals: '#FF97A8',
+  },
+  autumn: {
+    sea: ['#8CCBF4', '#4C9BDD'],
+    gleam: '#C8E8FF',
+    sand: '#FFE2B0',
+    cliff: '#C98552',
+    land: '#FBC274',
+    edge: '#FFDDA0',
+    patch: '#FFD38C',
+    way: '#FFF3D6',
+    wayEdge: '#DE9442',
+    tree: autumnTree,
+    petals: '#FFF3D2',
+  },
+  snow: {
+    sea: ['#8FC4F2', '#4E8EDB'],
+    gleam: '#D3EAFF',
+    sand: '#D3EAF8',
+    cliff: '#8EBEDF',
+    land: '#F1FAFF',
+    edge: '#FFFFFF',
+    patch: '#DFF1FB',
+    way: '#C4E2F5',
+    wayEdge: '#98C6E4',
+    tree: evergreenTree.replaceAll(leavesOf, '#3FA08E'),
+    petals: '#B7E0FA',
+  },
+  dusk: {
+    sea: ['#6C62C9', '#45399C'],
+    gleam: '#9C90EC',
+    sand: '#E3C7F5',
+    cliff: '#8B68C4',
+    land: '#B39CEB',
+    edge: '#CDBBF8',
+    patch: '#C0ACF2',
+    way: '#F6EBFF',
+    wayEdge: '#8C74D2',
+    tree: evergreenTree.replaceAll(leavesOf, '#5B49B8'),
+    petals: '#FFE16B',
+  },
+} as const satisfies Record<string, Season>;
+export type Ground = keyof typeof seasons;
+
+/** Water to the edges of any screen. */
+export const seaPicture = (ground: Ground, seed: number) => (width: number, height: number) => {
+  const { sea, gleam } = seasons[ground];
+  return drawing(
+    `sea ${ground} ${seed} ${width}×${height}`,
+    [0, 0, width, height],
+    () => {
+      const draw = chance(seed);
+      const parts = [fall('sea', ...sea), rect(0, 0, width, height, 0, 'url(#sea)')];
+      for (let y = 40, row = 0; y < height; y += 74, row++)
+        for (let x = (row % 2) * 90 - 30; x < width; x += 180) {
+          const [gx, gy, long] = [x + 70 * draw(), y + 30 * draw(), 22 + 20 * draw()];
+          parts.push(
+            line(`M${num(gx)} ${num(gy)}q${num(long / 2)}-12 ${num(long)} 0t${num(long)} 0`, gleam, 6, faded(0.55)),
+          );
+        }
+      return parts.join('');
+    },
+    0,
+  );
+};
+
+/** How far the grass ends before the water. */
+const beach = 20;
+/** The land's box lies round the middle of the level. */
+export const landSize = [760, 1000] as const;
+
+export interface LandLook extends Island {
+  /** Ways that hunters go in one direction only; `links` holds all. */
+  arrows: readonly (readonly [from: number, to: number])[];
+}
+
+/** An island with its ways and places. Its box covers the middle of the level. */
+export function landPicture(island: LandLook, ground: Ground, name: string): Picture {
+  const look: Season = seasons[ground];
+  const [width, height] = landSize;
+  return drawing(`land ${name}`, [-width / 2, -height / 2, width, height], () => {
+    const { places, outs, links, arrows } = island;
+    const down = ({ x, y }: Point) => [x, -y] as const;
+    const rim = curve(shoreOf(island, room).map(down), true);
+    const grass = curve(shoreOf(island, room - beach).map(down), true);
+    const at2 = (p: number) => [places[p - 1][0], -places[p - 1][1]] as const;
+    const ways = links.map(([a, b]) => `M${at2(a).join(' ')}L${at2(b).join(' ')}`).join('');
+    return [
+      line(rim, look.gleam, 62, faded(0.28)),
+      line(rim, look.gleam, 30, faded(0.45)),
+      at(0, 18, area(rim, look.cliff)),
+      area(rim, look.sand),
+      area(grass, look.edge),
+      at(0, 8, area(grass, look.land)),
+      plants(island, look, name),
+      line(ways, look.wayEdge, 38),
+      line(ways, look.way, 28),
+      ...arrows.map(([from, to]) => arrow(at2(from), at2(to))),
+      ...places.map((_, i) => (outs.includes(i + 1) ? jetty(at2(i + 1), look) : pad(at2(i + 1), look))),
+    ].join('');
+  });
+}
+/** From a place to the water. */
+export const room = 98;
+
+const pad = ([x, y]: Spot, { wayEdge, way }: Season) =>
+  [oval(x, y + 5, 56, 42, wayEdge), oval(x, y, 56, 42, way), oval(x, y, 42, 30, wayEdge, faded(0.28))].join('');
+
+/** A pool of water at the shore: something waits on it. */
+const jetty = ([x, y]: Spot, { sea: [top, low], gleam }: Season) =>
+  [oval(x, y, 74, 52, gleam), oval(x, y + 2, 66, 45, low), oval(x, y + 7, 64, 40, top)].join('');
+
+/** Three chevrons that show where a way leads. */
+function arrow([ax, ay]: Spot, [bx, by]: Spot): string {
+  const angle = (Math.atan2(by - ay, bx - ax) * 180) / Math.PI;
+  const chevrons = [-19, 0, 19].map((x) => `M${x - 5}-9l10 9l-10 9`).join('');
+  return at((ax + bx) / 2, (ay + by) / 2, line(chevrons, tone.orange.base, 7), 1, angle);
+}
+
+/** Trees, rocks and flowers where nobody walks. */
+function plants(island: Island, look: Season, name: string): string {
+  const draw = chance([...name].reduce((sum, letter) => 31 * sum + letter.charCodeAt(0), 7) % 100_000);
+  const shore = shoreOf(island, room - beach);
+  const spots = island.places.map(([x, y]) => ({ x, y }));
+  const toWays = (point: Point) =>
+    Math.min(
+      ...island.links.map(([a, b]) => distanceToSegment(point, spots[a - 1], spots[b - 1])),
+      ...spots.map(({ x, y }) => Math.hypot(point.x - x, point.y - y) - 34),
+    );
+  const grown: Point[] = [];
+  const parts: { y: number; svg: string }[] = [];
+  for (let i = 0; i < 420; i++) {
+    const point = { x: Math.round(640 * draw() - 320), y: Math.round(900 * draw() - 450) };
+    const kind = draw();
+    const free = Math.min(toWays(point), ...shore.map(({ x, y }) => Math.hypot(point.x - x, point.y - y)));
+    const apart = Math.min(200, ...grown.map(({ x, y }) => Math.hypot(point.x - x, point.y - y)));
+    const [x, y] = [point.x, -point.y];
+    if (!pointInPolygon(point, shore)) {
+      if (free < 130 || apart < 199) continue;
+      parts.push({ y, svg: reef(x, y, 44 + 26 * kind, look) });
+      grown.push(point);
+      continue;
+    }
+    if (free > 42 && apart > 84) {
+      const size = Math.min(96, 1.6 * free);
+      const what = kind < 0.72 ? look.tree : rock;
+      const svg = oval(x, y + 0.42 * size, 0.36 * size, 0.08 * size, ink, faded(0.16)) + placed(what, x, y, size);
+      parts.push({ y, svg });
+    } else if (free > 26 && apart > 62)
+      parts.push({
+        y: y - 500,
+        svg:
+          kind < 0.5
+            ? at(x, y, flowerMarkup(look.petals), 0.9)
+            : at(x, y, disc(0, 0, 13, look.patch) + disc(18, 5, 8, look.patch)),
+      });
+    else continue;
+    grown.push(point);
+  }
+  return parts
+    .sort((a, b) => a.y - b.y)
+    .map(({ svg }) => svg)
+    .join('');
+}
+
+/** A rock in the sea, with foam round it. */
+const reef = (x: number, y: number, size: number, { gleam, sea: [, low] }: Season) =>
+  [
+    oval(x, y + 0.3 * size, 0.82 * size, 0.34 * size, gleam, faded(0.55)),
+    placed(rock, x, y, size),
+    oval(x, y + 0.44 * size, 0.56 * size, 0.14 * size, low, faded(0.7)),
+  ].join('');
+
+// ── Signs ──
+
+const ringLook = (name: string, colour: string) =>
+  drawing(`ring ${name}`, [-66, -50, 132, 100], () =>
+    oval(0, 0, 58, 44, 'none', `stroke="${colour}" stroke-width="8"`),
+  );
+/** Round a hunter who can move, and round the places where the one in hand can go. */
+export const readyRing = ringLook('ready', white);
+export const targetRing = ringLook('target', tone.sun.base);

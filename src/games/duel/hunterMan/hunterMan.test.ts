@@ -1,0 +1,137 @@
+import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { chaseOf } from './boards';
+import { HunterManGameLogic } from './HunterManGameLogic';
+import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
+import { type HunterLevel, hunterManLevel, hunterWords } from './level';
+import levels from './levels.json';
+import { trickOf } from './roles';
+import { explore } from './solver';
+
+type Board = Pick<HunterLevel, 'places' | 'mapInfo' | 'outs' | 'runerPos' | 'trick'>;
+
+const play = (board: Board, solution: Solution, seconds = 3) =>
+  tryLevel({
+    kind: GameTypeDef.HunterMan,
+    folder: 'hunterMan',
+    level: () => hunterManLevel({ ground: 'meadow', roles: 'cats', ...board }, 1),
+    solution,
+    words: hunterWords,
+    seconds,
+  });
+
+/** The exit, two places on the way, and the dead end where the runner stands. */
+const row: Board = {
+  places: [
+    [0, 330],
+    [0, 130],
+    [0, -70],
+    [0, -270],
+  ],
+  mapInfo: ['2', '2', '1,3', '2,4', '3'],
+  outs: '1',
+  runerPos: 4,
+};
+/** The hunter walks about beside the runner's way to the exit. */
+const aside: Board = {
+  places: [
+    [-200, 300],
+    [-200, 50],
+    [-200, -200],
+    [200, -200],
+    [200, 50],
+  ],
+  mapInfo: ['4', '2', '3', '4', '5', '4'],
+  outs: '1',
+  runerPos: 3,
+};
+
+const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
+  ['nobody moves', row, [], undefined],
+  ['the last free place is taken', row, ['2>3'], true],
+  ['a move against the arrow', { ...row, mapInfo: ['2', '2', '1', '2,4', '3'] }, ['2>3'], undefined],
+  ['a step over two ways', { ...row, mapInfo: ['1', '2', '1,3', '2,4', '3'] }, ['1>3'], undefined],
+  ['the runner comes next to a free exit', aside, ['4>5'], false],
+  ['a hunter stands on the exit', { ...aside, mapInfo: ['4,1', '2', '3', '4', '5', '4'] }, ['4>5'], undefined],
+  ['a dead end is noticed one move later', { ...aside, outs: '' }, ['4>5', '5>4'], undefined],
+  ['the runner is thrown into the water', { ...aside, trick: 'water' }, ['~'], true],
+  [
+    'the runner is put down on the land',
+    { ...aside, trick: 'water' },
+    [{ wait: 0.3 }, { drag: [[-200, -160], [0, 0]] }], // biome-ignore format: one way
+    undefined,
+  ],
+  [
+    'a called hunter closes the last way',
+    { ...row, mapInfo: ['1', '2', '1,3', '2,4', '3'], trick: 'call' },
+    ['+3'],
+    true,
+  ],
+  [
+    'two slow taps call nobody',
+    { ...row, trick: 'call' },
+    [{ tap: [0, -70] }, { wait: 1.2 }, { tap: [0, -70] }],
+    undefined,
+  ],
+];
+
+test.each(cases)('%s', (_, board, solution, win) => {
+  expect(play(board, solution).win).toBe(win);
+});
+
+test('a refused drop leaves the board as it was, and the next one counts', () => {
+  expect(play(row, [{ wait: 0.3 }, { drag: [[0, 170], [0, -240]] }, '2>3']).win).toBe(true); // biome-ignore format: one way
+});
+
+test('no hunter moves twice before the runner has answered, though a tap unlocks them all', () => {
+  const wide: Board = { ...aside, outs: '', mapInfo: ['4', '2', '3', '4', '5', '4'] };
+  const [at, to]: [number, number][] = [
+    [200, -160],
+    [200, 90],
+  ];
+  play(wide, [{ wait: 0.3 }, { drag: [at, to] }, { tap: to, at: 0.65 }, { drag: [to, at], at: 0.85, for: 0.05 }], 0.1);
+  expect(HunterManGameLogic.inst.nowPostions).toEqual([5]);
+});
+
+test('one hunter comes when called, no more, and the runner does not answer that', () => {
+  play({ ...aside, trick: 'call' }, ['+5', '+2'], 1);
+  const { nowPostions, runerPos, hunters } = HunterManGameLogic.inst;
+  expect([nowPostions, runerPos, hunters.length]).toEqual([[4, 5], 3, 2]);
+});
+
+test('the runner takes the lowest number, and any of several when it is wild', () => {
+  play({ ...row, runerPos: 3, mapInfo: ['1', '2', '3', '4', ''], outs: '' }, [], 0.5);
+  const logic = HunterManGameLogic.inst;
+  expect(logic.calNextRunPlace()).toBe(2);
+  logic.runRandomRate = 100;
+  stage.seed(1);
+  expect(new Set(Array.from({ length: 30 }, () => logic.calNextRunPlace()))).toEqual(new Set([2, 4]));
+  logic.places[4] = 999;
+  expect(logic.calNextRunPlace()).toBe(2);
+});
+
+test('the list has its order, its tips and its tricks', () => {
+  const prefabs = HunterManLevelConfigJson.map(({ prefabId }) => prefabId);
+  expect([prefabs.length, new Set(prefabs).size]).toEqual([118, 118]);
+  expect([41, 47, 95, 118].map((level) => prefabs[level - 1])).toEqual([92051, 92057, 92082, 92119]);
+  const tips = HunterManLevelConfigJson.map(({ gameTip }) => gameTip);
+  expect(new Set(tips).size).toBe(22);
+  expect([/水里/, /快速点两下/].map((words) => tips.filter((tip) => words.test(tip!)).length)).toEqual([17, 8]);
+});
+
+test('tricks are the only way where they are meant to be, and no lost game goes on for ever', () => {
+  const boards = levels as unknown as Record<string, HunterLevel>;
+  for (const [i, { prefabId }] of HunterManLevelConfigJson.entries()) {
+    const { places, ...board } = boards[prefabId];
+    const trick = trickOf(i + 1);
+    const chase = { ...board, places: [...places], mapInfo: [...board.mapInfo] };
+    expect([prefabId, board.trick]).toEqual([prefabId, trick]);
+    const plain = explore(chaseOf(chase))!;
+    expect([prefabId, plain.solution === undefined]).toEqual([prefabId, trick !== undefined]);
+    if (trick !== 'water')
+      expect([prefabId, explore(chaseOf(chase, trick === 'call'))!.ends]).toEqual([prefabId, true]);
+  }
+});

@@ -1,0 +1,151 @@
+import { component, Figure, type FigureData, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
+import { rectCorners } from '../../../engine/geometry';
+import { Actor } from '../../../kits/actors/Actor';
+import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import type { Solution } from '../../../kits/replay/solution';
+import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { type Ground, landPicture, players, readyRing, room, seaPicture, targetRing } from './art';
+import { numbersIn } from './chase';
+import { HunterManGameLogic } from './HunterManGameLogic';
+import { HunterMover } from './HunterMover';
+import { HunterRunerMover } from './HunterRunerMover';
+import { figureFoot, HunterSigns } from './HunterSigns';
+import type { Roles, Trick } from './roles';
+import { middleOf, type Spot, shoreOf } from './shore';
+
+export interface HunterLevel {
+  ground: Ground;
+  roles: Roles;
+  places: readonly Spot[];
+  /** As the rules read them. */
+  mapInfo: readonly string[];
+  outs: string;
+  runerPos: number;
+  trick?: Trick;
+  /** A move that a hand shows: the words of the solution. */
+  guide?: string;
+}
+
+/** A dropped piece is judged by the finger, which holds it by its belly. */
+const placeBox = rectCorners({ x: -78, y: -52, width: 156, height: 150 });
+const belly = 42;
+
+const figure = (data: FigureData, scale = 0.95): Node =>
+  node('figure', { size: [100, 140], anchor: [0.5, 0], y: figureFoot, scale }, [
+    component(Figure, { data }),
+    component(Actor),
+  ]);
+
+const piece = (name: string, [x, y]: Spot, data: FigureData, mover?: HunterMover | HunterRunerMover): Node =>
+  node(name, { x, y, size: [120, 140], anchor: [0.5, 0.2] }, [mover, figure(data)]);
+
+const carrierAt = (data: FigureData): Node =>
+  node('carrier', { size: [100, 100], anchor: [0.5, 0], y: -20, scaleX: -1.2, scaleY: 1.2 }, [
+    component(Figure, { data, auto: 'daiji' }),
+  ]);
+
+const place = ([x, y]: Spot, carrier?: FigureData): Node =>
+  node('place', { x, y }, [
+    component(PolygonCollider, { points: placeBox }),
+    pictureNode('ready', readyRing, { opacity: 0 }),
+    carrier && carrierAt(carrier),
+    pictureNode('target', targetRing, { opacity: 0 }),
+  ]);
+
+/** Every way once, and those that hunters go in one direction only. */
+function waysOf(mapInfo: readonly string[]) {
+  const ahead = mapInfo.map((text, p) => (p ? numbersIn(text) : []));
+  const steps = ahead.flatMap((row, p) => row.map((q) => [p, q] as const));
+  const isBack = ([p, q]: readonly [number, number]) => ahead[q].includes(p);
+  return { links: steps.filter((step) => step[0] < step[1] || !isBack(step)), arrows: steps.filter((s) => !isBack(s)) };
+}
+
+export function hunterManLevel(level: HunterLevel, number: number): Node {
+  const { ground, places, mapInfo, runerPos, trick } = level;
+  const outs = numbersIn(level.outs);
+  const [hunter, runner, carrier] = players[level.roles];
+  const island = { places, outs, ...waysOf(mapInfo) };
+  const finger = new FirstFinger();
+  const hunterAt = (spot: Spot) => piece('hunter', spot, hunter, component(HunterMover, { finger }));
+  const hunters = numbersIn(mapInfo[0]).map((p) => hunterAt(places[p - 1]));
+  const runer = piece(
+    'runner',
+    places[runerPos - 1],
+    runner,
+    trick === 'water' ? component(HunterRunerMover, { finger }) : undefined,
+  );
+  const genHunter = trick === 'call' ? hunterAt([0, 0]) : undefined;
+  if (genHunter) genHunter.active = false;
+  const land = pictureNode('bg', landPicture(island, ground, `${number}`));
+  land.addComponent(PolygonCollider, { points: shoreOf(island, room) });
+  land.hitTest = (world) => UtilsSystem.touchInNode(land, world);
+  // Place 0 is nowhere.
+  const pos = node('pos', {}, [
+    node('nowhere'),
+    places.map((spot, i) => place(spot, outs.includes(i + 1) ? carrier : undefined)),
+  ]);
+  const root = node('hunterMan', {}, [
+    component(HunterManGameLogic, {
+      winDelay: 0.8,
+      hunters,
+      runer,
+      pos,
+      genHunter,
+      mapInfo,
+      runerPos,
+      outs: level.outs,
+    }),
+    backdrop(seaPicture(ground, number % 7)),
+    land,
+    pos,
+    node('pieces', {}, [hunters, runer, genHunter]),
+    node('signs', {}, [component(HunterSigns)]),
+  ]);
+  if (level.guide) root.add(guideHand(wayOf(level.guide, level)));
+  return root;
+}
+
+const up = ([x, y]: Spot): Spot => [x, y + belly];
+
+/** The finger's way for a move: "3>5" takes a hunter to another place, "+4" calls one, "~" throws the runner out. */
+function wayOf(move: string, { places, runerPos, mapInfo, outs }: Omit<HunterLevel, 'ground' | 'roles'>): Spot[] {
+  const [from, to] = move.split(/[>+]/).map(Number);
+  if (move.startsWith('+')) {
+    const [x, y] = places[to - 1];
+    // The finger comes down twice.
+    return [
+      [x, y],
+      [x, y + 34],
+      [x, y],
+      [x, y + 34],
+      [x, y],
+    ];
+  }
+  if (move !== '~') return [up(places[from - 1]), up(places[to - 1])];
+  const runner = up(places[runerPos - 1]);
+  return [runner, waterNear(runner, { places, outs: numbersIn(outs), ...waysOf(mapInfo) })];
+}
+
+/** The sea on the shortest way, where the screen still shows it. */
+function waterNear([x, y]: Spot, island: Parameters<typeof shoreOf>[0]): Spot {
+  const [mx, my] = middleOf(island.places);
+  const sea = shoreOf(island, room).map((point): Spot => {
+    const far = Math.hypot(point.x - mx, point.y - my);
+    const share = (far + 36) / far;
+    return [Math.round(mx + (point.x - mx) * share), Math.round(my + (point.y - my) * share)];
+  });
+  const seen = sea.filter(([sx, sy]) => Math.abs(sx) < 366 && sy < 480 && sy > -520);
+  const distance = ([sx, sy]: Spot) => Math.hypot(sx - x, sy - y);
+  return seen.reduce((best, spot) => (distance(spot) < distance(best) ? spot : best));
+}
+
+/** The touches of a move in the running level. */
+export function hunterWords(move: string): Solution {
+  const { pos, mapInfo, outs, runerPos } = HunterManGameLogic.inst;
+  const places = pos.children.slice(1).map(({ x, y }): Spot => [x, y]);
+  const way = wayOf(move, { places, mapInfo, outs, runerPos });
+  if (move.startsWith('+')) return [{ wait: 0.2 }, { tap: way[0], times: 2 }];
+  return [{ wait: 0.2 }, { drag: way }, { wait: 'DragCoolDown' }];
+}

@@ -1,0 +1,104 @@
+import { seeded, seedOf } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { Dice } from '../../../kits/makers/Dice';
+import { isSteady, type Trial } from '../../../kits/makers/trial';
+import type { Ground } from './art';
+import { chaseOf, type Found, findBoard, type Wish } from './boards';
+import { sizes } from './drafts';
+import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
+import { type HunterLevel, hunterManLevel, hunterWords } from './level';
+import { firstOf, rolesOf, type Trick, trickOf } from './roles';
+import { explore, winsByChasing } from './solver';
+
+/** Another seed makes other levels. */
+const seed = 1;
+const candidates = 60;
+
+type Made = HunterLevel & { solution: string[] };
+
+const grounds: readonly Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
+
+/** How far the list has come, from 0 to 1. */
+const progress = (level: number) => Math.min(1, (level - 1) / 110);
+
+function wishOf(level: number, trick: Trick | undefined, dice: Dice): Wish {
+  const done = progress(level);
+  const least = level < 4 ? 4 : Math.round(5 + 5 * done);
+  const most = level < 4 ? 5 : Math.round(7 + 8 * done);
+  const fitting = sizes.flatMap((size, shape) => (size >= least && size <= most ? [shape] : []));
+  return {
+    // Neighbours take turns, so that no two islands in a row have the same shape.
+    shape: fitting[(level * 3 + dice.between(0, 1, 1)) % fitting.length],
+    ways: 0.6 + 0.1 * dice.between(0, 3, 1),
+    hunters: level === 1 ? 1 : level < 30 || dice.chance(0.5) ? 2 : 3,
+    outs: level < 8 ? 1 : dice.between(1, 2, 1),
+    oneWay: level < 4 ? 0 : dice.pick([0.3, 0.5, 0.7]),
+    call: trick === 'call',
+  };
+}
+
+/** The moves that a level asks for, and how much luck may replace thought. */
+function isWanted({ verdict, board }: Found, level: number, trick: Trick | undefined): boolean {
+  const { solution, luck, ends } = verdict;
+  if (trick === 'water') return !solution && winsByChasing(chaseOf(board)) === false;
+  if (!solution || !ends) return false;
+  if (trick === 'call')
+    return solution.length <= 4 && winsByChasing(chaseOf(board)) === false && !explore(chaseOf(board))?.solution;
+  const done = progress(level);
+  const [least, most] =
+    level === 1 ? [1, 1] : level < 4 ? [2, 2] : [2 + Math.floor(3 * done), 4 + Math.round(5 * done)];
+  if (solution.length < least || solution.length > most) return false;
+  return level < 6 || (luck < 0.5 - 0.35 * done && !winsByChasing(chaseOf(board)));
+}
+
+/** Long ways to win count, and so does how seldom luck finds one. */
+const hardness = ({ verdict: { solution = [], luck } }: Found) => solution.length - 2 * Math.log(luck + 0.002);
+
+function levelOf({ board, verdict }: Found, level: number, trick: Trick | undefined): Made {
+  const solution = trick === 'water' ? ['~'] : verdict.solution!;
+  const isNew = level < 3 || Object.values(firstOf).includes(level);
+  return {
+    ground: grounds[(level - 1) % grounds.length],
+    roles: rolesOf(level),
+    ...board,
+    ...(trick && { trick }),
+    ...(isNew && { guide: solution[0] }),
+    solution,
+  };
+}
+
+function isProven(made: Made, number: number): boolean {
+  const trial: Trial = {
+    kind: GameTypeDef.HunterMan,
+    folder: 'hunterMan',
+    level: () => hunterManLevel(made, number),
+    solution: made.solution,
+    words: hunterWords,
+    seconds: 5,
+  };
+  return isSteady(trial, 14, 3);
+}
+
+export function make(): Record<string, Made> {
+  const levels: Record<string, Made> = {};
+  const used = new Set<string>();
+  for (const [i, { prefabId }] of HunterManLevelConfigJson.entries()) {
+    const level = i + 1;
+    const trick = trickOf(level);
+    const dice = new Dice(seeded(seedOf(seed, level)));
+    const found: Found[] = [];
+    for (let tries = 0; found.length < candidates && tries < 6000; tries++) {
+      const one = findBoard(wishOf(level, trick, dice), dice);
+      if (one && isWanted(one, level, trick) && !used.has(JSON.stringify(one.board))) found.push(one);
+    }
+    found.sort((a, b) => hardness(a) - hardness(b));
+    // The later a level, the harder its pick among boards of its kind.
+    const at = Math.round((found.length - 1) * (0.2 + 0.7 * progress(level)));
+    const ranked = [...found.slice(at), ...found.slice(0, at).reverse()];
+    const best = ranked.find((one) => isProven(levelOf(one, level, trick), prefabId));
+    if (!best) throw new Error(`Level ${level}: none of ${found.length} boards will do.`);
+    used.add(JSON.stringify(best.board));
+    levels[prefabId] = levelOf(best, level, trick);
+  }
+  return levels;
+}
