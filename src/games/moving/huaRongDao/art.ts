@@ -78,7 +78,7 @@ export function blockPicture({ size: { x: rows, y: columns } }: Block, cell: num
 /** The opening in the frame, with arrows that point out. */
 export function exitMat(cell: number, look: LookName): Picture {
   const [width, height] = [2 * cell, 62];
-  const [floor, arrow] = look === 'court' ? ['#3D2580', tone.sun.base] : ['#E3B07C', white];
+  const [floor, arrow] = look === 'court' ? ['#5B3FB0', tone.sun.base] : ['#E3B07C', white];
   return drawing(
     `exit ${look} ${cell}`,
     [0, 0, width, height],

@@ -15,6 +15,7 @@ import {
 } from '../../../engine';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
 import { clickInput } from '../../../kits/input/clickInput';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { heldRim } from '../../../kits/slideMerge/art';
@@ -32,6 +33,8 @@ export interface HuaRongDaoLevel {
   board: readonly string[];
   /** How many moves there are; the last one loses. */
   moves: number;
+  /** The move that the hand shows. */
+  guide?: string;
 }
 
 const cell = 152;
@@ -39,10 +42,10 @@ const rim = 22;
 
 /** Who sits in a block: in a wide one two, side by side. */
 function riders({ size }: Block, figure: FigureData): Node[] {
-  const scale = [0, 0.82, 1.62][Math.min(size.x, size.y)] * (size.x > size.y ? 1.32 : 1);
+  const scale = [0, 0.82, 1.7][Math.min(size.x, size.y)] * (size.x > size.y ? 1.32 : 1);
   const at = size.y > size.x ? [-0.48, 0.48] : [0];
   return at.map((x) =>
-    node('rider', { x: x * cell, y: -(size.x / 2) * cell + 27, scale }, [
+    node('rider', { x: x * cell, y: -(size.x / 2) * cell + (size.x > size.y ? 74 : 27), scale }, [
       component(Figure, { data: figure, auto: 'daiji' }),
     ]),
   );
@@ -78,13 +81,13 @@ function figuresOf(blocks: readonly Block[], look: LookName): FigureData[] {
   });
 }
 
-export function huaRongDaoLevel({ look, board, moves }: HuaRongDaoLevel, number: number): Node {
+export function huaRongDaoLevel({ look, board, moves, guide }: HuaRongDaoLevel, number: number): Node {
   const [lines, columns] = [board.length, board[0].length];
   const blocks = readBlocks(board);
   const figures = figuresOf(blocks, look);
   const { world: ground, board: boardLook } = looks[look];
   const [width, height] = [columns * cell + 2 * rim, lines * cell + 2 * rim];
-  return node('huaRongDao', {}, [
+  const level = node('huaRongDao', {}, [
     component(HuaRongDaoGameLogic, { winDelay: 0.6, loseDelay: 0.8, moveSpeed: 1000, operationNum: moves }),
     backdrop((w, h) => world(ground, w, h, number % 7)),
     node('touchNode', { size: [2000, 3000] }),
@@ -107,15 +110,24 @@ export function huaRongDaoLevel({ look, board, moves }: HuaRongDaoLevel, number:
     ]),
     clickInput(),
   ]);
+  if (guide) level.add(guideHand(dragOf(level, guide)));
+  return level;
+}
+
+/** The drag that moves a block by a cell, from its middle. */
+function dragOf(level: Node, move: string): [Spot, Spot] {
+  const [name, direction] = readMove(move);
+  const board = level.child('board')!;
+  const block = board.find(`moveNode/${name}`)!;
+  const [x, y] = [board.x + block.x + block.width / 2, board.y + block.y - block.height / 2];
+  const step = steps[direction];
+  return [
+    [x, y],
+    [x + 100 * step.y, y - 100 * step.x],
+  ];
 }
 
 /** "K down" drags that block, wherever it lies now. */
-export function huaRongDaoWords(move: string): Solution {
-  const level = LevelRoot.inst.levelNode!;
-  const [name, direction] = readMove(move);
-  const block = level.find(`board/moveNode/${name}`)!;
-  const { x, y } = level.toLocal(block.toWorld({ x: block.width / 2, y: -block.height / 2 }));
-  const step = steps[direction];
-  const end: Spot = [x + 100 * step.y, y - 100 * step.x];
-  return [{ drag: [[x, y], end], for: 0.2 }];
-}
+export const huaRongDaoWords = (move: string): Solution => [
+  { drag: dragOf(LevelRoot.inst.levelNode!, move), for: 0.2 },
+];

@@ -166,7 +166,13 @@ export function make(): Record<string, HuaRongDaoLevel & { solution: string[] }>
       const moves = (solution?.length ?? 0) - 1;
       if (!solution || moves < least || moves > most) continue;
       if (plan.aside && solution.filter((move) => move.startsWith(wide[0])).length > 2) continue;
-      levels[prefabId] = { look: plan.look, board, moves: Math.ceil(plan.room * moves), solution };
+      levels[prefabId] = {
+        look: plan.look,
+        board,
+        moves: Math.ceil(plan.room * moves),
+        ...(i === 0 && { guide: solution[0] }),
+        solution,
+      };
     }
     if (!levels[prefabId]) throw new Error(`Level ${i + 1}: no board was found.`);
   }
