@@ -3,6 +3,9 @@ import { guardErrors } from './flow/errorGuard';
 import { gameStage } from './gameStage';
 import { registerAll } from './registry';
 
+/** How players write into the collection's windows, for the entrance to fill in. */
+export { typing } from './gui';
+
 const isDebug = import.meta.env.DEV;
 // Kept from before the game silences the console.
 const tell = console.error;

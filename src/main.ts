@@ -1,5 +1,7 @@
 import { fontUrl } from './art/font';
 import { renderMusic } from './art/musicAside';
+import { worldInSight } from './art/worldInSight';
+import { type WorldName, worldEnds } from './art/worlds';
 import { type BundleContent, device, instantiate, registerBundle, stage } from './engine';
 import { storeBundles } from './store/bundles';
 import { mainPortrait } from './store/MyMain';
@@ -8,7 +10,8 @@ import { browserStorage } from './view/storage';
 import { attachView } from './view/view';
 
 /** All that the loading screen waits for is on its way while the first picture is made. */
-const early = { ...storeBundles, game: () => import('./gameBundle') };
+const game = import('./gameBundle');
+const early = { ...storeBundles, game: () => game };
 for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent }>>(early)) {
   const loading = load();
   // Whether it arrives, the loading screen finds out.
@@ -16,6 +19,30 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
   registerBundle(name, () => loading);
 }
 program.restart = () => location.reload();
+program.restartAt = (kind, level, onFail) => {
+  fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(({ ok }) => {
+    if (ok) location.replace(`${location.pathname}?type=${kind}&level=${level}`);
+    else onFail();
+  }, onFail);
+};
 device.storage = browserStorage();
-await attachView(document.body, { font: fontUrl, renderMusic });
+// Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
+// still come from this very machine.
+device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
+const view = await attachView(document.body, { font: fontUrl, renderMusic });
+game.then(
+  ({ typing }) => {
+    typing.attach = view.attachField;
+  },
+  () => {},
+);
 stage.root.add(instantiate(mainPortrait));
+
+// In a wide window the colours of the background go on beside the stage.
+let border: WorldName | undefined;
+setInterval(() => {
+  const seen = worldInSight(stage.root);
+  if (!seen || seen === border) return;
+  border = seen;
+  view.setBorder(worldEnds[seen].top, worldEnds[seen].bottom);
+}, 250);

@@ -5,8 +5,9 @@ import { Scene } from '../src/core/Scene';
 import { StorageData } from '../src/core/StorageData';
 import { UIDef, UIType } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { addBundle, component, node, prefab, stage } from '../src/engine';
+import { addBundle, bundleOf, Component, component, node, prefab, registerBundle, runtime, stage } from '../src/engine';
 import { EventDef } from '../src/flow/EventDef';
+import { guardErrors } from '../src/flow/errorGuard';
 import { GameLogicBase } from '../src/flow/GameLogicBase';
 import GameRootLogicBase from '../src/flow/GameRootLogicBase';
 import { GameScene } from '../src/flow/GameScene';
@@ -19,8 +20,9 @@ import { findLevel } from '../src/flow/levelLookup';
 import { gameBundle } from '../src/kits/gameBundle';
 import { registerShared } from '../src/registry';
 import { startAnew } from '../src/startAnew';
+import { program } from '../src/store/scene/openGame';
 
-const { MathProblem, Main, PourWater } = GameTypeDef;
+const { DigRescue, MathProblem, Main, PourWater } = GameTypeDef;
 const { UI } = UIDef.Urls;
 const events: string[] = [];
 
@@ -151,6 +153,29 @@ test('a level of two stages leads from one to the next and is won with the last'
   expect([UIWind.get(UI.GameWinNewUI)!.isShowing, StorageData.getGameTypeCurLevel(PourWater)]).toEqual([true, 2]);
 });
 
+test('a game that does not arrive is given up, and its late arrival disturbs nobody', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { folder } = findLevel(1, DigRescue)!.levelCfg;
+  let arrive = () => {};
+  registerBundle(folder, () => new Promise((done) => (arrive = () => done({ default: {} }))));
+  enter(DigRescue, 1);
+  await vi.waitFor(() => {
+    stage.run(0.1);
+    expect(Scene.curScene).toBeInstanceOf(GameScene);
+  });
+  stage.run(19);
+  expect(UIWind.get(UI.ChangeSceneAniUI)!.isShowing).toBe(true);
+  stage.run(3);
+  expect([UIWind.get(UI.ChangeSceneAniUI)!.isShowing, Scene.curScene instanceof GameScene]).toEqual([false, false]);
+  enter(MathProblem, 1);
+  until(begun);
+  const level = LevelRoot.inst.levelNode;
+  arrive();
+  await vi.waitFor(() => expect(bundleOf(folder)).toBeDefined());
+  stage.run(1);
+  expect(LevelRoot.inst.levelNode).toBe(level);
+});
+
 test('a level that is missing or breaks leads back to the menu', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   enter(MathProblem, 3);
@@ -161,4 +186,45 @@ test('a level that is missing or breaks leads back to the menu', () => {
   const { curGameType } = GamingData;
   enter(GameTypeDef.River, 1);
   expect(GamingData.curGameType).toBe(curGameType);
+});
+
+test('a piece that fails once is told of and forgotten; a level that fails in every step is left', () => {
+  const { onError } = runtime;
+  const told: unknown[] = [];
+  guardErrors((error) => told.push(error));
+  let steps = 0;
+  class Faulty extends Component {
+    last = 1;
+    update(): void {
+      if (steps++ < this.last) throw new Error(`step ${steps}`);
+    }
+  }
+  enter(MathProblem, 1);
+  stage.run(3);
+  const faulty = LevelRoot.inst.levelNode!.addComponent(Faulty);
+  const stays = [1, 1000].map((last) => {
+    faulty.last = last;
+    stage.run(1);
+    return Scene.curScene instanceof GameScene;
+  });
+  runtime.onError = onError;
+  expect([stays, told.length]).toEqual([[true, false], 1]);
+});
+
+test('a game that could not be fetched leads to the menu, and then to a new page', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const restart = vi.spyOn(program, 'restartAt');
+  const { SharkRescue } = GameTypeDef;
+  registerBundle(findLevel(1, SharkRescue)!.levelCfg.folder, () => Promise.reject(new Error('offline')));
+  for (const restarts of [0, 1]) {
+    enter(SharkRescue, 1);
+    stage.run(1);
+    expect(Scene.curScene).toBeInstanceOf(GameScene);
+    await vi.waitFor(() => {
+      stage.run(1);
+      expect(Scene.curScene).not.toBeInstanceOf(GameScene);
+    });
+    expect(restart).toHaveBeenCalledTimes(restarts);
+  }
+  expect(restart.mock.lastCall?.slice(0, 2)).toEqual([SharkRescue, 1]);
 });

@@ -186,14 +186,16 @@ const wavy = [
   [190, 130],
   [280, 40],
 ] as const;
+/** With room around for what is much thicker. */
+const broad = wavy.map(([x, y]) => [x + 50, y + 50] as const);
 list('lines', {
   rope: () => lines.strokes('rope', wavy, lines.ropeLook(), 300, 150),
   'red rope': () => lines.strokes('red rope', wavy, lines.ropeLook('berry'), 300, 150),
   way: () => lines.strokes('way', wavy, lines.wayLook('sun'), 300, 150),
   cable: () => lines.strokes('cable', wavy, lines.cableLook('navy'), 300, 150),
   wall: () => lines.strokes('wall', wavy, lines.wallLook(), 300, 150),
-  road: () => lines.strokes('road', wavy, lines.trackLook('road'), 300, 150),
-  rail: () => lines.strokes('rail', wavy, lines.trackLook('rail'), 300, 150),
+  road: () => lines.strokes('road', broad, lines.trackLook('road'), 400, 250),
+  rail: () => lines.strokes('rail', broad, lines.trackLook('rail'), 400, 250),
   cut: () => lines.strokes('cut', wavy, lines.cutLook, 300, 150),
   thread: () => lines.strokes('thread', wavy, lines.threadLook('pink'), 300, 150),
 });

@@ -35,10 +35,10 @@ export class GameDrive extends Component {
   start(): void {
     UIClassFactory.init();
     this.gameConfig();
-    StorageData.init();
+    this.initData();
     this.initSystem();
     this.openSchedule();
-    QuonSDKMgr.init();
+    this.initSDK();
     this.gameStart();
   }
   update(dt: number): void {
@@ -51,6 +51,9 @@ export class GameDrive extends Component {
     stage.restoreSystems();
     if (this.isDebug && this.showLog) return;
     for (const output of ['log', 'error', 'warn'] as const) console[output] = () => {};
+  }
+  initData(): void {
+    StorageData.init();
   }
   initSystem(): void {
     AdaptSystem.init();
@@ -68,6 +71,10 @@ export class GameDrive extends Component {
       CommonTipSystem.update(dt);
       UnlockAllGameSystem.update(dt);
     });
+  }
+  /** The program doesn't wait for it. */
+  initSDK(): void {
+    QuonSDKMgr.init();
   }
   gameStart(): void {
     AdPushSystem.init();

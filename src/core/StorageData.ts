@@ -5,7 +5,15 @@ import { PlatformSystem } from '../platform/PlatformSystem';
 import { QuonEventDef, QuonEventDispatcher } from './QuonEvent';
 import { ServerStorageSystem } from './ServerStorageSystem';
 import { isRecord, StorageDataMgr } from './StorageDataMgr';
-import { complete, type LevelMsgMap, type PlayerData, playerFields, recordFields, type SaveRecord } from './saveFields';
+import {
+  complete,
+  dropWrongStamps,
+  type LevelMsgMap,
+  type PlayerData,
+  playerFields,
+  recordFields,
+  type SaveRecord,
+} from './saveFields';
 import { playerDataFilePath, saveStore } from './saveStore';
 
 const kinds = Object.values(GameTypeDef).filter((kind) => typeof kind === 'number');
@@ -245,6 +253,7 @@ class Storage {
   }
 
   private take(record: object): void {
+    dropWrongStamps(record);
     this.record = complete(record, recordFields);
     for (const kind of kinds)
       if (!Array.isArray(this.levelMsgMap[kind]))
@@ -271,6 +280,7 @@ class Storage {
       recordFields.levelLoopMap.accepts,
     );
     this.record.playerData = StorageDataMgr.getObject(`${oldPrefix}playerData`, {} as PlayerData);
+    complete(this.record, recordFields);
     this.checkPlayerData();
     this.setPlayerData();
   }

@@ -88,7 +88,8 @@ test('a refused upload is tried again', async () => {
 });
 
 test('a mini-game platform logs in, keeps the save in a file and sends it', async () => {
-  const files = new Map<string, string>();
+  const path = 'ttfile://user/982Data';
+  const files = new Map([[path, '{"powerCount":']]);
   vi.spyOn(Platform, 'isMiniPlatform').mockReturnValue(true);
   Platform.host = {
     readText: (path) => files.get(path) ?? fail(),
@@ -103,7 +104,8 @@ test('a mini-game platform logs in, keeps the save in a file and sends it', asyn
   StorageData.init();
   await vi.waitFor(() => expect(cloud.stored).toMatchObject({ openId: 'me', version: 10 }));
   expect(cloud.asked).toEqual(['getopenid2', 'get_cloud_user_data', 'save_cloud_user_data']);
-  expect(JSON.parse(files.get('ttfile://user/982Data')!)).toMatchObject({ openId: 'me' });
+  expect(JSON.parse(files.get(path)!)).toMatchObject({ openId: 'me' });
+  expect(files.get(`${path}.damaged`)).toBe('{"powerCount":');
 });
 
 const fail = (): never => {

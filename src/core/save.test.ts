@@ -78,6 +78,20 @@ describe('what was stored', () => {
     expect(Object.keys(playerFields).filter((name) => !(name in record.playerData))).toEqual([]);
   });
 
+  test('a list or map loses only its broken parts, and a wrong version is counted anew', () => {
+    const playerData = {
+      ctInfoMap: [{ id: 3, num: 2 }, { id: 'x' }, null],
+      reachTheTopPlayedMap: { 4: 2, 5: 'many' },
+    };
+    const record = start({
+      playerData: { levelLoopMap: { 108: 6, 109: -1 }, playerData, isFixData: true, version: '9', openId: {} },
+    });
+    expect(record).toMatchObject({ levelLoopMap: { 108: 6 }, version: 3 });
+    expect('openId' in record || 109 in record.levelLoopMap).toBe(false);
+    expect(record.playerData.ctInfoMap).toEqual([{ id: 3, num: 2 }]);
+    expect(record.playerData.reachTheTopPlayedMap).toEqual({ 4: 2 });
+  });
+
   test('entries of earlier builds are taken over once', () => {
     const old = {
       QEVLA_powerCount: '4',

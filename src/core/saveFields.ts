@@ -7,6 +7,8 @@ import { isRecord } from './StorageDataMgr';
 export interface Field<T> {
   accepts: (value: unknown) => boolean;
   fallback: (record: Record<string, unknown>) => T;
+  /** Takes the parts that are of no use out of a list or map, and answers the rest. */
+  sift?: (value: unknown) => unknown;
 }
 type Fields = Readonly<Record<string, Field<unknown>>>;
 type RecordOf<F extends Fields> = { -readonly [K in keyof F]: ReturnType<F[K]['fallback']> };
@@ -24,12 +26,14 @@ const count = number(() => 0);
 const flag: Field<boolean> = { accepts: (value) => typeof value === 'boolean', fallback: () => false };
 const text: Field<string> = { accepts: (value) => typeof value === 'string', fallback: () => '' };
 const list = <T>(accepts: (item: unknown) => boolean, made: (record: Record<string, unknown>) => T[] = () => []) => ({
-  accepts: (value: unknown) => Array.isArray(value) && value.every(accepts),
+  accepts: Array.isArray,
   fallback: made,
+  sift: (value: unknown) => (value as unknown[]).filter(accepts),
 });
 const map = <T>(accepts: (item: unknown) => boolean = () => true): Field<Record<string, T>> => ({
-  accepts: (value) => isRecord(value) && Object.values(value).every(accepts),
+  accepts: isRecord,
   fallback: () => ({}),
+  sift: (value) => Object.fromEntries(Object.entries(value as object).filter(([, item]) => accepts(item))),
 });
 const draws = new Draws(() => Math.random());
 /** A trial group, drawn once for each player. */
@@ -134,10 +138,22 @@ export type SaveRecord = RecordOf<typeof recordFields> & {
   openId?: string;
 };
 
+/** What only the cloud copy writes; none until then. */
+const stamps: Readonly<Record<string, (value: unknown) => boolean>> = {
+  version: whole,
+  serverUpdateTime: whole,
+  openId: text.accepts,
+};
+export function dropWrongStamps(record: object): void {
+  for (const [name, accepts] of Object.entries(stamps))
+    if (name in record && !accepts(Reflect.get(record, name))) Reflect.deleteProperty(record, name);
+}
+
 /** Gives every field that is missing or of no use its default. */
 export function complete<F extends Fields>(record: object, fields: F): RecordOf<F> {
   const target = record as Record<string, unknown>;
-  for (const [name, { accepts, fallback }] of Object.entries(fields))
+  for (const [name, { accepts, fallback, sift }] of Object.entries(fields))
     if (!accepts(target[name])) target[name] = fallback(target);
+    else if (sift) target[name] = sift(target[name]);
   return target as RecordOf<F>;
 }

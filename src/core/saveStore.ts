@@ -1,6 +1,6 @@
 import { Platform } from '../platform/Platform';
 import Config from './Config';
-import { StorageDataMgr } from './StorageDataMgr';
+import { isRecord, StorageDataMgr } from './StorageDataMgr';
 
 /** Where the record is kept. */
 interface SaveStore {
@@ -26,14 +26,18 @@ const browser: SaveStore = {
 
 const file: SaveStore = {
   read() {
+    let text = '';
     try {
-      const text = Platform.host!.readText(playerDataFilePath);
+      text = Platform.host!.readText(playerDataFilePath);
       console.log('readFile 调用成功', text);
-      return JSON.parse(text);
+      const record: unknown = JSON.parse(text);
+      if (isRecord(record)) return record;
     } catch (error) {
       console.log('调用失败', error);
-      return undefined;
     }
+    // The next save replaces what can't be used, so it is put aside.
+    if (text) Platform.host!.writeText(`${playerDataFilePath}.damaged`, text, () => {});
+    return undefined;
   },
   write(record, text = JSON.stringify(record), done) {
     Platform.host!.writeText(playerDataFilePath, text, (error) => {

@@ -4,6 +4,7 @@ import type { Picture } from './picture';
 import type { Prefab } from './prefab';
 import { callBack } from './runtime';
 import { stage } from './stage';
+import { device } from './storage';
 
 /** What each type of asset holds. */
 export interface AssetTypes {
@@ -138,10 +139,13 @@ export function loadBundle(name: string, answer: Answer<Bundle>): void {
     waiting.delete(name);
     for (const one of answers) stage.answer(() => one(error, found));
   };
-  load().then(
-    (module) => tell(undefined, addBundle(name, module.default)),
-    (error: Error) => tell(error),
-  );
+  const arriving = device.connect ? device.connect().then(load) : load();
+  arriving
+    .then((module) => addBundle(name, module.default))
+    .then(
+      (bundle) => tell(undefined, bundle),
+      (error: Error) => tell(error),
+    );
 }
 
 /** Imports a bundle before a run without a screen, which never returns to the host's own loop. */

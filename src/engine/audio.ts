@@ -33,7 +33,8 @@ export class Audio {
 
   /** The music that plays already goes on; a missing clip changes nothing. */
   music(clip: Clip | undefined, loop = true): void {
-    if (!clip || this.tune?.clip.name === clip.name) return;
+    const { tune } = this;
+    if (!clip || (tune?.clip.name === clip.name && (tune.loop || runtime.step < tune.ends))) return;
     this.stopMusic();
     this.tune = this.begin(clip, loop);
   }

@@ -33,6 +33,9 @@ export function copyOf(top: Node): Node {
     Object.assign(to, to.given);
     if (to instanceof Drawable) to.copyLook(from as Drawable);
     to.enabled = from.enabled;
+    // Some drawables give their node a size when they are made.
+    to.node.width = from.node.width;
+    to.node.height = from.node.height;
   }
   return copy;
 }

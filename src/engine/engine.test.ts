@@ -112,14 +112,34 @@ describe('life of nodes', () => {
     expect([moved.x, moved.y]).toEqual([expect.closeTo(corner.x, 6), expect.closeTo(corner.y, 6)]);
   });
 
+  test('a node without size keeps its place and can grow after a change of parent', () => {
+    const seed = node('seed', { x: 10, scale: 0 });
+    const next = node('next', { x: 4, scale: 2 });
+    stage.root.add(seed);
+    stage.root.add(next);
+    seed.moveTo(next, 'pose');
+    expect([seed.x, seed.scaleX, seed.scaleY]).toEqual([3, 0, 0]);
+  });
+
+  test('adding children again puts them last, in that order', () => {
+    const stack = node('stack', {}, [node('a'), node('b'), node('c')]);
+    for (const child of [...stack.children].reverse()) stack.add(child);
+    expect(stack.children.map(({ name }) => name)).toEqual(['c', 'b', 'a']);
+  });
+
   test('a copy looks like the original now, and its references point into the copy', () => {
     const picture = (name: string) => ({ name, width: 10, height: 10, margin: 0, svg: () => '' });
     const card = prefab('card', () =>
-      node('card', {}, [component(Talker, { target: ref('face') }), node('face', {}, [sprite(picture('back'))])]),
+      node('card', {}, [
+        component(Talker, { target: ref('face') }),
+        node('face', {}, [sprite(picture('back'), { fit: true })]),
+      ]),
     );
     const first = instantiate(card);
     first.first(Sprite)!.picture = picture('queen');
+    first.child('face')!.width = 25;
     const copy = first.clone();
+    expect(copy.child('face')!.width).toBe(25);
     expect(copy.first(Sprite)?.picture?.name).toBe('queen');
     expect(copy.get(Talker)?.target).toBe(copy.child('face'));
   });
@@ -174,6 +194,26 @@ describe('time', () => {
     owner.destroy();
     stage.run(0.1);
     expect(count).toBe(7);
+  });
+
+  test('a timer that is armed again begins anew, and none outlives the removal of its owner', () => {
+    const owner = node('owner', {}, [talker()]);
+    stage.root.add(owner);
+    stage.step();
+    log = [];
+    const ring = () => log.push('ring');
+    owner.get(Talker)!.scheduleOnce(ring, 0.1);
+    stage.run(0.05);
+    owner.get(Talker)!.scheduleOnce(ring, 0.1);
+    stage.run(0.08);
+    expect(log).toEqual([]);
+    stage.run(0.1);
+    expect(log).toEqual(['ring']);
+    for (const whose of [owner, owner.get(Talker)!]) stage.after(100, ring, whose);
+    owner.remove();
+    stage.root.add(owner);
+    stage.run(0.5);
+    expect(log).toEqual(['ring', 'disable owner', 'enable owner']);
   });
 
   test('deferred calls run in order after the outermost callback, before the next touch', () => {
@@ -301,5 +341,33 @@ describe('touches', () => {
     stage.finger().down(0, 0);
     stage.step();
     expect(log).toEqual(['pad start', 'pad start']);
+  });
+
+  test('a touch goes on while its owner changes the parent', () => {
+    const pad = heard(node('pad', { size: [100, 100] }));
+    const other = node('other', { x: 20 });
+    stage.root.add(pad);
+    stage.root.add(other);
+    const finger = stage.finger().down(0, 0);
+    stage.step();
+    pad.moveTo(other, 'place');
+    finger.move(10, 0);
+    stage.step();
+    finger.up();
+    stage.step();
+    expect(log).toEqual(['pad start', 'pad move', 'pad end']);
+  });
+
+  test('two fingers are two touches, and each moves once a step', () => {
+    const pads = [-100, 100].map((x) => node(`${x}`, { x, size: [100, 100] }));
+    for (const pad of pads) {
+      stage.root.add(pad);
+      pad.on('move', ({ id, delta, touches }) => log.push(`${id} ${delta.x} ${touches.length}`), log);
+    }
+    const fingers = [0, 1].map((id) => stage.finger(id).down(id ? 100 : -100, 0));
+    stage.step();
+    for (let way = 1; way <= 3; way++) fingers.forEach((finger, id) => finger.move((id ? 100 : -100) + way, 0));
+    stage.step();
+    expect(log).toEqual(['0 3 2', '1 3 2']);
   });
 });

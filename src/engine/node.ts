@@ -29,6 +29,8 @@ export class Node {
   readonly components: Component[] = [];
   listeners?: Listener[];
   tweens?: Tween[];
+  /** Grows when it is taken out of the tree, or destroyed: timers of an earlier life are over. */
+  life = 0;
   /** What the view has not seen yet, as bits of `Change`. */
   changes = 0;
   /** What the view shows for it. */
@@ -526,7 +528,8 @@ export class Node {
     const side = this.sx < 0 ? -1 : 1;
     this.angle = Math.atan2(side * local.b, side * local.a) / radians;
     this.scaleX = side * length;
-    this.scaleY = (side * (local.a * local.d - local.b * local.c)) / length;
+    // What is about to pop up has no width yet.
+    this.scaleY = length ? (side * (local.a * local.d - local.b * local.c)) / length : Math.hypot(local.c, local.d);
   }
 
   private boxIn(m: Matrix): Rect {
@@ -565,7 +568,7 @@ export class Node {
 
   private quiet(): void {
     for (const node of this.subtree()) {
-      for (const component of node.components) component.unscheduleAll();
+      node.life++;
       for (const tween of node.tweens ?? []) tween.stop();
       node.tweens = undefined;
     }

@@ -17,5 +17,9 @@ export function memoryStorage(entries: Record<string, string> = {}): Storage {
   };
 }
 
-/** The storage of this device; the browser's entrance puts its own here. */
-export const device: { storage: Storage } = { storage: memoryStorage() };
+/** What the program needs of this device; the browser's entrance puts its own here. */
+export const device: {
+  storage: Storage;
+  /** Fails when nothing can be fetched now. */
+  connect?: () => Promise<unknown>;
+} = { storage: memoryStorage() };

@@ -15,14 +15,19 @@ export interface Timer {
   interval: number;
   times: number;
   armedIn: number;
+  /** Its node's life at that moment. */
+  life: number;
   done: boolean;
 }
 
 let timers: Timer[] = [];
 
+const nodeOf = (owner: TimerOwner): Node => ('node' in owner ? owner.node : owner);
+
 export function addTimer(fn: (dt: number) => void, seconds: number, times: number, owner?: TimerOwner): Timer {
   const steps = stepsOf(seconds);
-  const timer = { fn, owner, left: steps, interval: steps, times, armedIn: runtime.step, done: false };
+  const life = owner ? nodeOf(owner).life : 0;
+  const timer = { fn, owner, left: steps, interval: steps, times, armedIn: runtime.step, life, done: false };
   timers.push(timer);
   return timer;
 }
@@ -34,11 +39,8 @@ export function runTimers(): void {
     const timer = timers[i];
     const { owner } = timer;
     if (timer.done || timer.armedIn === runtime.step) continue;
-    if (owner && !owner.isAwake) {
-      // A destroyed owner never wakes again.
-      timer.done = !('node' in owner ? owner.node : owner)?.valid;
-      continue;
-    }
+    if (owner && nodeOf(owner).life !== timer.life) timer.done = true;
+    if (timer.done || (owner && !owner.isAwake)) continue;
     timer.left -= owner ? owner.timePace : 1;
     if (timer.left > 0.000001) continue;
     timer.left = timer.interval;

@@ -1,6 +1,6 @@
 import type { Point } from './math';
 import type { Node } from './node';
-import { callBack } from './runtime';
+import { callBack, runtime } from './runtime';
 import type { Finger, TouchEvent, TouchType } from './touchEvent';
 
 interface Touch extends Finger {
@@ -8,18 +8,37 @@ interface Touch extends Finger {
   start: Point;
   /** Usually one; more where a node lets touches through. */
   owners: Node[];
+  surface?: Node;
+  /** The second half of a quick pair of taps, whose first half has brought something else under the finger. */
+  isEcho: boolean;
 }
+
+/** Windows, the level, the pages of a panel: each comes and goes as a whole. */
+const surfaces = new WeakSet<Node>();
+export function setApart<N extends Node>(node: N): N {
+  surfaces.add(node);
+  return node;
+}
+function surfaceOf(node?: Node): Node | undefined {
+  for (let up = node; up; up = up.parent) if (surfaces.has(up)) return up;
+  return undefined;
+}
+/** Between two taps of a pair: milliseconds, or steps when the screen was held up meanwhile, and units. */
+const [pairPause, pairSteps, pairDistance] = [350, 2, 40];
 
 interface Input {
   type: TouchType;
   id: number;
   location: Point;
+  /** Milliseconds, by the clock of the device where it tells. */
+  time: number;
 }
 
 /** Brings what the fingers do to the nodes, once a step. */
 export class Touches {
   private waiting: Input[] = [];
   private readonly down = new Map<number, Touch>();
+  private lastTap?: { location: Point; surface?: Node; time: number; step: number };
 
   constructor(
     private readonly root: () => Node,
@@ -27,11 +46,12 @@ export class Touches {
     private readonly seen: (node: Node, point: Point) => Point,
   ) {}
 
-  put(type: TouchType, id: number, location: Point): void {
+  put(type: TouchType, id: number, location: Point, time = (1000 * runtime.step) / 60): void {
     // A fast screen sends several moves a step; one point with a time of its own is what strokes can work with.
-    const last = this.waiting.at(-1);
-    if (type === 'move' && last?.type === 'move' && last.id === id) last.location = location;
-    else this.waiting.push({ type, id, location });
+    // Moves of other fingers may stand between them.
+    const last = this.waiting.filter((input) => input.id === id).at(-1);
+    if (type === 'move' && last?.type === 'move') last.location = location;
+    else this.waiting.push({ type, id, location, time });
   }
 
   run(): void {
@@ -48,6 +68,7 @@ export class Touches {
   clear(): void {
     this.waiting = [];
     this.down.clear();
+    this.lastTap = undefined;
   }
 
   /** The nodes that would own a touch at this point, topmost first. */
@@ -57,10 +78,21 @@ export class Touches {
     return owners;
   }
 
-  private begin({ id, location }: Input): void {
-    const touch: Touch = { id, location, start: location, owners: this.ownersAt(location) };
+  private begin({ id, location, time }: Input): void {
+    const owners = this.ownersAt(location);
+    const own = surfaceOf(owners[0]);
+    const before = this.tapBefore(location, time)?.surface;
+    const isEcho = own !== undefined && before !== undefined && own !== before;
+    const touch: Touch = { id, location, start: location, owners: isEcho ? [] : owners, surface: own, isEcho };
     this.down.set(id, touch);
     this.tell(touch, 'start', { x: 0, y: 0 });
+  }
+
+  /** The first tap of a quick pair at this place. */
+  private tapBefore({ x, y }: Point, time: number) {
+    const { lastTap } = this;
+    if (!lastTap || (time - lastTap.time > pairPause && runtime.step - lastTap.step > pairSteps)) return undefined;
+    return Math.hypot(x - lastTap.location.x, y - lastTap.location.y) < pairDistance ? lastTap : undefined;
   }
 
   private move({ id, location }: Input): void {
@@ -71,12 +103,13 @@ export class Touches {
     this.tell(touch, 'move', delta);
   }
 
-  private finish({ type, id, location }: Input): void {
+  private finish({ type, id, location, time }: Input): void {
     const touch = this.down.get(id);
     if (!touch) return;
     const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
     touch.location = location;
     this.down.delete(id);
+    if (!touch.isEcho) this.lastTap = { location, surface: touch.surface, time, step: runtime.step };
     this.tell(touch, type, delta);
   }
 

@@ -3,7 +3,6 @@ import { BlockTouchUI } from '../core/BlockTouchUI';
 import type { Event } from '../core/Event';
 import { PlaySoundMgr } from '../core/PlaySoundMgr';
 import { SoundMgr } from '../core/SoundMgr';
-import { StorageData } from '../core/StorageData';
 import { UIDef } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
 import { Component } from '../engine';
@@ -11,6 +10,7 @@ import { EventDef } from './EventDef';
 import { GameLogicState, GamingData } from './GamingData';
 import { LevelOutcome } from './LevelOutcome';
 import { LevelSystem } from './LevelSystem';
+import { saveWin } from './saveWin';
 
 export { GameLogicState, GameMoudle, GamePro } from './GamingData';
 
@@ -40,14 +40,9 @@ export class GameLogicBase extends Component {
   /** Ends the level. Only the first outcome counts. */
   gameOver(win: boolean, showAniDelay = 0): void {
     if (!LevelOutcome.show(win)) return;
-    const callback = () => {
-      if (!win) {
-        this.gameLoseFn();
-        return;
-      }
-      StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);
-      UIWind.show(UI.GameWinUI);
-    };
+    // At once: who closes the program at the banner has won all the same.
+    if (win) saveWin();
+    const callback = () => (win ? UIWind.show(UI.GameWinUI) : this.gameLoseFn());
     UIWind.show(UI.GameResultUI, { win, callback, showAniDelay }, () => BlockTouchUI.hide());
   }
 

@@ -43,6 +43,8 @@ export class GamePauseUI extends BaseUI<typeof content> {
 
   onInit(): void {
     super.onInit();
+    // The guides of some games lie as high; of two, the later one is on top.
+    this.sortingOrder = 10;
     const { btnBack, btnBackMain, btnRestart, btnJump, btnHard, btnMore, coinCom } = this.ui;
     coinCom.page = 1;
     btnBack.onClick(() => {

@@ -54,7 +54,7 @@ export const content = com(
 /** Says for a moment how a level, or a stage of one, has ended. */
 @UIClass()
 export class GameResultUI extends BaseUI<typeof content> {
-  declare data: GameResultData;
+  declare data: GameResultData | null;
   private next?: () => void;
 
   constructor() {
@@ -62,7 +62,7 @@ export class GameResultUI extends BaseUI<typeof content> {
   }
 
   onShown(): void {
-    const { win, showAniDelay = 0, callback } = this.data;
+    const { win, showAniDelay = 0, callback } = this.data!;
     this.next = callback;
     const { effect } = ResDef.soundRes;
     const { result } = this.ui;
@@ -84,9 +84,10 @@ export class GameResultUI extends BaseUI<typeof content> {
         .start();
     this.moves.t0.play(leave, { delay: showAniDelay });
   }
+  /** Hidden from outside, together with its level, it leads nowhere. */
   onHide(): void {
-    const { next } = this;
+    const { next, data } = this;
     this.next = undefined;
-    next?.();
+    if (data) next?.();
   }
 }

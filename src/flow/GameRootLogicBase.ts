@@ -1,7 +1,6 @@
 import { App } from '../core/App';
 import { BlockTouchUI } from '../core/BlockTouchUI';
 import { ResSystem } from '../core/ResMgr';
-import { StorageData } from '../core/StorageData';
 import { UIDef } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
 import { Figure, instantiate, type Node, type Prefab, stage } from '../engine';
@@ -13,6 +12,7 @@ import { LevelOutcome } from './LevelOutcome';
 import { LevelSystem } from './LevelSystem';
 import { leaveBrokenLevel } from './leaveBrokenLevel';
 import { MainUIUtils } from './MainUIUtils';
+import { saveWin } from './saveWin';
 
 /** Leads through the stages of a level. Each stage has a logic of its own, which announces `SubGameOver` when it is won. */
 export default class GameRootLogicBase extends GameLogicBase {
@@ -71,9 +71,8 @@ export default class GameRootLogicBase extends GameLogicBase {
     this.btnGroup.active = false;
     const stages = GamingData.curGameLevelConfig.arrayParam?.length ?? 1;
     if (this.curSubLevel >= stages) {
-      MainUIUtils.showGameWin(1, () =>
-        StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel),
-      );
+      saveWin();
+      MainUIUtils.showGameWin(1);
       return;
     }
     if (!LevelOutcome.show(true)) return;

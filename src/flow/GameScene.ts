@@ -6,10 +6,12 @@ import { LoadFGUIPackTask } from '../core/LoadFGUIPackTask';
 import { LoadSystem } from '../core/LoadSystem';
 import { bundleHolding, Res, type ResItem } from '../core/ResMgr';
 import { Scene } from '../core/Scene';
+import { TimeTestSystem } from '../core/TimeTestSystem';
 import { UIDef } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
 import { instantiate, loadBundle, type Node, runtime, stage } from '../engine';
 import { ReportSystem } from '../platform/ReportSystem';
+import { program } from '../store/scene/openGame';
 import { EventDef } from './EventDef';
 import { GameTypeDef } from './GameTypeDef';
 import { GameLogicState, GameMoudle, GamingData } from './GamingData';
@@ -33,6 +35,9 @@ export const NewYearDragonGameType: readonly GameTypeDef[] = [
   GameTypeDef.NewYearDragon7,
 ];
 
+/** Milliseconds that a player waits for a game to arrive. */
+const patience = 20000;
+
 /** The scene in which every level of every game is played. */
 @SceneClass()
 export class GameScene extends Scene {
@@ -41,6 +46,8 @@ export class GameScene extends Scene {
   private prefabUrl = '';
   /** Of two requests, only the later one goes on. */
   private request = 0;
+  /** Bundles that did not come. A browser never asks again for a module that it could not fetch: only a new page does. */
+  private readonly missed = new Set<string>();
   private waiting?: { stop(): void };
 
   onLoad(): void {
@@ -52,10 +59,10 @@ export class GameScene extends Scene {
   }
   onExit(): void {
     this.request++;
-    this.waiting?.stop();
+    this.stopWaiting();
     LevelRoot.inst.empty();
     this.unloadAll();
-    for (const display of [UI.GamingUINew, UI.GamingUI, UI.GamingUICoin]) UIWind.hide(display);
+    for (const window of [UI.GameResultUI, UI.GamingUINew, UI.GamingUI, UI.GamingUICoin]) UIWind.hide(window);
   }
 
   /** Starts the level that is noted in `GamingData`. The folder and prefab are those of the level before. */
@@ -68,6 +75,7 @@ export class GameScene extends Scene {
     if (!sameFolder) this.unloadGameResList();
     const request = ++this.request;
     const loadPrefab = () => {
+      TimeTestSystem.recordTime('开始加载关卡预制 ==========================>');
       this.prefabUrl = this.getGameLevelPrefabUrl();
       Res.loadRes(this.prefabUrl, false, 'prefab', () => {
         if (request === this.request) this.addLevelNode(true, sameFolder);
@@ -100,8 +108,11 @@ export class GameScene extends Scene {
     const prefab = Res.getRes(this.getGameLevelPrefabUrl(), 'prefab');
     if (!prefab) return undefined;
     stage.seed(levelSeed.next());
+    TimeTestSystem.recordTime('开始实例化关卡预制 ==========================>');
     try {
-      return instantiate(prefab);
+      const level = instantiate(prefab);
+      TimeTestSystem.showPassedTime('实例化关卡预制完成 ==========================>');
+      return level;
     } catch (error) {
       runtime.onError(error);
       return undefined;
@@ -112,12 +123,24 @@ export class GameScene extends Scene {
   addGameTypeNeedRes(next: () => void): void {
     const { bundle: named, folder } = GamingData.curGameLevelConfig;
     const bundleName = named || folder;
+    const { request } = this;
+    const giveUp = () => {
+      if (request === this.request) leaveBrokenLevel('加载失败，请检查网络后再试');
+    };
+    // It goes on loading meanwhile, and the next try finds it there.
+    let isThere = false;
+    stage.after(patience, () => isThere || giveUp(), stage.root);
     loadBundle(bundleHolding(bundleName, folder), (error, bundle) => {
+      isThere = true;
       if (!bundle) {
         console.error('加载资源失败', error);
-        leaveBrokenLevel();
+        const { curGameType, curGameLevel } = GamingData;
+        if (this.missed.has(bundleName)) program.restartAt(curGameType!, curGameLevel, () => stage.answer(giveUp));
+        else giveUp();
+        this.missed.add(bundleName);
         return;
       }
+      if (request !== this.request) return;
       const found = bundle.list(`${folder}/res`);
       this.gameResList = found.map(({ path, type }) => ({
         url: `${bundleName}://${path}`,
@@ -129,7 +152,8 @@ export class GameScene extends Scene {
   }
 
   addLevelNode(firstShow: boolean, sameFolder: boolean): void {
-    this.waiting?.stop();
+    this.stopWaiting();
+    TimeTestSystem.showPassedTime('关卡预制加载完毕 ==========================>');
     const level = this.getGameLevelPrefabNode();
     if (!level) {
       const { curGameType, curGameLevel, curGameLevelConfig } = GamingData;
@@ -180,13 +204,20 @@ export class GameScene extends Scene {
   /** Parts that load themselves count from their start hooks on, so the first look comes a frame later. */
   private waitForParts(): void {
     BlockTouchUI.showUI();
+    TimeTestSystem.recordTime('开始加载关卡依赖资源 =====================>');
     let frames = 0;
     this.waiting = stage.every(() => {
       if (++frames < 2 || AutoLoad.loadCount) return;
-      this.waiting?.stop();
-      BlockTouchUI.hide();
+      TimeTestSystem.showPassedTime('关卡依赖资源加载完毕 =====================>');
+      this.stopWaiting();
       this.finish();
     });
+  }
+  private stopWaiting(): void {
+    if (!this.waiting) return;
+    this.waiting.stop();
+    this.waiting = undefined;
+    BlockTouchUI.hide();
   }
   private finish(): void {
     const { isDefaultBgm } = LevelSystem.getGameLevelConfigJson(GamingData.curGameType!) ?? {};

@@ -14,6 +14,7 @@ import { ReportData } from '../platform/SDKDef';
 import { EventDef } from './EventDef';
 import { GameTypeDef } from './GameTypeDef';
 import { GamingData } from './GamingData';
+import { LevelOutcome } from './LevelOutcome';
 import { LevelSystem } from './LevelSystem';
 import { levelPlaque } from './LevelTip';
 import { fetchFigures } from './resultPage';
@@ -99,6 +100,7 @@ export class GamingUI extends BaseUI<typeof content> {
     } else {
       const resume = () => App.inst.dispatchEventWith(EventDef.ResumeGame);
       const reward = () => {
+        if (!this.isShowing) return;
         this.curTip = true;
         this.showPrice();
         this.showTip();
@@ -116,6 +118,8 @@ export class GamingUI extends BaseUI<typeof content> {
 
   private onJump(): void {
     const reward = () => {
+      // A reward that comes late finds the level decided or the player gone.
+      if (!this.isShowing || LevelOutcome.isDecided) return;
       App.inst.dispatchEventWith(EventDef.PauseGame);
       StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);
       LevelSystem.gotoNextLevel();

@@ -1,7 +1,8 @@
 import { AdaptSystem } from '../core/AdaptSystem';
 import { App } from '../core/App';
 import type { Event } from '../core/Event';
-import { Component, type Node, node, stage } from '../engine';
+import { TimeTestSystem } from '../core/TimeTestSystem';
+import { Component, type Node, node, setApart, stage } from '../engine';
 import { EventDef } from './EventDef';
 
 const nowhere = () => false;
@@ -51,8 +52,12 @@ export class LevelRoot extends Component {
   }
 
   private onAddLevelNode({ data: level }: Event<Node>): void {
+    TimeTestSystem.recordTime('开始添加关卡节点到界面 ===========================>');
     this.empty();
+    TimeTestSystem.showPassedTime('移除旧的关卡节点 ===========================>');
+    TimeTestSystem.recordTime('');
     this.root.add(level);
+    TimeTestSystem.showPassedTime('添加关卡节点到界面完成 ===========================>');
   }
   private onShowBg(): void {
     this.bg.active = true;
@@ -68,7 +73,7 @@ export class LevelRoot extends Component {
 export const levelRoot = (background: Node): Node => {
   background.name = 'Bg';
   background.active = false;
-  const holder = node('LevelRoot', {}, [background, node('Root')]);
+  const holder = node('LevelRoot', {}, [background, setApart(node('Root'))]);
   holder.addComponent(LevelRoot);
   return holder;
 };

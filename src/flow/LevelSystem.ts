@@ -8,7 +8,7 @@ import { UIWind } from '../core/UIWind';
 import { hasBundle } from '../engine';
 import { EventDef } from './EventDef';
 import { GameHardAddConfig, type HardGame } from './GameHardAddConfig.json';
-import type { GameScene } from './GameScene';
+import { GameScene } from './GameScene';
 import type { GameTypeDef } from './GameTypeDef';
 import { GamePro, GamingData } from './GamingData';
 import {
@@ -22,6 +22,12 @@ import { MainGameConfig } from './MainGameConfig.json';
 import { MainUIGameConfigJson } from './MainUIGameConfig.json';
 
 export { GameLevelState } from './GameLevelState';
+
+/** Who has left the game meanwhile stays where he is; a covering over that place opens. */
+function inGame(change: (scene: GameScene) => void): void {
+  if (Scene.curScene instanceof GameScene) change(Scene.curScene);
+  else App.inst.dispatchEventWith(EventDef.LoadLevelResSuc);
+}
 
 /** The ways between levels, and from a level back to the menus. */
 export class LevelSystem {
@@ -81,16 +87,13 @@ export class LevelSystem {
     const { folder, prefabId } = GamingData.curGameLevelConfig;
     const next = LevelSystem.nextLevel();
     if (next === undefined) LevelSystem.gotoMainScene(UIType.MainUI);
-    else
-      LevelSystem.gotoLevel(true, null, next, () => {
-        (Scene.curScene as GameScene).gotoLevel(folder, prefabId);
-      });
+    else LevelSystem.gotoLevel(true, null, next, () => inGame((scene) => scene.gotoLevel(folder, prefabId)));
   }
   static gotoSameLevel(): void {
-    LevelSystem.gotoLevel(false, null, null, () => (Scene.curScene as GameScene).gotoSameLevel());
+    LevelSystem.gotoLevel(false, null, null, () => inGame((scene) => scene.gotoSameLevel()));
   }
   static gotoSubGameSameLevel(): void {
-    LevelSystem.gotoLevel(false, null, null, () => (Scene.curScene as GameScene).gotoSubGameLevel());
+    LevelSystem.gotoLevel(false, null, null, () => inGame((scene) => scene.gotoSubGameLevel()));
   }
   /** Only notes the level. */
   static gotoSubGameLevel(kind?: GameTypeDef | null, level?: number | null): void {

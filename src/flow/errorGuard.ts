@@ -10,7 +10,8 @@ export function guardErrors(tell: (error: unknown) => void): void {
   let last = 0;
   let inRow = 0;
   runtime.onError = (error) => {
-    const place = error instanceof Error ? (error.stack ?? error.message) : String(error);
+    // Messages may name numbers that differ every time.
+    const place = error instanceof Error ? error.stack?.replace(error.message, '') || error.message : String(error);
     if (!told.has(place)) tell(error);
     told.add(place);
     if (runtime.step === last) return;

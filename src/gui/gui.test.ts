@@ -362,6 +362,30 @@ describe('windows', () => {
     expect(window.log.slice(3)).toEqual(['hide', 'shown c']);
   });
 
+  it('hear no second tap of a quick pair whose first one opened or closed what lies over them', () => {
+    const clicks: string[] = [];
+    const [below, above] = [new TestWindow(), new TestWindow()];
+    below.show();
+    above.show();
+    const keyOf = (window: TestWindow) => window.contentPane!.getChild('key')!;
+    keyOf(below).onClick(() => {
+      clicks.push('below');
+      above.show();
+    });
+    keyOf(above).onClick(() => {
+      clicks.push('above');
+      above.hide();
+    });
+    const twice = () => {
+      tap(keyOf(below));
+      stage.run(0.1);
+      tap(keyOf(below));
+      stage.run(0.4);
+      return clicks.splice(0);
+    };
+    expect([twice(), twice(), twice()]).toEqual([['above'], ['below'], ['above']]);
+  });
+
   it('wait for their sources, close when one fails, and try again; one hidden meanwhile is built but not shown', () => {
     let arrive = (_ok: boolean) => {};
     const source = () => {

@@ -1,4 +1,4 @@
-import { ease, stopTweens, tween } from '../engine';
+import { ease, setApart, stopTweens, tween } from '../engine';
 import { type AnyShape, Com, type Shape } from './com';
 import { root } from './root';
 
@@ -25,6 +25,11 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
   private callback?: () => void;
   /** Its own time scale, while it fades. */
   private pace?: number;
+
+  constructor() {
+    super();
+    setApart(this.node);
+  }
 
   /** Once, when its sources are there: sets `contentPane`. */
   onInit(): void {}

@@ -176,9 +176,9 @@ class AdPush {
       const time = Date.parse(event_time);
       if (!(time > costTime)) continue;
       costTime = time;
-      sumAdCost += cost / 100000;
+      sumAdCost += numberOf(cost) / 100000;
       sumAdNum++;
-      if (cost / 100 >= ecpmBar) fitNum++;
+      if (numberOf(cost) / 100 >= ecpmBar) fitNum++;
     }
     Object.assign(map, { sumAdCost, sumAdNum, costTime, fitNum });
     if (sumAdNum) map.ecpm = (sumAdCost / sumAdNum) * 1000;

@@ -1,7 +1,7 @@
 import Config from '../core/Config';
 import { device } from '../engine';
 import { AdPushSystem } from './AdPushSystem';
-import { inAddress, parseJson, request } from './http';
+import { forLog, inAddress, parseJson, request } from './http';
 
 type Params = Record<string, unknown>;
 type Done = (answer?: unknown) => void;
@@ -53,7 +53,7 @@ export const GameServer = {
     const given = Object.entries(params).filter(([, value]) => value !== null && value !== undefined);
     const query = given.map(([key, value]) => `&${key}=${inAddress(value)}`).join('');
     const url = `${this.httpRoot}/${path}?gameId=${Config.gameId}${query}`;
-    console.log('请求的url ==> ', url);
+    console.log('请求的url ==> ', forLog(url));
     const headers = { 'Access-Control-Allow-Origin': '*' };
     request(url, { headers, signal: AbortSignal.timeout(timeout) }, (reply) => {
       if (reply.ok) {
@@ -61,7 +61,7 @@ export const GameServer = {
         if (parsed) onDone?.(parsed.value);
         return;
       }
-      console.error('请求服务数据失败:', `state=${reply.status}`, `url=${url}`, '参数 ==> :', params);
+      console.error('请求服务数据失败:', `state=${reply.status}`, `url=${forLog(url)}`, '参数 ==> :', forLog(query));
       onDone?.();
     });
   },

@@ -1,4 +1,4 @@
-import { inAddress, parseJson, type Reply, request } from './http';
+import { forLog, inAddress, parseJson, type Reply, request } from './http';
 
 type Done = (answer: unknown) => void;
 
@@ -9,7 +9,7 @@ export const HttpSystem = {
   Get(url: string, params: Record<string, unknown> = {}, onDone?: Done): void {
     const query = Object.entries(params).map(([key, value]) => `${key}=${inAddress(value)}`);
     const address = `${url}?${query.join('&')}`;
-    console.log(`Get url=${address}`);
+    console.log(`Get url=${forLog(address)}`);
     request(address, {}, (reply) => answer(reply, onDone));
   },
 

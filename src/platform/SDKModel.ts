@@ -1,5 +1,15 @@
 import { GameServer } from './GameServer';
 
+export enum SDKChannel {
+  None = 0,
+  VivoQG = 1,
+  OppoQG = 2,
+  TT = 3,
+  MP = 4,
+  QQMiniGame = 5,
+  HWMiniGame = 6,
+}
+
 export interface SDKConfigBase {
   GameId: string;
   APIVersion: string;
@@ -24,6 +34,28 @@ export class SDKModelBase {
     onReady?.();
     console.log('屏蔽地区：', this.isPingbi);
   }
+}
+
+/** Starts a platform's SDK. A platform's own manager fills in what it offers. */
+export class SDKMgrBase {
+  sdkModel?: SDKModelBase;
+  sdkConfig?: SDKConfigBase;
+
+  /** The first model and configuration stay for good. */
+  init(model: SDKModelBase, config: SDKConfigBase, onReady?: () => void): void {
+    this.sdkModel ??= model;
+    this.sdkConfig ??= config;
+    this.sdkModel.init(this.sdkConfig, onReady);
+  }
+  showInsert(): void {}
+  showVideo(): void {}
+  showBanner(): void {}
+  hideBanner(): void {}
+  setVibrate(): void {}
+  showToast(): void {}
+  loadFont(): void {}
+  report(): void {}
+  exit(): void {}
 }
 
 /** No build starts it; one game asks it for a tuning value. */

@@ -26,5 +26,8 @@ export function parseJson(text: string): { value: unknown } | undefined {
   }
 }
 
+/** An address as logs may show it: a login code opens the player's account. */
+export const forLog = (address: string): string => address.replace(/([?&]code=)[^&]*/, '$1***');
+
 /** Signs that would end a value are encoded; all else goes as it was written. */
 export const inAddress = (value: unknown): string => String(value).replace(/[&=#?+\s]/g, encodeURIComponent);

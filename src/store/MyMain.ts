@@ -1,5 +1,6 @@
 import { Component, component, device, instantiate, node, type Prefab, prefab } from '../engine';
 import { Ad_Mgr, type StorePrefabs } from './Ad/Ad_Mgr';
+import { buildSettings } from './Ad/buildSettings';
 import { huawei_Ad } from './Ad/huawei_Ad';
 import { PrivacyPolicy, policyPrefab } from './components/PrivacyPolicy';
 import { Middle } from './components/screen';
@@ -30,6 +31,8 @@ export class MyMain extends Component implements StorePrefabs {
 
   start(): void {
     const manager = Ad_Mgr.Instance;
+    manager.Ad_Platform ??= buildSettings.platform;
+    manager.YunYing ??= buildSettings.operator;
     manager._Main = this;
     manager._Cur_Node = this.node.child('Scene');
     GameData_Mgr.Instance.add(() => {

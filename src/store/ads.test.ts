@@ -5,8 +5,10 @@ import { AD_PLATFORM, AD_TYPE, YUNYING } from './Ad/Ad_Data_Base';
 import { Ad_Mgr } from './Ad/Ad_Mgr';
 import { huawei_Ad } from './Ad/huawei_Ad';
 import { oppo_Ad } from './Ad/oppo_Ad';
+import { vivo_Ad } from './Ad/vivo_Ad';
+import { XiaoMi_Ad } from './Ad/XiaoMi_Ad';
 
-const { VIVO_RPK, OPPO_RPK, HUAWEI_RPK, HUAWEI_APK } = AD_PLATFORM;
+const { VIVO_RPK, OPPO_RPK, HUAWEI_RPK, XIAOMI_RPK, HUAWEI_APK } = AD_PLATFORM;
 const { Selvo, Drumaven, Kastrel, Yorrin, Halvek, Tessarin, Oskuval } = YUNYING;
 
 beforeEach(() => {
@@ -84,20 +86,40 @@ describe('the timed box', () => {
 });
 
 describe('videos and banners', () => {
-  it('gives one reward, for the latest request, when the store says that it was earned', () => {
-    const answers: ((earned: boolean) => void)[] = [];
-    const manager = started(OPPO_RPK, undefined, { Host: { showVideo: (_unit, answer) => answers.push(answer) } });
-    oppo_Ad.Instance.ad_Data!.set({ video_Id: '1234567' });
-    const rewards: string[] = [];
-    const ask = (name: string) => manager.Show_Ad(AD_TYPE.Video, {}, () => rewards.push(name));
-    ask('first');
-    ask('second');
-    answers[0](true);
-    answers[1](true);
-    answers[1](true);
-    ask('third');
-    answers[2](false);
-    expect(rewards).toEqual(['second']);
+  const stores = [
+    [OPPO_RPK, oppo_Ad.Instance],
+    [VIVO_RPK, vivo_Ad.Instance],
+    [HUAWEI_RPK, huawei_Ad.Instance],
+    [XIAOMI_RPK, XiaoMi_Ad.Instance],
+  ] as const;
+  /** The store's answers in their order: to which request, and whether its video has earned the reward. */
+  // biome-ignore format: one road, one line
+  const roads: [string, requests: number, answers: [request: number, earned: boolean][], rewarded: number[]][] = [
+    ['watched to the end', 1, [[0, true]], [0]],
+    ['told twice', 1, [[0, true], [0, true]], [0]],
+    ['closed early or failed to load', 1, [[0, false]], []],
+    ['failed, then told as earned', 1, [[0, false], [0, true]], []],
+    ['not answered', 1, [], []],
+    ['asked for twice', 2, [[0, true], [1, true]], [1]],
+    ['asked for twice, answered the other way round', 2, [[1, true], [0, true]], [1]],
+  ];
+  describe.each(stores)('%s', (platform, layer) => {
+    it.each(roads)('a video that is %s', (_name, requests, told, rewarded) => {
+      const units: string[] = [];
+      const answers: ((earned: boolean) => void)[] = [];
+      const showVideo = (unit: string, answer: (earned: boolean) => void) => {
+        units.push(unit);
+        answers.push(answer);
+      };
+      layer.ad_Data!.set({ video_Id: `${platform} video` });
+      const manager = started(platform, undefined, { Host: { showVideo } });
+      const rewards: number[] = [];
+      for (let i = 0; i < requests; i++) manager.Show_Ad(AD_TYPE.Video, {}, () => rewards.push(i));
+      for (const [request, earned] of told) answers[request](earned);
+      stage.run(1);
+      expect(rewards).toEqual(rewarded);
+      expect(units).toEqual(Array(requests).fill(`${platform} video`));
+    });
   });
 
   it('needs no store for a reward', () => {

@@ -41,6 +41,8 @@ export function tap(target: string | Node, at = -1): void {
   const found = typeof target === 'string' ? seen(target).at(at) : target;
   if (!found) throw new Error(`Nothing to see is named "${target}".`);
   const { x, y, width, height } = found.worldBox();
+  // Never the second half of a quick pair.
+  stage.touches.clear();
   const finger = stage.finger().down(x + width / 2, y + height / 2);
   stage.run(0.1);
   finger.up();

@@ -29,14 +29,16 @@ export class Cameras {
   private scopes: Scope[] = [];
   private active = '';
   private readonly taken = new Map<RenderTexture, Taken>();
-  private ids = new Map<Camera, number>();
+  /** Weak: a camera holds its whole level. */
+  private readonly ids = new WeakMap<Camera, number>();
+  private lastId = 0;
 
   /** Takes note of the cameras on a node. */
   follow(node: Node): void {
     for (const component of node.components)
       if (component instanceof Camera && !this.cameras.has(component)) {
         this.cameras.add(component);
-        this.ids.set(component, this.ids.size + 1);
+        this.ids.set(component, ++this.lastId);
       }
   }
 

@@ -14,11 +14,11 @@ export function followPointers(canvas: HTMLCanvasElement, scale: () => number): 
   const listen = (type: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel', fn: (e: PointerEvent) => void) =>
     canvas.addEventListener(type, fn, { signal: stop.signal });
   // A cancelled touch has no place of its own: it ends where the finger was seen last.
-  const cancel = (id: number) => {
+  const cancel = (id: number, time = performance.now()) => {
     const finger = fingers[id];
     if (!finger) return;
     fingers[id] = undefined;
-    stage.touches.put('cancel', id, finger.at);
+    stage.touches.put('cancel', id, finger.at, time);
   };
 
   listen('pointerdown', (event) => {
@@ -29,7 +29,7 @@ export function followPointers(canvas: HTMLCanvasElement, scale: () => number): 
     const id = free < 0 ? fingers.length : free;
     const at = place(event);
     fingers[id] = { pointer: event.pointerId, at };
-    stage.touches.put('start', id, at);
+    stage.touches.put('start', id, at, event.timeStamp);
   });
   listen('pointermove', (event) => {
     const id = numberOf(event);
@@ -42,7 +42,7 @@ export function followPointers(canvas: HTMLCanvasElement, scale: () => number): 
     const id = numberOf(event);
     if (id < 0) return;
     fingers[id] = undefined;
-    stage.touches.put('end', id, place(event));
+    stage.touches.put('end', id, place(event), event.timeStamp);
   });
   listen('pointercancel', (event) => cancel(numberOf(event)));
   canvas.addEventListener('contextmenu', (event) => event.preventDefault(), { signal: stop.signal });

@@ -164,7 +164,8 @@ export class WebSpeaker implements Speaker {
     const fill = (samples: Float32Array) => {
       const buffer = new AudioBuffer({ length: Math.max(1, samples.length), sampleRate: rate });
       buffer.copyToChannel(samples as Float32Array<ArrayBuffer>, 0);
-      this.buffers.set(name, buffer);
+      // A tune may have become an old one while it was made.
+      if (kind === 'effect' || this.tunes.includes(name)) this.buffers.set(name, buffer);
       return buffer;
     };
     // An effect answers a touch and must come at once; it is short.

@@ -13,8 +13,8 @@ import { type RenderAside, WebSpeaker } from './speaker';
 import { type Field, Typing } from './typing';
 
 export interface View {
-  /** What lies beside the stage in a wide window. */
-  setBorder(color: ColorName): void;
+  /** What lies beside the stage in a wide window, from top to bottom. */
+  setBorder(top: ColorName, bottom?: ColorName): void;
   /** Lets the player write into a line on the stage; answers what ends it. */
   attachField(field: Field): () => void;
   destroy(): void;
@@ -102,10 +102,8 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
   const leavePointers = followPointers(canvas, () => unit);
   follow();
   return {
-    setBorder(color) {
-      host.style.background = color;
-      renderer.background.color = color;
-      display.refresh();
+    setBorder(top, bottom = top) {
+      host.style.background = `linear-gradient(${top}, ${bottom})`;
     },
     attachField: (field) => typing.attach(field),
     destroy() {

@@ -11,27 +11,32 @@ import { LevelOutcome } from '../../src/flow/LevelOutcome';
 import { LevelRoot } from '../../src/flow/LevelRoot';
 import type { GameProof } from '../../src/kits/gameBundle';
 
-type Spot = [x: number, y: number];
+export type Spot = [x: number, y: number];
 
 /** How the levels ended so far. */
 const endings: boolean[] = [];
 App.inst.on(EventDef.LevelOutcome, ({ data }: Event<{ win: boolean }>) => void endings.push(data.win), endings);
 
 /** CSS pixels of a place in the world. */
-function toPage({ x, y }: { x: number; y: number }): Spot {
+export function toPage({ x, y }: { x: number; y: number }): Spot {
   const { left, top, height } = document.querySelector('canvas')!.getBoundingClientRect();
   const unit = height / stage.height;
   return [left + x * unit, top + (stage.height - y) * unit];
 }
 
-/** The last of the nodes in sight that have this name lies on top. */
-function seen(name: string, from: Node = stage.root): Node | undefined {
-  for (const child of [...from.children].reverse()) {
-    const found = child.activeInTree && (seen(name, child) ?? (child.name === name ? child : undefined));
-    if (found) return found;
-  }
-  return undefined;
+/** The nodes in sight that have this name, as they are drawn: the last one lies on top. */
+export function allSeen(name: string): Node[] {
+  return stage.root.subtree().filter((node) => node.name === name && node.activeInTree);
 }
+
+/** The middle of a node, in CSS pixels. */
+export function middle(node: Node): Spot {
+  const { x, y, width, height } = node.worldBox();
+  return toPage({ x: x + width / 2, y: y + height / 2 });
+}
+
+/** The middle of the first of several alike. */
+export const firstOf = (name: string): Spot => middle(allSeen(name)[0]);
 
 /** While one level gives way to the next, or begins again, nothing takes touches. */
 const isCovered = () =>
@@ -39,10 +44,8 @@ const isCovered = () =>
 
 /** The middle of a node that the player sees and can touch. */
 export function middleOf(name: string): Spot | undefined {
-  const node = isCovered() ? undefined : seen(name);
-  if (!node) return undefined;
-  const { width, height, anchorX, anchorY } = node;
-  return toPage(node.toWorld({ x: width * (0.5 - anchorX), y: height * (0.5 - anchorY) }));
+  const node = isCovered() ? undefined : allSeen(name).at(-1);
+  return node && middle(node);
 }
 
 /** The ways of a level's stored solution, in CSS pixels. */

@@ -1,7 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { openBrowser } from '../../tools/browser';
 import { serve } from '../../tools/server';
-import type * as inside from './inside';
 
 type Spot = readonly [x: number, y: number];
 
@@ -10,19 +9,20 @@ const stride = 25;
 /** What the screen showed instead. */
 const picture = '.cache/failed.png';
 
-/** A finger on the running game. */
-export class Player {
+/** A finger on the running game, and a module in the page that answers where things are. */
+export class Player<Inside> {
   readonly errors: string[] = [];
 
   private constructor(
     readonly page: Page,
     private readonly url: string,
+    private readonly module: string,
   ) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
     page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
   }
 
-  static async start(): Promise<{ player: Player; stop: () => Promise<void> }> {
+  static async start<Inside>(module: string): Promise<{ player: Player<Inside>; stop: () => Promise<void> }> {
     const server = await serve();
     const browser: Browser = await openBrowser();
     const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
@@ -35,16 +35,17 @@ export class Player {
       await browser.close();
       await server.close();
     };
-    return { player: new Player(page, server.url), stop };
+    return { player: new Player<Inside>(page, server.url, module), stop };
   }
 
   async open(query = ''): Promise<void> {
     await this.page.goto(this.url + query);
-    await this.page.evaluate("import('/tests/browser/inside.ts').then((module) => { globalThis.inside = module; })");
+    await this.page.evaluate(`import('/tests/browser/${this.module}').then((all) => { globalThis.inside = all; })`);
   }
 
-  ask<T>(question: (from: typeof inside) => T | Promise<T>): Promise<T> {
-    return this.page.evaluate(`(${question})(inside)`) as Promise<T>;
+  /** The question travels as text: all it needs comes as its arguments. */
+  ask<T, A extends unknown[]>(question: (from: Inside, ...args: A) => T | Promise<T>, ...args: A): Promise<T> {
+    return this.page.evaluate(`(${question})(inside, ...${JSON.stringify(args)})`) as Promise<T>;
   }
 
   /** Waits until a part is in sight and has come to rest. */
@@ -61,6 +62,18 @@ export class Player {
 
   async tap(name: string): Promise<void> {
     await this.draw([await this.see(name)]);
+  }
+
+  /** Two taps as quick as a hasty finger's, however slow the screen is. */
+  async tapTwice(name: string): Promise<void> {
+    const { mouse } = this.page;
+    await mouse.move(...(await this.see(name)));
+    await Promise.all([mouse.down(), mouse.up(), mouse.down(), mouse.up()]);
+  }
+
+  /** Begins anew, as after closing the page. */
+  async reload(): Promise<void> {
+    await this.open(new URL(this.page.url()).search);
   }
 
   /** One finger along these places, at the pace at which the screen follows. */

@@ -1,12 +1,13 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GameTypeDef } from '../../src/flow/GameTypeDef';
+import type * as Inside from './inside';
 import { Player } from './player';
 
-let player: Player;
+let player: Player<typeof Inside>;
 let stop: () => Promise<void>;
 
 beforeAll(async () => {
-  ({ player, stop } = await Player.start());
+  ({ player, stop } = await Player.start<typeof Inside>('inside.ts'));
 }, 60000);
 afterAll(() => stop?.());
 beforeEach(() => {
@@ -51,5 +52,24 @@ test('from the start panel into a game, paused there, and back', async () => {
   expect((await player.ask((inside) => inside.place())).kind).toBe(CoinCompose);
   await player.tap('btnBackMain');
   await player.see('btn_StartGame');
+  expect(player.errors).toEqual([]);
+}, 180000);
+
+test('hasty fingers and a closed page lose nothing', async () => {
+  const place = () => player.ask((inside) => inside.place());
+  await player.open(`?type=${LineHome}&level=1`);
+  await player.tapTwice('btnJump');
+  await player.see('btnReplay');
+  await expect.poll(place, { timeout: 20000 }).toMatchObject({ level: 2 });
+  await player.reload();
+  await player.see('btnReplay');
+  expect(await place()).toMatchObject({ level: 1, won: expect.arrayContaining([1]) });
+  // Each key has others where the next screen comes.
+  await player.tapTwice('btnExit');
+  await player.see('list');
+  await player.tapTwice('btnExit');
+  await player.tapTwice('btn_StartGame');
+  await player.see('btn_Game_2');
+  expect((await place()).kind).toBeUndefined();
   expect(player.errors).toEqual([]);
 }, 180000);

@@ -6,10 +6,12 @@ import {
   audio,
   Camera,
   type Clip,
+  CupLiquid,
   component,
   Figure,
   type FigureData,
   Graphics,
+  Liquid,
   label,
   Mask,
   type Node,
@@ -249,14 +251,42 @@ const cases = {
   },
   /** The graphics card may lose everything at any time, mostly while the page is away. */
   async lost() {
-    fresh(square('a', [sprite(red)]));
-    const seen = await colors([0, 0]);
+    const target = new RenderTexture('taken', 100, 100);
+    const drawn = square('drawn', [component(Graphics, { fillColor: '#0000FF' })], { y: -200 });
+    const still = { radius: 1, count: 1, version: 1, vx: [0], vy: [0], kind: [1] };
+    const drop = { ...still, x: [stage.width / 64], y: [(stage.height / 2 - 400) / 32] };
+    const layers = [{ color: '#FF0000', light: '#FF0000', height: 0.9 }];
+    fresh(
+      square('a', [sprite(red)]),
+      square('rope', [sprite(green, { kind: 'tiled' })], { y: 200 }),
+      drawn,
+      square('mask', [component(Mask, { shape: 'ellipse' }), square('in', [sprite(red)])], { y: 400 }),
+      node('far', { x: 900, group: 'far' }, [square('far', [sprite(green)])]),
+      node('eye', { x: 900 }, [component(Camera, { groups: ['far'], target })]),
+      square('taken', [sprite(target)], { x: 200 }),
+      square('cup', [component(CupLiquid, { layers })], { x: -200 }),
+      node('water', {}, [component(Liquid, { source: drop, colors: { 1: ['#0000FF', '#0000FF'] } })]),
+    );
+    const pen = drawn.get(Graphics)!;
+    pen.circle(0, 0, 50);
+    pen.fill();
+    const places: [number, number][] = [
+      [0, 0],
+      [0, 200],
+      [0, -200],
+      [0, 400],
+      [45, 445],
+      [200, 0],
+      [-200, 0],
+      [0, -400],
+    ];
+    const seen = await colors(...places);
     const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
     context.loseContext();
     await new Promise((resolve) => setTimeout(resolve, 200));
     context.restoreContext();
     await new Promise((resolve) => setTimeout(resolve, 200));
-    return [...seen, ...(await colors([0, 0]))];
+    return [...seen, ...(await colors(...places))];
   },
   /** A line that takes only digits, in the middle of the stage. */
   field() {

@@ -32,6 +32,9 @@ afterAll(async () => {
   await server?.close();
 });
 
+/** A picture, a repeated one, a drawing, a mask and what it cuts away, a camera's picture, a cup, a drop. */
+const onCard = ['red', 'green', 'blue', 'red', 'nothing', 'green', 'red', 'blue'];
+
 test.each<[string, string[]]>([
   ['order', ['green', 'red', 'green', 'red']],
   ['tree', ['red', 'green', 'nothing', 'red', 'nothing']],
@@ -45,7 +48,7 @@ test.each<[string, string[]]>([
   ['figure', ['red', 'green', 'nothing', 'red', 'green']],
   ['camera', ['red', 'nothing', 'nothing']],
   ['zoom', ['red', 'green', 'nothing', 'nothing', 'red']],
-  ['lost', ['red', 'red']],
+  ['lost', [...onCard, ...onCard]],
 ])(
   'what the screen shows: %s',
   async (name, expected) => {

@@ -1,7 +1,7 @@
 import * as cast from '../../src/art/cast';
 import { everyone } from '../../src/art/figures/everyone';
 import { motionNames } from '../../src/art/motions';
-import { component, Figure, type FigureData, label, type Node, node, type Pieces, stage } from '../../src/engine';
+import { component, Figure, type FigureData, label, Mask, type Node, node, type Pieces, stage } from '../../src/engine';
 import { attachView } from '../../src/view/view';
 
 const columns = 7;
@@ -9,9 +9,12 @@ const cell = 190;
 
 function stand(data: FigureData, title: string, play: string): Node {
   const scale = Math.min(1, (0.62 * cell) / data.height, (0.9 * cell) / data.width);
-  const pieces: Pieces = [component(Figure, { data, auto: play })];
+  const figure = node('figure', { scale }, [component(Figure, { data, auto: play })]);
+  // What hangs on a long rope would reach over the others.
+  const isLong = data.parts.some(({ picture }) => picture.height > 2 * data.height);
+  const frame: Pieces = isLong ? [component(Mask), figure] : [figure];
   return node(title, {}, [
-    node('figure', { scaleX: scale, scaleY: scale, size: [data.width, data.height] }, pieces),
+    node('frame', { size: [cell, 0.75 * cell], anchor: [0.5, 0] }, frame),
     node('title', { y: -24 }, [label(title, 20, { color: '#33265E' })]),
   ]);
 }

@@ -108,7 +108,8 @@ export function ground(outline: readonly Corner[], kind: GroundKind = 'soil'): P
       }
       if (kind === 'wood') {
         for (let y = top + 34; y < top + height; y += 30) {
-          inner.push(line(`M${num(left + 20 + 60 * random())} ${y}h${num(60 + 50 * random())}`, look.low, 6));
+          for (let x = left + 20 + 60 * random(); x < left + width - 70; x += 150 + 60 * random())
+            inner.push(line(`M${num(x)} ${y}h${num(60 + 50 * random())}`, look.low, 6));
         }
       } else if (kind !== 'ice') {
         for (let y = top + 62; y < top + height - 16; y += 84) {

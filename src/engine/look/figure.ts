@@ -19,6 +19,8 @@ interface Track {
   time: number;
   rounds: number;
   loop: boolean;
+  /** A loop whose motion has not been there yet. */
+  waits: boolean;
   ended: boolean;
   play: Play;
   /** What it blends from, and for how long still. */
@@ -55,9 +57,13 @@ export class Figure extends Component {
     if (value === this.shown) return;
     this.shown = value;
     for (const track of this.tracks.values()) {
+      const isOver = track.ended && track.time >= track.seconds;
       track.motion = value?.motion(track.name);
-      track.seconds = track.motion?.seconds ?? 0;
-      track.time = 0;
+      track.seconds = track.motion?.seconds ?? (value ? 0.5 : 0);
+      // Played before the figure had arrived.
+      if (track.waits && track.motion) Object.assign(track, { loop: true, ended: false, waits: false });
+      if (isOver) track.time = track.seconds;
+      else if (!track.ended) track.time = 0;
       track.from = undefined;
     }
     this.node?.changed(Change.drawing);
@@ -97,6 +103,7 @@ export class Figure extends Component {
       time: this.timeScale < 0 ? (motion?.seconds ?? 0) : 0,
       rounds: typeof loop === 'number' ? Math.max(1, loop) : 1,
       loop: loop === true && Boolean(motion),
+      waits: loop === true && !this.shown,
       ended: false,
       play,
       from: old?.motion ? { ...old, from: undefined } : undefined,
@@ -142,6 +149,8 @@ export class Figure extends Component {
     track.time += step;
     for (const { at, name } of track.motion?.events ?? [])
       if (at > before && at <= track.time + 0.000001 && this.onEvent) callBack(this, this.onEvent, name);
+    // A listener may have replaced it.
+    if (this.tracks.get(number) !== track) return;
     const over = backwards ? -track.time : track.time - track.seconds;
     if (over < -0.000001) return;
     track.time = backwards ? 0 : track.seconds;

@@ -1,6 +1,7 @@
 import type { Point, TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { BodyBox, BodyCircle, BodyPolygon, BodyShape, DragJoint, physics } from '../../engine/physics';
+import { FirstFinger } from '../input/FirstFinger';
 
 /** The finger grabs the body at its node's shape and pulls it along. */
 export class MouseJoint extends DragJoint {
@@ -9,13 +10,15 @@ export class MouseJoint extends DragJoint {
   setMaxForce = 1_000_000;
   /** Where the finger has grabbed, in the node's space. */
   touchPos: Point = { x: 0, y: 0 };
+  private readonly finger = new FirstFinger();
 
   onLoad(): void {
     this.node.hitTest = (point) => this.hitTest(point);
-    this.node.on('start', this.onTouchBegan, this);
-    this.node.on('move', this.onTouchMove, this);
-    this.node.on('end', this.onTouchEnd, this);
-    this.node.on('cancel', this.onTouchEnd, this);
+    const { finger, node } = this;
+    node.on('start', (event) => finger.leads(event) && this.onTouchBegan(event), this);
+    node.on('move', (event) => finger.leads(event) && this.onTouchMove(event), this);
+    for (const type of ['end', 'cancel'] as const)
+      node.on(type, (event) => finger.leads(event) && this.onTouchEnd(event), this);
   }
   onDisable(): void {
     super.onDisable();

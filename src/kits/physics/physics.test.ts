@@ -24,7 +24,10 @@ test('a finger pulls a block by its shape, not by its node, and lets it fall', (
   stage.run(0.2);
   expect(block.y).toBeLessThan(600);
   const finger = drag(300, block.y);
-  stage.run(2);
+  stage.run(1);
+  // Another finger that joins in spoils nothing.
+  stage.finger(1).down(block.x, block.y).up();
+  stage.run(1);
   const grip = block.toWorld(block.get(MouseJoint)!.touchPos);
   expect(Math.hypot(grip.x - 400, grip.y - 800)).toBeLessThan(15);
   finger.up();

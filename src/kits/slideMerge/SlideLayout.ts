@@ -1,17 +1,21 @@
 import { Component, type Node, stage } from '../../engine';
 
-/** What the display above and the keys below take of the screen. */
-const [above, below] = [128, 160];
+/** What the keys below take of the screen. */
+const below = 160;
 /** Between goal and board. */
 const gap = 22;
 const widest = 734;
 /** Small boards don't fill the screen. */
 const largest = 1.9;
+/** How far a board reaches below its height. */
+const thickness = 14;
 
 /** Puts goal and board between display and keys, as large as they can be. */
 export class SlideLayout extends Component {
   goal!: Node;
   board!: Node;
+  /** What the display above takes of the screen. */
+  above = 128;
 
   onEnable(): void {
     this.fit();
@@ -22,9 +26,9 @@ export class SlideLayout extends Component {
   }
 
   private readonly fit = () => {
-    const { goal, board } = this;
+    const { goal, board, above } = this;
     const room = stage.height - above - below - goal.height - gap;
-    const scale = Math.min(widest / board.width, room / board.height, largest);
+    const scale = Math.min(widest / board.width, room / (board.height + thickness), largest);
     const rest = room - scale * board.height;
     // A little more below, where the board has its thickness.
     const top = stage.height / 2 - above - 0.45 * rest;

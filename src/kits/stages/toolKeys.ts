@@ -1,6 +1,7 @@
 import { type GlyphName, videoMark } from '../../art/glyphs';
 import { key, keyBuild } from '../../art/keys';
 import { signOn } from '../../art/ui/keys';
+import { hasVideos } from '../../art/ui/videos';
 import {
   Button,
   Component,
@@ -14,7 +15,6 @@ import {
   stage,
   textWidth,
 } from '../../engine';
-import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 
 const size = [222, 108] as const;
 const gap = 24;
@@ -51,7 +51,7 @@ class LowerEdge extends Component {
 /** The mark of what costs a video; in a browser, where help is free, there is nothing to see. */
 const mark = (shown: boolean): Node =>
   node('mark', { x: size[0] / 2 - 8, y: size[1] / 2 - 4, size: [44, 44], active: shown, zIndex: 1 }, [
-    Ad_Mgr.Instance.Ad_Platform !== undefined && sprite(videoMark(44)),
+    hasVideos && sprite(videoMark(44)),
   ]);
 
 /** Sign and title stand in the middle together. */

@@ -1,9 +1,10 @@
-import { instantiate, type Node, type Prefab, stage } from '../../engine';
+import { instantiate, type Node, type Prefab, setApart, stage } from '../../engine';
 import { centred } from '../components/centred';
 import { Timer_Mgr } from '../mgr/Timer_Mgr';
 import { Ad_Base, type AdCaller, type AdHost } from './Ad_Base';
 import { AD_PLATFORM, type AD_TYPE, YUNYING } from './Ad_Data_Base';
 import { boxRule } from './boxRules';
+import { buildSettings } from './buildSettings';
 import { holidays } from './holidays';
 import { huawei_Ad } from './huawei_Ad';
 import { oppo_Ad } from './oppo_Ad';
@@ -128,6 +129,7 @@ export class Ad_Mgr {
     if (!this.Is_RPK) return;
     this._Is_Can_Show_Box = true;
     if (this.AD) this.AD.host = this.Host;
+    this.AD?.ad_Data?.set(buildSettings.ids);
     this.AD?.init_Ad();
     this.init_Holiday();
     this.refresh_Show_Box_Time();
@@ -161,7 +163,7 @@ export class Ad_Mgr {
   /** `flag` true: to read; false: to agree or refuse. */
   Show_PrivacyPolicy(flag = true): void {
     if (!this._Prefab_PrivacyPolicy) return;
-    const made = instantiate(this._Prefab_PrivacyPolicy);
+    const made = setApart(instantiate(this._Prefab_PrivacyPolicy));
     made.zIndex = 999;
     this._PrivacyPolicy_Node = made;
     if (this._Top_Node) centred(made);

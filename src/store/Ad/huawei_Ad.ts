@@ -49,7 +49,7 @@ export class huawei_Ad extends Ad_Base<huawei_Ad_Data> {
     ad_Data.Logout_Node?.destroy();
     if (!ad_Data.Logout_Prefab) return;
     const made = instantiate(ad_Data.Logout_Prefab);
-    made.zIndex = 999;
+    made.zIndex = 9999;
     ad_Data.Logout_Node = made;
     const { _Top_Node, _Cur_Node } = Ad_Mgr.Instance;
     if (_Top_Node) centred(made);

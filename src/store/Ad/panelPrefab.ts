@@ -9,7 +9,17 @@ import { ink, tone, white } from '../../art/palette';
 import { cornerFlag } from '../../art/panels';
 import { drawing, faded, rect } from '../../art/shapes';
 import { emoji } from '../../art/svg';
-import { component, Figure, type FigureData, label, node, pictureNode, prefab, ScrollView } from '../../engine';
+import {
+  component,
+  Figure,
+  type FigureData,
+  label,
+  node,
+  pictureNode,
+  prefab,
+  ScrollView,
+  setApart,
+} from '../../engine';
 import { ageMark, logo } from '../art/logo';
 import { tilePicture } from '../art/tiles';
 import { signKey, sinking, titledKey, wordKey } from '../components/keys';
@@ -92,7 +102,7 @@ const scrollShade = () => drawing('scroll shade', [0, 0, 1000, 10], () => rect(0
 function gamesPage() {
   const content = tiles();
   const list = component(ScrollView, { content });
-  return node('Layer_Btn', {}, [
+  const page = node('Layer_Btn', {}, [
     cover('bg', (w, h) =>
       drawing(`shade ${w}×${h}`, [0, 0, w, h], () => rect(0, 0, w, h, 0, tone.sky.lip, faded(0.3)), 0),
     ),
@@ -109,18 +119,21 @@ function gamesPage() {
     ]),
     pictureNode('edge', scrollShade(), {}, [component(Pin, { top: head + 5 }), component(ScrollEdge, { list })]),
   ]);
+  return setApart(page);
 }
 
 /** The panel that lies over the main menu; its origin is the middle of the screen. */
 export const panelPrefab = prefab('Ad_Buttons', () =>
-  node('Ad_Buttons', {}, [
-    component(Ad_Buttons),
-    cover('main_Bg', 'park'),
-    startPage(),
-    pictureNode('Logo', logo(), { y: 357 }),
-    titledKey('btn_StartGame', '开始游戏', { w: 540, h: 176, size: 92 }, on(375, 1028)),
-    gamesPage(),
-    // Wired, but without a game of their own: the tiles for both stand among the others.
-    ['btn_KouSuan', 'btn_FangWuPinTu'].map((name) => node(name, { active: false })),
-  ]),
+  setApart(
+    node('Ad_Buttons', {}, [
+      component(Ad_Buttons),
+      cover('main_Bg', 'park'),
+      startPage(),
+      pictureNode('Logo', logo(), { y: 357 }),
+      titledKey('btn_StartGame', '开始游戏', { w: 540, h: 176, size: 92 }, on(375, 1028)),
+      gamesPage(),
+      // Wired, but without a game of their own: the tiles for both stand among the others.
+      ['btn_KouSuan', 'btn_FangWuPinTu'].map((name) => node(name, { active: false })),
+    ]),
+  ),
 );

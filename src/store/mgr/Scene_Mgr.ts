@@ -1,4 +1,4 @@
-import { instantiate, type Node, node, stage } from '../../engine';
+import { instantiate, type Node, node, setApart, stage } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import type { Scene_Base } from '../base/Scene_Base';
 import { Middle } from '../components/screen';
@@ -44,7 +44,7 @@ export class Scene_Mgr {
     const { open } = this;
     const old = open.findIndex((layer) => layer.name === name);
     if (old >= 0) this.close(open.slice(old));
-    const layer = node(name, { zIndex: order });
+    const layer = setApart(node(name, { zIndex: order }));
     this.layers = [...this.open, layer];
     this.place(layer);
     layer.add(made);

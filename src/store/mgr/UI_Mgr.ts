@@ -1,4 +1,4 @@
-import { ease, instantiate, type Node, type Prefab, stage, stopTweens, tween } from '../../engine';
+import { ease, instantiate, type Node, type Prefab, setApart, stage, stopTweens, tween } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import type { Scene_Base } from '../base/Scene_Base';
 import { centred } from '../components/centred';
@@ -19,7 +19,7 @@ export class UI_Mgr {
   /** A window goes on while the game below it stands still. */
   Get_UI_By_Prefab(prefab: Prefab): Node {
     const made = instantiate(prefab);
-    if (prefab.name.startsWith('UI_')) made.timeScale = 1;
+    if (prefab.name.startsWith('UI_')) setApart(made).timeScale = 1;
     return made;
   }
   Get_UI_By_Name(name: string, bundle?: string): Node {

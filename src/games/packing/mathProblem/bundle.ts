@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { mergeSounds } from '../../../kits/slideMerge/MergeShow';
+import { slideWords } from '../../../kits/slideMerge/stage';
+import { mathProblemLevel } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'mathProblem',
+  levels,
+  level: mathProblemLevel,
+  res: { sound: mergeSounds },
+  words: slideWords,
+});

@@ -1,0 +1,25 @@
+import { world } from '../../../art/worlds';
+import { component, type Node } from '../../../engine';
+import { backdrop } from '../../../kits/Backdrop';
+import type { SlideMergeLevel } from '../../../kits/slideMerge/levels';
+import { MathProblemGameLogic } from '../../../kits/slideMerge/MathProblemGameLogic';
+import { SlideGuide } from '../../../kits/slideMerge/SlideGuide';
+import { SlideLayout } from '../../../kits/slideMerge/SlideLayout';
+import { slideMergeStage } from '../../../kits/slideMerge/stage';
+import { themeOf } from './themes';
+
+const firstPrefab = 82001;
+
+export function mathProblemLevel(board: SlideMergeLevel, prefab: number): Node {
+  const level = prefab - firstPrefab + 1;
+  const { ground, names } = themeOf(level, board.sizes.length);
+  const made = slideMergeStage(board, names, component(MathProblemGameLogic), [
+    level === 1 && component(SlideGuide, { moves: board.solution }),
+  ]);
+  made.get(SlideLayout)!.above = 156;
+  made.add(
+    backdrop((width, height) => world(ground, width, height, level % 7)),
+    0,
+  );
+  return made;
+}

@@ -1,0 +1,123 @@
+import { beforeEach, expect, test } from 'vitest';
+import { explosion } from '../../art/effects';
+import { ball } from '../../art/things/signs';
+import { App } from '../../core/App';
+import { component, Figure, Label, node, Sprite, stage } from '../../engine';
+import { EventDef } from '../../flow/EventDef';
+import { GamingData } from '../../flow/GamingData';
+import { LevelOutcome } from '../../flow/LevelOutcome';
+import { FoodQueueGameLogic2 } from './FoodQueueGameLogic2';
+import { grillFoods } from './looks/foods';
+import { skewer } from './looks/holders';
+import { stackBoard, stackPlaces } from './stackBoard';
+
+const look = { item: (kind: number) => ball(kind), pitch: 80, holder: skewer(['sky']) };
+let logic: FoodQueueGameLogic2;
+let outcomes: unknown[];
+
+function begin(capacity: number, ...stacks: number[][]): void {
+  const places = stackPlaces(stacks.length, capacity, look);
+  logic = component(FoodQueueGameLogic2, { maxFoodName: capacity, isHide: true, isShowNum: true, showSf: grillFoods });
+  const displays = places.spots.map((spot) =>
+    node('display', spot, [
+      node('picture', {}, [component(Sprite)]),
+      node('burst', {}, [component(Figure, { data: explosion })]),
+    ]),
+  );
+  stage.root.add(
+    node('level', { x: 375, y: 667 }, [logic, stackBoard(stacks, look, places), node('showNode', {}, displays)]),
+  );
+  stage.run(0.1);
+}
+const tap = (...indices: number[]) => {
+  for (const index of indices) {
+    const { x, y } = logic.foodContainer.children[index].worldPlace;
+    stage
+      .finger()
+      .down(x, y + 60)
+      .up();
+    stage.run(0.05);
+  }
+};
+const stacks = () => logic.foodLayout.children.map(({ children }) => children.map(({ name }) => name).join(''));
+const tip = () => logic.tipLabel.first(Label)!.text;
+
+beforeEach(() => {
+  stage.reset();
+  App.inst.clear();
+  GamingData.curGameLevelConfig = { folder: 'chuanchuanSort', prefabId: 1, successTip: '' };
+  LevelOutcome.open();
+  outcomes = [];
+  App.inst.on(EventDef.GameOver, ({ data }) => outcomes.push(data), outcomes);
+});
+
+test.each<[string, number, number[][], number[], string[], string]>([
+  ['the whole top run onto its kind', 4, [[1, 2, 2], [2]], [0, 1], ['1', '222'], ''],
+  [
+    'a run that fills a stack exactly',
+    4,
+    [
+      [1, 2, 2],
+      [3, 2],
+    ],
+    [0, 1],
+    ['1', '3222'],
+    '',
+  ],
+  ['a run onto a free place', 4, [[1, 2, 2], []], [0, 1], ['1', '22'], ''],
+  [
+    'no run where there is no room for all',
+    3,
+    [
+      [1, 2, 2],
+      [3, 2],
+    ],
+    [0, 1],
+    ['122', '32'],
+    '超出限制数量',
+  ],
+  ['nothing onto another kind', 4, [[1, 2], [1]], [0, 1], ['12', '1'], '不同种类不能放一起'],
+  ['nothing when the same stack is tapped again', 4, [[1, 2], [1]], [0, 0], ['12', '1'], ''],
+  ['from a free place nothing, so the next tap is a first one', 4, [[], [1, 2], [2]], [0, 1, 2], ['', '1', '22'], ''],
+])('moves %s', (_, capacity, board, taps, after, told) => {
+  begin(capacity, ...board);
+  tap(...taps);
+  stage.run(5);
+  expect(stacks()).toEqual(after);
+  expect(tip()).toBe(told);
+  expect(logic.clickInput.active).toBe(false);
+});
+
+test('taps during a move are done after it, one after the other', () => {
+  begin(4, [1, 2], [3, 2], [1, 3], []);
+  tap(0, 1);
+  tap(2, 3, 0, 2);
+  stage.run(15);
+  expect(stacks()).toEqual(['', '322', '11', '3']);
+});
+
+test('a stack that is full of one kind becomes its display, and the last one wins', () => {
+  begin(3, [1, 2, 2], [1, 1, 2], []);
+  const shown = () => logic.showNode.children.map(({ active }) => active);
+  tap(0, 2);
+  stage.run(5);
+  tap(1, 2);
+  stage.run(5);
+  expect(shown()).toEqual([false, false, true]);
+  expect(logic.foodContainer.children[2].active).toBe(false);
+  expect(outcomes).toEqual([]);
+  tap(0, 1);
+  stage.run(5);
+  expect(shown()).toEqual([false, true, true]);
+  expect(outcomes).toEqual([{ result: true }]);
+});
+
+test('two stacks of one kind are no win, nor is a board that nobody has touched', () => {
+  begin(4, [3, 1], [3], [], []);
+  tap(0, 2);
+  stage.run(5);
+  expect(outcomes).toEqual([]);
+  begin(4, [1, 1], [2, 2]);
+  stage.run(5);
+  expect(outcomes).toEqual([]);
+});

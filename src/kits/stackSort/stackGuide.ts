@@ -1,0 +1,45 @@
+import { pointer } from '../../art/figures/drawn/pointer';
+import { App } from '../../core/App';
+import { Component, component, Figure, type Node, node } from '../../engine';
+import { type FoodQueueGameLogic, StackMoveEnd } from './FoodQueueGameLogic';
+import { readMove, type StackMove } from './model';
+
+/** A hand that taps the stack whose turn it is. It leaves when the player knows better. */
+export class StackGuide extends Component {
+  logic!: FoodQueueGameLogic;
+  /** Moves still to show. */
+  moves: StackMove[] = [];
+
+  onLoad(): void {
+    App.inst.on(StackMoveEnd, this.onMoveEnd, this);
+  }
+  onDisable(): void {
+    App.inst.off(StackMoveEnd, this.onMoveEnd, this);
+  }
+  update(): void {
+    const [move] = this.moves;
+    const { lastContainer, currContainer, foodLayout, clickInput } = this.logic;
+    if (!foodLayout || !move) return;
+    this.node.opacity = clickInput.active ? 0 : 255;
+    const [from, to] = move.map((index) => foodLayout.children[index]);
+    if ((lastContainer && lastContainer !== from) || (currContainer && currContainer !== to)) {
+      this.node.destroy();
+      return;
+    }
+    const { x, y } = lastContainer ? to : from;
+    this.node.x = x;
+    this.node.y = y + 40;
+  }
+
+  private onMoveEnd(): void {
+    this.moves = this.moves.slice(1);
+    if (!this.moves.length) this.node.destroy();
+  }
+}
+
+/** Shows the first moves of a solution. */
+export const stackGuide = (logic: FoodQueueGameLogic, solution: readonly string[]): Node =>
+  node('guide', { zIndex: 30 }, [
+    component(Figure, { data: pointer, auto: 'tap' }),
+    component(StackGuide, { logic, moves: solution.map(readMove) }),
+  ]);

@@ -1,0 +1,12 @@
+import { AD_PLATFORM, type AdSettings, YUNYING } from './Ad_Data_Base';
+
+const oneOf = <V extends string>(values: Readonly<Record<string, V>>, text: unknown): V | undefined =>
+  Object.values(values).find((value) => value === text);
+
+/** What a build for a store was made with; in a browser there is nothing of it. */
+export const buildSettings = {
+  platform: oneOf(AD_PLATFORM, import.meta.env.VITE_STORE),
+  operator: oneOf(YUNYING, import.meta.env.VITE_OPERATOR),
+  /** Ids of the store's ads, as one JSON record. */
+  ids: JSON.parse(import.meta.env.VITE_AD_IDS ?? '{}') as AdSettings,
+};
