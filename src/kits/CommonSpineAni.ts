@@ -3,7 +3,7 @@ import { type Component, Figure, instantiate, type Node, type Point } from '../e
 import { GamingData } from '../flow/GamingData';
 
 /** One of the running game's effects; nothing when the game has none of that name. */
-function put(name: string, parent: Node, { x, y }: Point): Node | undefined {
+export function putEffect(name: string, parent: Node, { x, y }: Point): Node | undefined {
   const { folder } = GamingData.curGameLevelConfig;
   const found = Res.getRes(`${folder}://${folder}/res/prefab/${name}`, 'prefab');
   if (!found) return undefined;
@@ -26,7 +26,7 @@ export const CommonSpineAni = {
     onDone?: () => void,
     delay = 0,
   ): void {
-    const effect = put('AttackEffect', parent, position);
+    const effect = putEffect('AttackEffect', parent, position);
     onShown?.();
     if (life === -1) {
       if (delay) owner.scheduleOnce(() => onDone?.(), delay);
@@ -39,7 +39,7 @@ export const CommonSpineAni = {
   },
 
   showBoomEffect(parent: Node, position: Point, onDone?: () => void): void {
-    const play = put('Boom', parent, position)?.first(Figure)?.play('baozha');
+    const play = putEffect('Boom', parent, position)?.first(Figure)?.play('baozha');
     if (play) play.onEnd = onDone;
     else onDone?.();
   },

@@ -37,13 +37,13 @@ import {
   wolf,
 } from '../../../art/cast';
 import { ink, material, type ToneName, tone, white } from '../../../art/palette';
+import { type Ground, grounds, recoloured } from '../../../art/seasons';
 import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
 import { emoji, placed } from '../../../art/svg';
 import { house } from '../../../art/things/houses';
 import { wayLook } from '../../../art/things/lines';
 import { pond, rock } from '../../../art/things/nature';
 import { crate } from '../../../art/things/wood';
-import { type Pieces, world } from '../../../art/worlds';
 import type { Color, Picture } from '../../../engine';
 import { halfSize, type Thing } from './things';
 
@@ -91,82 +91,6 @@ export function mat(who: Animal): Picture {
     [oval(0, 5, 70, 24, lip), oval(0, 0, 70, 24, base), oval(0, 0, 56, 17, hi), oval(0, 0, 42, 11, base)].join(''),
   );
 }
-
-// ── Grounds: the meadow in other seasons and countries ──
-
-const meadowColours = {
-  top: '#B9EC94',
-  bottom: '#93DB78',
-  patch: '#CDF4A8',
-  hedge: '#6CC56A',
-  hedgeHi: '#98E08C',
-  tuft: '#74C663',
-  bush: '#5DBB5A',
-  bushHi: '#8ADB7C',
-  bank: '#7FCB6C',
-} as const;
-type Season = Record<keyof typeof meadowColours, string>;
-
-export const grounds = {
-  meadow: meadowColours,
-  beach: {
-    top: '#FFE9B5',
-    bottom: '#FBD58D',
-    patch: '#FFF3D2',
-    hedge: '#39B9E8',
-    hedgeHi: '#9BE6FA',
-    tuft: '#E3B765',
-    bush: '#8CCB5E',
-    bushHi: '#B7E487',
-    bank: '#EFC272',
-  },
-  autumn: {
-    top: '#FFDF9A',
-    bottom: '#F6BE73',
-    patch: '#FFEDBD',
-    hedge: '#E58A3C',
-    hedgeHi: '#FFB765',
-    tuft: '#DE9A4B',
-    bush: '#DB7433',
-    bushHi: '#F6A35C',
-    bank: '#E9A052',
-  },
-  snow: {
-    top: '#F4FBFF',
-    bottom: '#D3EAF8',
-    patch: '#FFFFFF',
-    hedge: '#7FB9D9',
-    hedgeHi: '#DDF2FD',
-    tuft: '#B3D6EA',
-    bush: '#8EC3DE',
-    bushHi: '#EAF7FF',
-    bank: '#B5DCEF',
-  },
-  dusk: {
-    top: '#9C8FE0',
-    bottom: '#7D71CB',
-    patch: '#B0A4EC',
-    hedge: '#5549A6',
-    hedgeHi: '#8A7CDB',
-    tuft: '#6A5DBA',
-    bush: '#5D51AE',
-    bushHi: '#8F82DF',
-    bank: '#6A5DBA',
-  },
-} as const satisfies Record<string, Season>;
-export type Ground = keyof typeof grounds;
-
-/** A picture in other colours. */
-function recoloured(picture: Picture, ground: Ground): Picture {
-  if (ground === 'meadow') return picture;
-  const colours = Object.entries(meadowColours) as [keyof Season, string][];
-  const svg = () =>
-    colours.reduce((text, [place, colour]) => text.replaceAll(colour, grounds[ground][place]), picture.svg());
-  return { ...picture, name: `${picture.name} ${ground}`, svg };
-}
-
-export const groundPicture = (ground: Ground, seed: number, pieces: Pieces) => (width: number, height: number) =>
-  recoloured(world('meadow', width, height, seed, pieces), ground);
 
 // ── Things in the way ──
 

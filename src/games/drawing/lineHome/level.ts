@@ -1,5 +1,6 @@
 import { leaves, stars as sparkles } from '../../../art/effects';
 import { tone } from '../../../art/palette';
+import { type Ground, groundPicture } from '../../../art/seasons';
 import {
   component,
   Figure,
@@ -22,8 +23,6 @@ import {
   animals,
   bridge,
   doorstep,
-  type Ground,
-  groundPicture,
   home,
   lineLooks,
   mat,

@@ -1,3 +1,4 @@
+import type { Ground } from '../../../art/seasons';
 import { seeded, seedOf } from '../../../engine';
 import type { Random } from '../../../engine/random';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
@@ -5,7 +6,7 @@ import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
 import { lengthOf, type Spot } from '../../../kits/makers/ways';
 import type { Move, Solution } from '../../../kits/replay/solution';
-import { type Animal, animals, type Ground } from './art';
+import { type Animal, animals } from './art';
 import { draftBoard, type Feature } from './drafts';
 import { LineHomeLevelConfigJson } from './LineHomeLevelConfig.json';
 import { type LineHomeLevel, lineHomeLevel, type Stranger, type Walker } from './level';

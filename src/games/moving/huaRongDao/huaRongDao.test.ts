@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { HRDMoveItemLogic } from './HRDMoveItemLogic';
+import { HuaRongDaoGameLogic } from './HuaRongDaoGameLogic';
+import { huaRongDaoLevel, huaRongDaoWords } from './level';
+
+/** Where the drag begins: the middle of the cell (0, 0). */
+const corner = [-228, 296] as const;
+const by = (x: number, y: number): Solution => [{ drag: [corner, [corner[0] + x, corner[1] + y]], for: 0.2 }];
+
+function play(board: string[], solution: Solution, moves = 9) {
+  const { win } = tryLevel({
+    kind: GameTypeDef.HuaRongDao,
+    folder: 'huaRongDao',
+    level: () => huaRongDaoLevel({ look: 'animals', board, moves }, 1),
+    solution,
+    words: huaRongDaoWords,
+    seconds: 2,
+  });
+  stage.run(0.1);
+  const level = LevelRoot.inst.levelNode!;
+  const places = level.all(HRDMoveItemLogic).map(({ node, currPos: { x, y } }) => `${node.name}${x}${y}`);
+  return { win, left: level.first(HuaRongDaoGameLogic)!.operationNum, places: places.join(' ') };
+}
+
+const out = ['....', '....', '....', '.KK.', '.KK.'];
+const tall = ['a...', 'ab..', '....', 'KK..', 'KK..'];
+const alone = ['a...', '....', '....', 'KK..', 'KK..'];
+
+test.each<[name: string, board: string[], solution: Solution, moves: number, end: object]>([
+  ['the large block leaves without a move', out, ['K down'], 1, { win: true, left: 1 }],
+  ['it leaves from its own place only', ['....', '....', 'KK..', 'KK..', '....'], ['K down'], 9, { places: 'K30' }],
+  ['the last move loses, even onto the exit', ['....', '....', '.KK.', '.KK.', '....'], ['K down'], 1, { win: false }],
+  ['one free cell is not enough for two', tall, ['a right'], 9, { left: 9, places: 'K30 a00 b11' }],
+  ['nothing leaves the board at its sides', alone, ['a left', 'a up'], 9, { left: 9, places: 'K30 a00' }],
+  ['a long drag is one move', alone, by(400, 0), 9, { left: 8, places: 'K30 a01' }],
+  ['a short one is none', alone, by(50, 0), 9, { left: 9, places: 'K30 a00' }],
+  ['a slanting drag goes sideways', alone, by(120, -120), 9, { places: 'K30 a01' }],
+])('%s', (_, board, solution, moves, end) => {
+  expect(play(board, solution, moves)).toMatchObject(end);
+});

@@ -1,0 +1,20 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { Component, type Point } from '../../../engine';
+import { putEffect } from '../../../kits/CommonSpineAni';
+import { PGHEventDef } from './PGHEventDef';
+import { PGHIEffect } from './PGHIEffect';
+
+/** The layer on which hits are shown. */
+export class PGHEffectRoot extends Component {
+  onLoad(): void {
+    App.inst.on(PGHEventDef.CreateEffect, this.onCreateEffect, this);
+  }
+  onDisable(): void {
+    App.inst.off(PGHEventDef.CreateEffect, this.onCreateEffect, this);
+  }
+
+  onCreateEffect({ data: { worldPos, res } }: Event<{ worldPos: Point; res: string }>): void {
+    putEffect(res, this.node, this.node.toLocal(worldPos))?.get(PGHIEffect)?.playAnimation();
+  }
+}

@@ -1,0 +1,97 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Point, TouchEvent } from '../../../engine';
+import { rectHolds } from '../../../engine/geometry';
+import { EventDef } from '../../../flow/EventDef';
+import { TouchBase } from '../../../kits/input/TouchBase';
+import { fits, occupy, type Terminal, terminalOf } from './entering';
+import type { PGHBoxRoot } from './PGHBoxRoot';
+import { PGHEventDef } from './PGHEventDef';
+import { PGHPig } from './PGHPig';
+
+/** Hears the taps and sends the pigs in, one after the other. */
+export class PGHPigRoot extends TouchBase {
+  boxRoot!: PGHBoxRoot;
+  /** After each entry it looks for pigs that can't come in any more. */
+  isAutoCheckGameLose = false;
+  /** The wolf catches who is stuck. */
+  isHasWolf = false;
+  hitEffectName = '叶子';
+  pigs: PGHPig[] = [];
+  private isOpen = true;
+  /** Stuck pigs that are still blinking. */
+  private stuck = 0;
+
+  onLoad(): void {
+    super.onLoad();
+    this.pigs = this.node.all(PGHPig);
+  }
+
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    if (!this.isOpen) return;
+    const tapped = this.pigs.find((pig) => !pig.moveEnd && rectHolds(pig.worldBoundingBox, event.location));
+    if (!tapped) return;
+    this.isOpen = false;
+    PlaySoundMgr.playSound('猪');
+    const pig = this.frontOf(tapped);
+    const terminal = this.searchPigTerminalPos(pig);
+    if (this.checkPigMoveHaveEnoughEmptyBox(pig, terminal)) {
+      this.pigMove(terminal.isCol, terminal.isRow, terminal.index!, pig);
+      return;
+    }
+    this.stuck = 1;
+    const onBlinked = this.isHasWolf ? undefined : this.dispatchGameLose;
+    if (terminal.index === null) pig.playErrorAnimation(onBlinked);
+    else pig.playNoEmptyBoxAnimation(this.node.toLocal(this.getMoveWorldPos(terminal.index)), onBlinked);
+  }
+
+  searchPigTerminalPos(pig: PGHPig): Terminal {
+    const terminal = terminalOf(pig);
+    if (terminal.index === null) {
+      const { row, col } = this.boxRoot;
+      console.warn('找不到对应的位置！ ===>', pig.initGridPos, pig.moveDir, col, row);
+    }
+    return terminal;
+  }
+  checkPigMoveHaveEnoughEmptyBox(pig: PGHPig, terminal: Terminal): boolean {
+    return fits(pig, terminal);
+  }
+
+  pigMove(isCol: boolean, isRow: boolean, index: number, pig: PGHPig): void {
+    occupy(pig, { index, isCol, isRow });
+    const place = this.getMoveWorldPos(index);
+    pig.move(this.node.toLocal(place), () => this.pigMoveEnd(place));
+  }
+  getMoveWorldPos(index: number): Point {
+    return this.boxRoot.node.children[index].worldPlace;
+  }
+
+  pigMoveEnd(worldPos: Point): void {
+    this.isOpen = true;
+    App.inst.dispatchEventWith(PGHEventDef.CreateEffect, { worldPos, res: this.hitEffectName });
+    if (this.checkGameWin()) App.inst.dispatchEventWith(EventDef.GameOver, true);
+    else if (this.isAutoCheckGameLose) this.checkGameLose();
+  }
+  checkGameWin(): boolean {
+    return this.pigs.every((pig) => pig.moveEnd);
+  }
+  checkGameLose(): void {
+    const stuck = this.pigs.filter((pig) => !pig.moveEnd && pig.onBoxEdge && !fits(pig, terminalOf(pig)));
+    if (!stuck.length) return;
+    this.isOpen = false;
+    this.stuck = stuck.length;
+    for (const pig of stuck) pig.playErrorAnimation(this.dispatchGameLose);
+  }
+  /** When the last stuck pig has blinked, the level is lost. */
+  readonly dispatchGameLose = () => {
+    if (--this.stuck === 0) App.inst.dispatchEventWith(EventDef.GameOver, false);
+  };
+
+  /** Whoever of its queue stands at the gate. */
+  private frontOf(tapped: PGHPig): PGHPig {
+    const { initGridPos: at, moveDir: dir } = tapped;
+    const isSame = (a: Point, b: Point) => a.x === b.x && a.y === b.y;
+    return this.pigs.find((pig) => pig.onBoxEdge && isSame(pig.initGridPos, at) && isSame(pig.moveDir, dir)) ?? tapped;
+  }
+}

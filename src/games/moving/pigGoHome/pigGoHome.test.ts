@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { type PigLevel, pigGoHomeLevel, pigWords } from './level';
+import { PGHData } from './PGHData';
+import { PGHPig } from './PGHPig';
+
+type Board = Omit<PigLevel, 'look'>;
+
+function play(board: Board, solution: Solution) {
+  const { win } = tryLevel({
+    kind: GameTypeDef.PigGoHome,
+    folder: 'pigGoHome',
+    level: () => pigGoHomeLevel({ look: 'farm', ...board }, 1),
+    solution,
+    words: pigWords,
+    seconds: 5,
+  });
+  stage.run(0.1);
+  const inside = LevelRoot.inst.levelNode!.all(PGHPig).map(({ moveEnd }) => Number(moveEnd));
+  return { win, inside: inside.join(''), grid: PGHData.grid.join('') };
+}
+
+/** The second of the row comes in only when the column is still free. */
+const crossing: Board = {
+  rows: 2,
+  cols: 3,
+  queues: [
+    ['top', 0, 2],
+    ['left', 0, 2],
+    ['left', 1, 2],
+  ],
+};
+const queue: Board = { rows: 1, cols: 3, queues: [['left', 0, 1, 2]] };
+const long: Board = { rows: 1, cols: 2, queues: [['left', 0, 3]], wolf: true };
+
+test.each<[name: string, board: Board, solution: Solution, end: object]>([
+  ['all in, in the right order', crossing, ['2', '3', '1'], { win: true, inside: '111', grid: '111111' }],
+  ['others are shut out and lose it at once', crossing, ['1'], { win: false, inside: '100' }],
+  ['a tap beside the pigs', crossing, [{ tap: [300, 480] }, '2'], { win: undefined, inside: '010', grid: '011000' }],
+  ['the last of a queue sends its first', queue, ['2'], { win: undefined, inside: '10', grid: '001' }],
+  ['then the queue has moved up', queue, ['2', '2'], { win: true, grid: '111' }],
+  ['the wolf gets who does not fit', long, ['1'], { win: false, inside: '0', grid: '00' }],
+  ['nobody loses by waiting', long, [], { win: undefined }],
+])('%s', (_, board, solution, end) => {
+  expect(play(board, solution)).toMatchObject(end);
+});
