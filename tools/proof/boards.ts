@@ -7,7 +7,8 @@ export function builtBoards(isAsked?: (board: Board) => boolean): Board[] {
   return GameLevelConfigJson.flatMap(({ gameType: kind, config }) =>
     config.flatMap((record, i) => {
       const board = { kind, level: i + 1 };
-      if (isAsked ? !isAsked(board) : typeof record === 'number' || record.gameType !== undefined) return [];
+      const isBorrowed = typeof record === 'number' || (record.gameType ?? kind) !== kind;
+      if (isAsked ? !isAsked(board) : isBorrowed) return [];
       return typeof record === 'number' || hasBundle(record.folder) ? [board] : [];
     }),
   );
