@@ -101,11 +101,12 @@ test('hide-and-seek: who stays in the open is found, who hides late wins', async
   await choose();
   await player.tap('btn_Pause');
   await player.tap('btn_Continue');
-  while (!(await player.ask((inside) => inside.allSeen('btn_Next').length))) {
-    await later(14.5);
+  // Each round leaves one fewer.
+  for (let round = 0; round < 4; round++) {
     await player.draw([await player.ask((inside) => inside.farSpot())]);
     await player.ask((inside) => inside.untilFound());
   }
+  await player.see('btn_Next');
   await player.tap('btn_Main');
   await player.see('btn_Pelimo_2');
   expect(player.errors).toEqual([]);
@@ -131,7 +132,7 @@ test('a picture is stopped too early, then in its place', async () => {
   ] as const) {
     await player.tap('btn_Play');
     const stop = await player.see('btn_Stop');
-    await player.ask((inside, there) => inside.holdPicture(there), onTarget);
+    await player.ask((inside, there) => inside.untilPicture(there), onTarget);
     await player.draw([stop]);
     await player.tap(key);
   }

@@ -45,9 +45,13 @@ export function pieceWay(id: number): Spot[] | undefined {
   return [toPage(piece.worldPlace), toPage({ x, y: y - 50 })];
 }
 
-/** The free hiding place that is farthest away: who is still on his way when the search begins is safe. */
+/**
+ * In the last second for hiding, the free place that is farthest away: who is still on his way when the search begins is
+ * safe.
+ */
 export function farSpot(): Spot {
-  const map = Pelimo_Mgr._Game_Handler._Map_Handler;
+  const { _Map_Handler: map, _Count_Down_DuoCang: clock } = Pelimo_Mgr._Game_Handler;
+  holdWhen(() => clock._Time_S <= 1);
   const { x, y } = map._Cur_My_Role!._Init_Pos_Index;
   const ways = [...map._Map_Pos_One.values()]
     .filter(({ _Role_Id }) => !_Role_Id)
@@ -72,10 +76,14 @@ export function untilDealt(): boolean {
   return isOver();
 }
 
-/** Runs until the sliding picture lies on its target, or far from it, and stands still until the finger comes. */
-export function holdPicture(onTarget: boolean): void {
+/** Runs until the sliding picture lies on its target, or far from it. */
+export function untilPicture(onTarget: boolean): void {
   const picture = open<Scene_Game_AnZanTing>(AnZanTing_Mgr.Instance.game_Scene)!._view.img_Move;
-  const isTime = () => (onTarget ? Math.abs(picture.x) < 12 : Math.abs(picture.x) > 240);
+  holdWhen(() => (onTarget ? Math.abs(picture.x) < 12 : Math.abs(picture.x) > 240));
+}
+
+/** Runs to the moment, and stands still there until the finger comes. */
+function holdWhen(isTime: () => boolean): void {
   for (let steps = 0; steps < 1200 && !isTime(); steps++) stage.step();
   const { frame } = stage;
   stage.frame = () => 0;

@@ -62,6 +62,8 @@ export class Player<Inside> {
 
   async tap(name: string): Promise<void> {
     await this.draw([await this.see(name)]);
+    // The next tap shall not count as the second of a quick pair.
+    await this.page.waitForTimeout(400);
   }
 
   /** Two taps as quick as a hasty finger's, however slow the screen is. */
