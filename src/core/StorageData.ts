@@ -1,6 +1,6 @@
 import { GameLevelState } from '../flow/GameLevelState';
 import { GameTypeDef } from '../flow/GameTypeDef';
-import { getGameLevelConfigJson, getLevelTotalCount } from '../flow/levelLookup';
+import { getGameLevelConfigJson, getLevelTotalCount, levelBefore } from '../flow/levelLookup';
 import { PlatformSystem } from '../platform/PlatformSystem';
 import { QuonEventDef, QuonEventDispatcher } from './QuonEvent';
 import { ServerStorageSystem } from './ServerStorageSystem';
@@ -164,7 +164,8 @@ class Storage {
     const states = this.levelMsgMap[kind];
     if (!states) return GameLevelState.Unlock;
     if (states[level] === true) return GameLevelState.Finished;
-    const isOpen = level === 1 || states[level - 1] === true || states[level] === false;
+    const before = levelBefore(kind, level);
+    const isOpen = !before || states[before] === true || states[level] === false;
     return isOpen ? GameLevelState.Unlock : GameLevelState.Lock;
   }
   /** Levels that were won before stay won. */

@@ -1,7 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { device, memoryStorage } from '../engine';
+import { addBundle, device, memoryStorage } from '../engine';
 import { GameLevelState } from '../flow/GameLevelState';
 import { GameTypeDef } from '../flow/GameTypeDef';
+import { findLevel } from '../flow/levelLookup';
 import { QuonEventDef, QuonEventDispatcher } from './QuonEvent';
 import { StorageData } from './StorageData';
 import { playerFields } from './saveFields';
@@ -132,6 +133,16 @@ test('levels follow one another', () => {
   expect(StorageData.getGameTypeCurLevel(BlocksUpgrade)).toBe(5);
   StorageData.setGameTypeLevelState(BlocksUpgrade, 9999);
   expect(StorageData.getGameTypeCurLevel(BlocksUpgrade)).toBe(1);
+});
+
+test('the main line passes over what is not built yet', () => {
+  start();
+  const { folder } = findLevel(1, Main)!.levelCfg;
+  addBundle(folder, {});
+  const next = [2, 3, 4, 5, 6, 7, 8, 9, 10].find((level) => findLevel(level, Main)!.levelCfg.folder === folder)!;
+  StorageData.setGameTypeLevelState(Main, 1);
+  const states = [next, next + 1].map((level) => StorageData.getGameTypeLevelState(Main, level));
+  expect([next > 2, ...states]).toEqual([true, GameLevelState.Unlock, GameLevelState.Lock]);
 });
 
 test('coins are never spent twice', () => {

@@ -12,6 +12,7 @@ import { GameScene } from './GameScene';
 import type { GameTypeDef } from './GameTypeDef';
 import { GamePro, GamingData } from './GamingData';
 import {
+  canPlay,
   type FoundLevel,
   findLevel,
   getGameLevelConfigByPrefabId,
@@ -34,15 +35,10 @@ export class LevelSystem {
   static readonly getGameLevelConfigJson = getGameLevelConfigJson;
   static readonly getGameLevelConfigByPrefabId = getGameLevelConfigByPrefabId;
   static readonly getLevelTotalCount = getLevelTotalCount;
+  static readonly canPlay = canPlay;
 
   static getGameLevelConfig(level = GamingData.curGameLevel, kind = GamingData.curGameType): FoundLevel | undefined {
     return kind === undefined ? undefined : findLevel(level, kind);
-  }
-
-  /** Whether the level exists and its game is part of this build. */
-  static canPlay(level: number, kind: GameTypeDef): boolean {
-    const found = findLevel(level, kind);
-    return found !== undefined && hasBundle(found.levelCfg.folder);
   }
 
   /**

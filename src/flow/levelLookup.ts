@@ -1,3 +1,4 @@
+import { hasBundle } from '../engine';
 import { GameLevelConfigJson, type GameRecord } from './GameLevelConfig.json';
 import type { GameTypeDef } from './GameTypeDef';
 import type { LevelRecord } from './levelRecords';
@@ -45,4 +46,17 @@ export function findLevel(level: number, kind: GameTypeDef): FoundLevel | undefi
   if (isNumberList(config)) return getGameLevelConfigByPrefabId(config[level - 1]);
   const levelCfg = (config as readonly LevelRecord[])[level - 1];
   return levelCfg && { levelCfg, realGameType: kind };
+}
+
+/** Whether the level exists and its game is part of this build. */
+export function canPlay(level: number, kind: GameTypeDef): boolean {
+  const found = findLevel(level, kind);
+  return found !== undefined && hasBundle(found.levelCfg.folder);
+}
+
+/** The level to win first. Those that aren't part of this build yet are passed over, as on the way from level to level. */
+export function levelBefore(kind: GameTypeDef, level: number): number {
+  let before = level - 1;
+  if (canPlay(level, kind)) while (before && !canPlay(before, kind)) before--;
+  return before;
 }

@@ -2,6 +2,7 @@ import { glyph } from '../art/glyphs';
 import { tone } from '../art/palette';
 import { drawing, rect } from '../art/shapes';
 import { thick } from '../art/ui/pieces';
+import { CommonTipSystem } from '../core/CommonTipSystem';
 import { UIClass } from '../core/DecorateFunction';
 import { GameDrive } from '../core/GameDrive';
 import { StorageData } from '../core/StorageData';
@@ -115,14 +116,16 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
   private fillRow(row: Made<typeof cell>, level: number): void {
     const { isDebug, isUnlockAllLevels } = GameDrive.inst ?? {};
     const { gameType } = this;
-    const state =
-      isDebug && isUnlockAllLevels ? GameLevelState.Finished : StorageData.getGameTypeLevelState(gameType, level);
+    const isBuilt = LevelSystem.canPlay(level, gameType);
+    const saved = isBuilt ? StorageData.getGameTypeLevelState(gameType, level) : GameLevelState.Lock;
+    const state = isDebug && isUnlockAllLevels ? GameLevelState.Finished : saved;
     row.pages.c1 = state;
     row.pages.next = state === GameLevelState.Unlock ? 1 : 0;
     row.ui.title.font = `ui://Second/${state === GameLevelState.Unlock ? 'FontBlue' : 'FontYellow'}`;
     row.title = String(level).padStart(2, '0');
     row.onClick(() => {
-      if (state !== GameLevelState.Lock) switchGame(gameType, level, () => this.hide());
+      if (!isBuilt) CommonTipSystem.showCommonTip('敬请期待');
+      else if (state !== GameLevelState.Lock) switchGame(gameType, level, () => this.hide());
     });
   }
 }

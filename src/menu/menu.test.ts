@@ -110,6 +110,7 @@ test('two videos open the whole game list until the day has passed', () => {
 
 test('the main line lies in pages of three ranges, which open one after the other', () => {
   for (let level = 1; level <= 10; level++) StorageData.setGameTypeLevelState(Main, level);
+  addGame(Main, 11);
   open('MainLevelSelectUI');
   const list = part('MainLevelSelectUI', 'list') as List<Com>;
   const ranges = (page: number) => {
