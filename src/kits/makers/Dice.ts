@@ -3,6 +3,7 @@ import type { Random } from '../../engine/random';
 /** Draws a maker's choices from its seed. */
 export class Dice {
   constructor(readonly random: Random) {}
+  /** A number on a grid that begins with `low`. */
   between(low: number, high: number, step = 10): number {
     return low + step * Math.floor(this.random() * (Math.floor((high - low) / step) + 1));
   }

@@ -2,7 +2,7 @@ import { area, pointInPolygon } from '../../../engine/geometry';
 import { cutPolygon } from '../../cutPolygon';
 import type { PavingLevel, Soil } from '../../paving/level';
 import type { Corner } from '../../paving/look';
-import type { Dice } from './dice';
+import type { Dice } from '../Dice';
 import { depth, type Pit, pitOf, plugOf, type Shape } from './pits';
 
 export type Cut = readonly [Corner, Corner];
@@ -77,7 +77,7 @@ function hang(plugs: readonly (readonly Corner[])[], lift: number, hardness: num
   const side = (corner: Corner, below: Corner, way: -1 | 1): Corner[] => {
     const height = notch();
     const first = raised(corner, below, height);
-    const out = dice.between(25, 70);
+    const out = dice.between(25, 70, 5);
     if (height - Math.abs(slope) * out <= 14 || !dice.chance(0.65)) return first[0] === corner[0] ? [] : [first];
     return [first, [first[0] + way * out, first[1] + (dice.chance(0.4) ? 16 : 0)]];
   };
@@ -90,7 +90,7 @@ function hang(plugs: readonly (readonly Corner[])[], lift: number, hardness: num
     ...(i < up.length - 1 ? [raised(plug.at(-1)!, plug.at(-2)!, bar)] : []),
   ]);
   const heights = [...leftSide, ...rightSide, ...under, a, b].map(([, y]) => y);
-  const roof = Math.max(...heights) + dice.between(46, 90);
+  const roof = Math.max(...heights) + dice.between(46, 90, 5);
   const [leftX, rightX] = [(leftSide.at(-1) ?? a)[0], (rightSide.at(-1) ?? b)[0]];
   const tops: Corner[] = [[leftX, roof]];
   if (dice.chance(0.45)) {
@@ -131,7 +131,7 @@ const checked = (draft: Draft, plugs: readonly (readonly Corner[])[]): Draft | u
 const liftOver = (pits: readonly Pit[], dice: Dice) =>
   Math.max(...pits.flatMap(({ a, b }) => [a[1], b[1]])) -
   Math.min(...pits.flatMap(({ under }) => under.map(([, y]) => y))) +
-  dice.between(180, 215);
+  dice.between(180, 215, 5);
 
 const groundAt = (rise: number, dice: Dice) => dice.between(-250, -190, 10) - Math.max(0, rise / 2);
 
@@ -306,7 +306,7 @@ function rampTo(wall: number, low: number, high: number, dice: Dice) {
 
 /** A step too high to climb: what is cut slantwise makes a ramp. */
 export function ramp(wish: Wish, dice: Dice): Draft | undefined {
-  const [high, wall] = [dice.between(70, 110), dice.between(20, 90, 10)];
+  const [high, wall] = [dice.between(70, 110, 5), dice.between(20, 90, 10)];
   const left = groundAt(high, dice);
   const { soil, cut, plug } = rampTo(wall, left, high, dice);
   const way: Corner[] = [
@@ -320,8 +320,8 @@ export function ramp(wish: Wish, dice: Dice): Draft | undefined {
 export function climb(wish: Wish, dice: Dice): Draft | undefined {
   const [high, wall] = [dice.between(64, 84, 4), dice.between(150, 170, 10)];
   const left = groundAt(high, dice);
-  const first = dice.between(-235, -220);
-  const pit = pitOf(wish.shapes[0], [first, left], [first + dice.between(120, 140), left], dice);
+  const first = dice.between(-235, -220, 5);
+  const pit = pitOf(wish.shapes[0], [first, left], [first + dice.between(120, 140, 5), left], dice);
   const gap = plugOf(pit);
   const above = hang([gap], liftOver([pit], dice), wish.hardness, dice);
   const { soil, cut, plug } = rampTo(wall, left, high, dice);
@@ -340,7 +340,7 @@ export function crowd(draft: Draft, dice: Dice): Draft | undefined {
     const near = way < 0 ? Math.min(...xs) - 2 * beside - 4 : Math.max(...xs) + 2 * beside + 4;
     const width = Math.min(dice.between(80, 120, 10), 362 - way * near);
     if (width < 64) return [];
-    const [low, high] = [level - dice.between(40, 70), level + dice.between(44, 80)];
+    const [low, high] = [level - dice.between(40, 70, 5), level + dice.between(44, 80, 5)];
     const [x0, x1] = [Math.min(near, near + way * width), Math.max(near, near + way * width)];
     const outline: Corner[] = [
       [x0, low],

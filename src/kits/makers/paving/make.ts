@@ -3,7 +3,7 @@ import type { Solved } from '../../gameBundle';
 import { type WalkerName, walkerNames, walkerOf } from '../../paving/cast';
 import type { PavingLevel } from '../../paving/level';
 import type { CountryName } from '../../paving/look';
-import { Dice } from './dice';
+import { Dice } from '../Dice';
 import { climb, crowd, type Draft, gapRow, mirrored, oneGap, ramp, slab, wings } from './drafts';
 import { carelessWins, type Game, isFair, isVague, strokes } from './judge';
 import { type Shape, shapes } from './pits';

@@ -1,6 +1,6 @@
 import type { Pool } from '../../paving/level';
 import type { Corner } from '../../paving/look';
-import type { Dice } from './dice';
+import type { Dice } from '../Dice';
 
 export const shapes = ['box', 'ledge', 'uneven', 'vee', 'steps', 'tooth', 'tilt', 'stairs'] as const;
 export type Shape = (typeof shapes)[number];
@@ -54,25 +54,25 @@ export function pitOf(shape: Shape, a: Corner, b: Corner, dice: Dice): Pit {
   };
   switch (shape) {
     case 'box': {
-      const y = low - dice.between(80, 140);
+      const y = low - dice.between(80, 140, 5);
       return solid([
         [x0, y],
         [x1, y],
       ]);
     }
     case 'ledge': {
-      const y = low - dice.between(60, 110);
+      const y = low - dice.between(60, 110, 5);
       return shaft(y, y);
     }
     case 'uneven': {
-      const y = low - dice.between(50, 70);
-      const deeper = y - dice.between(30, 50);
+      const y = low - dice.between(50, 70, 5);
+      const deeper = y - dice.between(30, 50, 5);
       return dice.chance(0.5) ? shaft(y, deeper) : shaft(deeper, y);
     }
     case 'vee': {
       // One climbs whatever is not upright: above the slants there are walls.
-      const [collar, y] = [low - dice.between(44, 56, 4), low - dice.between(115, 150)];
-      const [sL, sR] = [dice.between(25, 0.3 * width), dice.between(25, 0.3 * width)];
+      const [collar, y] = [low - dice.between(44, 56, 4), low - dice.between(115, 150, 5)];
+      const [sL, sR] = [dice.between(25, 0.3 * width, 5), dice.between(25, 0.3 * width, 5)];
       return solid([
         [x0, collar],
         [x0 + sL, y],
@@ -82,7 +82,7 @@ export function pitOf(shape: Shape, a: Corner, b: Corner, dice: Dice): Pit {
     }
     case 'steps': {
       const middle = Math.round(x0 + width * (0.35 + 0.3 * dice.random()));
-      const [y, deeper] = [low - dice.between(50, 70), low - dice.between(105, 140)];
+      const [y, deeper] = [low - dice.between(50, 70, 5), low - dice.between(105, 140, 5)];
       const [l, r] = dice.chance(0.5) ? [y, deeper] : [deeper, y];
       return solid([
         [x0, l],
@@ -92,8 +92,8 @@ export function pitOf(shape: Shape, a: Corner, b: Corner, dice: Dice): Pit {
       ]);
     }
     case 'tooth': {
-      const [y, deeper] = [low - dice.between(40, 60), low - dice.between(110, 150)];
-      const [eL, eR] = [dice.between(40, 0.3 * width), dice.between(40, 0.3 * width)];
+      const [y, deeper] = [low - dice.between(40, 60, 5), low - dice.between(110, 150, 5)];
+      const [eL, eR] = [dice.between(40, 0.3 * width, 5), dice.between(40, 0.3 * width, 5)];
       return solid([
         [x0, y],
         [x0 + eL, y],
@@ -104,7 +104,7 @@ export function pitOf(shape: Shape, a: Corner, b: Corner, dice: Dice): Pit {
       ]);
     }
     case 'tilt': {
-      const [y, deeper] = [low - dice.between(40, 60), low - dice.between(110, 140)];
+      const [y, deeper] = [low - dice.between(40, 60, 5), low - dice.between(110, 140, 5)];
       const [l, r] = dice.chance(0.5) ? [y, deeper] : [deeper, y];
       return solid([
         [x0, l],
@@ -112,7 +112,7 @@ export function pitOf(shape: Shape, a: Corner, b: Corner, dice: Dice): Pit {
       ]);
     }
     case 'stairs': {
-      const depths = [dice.between(45, 60), dice.between(75, 95), dice.between(110, 140)];
+      const depths = [dice.between(45, 60, 5), dice.between(75, 95, 5), dice.between(110, 140, 5)];
       if (dice.chance(0.5)) depths.reverse();
       if (dice.chance(0.3)) depths.push(depths.shift()!);
       const at = (i: number) => Math.round(x0 + (width * i) / 3);
