@@ -1,7 +1,8 @@
 import { stage } from '../engine';
 import type { Point } from '../engine/math';
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+/** "07", as clocks and dates show it. */
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 function clockParts(seconds: number): string[] {
   return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60].map(twoDigits);

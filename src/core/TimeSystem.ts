@@ -1,3 +1,5 @@
+import { twoDigits } from './DataUtil';
+
 interface Once {
   time: number;
   callBack: () => void;
@@ -21,7 +23,6 @@ const hair = 1e-6;
 
 const now = () => Math.round(Date.now() / 1000);
 const dateOf = (seconds: number) => new Date(seconds * 1000).toDateString();
-const two = (value: number) => String(value).padStart(2, '0');
 
 /** The clock, and timers under keys that outlive scenes and nodes. Arming a key replaces what it held. */
 class TimeService {
@@ -82,11 +83,11 @@ class TimeService {
     const [hours, minutes, rest] = [Math.floor(seconds / 3600), Math.floor((seconds % 3600) / 60), seconds % 60];
     const fields = seconds < 3600 ? [minutes, rest] : [hours, minutes, rest];
     const signs = ['时', '分', '秒'].slice(3 - fields.length);
-    return chinese ? fields.map((value, i) => two(value) + signs[i]).join('') : fields.map(two).join(':');
+    return chinese ? fields.map((value, i) => twoDigits(value) + signs[i]).join('') : fields.map(twoDigits).join(':');
   }
   getHourMinTime(seconds: number): string {
     const time = seconds % oneDaySecond;
-    return `${two(Math.floor(time / 3600))}:${two(Math.floor((time % 3600) / 60))}`;
+    return `${twoDigits(Math.floor(time / 3600))}:${twoDigits(Math.floor((time % 3600) / 60))}`;
   }
   getYearMonthDay(seconds: number): string {
     const date = new Date(seconds * 1000);

@@ -3,6 +3,7 @@ import { ink, tone } from '../art/palette';
 import { plaque } from '../art/panels';
 import { emoji } from '../art/svg';
 import { App } from '../core/App';
+import { twoDigits } from '../core/DataUtil';
 import {
   Component,
   component,
@@ -21,7 +22,6 @@ import { GameLogicState, GamingData } from './GamingData';
 
 /** From here on every second is felt. */
 const hurry = 10;
-const two = (value: number) => String(value).padStart(2, '0');
 
 /** The time that a level still has. The level's logic drives it, and hears `CountDownTimeFinish` once it is used up. */
 export class CountDown extends Component {
@@ -64,7 +64,7 @@ export class CountDown extends Component {
     this.shown = seconds;
     const text = this.node.child('text')?.get(Label);
     if (!text) return;
-    text.text = `${two(Math.floor(seconds / 60))}:${two(seconds % 60)}`;
+    text.text = `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
     text.color = seconds <= hurry ? tone.berry.base : ink;
     if (runs && seconds <= hurry) this.tick();
   }

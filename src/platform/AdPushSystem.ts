@@ -1,4 +1,5 @@
 import Config from '../core/Config';
+import { twoDigits } from '../core/DataUtil';
 import { isRecord, StorageDataMgr } from '../core/StorageDataMgr';
 import { TimeSystem } from '../core/TimeSystem';
 import { HttpSystem } from './HttpSystem';
@@ -30,7 +31,6 @@ interface AdCost {
 }
 type Threshold = 'serverIpu' | 'serverEcpm' | 'serverArpu' | 'serverHuichuan';
 
-const two = (value: number) => String(value).padStart(2, '0');
 const numberOf = (value: unknown): number => (Number.isFinite(Number(value)) ? Number(value) : 0);
 
 /** Reports to the advertiser that brought a player in: the start, and later what the player's ads earned. */
@@ -137,7 +137,7 @@ class AdPush {
   }
   getCurTimeStr(): string {
     const now = new Date();
-    return `${now.getFullYear()}-${two(now.getMonth() + 1)}-${two(now.getDate())}%20${two(now.getHours())}`;
+    return `${now.getFullYear()}-${twoDigits(now.getMonth() + 1)}-${twoDigits(now.getDate())}%20${twoDigits(now.getHours())}`;
   }
   getCurTime(): number {
     return Math.round(Date.now() / 1000);

@@ -59,7 +59,8 @@ export const pebble = (x: number, y: number, r: number, { low, hi }: GroundLook)
     4,
   );
 
-function inside(points: readonly Corner[], x: number, y: number): boolean {
+/** Whether a drawn outline holds a point. */
+export function inside(points: readonly Corner[], x: number, y: number): boolean {
   let odd = false;
   for (let i = 0, j = points.length - 1; i < points.length; j = i++) {
     const [[ax, ay], [bx, by]] = [points[i], points[j]];

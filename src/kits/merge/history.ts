@@ -1,3 +1,4 @@
+import { isRecord } from '../../core/StorageDataMgr';
 import { boardPlaces, type MergeBoard } from './boards';
 
 /** One moment of the game, as the save and the undo keep it. */
@@ -8,8 +9,6 @@ export interface MergeHistory {
   boardMap: Record<string, { id: number; h: number }[]>;
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 const isValue = (value: unknown): value is number => Number.isSafeInteger(value) && Number(value) >= 1;
 const isCard = (value: unknown) => isRecord(value) && isValue(value.id);
 

@@ -5,7 +5,7 @@ import toilet from '~icons/fluent-emoji-flat/toilet?raw';
 import { ink, material, tone, white } from '../../art/palette';
 import { area, at, chance, clipped, disc, drawing, faded, line, num, oval, polygon, rect } from '../../art/shapes';
 import { placed } from '../../art/svg';
-import { type GroundKind, type GroundLook, grounds, pebble } from '../../art/things/ground';
+import { type GroundKind, type GroundLook, grounds, inside, pebble } from '../../art/things/ground';
 import { world } from '../../art/worlds';
 import type { ParticleRecipe, Picture } from '../../engine';
 
@@ -80,15 +80,6 @@ function turf(length: number, [edge, base]: readonly [string, string]): string {
   return area(`${d}H-3z`, base) + line(`M5 6H${num(length - 5)}`, edge, 7);
 }
 
-function holds(points: readonly Corner[], x: number, y: number): boolean {
-  let odd = false;
-  for (let i = 0, j = points.length - 1; i < points.length; j = i++) {
-    const [[ax, ay], [bx, by]] = [points[i], points[j]];
-    if (ay > y !== by > y && x < ax + ((y - ay) * (bx - ax)) / (by - ay)) odd = !odd;
-  }
-  return odd;
-}
-
 /**
  * The picture of ground that strokes will cut: it fills the box of the outline, and the pieces show their parts of it.
  * The outline has its origin in the middle of that box, y up, clockwise.
@@ -110,7 +101,7 @@ export function soilPicture(outline: readonly Corner[], width: number, height: n
         for (let x = left + 30; x < left + width - 20; x += 92) {
           const [px, py, r] = [x + 44 * random(), y + 14 * random(), 8 + 10 * random()];
           const isLow = py > top + 0.58 * height;
-          if (holds(points, px - r - 6, py) && holds(points, px + r + 6, py) && holds(points, px, py - r - 10))
+          if (inside(points, px - r - 6, py) && inside(points, px + r + 6, py) && inside(points, px, py - r - 10))
             inner.push(pebble(px, py, r, isLow ? { ...look, low: look.lip, hi: look.base } : look));
         }
       points.forEach(([ax, ay], i) => {

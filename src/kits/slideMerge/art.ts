@@ -15,6 +15,10 @@ export interface LevelName {
   readonly icon: string;
 }
 
+/** The blocks of a board, from the first level to the last. */
+export const chain = (...names: [name: string, icon: string][]): LevelName[] =>
+  names.map(([name, icon]) => ({ name, icon }));
+
 /** Neighbours in the chain never look alike. The last level is golden, whatever its number. */
 const tones: readonly ToneName[] = [
   'leaf',

@@ -1,3 +1,4 @@
+import { twoDigits } from '../../core/DataUtil';
 import { Component, Label } from '../../engine';
 
 export enum TIME_FORMAT {
@@ -12,8 +13,6 @@ export enum COUNT_DOWN_TYPE {
   /** Counts up. */
   ZHENGJISHI = 1,
 }
-
-const two = (value: number) => String(value).padStart(2, '0');
 
 /** A clock on a label. `node.get(Count_Down)` finds it. */
 export class Count_Down extends Component {
@@ -51,7 +50,8 @@ export class Count_Down extends Component {
     const label = this.node.get(Label);
     if (!label) return;
     const { _Time_S: time } = this;
-    const text = this._Time_Format === TIME_FORMAT.TIME_M ? `${two(Math.floor(time / 60))}:${two(time % 60)}` : time;
+    const text =
+      this._Time_Format === TIME_FORMAT.TIME_M ? `${twoDigits(Math.floor(time / 60))}:${twoDigits(time % 60)}` : time;
     label.text = String(text);
   }
 }

@@ -38,9 +38,7 @@ import tRex from '~icons/fluent-emoji-flat/t-rex?raw';
 import teacher from '~icons/fluent-emoji-flat/teacher?raw';
 import tigerFace from '~icons/fluent-emoji-flat/tiger-face?raw';
 import unicorn from '~icons/fluent-emoji-flat/unicorn?raw';
-import type { LevelName } from '../../../kits/slideMerge/art';
-
-const chain = (...names: [name: string, icon: string][]): LevelName[] => names.map(([name, icon]) => ({ name, icon }));
+import { chain, type LevelName } from '../../../kits/slideMerge/art';
 
 const creatures = chain(
   ['幽灵', ghost],

@@ -79,9 +79,7 @@ import turtle from '~icons/fluent-emoji-flat/turtle?raw';
 import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import type { WorldName } from '../../../art/worlds';
-import type { LevelName } from '../../../kits/slideMerge/art';
-
-const chain = (...names: [name: string, icon: string][]): LevelName[] => names.map(([name, icon]) => ({ name, icon }));
+import { chain, type LevelName } from '../../../kits/slideMerge/art';
 
 const fruits = chain(
   ['蓝莓', blueberries],
