@@ -681,6 +681,3 @@ export const afloat: Readonly<Record<string, Motion>> = { yidong: float, move: f
 
 /** Answers of appliances and lamps. */
 export const appliance: Readonly<Record<string, Motion>> = { daiji: still, shengli: work };
-
-/** Answers of who falls over instead of drooping. */
-export const fallsOver: Readonly<Record<string, Motion>> = { shibai: topple };

@@ -1,4 +1,4 @@
-import type { Point, Rect } from '../../engine';
+import type { Rect } from '../../engine';
 
 export type Spot = readonly [x: number, y: number];
 
@@ -112,8 +112,6 @@ export class Ways {
 
 export const lengthOf = (way: readonly Spot[]): number =>
   way.slice(1).reduce((sum, [x, y], i) => sum + Math.hypot(x - way[i][0], y - way[i][1]), 0);
-
-export const pointOf = ([x, y]: Spot): Point => ({ x, y });
 
 /** How near a place lies to a way. */
 export function distanceToWay(x: number, y: number, way: readonly Spot[]): number {
