@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { component, Graphics, node, type Point, stage } from '../../engine';
 import { DrawLogicBase } from './DrawLogicBase';
+import { LookLine } from './LookLine';
 import { MultiLineDrawLogic } from './MultiLineDrawLogic';
 
 const board = <D extends DrawLogicBase>(type: new () => D): D => {
@@ -68,4 +69,21 @@ test('a line of corners goes on from the last one that was accepted', () => {
   stage.step();
   drag([200, 105], [200, 195]);
   expect(lines(draw)).toEqual([[100, 100, 200, 100, 200, 200]]);
+});
+
+test('dashes go on round the corners of a line', () => {
+  const looks = new Map([['#000000', [{ width: 4, colour: '#FFFFFF', dashed: [6, 2] as const }]]]);
+  const pen = component(LookLine, { strokeColor: '#000000', looks });
+  stage.root.add(node('pen', {}, [pen]));
+  pen.moveTo(0, 0);
+  pen.lineTo(10, 0);
+  pen.lineTo(10, 10);
+  pen.stroke();
+  const dashes = pen.node.children[0].get(Graphics)!.shapes.flatMap(({ pieces }) => pieces.map(({ points }) => points));
+  expect(dashes).toEqual([
+    [0, 0, 6, 0],
+    [8, 0, 10, 0],
+    [10, 0, 10, 4],
+    [10, 6, 10, 10],
+  ]);
 });

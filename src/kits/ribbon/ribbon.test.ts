@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { component, MeshSprite, node, type Point, stage } from '../../engine';
 import { GraphicSprite } from './GraphicSprite';
-import { dashesOf } from './lineLook';
 import { type MeshData, PLCMeshTool } from './PLCMeshTool';
 import { RCMeshTool } from './RCMeshTool';
 
@@ -47,12 +46,4 @@ test('a band follows its normals and draws no closed line', () => {
   ]);
   sprite.stroke(line(0, 0, 20, 0, 0, 0), [up, up, up]);
   expect(sprite.vertices.x).toEqual([]);
-});
-
-test('dashes go round corners', () => {
-  expect(dashesOf(line(0, 0, 10, 0, 10, 10), [6, 2])).toEqual([
-    line(0, 0, 6, 0),
-    line(8, 0, 10, 0, 10, 4),
-    line(10, 6, 10, 10),
-  ]);
 });
