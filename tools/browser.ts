@@ -5,7 +5,7 @@ import { type Browser, chromium } from 'playwright-core';
 const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome'];
 
 /** The browser named by CHROME_PATH, one on PATH, or the one that Playwright has installed. */
-export function findChromium(): string {
+function findChromium(): string {
   const named = process.env.CHROME_PATH;
   if (named) {
     if (!existsSync(named)) throw new Error(`CHROME_PATH names a file that doesn't exist: ${named}`);

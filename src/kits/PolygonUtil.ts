@@ -7,7 +7,7 @@ import { cutPolygon } from './cutPolygon';
 export type Crossing = [code: -1 | 0 | 1, point: Point | null];
 
 /** A point in the form of the polygon-clipping paths. */
-export interface ClipperPoint {
+interface ClipperPoint {
   X: number;
   Y: number;
 }

@@ -5,7 +5,7 @@ import { area, at, clipped, disc, drawing, faded, fall, light, line, lit, oval, 
 import type { FigureData, Motion } from '../../engine';
 
 /** What is cut: so wide that the knife's way begins at its left edge. */
-export const pictureSize = { width: 600, height: 400 } as const;
+const pictureSize = { width: 600, height: 400 } as const;
 
 const { width: w, height: h } = pictureSize;
 const peel =

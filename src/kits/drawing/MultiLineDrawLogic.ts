@@ -2,12 +2,12 @@ import type { Point, TouchEvent } from '../../engine';
 import { DrawLogicBase } from './DrawLogicBase';
 
 /** Asks the subclass whether a line may begin here; `sucFn` accepts, with the world point where it begins. */
-export interface TouchStartData {
+interface TouchStartData {
   point: Point;
   sucFn: (world: Point) => void;
 }
 /** Asks whether a corner may be fixed here. */
-export interface TouchMoveData {
+interface TouchMoveData {
   startPoint: Point;
   isLine: true;
   point: Point;

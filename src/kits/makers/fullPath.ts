@@ -2,7 +2,7 @@ import type { Random } from '../../engine/random';
 import { Dice } from './Dice';
 
 /** Places that one path shall visit, each once. */
-export interface PathTask {
+interface PathTask {
   /** The neighbours of each place. */
   links: readonly (readonly number[])[];
   start: number;

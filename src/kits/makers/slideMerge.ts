@@ -13,7 +13,7 @@ import {
   swipe,
 } from '../slideMerge/model';
 
-export type SwipeMove = readonly [block: number, direction: Direction];
+type SwipeMove = readonly [block: number, direction: Direction];
 
 const directions = Object.keys(steps) as Direction[];
 

@@ -8,7 +8,7 @@ import type { MergeLevelCom } from './MergeLevelCom';
 import { deal, drop, fly, join, lift, pop } from './motions';
 
 /** How a level board stands to its goal: the first locked one is clearer than those after it. */
-export type LevelBoardState = '已解锁' | '可解锁' | `不可解锁${number}`;
+type LevelBoardState = '已解锁' | '可解锁' | `不可解锁${number}`;
 
 /** Above all piles and their covers. */
 const above = 100;

@@ -9,7 +9,7 @@ import { LevelTimers } from '../../flow/LevelTimers';
 import { com, Definition, loader, object, screen, text, UIObject } from '../../gui';
 
 /** What the guide needs of the running level. */
-export interface GuidedLevel {
+interface GuidedLevel {
   readonly node: Node;
   /** Keeps the game closed, whatever else ends meanwhile. */
   isTaught: boolean;

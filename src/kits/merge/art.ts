@@ -6,7 +6,7 @@ import { placed } from '../../art/svg';
 import type { Picture } from '../../engine';
 
 /** A picture with more drawn over it, in its own coordinates. */
-export function drawnOver(name: string, ground: Picture, more: string): Picture {
+function drawnOver(name: string, ground: Picture, more: string): Picture {
   const { width, height, margin } = ground;
   const whole = Math.max(width, height) + 2 * margin;
   return drawing(name, [0, 0, width, height], () => placed(ground.svg(), width / 2, height / 2, whole) + more, margin);

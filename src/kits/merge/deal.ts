@@ -3,7 +3,7 @@ import { boardPlaces, freePlaces, type MergeBoard, PokerComposeBoardType, topId 
 import type { MergeRules } from './rules';
 import { nextTargetIndex, progressTargets } from './targets';
 
-export interface DealState {
+interface DealState {
   /** In the order in which they stand in the level. */
   readonly boards: readonly MergeBoard[];
   readonly isOpen: (board: MergeBoard) => boolean;

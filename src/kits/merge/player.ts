@@ -55,7 +55,7 @@ function uncovering(looks: Look[]): [Look, Look] | undefined {
 }
 
 /** What to do next: open a place, press the key, or bring the top run of one board to another. */
-export type Act = { open: MergeBoard } | { from: MergeBoard; to: MergeBoard } | 'compose';
+type Act = { open: MergeBoard } | { from: MergeBoard; to: MergeBoard } | 'compose';
 
 /** A simple player without paid tools. Nothing when all is tidy, and more cards are due. */
 export function nextAct(model: MergeModel): Act | undefined {

@@ -3,7 +3,7 @@ import { MoveState } from './IMove';
 import { direction, distance, MoveBase } from './MoveBase';
 
 /** Games put more into it, such as the pace of the finger. */
-export interface WayPoint {
+interface WayPoint {
   point: Point;
 }
 

@@ -11,7 +11,7 @@ import { CutPaveRoadUISplitTxtureBase } from './CutPaveRoadUISplitTxtureBase';
 import { checkCanCut, grounds } from './grounds';
 
 /** What `EventDef.GameOver` carries here: the outcome, and the node that decided it unless time ran out. */
-export interface PavingEnd {
+interface PavingEnd {
   result: boolean;
   endNode?: Node;
 }

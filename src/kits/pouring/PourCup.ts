@@ -5,7 +5,7 @@ import { type CupTop, cupSlots, filled, poured, topOf } from './cups';
 import type { FlowNodeLogic } from './FlowNodeLogic';
 import { slotHeight, type Water, type WaterLayer } from './Water';
 
-export interface ColoredTop extends CupTop {
+interface ColoredTop extends CupTop {
   colorHex: string;
 }
 

@@ -108,7 +108,7 @@ export const emptyCell = () =>
   });
 
 /** Its rim is as wide as that of all boards. */
-export const boardRim = 22;
+const boardRim = 22;
 export const boardPanel = (lines: number, columns: number) =>
   panel(columns * cellSize.width + 2 * boardRim, lines * cellSize.height + 2 * boardRim, 'table');
 

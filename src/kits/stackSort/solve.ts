@@ -8,7 +8,7 @@ interface Place {
 }
 
 /** Moves still needed at the least: every run that does not lie alone with its kind has to go somewhere. */
-export function runsToJoin(stacks: Stacks): number {
+function runsToJoin(stacks: Stacks): number {
   let runs = 0;
   const kinds = new Set<number>();
   for (const stack of stacks) {

@@ -9,7 +9,7 @@ import { GamingData } from '../../flow/GamingData';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 
 /** The rules of one stage, as far as its root drives them. */
-export interface StageLogic extends Component {
+interface StageLogic extends Component {
   onUpdate?(dt: number): void;
 }
 

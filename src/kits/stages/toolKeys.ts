@@ -23,7 +23,7 @@ const signGap = 14;
 /** From the middle of the keys to the lower edge of the screen. */
 const above = 86;
 
-export interface ToolKey {
+interface ToolKey {
   /** The node's name. */
   name: string;
   title?: string;

@@ -113,7 +113,7 @@ const corners = ({ x, y, width, height }: Rect): Point[] => [
 ];
 
 /** All boards that one stroke can lead to, one for each way of parting those who are left. */
-export function partings(board: Board): Board[] {
+function partings(board: Board): Board[] {
   const marks = board.beings.flatMap(({ box }) => corners(box));
   const found = new Map<string, Board>();
   for (const [i, a] of marks.entries())

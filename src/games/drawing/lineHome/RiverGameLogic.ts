@@ -19,7 +19,7 @@ import { RiverGameObject } from './RiverGameObject';
 import { RiverMoveObject } from './RiverMoveObject';
 
 /** For whom a stroke that begins here would be drawn. */
-export interface CanDraw {
+interface CanDraw {
   can: boolean;
   id: number | null;
   color: Color | null;

@@ -180,9 +180,9 @@ export const seaPicture = (ground: Ground, seed: number) => (width: number, heig
 /** How far the grass ends before the water. */
 const beach = 20;
 /** The land's box lies round the middle of the level. */
-export const landSize = [760, 1000] as const;
+const landSize = [760, 1000] as const;
 
-export interface LandLook extends Island {
+interface LandLook extends Island {
   /** Ways that hunters go in one direction only; `links` holds all. */
   arrows: readonly (readonly [from: number, to: number])[];
 }

@@ -8,7 +8,7 @@ export interface ChaseMap {
   readonly all: readonly (readonly number[])[];
 }
 
-export type IsFree = (place: number) => boolean;
+type IsFree = (place: number) => boolean;
 
 export const numbersIn = (text: string): number[] =>
   text.trim() ? text.split(',').map((item) => Number.parseInt(item, 10)) : [];

@@ -1,7 +1,7 @@
 import { Component, Figure, type Node, type Point, stopTweens, tween } from '../../../engine';
 
 /** A cell that the role shall walk to. */
-export interface FollowEntry {
+interface FollowEntry {
   /** In the space of the role's parent. */
   movePos: Point;
   isRed: boolean;

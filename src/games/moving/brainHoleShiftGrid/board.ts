@@ -18,7 +18,7 @@ export interface ShiftGridLevel {
   guide?: number;
 }
 
-export const isCell = (sign: string | undefined) => sign === '.' || sign === 'S';
+const isCell = (sign: string | undefined) => sign === '.' || sign === 'S';
 
 /** All cells of a level, row by row. */
 export const cellsOf = (rows: readonly string[]): Cell[] =>

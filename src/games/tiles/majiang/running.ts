@@ -1,5 +1,5 @@
 /** What the game's windows ask of the board. */
-export interface RunningBoard {
+interface RunningBoard {
   readonly typeMode: number;
   gameOver: boolean;
   shuffle(): void;

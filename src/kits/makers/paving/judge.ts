@@ -43,7 +43,7 @@ export function isFair(game: Game, level: PavingLevel, cuts: readonly Cut[], at?
 }
 
 /** Cuts that somebody may try who doesn't look closely: level ones, and upright ones. */
-export function carelessCuts({ soils }: PavingLevel): Cut[] {
+function carelessCuts({ soils }: PavingLevel): Cut[] {
   const corners = soils.flatMap(({ outline }) => outline);
   const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
   const [left, right, low, high] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
