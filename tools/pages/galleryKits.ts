@@ -1,17 +1,20 @@
-import { tone } from '../../src/art/palette';
-import { cableLook, ropeLook, wayLook } from '../../src/art/things/lines';
-import { component, Graphics, label, MeshSprite, type Node, node, type Pieces, stage } from '../../src/engine';
+import { ink, tone } from '../../src/art/palette';
+import { cableLook, ropeLook, type Stroke, wayLook } from '../../src/art/things/lines';
+import { component, label, MeshSprite, type Node, node, type Pieces, stage } from '../../src/engine';
+import { LookLine } from '../../src/kits/drawing/LookLine';
 import { guideHand } from '../../src/kits/GuideHand';
-import { ribbonPicture, strokeLook } from '../../src/kits/ribbon/lineLook';
+import { ribbonPicture } from '../../src/kits/ribbon/lineLook';
 import { PLCMeshTool } from '../../src/kits/ribbon/PLCMeshTool';
 import { WaterFlow } from '../../src/kits/water/WaterFlow';
 import { attachView } from '../../src/view/view';
 
 const wave = Array.from({ length: 33 }, (_, i) => ({ x: 18 * (i - 16), y: 36 * Math.sin(i / 3) }));
 
-function stroked(look: Parameters<typeof strokeLook>[2]): Pieces {
-  const line = node('line', {}, [component(Graphics)]);
-  strokeLook(line.get(Graphics)!, wave, look);
+function drawn(look: readonly Stroke[]): Pieces {
+  const pen = component(LookLine, { strokeColor: ink, looks: new Map([[ink, look]]) });
+  const line = node('line', {}, [pen]);
+  wave.forEach(({ x, y }, i) => (i ? pen.lineTo(x, y) : pen.moveTo(x, y)));
+  pen.stroke();
   return [line];
 }
 
@@ -40,9 +43,9 @@ export async function kitsPage(main: HTMLElement): Promise<void> {
   main.className = 'stage';
   await attachView(main);
   const exhibits: Record<string, Pieces> = {
-    'strokeLook: rope': stroked(ropeLook()),
-    'strokeLook: way': stroked(wayLook('sun')),
-    'strokeLook: cable': stroked(cableLook('navy')),
+    'LookLine: rope': drawn(ropeLook()),
+    'LookLine: way': drawn(wayLook('sun')),
+    'LookLine: cable': drawn(cableLook('navy')),
     'PLCMeshTool: ribbon': ribbon(),
     WaterFlow: stream(),
     guideHand: [
