@@ -71,19 +71,25 @@ test.each([
       ...expected,
     });
   });
+  // An answer that is still on its way would reach the next test.
+  if ('sent' in expected) await vi.waitFor(() => expect(ServerStorageSystem.serverDataVersion).toBe(expected.sent));
 });
 
 test('a refused upload is tried again', async () => {
   Object.assign(StorageData.getCurrPlayerData(), { version: 50, openId: 'me' });
   ServerStorageSystem.serverDataVersion = 0;
-  for (const [errcode, known] of [
-    [3, 0],
-    [0, 50],
-  ]) {
+  for (const [errcode, answer, known] of [
+    [3, { errcode: 3 }, 0],
+    [0, { ok: 1 }, 50],
+  ] as const) {
     Object.assign(cloud, { errcode, stored: undefined });
+    vi.mocked(console.log).mockClear();
     ServerStorageSystem.uploadPlayerData();
-    await vi.waitFor(() => expect(cloud.stored?.version).toBe(50));
-    await vi.waitFor(() => expect(ServerStorageSystem.serverDataVersion).toBe(known));
+    await vi.waitFor(() => expect(console.log).toHaveBeenCalledWith('更新服务器用户数据上传返回:', answer));
+    expect([cloud.stored, ServerStorageSystem.serverDataVersion]).toEqual([
+      expect.objectContaining({ version: 50 }),
+      known,
+    ]);
   }
 });
 
