@@ -72,8 +72,8 @@ export const guideContent = com(
       { w: 620, h: 96, anchor: [0.5, -0.15], skin: (w, h) => plaque(w, h, 44, 10) },
       { content: text('', { left: 28, right: 28, top: 0, bottom: 0, size: 36 }) },
     ),
-    // Held by the wrist: the fingertip reaches into the lit place.
-    finger: loader({ w: 130, h: 130, anchor: [0.5, 0.8], angle: 135, icon: emoji('guide-hand', hand, 130) }),
+    // The anchor lies up and right of its middle: so the fingertip reaches into the lit place.
+    finger: loader({ w: 130, h: 130, anchor: [0.75, 0.25], angle: 135, icon: emoji('guide-hand', hand, 130) }),
   },
 );
 
