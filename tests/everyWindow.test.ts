@@ -1,32 +1,14 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { UIDef, windows } from '../src/core/UIDef';
+import { UIDef } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { importBundle, Label, type Node, node, stage } from '../src/engine';
+import { importBundle, Label, type Node, stage } from '../src/engine';
 import { GameTypeDef } from '../src/flow/GameTypeDef';
 import { GamingData } from '../src/flow/GamingData';
 import { findLevel } from '../src/flow/levelLookup';
 import type { Com } from '../src/gui';
 import { registerAll } from '../src/registry';
 import { startAnew } from '../src/startAnew';
-
-/** What callers hand over, where a window needs it. */
-const samples: Readonly<Record<string, unknown>> = {
-  AddChipUI: { state: 1 },
-  ChallengeResUI: { score: '38' },
-  ChangeSceneAniUI: { gameType: GameTypeDef.RiverChallenge, gameName: '趣味过河', callback() {} },
-  DailyChallengeUI: { isShowing: true },
-  FireFightStartAniUI: () => {},
-  GameResultUI: { win: true, callback() {}, showAniDelay: 0 },
-  GamePushTipUI: { gameType: GameTypeDef.RiverChallenge },
-  LevelSelectUI: { gameType: GameTypeDef.RiverChallenge },
-  MjongGuideUI: { node: node('level') },
-  PokerGuideUI: { node: node('level') },
-  SkinGetUI: { skinCfg: { id: 3, name: '小外' } },
-};
-// These two are never on a screen.
-const names = Object.values(windows)
-  .flat()
-  .filter((name) => name !== 'LoadingUI' && name !== 'VerifyUI');
+import { names, samples } from './windowSamples';
 
 const errors: unknown[] = [];
 

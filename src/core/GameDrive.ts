@@ -24,6 +24,10 @@ export class GameDrive extends Component {
   showLog = false;
   /** With `isDebug`, the lists of levels show all as won. */
   isUnlockAllLevels = false;
+  // With `isDebug`, what the rules see is drawn over the game: areas, bodies, the triangles of meshes.
+  showBoundingBox = false;
+  showPhysicsDraw = false;
+  showMesh = false;
 
   static scheduleOnce(callback: () => void, delaySeconds: number): void {
     GameDrive.inst.scheduleOnce(() => callback(), delaySeconds);
@@ -49,6 +53,9 @@ export class GameDrive extends Component {
   /** Without debugging only information is written. */
   gameConfig(): void {
     stage.restoreSystems();
+    if (this.isDebug && (this.showBoundingBox || this.showPhysicsDraw || this.showMesh))
+      // The physics that it reads would otherwise burden every start.
+      import('./DebugShapes').then(({ debugShapes }) => stage.root.add(debugShapes(this)));
     if (this.isDebug && this.showLog) return;
     for (const output of ['log', 'error', 'warn'] as const) console[output] = () => {};
   }

@@ -33,6 +33,7 @@ export const content = com(
         { of: 'result', for: 0.3, set: { scale: [0.4, 1] }, ease: 'backOut' },
         { of: 'result', for: 0.12, set: { alpha: [0, 1] } },
       ],
+      leave: [{ of: 'result', for: 0.12, set: { alpha: [1, 0], scale: [1, 1.1] } }],
     },
   },
   {
@@ -70,6 +71,7 @@ export class GameResultUI extends BaseUI<typeof content> {
     this.pages.c1 = win ? 1 : 0;
     result.visible = false;
     stopTweens(this);
+    this.moves.leave.stop();
     tween<GameResultUI>(this)
       .delay(showAniDelay)
       .call(() => {
@@ -77,9 +79,12 @@ export class GameResultUI extends BaseUI<typeof content> {
         SoundMgr.playSound(win ? effect.win : effect.fail);
       })
       .start();
+    // The banner itself goes first, so that it isn't seen through the one of the next window.
     const leave = () =>
       tween<GameResultUI>(this)
-        .delay(win ? 1 : 0.75)
+        .delay(win ? 0.85 : 0.6)
+        .call(() => this.moves.leave.play())
+        .delay(0.15)
         .call(() => this.hide())
         .start();
     this.moves.t0.play(leave, { delay: showAniDelay });

@@ -5,6 +5,7 @@ import { ease, stopTweens, tween } from '../engine';
 import { Com, Definition, type Props, type ShapeOf, screen, text } from '../gui';
 import { GamingData } from './GamingData';
 import { LevelSystem } from './LevelSystem';
+import { findLevel } from './levelLookup';
 
 /** Which level this is, and what there is to do: the level's own task, or the game's name. */
 @FGUIClass(UIDef.Urls.Com.LevelTip)
@@ -14,7 +15,9 @@ export class LevelTip extends Com<ShapeOf<typeof levelTip>> {
   init(): void {
     const { curGameLevel, curGameLevelConfig, curGameType } = GamingData;
     const { title, task } = this.ui;
-    const kind = curGameLevelConfig?.gameType ?? curGameType;
+    // The levels of the main line come from many games.
+    const found = curGameType === undefined ? undefined : findLevel(curGameLevel, curGameType);
+    const kind = curGameLevelConfig?.gameType ?? found?.realGameType ?? curGameType;
     const name = LevelSystem.getGameTypeCNName(kind);
     const game = kind === undefined ? undefined : LevelSystem.getGameLevelConfigJson(kind);
     // Games without levels of their own have nothing to count.

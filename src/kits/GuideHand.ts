@@ -20,11 +20,11 @@ export class GuideHand extends Component {
     this.node.opacity = 0;
     tween<GuideHand>(this)
       .set({ share: 0 })
+      .delay(0.5)
       .then(fade(255))
       .to(Math.max(0.8, lengthOf(this.way) / 420), { share: 1 })
       .delay(0.25)
       .then(fade(0))
-      .delay(0.5)
       .forever()
       .start();
     this.node.parent!.on('start', this.leave, this);

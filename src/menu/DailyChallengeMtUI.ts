@@ -17,7 +17,7 @@ import { com, loader, type MoveStep, object, screen, text } from '../gui';
 import { ChallengeSystem } from './ChallengeSystem';
 import './ChipCom';
 import './CoinCom';
-import { askWhetherBuilt } from './listedGames';
+import { askWhetherBuilt, isBuilt } from './listedGames';
 import { MainUI } from './MainUI';
 import { makeTenPicture } from './makeTenPicture';
 import { RankDailySystem } from './ScoreRank';
@@ -76,7 +76,13 @@ export class DailyChallengeMtUI extends BaseUI<typeof content> {
   }
 
   onShown(): void {
-    this.ui.btnRank.visible = false;
+    const { btnRank, btnStart, chances, chip } = this.ui;
+    btnRank.visible = false;
+    // Nobody shall collect chances for a game that isn't there yet.
+    const isThere = isBuilt(GameTypeDef.MergeTen);
+    chances.visible = chip.visible = isThere;
+    btnStart.grayed = !isThere;
+    btnStart.title = isThere ? '开始挑战' : '敬请期待';
     RankDailySystem.getLevelRankList();
     this.gainForDays();
     this.moves.arrive.play();

@@ -24,6 +24,10 @@ const halo = () =>
     rect(4, 4, side + 12, side + 12, 56, 'none', `stroke="${tone.sun.base}" stroke-width="8"`),
   );
 
+const [columns, gap, pad] = [4, 18, 24];
+/** Where the levels lie, and how far the sheet reaches beyond them. */
+const [top, bottom, rim] = [218, 70, 44];
+
 /** One level, by its state: locked, open, won. */
 const cell = button(
   {
@@ -47,7 +51,7 @@ export const content = com(
   {
     ...levelScreen,
     sheet: levelSheet,
-    list: list(cell, { w: 674, top: 218, bottom: 70, columns: 4, gap: 18, pad: 24, virtual: true }),
+    list: list(cell, { w: 674, top, bottom, columns, gap, pad, virtual: true }),
   },
 );
 
@@ -82,6 +86,7 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     heading.text = this.isMain ? `第 ${minLevel}-${maxLevel} 关` : LevelSystem.getGameTypeCNName(gameType);
     progress.text = progressOf(gameType);
     list.count = this.isMain ? length : LevelSystem.getLevelTotalCount(gameType);
+    this.fitSheet();
     if (this.isMain) this.scroll(length);
     else if (gameType !== this.lastGameType) {
       this.lastGameType = gameType;
@@ -94,6 +99,19 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     if (this.isMain) UIWind.show(UIDef.Urls.UI.MainLevelSelectUI);
     else showMainMenu();
     this.hide();
+  }
+
+  protected resized(): void {
+    super.resized();
+    if (this.contentPane) this.fitSheet();
+  }
+
+  /** The sheet ends below the last level, so that a few of them leave no empty paper. */
+  private fitSheet(): void {
+    const { sheet, list } = this.ui;
+    const lines = Math.ceil(list.count / columns);
+    list.height = Math.min(this.height - top - bottom, lines * (side + gap) - gap + 2 * pad);
+    sheet.height = list.height + rim;
   }
 
   private get gameType(): GameTypeDef {

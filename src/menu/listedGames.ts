@@ -34,10 +34,16 @@ export function wonLevels(kind: GameTypeDef): number {
   return (StorageData.levelMsgMap[kind] ?? []).slice(1).filter((state) => state === true).length;
 }
 
+/** How many levels there are to win: those that aren't built yet don't count. */
+function playableLevels(kind: GameTypeDef): number {
+  const all = Array.from({ length: LevelSystem.getLevelTotalCount(kind) }, (_, i) => i + 1);
+  return all.filter((level) => LevelSystem.canPlay(level, kind)).length;
+}
+
 /** How far the player has come in a game. */
 export function progressOf(kind: GameTypeDef): string {
   const won = wonLevels(kind);
-  const count = LevelSystem.getLevelTotalCount(kind);
+  const count = playableLevels(kind);
   if (!won) return '新游戏';
   if (getGameLevelConfigJson(kind)?.isLoop) return `玩到第 ${StorageData.getGameTypeCurLevel(kind)} 关`;
   return won < count ? `已过 ${won} / ${count} 关` : `${count} 关全部通过`;

@@ -7,11 +7,12 @@ import { GameScene } from '../flow/GameScene';
 import { GameTypeDef } from '../flow/GameTypeDef';
 import { GamingData } from '../flow/GamingData';
 import { findLevel } from '../flow/levelLookup';
+import { MainLevelConfigJson } from '../flow/MainLevelConfig.json';
 import type { Com, List } from '../gui';
 import { gameBundle } from '../kits/gameBundle';
 import { registerShared } from '../registry';
 import { startAnew } from '../startAnew';
-import { StartKey } from './listedGames';
+import { StartKey, switchGame } from './listedGames';
 import { MainUI } from './MainUI';
 import { isShowing, open, pageOf, part, row, tap, textOf } from './windowTouches';
 
@@ -69,6 +70,15 @@ test('the way from the menu into a level, to another one, and back', () => {
   tap(part('LevelSelectUI', 'btnExit'));
   stage.run(1);
   expect([MainUI.Inst !== undefined, Scene.curScene instanceof MainScene]).toEqual([true, true]);
+});
+
+test('on the main line the plaque speaks of the game that the level comes from', () => {
+  const level = MainLevelConfigJson.indexOf(findLevel(1, HunterMan)!.levelCfg.prefabId) + 1;
+  switchGame(Main, level, () => {});
+  stage.run(3);
+  expect(GamingData.curGameType).toBe(Main);
+  expect(textOf(part('GamingUI', 'levelTip/title'))).toBe(`第 ${level} 关`);
+  expect(textOf(part('GamingUI', 'levelTip/task'))).toBe('顺着箭头围堵，别让它逃走');
 });
 
 test('a menu key for a game that is not there blocks nothing', () => {

@@ -3,6 +3,7 @@ import { catalogue } from '../../src/art/catalogue';
 import { fontUrl } from '../../src/art/font';
 import { loadFont } from '../../src/view/font';
 import { figuresPage, motionPages } from './galleryFigures';
+import { kitsPage } from './galleryKits';
 import { picturesPage } from './galleryPictures';
 import { soundsPage } from './gallerySounds';
 
@@ -13,6 +14,7 @@ const pages: Record<string, () => void | Promise<void>> = {
   ...Object.fromEntries(
     Object.entries(motionPages).map(([name, show]) => [`motions of a ${name}`, () => show(main)] as const),
   ),
+  kits: () => kitsPage(main),
   sounds: () => soundsPage(main),
   ...Object.fromEntries(
     groups.map(

@@ -86,9 +86,11 @@ export const commonTip = com(
 export const floatingTip = com(
   { w: 600, h: 90, anchor: [0.5, 0.5], pages: { mode: 3, state: 2 } },
   {
-    content: text('', { size: 44, color: '#FFFFFF', cut: ink }),
-    icon: loader({ w: 80, h: 84, left: 60, on: { mode: 1 } }),
-    icon2: loader({ w: 80, h: 84, left: 60, on: { mode: 2 } }),
+    content: text('', { size: 44, color: '#FFFFFF', cut: ink, on: { mode: 0 } }),
+    // What a closed board waits for.
+    first: text('先合成', { dx: -46, size: 44, color: '#FFFFFF', cut: ink, on: { mode: [1, 2] } }),
+    icon: loader({ dx: 76, w: 80, h: 84, on: { mode: 1 } }),
+    icon2: loader({ dx: 76, w: 80, h: 84, on: { mode: 2 } }),
   },
 );
 

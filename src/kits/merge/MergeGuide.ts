@@ -68,10 +68,12 @@ export const guideContent = com(
     guideRect: com({ ...screen }, { rect: spot }),
     guideCircel: com({ ...screen }, { circle: spot }),
     dialog: com(
-      { w: 620, h: 96, anchor: [0.5, 0.5], skin: (w, h) => plaque(w, h, 44, 10) },
+      // Its middle lies above its upper edge, so that it never covers what it speaks of.
+      { w: 620, h: 96, anchor: [0.5, -0.15], skin: (w, h) => plaque(w, h, 44, 10) },
       { content: text('', { left: 28, right: 28, top: 0, bottom: 0, size: 36 }) },
     ),
-    finger: loader({ w: 110, h: 110, anchor: [0.5, 0.5], angle: 135, icon: emoji('guide-hand', hand, 110) }),
+    // The anchor lies up and right of its middle: so the fingertip reaches into the lit place.
+    finger: loader({ w: 130, h: 130, anchor: [0.75, 0.25], angle: 135, icon: emoji('guide-hand', hand, 130) }),
   },
 );
 

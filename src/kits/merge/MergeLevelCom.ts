@@ -222,7 +222,7 @@ export abstract class MergeLevelCom extends Component {
         system.refreshWash();
         if (!this.isPlayAnim) this.free();
       });
-    }
+    } else CommonTipSystem.showCommonTip('集齐10个相同的才能合成~');
     this.twin.guide.clickCompose();
   }
 

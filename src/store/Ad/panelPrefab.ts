@@ -86,7 +86,7 @@ const startPage = () =>
       pictureNode('age_16', ageMark(), {}, [node('', { y: -37 }, [label('适龄提示', 24, { color: ink })])]),
     ]),
     signKey('btn_Set', emoji('gear', gear, 58), {}, {}, [component(Pin, { top: 74, right: 70 })]),
-    signKey('btn_Skin', emoji('t-shirt', shirt, 58), {}, {}, [component(Pin, { top: 190, right: 70 })]),
+    signKey('btn_Skin', emoji('t-shirt', shirt, 58), {}, {}, [component(Pin, { top: 74, right: 186 })]),
     node('services', {}, [
       component(Pin, { bottom: 80 }),
       wordKey('yinsi', '隐私', emoji('shield', shield, 50)),

@@ -35,7 +35,8 @@ export class Scene_Loading extends Scene_Base {
     this.scheduleOnce(() => {
       GameData_Mgr.Instance.init();
       openGame();
-      this.dispose();
+      // The first window takes a few frames; the bare stage would flash in between.
+      this.scheduleOnce(() => this.dispose(), 0.25);
     }, 1);
   }
 

@@ -1,4 +1,5 @@
 import { App } from '../../../core/App';
+import { CommonTipSystem } from '../../../core/CommonTipSystem';
 import { DataUtil } from '../../../core/DataUtil';
 import type { Event } from '../../../core/Event';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
@@ -7,12 +8,19 @@ import { pointInPolygon, segmentMeetsPolygon, segmentMeetsRect } from '../../../
 import { EventDef } from '../../../flow/EventDef';
 import { GameLogicBase } from '../../../flow/GameLogicBase';
 import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { distance } from '../../../kits/moving/MoveBase';
 import { type PlayerAction, RecaptureQYConstant } from './RecaptureQYDef';
 import { RecaptureQYGameObject } from './RecaptureQYGameObject';
 import { RecaptureQYPlayerBase } from './RecaptureQYPlayerBase';
 import { RecaptureQYPlayerRoot } from './RecaptureQYPlayerRoot';
 import { RecaptureQYUISplitTexture } from './RecaptureQYUISplitTexture';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
+
+/** What is shorter was a tap, not a try to cut. */
+const shortStroke = 60;
+
+/** A message leaves the task above it readable. */
+const belowPlaque = 40;
 
 /** Targets are freed by cutting the ground between them and their captors, or by getting the captors off it. */
 export class RecaptureQYGameLogic extends GameLogicBase {
@@ -122,10 +130,12 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     }
   }
 
-  /** Those whom a refused stroke has touched say so. */
+  /** Those whom a refused stroke has touched say so; one that ends on the ground is explained. */
   complain([a, b]: readonly Point[]): void {
     const touched = this.gameObjects.filter(({ worldRect }) => segmentMeetsRect(a, b, worldRect));
-    if (touched.length) PlaySoundMgr.playSound('cuowu');
+    const isHalf = !touched.length && distance(a, b) > shortStroke && (this.isGround(a) || this.isGround(b));
+    if (touched.length || isHalf) PlaySoundMgr.playSound('cuowu');
+    if (isHalf) CommonTipSystem.showCommonTip('从水里划到水里，才能切开', 0, belowPlaque);
     for (const { node } of touched) {
       const look = node.child('body') ?? node.child('picture');
       if (!look) continue;
@@ -179,8 +189,11 @@ export class RecaptureQYGameLogic extends GameLogicBase {
   }
 
   private isOnGround({ worldPos }: RecaptureQYGameObject): boolean {
+    return this.isGround(worldPos);
+  }
+  private isGround(place: Point): boolean {
     return this.uiSplitTextures.some(({ allWorldPolygon }) =>
-      allWorldPolygon.some((outline) => pointInPolygon(worldPos, outline)),
+      allWorldPolygon.some((outline) => pointInPolygon(place, outline)),
     );
   }
 }

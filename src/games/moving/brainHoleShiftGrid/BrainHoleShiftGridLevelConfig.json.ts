@@ -13,6 +13,9 @@ function gameTip(level: number): string {
   return number ? `双击${number}，使其变成普通格子` : '仔细观察，找到正确的路径';
 }
 
+/** The first levels have no red cells, and don't speak of them. */
+const firstRed = 6;
+
 /** Festival lists borrow levels from here on. */
 const firstBorrowed = 106;
 
@@ -22,6 +25,7 @@ export const BrainHoleShiftGridLevelConfigJson = levelRecords(
   (level) => ({
     successTip: '你可真是个天才！',
     gameTip: gameTip(level),
+    ...(level < firstRed && { task: '一笔走满所有格子' }),
     ...(level === 2 && { push: 101 }),
     ...(level >= firstBorrowed && { gameType: 101 }),
   }),

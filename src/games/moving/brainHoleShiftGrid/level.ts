@@ -169,6 +169,8 @@ function partsOf(level: ShiftGridLevel, cells: readonly Cell[], size: number) {
       rules: component(BrainHoleShiftGridGameLogic, {
         spinePrefab,
         isShowWinSpr: !isShowRole,
+        // The picture is the prize: it is seen before the banner covers it.
+        winDelay: isShowRole ? 0.5 : 1,
         isShowRole,
         roleLogic: role?.get(BHSRoleLogic),
       }),
