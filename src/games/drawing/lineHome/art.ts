@@ -97,7 +97,7 @@ export function mat(who: Animal): Picture {
 const trees: Record<Ground, string> = {
   meadow: deciduousTree,
   beach: palmTree,
-  autumn: deciduousTree.replaceAll('#008463', '#E8890C').replaceAll('#00D26A', '#FFA935'),
+  autumn: deciduousTree.replaceAll('#44911b', '#EE7B2D'),
   snow: evergreenTree,
   dusk: evergreenTree,
 };
