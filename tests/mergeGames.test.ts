@@ -6,11 +6,11 @@ import { type Random, seeded } from '../src/engine/random';
 import { composeSystems } from '../src/flow/composeSystem';
 import { leaveRunningGame } from '../src/flow/enterGame';
 import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { mergeBot } from '../src/games/merge/common/compose/bot';
+import { displayKeys } from '../src/games/merge/common/compose/display';
+import { MergeCardCom } from '../src/games/merge/common/compose/MergeCardCom';
+import type { MergeSystem } from '../src/games/merge/common/compose/MergeSystem';
 import type { Com, UIObject } from '../src/gui';
-import { mergeBot } from '../src/kits/merge/bot';
-import { displayKeys } from '../src/kits/merge/display';
-import { MergeCardCom } from '../src/kits/merge/MergeCardCom';
-import type { MergeSystem } from '../src/kits/merge/MergeSystem';
 import { switchGame } from '../src/menu/listedGames';
 import { enter, silence, takeErrors } from '../tools/proof/game';
 

@@ -1,10 +1,11 @@
 import { type Node, type Picture, type Point, type TouchEvent, tween } from '../../engine';
 import { GameLogicBase } from '../../flow/GameLogicBase';
+import { type Cell, type Direction, isSameCell } from '../grids/cells';
 import { FirstFinger } from '../input/FirstFinger';
 import { MergeShow } from './MergeShow';
 import MPMoveItemLogic from './MPMoveItemLogic';
 import { MpGridMap } from './MpGridMap';
-import { type Cell, type Direction, isSameCell, isWon, type SlideBlocks, type SlideBoard, swipe } from './model';
+import { isWon, type SlideBlocks, type SlideBoard, swipe } from './model';
 
 /** A level of blocks: what they look like, and how many lines and columns they cover. */
 export interface LevelInfo {

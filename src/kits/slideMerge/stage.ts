@@ -3,6 +3,7 @@ import { white } from '../../art/palette';
 import { toast } from '../../art/panels';
 import { component, Figure, label, type Node, node, type Pieces, pictureNode, prefab, sprite } from '../../engine';
 import { LevelRoot } from '../../flow/LevelRoot';
+import { steps } from '../grids/cells';
 import type { Solution, Spot } from '../replay/solution';
 import { boardPanel, cellSize, emptyCell, heldRim, type LevelName, levelInfos } from './art';
 import { BlockFace } from './BlockFace';
@@ -12,7 +13,7 @@ import { type LevelInfo, MathProblemGameLogic } from './MathProblemGameLogic';
 import { MergeShow } from './MergeShow';
 import MPMoveItemLogic from './MPMoveItemLogic';
 import { MpGridMap } from './MpGridMap';
-import { type SlideBlock, type SlideBoard, steps } from './model';
+import type { SlideBlock, SlideBoard } from './model';
 import { SlideLayout } from './SlideLayout';
 
 /** Units a second: the longest way over a board takes a third of a second. */

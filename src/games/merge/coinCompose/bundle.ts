@@ -1,6 +1,6 @@
 import { juice } from '../../../art/things/goods';
 import { gameBundle } from '../../../kits/gameBundle';
-import { mergeBot } from '../../../kits/merge/bot';
+import { mergeBot } from '../common/compose/bot';
 import { coinComposeLevel } from './level';
 import levels from './levels.json';
 import { PokerComposeSystem } from './PokerComposeSystem';

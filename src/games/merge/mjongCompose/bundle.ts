@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { mergeBot } from '../../../kits/merge/bot';
+import { mergeBot } from '../common/compose/bot';
 import { mjongComposeLevel } from './level';
 import levels from './levels.json';
 import { MjongComposeSystem } from './MjongComposeSystem';

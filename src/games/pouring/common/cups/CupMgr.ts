@@ -1,0 +1,79 @@
+import { App } from '../../../../core/App';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { Label } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { CupNodeLogic } from './CupNodeLogic';
+import type { Pour } from './cups';
+import { PourCupMgr } from './PourCupMgr';
+
+/** The cups of a pouring level, some of which are targets. */
+export class CupMgr extends PourCupMgr<CupNodeLogic> {
+  /** The targets, in the order of the cups. */
+  desCupArr: CupNodeLogic[] = [];
+  tipLabel?: Label;
+  protected readonly cupType = CupNodeLogic;
+
+  onLoad(): void {
+    super.onLoad();
+    this.tipLabel = this.node.parent?.child('tipLabel')?.get(Label);
+  }
+  protected takeCup(cup: CupNodeLogic): void {
+    if (cup.getIsOnlyGetWater()) this.desCupArr.push(cup);
+    super.takeCup(cup);
+  }
+
+  onClickCup(cup: CupNodeLogic): void {
+    if (!this.selected) {
+      if (cup.getIsOnlyGetWater()) {
+        this.showTip('该杯子不能倒水');
+        return;
+      }
+      PlaySoundMgr.playSound('click');
+    }
+    super.onClickCup(cup);
+  }
+  protected beforePour(): void {
+    PlaySoundMgr.playSound('close');
+  }
+  protected refuse({ isDiffColor }: Pour): void {
+    this.showTip(isDiffColor ? '液体颜色不一样' : '瓶子倒不下了');
+  }
+
+  protected receive(to: CupNodeLogic, colorId: number, count: number): void {
+    PlaySoundMgr.playSound('shui_1');
+    to.hideQp();
+    super.receive(to, colorId, count);
+  }
+  protected endPour(from: CupNodeLogic, to: CupNodeLogic): void {
+    from.showQp();
+    super.endPour(from, to);
+    this.checkIsAllFinished();
+  }
+
+  /** Ends the level when a target holds a wrong colour, or when all are full of theirs. */
+  checkIsAllFinished(): void {
+    if (!this.desCupArr.length) {
+      console.log('没有目标杯子');
+      return;
+    }
+    const results = this.desCupArr.map((cup) => cup.checkIsGetWaterFinish());
+    if (results.some(({ isWrong }) => isWrong)) {
+      App.inst.dispatchEventWith(EventDef.GameOver, { result: false });
+      return;
+    }
+    for (const [i, { isFinish }] of results.entries()) if (isFinish) this.desCupArr[i].showChage();
+    if (results.every(({ isFinish }) => isFinish)) App.inst.dispatchEventWith(EventDef.GameOver, { result: true });
+  }
+
+  showTip(text: string): void {
+    if (!this.tipLabel) return;
+    this.tipLabel.text = text;
+    this.tipLabel.node.active = true;
+    this.scheduleOnce(this.hideTip, 1.5);
+  }
+  private readonly hideTip = () => {
+    if (!this.tipLabel) return;
+    this.tipLabel.node.active = false;
+    this.tipLabel.text = '';
+  };
+}

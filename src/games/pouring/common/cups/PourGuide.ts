@@ -1,0 +1,53 @@
+import { pointer } from '../../../../art/figures/drawn/pointer';
+import { App } from '../../../../core/App';
+import { Component, component, Figure, type Node, node } from '../../../../engine';
+import { readMove, type StackMove } from '../../../../kits/stackSort/model';
+import type { PourCup } from './PourCup';
+import type { PourCupMgr } from './PourCupMgr';
+import { PourWaterEvent } from './PourWaterEvent';
+
+/** A hand that taps the cup whose turn it is. It leaves when the player knows better. */
+export class PourGuide extends Component {
+  cups!: PourCupMgr<PourCup>;
+  /** Pours still to show. */
+  moves: StackMove[] = [];
+
+  onLoad(): void {
+    App.inst.on(PourWaterEvent.StartPourWater, this.onPour, this);
+    App.inst.on(PourWaterEvent.EndPourWater, this.show, this);
+    this.node.opacity = 0;
+    this.scheduleOnce(() => this.show(), 0.5);
+  }
+  onDisable(): void {
+    App.inst.off(PourWaterEvent.StartPourWater, this.onPour, this);
+    App.inst.off(PourWaterEvent.EndPourWater, this.show, this);
+  }
+  update(): void {
+    const [move] = this.moves;
+    const { selected, _cupNodeArr: all } = this.cups;
+    if (!move || !all.length) return;
+    const [from, to] = move.map((index) => all[index]);
+    if (!selected || selected === from) this.pointAt(selected ? to : from);
+    else this.node.destroy();
+  }
+
+  private pointAt({ node: cup }: PourCup): void {
+    this.node.x = cup.x;
+    this.node.y = cup.y - 0.1 * cup.height * cup.scale;
+  }
+  private onPour(): void {
+    this.moves = this.moves.slice(1);
+    this.node.opacity = 0;
+  }
+  private show(): void {
+    if (this.moves.length) this.node.opacity = 255;
+    else this.node.destroy();
+  }
+}
+
+/** Shows the first pours of a solution. */
+export const pourGuide = (cups: PourCupMgr<PourCup>, solution: readonly string[]): Node =>
+  node('guide', { zIndex: 30 }, [
+    component(Figure, { data: pointer, auto: 'tap' }),
+    component(PourGuide, { cups, moves: solution.map(readMove) }),
+  ]);

@@ -1,0 +1,44 @@
+import { white } from '../../../../art/palette';
+import { disc, drawing, faded } from '../../../../art/shapes';
+import type { FigureData, Motion } from '../../../../engine';
+
+const count = 5;
+const bubble = /*#__PURE__*/ drawing(
+  'bubble',
+  [-7, -7, 14, 14],
+  () => disc(0, 0, 6, white, faded(0.5)) + disc(-2, -2, 2, white),
+  0,
+);
+
+/** Each rises on a way of its own and bursts at the top of its slot. */
+const rise: Motion = {
+  seconds: 3,
+  pose(t, part) {
+    for (let i = 0; i < count; i++) {
+      const own = (t * (i % 2 ? 2 : 1) + i * 0.37) % 1;
+      const pose = part(`bubble${i}`);
+      pose.x = (i - 2) * 13 + 3 * Math.sin(own * 9 + i);
+      pose.y = -18 + 40 * own;
+      pose.scaleX = pose.scaleY = 0.5 + 0.14 * i * own + 0.3 * own;
+      pose.opacity = own < 0.85 ? Math.min(1, 5 * own) : (1 - own) / 0.15;
+    }
+  },
+};
+
+/** Bubbles in one slot of liquid, round its middle. */
+export const bubbles: FigureData = {
+  name: 'bubbles',
+  width: 80,
+  height: 60,
+  parts: Array.from({ length: count }, (_, i) => ({
+    name: `bubble${i}`,
+    picture: bubble,
+    x: 0,
+    y: 0,
+    pivotX: 0.5,
+    pivotY: 0.5,
+    hidden: true,
+  })),
+  names: ['animation2'],
+  motion: () => rise,
+};
