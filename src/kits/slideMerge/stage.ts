@@ -4,6 +4,7 @@ import { toast } from '../../art/panels';
 import { component, Figure, label, type Node, node, type Pieces, pictureNode, prefab, sprite } from '../../engine';
 import { LevelRoot } from '../../flow/LevelRoot';
 import { steps } from '../grids/cells';
+import { clickInput } from '../input/clickInput';
 import type { Solution, Spot } from '../replay/solution';
 import { boardPanel, cellSize, emptyCell, heldRim, type LevelName, levelInfos } from './art';
 import { BlockFace } from './BlockFace';
@@ -80,6 +81,7 @@ export function slideMergeStage(
     field,
     tipNode(),
     node('touchNode', { size: [2000, 3000] }),
+    clickInput('inputNode'),
     more,
   ]);
 }

@@ -65,6 +65,7 @@ test('undos lead back to the first board, merges included, and then say that the
   }
   // A swipe against the wall counts too.
   swipe('1 left');
+  stage.run(1);
   swipe('1 left');
   stage.run(1);
   expect(board()).not.toEqual(first);
