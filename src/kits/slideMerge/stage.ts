@@ -86,7 +86,7 @@ export function slideMergeStage(
   ]);
 }
 
-/** A swipe "4 up": a drag from the middle of that block. */
+/** A swipe "4 up": a drag from the middle of that block, and time for the longest slide. */
 export function slideWords(move: string): Solution {
   const level = LevelRoot.inst.levelNode!;
   const [number, direction] = readSwipe(move);
@@ -94,5 +94,5 @@ export function slideWords(move: string): Solution {
   const { x, y } = level.toLocal(block.toWorld({ x: block.width / 2, y: -block.height / 2 }));
   const step = steps[direction];
   const end: Spot = [x + 120 * step.y, y - 120 * step.x];
-  return [{ drag: [[x, y], end], for: 0.2 }];
+  return [{ drag: [[x, y], end], for: 0.2 }, { wait: 0.45 }];
 }
