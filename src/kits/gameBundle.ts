@@ -7,12 +7,15 @@ import { TipOfStart } from './tips/TipOfStart';
 /** What a level holds besides the game's own data. */
 export interface Solved {
   solution?: Solution;
+  /** What the player has to see here; the sheet counts them. */
+  idea?: string;
 }
 
 /** What proves the levels of a game; it lies in the bundle under "<folder>/proof". */
 export interface GameProof {
   /** By the name of the prefab. */
   solutions: Readonly<Record<string, Solution | undefined>>;
+  ideas: Readonly<Record<string, string | undefined>>;
   words?: (move: string) => Solution;
   bot?: () => boolean | void;
 }
@@ -80,6 +83,7 @@ export function gameBundle<L>({
   if (root) prefabs.push([`${folder}/levels/99999`, prefab('99999', root)]);
   const proof: GameProof = {
     solutions: Object.fromEntries(entries.map(([number, { solution }]) => [nameOf(number), solution])),
+    ideas: Object.fromEntries(entries.map(([number, { idea }]) => [nameOf(number), idea])),
     words,
     bot,
   };
