@@ -1,7 +1,6 @@
-import type { Dice } from '../../../kits/makers/Dice';
-import type { Spot } from './shore';
-
-type Link = readonly [number, number];
+import { type Link, linksOf, stepCounts } from '../graphs/links';
+import type { Spot } from '../replay/solution';
+import type { Dice } from './Dice';
 
 /** Places and ways, counted from 0. Every piece of it has its mirror image. */
 export interface Draft {
@@ -22,7 +21,7 @@ const ring = (count: number, rx: number, ry: number, turn = 90): Spot[] =>
     return [Math.round(rx * Math.cos(angle)), Math.round(ry * Math.sin(angle)) - 30];
   });
 
-/** The shapes of islands, by how many places they have. */
+/** The shapes of boards, by how many places they have. */
 const shapes: readonly Spot[][] = [
   rows([1, 2, 1], 310, 230),
   rows([1, 1, 2, 1], 310, 205),
@@ -70,17 +69,10 @@ function isBarred(spots: readonly Spot[], [a, b]: Link): boolean {
   });
 }
 
-function isWhole(count: number, links: readonly Link[]): boolean {
-  const reached = new Set([0]);
-  for (const p of reached)
-    for (const [a, b] of links) {
-      if (a === p) reached.add(b);
-      if (b === p) reached.add(a);
-    }
-  return reached.size === count;
-}
+const isWhole = (count: number, links: readonly Link[]): boolean =>
+  stepCounts(linksOf(count, links), [0]).every(Number.isFinite);
 
-/** An island of that shape with ways that don't cross, the same on both sides. */
+/** A board of that shape with a share of the ways that don't cross, the same on both sides. */
 export function draft(shape: number, share: number, dice: Dice): Draft | undefined {
   const spots = shapes[shape];
   const twin = spots.map(([x, y]) => spots.findIndex((spot) => distance(spot, [-x, y]) < 3));
