@@ -7,15 +7,20 @@ import { TipOfStart } from './tips/TipOfStart';
 /** What a level holds besides the game's own data. */
 export interface Solved {
   solution?: Solution;
+  /** What the player has to see here; the sheet counts them. */
+  idea?: string;
 }
 
 /** What proves the levels of a game; it lies in the bundle under "<folder>/proof". */
 export interface GameProof {
   /** By the name of the prefab. */
   solutions: Readonly<Record<string, Solution | undefined>>;
+  ideas: Readonly<Record<string, string | undefined>>;
   words?: (move: string) => Solution;
   bot?: () => boolean | void;
 }
+
+type Sounds = readonly (string | Clip)[] | Readonly<Record<string, Clip>>;
 
 interface GameParts<L> {
   /** As the level records name it. */
@@ -28,8 +33,8 @@ interface GameParts<L> {
   tips?: boolean;
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
   root?: () => Node;
-  /** What is in memory before the level begins, under "<folder>/res"; a sound is named, or made by the game. */
-  res?: Omit<BundleContent, 'sound'> & { sound?: readonly string[] | Readonly<Record<string, Clip>> };
+  /** What is in memory before the level begins, under "<folder>/res"; a sound is a shared name or an `ownSound()`. */
+  res?: Omit<BundleContent, 'sound'> & { sound?: Sounds };
   /** Other assets, by their whole paths: parts that load themselves, tip pictures. */
   more?: BundleContent;
   /** Turns a move in the game's own words into touches, as the level stands now. */
@@ -41,9 +46,12 @@ interface GameParts<L> {
 type Assets = Record<string, Record<string, unknown>>;
 
 /** The effects named, and the game's music. */
-function soundsOf(folder: string, sound: readonly string[] | Readonly<Record<string, Clip>> = []) {
+function soundsOf(folder: string, sound: Sounds = []) {
   const mood = moodOf('bgm', folder);
-  const named = Array.isArray(sound) ? Object.fromEntries(sound.map((name) => [name, effect(name)])) : sound;
+  // Clips are told apart by their names, and two games may each have their own sound of one name.
+  const entryOf = (one: string | Clip) =>
+    typeof one === 'string' ? [one, effect(one)] : [one.name, { ...one, name: `${folder}/${one.name}` }];
+  const named = Array.isArray(sound) ? Object.fromEntries(sound.map(entryOf)) : sound;
   return Object.entries({ ...(mood && { bgm: music(mood, folder) }), ...named }).filter(([, clip]) => clip);
 }
 
@@ -75,6 +83,7 @@ export function gameBundle<L>({
   if (root) prefabs.push([`${folder}/levels/99999`, prefab('99999', root)]);
   const proof: GameProof = {
     solutions: Object.fromEntries(entries.map(([number, { solution }]) => [nameOf(number), solution])),
+    ideas: Object.fromEntries(entries.map(([number, { idea }]) => [nameOf(number), idea])),
     words,
     bot,
   };

@@ -1,5 +1,5 @@
-import { CupMgr } from '../common/cups/CupMgr';
-import type { CupNodeLogic } from '../common/cups/CupNodeLogic';
+import { CupMgr } from '../../../kits/pouring/CupMgr';
+import type { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
 
 /** The cups of a level whose own rules judge each pour. */
 export class BPWCupMgr extends CupMgr {

@@ -2,8 +2,8 @@ import { App } from '../../../core/App';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import type { Node } from '../../../engine';
 import { GameLogicBase } from '../../../flow/GameLogicBase';
-import type { CupNodeLogic } from '../common/cups/CupNodeLogic';
-import { PourWaterEvent } from '../common/cups/PourWaterEvent';
+import type { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
+import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
 import { BPWCupMgr } from './BPWCupMgr';
 
 /** What all levels do: wait for the end of each pour, judge it, and show how far the target has come. */

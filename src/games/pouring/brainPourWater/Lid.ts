@@ -1,5 +1,5 @@
 import { Component, ease, tween } from '../../../engine';
-import type { CupNodeLogic } from '../common/cups/CupNodeLogic';
+import type { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
 
 /** Stands open while its cup is filled, and closes once it is full of the right thing. */
 export class Lid extends Component {

@@ -20,7 +20,7 @@ import { ink, material, type Tones, tone, white } from '../../../art/palette';
 import { area, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
 import { placed } from '../../../art/svg';
 import type { Picture } from '../../../engine';
-import { WaterColors } from '../common/cups/colors';
+import { WaterColors } from '../../../kits/pouring/colors';
 import type { Guest } from './stories';
 
 const tonesOf = (liquid: number): Tones => tone[WaterColors[liquid].tone!];

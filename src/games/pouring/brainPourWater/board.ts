@@ -1,5 +1,5 @@
+import { type CupSlots, checkTarget, cupSlots, toSlots } from '../../../kits/pouring/cups';
 import type { StackRules, Stacks } from '../../../kits/stackSort/model';
-import { type CupSlots, checkTarget, cupSlots, toSlots } from '../common/cups/cups';
 
 /** One level as it stands in `levels.json`; its scene comes from its place in the list. */
 export interface BrainPourWaterLevel {

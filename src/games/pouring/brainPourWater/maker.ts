@@ -1,9 +1,9 @@
 import { Draws } from '../../../core/Draws';
 import { type Random, seeded, seedOf } from '../../../engine/random';
 import { carelessWins } from '../../../kits/makers/stackSort';
+import { cupSlots, toSlots } from '../../../kits/pouring/cups';
 import { afterMove, movable, type Stacks, writeMove } from '../../../kits/stackSort/model';
 import { solve } from '../../../kits/stackSort/solve';
-import { cupSlots, toSlots } from '../common/cups/cups';
 import { BrainPourWaterLevelConfigJson } from './BrainPourWaterLevelConfig.json';
 import { type BrainPourWaterLevel, isLost, targetRules } from './board';
 import { liquidIds, scenes } from './stories';

@@ -73,7 +73,7 @@ import { tone } from '../../../art/palette';
 import { clipped, drawing } from '../../../art/shapes';
 import { placed } from '../../../art/svg';
 import type { Picture } from '../../../engine';
-import { WaterColors } from '../common/cups/colors';
+import { WaterColors } from '../../../kits/pouring/colors';
 
 /** What can be coloured: its word, its picture, and the colour to replace where that is not the first one. */
 const pictures = {

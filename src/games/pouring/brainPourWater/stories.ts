@@ -1,5 +1,5 @@
 import type { ToneName } from '../../../art/palette';
-import { WaterColors } from '../common/cups/colors';
+import { WaterColors } from '../../../kits/pouring/colors';
 import type { PictureName } from './pictures';
 
 /** What a filled target sets going. */

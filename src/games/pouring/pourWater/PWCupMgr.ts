@@ -2,9 +2,9 @@ import { App } from '../../../core/App';
 import { BlockTouchUI } from '../../../core/BlockTouchUI';
 import { SoundMgr } from '../../../core/SoundMgr';
 import { instantiate, type Point, type Prefab } from '../../../engine';
+import { PourCupMgr } from '../../../kits/pouring/PourCupMgr';
+import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
 import { UndoStack } from '../../../kits/stages/UndoStack';
-import { PourCupMgr } from '../common/cups/PourCupMgr';
-import { PourWaterEvent } from '../common/cups/PourWaterEvent';
 import { PWCupNodeLogic } from './PWCupNodeLogic';
 
 /** The cups of a stage, with the way back over all pours. */

@@ -1,8 +1,8 @@
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import type { Figure, Node } from '../../../engine';
-import { PWColorConfig } from '../common/cups/colors';
-import { isFillFull } from '../common/cups/cups';
-import { PourCup } from '../common/cups/PourCup';
+import { PWColorConfig } from '../../../kits/pouring/colors';
+import { isFillFull } from '../../../kits/pouring/cups';
+import { PourCup } from '../../../kits/pouring/PourCup';
 
 /** A cup of the colour sort: once it is full of one colour, it is done. */
 export class PWCupNodeLogic extends PourCup {

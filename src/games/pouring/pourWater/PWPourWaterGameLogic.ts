@@ -7,7 +7,7 @@ import { Component, Figure, type Node, type Point, type Prefab } from '../../../
 import { CountDown } from '../../../flow/CountDown';
 import { EventDef } from '../../../flow/EventDef';
 import { MainUIUtils } from '../../../flow/MainUIUtils';
-import { PourWaterEvent } from '../common/cups/PourWaterEvent';
+import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
 import { PWCupMgr } from './PWCupMgr';
 
 /** One stage: all colours have to be sorted before the time runs out. */

@@ -2,8 +2,8 @@ import { App } from '../../../core/App';
 import type { Event } from '../../../core/Event';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import type { Node } from '../../../engine';
+import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
-import { PourWaterEvent } from '../common/cups/PourWaterEvent';
 import { PWPourWaterGameLogic } from './PWPourWaterGameLogic';
 
 /** Leads through the two stages and sells the three aids. */

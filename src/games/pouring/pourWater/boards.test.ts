@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { PWColorConfig } from '../../../kits/pouring/colors';
+import { colorSortRules, toStack } from '../../../kits/pouring/cups';
 import { afterMove, movable, readMove, type Stacks } from '../../../kits/stackSort/model';
-import { PWColorConfig } from '../common/cups/colors';
-import { colorSortRules, toStack } from '../common/cups/cups';
 import type { PourWaterLevel } from './boards';
 import levels from './levels.json';
 

@@ -5,14 +5,14 @@ import { component, Figure, type Node, node, type Point, pictureNode, prefab } f
 import { countDown } from '../../../flow/CountDown';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
+import { clickInput } from '../../../kits/input/clickInput';
+import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
+import type { CupSlots } from '../../../kits/pouring/cups';
+import { pourGuide } from '../../../kits/pouring/PourGuide';
+import { pourTaps } from '../../../kits/pouring/pourTaps';
 import type { Solution } from '../../../kits/replay/solution';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
-import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../common/cups/cupNode';
-import type { CupSlots } from '../common/cups/cups';
-import { pourCover } from '../common/cups/EarlyTaps';
-import { pourGuide } from '../common/cups/PourGuide';
-import { pourTaps } from '../common/cups/pourTaps';
 import { bottle, clock } from './art';
 import type { PourWaterLevel } from './boards';
 import { DropIn } from './DropIn';
@@ -80,7 +80,7 @@ export function pourWaterStage({ cups, time, solution }: PourWaterLevel, number:
     node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i]))]),
     number === 1 && pourGuide(cupMgr, solution),
     node('baozha', { y: clockHeight, size: [200, 200] }, [component(Figure, { data: explosion })]),
-    pourCover(cupMgr),
+    clickInput(),
   ]);
 }
 

@@ -1,9 +1,9 @@
 import { Draws } from '../../../core/Draws';
 import { seeded, seedOf } from '../../../engine/random';
 import { carelessWins, dealStacks } from '../../../kits/makers/stackSort';
+import { colorSortRules, cupSlots, toSlots } from '../../../kits/pouring/cups';
 import { writeMove } from '../../../kits/stackSort/model';
 import { solve } from '../../../kits/stackSort/solve';
-import { colorSortRules, cupSlots, toSlots } from '../common/cups/cups';
 import type { PourWaterLevel } from './boards';
 
 /** Colours, empty cups, how many of 50 careless players shall win (the fewer, the harder), and pours needed. */

@@ -1,6 +1,6 @@
-import { white } from '../../../../art/palette';
-import { disc, drawing, faded } from '../../../../art/shapes';
-import type { FigureData, Motion } from '../../../../engine';
+import { white } from '../../art/palette';
+import { disc, drawing, faded } from '../../art/shapes';
+import type { FigureData, Motion } from '../../engine';
 
 const count = 5;
 const bubble = /*#__PURE__*/ drawing(

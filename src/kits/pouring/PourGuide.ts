@@ -1,7 +1,7 @@
-import { pointer } from '../../../../art/figures/drawn/pointer';
-import { App } from '../../../../core/App';
-import { Component, component, Figure, type Node, node } from '../../../../engine';
-import { readMove, type StackMove } from '../../../../kits/stackSort/model';
+import { pointer } from '../../art/figures/drawn/pointer';
+import { App } from '../../core/App';
+import { Component, component, Figure, type Node, node } from '../../engine';
+import { readMove, type StackMove } from '../stackSort/model';
 import type { PourCup } from './PourCup';
 import type { PourCupMgr } from './PourCupMgr';
 import { PourWaterEvent } from './PourWaterEvent';

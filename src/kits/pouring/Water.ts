@@ -1,4 +1,4 @@
-import { type CupLayer, CupLiquid } from '../../../../engine';
+import { type CupLayer, CupLiquid } from '../../engine';
 
 /** One slot of liquid; `height` is a share of the renderer's height. */
 export interface WaterLayer extends CupLayer {

@@ -1,4 +1,4 @@
-import { isFinished, type Stack, type StackRules } from '../../../../kits/stackSort/model';
+import { isFinished, type Stack, type StackRules } from '../stackSort/model';
 
 /** The colour ids of a cup's four slots, the top one first; 0 is an empty slot, and those lie on top. */
 export type CupSlots = readonly number[];

@@ -1,5 +1,5 @@
-import { disc, drawing } from '../../../../art/shapes';
-import { type Color, Component, type ParticleRecipe, Particles } from '../../../../engine';
+import { disc, drawing } from '../../art/shapes';
+import { type Color, Component, type ParticleRecipe, Particles } from '../../engine';
 import type { Water } from './Water';
 
 const drops = (color: Color): ParticleRecipe => ({

@@ -1,6 +1,6 @@
-import type { Node } from '../../../../engine';
-import type { Solution, Spot } from '../../../../kits/replay/solution';
-import { readMove } from '../../../../kits/stackSort/model';
+import type { Node } from '../../engine';
+import type { Solution, Spot } from '../replay/solution';
+import { readMove } from '../stackSort/model';
 import { PourWaterEvent } from './PourWaterEvent';
 
 /** The touches for a pour "3>5": both cups are tapped, and the next one waits for its end. */

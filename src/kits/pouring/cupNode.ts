@@ -1,7 +1,7 @@
-import { ink, material, white } from '../../../../art/palette';
-import { drawing, faded, oval } from '../../../../art/shapes';
-import { type VesselShape, vesselBack, vesselFront, vesselOutline, vessels } from '../../../../art/things/glass';
-import { component, type Node, node, Particles, type Pieces, pictureNode, type Type } from '../../../../engine';
+import { ink, material, white } from '../../art/palette';
+import { drawing, faded, oval } from '../../art/shapes';
+import { type VesselShape, vesselBack, vesselFront, vesselOutline, vessels } from '../../art/things/glass';
+import { component, type Node, node, Particles, type Pieces, pictureNode, type Type } from '../../engine';
 import type { CupSlots } from './cups';
 import { FlowNodeLogic } from './FlowNodeLogic';
 import type { PourCup } from './PourCup';

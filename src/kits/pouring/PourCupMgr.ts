@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import { Component, ease, type Point, stage, type Type, tween } from '../../../../engine';
+import { App } from '../../core/App';
+import { Component, ease, type Point, stage, type Type, tween } from '../../engine';
 import { checkPour, type Pour } from './cups';
 import type { PourCup } from './PourCup';
 import { PourWaterEvent } from './PourWaterEvent';
@@ -44,15 +44,6 @@ export abstract class PourCupMgr<C extends PourCup> extends Component {
   }
   protected beforePour(): void {}
   protected refuse(_pour: Pour): void {}
-
-  /** The cup whose place this is, wherever it is just now. */
-  cupAt(world: Point): C | undefined {
-    return this._cupNodeArr.find(({ node, orignPt }) => {
-      const { x, y } = this.node.toLocal(world);
-      const { width, height } = node.child('touch')!;
-      return Math.abs(x - orignPt.x) < (width / 2) * node.scale && Math.abs(y - orignPt.y) < (height / 2) * node.scale;
-    });
-  }
 
   checkPour(from: C, to: C): Pour {
     return checkPour(from.info.colorIds, to.info.colorIds);

@@ -1,7 +1,7 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { Label } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { App } from '../../core/App';
+import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { Label } from '../../engine';
+import { EventDef } from '../../flow/EventDef';
 import { CupNodeLogic } from './CupNodeLogic';
 import type { Pour } from './cups';
 import { PourCupMgr } from './PourCupMgr';

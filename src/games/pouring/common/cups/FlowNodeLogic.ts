@@ -1,2 +1,0 @@
-/** The stream that falls into a cup. */
-export { WaterFlow as FlowNodeLogic } from '../../../../kits/water/WaterFlow';
