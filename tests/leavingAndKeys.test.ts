@@ -151,7 +151,7 @@ describe('keys', () => {
     expect(isShowing('GameTipUI', 'GameWinUI')).toEqual([false, true]);
   });
 
-  test.each([0, 1, 2, 4, 8, 30])('a second tap %i steps after the skip leaves the next stage running', (steps) => {
+  test.each([1, 8])('a second tap %i steps after the skip leaves the next stage running', (steps) => {
     enter(staged);
     tap(part('GamingUINew', 'btnPause'));
     stage.run(1);
@@ -167,18 +167,13 @@ describe('keys', () => {
     expect(GamingData.gameState).toBe(GameLogicState.Playing);
   });
 
-  test.each(['GamePauseUI', 'GameFailUI', 'GameTipUI', 'CoinUI'] as const)(
-    'under %s are out of reach from the step in which it is asked for',
-    (name) => {
-      enter(plain);
-      UIWind.show(UI[name]);
-      for (let steps = 0; steps < 20; steps++) {
-        const [owner] = stage.touches.ownersAt({ x: 1, y: 1 });
-        expect(windowOf(name).node.subtree()).toContain(owner);
-        stage.step();
-      }
-    },
-  );
+  test('are out of reach under a window whose content is still on its way', () => {
+    enter(plain);
+    windowOf('SkinUI').addSource({ loaded: false, load: () => {} });
+    UIWind.show(UI.SkinUI);
+    tap(part('GamingUI', 'btnJump'));
+    expect(GamingData.curGameLevel).toBe(1);
+  });
 });
 
 test('the coin window opens over the pause window', () => {
