@@ -1,7 +1,7 @@
 import { music } from '../art/music';
 import { effect, moodOf } from '../art/sounds';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
-import type { Solution } from './replay/solution';
+import type { Bot, Goal, Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
 
 /** What a level holds besides the game's own data. */
@@ -17,7 +17,8 @@ export interface GameProof {
   solutions: Readonly<Record<string, Solution | undefined>>;
   ideas: Readonly<Record<string, string | undefined>>;
   words?: (move: string) => Solution;
-  bot?: () => boolean | void;
+  bot?: Bot;
+  goal?: Goal;
 }
 
 type Sounds = readonly (string | Clip)[] | Readonly<Record<string, Clip>>;
@@ -40,7 +41,9 @@ interface GameParts<L> {
   /** Turns a move in the game's own words into touches, as the level stands now. */
   words?: (move: string) => Solution;
   /** Plays the levels whose solution leaves them to it. */
-  bot?: () => boolean | void;
+  bot?: Bot;
+  /** Of a game that never ends: what the proof takes for its win. */
+  goal?: Goal;
 }
 
 type Assets = Record<string, Record<string, unknown>>;
@@ -66,6 +69,7 @@ export function gameBundle<L>({
   more = {},
   words,
   bot,
+  goal,
 }: GameParts<L>): BundleContent {
   const entries = Object.entries(levels as Record<string, L & Solved>);
   const nameOf = (number: string) => (root ? `level${number}` : number);
@@ -86,6 +90,7 @@ export function gameBundle<L>({
     ideas: Object.fromEntries(entries.map(([number, { idea }]) => [nameOf(number), idea])),
     words,
     bot,
+    goal,
   };
   const content: Assets = { prefab: Object.fromEntries(prefabs), json: { [`${folder}/proof`]: proof } };
   const { sound, ...others } = res;
