@@ -75,7 +75,7 @@ class Root extends TipRoot<Rules> {
 interface Flaws {
   rules?: Partial<Pick<Rules, 'luck' | 'winsAfter' | 'isEndless'>>;
   keyAt?: number;
-  more?: () => Pieces;
+  more?: () => Node | Pieces;
   solution?: Solution;
   bot?: Bot;
   goal?: Goal;

@@ -3,6 +3,7 @@ import { effect, moodOf } from '../art/sounds';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
 import type { Bot, Goal, Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
+import { tipPicture } from './tips/tipPicture';
 
 /** What a level holds besides the game's own data. */
 export interface Solved {
@@ -30,8 +31,11 @@ interface GameParts<L> {
   levels: unknown;
   /** Builds the level, or the stage, from its data. */
   level: (data: L, number: number) => Node;
-  /** Whether the tip window shows pictures of the solutions: for levels whose records have no sentence. */
-  tips?: boolean;
+  /**
+   * Pictures for the tip window, for levels whose records have no sentence. True: the solution is drawn on the board.
+   * A function makes its own of the level that has just begun, with `solvedTip()` or `ringTip()`.
+   */
+  tips?: boolean | ((level: Node, data: L) => Node);
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
   root?: () => Node;
   /** What is in memory before the level begins, under "<folder>/res"; a sound is a shared name or an `ownSound()`. */
@@ -77,7 +81,9 @@ export function gameBundle<L>({
     `${folder}/levels/${nameOf(number)}`,
     prefab(nameOf(number), () => {
       const made = level(data, Number(number));
-      if (tips) made.addComponent(TipOfStart, { solution: data.solution, words });
+      const paint = () =>
+        typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words);
+      if (tips) made.addComponent(TipOfStart, { paint });
       return made;
     }),
   ]);
