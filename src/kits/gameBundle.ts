@@ -1,6 +1,8 @@
 import { music } from '../art/music';
 import { effect, moodOf } from '../art/sounds';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
+import { addTexts } from '../flow/GameLevelConfig.json';
+import type { LevelWords } from '../flow/levelRecords';
 import type { Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
 
@@ -29,6 +31,8 @@ interface GameParts<L> {
   levels: unknown;
   /** Builds the level, or the stage, from its data. */
   level: (data: L, number: number) => Node;
+  /** Praises, tips and tasks of the levels. */
+  texts?: LevelWords;
   /** Whether the tip window shows pictures of the solutions: for levels whose records have no sentence. */
   tips?: boolean;
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
@@ -60,6 +64,7 @@ export function gameBundle<L>({
   folder,
   levels,
   level,
+  texts,
   tips,
   root,
   res = {},
@@ -68,6 +73,7 @@ export function gameBundle<L>({
   bot,
 }: GameParts<L>): BundleContent {
   const entries = Object.entries(levels as Record<string, L & Solved>);
+  if (texts) addTexts(folder, new Set(entries.map(([number]) => Number(number))), texts);
   const nameOf = (number: string) => (root ? `level${number}` : number);
   const prefabs: [string, Prefab][] = entries.map(([number, data]) => [
     `${folder}/levels/${nameOf(number)}`,
