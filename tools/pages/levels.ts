@@ -7,7 +7,7 @@ import { GameTypeDef } from '../../src/flow/GameTypeDef';
 import { LevelSystem } from '../../src/flow/LevelSystem';
 import { numbersOf } from '../../src/flow/levelRecords';
 import { registerAll } from '../../src/registry';
-import { loadFont } from '../../src/view/font';
+import { loadFont, loadLaterFont } from '../../src/view/font';
 import { builtBoards } from '../proof/boards';
 import { proofOf, silence, takeErrors } from '../proof/game';
 import { stageNames } from '../proof/stages';
@@ -90,7 +90,11 @@ async function show(): Promise<string[]> {
 silence();
 registerAll();
 // Levels are entered without a pause in which these could arrive.
-await Promise.all([loadFont(fontUrl), ...['bundle1', 'sprite', 'HardGameIcon'].map(importBundle)]);
+await Promise.all([
+  loadFont(fontUrl),
+  loadLaterFont(fontUrl),
+  ...['bundle1', 'sprite', 'HardGameIcon'].map(importBundle),
+]);
 // The game, which starts anew for each picture, would take this address for its own.
 history.replaceState(null, '', location.pathname);
 const lines = await show().catch((error) => {
