@@ -1,6 +1,7 @@
 import type { Point } from '../../../../engine';
 import type { Dice } from '../../../../kits/makers/Dice';
 import { distance } from '../../../../kits/moving/MoveBase';
+import { cellsIn } from '../grid/shapes';
 import { boundsOf, seenFrom } from '../table/layout';
 
 /** The shape of some cells, wherever they lie. */
@@ -39,4 +40,17 @@ export function cutRegion(dice: Dice, cells: readonly Point[], count: number, pi
     if (flaws < least) [best, least] = [shapes, flaws];
   }
   return best;
+}
+
+/** Cuts a shape in rows of letters: each piece gets a letter of its own. */
+export function cutRows(dice: Dice, rows: readonly string[], count: number): string[] {
+  const pieces = cutRegion(
+    dice,
+    cellsIn(rows).map(([x, y]) => ({ x, y })),
+    count,
+    1,
+  )!;
+  const letterAt = (x: number, y: number) =>
+    'abcdefghij'[pieces.findIndex((piece) => piece.some((cell) => cell.x === x && cell.y === y))];
+  return rows.map((row, y) => [...row].map((_, x) => letterAt(x, y) ?? '.').join(''));
 }

@@ -52,11 +52,11 @@ export class CellMap {
     return minus(table.get(anchor.siblingIndex)![0], this.placeOf(anchor));
   }
 
-  /** A drag step; `fit` answers the piece's table where it could be put down. */
-  drag(piece: Node, fit: () => CellTable | undefined): void {
+  /** A drag step; `findFit` answers the piece's table where it could be put down. */
+  drag(piece: Node, findFit: () => CellTable | undefined): void {
     const { moveNode, putNode } = this.layers;
     if (piece.parent === putNode) piece.moveTo(moveNode, 'local');
-    this.currPutArr = fit();
+    this.currPutArr = findFit();
   }
   drop(piece: Node): void {
     const table = this.currPutArr;
