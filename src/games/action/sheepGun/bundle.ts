@@ -1,0 +1,15 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import type { Board } from '../common/oneShot/board';
+import { oneShotLevel } from '../common/oneShot/level';
+import { shotSounds } from '../common/oneShot/theme';
+import type { ThemeName } from './course';
+import levels from './levels.json';
+import { themes } from './themes';
+
+export default gameBundle({
+  folder: 'sheepGun',
+  levels,
+  level: (board: Board) => oneShotLevel(board, themes[board.theme as ThemeName]),
+  tips: true,
+  res: { sound: [...shotSounds, 'kataershibai'] },
+});
