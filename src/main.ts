@@ -33,6 +33,8 @@ const view = await attachView(document.body, { font: fontUrl, renderMusic });
 game.then(
   ({ typing }) => {
     typing.attach = view.attachField;
+    // Not at once: the start panel has the network first.
+    setTimeout(view.loadLaterFont, 1000);
   },
   () => {},
 );

@@ -12,8 +12,11 @@ declare module '*/levels.json' {
 }
 
 declare module 'virtual:font' {
-  /** Where the font file lies; empty in programs without a screen. */
-  export const url: string;
+  /** Where the font files lie; empty in programs without a screen. */
+  export const latin: string;
+  export const chinese: string;
+  /** The Chinese characters that only games show; empty where `chinese` has them all. */
+  export const later: string;
   /** The widths that `setAdvances` takes. */
   export const advances: Readonly<Record<string, number>>;
 }

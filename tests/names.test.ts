@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, sep } from 'node:path';
 import { expect, test } from 'vitest';
 import * as effects from '../src/art/effects';
 import { everyone } from '../src/art/figures/everyone';
@@ -7,21 +7,34 @@ import { effect, moodOf } from '../src/art/sounds';
 import type { FigureData } from '../src/engine';
 
 const src = join(import.meta.dirname, '../src');
-const code = readdirSync(src, { recursive: true, encoding: 'utf8' })
+const files = readdirSync(src, { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
-  .map((file) => readFileSync(join(src, file), 'utf8'))
-  .join('\n');
-const named = (pattern: RegExp) => [...new Set([...code.matchAll(pattern)].map(([, name]) => name))];
+  .map((file) => ({ path: file.split(sep), text: readFileSync(join(src, file), 'utf8') }));
+const named = (pattern: RegExp, among = files) => [
+  ...new Set(among.flatMap(({ text }) => [...text.matchAll(pattern)].map(([, name]) => name))),
+];
+
+/** The game that a file belongs to; none for what is shared. */
+const gameOf = ([folder, group, game]: string[]) =>
+  folder === 'games' && game !== 'common' ? `${group}/${game}` : undefined;
 
 // Pictures and figures are imports, so the compiler finds those that are missing.
 
 test('every sound that is played by its name can be heard', () => {
-  const listed = named(/\bsound: \[([^\]]*)\]/g).flatMap((names) =>
-    [...names.matchAll(/'([^']+)'/g)].map(([, n]) => n),
-  );
-  const played = [...named(/\bplaySound\('([^']+)'/g), ...listed];
-  expect(played.length).toBeGreaterThan(30);
-  expect(played.filter((name) => !effect(name) && !moodOf(name))).toEqual([]);
+  const shared = files.filter(({ path }) => !gameOf(path));
+  const silent = [...new Set(files.map(({ path }) => gameOf(path)))].flatMap((game) => {
+    const its = files.filter(({ path }) => gameOf(path) === game);
+    const listed = named(/\bsound: \[([^\]]*)\]/g, its).flatMap((names) =>
+      [...names.matchAll(/'([^']+)'/g)].map(([, name]) => name),
+    );
+    // Shared rules may play what each of their games brings along.
+    const own = named(/\bownSound\(\s*'([^']+)'/g, game ? [...its, ...shared] : files);
+    return [...named(/\bplaySound\('([^']+)'/g, its), ...listed]
+      .filter((name) => !own.includes(name) && !effect(name) && !moodOf(name))
+      .map((name) => `${game ?? 'shared'}: ${name}`);
+  });
+  expect(named(/\bplaySound\('([^']+)'/g).length).toBeGreaterThan(10);
+  expect(silent).toEqual([]);
 });
 
 test('somebody knows every motion that is played by its name', () => {

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative, sep } from 'node:path';
+import { join, posix, sep } from 'node:path';
 import { expect, test } from 'vitest';
 
 const src = join(import.meta.dirname, '../src');
@@ -16,25 +16,39 @@ const allowed: Record<string, readonly string[]> = {
   games: ['kits', ...program, ...below],
   classic: ['kits', ...program, ...below],
 };
-/** Games are rooms of their own: what two of them need belongs in the kits. */
+/** Games are rooms of their own: what two of them need belongs in their group's `common`, or in the kits. */
 const rooms: Record<string, number> = { games: 3, classic: 2 };
 
 const files = readdirSync(src, { recursive: true, encoding: 'utf8' })
   .map((file) => file.split(sep).join('/'))
   .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts') && file.includes('/'));
 
+function mayImport(file: string, target: string): boolean {
+  const parts = file.split('/');
+  const [folder, group] = parts;
+  const own = parts.slice(0, rooms[folder] ?? 1).join('/');
+  const open = [own, ...(allowed[folder] ?? []), ...(folder === 'games' ? [`games/${group}/common`] : [])];
+  return open.some((room) => `${target}/`.startsWith(`${room}/`));
+}
+
 function wrongImports(file: string): string[] {
-  const [folder] = file.split('/');
-  const own = file.split('/').slice(0, rooms[folder] ?? 1);
   const text = readFileSync(join(src, file), 'utf8');
   return [...text.matchAll(/(?:from|import)\s*\(?'(\.[^']*)'/g)]
-    .map(([, path]) => relative(src, join(src, dirname(file), path)).split(sep))
-    .filter((target) => {
-      const isOwn = own.every((part, i) => part === target[i]);
-      return !isOwn && !allowed[folder]?.includes(target[0]);
-    })
-    .map((target) => `${file} imports ${target.join('/')}`);
+    .map(([, path]) => posix.join(posix.dirname(file), path))
+    .filter((target) => !mayImport(file, target))
+    .map((target) => `${file} imports ${target}`);
 }
+
+test.each([
+  ['games/a/one/level.ts', 'games/a/common/cups/Cup', true],
+  ['games/a/common/cups/Cup.ts', 'games/a/common/pipes/Pipe', true],
+  ['games/a/one/level.ts', 'games/a/oneMore/level', false],
+  ['games/a/one/level.ts', 'games/b/common/cups/Cup', false],
+  ['games/a/common/cups/Cup.ts', 'games/a/one/level', false],
+  ['kits/outline.ts', 'games/a/common/cups/Cup', false],
+])('%s may import %s: %s', (file, target, may) => {
+  expect(mayImport(file, target)).toBe(may);
+});
 
 test('imports go one way, and no game knows another', () => {
   expect(files.flatMap(wrongImports)).toEqual([]);

@@ -1,20 +1,24 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { join } from 'node:path';
+import { join, sep } from 'node:path';
 import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
 
 const root = join(import.meta.dirname, '..');
-const file = createRequire(import.meta.url).resolve(
-  '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
-);
+const { resolve } = createRequire(import.meta.url);
+const chineseFile = resolve('@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2');
+const latinFile = resolve('@fontsource/fredoka/files/fredoka-latin-500-normal.woff2');
+
+/** Digits, Latin letters and signs of arithmetic have a font of their own: in the Chinese one a 0 reads as a box. */
+const latin = `${String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i))}×÷−`;
 
 /** Chinese characters are all equally wide; only others are listed. */
 const usualAdvance = 920;
 
 /**
- * Gives the game its font as `virtual:font`. A build carries only the characters that stand somewhere in `src`; the
- * development server hands out the whole file, so that new words need no restart.
+ * Gives the game its fonts as `virtual:font`. A build carries only the characters that stand somewhere in `src`, and
+ * those that only games show in a file that comes after the start. The development server hands out the whole Chinese
+ * font, so that new words need no restart.
  */
 export function font(): Plugin {
   const id = '\0virtual:font';
@@ -24,9 +28,9 @@ export function font(): Plugin {
     configResolved(config) {
       building = config.command === 'build';
     },
-    // The browser fetches it beside the program, not after it.
+    // The browser fetches them beside the program, not after it.
     transformIndexHtml(_html, { bundle }) {
-      const fonts = Object.keys(bundle ?? {}).filter((name) => name.endsWith('.woff2'));
+      const fonts = Object.keys(bundle ?? {}).filter((name) => /(latin|letters)-[^/]*\.woff2$/.test(name));
       return fonts.map((name) => ({
         tag: 'link',
         attrs: { rel: 'preload', as: 'font', type: 'font/woff2', href: `./${name}`, crossorigin: '' },
@@ -39,42 +43,65 @@ export function font(): Plugin {
       const advances = [...(await fontAdvances())].filter(([, advance]) => advance !== usualAdvance);
       const table = `export const advances = ${JSON.stringify(Object.fromEntries(advances))};`;
       // Programs without a screen measure texts but draw none.
-      if (options?.ssr) return `${table} export const url = '';`;
-      const address = building ? await cutFont() : file;
-      return `${table} export { default as url } from ${JSON.stringify(`${address}?url`)};`;
+      const files = options?.ssr ? {} : await fontFiles(building);
+      const addresses = (['latin', 'chinese', 'later'] as const).map((name) =>
+        files[name]
+          ? `export { default as ${name} } from ${JSON.stringify(`${files[name]}?url`)};`
+          : `export const ${name} = '';`,
+      );
+      return [table, ...addresses].join('\n');
     },
   };
 }
 
-async function cutFont(): Promise<string> {
-  const cut = await subsetFont(readFileSync(file), [...charactersInUse()].join(''), {
+async function fontFiles(building: boolean): Promise<{ latin?: string; chinese?: string; later?: string }> {
+  const files = { latin: await cutFont('latin', latinFile, latin), chinese: chineseFile };
+  if (!building) return files;
+  const first = charactersInUse(isShownAtStart);
+  const later = [...charactersInUse()].filter((character) => !first.has(character));
+  return {
+    ...files,
+    chinese: await cutFont('letters', chineseFile, [...first].join('')),
+    later: await cutFont('later', chineseFile, later.join('')),
+  };
+}
+
+async function cutFont(name: string, file: string, characters: string): Promise<string> {
+  const cut = await subsetFont(readFileSync(file), characters, {
     targetFormat: 'woff2',
     keepFeatures: [],
     noHinting: true,
   });
-  const target = join(root, '.cache', 'letters.woff2');
+  const target = join(root, '.cache', `${name}.woff2`);
   mkdirSync(join(root, '.cache'), { recursive: true });
   writeFileSync(target, cut);
   return target;
 }
 
+/** Whether a file below `src` has words that may be seen before any game is opened. */
+export const isShownAtStart = (file: string): boolean => !/^(games|classic|kits)\/|^art\/(sound|motions)/.test(file);
+
 /** Space goes before a comment; without it, addresses and file patterns in strings would count as one. */
 const comments = /(?:^|\s)(?:\/\/.*|\/\*[\s\S]*?\*\/)/gm;
 
-/** Every character that code or level data may show. */
-export function charactersInUse(): Set<string> {
+/** Every character beyond ASCII that the code or level data of these files may show. */
+export function charactersInUse(counts: (file: string) => boolean = () => true): Set<string> {
   const result = new Set<string>();
-  for (let code = 32; code < 127; code++) result.add(String.fromCharCode(code));
   for (const name of readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })) {
-    if (!/\.(ts|json)$/.test(name) || /\.(test|d)\.ts$/.test(name)) continue;
+    if (!/\.(ts|json)$/.test(name) || /\.(test|d)\.ts$/.test(name) || !counts(name.replaceAll(sep, '/'))) continue;
     const text = readFileSync(join(root, 'src', name), 'utf8').replace(comments, '');
     for (const [character] of text.matchAll(/[^\0-\x7f]/gu)) result.add(character);
   }
   return result;
 }
 
-/** The advance of every character of the font, in thousandths of the letter size. */
+/** The advance of every character that can be shown, in thousandths of the letter size. */
 export async function fontAdvances(): Promise<Map<string, number>> {
+  const latinAdvances = [...(await advancesOf(latinFile))].filter(([character]) => latin.includes(character));
+  return new Map([...(await advancesOf(chineseFile)), ...latinAdvances]);
+}
+
+async function advancesOf(file: string): Promise<Map<string, number>> {
   const data = await subsetFont(readFileSync(file), undefined, {
     keepAllGlyphs: true,
     targetFormat: 'truetype',

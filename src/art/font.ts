@@ -1,7 +1,7 @@
-import { advances, url } from 'virtual:font';
+import { advances, chinese, later, latin } from 'virtual:font';
 import { setAdvances } from '../engine/textWidth';
 
 setAdvances(advances);
 
-/** Where the view finds the font file. */
-export const fontUrl = url;
+/** Where the view finds the font files. */
+export const fontUrl = { latin, chinese, later };

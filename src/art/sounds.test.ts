@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { measure } from './sound/measure';
-import { Climb, effect, moodOf, recipes } from './sounds';
+import { Climb, effect, moodOf, ownSound, pitchOfName, recipes } from './sounds';
 
 /** All names by which games ask for effects. */
 const ASKED = `
@@ -37,6 +37,19 @@ describe('effects', () => {
       );
     }
     expect(faults).toEqual([]);
+  });
+
+  it('have a pitch for any number of names', () => {
+    expect([10, 11, 37].map(pitchOfName).every((pitch) => pitch > 0.7 && pitch < 1.4)).toBe(true);
+  });
+
+  it("can be a game's own: like a shared one, or from a recipe", () => {
+    const low = ownSound('哞', 'click', -5);
+    const beep = ownSound('嘀', { seconds: 0.2, make: (tape, p) => tape.glide(0, 0.2, 600 * p, 900 * p, 1) });
+    expect([low, beep].flatMap((clip) => measure(clip, 22050, false).faults)).toEqual([]);
+    expect(low.render(22050)).not.toEqual(ownSound('哞', 'click').render(22050));
+    expect(effect('哞')).toBeUndefined();
+    expect(() => ownSound('哞', 'nothing')).toThrow('nothing');
   });
 
   it('hold the lengths that play relies on', () => {

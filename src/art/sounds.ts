@@ -21,7 +21,7 @@ const CLIMB = 2;
 
 const named = new Map<string, { recipe: Recipe; pitch: number }>();
 for (const recipe of Object.values(recipes)) {
-  for (const [i, name] of recipe.names.split(' ').entries()) named.set(name, { recipe, pitch: semitones(TUNING[i]) });
+  for (const [i, name] of recipe.names.split(' ').entries()) named.set(name, { recipe, pitch: pitchOfName(i) });
 }
 
 /** Names that are made of a figure's name and what it does. */
@@ -40,6 +40,11 @@ function semitones(count: number): number {
   return 2 ** (count / 12);
 }
 
+/** The pitch of a recipe's n-th name; after ten names the pitches come round again. */
+export function pitchOfName(index: number): number {
+  return semitones(TUNING[index % TUNING.length]);
+}
+
 /** The last part of an address with folders. */
 const lastPart = (name: string) => name.slice(name.lastIndexOf('/') + 1);
 
@@ -53,6 +58,18 @@ export function effect(name: string, step = 0): Clip | undefined {
   const key = rung ? `${last}+${rung}` : last;
   if (!clips.has(key)) clips.set(key, make(key, last, rung));
   return clips.get(key);
+}
+
+/**
+ * A sound that only one game knows, for the list of sounds in its bundle: a recipe of its own, or the name of a shared
+ * effect that it sounds like, so many half tones higher.
+ */
+export function ownSound(name: string, like: string | Omit<Recipe, 'names'>, halfTones = 0): Clip {
+  const known = typeof like === 'string' ? named.get(like) : { recipe: like, pitch: 1 };
+  if (!known) throw new Error(`There is no effect "${like}" that "${name}" could sound like.`);
+  const { recipe, pitch } = known;
+  const p = pitch * semitones(halfTones);
+  return clip(name, recipe.seconds, recipe.loop, recipe.lift, (tape) => recipe.make(tape, p, 0));
 }
 
 function make(key: string, name: string, step: number): Clip | undefined {

@@ -19,6 +19,12 @@ export function bundleHolding(bundle: string, path: string): string {
   return hasBundle(folder) ? folder : bundle;
 }
 
+/** One asset has several addresses: by its folder, and by the bundle that its level's record names. */
+function keyOf(url: string): string {
+  const { bundle, path } = parseAddress(url);
+  return `${bundleHolding(bundle, path)}://${path}`;
+}
+
 /** Loads assets by address and lets go of those that a change of scene no longer needs. */
 class ResMgr {
   private readonly resDic = new Map<string, LoadedRes>();
@@ -31,7 +37,7 @@ class ResMgr {
     type: T,
     onComplete?: (content?: AssetTypes[T]) => void,
   ): void {
-    const known = this.resDic.get(url);
+    const known = this.resDic.get(keyOf(url));
     if (known) {
       known.asset.addRef();
       onComplete?.(known.asset.content as AssetTypes[T]);
@@ -49,7 +55,7 @@ class ResMgr {
           return;
         }
         asset.addRef();
-        this.resDic.set(url, { url, asset: asset as unknown as Asset, isKeepInMemory });
+        this.resDic.set(keyOf(url), { url, asset: asset as unknown as Asset, isKeepInMemory });
         onComplete?.(asset.content);
       });
     });
@@ -67,13 +73,13 @@ class ResMgr {
   }
 
   getRes<T extends AssetType>(url: string, type: T): AssetTypes[T] | undefined {
-    const asset = this.resDic.get(url)?.asset;
+    const asset = this.resDic.get(keyOf(url))?.asset;
     return asset?.type === type ? (asset.content as AssetTypes[T]) : undefined;
   }
 
   unLoadRes(url: string): void {
-    const known = this.resDic.get(url);
-    this.resDic.delete(url);
+    const known = this.resDic.get(keyOf(url));
+    this.resDic.delete(keyOf(url));
     while (known?.asset.references) known.asset.release();
   }
 
@@ -95,6 +101,7 @@ class ResMgr {
   /** Forgets everything, as at the start of the program. */
   clear(): void {
     for (const url of [...this.resDic.keys()]) this.unLoadRes(url);
+    this.resDic.clear();
     this.oldRes = [];
   }
 }

@@ -7,6 +7,7 @@ interface Sounding {
   name: string;
   /** None while the clip is still on its way. */
   id?: number;
+  loop: boolean;
   stopped: boolean;
 }
 
@@ -15,7 +16,9 @@ class SoundFront {
   private curEffectMap: Sounding[] = [];
   private orignMusicVolume = 1;
   private orignEffectVolume = 1;
+  /** Requests for music are numbered; none before the last one that was met, or before a stop, is met any more. */
   private lastMusic = 0;
+  private metMusic = 0;
 
   init(): void {
     this.orignMusicVolume = audio.volume('music');
@@ -54,19 +57,21 @@ class SoundFront {
     this.soundMuted = muted;
   }
 
-  /** Of two different pieces the later request wins; the one that plays already goes on. */
+  /** Of two different pieces the later request wins; the one that plays already goes on. A missing one changes nothing. */
   playMusic(name: string, loop = true, bundle = shared): void {
     if (this.muted) return;
     const request = ++this.lastMusic;
-    this.fetch(name, bundle, (clip) => {
-      if (clip && request === this.lastMusic) audio.music(clip, loop);
+    ResSystem.loadBundleRes(bundle, bundle === shared ? `sound/${name}` : name, 'sound', (_error, clip) => {
+      if (!clip || request <= this.metMusic) return;
+      this.metMusic = request;
+      audio.music(clip, loop);
     });
   }
 
   /** Answers the sound's id when its clip is in memory. */
   playSound(name: string, loop = false, bundle = shared): number | undefined {
     if (this.muted) return undefined;
-    const sounding: Sounding = { name, stopped: false };
+    const sounding: Sounding = { name, loop, stopped: false };
     this.curEffectMap.push(sounding);
     this.fetch(name, bundle, (clip) => {
       if (clip && !sounding.stopped) sounding.id = audio.effect(clip, loop, () => this.forget(sounding));
@@ -76,7 +81,7 @@ class SoundFront {
   }
 
   stopMusic(): void {
-    this.lastMusic++;
+    this.metMusic = this.lastMusic;
     audio.stopMusic();
   }
   pauseMusic(): void {
@@ -91,6 +96,9 @@ class SoundFront {
   }
   stopSoundByRes(name: string): void {
     for (const sounding of this.curEffectMap.filter((one) => one.name === name)) this.stop(sounding);
+  }
+  stopLoops(): void {
+    for (const sounding of this.curEffectMap.filter(({ loop }) => loop)) this.stop(sounding);
   }
   stopAllSounds(): void {
     for (const sounding of [...this.curEffectMap]) this.stop(sounding);

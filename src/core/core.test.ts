@@ -124,6 +124,33 @@ test('a sound that was stopped while its clip was loading never starts', () => {
   expect(audio.log).toEqual(['click', 'click']);
 });
 
+test.each([
+  ['music that a game lacks leaves the piece asked for before alone', ['bgm2', 'bgm'], 'bgm2'],
+  ['of two pieces the later request wins, also when the earlier one arrives last', ['bgm2', 'loaded'], 'loaded'],
+])('%s', (_name, asked, heard) => {
+  addBundle('resources', { sound: { 'sound/bgm': clip('shared') } });
+  addBundle('paving', { sound: { 'paving/bgm2': clip('bgm2'), 'paving/loaded': clip('loaded') } }).load(
+    'paving/loaded',
+    'sound',
+    () => {},
+  );
+  stage.step();
+  SoundMgr.stopMusic();
+  for (const name of asked) SoundMgr.playMusic(`paving/${name}`, true, 'paving');
+  stage.run(0.1);
+  expect(audio.musicName).toBe(heard);
+});
+
+test("an asset is found by its folder's name and by the bundle that a record names", () => {
+  addBundle('pond', { json: { 'pond/res/fish': 7 } });
+  const urls = ['games3://pond/res/fish', 'pond://pond/res/fish'];
+  Res.loadRes(urls[0], true, 'json');
+  stage.step();
+  expect(urls.map((url) => Res.getRes(url, 'json'))).toEqual([7, 7]);
+  Res.unLoadRes(urls[0]);
+  expect(Res.getRes(urls[1], 'json')).toBeUndefined();
+});
+
 describe('clock', () => {
   test('timers count frames, and a key holds one', () => {
     const fired: string[] = [];

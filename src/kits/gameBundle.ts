@@ -1,21 +1,28 @@
 import { music } from '../art/music';
 import { effect, moodOf } from '../art/sounds';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
-import type { Solution } from './replay/solution';
+import type { Bot, Goal, Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
+import { tipPicture } from './tips/tipPicture';
 
 /** What a level holds besides the game's own data. */
 export interface Solved {
   solution?: Solution;
+  /** What the player has to see here; the sheet counts them. */
+  idea?: string;
 }
 
 /** What proves the levels of a game; it lies in the bundle under "<folder>/proof". */
 export interface GameProof {
   /** By the name of the prefab. */
   solutions: Readonly<Record<string, Solution | undefined>>;
+  ideas: Readonly<Record<string, string | undefined>>;
   words?: (move: string) => Solution;
-  bot?: () => boolean | void;
+  bot?: Bot;
+  goal?: Goal;
 }
+
+type Sounds = readonly (string | Clip)[] | Readonly<Record<string, Clip>>;
 
 interface GameParts<L> {
   /** As the level records name it. */
@@ -24,26 +31,34 @@ interface GameParts<L> {
   levels: unknown;
   /** Builds the level, or the stage, from its data. */
   level: (data: L, number: number) => Node;
-  /** Whether the tip window shows pictures of the solutions: for levels whose records have no sentence. */
-  tips?: boolean;
+  /**
+   * Pictures for the tip window, for levels whose records have no sentence. True: the solution is drawn on the board.
+   * A function makes its own of the level that has just begun, with `solvedTip()` or `ringTip()`.
+   */
+  tips?: boolean | ((level: Node, data: L) => Node);
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
   root?: () => Node;
-  /** What is in memory before the level begins, under "<folder>/res"; a sound is named, or made by the game. */
-  res?: Omit<BundleContent, 'sound'> & { sound?: readonly string[] | Readonly<Record<string, Clip>> };
+  /** What is in memory before the level begins, under "<folder>/res"; a sound is a shared name or an `ownSound()`. */
+  res?: Omit<BundleContent, 'sound'> & { sound?: Sounds };
   /** Other assets, by their whole paths: parts that load themselves, tip pictures. */
   more?: BundleContent;
   /** Turns a move in the game's own words into touches, as the level stands now. */
   words?: (move: string) => Solution;
   /** Plays the levels whose solution leaves them to it. */
-  bot?: () => boolean | void;
+  bot?: Bot;
+  /** Of a game that never ends: what the proof takes for its win. */
+  goal?: Goal;
 }
 
 type Assets = Record<string, Record<string, unknown>>;
 
 /** The effects named, and the game's music. */
-function soundsOf(folder: string, sound: readonly string[] | Readonly<Record<string, Clip>> = []) {
+function soundsOf(folder: string, sound: Sounds = []) {
   const mood = moodOf('bgm', folder);
-  const named = Array.isArray(sound) ? Object.fromEntries(sound.map((name) => [name, effect(name)])) : sound;
+  // Clips are told apart by their names, and two games may each have their own sound of one name.
+  const entryOf = (one: string | Clip) =>
+    typeof one === 'string' ? [one, effect(one)] : [one.name, { ...one, name: `${folder}/${one.name}` }];
+  const named = Array.isArray(sound) ? Object.fromEntries(sound.map(entryOf)) : sound;
   return Object.entries({ ...(mood && { bgm: music(mood, folder) }), ...named }).filter(([, clip]) => clip);
 }
 
@@ -58,6 +73,7 @@ export function gameBundle<L>({
   more = {},
   words,
   bot,
+  goal,
 }: GameParts<L>): BundleContent {
   const entries = Object.entries(levels as Record<string, L & Solved>);
   const nameOf = (number: string) => (root ? `level${number}` : number);
@@ -65,7 +81,9 @@ export function gameBundle<L>({
     `${folder}/levels/${nameOf(number)}`,
     prefab(nameOf(number), () => {
       const made = level(data, Number(number));
-      if (tips) made.addComponent(TipOfStart, { solution: data.solution, words });
+      const paint = () =>
+        typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words);
+      if (tips) made.addComponent(TipOfStart, { paint });
       return made;
     }),
   ]);
@@ -75,8 +93,10 @@ export function gameBundle<L>({
   if (root) prefabs.push([`${folder}/levels/99999`, prefab('99999', root)]);
   const proof: GameProof = {
     solutions: Object.fromEntries(entries.map(([number, { solution }]) => [nameOf(number), solution])),
+    ideas: Object.fromEntries(entries.map(([number, { idea }]) => [nameOf(number), idea])),
     words,
     bot,
+    goal,
   };
   const content: Assets = { prefab: Object.fromEntries(prefabs), json: { [`${folder}/proof`]: proof } };
   const { sound, ...others } = res;

@@ -6,7 +6,7 @@ import { audio } from '../engine/audio';
 import type { Color as ColorName } from '../engine/color';
 import { stage } from '../engine/stage';
 import { Display } from './display';
-import { loadFont } from './font';
+import { type FontUrl, loadFont, loadLaterFont } from './font';
 import { followPointers } from './pointer';
 import { fitStage } from './screen';
 import { type RenderAside, WebSpeaker } from './speaker';
@@ -17,12 +17,13 @@ export interface View {
   setBorder(top: ColorName, bottom?: ColorName): void;
   /** Lets the player write into a line on the stage; answers what ends it. */
   attachField(field: Field): () => void;
+  /** Fetches the characters that only games show; labels that wait for them are painted anew. */
+  loadLaterFont(): void;
   destroy(): void;
 }
 
 export interface ViewOptions {
-  /** Where the font file lies. */
-  font?: string;
+  font?: FontUrl;
   /** Makes music in a worker. */
   renderMusic?: RenderAside;
 }
@@ -31,8 +32,8 @@ export interface ViewOptions {
 export async function attachView(host: HTMLElement, { font, renderMusic }: ViewOptions = {}): Promise<View> {
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
-  // Labels painted before the font is there would keep the substitute's shapes for good.
-  const fontReady = font && loadFont(font).catch((error) => console.warn('The font could not be loaded.', error));
+  const warn = (error: unknown) => console.warn('The font could not be loaded.', error);
+  const fontReady = font && loadFont(font).catch(warn);
   await renderer.init({
     canvas,
     width: 1,
@@ -106,6 +107,9 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
       host.style.background = `linear-gradient(${top}, ${bottom})`;
     },
     attachField: (field) => typing.attach(field),
+    loadLaterFont() {
+      if (font) loadLaterFont(font).then(() => display.refresh(), warn);
+    },
     destroy() {
       stop.abort();
       cancelAnimationFrame(request);

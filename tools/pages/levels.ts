@@ -1,96 +1,103 @@
-// All levels of a game with their solutions, twenty to a page: /tools/pages/levels.html?type=52&from=21
-// `plain` leaves the solutions out. A tap on the right half turns the page, one on the left half turns it back.
-
+// The levels of a game as a phone shows them, with their solutions: /tools/pages/levels.html?type=52&from=21
+// `levels=1,5-8` names them, `spread` takes some from all over the list, `plain` leaves the solutions out;
+// `size=390x844`, `ratio=2` and `wait=3` (seconds, in place of the moment of rest) say how and when they are seen.
 import { fontUrl } from '../../src/art/font';
-import { App } from '../../src/core/App';
-import {
-  type AssetType,
-  type AssetTypes,
-  importBundle,
-  instantiate,
-  label,
-  type Node,
-  node,
-  stage,
-} from '../../src/engine';
-import { EventDef } from '../../src/flow/EventDef';
-import { GamingData } from '../../src/flow/GamingData';
-import { LevelRoot, levelRoot } from '../../src/flow/LevelRoot';
+import { importBundle } from '../../src/engine';
+import { GameTypeDef } from '../../src/flow/GameTypeDef';
 import { LevelSystem } from '../../src/flow/LevelSystem';
-import type { LevelRecord } from '../../src/flow/levelRecords';
-import type { GameProof } from '../../src/kits/gameBundle';
-import { tipPicture } from '../../src/kits/tips/tipPicture';
+import { numbersOf } from '../../src/flow/levelRecords';
 import { registerAll } from '../../src/registry';
 import { loadFont } from '../../src/view/font';
-import { attachView } from '../../src/view/view';
+import { builtBoards } from '../proof/boards';
+import { proofOf, silence, takeErrors } from '../proof/game';
+import { stageNames } from '../proof/stages';
+import { openScreen } from '../sheet/screens';
+import { ideaLines, type Listed, lengthsByTenths, spread } from '../sheet/summary';
 
 const query = new URLSearchParams(location.search);
 const kind = Number(query.get('type') ?? 52);
-const [columns, rows] = [5, 4];
-const perPage = columns * rows;
+const [width, height] = (query.get('size') ?? '390x844').split('x').map(Number);
+const ratio = Number(query.get('ratio') ?? 1);
+const [perPage, heading, gap] = [12, 46, 8];
+const sheet = document.querySelector('canvas')!;
+const faults: string[] = [];
 
-registerAll();
-await loadFont(fontUrl);
-const view = await attachView(document.body);
-view.setBorder('#FFFFFF');
-
-/** The level, or each of its stages, as it looks at the start. */
-async function tipsOf(level: number, record: LevelRecord): Promise<Node[]> {
-  const { folder, prefabId, arrayParam } = record;
-  const bundle = await importBundle(folder);
-  const load = <T extends AssetType>(path: string, type: T) =>
-    new Promise<AssetTypes[T] | undefined>((done) =>
-      bundle.load(path, type, (_error, asset) => done(asset?.content as AssetTypes[T])),
-    );
-  const { solutions, words } = (await load(`${folder}/proof`, 'json')) as GameProof;
-  Object.assign(GamingData, { curGameType: kind, curGameLevel: level, curGameLevelConfig: record });
-  const tips: Node[] = [];
-  for (const name of arrayParam?.map((number) => `level${number}`) ?? [String(prefabId)]) {
-    const prefab = await load(`${folder}/levels/${name}`, 'prefab');
-    if (!prefab) continue;
-    const running = instantiate(prefab);
-    App.inst.dispatchEventWith(EventDef.AddLevelNodeToRoot, running);
-    stage.run(0.1);
-    const solution = solutions[name] ?? [];
-    // Where dozens of moves lie over each other, none can be read.
-    tips.push(tipPicture(running, query.has('plain') || solution.length > 8 ? [] : solution, words));
-    LevelRoot.inst.empty();
+/** Every stage of every level that is built. */
+async function listStages(): Promise<(Listed & { index: number })[]> {
+  const listed = [];
+  for (const board of builtBoards((board) => board.kind === kind)) {
+    const { solutions, ideas } = await proofOf(board);
+    for (const [index, name] of stageNames(board).entries())
+      listed.push({ level: board.level, index, idea: ideas[name], solution: solutions[name] });
   }
-  return tips;
+  return listed;
 }
 
-async function show(first: number): Promise<void> {
-  stage.root.destroyChildren();
-  stage.root.add(levelRoot(node('Bg')));
-  const cells: Node[] = [];
+function levelsAsked(count: number, isStaged: boolean): number[] {
+  if (query.has('levels')) return numbersOf(query.get('levels')!);
+  if (query.has('spread')) return spread(count, isStaged ? 9 : perPage);
+  return Array.from({ length: perPage }, (_, i) => Number(query.get('from') ?? 1) + i);
+}
+
+async function draw(shown: readonly (Listed & { index: number })[], isStaged: boolean): Promise<void> {
+  const wait = query.has('wait') ? Number(query.get('wait')) : undefined;
+  const take = await openScreen({ width, height, ratio, marks: !query.has('plain'), wait });
+  const columns = Math.min(shown.length, shown.length > 18 ? 8 : 6);
+  sheet.width = ratio * (columns * (width + gap) - gap);
+  sheet.height = ratio * Math.ceil(shown.length / columns) * (heading + height);
+  const pen = sheet.getContext('2d', { willReadFrequently: true })!;
+  pen.fillStyle = '#fff';
+  pen.fillRect(0, 0, sheet.width, sheet.height);
+  pen.scale(ratio, ratio);
+  pen.fillStyle = '#000';
+  for (const [at, { level, index, idea = '' }] of shown.entries()) {
+    const x = (at % columns) * (width + gap);
+    const y = Math.floor(at / columns) * (heading + height) + heading;
+    const title = isStaged ? `${level}.${index + 1}` : String(level);
+    pen.font = 'bold 36px sans-serif';
+    pen.fillText(title, x + 4, y - 9);
+    const taken = pen.measureText(title).width + 18;
+    pen.font = '26px sans-serif';
+    pen.fillText(idea, x + taken, y - 10, width - taken);
+    try {
+      pen.drawImage(await take({ kind, level }, index), x, y, width, height);
+    } catch (error) {
+      faults.push(`level ${title}: ${error}`);
+    }
+    faults.push(...takeErrors().map((error) => `level ${title}: ${error}`));
+  }
+}
+
+async function show(): Promise<string[]> {
+  const listed = await listStages();
+  if (!listed.length) throw new Error(`Game ${kind} is not built.`);
   const count = LevelSystem.getLevelTotalCount(kind);
-  const [width, height] = [stage.width / columns, stage.height / rows];
-  const scale = Math.min(width / 570, (height - 42) / 740);
-  for (let level = first; level < Math.min(first + perPage, count + 1); level++) {
-    const at = level - first;
-    const x = width * ((at % columns) + 0.5);
-    const y = stage.height - height * Math.floor(at / columns);
-    const tips = await tipsOf(level, LevelSystem.getGameLevelConfig(level, kind)!.levelCfg);
-    // Stages share the place of one level.
-    for (const [i, tip] of tips.entries())
-      cells.push(
-        node('cell', { x: x + (i - (tips.length - 1) / 2) * (width / tips.length), y: y - 40 - 740 * scale }, [
-          node('scaled', { scale: scale / tips.length }, [tip]),
-        ]),
-      );
-    cells.push(node('number', { x, y: y - 18 }, [label(String(level), 26)]));
+  for (let from = 1; from <= count; from += perPage) {
+    const link = { href: `?type=${kind}&from=${from}${query.has('plain') ? '&plain' : ''}`, textContent: `${from}…` };
+    document.querySelector('nav')!.append(Object.assign(document.createElement('a'), link));
   }
-  for (const cell of cells) stage.root.add(cell);
+  const isStaged = listed.some(({ index }) => index > 0);
+  const shown = levelsAsked(count, isStaged).flatMap((asked) => listed.filter(({ level }) => level === asked));
+  if (!shown.length) throw new Error(`Game ${kind} has only ${count} levels.`);
+  await draw(shown, isStaged);
+  const lengths = [...new Set(listed.map(({ index }) => index))].map((index) => {
+    const own = listed.filter((one) => one.index === index);
+    return `moves by tenths${isStaged ? `, stage ${index + 1}` : ''}: ${lengthsByTenths(own)}`;
+  });
+  return [`${kind} ${GameTypeDef[kind]}: ${count} levels, ${listed.length} boards`, ...ideaLines(listed), ...lengths];
 }
 
-let from = Number(query.get('from') ?? 1);
-await show(from);
-addEventListener('click', ({ clientX }) => {
-  const last = LevelSystem.getLevelTotalCount(kind);
-  const next = from + (clientX > innerWidth / 2 ? perPage : -perPage);
-  if (next < 1 || next > last) return;
-  from = next;
-  show(from);
+silence();
+registerAll();
+// Levels are entered without a pause in which these could arrive.
+await Promise.all([loadFont(fontUrl), ...['bundle1', 'sprite', 'HardGameIcon'].map(importBundle)]);
+// The game, which starts anew for each picture, would take this address for its own.
+history.replaceState(null, '', location.pathname);
+const lines = await show().catch((error) => {
+  faults.push(String(error));
+  return [];
 });
-// For programs that look at many pages in one go.
-Object.assign(globalThis, { ready: true, show });
+history.replaceState(null, '', `?${query}`);
+document.querySelector('pre')!.textContent = [...lines, ...faults].join('\n');
+// For `npm run sheet`.
+Object.assign(globalThis, { result: { lines, faults } });

@@ -11,6 +11,7 @@ import type { GameProof } from '../../src/kits/gameBundle';
 import { switchGame } from '../../src/menu/listedGames';
 import { registerAll } from '../../src/registry';
 import { startAnew } from '../../src/startAnew';
+import { followStages } from './stages';
 
 export interface Board {
   kind: GameTypeDef;
@@ -35,33 +36,52 @@ export function takeErrors(): string[] {
 let registered = false;
 
 /** Starts the whole program as on its first day, with nothing left of an earlier run. */
-function begin({ kind, level }: Board): void {
-  if (!registered) registerAll();
-  registered = true;
+function begin({ kind, level }: Board, luck: number): void {
   startAnew();
-  let run = 0;
+  let run = 1000 * luck;
   levelSeed.next = () => seedOf(kind, level, run++);
   stage.run(0.2);
 }
 
-/** Enters a level as a player does and answers its node in the step in which all it needs is there. */
-export async function enter(board: Board): Promise<{ root: Node; proof: GameProof; prefab: string }> {
-  begin(board);
-  // The menu's own troubles are not the level's.
-  takeErrors();
-  const { kind, level } = board;
-  const { levelCfg } = LevelSystem.getGameLevelConfig(level, kind)!;
-  const { folder, prefabId } = levelCfg;
+/** The solutions of the game that a level belongs to. */
+export async function proofOf({ kind, level }: Board): Promise<GameProof> {
+  const { folder } = LevelSystem.getGameLevelConfig(level, kind)!.levelCfg;
   const bundle = await importBundle(folder);
-  let proof: GameProof | undefined;
-  bundle.load(`${folder}/proof`, 'json', (_error, asset) => {
-    proof = asset?.content as GameProof;
-  });
+  const path = `${folder}/proof`;
+  if (!bundle.get(path, 'json')) {
+    bundle.load(path, 'json', () => {});
+    stage.step();
+  }
+  const proof = bundle.get(path, 'json');
+  if (!proof) throw new Error(`The bundle of "${folder}" has no solutions.`);
+  return proof.content as GameProof;
+}
+
+export interface Entered {
+  root: Node;
+  proof: GameProof;
+  prefab: string;
+  /** What is played next: the level itself, or its next stage, for which the game runs on. */
+  nextStage(): Node;
+}
+
+/** Enters a level as a player does and answers in the step in which all it needs is there. Other `luck`, other deals. */
+export async function enter(board: Board, luck = 0): Promise<Entered> {
+  if (!registered) registerAll();
+  registered = true;
+  const proof = await proofOf(board);
+  const earlier = takeErrors();
+  begin(board, luck);
+  // The menu's own troubles are not the level's.
+  errors = earlier;
+  const { kind, level } = board;
+  const { prefabId, arrayParam } = LevelSystem.getGameLevelConfig(level, kind)!.levelCfg;
   let ready = false;
   const note = () => {
     ready = true;
   };
   App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
+  const nextStage = followStages();
   switchGame(kind, level, () => {});
   for (let steps = 600; steps > 0 && !ready; steps--) stage.step();
   App.inst.off(EventDef.GameLevelDepResLoadFinish, note, note);
@@ -69,6 +89,17 @@ export async function enter(board: Board): Promise<{ root: Node; proof: GameProo
   UIWind.hide(UIDef.Urls.UI.ChangeSceneAniUI);
   const root = LevelRoot.inst.levelNode;
   if (!ready || !root) throw new Error('The level did not begin.');
-  if (!proof) throw new Error(`The bundle of "${folder}" has no solutions.`);
-  return { root, proof, prefab: String(prefabId) };
+  return { root, proof, prefab: String(prefabId), nextStage: arrayParam ? nextStage : () => root };
+}
+
+/** Enters a level and passes over its stages before the one with this index; answers that one as it begins. */
+export async function enterStage(board: Board, index: number, luck = 0): Promise<Entered & { played: Node }> {
+  const entered = await enter(board, luck);
+  let played = entered.nextStage();
+  for (let i = 0; i < index; i++) {
+    stage.run(0.1);
+    App.inst.dispatchEventWith(EventDef.SubGameOver);
+    played = entered.nextStage();
+  }
+  return { ...entered, played };
 }

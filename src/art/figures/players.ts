@@ -3,7 +3,7 @@ import type { CastFigure } from './castFigure';
 
 /** The figures a player can be, 1 to 11 in this order. */
 export const players: readonly CastFigure[] = [
-  who.joker,
+  who.pig,
   who.cat,
   who.alien,
   who.penguin,

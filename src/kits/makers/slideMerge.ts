@@ -1,15 +1,13 @@
 import { Draws } from '../../core/Draws';
 import type { Random } from '../../engine/random';
+import { type Cell, type Direction, steps } from '../grids/cells';
 import {
   afterSwipe,
-  type Cell,
   coverOf,
-  type Direction,
   isWon,
   type SlideBlock,
   type SlideBlocks,
   type SlideBoard,
-  steps,
   swipe,
 } from '../slideMerge/model';
 

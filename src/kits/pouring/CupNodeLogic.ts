@@ -15,14 +15,9 @@ export class CupNodeLogic extends PourCup {
   /** An animal drinks from this target. */
   isAnimalDrink = false;
   animalSpine?: Figure;
-  isPourOnlyLeft = false;
   protected readonly colors = WaterColors;
   private change?: Node;
   private spine?: Figure;
-
-  get isOnlyLeft(): boolean {
-    return this.isPourOnlyLeft;
-  }
 
   setCupInfo(onClick: (cup: PourCup) => void): void {
     super.setCupInfo(onClick);

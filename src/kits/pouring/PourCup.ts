@@ -19,6 +19,8 @@ export abstract class PourCup extends Component {
   /** Four colour ids as a JSON text, the top slot first; 0 is empty. */
   cupInfo = '';
   water!: Water;
+  /** It always tips over its left lip. */
+  isOnlyLeft = false;
   /** Where it stands when nobody uses it. */
   orignPt: Point = { x: 0, y: 0 };
   info: { colorIds: number[] } = { colorIds: [] };
@@ -41,10 +43,6 @@ export abstract class PourCup extends Component {
   }
   isPouring(): boolean {
     return Math.abs(this.node.angle) > 1;
-  }
-  /** Where it may only lean to one side. */
-  get isOnlyLeft(): boolean {
-    return false;
   }
 
   update(): void {

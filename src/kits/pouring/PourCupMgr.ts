@@ -45,15 +45,6 @@ export abstract class PourCupMgr<C extends PourCup> extends Component {
   protected beforePour(): void {}
   protected refuse(_pour: Pour): void {}
 
-  /** The cup whose place this is, wherever it is just now. */
-  cupAt(world: Point): C | undefined {
-    return this._cupNodeArr.find(({ node, orignPt }) => {
-      const { x, y } = this.node.toLocal(world);
-      const { width, height } = node.child('touch')!;
-      return Math.abs(x - orignPt.x) < (width / 2) * node.scale && Math.abs(y - orignPt.y) < (height / 2) * node.scale;
-    });
-  }
-
   checkPour(from: C, to: C): Pour {
     return checkPour(from.info.colorIds, to.info.colorIds);
   }

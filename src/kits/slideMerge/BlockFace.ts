@@ -1,5 +1,5 @@
 import { Component, ease, type Node, stopTweens, tween } from '../../engine';
-import { type Direction, steps } from './model';
+import { type Direction, steps } from '../grids/cells';
 
 /** How far a held block gives way to the finger. */
 const give = 9;

@@ -1,8 +1,8 @@
 import { Component, type Label, type Sprite } from '../../engine';
+import type { Cell } from '../grids/cells';
 import { cellSize, faceLayout, letterEdge, titleSize } from './art';
 import type { BlockFace } from './BlockFace';
 import type { LevelInfo } from './MathProblemGameLogic';
-import type { Cell } from './model';
 
 /** A block as it stood before a swipe. */
 export interface BlockRecord {

@@ -1,10 +1,11 @@
 import { type Node, type Picture, type Point, type TouchEvent, tween } from '../../engine';
 import { GameLogicBase } from '../../flow/GameLogicBase';
+import { type Cell, type Direction, isSameCell } from '../grids/cells';
 import { FirstFinger } from '../input/FirstFinger';
 import { MergeShow } from './MergeShow';
 import MPMoveItemLogic from './MPMoveItemLogic';
 import { MpGridMap } from './MpGridMap';
-import { type Cell, type Direction, isSameCell, isWon, type SlideBlocks, type SlideBoard, swipe } from './model';
+import { isWon, type SlideBlocks, type SlideBoard, swipe } from './model';
 
 /** A level of blocks: what they look like, and how many lines and columns they cover. */
 export interface LevelInfo {
@@ -48,12 +49,10 @@ export class MathProblemGameLogic extends GameLogicBase {
   touchStartPos: Point = { x: 0, y: 0 };
   /** A touch is good for one swipe. */
   isCanTouch = true;
-  /** From the start of a slide until the board rests. */
-  isMoving = false;
   /** A finger is on the board. */
   isTouched = false;
-  /** A swipe that came too early; it is made as soon as the board rests. */
-  private waiting?: () => void;
+  /** Swallows all touches from the start of a slide until the board rests. */
+  inputNode!: Node;
   private moveNode!: Node;
   protected show!: MergeShow;
   private readonly finger = new FirstFinger();
@@ -63,6 +62,7 @@ export class MathProblemGameLogic extends GameLogicBase {
     this.gridMapLogic = this.node.first(MpGridMap)!;
     this.show = this.node.first(MergeShow)!;
     this.tipNode = this.node.child('TipNode')!;
+    this.inputNode = this.node.child('inputNode')!;
     this.moveNode = this.node.find('board/moveNode')!;
     this.moveItemLogic = this.moveNode.all(MPMoveItemLogic);
     const touchNode = this.node.child('touchNode')!;
@@ -70,6 +70,10 @@ export class MathProblemGameLogic extends GameLogicBase {
     touchNode.on('move', this.touchNodeMove, this);
     touchNode.on('end', this.touchNodeEnd, this);
     touchNode.on('cancel', this.touchNodeEnd, this);
+  }
+
+  get isMoving(): boolean {
+    return this.inputNode.active;
   }
 
   // ── Touches ──
@@ -80,7 +84,7 @@ export class MathProblemGameLogic extends GameLogicBase {
     this.isCanTouch = true;
     this.isTouched = true;
     this.currTouchNodeLogic = this.blockAt(event.location);
-    if (this.currTouchNodeLogic && !this.isMoving) this.show.held(this.currTouchNodeLogic);
+    if (this.currTouchNodeLogic) this.show.held(this.currTouchNodeLogic);
   }
 
   touchNodeMove(event: TouchEvent): void {
@@ -88,20 +92,13 @@ export class MathProblemGameLogic extends GameLogicBase {
     const dx = event.location.x - this.touchStartPos.x;
     const dy = event.location.y - this.touchStartPos.y;
     if (Math.hypot(dx, dy) <= swipeDistance) {
-      if (!this.isMoving) this.currTouchNodeLogic?.face.lean(dx, dy);
+      this.currTouchNodeLogic?.face.lean(dx, dy);
       return;
     }
     this.isCanTouch = false;
     const isLevel = Math.abs(dx) >= Math.abs(dy);
     const move = isLevel ? (dx >= 0 ? this.moveRight : this.moveLeft) : dy >= 0 ? this.moveUp : this.moveDown;
-    const { currTouchNodeLogic: touched, touchStartPos: start } = this;
-    const run = () => {
-      // The board may have changed since the touch began; what lies there now was meant.
-      this.currTouchNodeLogic = this.blockAt(start) ?? (touched?.node.active ? touched : undefined);
-      if (this.currTouchNodeLogic) this.onSwipe(() => move.call(this));
-    };
-    if (this.isMoving) this.waiting = run;
-    else run();
+    if (this.currTouchNodeLogic?.node.active) this.onSwipe(() => move.call(this));
   }
 
   touchNodeEnd(event: TouchEvent): void {
@@ -172,22 +169,21 @@ export class MathProblemGameLogic extends GameLogicBase {
 
   /** Slides without a merge. */
   currItemMove(target: Cell): void {
-    const mover = this.currTouchNodeLogic!;
-    this.slide(target, () => {
+    this.slide(target, (mover) => {
       mover.setCurrPos(target);
       this.show.landed(mover);
     });
   }
   /** Slides and merges in the partner's place. */
   currItemMoveWithoutUp(target: Cell, partner: MPMoveItemLogic): void {
-    this.slide(target, () =>
-      this.merge(partner, () => partner.upGradeLevelNoUp(this.getNextLevel(partner.currLevelNum))),
+    this.slide(target, (mover) =>
+      this.merge(mover, partner, () => partner.upGradeLevelNoUp(this.getNextLevel(partner.currLevelNum))),
     );
   }
   /** Slides and merges into a larger block. */
   currItemMoveWithUp(target: Cell, partner: MPMoveItemLogic, pos: Cell): void {
-    this.slide(target, () =>
-      this.merge(partner, () => {
+    this.slide(target, (mover) =>
+      this.merge(mover, partner, () => {
         partner.upGradeLevelWithUp(this.getNextLevel(partner.currLevelNum), pos);
         this.putInPlace(partner);
       }),
@@ -195,37 +191,34 @@ export class MathProblemGameLogic extends GameLogicBase {
   }
 
   /** At an even pace; then `settle` changes the board. */
-  private slide(target: Cell, settle: () => void): void {
+  private slide(target: Cell, settle: (mover: MPMoveItemLogic) => void): void {
     const mover = this.currTouchNodeLogic!;
     if (isSameCell(target, mover.currPos)) {
       this.show.stuck(mover);
       return;
     }
-    this.isMoving = true;
+    this.inputNode.active = true;
     const place = this.getItemPos(target);
     this.show.launched(mover);
     tween(mover.node)
       .to(this.getMoveTime(place), place)
       .call(() => {
-        settle();
+        settle(mover);
         this.scheduleOnce(this.open, rest);
       })
       .start();
   }
 
-  private merge(partner: MPMoveItemLogic, upGrade: () => void): void {
-    this.currTouchNodeLogic!.node.active = false;
+  private merge(mover: MPMoveItemLogic, partner: MPMoveItemLogic, upGrade: () => void): void {
+    mover.node.active = false;
     upGrade();
     this.show.merged(partner, this.getLevelInfo(partner.currLevelNum).isLast);
   }
 
   /** The board rests: it is won, or the next swipe may come. */
   private readonly open = () => {
-    this.isMoving = false;
-    const { waiting } = this;
-    this.waiting = undefined;
     if (isWon(this.board, this.blocks)) this.onGameOver(true);
-    else waiting?.();
+    this.inputNode.active = false;
   };
 
   onGameOver(win: boolean): void {

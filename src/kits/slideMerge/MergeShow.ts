@@ -1,9 +1,9 @@
 import { effect } from '../../art/sounds';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
 import { type Clip, Component, type Figure, type Node } from '../../engine';
+import { type Cell, type Direction, steps } from '../grids/cells';
 import type { GoalSign } from './GoalSign';
 import MPMoveItemLogic from './MPMoveItemLogic';
-import { type Cell, type Direction, steps } from './model';
 
 /** A chime for each level that a merge can reach, the higher the level the higher it sounds. */
 export const mergeSounds: Readonly<Record<string, Clip>> = Object.fromEntries(

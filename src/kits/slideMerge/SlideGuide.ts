@@ -1,8 +1,8 @@
 import { Component, type Node } from '../../engine';
 import { guideHand } from '../GuideHand';
+import { steps } from '../grids/cells';
 import { readSwipe } from './levels';
 import { MathProblemGameLogic } from './MathProblemGameLogic';
-import { steps } from './model';
 
 /** How long the board rests before the hand comes. */
 const patience = 0.6;

@@ -1,4 +1,5 @@
-import { Component, type Node, stage } from '../../engine';
+import type { Node } from '../../engine';
+import { playArea, ScreenLayout } from '../playArea';
 
 /** What the keys below take of the screen. */
 const below = 160;
@@ -11,29 +12,22 @@ const largest = 1.9;
 const thickness = 14;
 
 /** Puts goal and board between display and keys, as large as they can be. */
-export class SlideLayout extends Component {
+export class SlideLayout extends ScreenLayout {
   goal!: Node;
   board!: Node;
   /** What the display above takes of the screen. */
   above = 128;
 
-  onEnable(): void {
-    this.fit();
-    stage.onResize.add(this.fit);
-  }
-  onDisable(): void {
-    stage.onResize.delete(this.fit);
-  }
-
-  private readonly fit = () => {
+  fit(): void {
     const { goal, board, above } = this;
-    const room = stage.height - above - below - goal.height - gap;
+    const area = playArea({ above, below });
+    const room = area.height - goal.height - gap;
     const scale = Math.min(widest / board.width, room / (board.height + thickness), largest);
     const rest = room - scale * board.height;
     // A little more below, where the board has its thickness.
-    const top = stage.height / 2 - above - 0.45 * rest;
+    const top = area.y + area.height - 0.45 * rest;
     goal.y = top - goal.height / 2;
     board.scale = scale;
     board.y = top - goal.height - gap - (scale * board.height) / 2;
-  };
+  }
 }

@@ -3,8 +3,8 @@ import { area, at, drawing, faded, glint, light, lit, rays, rect } from '../../a
 import { emoji } from '../../art/svg';
 import { panel } from '../../art/things/boards';
 import { type Picture, textWidth } from '../../engine';
+import type { Cell } from '../grids/cells';
 import type { LevelInfo } from './MathProblemGameLogic';
-import type { Cell } from './model';
 
 /** One cell of a board; a block covers some of them. */
 export const cellSize = { width: 77, height: 96 } as const;

@@ -1,4 +1,5 @@
-import type { Cell, Direction, SlideBlocks, SlideBoard } from './model';
+import type { Cell, Direction } from '../grids/cells';
+import type { SlideBlocks, SlideBoard } from './model';
 
 /** A board as it stands in a game's `levels.json`. */
 export interface SlideMergeLevel {

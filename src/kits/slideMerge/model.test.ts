@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { afterSwipe, type Direction, isWon, type SlideBlocks, type SlideBoard, swipe } from './model';
+import type { Direction } from '../grids/cells';
+import { afterSwipe, isWon, type SlideBlocks, type SlideBoard, swipe } from './model';
 
 /**
  * Reads a board drawn with one letter for each block: "a" is level 1, "b" level 2 …; capitals are twins.

@@ -1,10 +1,4 @@
-/** A cell or a size: x counts lines from the top, y columns from the left. */
-export interface Cell {
-  readonly x: number;
-  readonly y: number;
-}
-
-export const isSameCell = (a: Cell, b: Cell): boolean => a.x === b.x && a.y === b.y;
+import { type Cell, type Direction, steps } from '../grids/cells';
 
 export interface SlideBoard {
   readonly lines: number;
@@ -21,15 +15,6 @@ export interface SlideBlock {
 
 /** All blocks under their numbers; a block that has merged into another is gone. */
 export type SlideBlocks = readonly (SlideBlock | undefined)[];
-
-export type Direction = 'up' | 'down' | 'left' | 'right';
-
-export const steps: Readonly<Record<Direction, Cell>> = {
-  up: { x: -1, y: 0 },
-  down: { x: 1, y: 0 },
-  left: { x: 0, y: -1 },
-  right: { x: 0, y: 1 },
-};
 
 export interface Swipe {
   /** Where the block slides to; its own place when it can't move. */

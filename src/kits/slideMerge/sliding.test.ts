@@ -77,22 +77,20 @@ test.each<[string, number, number, string]>([
   expect(board()[1]).toBe(place);
 });
 
-test('a swipe during a slide is made after it, also by a finger that stays down', () => {
+test('touches during a merging slide are dropped, also those of a finger that stays down', () => {
   drag(1, 100, 0);
-  expect(rules.isMoving).toBe(true);
-  drag(0, 100, 0);
   stage.run(1);
-  // Two mice met at the right wall, where the rabbit grew to the left.
-  expect(board()).toEqual(['2 at 0,2', '2 at 2,0', '2 at 1,1']);
-
+  drag(0, 100, 0);
+  expect(rules.isMoving).toBe(true);
   drag(2, 100, 0);
-  const { x, y } = middleOf(1);
+  const { x, y } = middleOf(3);
   const finger = stage.finger().down(x, y);
   stage.run(1);
-  finger.move(x, y + 5).move(x - 80, y);
+  finger.move(x - 80, y);
   stage.run(1);
   finger.up();
-  expect(board()).toEqual(['2 at 0,0', '2 at 2,2', '2 at 1,1']);
+  // Two mice met at the right wall, where the rabbit grew to the left.
+  expect(board()).toEqual(['2 at 0,2', '2 at 2,0', '2 at 1,1']);
 });
 
 test('touches beside the blocks move nothing', () => {

@@ -3,6 +3,8 @@ import { white } from '../../art/palette';
 import { toast } from '../../art/panels';
 import { component, Figure, label, type Node, node, type Pieces, pictureNode, prefab, sprite } from '../../engine';
 import { LevelRoot } from '../../flow/LevelRoot';
+import { steps } from '../grids/cells';
+import { clickInput } from '../input/clickInput';
 import type { Solution, Spot } from '../replay/solution';
 import { boardPanel, cellSize, emptyCell, heldRim, type LevelName, levelInfos } from './art';
 import { BlockFace } from './BlockFace';
@@ -12,7 +14,7 @@ import { type LevelInfo, MathProblemGameLogic } from './MathProblemGameLogic';
 import { MergeShow } from './MergeShow';
 import MPMoveItemLogic from './MPMoveItemLogic';
 import { MpGridMap } from './MpGridMap';
-import { type SlideBlock, type SlideBoard, steps } from './model';
+import type { SlideBlock, SlideBoard } from './model';
 import { SlideLayout } from './SlideLayout';
 
 /** Units a second: the longest way over a board takes a third of a second. */
@@ -79,11 +81,12 @@ export function slideMergeStage(
     field,
     tipNode(),
     node('touchNode', { size: [2000, 3000] }),
+    clickInput('inputNode'),
     more,
   ]);
 }
 
-/** A swipe "4 up": a drag from the middle of that block. */
+/** A swipe "4 up": a drag from the middle of that block, and time for the longest slide. */
 export function slideWords(move: string): Solution {
   const level = LevelRoot.inst.levelNode!;
   const [number, direction] = readSwipe(move);
@@ -91,5 +94,5 @@ export function slideWords(move: string): Solution {
   const { x, y } = level.toLocal(block.toWorld({ x: block.width / 2, y: -block.height / 2 }));
   const step = steps[direction];
   const end: Spot = [x + 120 * step.y, y - 120 * step.x];
-  return [{ drag: [[x, y], end], for: 0.2 }];
+  return [{ drag: [[x, y], end], for: 0.2 }, { wait: 0.45 }];
 }

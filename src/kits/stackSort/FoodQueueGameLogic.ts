@@ -2,8 +2,6 @@ import { App } from '../../core/App';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
 import { ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
 import { EventDef } from '../../flow/EventDef';
-import { LevelOutcome } from '../../flow/LevelOutcome';
-import { ringAt } from '../input/ringAt';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';
 import { bounce, land } from './motions';
@@ -14,10 +12,12 @@ export const StackMoveEnd = 'stackSortMoveEnd';
 const lift = 30;
 /** Sinks a little deeper than it rose, as what has weight does. */
 const drop = 40;
+/** In the logic's space items fly up to the first height and across to the second; all stacks lie below. */
+export const flightHeights = [260, 300] as const;
 
 /**
  * Items in stacks: a tap lifts the top run of equal ones, the next tap drops it on its own kind or on a free place.
- * Whoever taps on while items fly loses no touch: it is answered at once and done as soon as they have landed.
+ * From the second tap until the board rests, "clickInput" swallows all touches.
  */
 export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   /** Units per second. */
@@ -30,9 +30,6 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   /** How many items a stack holds. */
   maxFoodName = 9;
   isShowNum = false;
-  /** The height over which items fly: above all stacks. Boards with several rows fly just over the two holders. */
-  flyY = 260;
-  isFlyingLow = false;
 
   foodContainer!: Node;
   foodLayout!: Node;
@@ -48,10 +45,6 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   currContainer?: Node;
   currNodeName?: string;
 
-  /** Holders that were tapped during a move. */
-  private waiting: Node[] = [];
-  private isLanded = false;
-
   onLoad(): void {
     super.onLoad();
     this.foodContainer = this.node.child('foodContainer')!;
@@ -60,7 +53,6 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     this.tipLabel = this.node.child('tipLabel')!;
     this.numNode = this.node.child('numNode');
     for (const holder of this.foodContainer.children) holder.on('start', this.onTouchFoodConatiner, this);
-    this.clickInput.on('start', this.onEarlyTouch, this);
     for (const stack of this.foodLayout.children) layoutOf(stack).layout();
     this.updateLayout();
     this.showNum();
@@ -68,7 +60,6 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   onDisable(): void {
     super.onDisable();
     for (const holder of this.foodContainer.children) holder.off('start', this.onTouchFoodConatiner, this);
-    this.clickInput.off('start', this.onEarlyTouch, this);
   }
 
   // ── Taps ──
@@ -108,24 +99,6 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     return count > this.maxFoodName ? '超出限制数量' : undefined;
   }
 
-  private onEarlyTouch({ location }: TouchEvent): void {
-    if (LevelOutcome.isDecided) return;
-    ringAt(this.clickInput, location);
-    const holder = this.foodContainer.children.find((one) => one.active && one.holds(location));
-    // Who taps twice is impatient and means once.
-    if (!holder || holder === this.waiting.at(-1)) return;
-    this.waiting.push(holder);
-    const stack = this.foodLayout.child(holder.name)!;
-    if (this.waiting.length === 1 && stack !== this.currContainer && stack !== this.lastContainer)
-      for (const item of runOf(stack)) tween(item.children[0]).to(this.selectTime, { y: lift }, ease.quadOut).start();
-    if (this.isLanded) this.scheduleOnce(this.endMove);
-  }
-
-  private catchUp(): void {
-    while (this.waiting.length && !this.clickInput.active && !LevelOutcome.isDecided)
-      this.onTouchFoodConatiner({ currentTarget: this.waiting.shift()! });
-  }
-
   // ── Lift and way back ──
 
   showSelectState(_kind: string): void {
@@ -134,19 +107,17 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     for (const item of this.moveNodeArr.toReversed()) {
       item.moveTo(this.node, 'place');
       item.zIndex = 10;
-      const [look] = item.children;
-      const risen = look.y;
-      stopTweens(look);
-      item.y += risen;
-      look.y = 0;
-      tween(item)
-        .by(this.selectTime, { y: lift - risen }, ease.quadOut)
-        .start();
-      tween(look)
-        .to(this.selectTime, { scale: look.scale * 1.06 }, ease.quadOut)
-        .start();
+      this.raise(item);
     }
     layoutOf(stack).layout();
+  }
+
+  protected raise(item: Node): void {
+    const [look] = item.children;
+    stopTweens(look);
+    look.y = 0;
+    tween(item).by(this.selectTime, { y: lift }, ease.quadOut).start();
+    tween(look).to(this.selectTime, { scale: 1.06 }, ease.quadOut).start();
   }
 
   moveBack(run: Node[]): void {
@@ -172,41 +143,38 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     const { spacingY } = layoutOf(target);
     let y = foot.y + target.height + (wasEmpty ? 0 : this.slowY);
     let half = 0;
-    let flying = this.moveNodeArr.length;
-    const top = this.isFlyingLow ? Math.max(this.topAt(this.lastContainer!), this.topAt(target)) : this.flyY;
-    const landed = () => {
-      if (--flying > 0) return;
+    const landed = this.arrivals(wasEmpty);
+    this.moveNodeArr.forEach((item, k) => {
+      item.zIndex = 20 + k;
+      y += item.height / 2 + (k || !wasEmpty ? spacingY : 0) + half;
+      half = item.height / 2;
+      this.fly(item, { x: foot.x, y }, 0.05 * k, landed);
+    });
+  }
+
+  /** What each item of the run calls when it is there; after the last one they settle. */
+  protected arrivals(wasEmpty: boolean): () => void {
+    let underWay = this.moveNodeArr.length;
+    return () => {
+      if (--underWay > 0) return;
       this.scheduleOnce(() => {
         if (!this.currContainer) console.log('目标容器不存在');
         else if (wasEmpty) this.changeParent();
         else this.mvoeNode2();
       }, 0.01);
     };
-    this.moveNodeArr.forEach((item, k) => {
-      item.zIndex = 20 + k;
-      y += item.height / 2 + (k || !wasEmpty ? spacingY : 0) + half;
-      half = item.height / 2;
-      this.fly(item, { x: foot.x, y }, top, 0.05 * k, landed);
-    });
   }
 
-  private topAt({ name }: Node): number {
-    const { y, height, anchorY } = this.foodContainer.child(name)!;
-    return y + (1 - anchorY) * height;
-  }
-
-  /** Up, over to the target and down, as one arc that takes as long as the three straight ways. */
-  private fly(item: Node, to: Point, top: number, wait: number, landed: () => void): void {
+  /** Three straight legs: up, over to the target, and down. */
+  private fly(item: Node, to: Point, wait: number, landed: () => void): void {
     stopTweens(item);
-    const [up, over] = [
-      { x: item.x, y: top },
-      { x: to.x, y: top + 40 },
-    ];
-    const legs = [item, up, over, to];
-    const seconds = legs.slice(1).reduce((sum, point, i) => sum + this.getMoveTime(legs[i], point), 0);
+    const up = { x: item.x, y: flightHeights[0] };
+    const over = { x: to.x, y: flightHeights[1] };
     tween(item)
       .delay(wait)
-      .along(seconds, [up, over, to], ease.inOut(1.35))
+      .to(this.getMoveTime(item, up), up)
+      .to(this.getMoveTime(up, over), over)
+      .to(this.getMoveTime(over, to), to)
       .call(() => {
         land(item);
         PlaySoundMgr.playSound('fang');
@@ -222,48 +190,33 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
         .by(this.slowTime, { y: -this.slowY }, ease.quadIn)
         .call(() => this.attach(item, target))
         .start();
-    this.rest(0.4, this.slowTime);
+    this.scheduleOnce(this.endMove, 0.4);
   }
 
   changeParent(): void {
     for (const item of this.moveNodeArr) this.attach(item, this.currContainer!);
-    this.rest(0.3);
+    this.scheduleOnce(this.endMove, 0.3);
   }
 
-  private attach(item: Node, stack: Node): void {
+  protected attach(item: Node, stack: Node): void {
     item.moveTo(stack, 'place');
     item.x = 0;
     item.zIndex = 0;
     layoutOf(stack).layout();
   }
 
-  /** The move ends after so many seconds, or once all lies still if the player has already gone on. */
-  private rest(seconds: number, sinking = 0): void {
-    const settled = () => {
-      this.isLanded = true;
-      if (this.waiting.length) this.scheduleOnce(this.endMove);
-    };
-    this.scheduleOnce(this.endMove, seconds);
-    this.scheduleOnce(settled, sinking + 0.02);
-  }
-
   // ── End of a move ──
 
-  private readonly endMove = () => {
-    this.isLanded = false;
+  protected readonly endMove = () => {
     this.updateLayout();
     this.canTouch();
     this.checkWin();
-    this.goOn();
+    App.inst.dispatchEventWith(StackMoveEnd);
   };
   private readonly endRefusal = () => {
     this.canTouch();
-    this.goOn();
-  };
-  private goOn(): void {
     App.inst.dispatchEventWith(StackMoveEnd);
-    this.catchUp();
-  }
+  };
 
   updateLayout(): void {
     for (const stack of this.foodLayout.children) if (!stack.children.length) stack.height = 0;
@@ -309,7 +262,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   }
 }
 
-const layoutOf = (stack: Node): Layout => stack.get(Layout)!;
+export const layoutOf = (stack: Node): Layout => stack.get(Layout)!;
 const topOf = (stack: Node): Node | undefined => stack.children.at(-1);
 
 /** The equal items on top, the uppermost first. */

@@ -6,10 +6,14 @@ export class FoodQueueGameLogic3New extends FinishedStackLogic {
   /** By kind. */
   skinNameArr: readonly string[] = [];
 
+  skinOf(kind: number): string {
+    return this.skinNameArr[kind];
+  }
+
   protected fill({ children: [display] }: Node, kind: number): void {
     const figure = display.get(Figure)!;
     display.active = true;
-    figure.skin = this.skinNameArr[kind];
+    figure.skin = this.skinOf(kind);
     figure.play('shengli').onEnd = () => figure.play('shengli2', true);
   }
 }

@@ -88,12 +88,13 @@ test.each<[string, number, number[][], number[], string[], string]>([
   expect(logic.clickInput.active).toBe(false);
 });
 
-test('taps during a move are done after it, one after the other', () => {
-  begin(4, [1, 2], [3, 2], [1, 3], []);
+test('taps during a move are dropped, so that a stack which it finishes is never lifted', () => {
+  begin(3, [1, 2], [2, 2], [1, 1], []);
   tap(0, 1);
-  tap(2, 3, 0, 2);
+  tap(1, 3);
   stage.run(15);
-  expect(stacks()).toEqual(['', '322', '11', '3']);
+  expect(stacks()).toEqual(['1', '222', '11', '']);
+  expect(logic.lastContainer).toBeUndefined();
 });
 
 test('a stack that is full of one kind becomes its display, and the last one wins', () => {

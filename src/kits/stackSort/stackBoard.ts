@@ -4,7 +4,7 @@ import { component, Layout, label, type Node, node, type Picture, type Point, pi
 import { LevelRoot } from '../../flow/LevelRoot';
 import { clickInput } from '../input/clickInput';
 import type { Solution, Spot } from '../replay/solution';
-import { FoodQueueGameLogic, StackMoveEnd } from './FoodQueueGameLogic';
+import { FoodQueueGameLogic, flightHeights, StackMoveEnd } from './FoodQueueGameLogic';
 import { readMove, type Stacks } from './model';
 
 /** How a game's stacks look, drawn for items that are 100 wide. */
@@ -101,6 +101,16 @@ export function stackBoard(stacks: Stacks, look: StackLook, places: StackPlaces)
       node('text', {}, [label('', 34, { color: white })]),
     ]),
   ];
+}
+
+/**
+ * The logic's node with its parts, which keep their places in the level. It stands so high that the flight of the items
+ * just clears the holders.
+ */
+export function stackTable(logic: FoodQueueGameLogic, { rows, height }: StackPlaces, parts: readonly Node[]): Node {
+  const y = rows[0].y + height / 2 - flightHeights[0];
+  for (const part of parts) part.y -= y;
+  return node('table', { y }, [logic, [...parts]]);
 }
 
 /** The touches for a move "3>5": both stacks are tapped, and the next move waits for its end. */

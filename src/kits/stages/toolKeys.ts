@@ -2,19 +2,8 @@ import { type GlyphName, videoMark } from '../../art/glyphs';
 import { key, keyBuild } from '../../art/keys';
 import { signOn } from '../../art/ui/keys';
 import { hasVideos } from '../../art/ui/videos';
-import {
-  Button,
-  Component,
-  component,
-  Label,
-  type Node,
-  node,
-  type Picture,
-  pictureNode,
-  sprite,
-  stage,
-  textWidth,
-} from '../../engine';
+import { Button, component, Label, type Node, node, type Picture, pictureNode, sprite, textWidth } from '../../engine';
+import { atEdge } from '../playArea';
 
 const size = [222, 108] as const;
 const gap = 24;
@@ -32,20 +21,6 @@ interface ToolKey {
   method: string;
   /** Whether its mark shows from the start; it is the node's first child. */
   marked?: boolean;
-}
-
-/** Stays at the lower edge, however tall the screen is. */
-class LowerEdge extends Component {
-  onEnable(): void {
-    this.follow();
-    stage.onResize.add(this.follow);
-  }
-  onDisable(): void {
-    stage.onResize.delete(this.follow);
-  }
-  private readonly follow = () => {
-    this.node.y = above - stage.height / 2;
-  };
 }
 
 /** The mark of what costs a video; in a browser, where help is free, there is nothing to see. */
@@ -72,6 +47,6 @@ function toolKey({ name, title = name, icon, method, marked = true }: ToolKey, x
 /** The tools of a game in stages: the node "btnGroup" of its root. */
 export const toolKeys = (...tools: ToolKey[]): Node =>
   node('btnGroup', { zIndex: 50 }, [
-    component(LowerEdge),
+    atEdge('bottom', above),
     tools.map((tool, i) => toolKey(tool, (i - (tools.length - 1) / 2) * (size[0] + gap))),
   ]);

@@ -80,7 +80,7 @@ function arrow([ax, ay]: Spot, [bx, by]: Spot): Node {
   return made;
 }
 
-function ring([x, y]: Spot): Node {
+export function ring([x, y]: Spot, radius = 44): Node {
   const made = node('ring', { x, y });
   const pen = made.addComponent(Graphics);
   for (const [width, colour] of [
@@ -88,7 +88,7 @@ function ring([x, y]: Spot): Node {
     [9, base],
   ] as const) {
     Object.assign(pen, { lineWidth: width, strokeColor: colour });
-    pen.circle(0, 0, 44);
+    pen.circle(0, 0, radius);
     pen.stroke();
   }
   return made;

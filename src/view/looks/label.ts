@@ -1,5 +1,6 @@
 import { Texture } from 'pixi.js';
 import type { Label } from '../../engine/look/label';
+import { fontsLoaded } from '../font';
 import { type Letters, lettersBox, paintLetters } from '../letters';
 import { Quad } from '../objects';
 import type { Painted } from '../paintings';
@@ -13,6 +14,7 @@ export class LabelLook implements Look {
   stretchY = 1;
   private painted?: Painted;
   private seen = '';
+  private fonts = 0;
   private scale = 0;
   private tint = '#FFFFFF';
 
@@ -36,7 +38,8 @@ export class LabelLook implements Look {
       strong,
       rich,
     };
-    const key = JSON.stringify(letters);
+    this.fonts = fontsLoaded();
+    const key = `${this.fonts}${JSON.stringify(letters)}`;
     const box = lettersBox(letters);
     const { width, height, margin } = box;
     if (`${this.scale}${key}` !== this.seen) {
@@ -58,6 +61,7 @@ export class LabelLook implements Look {
   }
 
   sharpen(anew: boolean): void {
+    if (this.fonts !== fontsLoaded()) this.update();
     const { painted, object, scene } = this;
     const scale = painted && betterScale(object, painted.scale, this.scale, scene.scale, anew);
     if (!scale) return;

@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { pavingLevel } from '../../../kits/paving/level';
+import { pavingLevel } from '../common/paving/level';
 import levels from './levels.json';
 
 export default gameBundle({

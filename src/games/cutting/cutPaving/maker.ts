@@ -1,6 +1,6 @@
 import { seeded, seedOf } from '../../../engine/random';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { type Idea, makePaving, type Plan } from '../../../kits/makers/paving/make';
+import { type Idea, makePaving, type Plan } from '../common/paving/maker/make';
 import { CutPavingLevelConfigJson } from './CutPavingLevelConfig.json';
 
 /** Another seed makes other levels. */

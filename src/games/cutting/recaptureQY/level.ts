@@ -16,7 +16,7 @@ import { rectCorners } from '../../../engine/geometry';
 import { backdrop } from '../../../kits/Backdrop';
 import { ByDepth } from '../../../kits/ByDepth';
 import { guideHand } from '../../../kits/GuideHand';
-import { scissorsPicture } from '../../../kits/paving/look';
+import { scissorsPicture } from '../common/paving/look';
 import {
   dashPicture,
   drinkPicture,

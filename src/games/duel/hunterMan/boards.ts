@@ -1,8 +1,10 @@
+import { linksOf, stepCounts } from '../../../kits/graphs/links';
 import type { Dice } from '../../../kits/makers/Dice';
+import type { Verdict } from '../../../kits/makers/exploreDuel';
+import { type Draft, draft } from '../../../kits/makers/graphDrafts';
 import { numbersIn, readMap } from './chase';
-import { type Draft, draft } from './drafts';
 import type { Spot } from './shore';
-import { type Chase, explore, type Verdict } from './solver';
+import { type Chase, explore } from './solver';
 
 /** What the rules need of a board. */
 export interface Board {
@@ -40,24 +42,13 @@ function shoresOf({ spots }: Draft): number[] {
   });
 }
 
-/** Steps to the nearest exit. */
-function stepsOut({ spots, links }: Draft, outs: readonly number[]): number[] {
-  const steps = spots.map((_, i) => (outs.includes(i) ? 0 : Number.POSITIVE_INFINITY));
-  for (let round = 0; round < spots.length; round++)
-    for (const [a, b] of links) {
-      steps[a] = Math.min(steps[a], steps[b] + 1);
-      steps[b] = Math.min(steps[b], steps[a] + 1);
-    }
-  return steps;
-}
-
 /** A board with everybody in place. The runner prefers low numbers, so these lie near the exits. */
 export function boardOf(wish: Wish, dice: Dice): Board | undefined {
   const made = draft(wish.shape, wish.ways, dice);
   if (!made) return undefined;
   const outs = dice.mix(shoresOf(made)).slice(0, wish.outs);
   if (outs.length < wish.outs) return undefined;
-  const steps = stepsOut(made, outs);
+  const steps = stepCounts(linksOf(made.spots.length, made.links), outs);
   const order = dice.mix(made.spots.map((_, i) => i)).sort((a, b) => steps[a] - steps[b]);
   const inner = order.filter((i) => !outs.includes(i));
   const far = inner.filter((i) => steps[i] > 1);

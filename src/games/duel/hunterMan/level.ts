@@ -3,6 +3,7 @@ import { rectCorners } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
+import { pairsOf } from '../../../kits/graphs/links';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { Solution } from '../../../kits/replay/solution';
 import { UtilsSystem } from '../../../kits/UtilsSystem';
@@ -55,12 +56,7 @@ const place = ([x, y]: Spot, carrier?: FigureData): Node =>
   ]);
 
 /** Every way once, and those that hunters go in one direction only. */
-function waysOf(mapInfo: readonly string[]) {
-  const ahead = mapInfo.map((text, p) => (p ? numbersIn(text) : []));
-  const steps = ahead.flatMap((row, p) => row.map((q) => [p, q] as const));
-  const isBack = ([p, q]: readonly [number, number]) => ahead[q].includes(p);
-  return { links: steps.filter((step) => step[0] < step[1] || !isBack(step)), arrows: steps.filter((s) => !isBack(s)) };
-}
+const waysOf = (mapInfo: readonly string[]) => pairsOf(mapInfo.map((text, p) => (p ? numbersIn(text) : [])));
 
 export function hunterManLevel(level: HunterLevel, number: number): Node {
   const { ground, places, mapInfo, runerPos, trick } = level;

@@ -1,10 +1,10 @@
 import { seeded, seedOf } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
+import { sizes } from '../../../kits/makers/graphDrafts';
 import { isSteady, type Trial } from '../../../kits/makers/trial';
 import type { Ground } from './art';
 import { chaseOf, type Found, findBoard, type Wish } from './boards';
-import { sizes } from './drafts';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import { firstOf, rolesOf, type Trick, trickOf } from './roles';

@@ -1,6 +1,6 @@
-import { MergeBoardCom } from '../../../kits/merge/MergeBoardCom';
-import { MergeCardCom } from '../../../kits/merge/MergeCardCom';
-import { MergeLevelCom } from '../../../kits/merge/MergeLevelCom';
+import { MergeBoardCom } from '../common/compose/MergeBoardCom';
+import { MergeCardCom } from '../common/compose/MergeCardCom';
+import { MergeLevelCom } from '../common/compose/MergeLevelCom';
 import { PokerComposeSystem } from './PokerComposeSystem';
 
 export class PokerComposeLevelCom extends MergeLevelCom {

@@ -1,9 +1,9 @@
 import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { hiddenCard, numberCard, numberGoal } from '../../../kits/merge/art';
-import { MergeSystem } from '../../../kits/merge/MergeSystem';
-import { cardRules } from '../../../kits/merge/rules';
-import type { MergeTwin } from '../../../kits/merge/twin';
 import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { hiddenCard, numberCard, numberGoal } from '../common/compose/art';
+import { MergeSystem } from '../common/compose/MergeSystem';
+import { cardRules } from '../common/compose/rules';
+import type { MergeTwin } from '../common/compose/twin';
 import { PokerGuideUI } from './PokerGuideUI';
 
 const allPokerNum = 27;

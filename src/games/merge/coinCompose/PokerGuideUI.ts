@@ -1,6 +1,6 @@
 import { UIClass } from '../../../core/DecorateFunction';
 import { UIDef } from '../../../core/UIDef';
-import { guideContent, MergeGuide } from '../../../kits/merge/MergeGuide';
+import { guideContent, MergeGuide } from '../common/compose/MergeGuide';
 
 export const content = guideContent;
 

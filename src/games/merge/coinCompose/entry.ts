@@ -3,7 +3,7 @@ import { along } from '../../../art/figures/moves';
 import { material, tone } from '../../../art/palette';
 import { disc, drawing, line, rect } from '../../../art/shapes';
 import type { FigureData, Motion } from '../../../engine';
-import { PokerComposeBoardType } from '../../../kits/merge/boards';
+import { PokerComposeBoardType } from '../common/compose/boards';
 import { places } from './places';
 
 const chest = drawing('card chest', [0, 0, 420, 190], () =>

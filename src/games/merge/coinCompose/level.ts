@@ -7,7 +7,8 @@ import { emoji } from '../../../art/svg';
 import { world } from '../../../art/worlds';
 import { component, Figure, type Node, node, type Pieces, pictureNode, sprite } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
-import { Apart } from '../../../kits/merge/Apart';
+import { Pin } from '../../../store/components/screen';
+import { Apart } from '../common/compose/Apart';
 import {
   boardNode,
   cardFan,
@@ -24,9 +25,8 @@ import {
   stripWindow,
   touchGround,
   videoSign,
-} from '../../../kits/merge/parts';
-import { TargetStrip } from '../../../kits/merge/TargetStrip';
-import { Pin } from '../../../store/components/screen';
+} from '../common/compose/parts';
+import { TargetStrip } from '../common/compose/TargetStrip';
 import { entry } from './entry';
 import { PokerComposeBoardCom, PokerComposeLevelCom, PokerComposePokerCom } from './PokerComposeLevelCom';
 import { places, wellSize as size } from './places';

@@ -1,4 +1,4 @@
-import { PokerComposeBoardType } from '../../../kits/merge/boards';
+import { PokerComposeBoardType } from '../common/compose/boards';
 
 const { 默认开启, 临时槽位, 等级解锁 } = PokerComposeBoardType;
 

@@ -1,9 +1,9 @@
 import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { faceOf } from '../../../kits/merge/art';
-import { MergeSystem } from '../../../kits/merge/MergeSystem';
-import { tileRules } from '../../../kits/merge/rules';
-import type { MergeTwin } from '../../../kits/merge/twin';
 import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { faceOf } from '../common/compose/art';
+import { MergeSystem } from '../common/compose/MergeSystem';
+import { tileRules } from '../common/compose/rules';
+import type { MergeTwin } from '../common/compose/twin';
 import { allMjongNum, tile, tileGoal } from './art';
 import { MjongGuideUI } from './MjongGuideUI';
 

@@ -3,7 +3,7 @@ import { tone, world } from '../../../art/palette';
 import { drawing, rect } from '../../../art/shapes';
 import { honours, mahjongTile, tileBack } from '../../../art/tiles';
 import type { Picture } from '../../../engine';
-import { faceOf } from '../../../kits/merge/art';
+import { faceOf } from '../common/compose/art';
 
 const nine = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** Dots, sticks and characters from one to nine, then the seven honours. */

@@ -9,8 +9,9 @@ import { emoji } from '../../../art/svg';
 import { world } from '../../../art/worlds';
 import { component, Figure, type Node, node, ProgressBar, pictureNode, sprite } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
-import { Apart } from '../../../kits/merge/Apart';
-import { PokerComposeBoardType } from '../../../kits/merge/boards';
+import { Pin } from '../../../store/components/screen';
+import { Apart } from '../common/compose/Apart';
+import { PokerComposeBoardType } from '../common/compose/boards';
 import {
   boardNode,
   clearMask,
@@ -26,9 +27,8 @@ import {
   stripWindow,
   touchGround,
   videoSign,
-} from '../../../kits/merge/parts';
-import { TargetStrip } from '../../../kits/merge/TargetStrip';
-import { Pin } from '../../../store/components/screen';
+} from '../common/compose/parts';
+import { TargetStrip } from '../common/compose/TargetStrip';
 import { rack } from './art';
 import { MjongComposeBoardCom, MjongComposeLevelCom, MjongComposeMjongCom } from './MjongComposeLevelCom';
 

@@ -1,6 +1,6 @@
 import { Component } from '../../../engine';
+import type { Cell } from '../../../kits/grids/cells';
 import type { BlockFace } from '../../../kits/slideMerge/BlockFace';
-import type { Cell } from '../../../kits/slideMerge/model';
 
 /** A block: where it lies and how many cells it covers. Its node bears its name and stands at its upper left corner. */
 export class HRDMoveItemLogic extends Component {

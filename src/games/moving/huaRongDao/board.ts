@@ -1,4 +1,4 @@
-import type { Cell, Direction } from '../../../kits/slideMerge/model';
+import type { Cell, Direction } from '../../../kits/grids/cells';
 
 /** A rectangle of cells, named by its letter; the large one is "K". */
 export interface Block {

@@ -16,11 +16,11 @@ import {
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
+import { steps } from '../../../kits/grids/cells';
 import { clickInput } from '../../../kits/input/clickInput';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { heldRim } from '../../../kits/slideMerge/art';
 import { BlockFace } from '../../../kits/slideMerge/BlockFace';
-import { steps } from '../../../kits/slideMerge/model';
 import { blockPicture, exitMat, type LookName, looks } from './art';
 import { type Block, large, readBlocks, readMove } from './board';
 import { HRDGridMap } from './HRDGridMap';

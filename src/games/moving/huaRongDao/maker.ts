@@ -1,6 +1,6 @@
 import { seeded, seedOf } from '../../../engine';
+import { type Direction, steps } from '../../../kits/grids/cells';
 import { Dice } from '../../../kits/makers/Dice';
-import { type Direction, steps } from '../../../kits/slideMerge/model';
 import { type Block, exit, large, readBlocks } from './board';
 import { HuaRongDaoLevelConfigJson } from './HuaRongDaoLevelConfig.json';
 import type { HuaRongDaoLevel } from './level';

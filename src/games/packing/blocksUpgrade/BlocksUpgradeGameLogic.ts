@@ -1,8 +1,8 @@
 import { App } from '../../../core/App';
 import { EventDef } from '../../../flow/EventDef';
+import { isSameCell } from '../../../kits/grids/cells';
 import { MathProblemGameLogic } from '../../../kits/slideMerge/MathProblemGameLogic';
 import type { BlockRecord } from '../../../kits/slideMerge/MPMoveItemLogic';
-import { isSameCell } from '../../../kits/slideMerge/model';
 import { UndoStack } from '../../../kits/stages/UndoStack';
 
 /** One stage: a sliding board whose swipes can be taken back. */

@@ -1,5 +1,3 @@
-import lightBulb from '~icons/fluent-emoji-flat/light-bulb?raw';
-import { emoji } from '../../../art/svg';
 import { world } from '../../../art/worlds';
 import { component, type Node, node } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
@@ -7,6 +5,7 @@ import type { SlideMergeLevel } from '../../../kits/slideMerge/levels';
 import { SlideGuide } from '../../../kits/slideMerge/SlideGuide';
 import { slideMergeStage } from '../../../kits/slideMerge/stage';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
+import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import BlocksUpgradeGameLogic from './BlocksUpgradeGameLogic';
 import BlocksUpgradeRootLogic from './BlocksUpgradeRootLogic';
@@ -23,7 +22,7 @@ export const blocksRoot = (): Node =>
     backdrop((width, height) => world('table', width, height)),
     node('levelRoot'),
     toolKeys(
-      { name: '答案', title: '提示', icon: emoji('light-bulb', lightBulb, 52), method: 'onClickTip' },
+      tipKey,
       { name: '撤回', icon: 'undo', method: 'onClickBack', marked: false },
       { name: '重置', icon: 'restart', method: 'onClickReset' },
     ),

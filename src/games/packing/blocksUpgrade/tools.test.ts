@@ -64,8 +64,9 @@ test('undos lead back to the first board, merges included, and then say that the
     stage.run(1);
   }
   // A swipe against the wall counts too.
-  swipe('1 left');
-  swipe('1 left');
+  swipe('0 left');
+  stage.run(1);
+  swipe('0 left');
   stage.run(1);
   expect(board()).not.toEqual(first);
   for (let i = 0; i < 5; i++) {

@@ -1,8 +1,9 @@
 import { Draws } from '../../../core/Draws';
 import { type Random, seeded, seedOf } from '../../../engine/random';
+import type { Cell } from '../../../kits/grids/cells';
 import { carelessWins, scatter, shortest, solve } from '../../../kits/makers/slideMerge';
 import { readBoard, type SlideMergeLevel, writeLevel } from '../../../kits/slideMerge/levels';
-import { type Cell, coverOf, type SlideBoard } from '../../../kits/slideMerge/model';
+import { coverOf, type SlideBoard } from '../../../kits/slideMerge/model';
 
 const firstPrefab = 82001;
 const levelCount = 160;

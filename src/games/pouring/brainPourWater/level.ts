@@ -20,11 +20,11 @@ import {
 } from '../../../engine';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
+import { clickInput } from '../../../kits/input/clickInput';
 import { bubbles } from '../../../kits/pouring/bubbles';
 import { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
 import { type CupSlots, cupSlots } from '../../../kits/pouring/cups';
-import { pourCover } from '../../../kits/pouring/EarlyTaps';
 import { pourGuide } from '../../../kits/pouring/PourGuide';
 import { pourTaps } from '../../../kits/pouring/pourTaps';
 import { slotHeight } from '../../../kits/pouring/Water';
@@ -315,7 +315,7 @@ export function brainPourWaterLevel({ cups, solution }: BrainPourWaterLevel, num
       component(Figure, { data: explosion }),
     ]),
     node('tipLabel', { y: 512, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
-    pourCover(cupMgr),
+    clickInput(),
     index === 0 && pourGuide(cupMgr, solution),
   ]);
 }

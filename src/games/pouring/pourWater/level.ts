@@ -5,9 +5,9 @@ import { component, Figure, type Node, node, type Point, pictureNode, prefab } f
 import { countDown } from '../../../flow/CountDown';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
+import { clickInput } from '../../../kits/input/clickInput';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
 import type { CupSlots } from '../../../kits/pouring/cups';
-import { pourCover } from '../../../kits/pouring/EarlyTaps';
 import { pourGuide } from '../../../kits/pouring/PourGuide';
 import { pourTaps } from '../../../kits/pouring/pourTaps';
 import type { Solution } from '../../../kits/replay/solution';
@@ -80,7 +80,7 @@ export function pourWaterStage({ cups, time, solution }: PourWaterLevel, number:
     node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i]))]),
     number === 1 && pourGuide(cupMgr, solution),
     node('baozha', { y: clockHeight, size: [200, 200] }, [component(Figure, { data: explosion })]),
-    pourCover(cupMgr),
+    clickInput(),
   ]);
 }
 

@@ -42,14 +42,12 @@ test('a cup rises under the finger, before it is let go', () => {
   finger.up();
 });
 
-test('taps during a pour wait for its end and then pour as well', () => {
+test('taps during a pour are dropped', () => {
   begin([0, 0, 4, 7], [0, 0, 0, 0], [0, 0, 0, 3], [0, 0, 0, 0]);
   tap(0, 1);
   tap(2, 2, 3);
-  stage.run(0.8);
-  expect(cups()[2]).toBe('0003');
-  stage.run(3);
-  expect(cups()).toEqual(['0007', '0004', '0000', '0003']);
+  stage.run(4);
+  expect(cups()).toEqual(['0007', '0004', '0003', '0000']);
   expect(logic.cupMgr._cupNodeArr.map((cup) => cup.flow.shapes.length)).toEqual([0, 0, 0, 0]);
 });
 

@@ -8,7 +8,7 @@ import { FoodQueueGameLogic3New } from '../../../kits/stackSort/FoodQueueGameLog
 import { finishedFigure } from '../../../kits/stackSort/finishedFigure';
 import { finishedPicture } from '../../../kits/stackSort/finishedPicture';
 import { tray } from '../../../kits/stackSort/looks/tray';
-import { type StackPlaces, stackBoard, stackPlaces } from '../../../kits/stackSort/stackBoard';
+import { type StackPlaces, stackBoard, stackPlaces, stackTable } from '../../../kits/stackSort/stackBoard';
 import { stackGuide } from '../../../kits/stackSort/stackGuide';
 import { type ChuanchuanSortLevel, capacityOf, readStacks } from './board';
 import { ChuanchuanSortLevelConfigJson } from './ChuanchuanSortLevelConfig.json';
@@ -16,7 +16,7 @@ import { lookOf, type ThemeLook } from './looks';
 import { themeOf } from './themes';
 
 /** Quick, but each item is seen to land. */
-const pace = { moveSpeed: 3300, selectTime: 0.12, slowY: 0, slowTime: 0, succDelta: 1.1 };
+const pace = { moveSpeed: 4200, selectTime: 0.12, slowY: 26, slowTime: 0.16, succDelta: 1.1 };
 
 const kindsIn = (stacks: readonly (readonly number[])[]) => [...new Set(stacks.flat())];
 
@@ -29,7 +29,7 @@ function finish(
 ): { logic: FoodQueueGameLogic; displays: Node[] } {
   const { spots, size, holders } = places;
   const filled = (i: number) => ({ ...holders[i], pitch: look.pitch, count: capacity });
-  const props = { ...pace, isHide: true, maxFoodName: capacity, isFlyingLow: true };
+  const props = { ...pace, isHide: true, maxFoodName: capacity };
   if (look.isStill) {
     const showSf: Picture[] = [];
     for (const kind of kinds) showSf[kind - 1] = finishedPicture(filled(0), look.item(kind));
@@ -66,14 +66,12 @@ export function chuanchuanSortLevel({ stacks: texts, solution }: ChuanchuanSortL
   const places = stackPlaces(stacks.length, capacity, look);
   const { logic, displays } = finish(look, places, kindsIn(stacks), capacity);
   return node('chuanchuanSort', {}, [
-    logic,
     backdrop((width, height) => wallpaper(index, width, height)),
     look.tray &&
       places.rows.map(({ y, count }) =>
         pictureNode('tray', tray(count * places.width + 40, places.height + 40, look.tray!), { y }),
       ),
-    stackBoard(stacks, look, places),
-    node('showNode', {}, displays),
+    stackTable(logic, places, [...stackBoard(stacks, look, places), node('showNode', {}, displays)]),
     index === 0 && stackGuide(logic, solution),
   ]);
 }

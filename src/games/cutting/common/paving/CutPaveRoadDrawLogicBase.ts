@@ -1,0 +1,48 @@
+import { App } from '../../../../core/App';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import type { Point, TouchEvent } from '../../../../engine';
+import { IncisionDrawLogicBase } from '../../../../kits/cutting/IncisionDrawLogicBase';
+import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { checkCanCut } from './grounds';
+
+/** Cuts the ground until the time for drawing is over. */
+export class CutPaveRoadDrawLogicBase extends IncisionDrawLogicBase {
+  startWorldPoint: Point = { x: 0, y: 0 };
+  endWorldPoint: Point = { x: 0, y: 0 };
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(RopeCutRescueEvent.DrawLineEnd, this.canNotDraw, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(RopeCutRescueEvent.DrawLineEnd, this.canNotDraw, this);
+  }
+
+  /** A stroke that is under way is dropped. */
+  canNotDraw(): void {
+    this.closeTouch();
+    this.incisionLine.setVisible(false);
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    this.startWorldPoint = event.location;
+    this.endWorldPoint = event.location;
+    super.onTouchStart(event);
+  }
+  onTouchMove(event: TouchEvent): void {
+    this.endWorldPoint = event.location;
+    super.onTouchMove(event);
+  }
+  onTouchEnd(event: TouchEvent): void {
+    this.endWorldPoint = event.location;
+    super.onTouchEnd(event);
+  }
+
+  canCut(): boolean {
+    return checkCanCut([this.startWorldPoint, this.endWorldPoint]);
+  }
+  beforeCut(): void {
+    PlaySoundMgr.playSound('qiege');
+  }
+}

@@ -1,0 +1,10 @@
+import type { Point } from '../../../../engine';
+import { strokeCuts } from '../../../../kits/outline';
+import type { CutPaveRoadUISplitTxtureBase } from './CutPaveRoadUISplitTxtureBase';
+
+/** The grounds of the running level. Its rules set them when it loads. */
+export const grounds: { uiSplitTextures: readonly CutPaveRoadUISplitTxtureBase[] } = { uiSplitTextures: [] };
+
+/** Whether a stroke between two points of the world goes right through some piece, fallen ones too. */
+export const checkCanCut = ([a, b]: readonly Point[]): boolean =>
+  grounds.uiSplitTextures.some((ground) => strokeCuts(a, b, ground.allWorldPolygon));

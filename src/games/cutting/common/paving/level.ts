@@ -1,0 +1,260 @@
+import { ground } from '../../../../art/things/ground';
+import { house } from '../../../../art/things/houses';
+import { screw } from '../../../../art/things/metal';
+import { softShadow } from '../../../../art/things/signs';
+import {
+  BoxCollider,
+  CircleCollider,
+  component,
+  Figure,
+  type Node,
+  node,
+  type Pieces,
+  PolygonCollider,
+  pictureNode,
+  ref,
+} from '../../../../engine';
+import { BodyCircle, BodyPolygon, RigidBody } from '../../../../engine/physics';
+import { CountDown } from '../../../../flow/CountDown';
+import { cutParts } from '../../../../kits/cutting/cutParts';
+import { guideHand } from '../../../../kits/GuideHand';
+import { CutPaveBallGameLogic } from './CutPaveBallGameLogic';
+import { CutPaveBallLogic, lostTag } from './CutPaveBallLogic';
+import { CutPaveRoadDrawLogicBase } from './CutPaveRoadDrawLogicBase';
+import { CutPaveRoadGameLogic } from './CutPaveRoadGameLogic';
+import { CutPaveRoadGameLogic2 } from './CutPaveRoadGameLogic2';
+import { CutPaveRoadRoleLogic, goalTag } from './CutPaveRoadRoleLogic';
+import { CutPaveRoadRoleLogic2 } from './CutPaveRoadRoleLogic2';
+import { CutPaveRoadUISplitTxtureBase } from './CutPaveRoadUISplitTxtureBase';
+import { type WalkerName, walkerOf } from './cast';
+import { FallShow } from './FallShow';
+import { growth } from './growth';
+import {
+  type Corner,
+  type CountryName,
+  countries,
+  flagPicture,
+  footballPicture,
+  golfBallPicture,
+  netPicture,
+  scissorsPicture,
+  sky,
+  soilPicture,
+  toiletPicture,
+  tread,
+  treatPicture,
+  waterPicture,
+} from './look';
+import { Mishap } from './Mishap';
+import type { PavingGameLogic } from './PavingGameLogic';
+import { Rolling } from './Rolling';
+
+/** Ground that hangs in the air, as an outline, clockwise. */
+export interface Soil {
+  outline: readonly Corner[];
+  /** Where it is bolted on: that part stays. Without a bolt the highest part does. */
+  bolt?: Corner;
+}
+
+/** Water in a gap: its left and right end and the height of its surface. */
+export type Pool = readonly [left: number, right: number, surface: number];
+
+/** All places are in the level's space: x to the right, y up, the origin in the middle of the screen. */
+export interface PavingLevel {
+  country: CountryName;
+  /** The outlines of the fixed ground, clockwise. */
+  land: readonly (readonly Corner[])[];
+  soils: readonly Soil[];
+  pools?: readonly Pool[];
+  /** Where a ball is lost: between these ends, below this height. */
+  lost?: readonly (readonly [left: number, right: number, top: number])[];
+  /** Who walks, or who kicks. */
+  who: WalkerName;
+  from: Corner;
+  to: Corner;
+  /** How the ball or the walker gets there; without it, it walks home. */
+  aim?: 'treat' | 'friend' | 'toilet' | 'football' | 'golf';
+  /** The radius of the walker's foot: a rounder one forgives more. */
+  foot?: number;
+  /** The hanging ground swings from this place, at so many units a second. */
+  swing?: readonly [from: number, speed: number];
+  /** Seconds for cutting on. */
+  draw?: number;
+  /** The hand shows this cut. */
+  guide?: readonly Corner[];
+}
+
+const scale = 0.94;
+const speed = 180;
+const points = (corners: readonly Corner[]) => corners.map(([x, y]) => ({ x, y }));
+
+/** A body with a round foot, grown by some units. */
+function stature(foot: number, grown = 0): Corner[] {
+  const half = 25;
+  const quarter = (middle: number, from: number) =>
+    Array.from({ length: 6 }, (_, i): Corner => {
+      const angle = ((from + 18 * i) * Math.PI) / 180;
+      return [middle + (foot + grown) * Math.cos(angle), foot + (foot + grown) * Math.sin(angle)];
+    });
+  const left = quarter(foot - half, 180);
+  const right = quarter(half - foot, 270);
+  return [...left, ...right.slice(foot < half ? 0 : 1), [20 + grown, 80 + grown], [-20 - grown, 80 + grown]];
+}
+
+const land = (outline: readonly Corner[], country: CountryName): Node => {
+  const xs = outline.map(([x]) => x);
+  const ys = outline.map(([, y]) => y);
+  const picture = ground(
+    outline.map(([x, y]): Corner => [x, -y]),
+    countries[country].ground,
+  );
+  return node('land', {}, [
+    component(RigidBody, { type: 'static' }),
+    component(BodyPolygon, { points: points(outline) }),
+    pictureNode('picture', picture, {
+      x: (Math.min(...xs) + Math.max(...xs)) / 2,
+      y: (Math.min(...ys) + Math.max(...ys)) / 2 - tread,
+    }),
+  ]);
+};
+
+const soil = ({ outline, bolt }: Soil, country: CountryName): Node => {
+  const xs = outline.map(([x]) => x);
+  const ys = outline.map(([, y]) => y);
+  const [width, height] = [Math.max(...xs) - Math.min(...xs), Math.max(...ys) - Math.min(...ys)];
+  const [x, y] = [Math.min(...xs) + width / 2, Math.min(...ys) + height / 2];
+  const own = outline.map(([px, py]): Corner => [px - x, py - y]);
+  const splitter = component(CutPaveRoadUISplitTxtureBase, {
+    textureRoot: ref('root'),
+    pic: soilPicture(own, width, height, countries[country].ground),
+    splitGravityScale: 2,
+    // Its picture has its own edges.
+    needOutLine: false,
+  });
+  return node('soil', { x, y }, [
+    splitter,
+    node('root', {}, [component(PolygonCollider, { points: points(own) })]),
+    bolt && node('point', { x: bolt[0] - x, y: bolt[1] - y }, [pictureNode('bolt', screw())]),
+  ]);
+};
+
+const body = (name: string, who: WalkerName, way: number, size = scale): Node =>
+  node(name, { size: [100, 140], anchor: [0.5, 0], scaleX: way * size, scaleY: size }, [
+    component(Figure, { data: walkerOf(who).figure, auto: 'daiji' }),
+  ]);
+
+const headOf = (who: WalkerName) =>
+  walkerOf(who)
+    .figure.parts.find(({ name }) => name === 'head')
+    ?.picture.svg() ?? '';
+
+/** What stands at the goal, and where one arrives. */
+function goal({ who, aim, to: [x, y], from }: PavingLevel, friend?: Node): Node {
+  const { colour, treat } = walkerOf(who);
+  const way = Math.sign(x - from[0]);
+  const zone = (width: number, height: number, dx = 0, dy = height / 2) =>
+    component(BoxCollider, { tag: goalTag, size: { width, height }, offset: { x: dx, y: dy } });
+  const looks: Record<NonNullable<PavingLevel['aim']> | 'home', () => Pieces> = {
+    home: () => [zone(40, 90), pictureNode('house', house(who, headOf(who), colour), { anchor: [0.5, 0], y: -6 })],
+    treat: () => [zone(40, 90), pictureNode('treat', treatPicture(...treat!), { anchor: [0.5, 0], y: -6 })],
+    friend: () => [zone(30, 90, -30 * way), friend],
+    toilet: () => [zone(40, 90), pictureNode('toilet', toiletPicture, { anchor: [0.5, 0], scaleX: way, y: -6 })],
+    football: () => [zone(60, 130, 30 * way), pictureNode('net', netPicture, { anchor: [0.5, 0], scaleX: way, y: -6 })],
+    golf: () => [zone(70, 20, 0, -50), pictureNode('flag', flagPicture, { anchor: [0.12, 0], scaleX: way, y: -64 })],
+  };
+  return node('end', { x, y }, [looks[aim ?? 'home']()]);
+}
+
+/** One sits down with one's back to where one was going. */
+const seatAt = ({ from, to: [x, y] }: PavingLevel) => ({ x: x - 14 * Math.sign(x - from[0]), y: y + 40 });
+
+function walker(level: PavingLevel, logic: PavingGameLogic): Node {
+  const { who, from, to, aim, foot = 25, pools = [] } = level;
+  const way = Math.sign(to[0] - from[0]);
+  const type = aim === 'toilet' ? CutPaveRoadRoleLogic2 : CutPaveRoadRoleLogic;
+  return node('role', { x: from[0], y: from[1] }, [
+    component(RigidBody, { angularDamping: 3 }),
+    component(BodyPolygon, { points: points(stature(foot)), friction: 0 }),
+    component(PolygonCollider, { points: points(stature(foot, 3)) }),
+    component(type, { speedX: way * speed }),
+    component(Mishap, { logic, pools }),
+    pictureNode('shadow', softShadow()),
+    body('figure', who, way),
+  ]);
+}
+
+/** The one who kicks, the ball at his feet, and the ball that rolls once it is kicked. */
+function kicker({ who, from: [x, y], to, aim, lost = [] }: PavingLevel, logic: PavingGameLogic): Pieces {
+  const isGolf = aim === 'golf';
+  const way = Math.sign(to[0] - x);
+  const radius = isGolf ? 22 : 35;
+  const picture = isGolf ? golfBallPicture : footballPicture;
+  const place = { x: x + way * (30 + radius), y: y + radius + 1 };
+  return [
+    lost.map(([left, right, top]) =>
+      node('lost', { x: (left + right) / 2, y: top - 400 }, [
+        component(BoxCollider, { tag: lostTag, size: { width: right - left, height: 800 } }),
+      ]),
+    ),
+    node('role', { x: x - 10 * way, y }, [pictureNode('shadow', softShadow()), body('figure', who, way)]),
+    node('ball', { ...place, active: false }, [
+      component(RigidBody, { gravityScale: 2.5, bullet: true }),
+      // Without friction its spin can't turn it back.
+      component(BodyCircle, { radius, friction: 0 }),
+      component(CircleCollider, { radius: radius + 3 }),
+      component(CutPaveBallLogic, { forceX: way * 30000 * (radius / 35) ** 2, isGefBall: isGolf }),
+      component(Mishap, { logic }),
+      pictureNode('picture', picture, {}, [component(Rolling, { radius })]),
+    ]),
+  ];
+}
+
+export function pavingLevel(level: PavingLevel, number: number): Node {
+  const { country, aim, swing, draw = 1, pools = [], guide } = level;
+  const isBall = aim === 'football' || aim === 'golf';
+  const settings = {
+    drawTime: draw,
+    winDelay: 0.8,
+    loseDelay: 0.8,
+    ...(swing && { isMove: true, minPosX: swing[0], moveSpeed: swing[1] }),
+  };
+  const friend = aim === 'friend' ? body('friend', level.who, Math.sign(level.from[0] - level.to[0])) : undefined;
+  const logic: PavingGameLogic = isBall
+    ? component(CutPaveBallGameLogic, { ...settings, ballDelayTime: 0.3 })
+    : component(aim === 'toilet' ? CutPaveRoadGameLogic2 : CutPaveRoadGameLogic, {
+        ...settings,
+        winAnimArr: ['shengli'],
+        failAnimArr: ['shibai'],
+        isHideEnd: aim === 'treat',
+        ...(aim === 'toilet' && { isToilet: true, endPos: seatAt(level) }),
+        endSpine: friend?.get(Figure),
+      });
+  return node('paving', {}, [
+    logic,
+    pictureNode('sky', sky(country, number)),
+    level.land.map((outline) => land(outline, country)),
+    growth(level, number),
+    goal(level, friend),
+    node(
+      'IncisionLogic',
+      {},
+      level.soils.map((one) => soil(one, country)),
+    ),
+    isBall ? kicker(level, logic) : walker(level, logic),
+    pools.map(([left, right, surface]) =>
+      pictureNode('water', waterPicture(right - left, surface + 900), {
+        x: (left + right) / 2,
+        y: surface,
+        anchor: [0.5, 1],
+        opacity: 215,
+      }),
+    ),
+    node('show', {}, [component(FallShow, { kind: countries[country].ground })]),
+    node('cut', {}, [
+      component(CutPaveRoadDrawLogicBase),
+      cutParts({ size: [1100, 1700] }, node('point_1', {}, [pictureNode('scissors', scissorsPicture, { x: 44 })])),
+    ]),
+    node('time', {}, [component(CountDown, { timeCount: 8 })]),
+    guide && guideHand(guide),
+  ]);
+}

@@ -1,0 +1,30 @@
+import { type Node, stage } from '../../../../engine';
+import type { Goal } from '../../../../kits/replay/solution';
+import type { MergeSystem } from './MergeSystem';
+import { nextAct } from './player';
+
+/** Plays a merge game by touches, as a person would. */
+export function mergeBot(system: MergeSystem): () => void {
+  let finger: ReturnType<typeof stage.finger> | undefined;
+  return () => {
+    if (finger) finger = void finger.up();
+    else {
+      const { x, y } = nextTouch(system).worldPlace;
+      finger = stage.finger().down(x, y);
+    }
+  };
+}
+
+export const firstRound = (system: MergeSystem): Goal => ({ what: 'rounds', count: () => system.round - 1, least: 1 });
+
+/** A key or a board. While something moves, a touch there does no harm. */
+function nextTouch({ levelCom, model }: MergeSystem): Node {
+  const level = levelCom!;
+  const key = (name: string) => level.node.child(name)!;
+  const act = nextAct(model);
+  if (!act) return key('btnSend');
+  if (act === 'compose') return key('btnCompose');
+  const lifted = level.curMoveBroad;
+  const pile = 'open' in act ? act.open : lifted?.pile === act.from ? act.to : (lifted?.pile ?? act.from);
+  return level.boardOf(pile).node;
+}

@@ -1,0 +1,111 @@
+import { App } from '../../src/core/App';
+import type { Event } from '../../src/core/Event';
+import { importBundle, instantiate, registerBundle, seeded, seedOf, stage } from '../../src/engine';
+import { EventDef } from '../../src/flow/EventDef';
+import { GamingData } from '../../src/flow/GamingData';
+import { LevelRoot } from '../../src/flow/LevelRoot';
+import type { GameProof } from '../../src/kits/gameBundle';
+import { playOut } from '../../src/kits/replay/playOut';
+import { switchGame } from '../../src/menu/listedGames';
+import { storeBundles } from '../../src/store/bundles';
+import { mainPortrait } from '../../src/store/MyMain';
+import { Fingers } from './Fingers';
+import { Count, type Job } from './job';
+import { exitKey, isBare, isHome, middleOf, windows } from './screen';
+import type { Watch } from './Watch';
+
+/** A player who starts the program, then round after round enters a level, touches anything, and finds the menu again. */
+export class Fumbler {
+  private readonly random: () => number;
+  private readonly fingers: Fingers;
+  /** Stages won since the level was entered. */
+  private wins = 0;
+
+  constructor(
+    private readonly job: Job,
+    private readonly watch: Watch,
+  ) {
+    this.random = seeded(seedOf(job.kind, job.seed));
+    this.fingers = new Fingers(this.random, () => job.counts[Count.touches]++);
+  }
+
+  async play(): Promise<void> {
+    const { levels, rounds, seconds } = this.job;
+    await this.start();
+    for (let round = 0; (await this.goHome()) && round < rounds; round++) {
+      if (levels.length) await this.playLevel(round);
+      await this.fumble(levels.length ? seconds : 2 * seconds, () => isBare() && this.random() < 0.85);
+    }
+  }
+
+  private async start(): Promise<void> {
+    const early = { ...storeBundles, game: () => import('../../src/gameBundle') };
+    for (const [name, load] of Object.entries(early)) registerBundle(name, load);
+    stage.root.add(instantiate(mainPortrait));
+    await this.watch.run(4);
+    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+  private onOutcome({ data }: Event<{ win: boolean }>): void {
+    if (data.win) this.wins++;
+  }
+
+  private async playLevel(round: number): Promise<void> {
+    const { kind, seed, levels, seconds, counts } = this.job;
+    // The first seed begins with both ends of the list.
+    const level = (seed === 1 && [levels[0], levels.at(-1)][round]) || levels[this.fingers.upTo(levels.length)];
+    switchGame(Number(kind), level, () => {});
+    await this.watch.outwait();
+    this.wins = 0;
+    // Every third level is solved, so that the fingers also meet what follows a win.
+    if (round % 3 === 2) return this.solve();
+    const isWon = () => this.wins >= (GamingData.curGameLevelConfig.arrayParam?.length ?? 1);
+    await this.fumble(seconds, () => true, isWon);
+    counts[Count.tried]++;
+    if (isWon()) counts[Count.won]++;
+  }
+
+  /** Odd seeds have a second, slower finger. */
+  private async fumble(seconds: number, boardOnly: () => boolean, isDone = () => false): Promise<void> {
+    const rests = this.job.seed % 2 ? [8, 90] : [8];
+    const hands = rests.map((rest, id) => this.fingers.hand(id, rest, boardOnly));
+    const end = stage.now + seconds * 1000;
+    while (stage.now < end && !isDone()) {
+      for (const hand of hands) hand.next();
+      if (this.random() < 0.005) await this.watch.outwait();
+      await this.watch.run(1 / 60);
+    }
+    for (const id of rests.keys()) stage.touches.put('cancel', id, this.fingers.anywhere());
+  }
+
+  /** Whether the solution still wins so late is the proof's matter, not ours. */
+  private async solve(): Promise<void> {
+    const { folder, prefabId, arrayParam } = GamingData.curGameLevelConfig;
+    const bundle = await importBundle(folder);
+    bundle.load(`${folder}/proof`, 'json', () => {});
+    await this.watch.run(1 / 60);
+    const proof = bundle.get(`${folder}/proof`, 'json')?.content as GameProof | undefined;
+    const solution = proof?.solutions[arrayParam ? `level${arrayParam[0]}` : prefabId];
+    const level = LevelRoot.inst.levelNode;
+    if (!level || !solution) return;
+    try {
+      playOut({ ...proof, root: level.child('levelRoot')?.children[0] ?? level, solution, seconds: this.job.seconds });
+    } catch {
+      // A move that no longer fits the board. The game's own errors arise in steps, and are heard there.
+    }
+  }
+
+  /** By the keys that lead back; where there is none, as under a guide, by whatever can be touched. */
+  private async goHome(): Promise<boolean> {
+    const { watch, fingers } = this;
+    for (let tries = 0; tries < 100 && !isHome(); tries++) {
+      if (tries % 20 === 0) await watch.outwait();
+      const key = exitKey();
+      const { x, y } = key ? middleOf(key) : (fingers.aim(false) ?? fingers.anywhere());
+      stage.finger().down(x, y).up();
+      await watch.run(0.6);
+    }
+    if (!isHome()) watch.report('freeze', `no way back to the menu from [${windows()}]`);
+    else if (windows().length > 1) watch.report('error', `${windows()[0]} stays open under the menu`);
+    return isHome();
+  }
+}
