@@ -1,3 +1,4 @@
+import { ownSound } from '../../../art/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import type { Board } from '../common/oneShot/board';
 import { oneShotLevel } from '../common/oneShot/level';
@@ -11,5 +12,5 @@ export default gameBundle({
   levels,
   level: (board: Board) => oneShotLevel(board, themes[board.theme as ThemeName]),
   tips: true,
-  res: { sound: [...shotSounds, 'kataershibai'] },
+  res: { sound: [...shotSounds, ownSound('kataershibai', 'shibai', -3)] },
 });

@@ -3,7 +3,7 @@ export type ThemeName = 'farm' | 'football' | 'christmas' | 'girl' | 'hero' | 'g
 /** The list in its order: each stretch with its theme, and a word for each level, as `Plan` explains. */
 const stretches: readonly (readonly [ThemeName, string])[] = [
   ['farm', 'R T L S bomb0 hammer1 portal0 rub0 lift0 F RT ram1 bomb1 S rub1 portal1 LR decoy1 lift1'],
-  ['football', 'R T L rub0 S F drag1 LT stretch0 B walk1 RL rub1 SR stretch1 TL drag1 FR walk1 LS rub2 RT stretch1 TS drag2'],
+  ['football', 'R T L rub0 S F drag0 LT stretch0 B walk1 RL rub1 SR stretch1 TL drag1 FR walk1 LS rub2 RT stretch1 TS drag2'],
   ['christmas', 'T L gate0 S RB FL gate1 TR SL LR BT gate1 RS FT lift1'],
   ['football', 'gate1 SS rub2 TB walk2'],
   ['christmas', 'LB ST gate2 RLR FS'],

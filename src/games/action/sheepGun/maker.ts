@@ -9,7 +9,7 @@ import { themes } from './themes';
 
 /** The first rooms show one bounce each, with as little else as can be. */
 const firstRooms: readonly Draft[] = [
-  { shooter: [-230, -430], target: [-150, 90], walls: [[-185, 75, 280, 30]] },
+  { shooter: [-230, -430], target: [70, 40], walls: [[-100, 25, 450, 30]] },
   {
     shooter: [-240, -130],
     target: [225, -130],
@@ -24,7 +24,7 @@ const firstRooms: readonly Draft[] = [
     shooter: [230, 130],
     target: [170, -430],
     walls: [
-      [215, 115, 220, 30],
+      [240, 115, 170, 30],
       [190, -150, 270, 30],
     ],
   },

@@ -13,7 +13,7 @@ export class SheepGunTouchLogic extends Component {
     if (!this.isCanTouch) return;
     this.node.opacity -= this.opacityDelta;
     if (this.node.opacity > 50) return;
-    this.node.off('move', this.rub, this, true);
+    this.node.off('move', this.rub, this);
     this.isCanTouch = false;
     this.node.destroy();
   }

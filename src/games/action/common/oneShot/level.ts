@@ -1,3 +1,4 @@
+import { stars } from '../../../../art/effects';
 import { white } from '../../../../art/palette';
 import {
   BoxCollider,
@@ -15,6 +16,7 @@ import { BodyBox, BodyCircle, RigidBody } from '../../../../engine/physics';
 import { unitsPerMetre } from '../../../../engine/units';
 import { backdrop } from '../../../../kits/Backdrop';
 import { LookLine } from '../../../../kits/drawing/LookLine';
+import { effectPool } from '../../../../kits/EffectPool';
 import { guideHand } from '../../../../kits/GuideHand';
 import type { Spot } from '../../../../kits/replay/solution';
 import * as art from './art';
@@ -91,13 +93,12 @@ function coverPiece({ how, box: [x, y, width, height], by = [0, 0] }: Cover, the
   ]);
 }
 
-function shooterPiece({ shooter: [x, y], walk }: Board, theme: Theme, bullet: Node, layer: Node): Node {
+function shooterPiece({ shooter: [x, y], walk }: Board, theme: Theme, layer: Node): Node {
   const [mouthX, mouthY] = mouthOf(!!theme.isKicked);
-  const isHit = (other: Node) => (other === bullet ? bullet.get(SheepGunBulletLogic)!.isCanKnifeRole : true);
   return node('shooter', { x, y, size: [150, 200], anchor: [0.5, 0] }, [
     theme.goal && pictureNode('ring', art.teamRing()),
     figureNode(theme.shooter),
-    trigger('sheep', areas.shooter, [component(HitShow, { layer, sound: 'diaoxue', counts: isHit })]),
+    trigger('sheep', areas.shooter, [component(HitShow, { layer, sound: 'diaoxue' })]),
     theme.hasGlove && node('glove', { x: mouthX, y: mouthY }, [node('figure', {}, [glove()])]),
     node('mouth', { x: mouthX, y: mouthY }, [
       node('held', {}, [component(HeldShot, { layer }), pictureNode('picture', theme.missile)]),
@@ -160,9 +161,9 @@ function hintLine(way: readonly Spot[]): Node {
 
 export function oneShotLevel(board: Board, theme: Theme): Node {
   const { walls, bumpers = [], movers = [], cover, guide, hint } = board;
-  const layer = node('effects');
+  const layer = effectPool(stars, 0.7);
   const bullet = bulletPiece(theme);
-  const shooter = shooterPiece(board, theme, bullet, layer);
+  const shooter = shooterPiece(board, theme, layer);
   const target = targetPiece(board, theme, layer);
   const mouth = shooter.child('mouth')!;
   const dots = component(Graphics, { fillColor: white, fillAlpha: 0.8 });

@@ -19,7 +19,7 @@ export function moverPiece([x, y, way]: Mover, layer: Node, look?: Node): Node {
   return node('mover', { x, y }, [
     component(BoxCollider, { size: { width, height } }),
     component(JianCiLogic, { JcMoveType: way, deltaNum: falls ? 5 : 4 }),
-    component(HitShow, { layer, effect: smoke, sound: 'tan', counts: ({ name }) => name === 'bullet' }),
+    component(HitShow, { layer, effect: smoke, sound: 'tan' }),
     pictureNode('rush', art.rush(), { ...rush, active: false }),
     look ?? pictureNode('look', falls ? art.hammer() : art.ram(), { scaleX: side }),
   ]);

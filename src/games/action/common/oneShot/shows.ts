@@ -7,26 +7,26 @@ import {
   type Collider,
   type Color,
   Component,
-  component,
   ease,
   Figure,
   type FigureData,
   Graphics,
   type Node,
-  node,
   type Point,
   stopTweens,
   tween,
 } from '../../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../../engine/physics';
+import { EffectPool } from '../../../../kits/EffectPool';
+import { SheepGunBulletLogic } from './SheepGunBulletLogic';
 import { SheepGunEvent } from './SheepGunEvent';
 import { fuseSeconds } from './ZhaYaoLogic';
 
 /** Plays an effect once at a place of the world. */
 function burst(layer: Node, data: FigureData, world: Point, scale = 1): void {
-  const shown = node('burst', { ...layer.toLocal(world), scale }, [component(Figure, { data })]);
-  layer.add(shown);
-  shown.get(Figure)!.play('animation', false).onEnd = () => shown.destroy();
+  const shown = layer.get(EffectPool)!.play(world);
+  shown.scale = scale;
+  shown.get(Figure)!.data = data;
 }
 
 function bump(piece: Node, scale: number): void {
@@ -54,7 +54,8 @@ export class HeldShot extends Show {
   }
   private leave(): void {
     burst(this.layer, smoke, this.node.worldPlace, 0.6);
-    this.node.active = false;
+    // Not hidden: a listener that leaves in the middle of the event would make the real shot miss it.
+    this.node.opacity = 0;
   }
 }
 
@@ -111,12 +112,12 @@ export class HitShow extends Show {
   sound = '';
   /** Swells with the blow. */
   look?: Node;
-  /** Whether an overlap counts now. */
-  counts: (other: Node) => boolean = ({ name }) => name === 'bullet' || name === 'mover';
   private isShown = false;
 
   onCollisionEnter({ node: other }: Collider): void {
-    if (this.isShown || !this.counts(other)) return;
+    if (this.isShown || (other.name !== 'bullet' && other.name !== 'mover')) return;
+    const isProtected = this.node.name === 'sheep' && other.get(SheepGunBulletLogic)?.isCanKnifeRole === false;
+    if (isProtected) return;
     this.isShown = true;
     burst(this.layer, mergeFlash, this.node.worldPlace, 1.3);
     burst(this.layer, this.effect, this.node.worldPlace, 1.5);

@@ -3,6 +3,7 @@ import type { Dice } from '../../../../../kits/makers/Dice';
 import type { Spot } from '../../../../../kits/replay/solution';
 import { type Board, type Box, type Bumper, facing, JianCiMoveType, portalSize, room, thick } from '../board';
 import type { Plan } from '../plan';
+import type { Theme } from '../theme';
 
 export type Draft = Omit<Board, 'theme' | 'idea'>;
 
@@ -48,7 +49,7 @@ class Site {
 }
 
 /** Builds the target's shelter, and the trick that belongs to it. */
-function shelter(dice: Dice, site: Site, { trick }: Plan, isGoal: boolean): Omit<Draft, 'shooter' | 'walls'> | undefined {
+function shelter(dice: Dice, site: Site, { trick }: Plan, { goal: isGoal, isKicked }: Theme): Omit<Draft, 'shooter' | 'walls'> | undefined {
   const half = trick === 'stretch' ? 58 : isGoal ? 104 : 84;
   const x = trick === 'stretch' ? dice.pick([-170, 0, 170]) : dice.pick([-1, -1, -1, 1, 1, 1, 0, 0.3, -0.3]) * (side - half);
   const y = dice.pick([floor, floor, -250, -160, -70, 20, 110, 190]);
@@ -72,10 +73,10 @@ function shelter(dice: Dice, site: Site, { trick }: Plan, isGoal: boolean): Omit
   const lid = fromAbove ? { walls: [...back, post(door)], box: roof } : { walls: [...back, roof], box: post(door) };
   switch (trick) {
     case 'rub':
-      if (isGoal) return settle([...back, roof], { cover: { how: 'rub', box: defender } }, 60);
+      if (isKicked) return settle([...back, roof], { cover: { how: 'rub', box: defender } }, 60);
       return settle(lid.walls, { cover: { how: 'rub', box: lid.box } });
     case 'drag':
-      return settle([...back, roof], { cover: { how: 'drag', box: defender, by: [door * 250, 0] } }, 310);
+      return settle([...back, roof], { cover: { how: 'drag', box: defender, by: [door * 290, 0] } }, 340);
     case 'gate': {
       const by: Spot = fromAbove ? [door * 200, 0] : [0, tall + 10];
       if (fromAbove && !site.claim([roof[0] + door * (roof[2] / 2 + 130), roof[1], 150, thick], 0)) return undefined;
@@ -122,18 +123,20 @@ function obstacle(dice: Dice): Box {
 }
 
 /** A room for the plan with about `things` loose things in it, or nothing where they did not fit. */
-export function draft(dice: Dice, plan: Plan, isGoal: boolean, things: number): Draft | undefined {
+export function draft(dice: Dice, plan: Plan, theme: Theme, things: number): Draft | undefined {
   const site = new Site();
-  const made = shelter(dice, site, plan, isGoal);
+  const made = shelter(dice, site, plan, theme);
   if (!made) return undefined;
   const { trick, route = '' } = plan;
-  const shooter: Spot = [dice.pick([-240, -240, 240, 240, -120, 120, 0]), dice.pick([floor, floor, floor, -220, -40, 140])];
+  const shooter: Spot = [dice.pick(trick === 'walk' ? [-240, 240] : [-240, -240, 240, 240, -120, 120, 0]), dice.pick([floor, floor, floor, -220, -130, -40, 140])];
   const [x, y] = shooter;
   const ahead = facing(shooter);
   if (trick === 'walk') made.walk = ahead * 260;
   if (trick === 'decoy') made.movers = [...made.movers!, [x, y + 300, JianCiMoveType.Down]];
-  const reach = x + ahead * 96 + (made.walk ?? 0);
-  if (!site.stand(x - ahead * 70, reach, y, trick === 'decoy' ? 380 : 190)) return undefined;
+  // The ledge ends under the shot, so that it can be aimed downwards too.
+  const reach = x + ahead * (theme.isKicked ? 56 : 46) + (made.walk ?? 0);
+  if (!site.stand(x - ahead * 70, reach, y, trick === 'decoy' ? 380 : trick === 'walk' ? 230 : 190)) return undefined;
+  if (trick === 'walk') site.walls.push(between(-ahead * side, x + ahead * 190, y + 200, y + 200 + thick));
   if (trick === 'bomb') {
     made.bomb = [dice.pick([-265, 265, -100, 100, 0]), dice.pick([floor, -200, -40, 120, 280])];
     if (!site.stand(made.bomb[0] - 60, made.bomb[0] + 60, made.bomb[1], 120)) return undefined;

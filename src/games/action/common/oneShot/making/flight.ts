@@ -26,7 +26,8 @@ interface Hit {
   isRound: boolean;
 }
 
-function hitDisc([x, y]: Spot, [dx, dy]: Spot, cx: number, cy: number, radius: number): Hit | undefined {
+function hitDisc(from: Spot, heading: Spot, cx: number, cy: number, radius: number): Hit | undefined {
+  const [x, y, dx, dy] = [from[0], from[1], heading[0], heading[1]];
   const along = (cx - x) * dx + (cy - y) * dy;
   const inside = radius ** 2 - ((cx - x) ** 2 + (cy - y) ** 2 - along ** 2);
   const far = along - Math.sqrt(inside);
@@ -34,36 +35,38 @@ function hitDisc([x, y]: Spot, [dx, dy]: Spot, cx: number, cy: number, radius: n
   return { far, normal: [(x + dx * far - cx) / radius, (y + dy * far - cy) / radius], isRound: true };
 }
 
-const turned = ([x, y]: Spot, radians: number): Spot =>
-  radians ? [x * Math.cos(radians) - y * Math.sin(radians), x * Math.sin(radians) + y * Math.cos(radians)] : [x, y];
-
-/** Where the shot's middle is when its rim meets the box. */
-function hitBox(from: Spot, heading: Spot, [cx, cy, width, height, angle = 0]: Box): Hit | undefined {
-  const radians = (angle * Math.PI) / 180;
-  const start = turned([from[0] - cx, from[1] - cy], -radians);
-  const way = turned(heading, -radians);
-  const [[x, y], [dx, dy], w, h, r] = [start, way, width / 2, height / 2, shot.radius];
-  const [sx, sy] = [dx < 0 ? -1 : 1, dy < 0 ? -1 : 1];
-  const [inX, inY] = [(-sx * (w + r) - x) / dx, (-sy * (h + r) - y) / dy];
-  const far = Math.max(inX, inY);
-  const out = Math.min((sx * (w + r) - x) / dx, (sy * (h + r) - y) / dy);
+/** Where the shot's middle is when its rim meets the box. Called millions of times, so it makes nothing before a hit. */
+function hitBox(from: Spot, heading: Spot, box: Box): Hit | undefined {
+  const radians = ((box[4] ?? 0) * Math.PI) / 180;
+  const cos = radians ? Math.cos(radians) : 1;
+  const sin = radians ? Math.sin(radians) : 0;
+  const x = (from[0] - box[0]) * cos + (from[1] - box[1]) * sin;
+  const y = (from[1] - box[1]) * cos - (from[0] - box[0]) * sin;
+  const dx = heading[0] * cos + heading[1] * sin;
+  const dy = heading[1] * cos - heading[0] * sin;
+  const w = box[2] / 2;
+  const h = box[3] / 2;
+  const sideX = (dx < 0 ? -1 : 1) * (w + shot.radius);
+  const sideY = (dy < 0 ? -1 : 1) * (h + shot.radius);
+  const inX = (-sideX - x) / dx;
+  const far = Math.max(inX, (-sideY - y) / dy);
+  const out = Math.min((sideX - x) / dx, (sideY - y) / dy);
   if (far > out || out < 0) return undefined;
-  const [px, py] = [x + dx * Math.max(0, far), y + dy * Math.max(0, far)];
-  const hit: Hit | undefined =
-    Math.abs(px) > w && Math.abs(py) > h
-      ? hitDisc(start, way, Math.sign(px) * w, Math.sign(py) * h, r)
-      : far > 0.01
-        ? { far, normal: inX > inY ? [-sx, 0] : [0, -sy], isRound: false }
-        : undefined;
-  return hit && { ...hit, normal: turned(hit.normal, radians) };
+  const px = x + dx * Math.max(0, far);
+  const py = y + dy * Math.max(0, far);
+  if (Math.abs(px) > w && Math.abs(py) > h) {
+    const [cornerX, cornerY] = [Math.sign(px) * w, Math.sign(py) * h];
+    return hitDisc(from, heading, box[0] + cornerX * cos - cornerY * sin, box[1] + cornerX * sin + cornerY * cos, shot.radius);
+  }
+  return far > 0.01 ? { far, normal: far === inX ? [cos, sin] : [-sin, cos], isRound: false } : undefined;
 }
 
 const range = (shot.speed - shot.tired) / shot.damping;
 /** How far it gets while the shooter is protected. */
 const protectedFor = 390;
 
-export function fly(scene: Scene, degrees: number): Flight {
-  let heading = turned([1, 0], (degrees * Math.PI) / 180);
+export function fly(scene: Scene, degrees: number, bounces = 12): Flight {
+  let heading: Spot = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
   let from = scene.mouth;
   const flight: Flight = { win: false, route: '', way: [from], length: 0 };
   for (;;) {
@@ -71,7 +74,7 @@ export function fly(scene: Scene, degrees: number): Flight {
     const meet = (hit: Hit | undefined, what: string) => {
       if (hit && hit.far < next.hit.far) next = { hit, what };
     };
-    for (const [i, box] of frame.entries()) meet(hitBox(from, heading, box), 'LRTF'[i]);
+    for (let i = 0; i < 4; i++) meet(hitBox(from, heading, frame[i]), 'LRTF'[i]);
     for (const box of scene.walls) meet(hitBox(from, heading, box), box[4] ? 'S' : 'B');
     for (const [x, y, radius] of scene.bumpers) meet(hitDisc(from, heading, x, y, radius + shot.radius), 'x');
     for (const box of scene.wins) meet(hitBox(from, heading, box), 'win');
@@ -82,7 +85,8 @@ export function fly(scene: Scene, degrees: number): Flight {
     from = [from[0] + heading[0] * far, from[1] + heading[1] * far];
     flight.way.push(from);
     flight.length += far;
-    if (next.what === 'win' || next.what === 'lose' || flight.way.length > 14) return { ...flight, win: next.what === 'win' };
+    if (next.what === 'win' || next.what === 'lose' || flight.route.length === bounces) {
+ flight.win = next.what === 'win'; return flight; }
     flight.route += isRound ? 'x' : next.what;
     const into = 2 * (heading[0] * normal[0] + heading[1] * normal[1]);
     heading = [heading[0] - into * normal[0], heading[1] - into * normal[1]];
@@ -96,12 +100,12 @@ export interface Opening {
   width: number;
 }
 
-/** All openings, the widest first. */
-export function sweep(scene: Scene, step: number): Opening[] {
+/** All openings with at most so many bounces, the widest first. */
+export function sweep(scene: Scene, step: number, bounces?: number): Opening[] {
   const openings: Opening[] = [];
   let open: Opening | undefined;
   for (let degrees = -90 + step / 2; degrees < 270; degrees += step) {
-    const { win, route } = fly(scene, degrees);
+    const { win, route } = fly(scene, degrees, bounces);
     if (!win) open = undefined;
     else if (open?.route === route) {
       open.width += step;

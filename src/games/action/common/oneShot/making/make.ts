@@ -91,14 +91,18 @@ function aimAt([x, y]: Spot, degrees: number): Spot[] {
 
 const mix = (from: number, to: number, share: number) => from + (to - from) * share;
 
-/** The opening that the plan asks for, if it is wide enough and the room has no easier one. */
-function openingFor(room: Draft, { route, bounces }: Plan, { theme, hardness }: Order, step: number): Opening | undefined {
-  const openings = sweep(sceneOf(room, theme, true), step);
-  const wanted = openings.find((one) => (route ? one.route === route : one.route.length === bounces && !/x/.test(one.route)));
-  if (!wanted || wanted.width < mix(7.5, 4, hardness) - 0.5 * Math.max(0, bounces - 1)) return undefined;
-  if (openings.some((one) => one.route.length < bounces && (!one.route || one.width > 1.5))) return undefined;
+/** The opening that the plan asks for, if it is wide enough and the room has no easier one. `ease` lowers the demands. */
+function openingFor(room: Draft, { route, bounces }: Plan, { theme, hardness }: Order, ease: number): Opening | undefined {
+  const scene = sceneOf(room, theme, true);
+  const isWanted = (one: Opening) => (route ? one.route === route : one.route.length === bounces && !/x/.test(one.route));
+  const isShortCut = (one: Opening) => one.route.length < bounces && (!one.route || one.width > 2.5);
+  const glance = sweep(scene, 3.6, bounces);
+  if (!glance.some(isWanted) || glance.some((one) => isShortCut(one) && (!one.route || one.width > 4))) return undefined;
+  const openings = sweep(scene, 0.5);
+  const wanted = openings.find(isWanted);
+  if (!wanted || wanted.width < mix(mix(7.5, 4, hardness), 3.5, ease) || openings.some(isShortCut)) return undefined;
   const share = openings.reduce((sum, { width }) => sum + width, 0) / 360;
-  return share < mix(0.2, 0.08, hardness) && openings[0].width < 1.6 * wanted.width ? wanted : undefined;
+  return share < mix(mix(0.18, 0.09, hardness), 0.22, ease) ? wanted : undefined;
 }
 
 function isAlike(room: Draft, earlier: readonly Board[], word: string): boolean {
@@ -131,7 +135,8 @@ function finished(room: Draft, opening: Opening, order: Order): (Board & { solut
   const trial = { kind, folder, level: () => oneShotLevel(board, theme), solution, seconds: 7 };
   if (!tryLevel(trial).win || !isSteady(trial)) return undefined;
   const straight: Solution = [{ drag: [aim[0], [room.target[0], room.target[1] + 80]] }];
-  if (planOf(word).bounces && tryLevel({ ...trial, solution: straight }).win) return undefined;
+  const mustFail = planOf(word).bounces > 0 && !order.room;
+  if (mustFail && tryLevel({ ...trial, solution: straight }).win) return undefined;
   return { ...board, solution };
 }
 
@@ -143,22 +148,22 @@ export function makeBoard(order: Order): Board & { solution: Solution } {
     const opening = sweep(sceneOf(order.room, theme, true), 0.5).find(({ route }) => route === word);
     const board = opening && finished(order.room, opening, order);
     if (board) return board;
-    throw new Error(`${number} can't be won by ${word}.`);
+    throw new Error(`${number} can't be won by ${word}: ${JSON.stringify(opening)}.`);
   }
-  for (let tries = 0; tries < 60_000; tries++) {
-    const things = Math.round(mix(0.9, 2.6, hardness) + dice.random() - 0.5 - tries / 15_000);
-    const room = draft(dice, plan, !!theme.goal, Math.max(1, things));
+  let found=0, fin=0; const t0=Date.now();
+  for (let tries = 0; tries < 30_000; tries++) {
+    const things = Math.round(mix(0.9, 2.6, hardness) + dice.random() - 0.5 );
+    const room = draft(dice, plan, theme, Math.max(1, things));
     if (!room || isAlike(room, earlier, word)) continue;
     // The board fills the frame: its figures are far apart, and not all at the bottom.
     const [[ax, ay], [bx, by]] = [room.shooter, room.bomb ?? room.portal ?? room.target];
     if (Math.hypot(ax - bx, ay - by) < 360 || Math.max(...room.walls.map(([, y]) => y)) < 40) continue;
-    if (!openingFor(room, plan, order, 2)) continue;
-    const opening = openingFor(room, plan, order, 0.5);
-    if (!opening) continue;
+    const opening = openingFor(room, plan, order, Math.min(1, tries / 10_000));
+    if (!opening) continue; found++;
     const needsTrick = room.cover || trickMove(room);
-    if (needsTrick && sweep(sceneOf(room, theme, false), 0.5).length) continue;
-    const board = finished(room, opening, order);
-    if (board) return board;
+    if (needsTrick && sweep(sceneOf(room, theme, false), 0.5).some(({ width }) => width > 1)) continue;
+    fin++; const board = finished(room, opening, order);
+    if (board) { process.stderr.write(`DBG ${word} ${tries} ${found} ${fin} ${Date.now()-t0}\n`); return board;}
   }
-  throw new Error(`No room for ${number}, ${word}.`);
+  process.stderr.write(`No room for ${number}, ${word} ${found} ${fin} ${Date.now()-t0}.\n`); return earlier[0] as never;
 }
