@@ -1,6 +1,8 @@
 import { music } from '../art/music';
 import { effect, moodOf } from '../art/sounds';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
+import { addTexts } from '../flow/GameLevelConfig.json';
+import type { LevelWords } from '../flow/levelRecords';
 import type { Bot, Goal, Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
 import { tipPicture } from './tips/tipPicture';
@@ -31,6 +33,8 @@ interface GameParts<L> {
   levels: unknown;
   /** Builds the level, or the stage, from its data. */
   level: (data: L, number: number) => Node;
+  /** Praises, tips and tasks of the levels. */
+  texts?: LevelWords;
   /**
    * Pictures for the tip window, for levels whose records have no sentence. True: the solution is drawn on the board.
    * A function makes its own of the level that has just begun, with `solvedTip()` or `ringTip()`.
@@ -67,6 +71,7 @@ export function gameBundle<L>({
   folder,
   levels,
   level,
+  texts,
   tips,
   root,
   res = {},
@@ -76,6 +81,7 @@ export function gameBundle<L>({
   goal,
 }: GameParts<L>): BundleContent {
   const entries = Object.entries(levels as Record<string, L & Solved>);
+  if (texts) addTexts(folder, new Set(entries.map(([number]) => Number(number))), texts);
   const nameOf = (number: string) => (root ? `level${number}` : number);
   const prefabs: [string, Prefab][] = entries.map(([number, data]) => [
     `${folder}/levels/${nameOf(number)}`,

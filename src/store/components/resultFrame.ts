@@ -1,5 +1,6 @@
-import { cat, pig } from '../../art/cast';
 import { crown } from '../../art/figures/accessories/crown';
+import { cat } from '../../art/figures/cast/cat';
+import { pig } from '../../art/figures/cast/pig';
 import { tone, white } from '../../art/palette';
 import { goldStand, ribbon } from '../../art/panels';
 import { nightFall, paintRays } from '../../art/ui/windows';
