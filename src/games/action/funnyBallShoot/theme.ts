@@ -27,7 +27,10 @@ const hall: Scenery = {
   sky: ['#B49BF5', '#D5C6FB', '#EDE5FF'],
   far: () =>
     [-210, 0, 210]
-      .map((x) => rect(x - 76, -380, 152, 190, 22, white, faded(0.4)) + line(`M${x}-380v190M${x - 76}-285h152`, '#CDBBFA', 7))
+      .map(
+        (x) =>
+          rect(x - 76, -380, 152, 190, 22, white, faded(0.4)) + line(`M${x}-380v190M${x - 76}-285h152`, '#CDBBFA', 7),
+      )
       .join('') + stands('#DFD3FC', '#CDBBF6'),
   ground: [material.woodHi, material.wood, material.woodGrain],
   near: () => bunting() + line('M-500 540H500M-260 540a260 150 0 0 0 520 0', white, 8, faded(0.6)),

@@ -1,30 +1,10 @@
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { levelRecords } from '../../../flow/levelRecords';
-import { tipOf } from '../common/oneShot/plan';
-import { course, type ThemeName } from './course';
-
-const texts: Record<ThemeName, { who: string; task: string; cover?: string }> = {
-  farm: { who: '大灰狼', task: '只有一发，反弹打中大灰狼' },
-  football: { who: '球门', task: '只有一脚，反弹踢进球门', cover: '防守球员' },
-  christmas: { who: '小朋友', task: '把礼物弹给小朋友' },
-  girl: { who: '小朋友', task: '把红包弹给小朋友' },
-  hero: { who: '怪兽', task: '只有一发，反弹打倒怪兽' },
-  grandpa: { who: '小朋友', task: '帮爷爷把红包弹给小朋友' },
-};
 
 export const SheepGunLevelConfigJson = levelRecords(
   { folder: 'sheepGun' },
   '18001-18002,18007-18008,18003,18006,18005,18004,18009-18075,18096-18125,18076-18095',
-  (level) => {
-    const { theme, word } = course[level - 1];
-    const { who, task, cover } = texts[theme];
-    return {
-      task,
-      successTip: level < 20 ? '神枪手，大灰狼服啦！' : '角度刚刚好，太准啦！',
-      gameTip: level === 22 ? '' : tipOf(word, who, cover),
-      ...((level === 18 || level === 22) && { push: GameTypeDef.SheepGun }),
-    };
-  },
+  (level) => (level === 18 || level === 22 ? { push: GameTypeDef.SheepGun } : {}),
 );
 
-export default { gameType: 10, config: SheepGunLevelConfigJson };
+export default { gameType: 10, config: SheepGunLevelConfigJson, task: '只有一发，反弹打中目标' };

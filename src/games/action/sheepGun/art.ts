@@ -18,7 +18,8 @@ export const woolBall = () =>
   drawing('sheepGun wool', [-28, -28, 56, 56], () => {
     const { hi, base, lip } = tone.berry;
     const threads =
-      line('M-26-8Q0-18 22-20M-28 4Q0-8 28-9', hi, 4) + line('M-14 4Q-8 18 2 28M0 0Q6 14 16 23M13-3Q17 7 24 13', lip, 4);
+      line('M-26-8Q0-18 22-20M-28 4Q0-8 28-9', hi, 4) +
+      line('M-14 4Q-8 18 2 28M0 0Q6 14 16 23M13-3Q17 7 24 13', lip, 4);
     return disc(0, 0, 31, white) + disc(0, 0, 27, base) + clipped('ball', disc(0, 0, 27, white), threads);
   });
 
@@ -44,7 +45,12 @@ const hills = (y: number, edge: string, fill: string, way = 1) => {
 };
 const clouds = (opacity: number) =>
   at(-190, -270, cloudMarkup, 0.9, 0, faded(opacity)) + at(200, -90, cloudMarkup, 0.7, 0, faded(opacity));
-const pale = (raw: string, x: number, y: number, size: number, opacity = 0.45) => placed(raw, x, y, size, faded(opacity));
+const pale = (raw: string, x: number, y: number, size: number, opacity = 0.45) =>
+  placed(raw, x, y, size, faded(opacity));
+
+/** Not a full moon, which would look like something to bounce off. */
+const crescent = (x: number, y: number) =>
+  at(x, y, area('M14-48a50 50 0 1 0 34 66a44 44 0 0 1-34-66z', '#FFF6D8', faded(0.55)));
 
 /** Snow, petals or stars, all over the sky. */
 function specks(colour: string, size: number): string {
@@ -91,7 +97,15 @@ export const sceneries: Record<ThemeName, Scenery> = {
       roof(tone.berry) +
       placed(sunflower, -130, 560, 96) +
       placed(sunflower, -60, 590, 70) +
-      [[90, 550], [170, 620], [-300, 530], [290, 540], [20, 690]].map(([x, y]) => at(x, y, flowerMarkup(white), 1.2)).join(''),
+      [
+        [90, 550],
+        [170, 620],
+        [-300, 530],
+        [290, 540],
+        [20, 690],
+      ]
+        .map(([x, y]) => at(x, y, flowerMarkup(white), 1.2))
+        .join(''),
   },
   football: {
     sky: ['#4FB6F7', '#A4E3FF', '#D9F3FF'],
@@ -105,38 +119,41 @@ export const sceneries: Record<ThemeName, Scenery> = {
   christmas: {
     sky: ['#28378A', '#4E62C8', '#93A9EE'],
     far: () =>
-      disc(190, -290, 64, '#FFF6D8', faded(0.4)) +
+      crescent(190, -300) +
       specks(white, 5) +
       hills(250, '#AFC0F4', '#9DB1F0') +
       pale(pine, -120, 260, 140, 0.3) +
       pale(pine, 130, 290, 110, 0.3) +
       hills(350, '#CBD8FA', '#B7C8F6', -1),
     ground: [white, '#F2FBFF', '#CFE3F7'],
-    near: () => roof({ ...tone.paper, base: '#EAF5FF', lip: '#A9C8E6' }, white) + placed(fir, -90, 560, 150) + placed(snowman, 90, 580, 110),
+    near: () =>
+      roof({ ...tone.paper, base: '#EAF5FF', lip: '#A9C8E6' }, white) +
+      placed(fir, -90, 560, 150) +
+      placed(snowman, 90, 580, 110),
   },
   girl: {
     sky: ['#FFC9A3', '#FFE6BE', '#FFF3D6'],
     far: () => clouds(0.55) + skyline(170, '#FBD9B4', '#FFF0D0', 0) + lanterns(),
     ground: ['#FFE2B8', '#F0B27A', '#DE9560'],
-    near: () => roof(tone.sun) + paving(tone.cocoa.base) + placed(tangerine, -50, 570, 76) + placed(tangerine, 30, 590, 60),
+    near: () =>
+      roof(tone.sun) + paving(tone.cocoa.base) + placed(tangerine, -50, 570, 76) + placed(tangerine, 30, 590, 60),
   },
   hero: {
     sky: ['#241743', '#4A2F93', '#9160C4'],
     far: () =>
       specks(white, 3) +
-      disc(-170, -270, 80, '#FFF6D8', faded(0.25)) +
+      crescent(-180, -290) +
       skyline(-20, '#6A47AC', '#7B58BC', 60) +
       skyline(190, '#523693', '#7C5DB0', 0),
     ground: ['#B9C3DC', world.streetRoad, '#5F6690'],
-    near: () => line('M-500 600H500', white, 10, 'stroke-dasharray="44 40" opacity=".6"') + rect(-500, 720, 1000, 400, 0, ink, faded(0.2)),
+    near: () =>
+      line('M-500 600H500', white, 10, 'stroke-dasharray="44 40" opacity=".6"') +
+      rect(-500, 720, 1000, 400, 0, ink, faded(0.2)),
   },
   grandpa: {
     sky: ['#FFC4CF', '#FFE2DA', '#FFF4E4'],
     far: () =>
-      specks(tone.pink.base, 6) +
-      hills(200, '#FBDDD8', '#F8CFCB') +
-      hills(330, '#F9CBC4', '#F3B9B4', -1) +
-      lanterns(),
+      specks(tone.pink.base, 6) + hills(200, '#FBDDD8', '#F8CFCB') + hills(330, '#F9CBC4', '#F3B9B4', -1) + lanterns(),
     ground: ['#E3E8F0', '#C3CADB', '#A5AEC4'],
     near: () => roof(tone.navy) + paving(white) + placed(blossom, -70, 566, 64) + placed(blossom, 60, 600, 48),
   },

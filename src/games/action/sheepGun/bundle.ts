@@ -5,6 +5,7 @@ import { oneShotLevel } from '../common/oneShot/level';
 import { shotSounds } from '../common/oneShot/theme';
 import type { ThemeName } from './course';
 import levels from './levels.json';
+import { texts } from './texts';
 import { themes } from './themes';
 
 export default gameBundle({
@@ -12,5 +13,6 @@ export default gameBundle({
   levels,
   level: (board: Board) => oneShotLevel(board, themes[board.theme as ThemeName]),
   tips: true,
+  texts,
   res: { sound: [...shotSounds, ownSound('kataershibai', 'shibai', -3)] },
 });

@@ -14,7 +14,8 @@ import { goal, sceneries, woolBall } from './art';
 import type { ThemeName } from './course';
 
 const falling = (figure: CastFigure) => figure.with({ motions: { shibai: topple, shibai2: lie } });
-const throwing = (figure: CastFigure) => figure.with({ motions: { kaiqiang: lasting(0.4, toss), shibai: topple, shibai2: lie } });
+const throwing = (figure: CastFigure) =>
+  figure.with({ motions: { kaiqiang: lasting(0.4, toss), shibai: topple, shibai2: lie } });
 /** For whoever gets a present, being hit is the good news. */
 const hoping = (figure: CastFigure) => figure.with({ motions: { shibai: cheer, shibai2: cheer, shengli: droop } });
 
@@ -28,7 +29,10 @@ export const themes: Record<ThemeName, Theme> = {
     target: falling(wolf),
     missile: woolBall(),
     colour: tone.berry,
-    wall: { tones: { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep }, pattern: 'grain' },
+    wall: {
+      tones: { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep },
+      pattern: 'grain',
+    },
     hit: { effect: stars, sound: 'diaoxue' },
     background: background('farm'),
   },

@@ -1,21 +1,5 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-const praise = [
-  '旗开得胜！',
-  '越战越勇！',
-  '有勇有谋！',
-  '绕得真妙！',
-  '英雄诞生啦！',
-  '势如破竹！',
-  '步步为营！',
-  '所向无敌！',
-  '百战百胜！',
-  '你就是大将军！',
-];
-
-export const SoldierWarLevelConfigJson = levelRecords({ folder: 'soldierWar' }, '52001-52010', (level) => ({
-  successTip: praise[level - 1],
-  gameTip: '从小英雄出发，\n按数字从小到大，\n把敌人一个个连起来。',
-}));
+export const SoldierWarLevelConfigJson = levelRecords({ folder: 'soldierWar' }, '52001-52010');
 
 export default { gameType: 63, config: SoldierWarLevelConfigJson, task: '连线出战，只能打比你弱的' };

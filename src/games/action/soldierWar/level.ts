@@ -16,11 +16,16 @@ const recruit = boy.with({ colour: tone.sky, wears: [helmet, dagger] });
 
 function soldier([x, y, strength]: SoldierWarLevel['hero'], data: FigureData, side: Tones, scale = 1): Node {
   const isRole = data === recruit;
-  const number = label(String(strength), { size: 44, color: white, cut: side.deep });
+  const number = label(String(strength), 44, { color: white, cut: side.deep });
   const effect = (name: string, figure: FigureData) =>
     node(name, { y: 20, scale: 1.2, active: false }, [component(Figure, { data: figure })]);
   return node(isRole ? 'role' : 'soldier', { x, y }, [
-    component(SWSoldierItemLogic, { HPLabel: number, scaleNum: 0.004, isRole, upLevelSpine: isRole ? hero : undefined }),
+    component(SWSoldierItemLogic, {
+      HPLabel: number,
+      scaleNum: 0.004,
+      isRole,
+      upLevelSpine: isRole ? hero : undefined,
+    }),
     node('strength', { y: -74, zIndex: 1 }, [pictureNode('badge', badge(side)), node('number', { y: 2 }, [number])]),
     node('body', { y: -46, scale }, [component(Figure, { data })]),
     effect('levelUp', stars),
@@ -52,7 +57,9 @@ export function soldierWarLevel({ ground, hero: start, foes, guide }: SoldierWar
     }),
     backdrop(groundPicture(ground, number % 7, { name: `soldierWar ${number}`, cover })),
     node('gameBg', { size: [1100, 2400] }),
-    node('roadNode', {}, [foes.map(() => node('road', { size: [0, 52], anchor: [0, 0.5], active: false }, [sprite(road())]))]),
+    node('roadNode', {}, [
+      foes.map(() => node('road', { size: [0, 52], anchor: [0, 0.5], active: false }, [sprite(road())])),
+    ]),
     node('groundNode', {}, [role, ...soldiers].map(cell)),
     node('soldiers', {}, [soldiers, role]),
     blocker,

@@ -15,14 +15,54 @@ const cells = (...numbers: number[]) => numbers.flatMap((x, i): Spot[] => (i % 2
 const plans: readonly { idea: string; strengths: number[]; places: Spot[]; detours: number }[] = [
   { idea: 'grow', strengths: [5, 3, 7], places: cells(-170, -340, 170, -20, -130, 310), detours: 0 },
   { idea: 'weakest first', strengths: [6, 4, 9, 15], places: cells(0, -370, -220, -20, 220, -20, 0, 320), detours: 0 },
-  { idea: 'equal loses', strengths: [10, 8, 10, 24, 40], places: cells(0, -20, -220, -330, 220, -330, -220, 300, 220, 300), detours: 0 },
-  { idea: 'go round', strengths: [8, 5, 12, 20, 36], places: cells(0, -370, 0, -20, 0, 330, -240, 110, 240, -150), detours: 1 },
-  { idea: 'upgrade', strengths: [12, 9, 18, 33, 60, 120], places: cells(-130, -380, 170, -330, -230, -60, 230, 10, -160, 310, 130, 330), detours: 0 },
-  { idea: 'go round', strengths: [7, 6, 11, 21, 42, 80, 150], places: cells(0, -380, 0, -20, -245, -190, 245, -190, -245, 160, 245, 160, 0, 340), detours: 2 },
-  { idea: 'twins', strengths: [13, 12, 21, 23, 32, 96, 169, 196], places: cells(0, -20, -140, -370, 140, -370, -255, -80, 255, -80, -245, 220, 245, 220, 0, 350), detours: 1 },
-  { idea: 'equal loses', strengths: [9, 7, 9, 16, 25, 41, 66, 107], places: cells(-245, -380, 0, -260, 245, -380, -245, -20, 245, -20, 0, 100, -245, 340, 245, 340), detours: 2 },
-  { idea: 'twins', strengths: [18, 16, 19, 45, 54, 89, 98, 265, 562], places: cells(0, -20, -250, -370, 0, -370, 250, -370, -250, -20, 250, -20, -250, 330, 0, 330, 250, 330), detours: 3 },
-  { idea: 'go round', strengths: [4, 3, 6, 12, 21, 43, 86, 168, 186, 520], places: cells(0, -400, -250, -270, 250, -270, 0, -150, -250, -20, 250, -20, 0, 100, -250, 230, 250, 230, 0, 360), detours: 4 },
+  {
+    idea: 'equal loses',
+    strengths: [10, 8, 10, 24, 40],
+    places: cells(0, -20, -220, -330, 220, -330, -220, 300, 220, 300),
+    detours: 0,
+  },
+  {
+    idea: 'go round',
+    strengths: [8, 5, 12, 20, 36],
+    places: cells(0, -370, 0, -20, 0, 330, -240, 110, 240, -150),
+    detours: 1,
+  },
+  {
+    idea: 'upgrade',
+    strengths: [12, 9, 18, 33, 60, 120],
+    places: cells(-130, -380, 170, -330, -230, -60, 230, 10, -160, 310, 130, 330),
+    detours: 0,
+  },
+  {
+    idea: 'go round',
+    strengths: [7, 6, 11, 21, 42, 80, 150],
+    places: cells(0, -380, 0, -20, -245, -190, 245, -190, -245, 160, 245, 160, 0, 340),
+    detours: 2,
+  },
+  {
+    idea: 'twins',
+    strengths: [13, 12, 21, 23, 32, 96, 169, 196],
+    places: cells(0, -20, -140, -370, 140, -370, -255, -80, 255, -80, -245, 220, 245, 220, 0, 350),
+    detours: 1,
+  },
+  {
+    idea: 'equal loses',
+    strengths: [9, 7, 9, 16, 25, 41, 66, 107],
+    places: cells(-245, -380, 0, -260, 245, -380, -245, -20, 245, -20, 0, 100, -245, 340, 245, 340),
+    detours: 2,
+  },
+  {
+    idea: 'twins',
+    strengths: [18, 16, 19, 45, 54, 89, 98, 265, 562],
+    places: cells(0, -20, -250, -370, 0, -370, 250, -370, -250, -20, 250, -20, -250, 330, 0, 330, 250, 330),
+    detours: 3,
+  },
+  {
+    idea: 'go round',
+    strengths: [4, 3, 6, 12, 21, 43, 86, 168, 186, 520],
+    places: cells(0, -400, -250, -270, 250, -270, 0, -150, -250, -20, 250, -20, 0, 100, -250, 230, 250, 230, 0, 360),
+    detours: 4,
+  },
 ];
 
 const point = ([x, y]: Spot) => ({ x, y });
@@ -70,7 +110,12 @@ function makeLevel(index: number) {
       ...(index === 0 && { guide: stroke }),
     };
     const solution = [{ drag: stroke, for: Math.round(3.5 * stroke.length) / 10 }];
-    const trial = { kind: GameTypeDef.SoldierWar, folder: 'soldierWar', level: () => soldierWarLevel(level, 1), solution };
+    const trial = {
+      kind: GameTypeDef.SoldierWar,
+      folder: 'soldierWar',
+      level: () => soldierWarLevel(level, 1),
+      solution,
+    };
     if (tryLevel(trial).win && isSteady(trial)) return { ...level, solution };
   }
   throw new Error(`No field for level ${index + 1}.`);

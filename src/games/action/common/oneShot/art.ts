@@ -218,7 +218,11 @@ export const stands = (back: string, seat: string) =>
         const { hi } = [tone.berry, tone.sun, tone.sky, tone.paper, tone.leaf][(i * 3 + row) % 5];
         return disc(x, y + 56, 22, hi) + disc(x, y + 26, 14, '#FFE6BE');
       });
-      return rect(-520, y, 1040, 74, 0, back) + at(0, 0, fans.join(''), 1, 0, faded(0.5)) + rect(-520, y + 54, 1040, 22, 0, seat);
+      return (
+        rect(-520, y, 1040, 74, 0, back) +
+        at(0, 0, fans.join(''), 1, 0, faded(0.5)) +
+        rect(-520, y + 54, 1040, 22, 0, seat)
+      );
     })
     .join('');
 

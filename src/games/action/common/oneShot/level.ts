@@ -54,7 +54,8 @@ const solid = (width: number, height: number, sensor = false): Pieces => [
 const trigger = (name: string, [x, y, width, height]: Box, pieces: Pieces) =>
   node(name, { x, y }, [component(BoxCollider, { size: { width, height } }), pieces]);
 /** The feet sink a little into the light edge of what they stand on. */
-const figureNode = (data: FigureData, y = -4) => node('figure', { y, scale: figureScale }, [component(Figure, { data })]);
+const figureNode = (data: FigureData, y = -4) =>
+  node('figure', { y, scale: figureScale }, [component(Figure, { data })]);
 const watcher = (data: FigureData, y?: number): Pieces => {
   const figure = figureNode(data, y);
   return [figure, component(LangRenLogic, { spine: figure.get(Figure) })];
@@ -203,7 +204,8 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
     ]),
     isLifted && target,
     cover && coverPiece(cover, theme, layer),
-    theme.rival && node('watcher', { x: 130 * facing(board.shooter), y: room.floor - 190, scale: 0.8 }, watcher(theme.rival)),
+    theme.rival &&
+      node('watcher', { x: 130 * facing(board.shooter), y: room.floor - 190, scale: 0.8 }, watcher(theme.rival)),
     node('tail', { opacity: 200 }, [tail]),
     shooter,
     movers.map((mover) => moverPiece(mover, layer)),

@@ -10,7 +10,7 @@ import {
   ease,
   Figure,
   type FigureData,
-  Graphics,
+  type Graphics,
   type Node,
   type Point,
   stopTweens,

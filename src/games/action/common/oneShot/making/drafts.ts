@@ -49,13 +49,20 @@ class Site {
 }
 
 /** Builds the target's shelter, and the trick that belongs to it. */
-function shelter(dice: Dice, site: Site, { trick }: Plan, { goal: isGoal, isKicked }: Theme): Omit<Draft, 'shooter' | 'walls'> | undefined {
+function shelter(
+  dice: Dice,
+  site: Site,
+  { trick }: Plan,
+  { goal: isGoal, isKicked }: Theme,
+): Omit<Draft, 'shooter' | 'walls'> | undefined {
   const half = trick === 'stretch' ? 58 : isGoal ? 104 : 84;
-  const x = trick === 'stretch' ? dice.pick([-170, 0, 170]) : dice.pick([-1, -1, -1, 1, 1, 1, 0, 0.3, -0.3]) * (side - half);
+  const x =
+    trick === 'stretch' ? dice.pick([-170, 0, 170]) : dice.pick([-1, -1, -1, 1, 1, 1, 0, 0.3, -0.3]) * (side - half);
   const y = dice.pick([floor, floor, -250, -160, -70, 20, 110, 190]);
   const target: Spot = [Math.round(x), y];
   const door = x ? facing(target) : dice.pick([-1, 1]);
-  const tall = { bomb: 330, portal: 312, stretch: 92, hammer: 290, decoy: 290 }[trick as string] ?? (isGoal ? 180 : 196);
+  const tall =
+    { bomb: 330, portal: 312, stretch: 92, hammer: 290, decoy: 290 }[trick as string] ?? (isGoal ? 180 : 196);
   const [cx] = target;
   const isAtWall = Math.abs(x) === side - half;
   const outer = (way: number) => cx + way * (half + (way === door || !isAtWall ? thick : 0));
@@ -97,13 +104,21 @@ function shelter(dice: Dice, site: Site, { trick }: Plan, { goal: isGoal, isKick
     case 'portal':
       return settle(closed);
     default:
-      return settle(dice.pick([[], [], [roof], [post(door)], [post(door, 130)], [...back, roof], [post(door), ...back]]));
+      return settle(
+        dice.pick([[], [], [roof], [post(door)], [post(door, 130)], [...back, roof], [post(door), ...back]]),
+      );
   }
 }
 
 function slant(dice: Dice): Box {
   if (dice.chance(0.6))
-    return [dice.between(-220, 220, 20), dice.between(-280, 320, 20), 200, thick, dice.pick([-60, -45, -30, 30, 45, 60])];
+    return [
+      dice.between(-220, 220, 20),
+      dice.between(-280, 320, 20),
+      200,
+      thick,
+      dice.pick([-60, -45, -30, 30, 45, 60]),
+    ];
   const [right, up] = [dice.pick([-1, 1]), dice.pick([-1, 1, 1])];
   return [right * (side - 82), up > 0 ? ceiling - 82 : floor + 82, 230, thick, -45 * right * up];
 }
@@ -128,7 +143,10 @@ export function draft(dice: Dice, plan: Plan, theme: Theme, things: number): Dra
   const made = shelter(dice, site, plan, theme);
   if (!made) return undefined;
   const { trick, route = '' } = plan;
-  const shooter: Spot = [dice.pick(trick === 'walk' ? [-240, 240] : [-240, -240, 240, 240, -120, 120, 0]), dice.pick([floor, floor, floor, -220, -130, -40, 140])];
+  const shooter: Spot = [
+    dice.pick(trick === 'walk' ? [-240, 240] : [-240, -240, 240, 240, -120, 120, 0]),
+    dice.pick([floor, floor, floor, -220, -130, -40, 140]),
+  ];
   const [x, y] = shooter;
   const ahead = facing(shooter);
   if (trick === 'walk') made.walk = ahead * 260;
@@ -150,7 +168,11 @@ export function draft(dice: Dice, plan: Plan, theme: Theme, things: number): Dra
     if (tries > 40) return undefined;
     const isRound = slants <= 0 && things > 1 && dice.chance(0.12);
     const round: Bumper = [dice.between(-210, 210, 30), dice.between(-240, 300, 30), dice.pick([44, 56])];
-    const box: Box = isRound ? [round[0], round[1], 2 * round[2], 2 * round[2]] : slants > 0 ? slant(dice) : obstacle(dice);
+    const box: Box = isRound
+      ? [round[0], round[1], 2 * round[2], 2 * round[2]]
+      : slants > 0
+        ? slant(dice)
+        : obstacle(dice);
     if (!site.claim(box, 60)) continue;
     if (isRound) site.bumpers.push(round);
     else site.walls.push(box);

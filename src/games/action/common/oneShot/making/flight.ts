@@ -56,7 +56,13 @@ function hitBox(from: Spot, heading: Spot, box: Box): Hit | undefined {
   const py = y + dy * Math.max(0, far);
   if (Math.abs(px) > w && Math.abs(py) > h) {
     const [cornerX, cornerY] = [Math.sign(px) * w, Math.sign(py) * h];
-    return hitDisc(from, heading, box[0] + cornerX * cos - cornerY * sin, box[1] + cornerX * sin + cornerY * cos, shot.radius);
+    return hitDisc(
+      from,
+      heading,
+      box[0] + cornerX * cos - cornerY * sin,
+      box[1] + cornerX * sin + cornerY * cos,
+      shot.radius,
+    );
   }
   return far > 0.01 ? { far, normal: far === inX ? [cos, sin] : [-sin, cos], isRound: false } : undefined;
 }
@@ -86,7 +92,9 @@ export function fly(scene: Scene, degrees: number, bounces = 12): Flight {
     flight.way.push(from);
     flight.length += far;
     if (next.what === 'win' || next.what === 'lose' || flight.route.length === bounces) {
- flight.win = next.what === 'win'; return flight; }
+      flight.win = next.what === 'win';
+      return flight;
+    }
     flight.route += isRound ? 'x' : next.what;
     const into = 2 * (heading[0] * normal[0] + heading[1] * normal[1]);
     heading = [heading[0] - into * normal[0], heading[1] - into * normal[1]];

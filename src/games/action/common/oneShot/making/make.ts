@@ -62,7 +62,14 @@ function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
 }
 
 /** The touches that do the room's trick. */
-function trickMove({ cover, lift, walk, stretch, target, shooter }: Draft): Extract<Move, { drag: unknown }> | undefined {
+function trickMove({
+  cover,
+  lift,
+  walk,
+  stretch,
+  target,
+  shooter,
+}: Draft): Extract<Move, { drag: unknown }> | undefined {
   const pull = ([x, y]: Spot, [dx, dy]: Spot) => ({
     drag: [
       [x, y],
@@ -92,12 +99,19 @@ function aimAt([x, y]: Spot, degrees: number): Spot[] {
 const mix = (from: number, to: number, share: number) => from + (to - from) * share;
 
 /** The opening that the plan asks for, if it is wide enough and the room has no easier one. `ease` lowers the demands. */
-function openingFor(room: Draft, { route, bounces }: Plan, { theme, hardness }: Order, ease: number): Opening | undefined {
+function openingFor(
+  room: Draft,
+  { route, bounces }: Plan,
+  { theme, hardness }: Order,
+  ease: number,
+): Opening | undefined {
   const scene = sceneOf(room, theme, true);
-  const isWanted = (one: Opening) => (route ? one.route === route : one.route.length === bounces && !/x/.test(one.route));
+  const isWanted = (one: Opening) =>
+    route ? one.route === route : one.route.length === bounces && !/x/.test(one.route);
   const isShortCut = (one: Opening) => one.route.length < bounces && (!one.route || one.width > 2.5);
   const glance = sweep(scene, 3.6, bounces);
-  if (!glance.some(isWanted) || glance.some((one) => isShortCut(one) && (!one.route || one.width > 4))) return undefined;
+  if (!glance.some(isWanted) || glance.some((one) => isShortCut(one) && (!one.route || one.width > 4)))
+    return undefined;
   const openings = sweep(scene, 0.5);
   const wanted = openings.find(isWanted);
   if (!wanted || wanted.width < mix(mix(7.5, 4, hardness), 3.5, ease) || openings.some(isShortCut)) return undefined;
@@ -150,20 +164,19 @@ export function makeBoard(order: Order): Board & { solution: Solution } {
     if (board) return board;
     throw new Error(`${number} can't be won by ${word}: ${JSON.stringify(opening)}.`);
   }
-  let found=0, fin=0; const t0=Date.now();
-  for (let tries = 0; tries < 30_000; tries++) {
-    const things = Math.round(mix(0.9, 2.6, hardness) + dice.random() - 0.5 );
+  for (let tries = 0; tries < 100_000; tries++) {
+    const things = Math.round(mix(0.9, 2.6, hardness) + dice.random() - 0.5);
     const room = draft(dice, plan, theme, Math.max(1, things));
     if (!room || isAlike(room, earlier, word)) continue;
     // The board fills the frame: its figures are far apart, and not all at the bottom.
     const [[ax, ay], [bx, by]] = [room.shooter, room.bomb ?? room.portal ?? room.target];
     if (Math.hypot(ax - bx, ay - by) < 360 || Math.max(...room.walls.map(([, y]) => y)) < 40) continue;
     const opening = openingFor(room, plan, order, Math.min(1, tries / 10_000));
-    if (!opening) continue; found++;
+    if (!opening) continue;
     const needsTrick = room.cover || trickMove(room);
     if (needsTrick && sweep(sceneOf(room, theme, false), 0.5).some(({ width }) => width > 1)) continue;
-    fin++; const board = finished(room, opening, order);
-    if (board) { process.stderr.write(`DBG ${word} ${tries} ${found} ${fin} ${Date.now()-t0}\n`); return board;}
+    const board = finished(room, opening, order);
+    if (board) return board;
   }
-  process.stderr.write(`No room for ${number}, ${word} ${found} ${fin} ${Date.now()-t0}.\n`); return earlier[0] as never;
+  throw new Error(`No room for ${number}, ${word}.`);
 }
