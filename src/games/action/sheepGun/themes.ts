@@ -8,14 +8,24 @@ import { lasting } from '../../../art/figures/moves';
 import { cheer, droop, kick, lie, topple, toss } from '../../../art/motions';
 import { material, tone } from '../../../art/palette';
 import { emoji } from '../../../art/svg';
+import type { Motion } from '../../../engine';
 import { sceneryPicture } from '../common/oneShot/art';
 import type { Theme } from '../common/oneShot/theme';
 import { goal, sceneries, woolBall } from './art';
 import type { ThemeName } from './course';
 
-const falling = (figure: CastFigure) => figure.with({ motions: { shibai: topple, shibai2: lie } });
-const throwing = (figure: CastFigure) =>
-  figure.with({ motions: { kaiqiang: lasting(0.4, toss), shibai: topple, shibai2: lie } });
+/** Slides forward while it falls back, so that it lies where it stood: ledges are short and walls near. */
+const inPlace = ({ seconds, pose }: Motion, share: (t: number) => number): Motion => ({
+  seconds,
+  pose(t, part) {
+    pose(t, part);
+    part('root').x += 62 * share(t);
+  },
+});
+const knockedOver = { shibai: inPlace(topple, (t) => Math.min(1, 2 * t)), shibai2: inPlace(lie, () => 1) };
+
+const falling = (figure: CastFigure) => figure.with({ motions: { ...knockedOver } });
+const throwing = (figure: CastFigure) => figure.with({ motions: { kaiqiang: lasting(0.4, toss), ...knockedOver } });
 /** For whoever gets a present, being hit is the good news. */
 const hoping = (figure: CastFigure) => figure.with({ motions: { shibai: cheer, shibai2: cheer, shengli: droop } });
 
