@@ -2,7 +2,7 @@ import star from '~icons/fluent-emoji-flat/glowing-star?raw';
 import envelope from '~icons/fluent-emoji-flat/red-envelope?raw';
 import football from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import present from '~icons/fluent-emoji-flat/wrapped-gift?raw';
-import { boy, type CastFigure, child, girl, hero, man, ogre, oldMan, santa, sheep, wolf } from '../../../art/cast';
+import { boy, type CastFigure, child, girl, man, ogre, oldMan, santa, sheep, wolf } from '../../../art/cast';
 import { confetti, explosion, stars } from '../../../art/effects';
 import { lasting } from '../../../art/figures/moves';
 import { cheer, droop, kick, lie, topple, toss } from '../../../art/motions';
@@ -74,7 +74,7 @@ export const themes: Record<ThemeName, Theme> = {
     background: background('girl'),
   },
   hero: {
-    shooter: hero,
+    shooter: falling(man.with({ colour: tone.sky, dress: ['cape'] })),
     target: falling(ogre),
     hasGlove: true,
     missile: emoji('sheepGun star', star, 72),

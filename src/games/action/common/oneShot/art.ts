@@ -46,7 +46,7 @@ export function bar(width: number, height: number, look: WallLook): Picture {
 
 /** Slanted boards are the springy ones, and look the same everywhere. */
 export const springLook: WallLook = { tones: tone.sun, pattern: 'sheen' };
-export const gateLook: WallLook = { tones: tone.grape, pattern: 'stripes' };
+export const gateLook: WallLook = { tones: tone.orange, pattern: 'stripes' };
 
 export const bumper = (radius: number, { hi, base, lip }: Tones) =>
   centred(`bumper ${radius} ${base}`, 2 * radius, 2 * radius, () =>

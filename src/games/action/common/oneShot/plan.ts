@@ -32,7 +32,7 @@ export function tipOf(word: string, who: string, cover = '白色挡板'): string
   return {
     rub: `来回擦掉${cover}，\n再${way}打向${who}。`,
     drag: `把${cover}拖开，\n再${way}打向${who}。`,
-    gate: `紫色的门快打开时出手，\n${way}打向${who}。`,
+    gate: `橙色的门快打开时出手，\n${way}打向${who}。`,
     lift: `把${who}往上拖出来，\n再${way}打过去。`,
     walk: `先把球员往前拖到头，\n再${way}打向${who}。`,
     stretch: `用两根手指把${who}拉大，\n再${way}打过去。`,
