@@ -2,7 +2,10 @@ import { beforeEach, expect, test } from 'vitest';
 import { node, stage } from '../engine';
 import { atEdge, fitBoard } from './playArea';
 
-beforeEach(() => stage.reset());
+beforeEach(() => {
+  stage.reset();
+  stage.resize(750, 1334);
+});
 
 test.each([{ anchor: [0.5, 0.5] as const }, { anchor: [0, 1] as const }])(
   'a board with the anchor $anchor fills what display and keys leave, on every screen',
