@@ -32,7 +32,11 @@ abstract class BoardHand extends DuelHand {
   protected abstract fly(request: HandRequest): void;
 
   /** Fetches the piece, goes along with it and flies home; it holds itself that high above piece and target. */
-  protected carry({ node: piece, pos, callback }: HandRequest, [overPiece, overTarget]: number[], endEvent: string): void {
+  protected carry(
+    { node: piece, pos, callback }: HandRequest,
+    [overPiece, overTarget]: number[],
+    endEvent: string,
+  ): void {
     const from = { x: piece!.x, y: piece!.y };
     const to = this.node.parent!.toLocal(pos);
     this.leg(this.node, from, overPiece, () =>

@@ -24,10 +24,15 @@ const exitFaces: Faces = ['#FFB9A8', '#E8776A'];
 const hexagon = (r: number, colour: string) =>
   area(star(3, 0.88 * r, 0.88 * r), colour, `stroke="${colour}" stroke-width="${0.22 * r}" stroke-linejoin="round"`);
 /** Of a cell whose neighbours' middles are `pitch` away. */
-const tile = (pitch: number, [face, lip]: Faces) => at(0, 3, hexagon(0.52 * pitch, lip)) + at(0, -2, hexagon(0.52 * pitch, face));
+const tile = (pitch: number, [face, lip]: Faces) =>
+  at(0, 3, hexagon(0.52 * pitch, lip)) + at(0, -2, hexagon(0.52 * pitch, face));
 
 export const obstaclePicture = (ground: Ground, pitch: number) =>
-  drawing(`circleCat obstacle ${ground} ${pitch}`, [-pitch / 2, -pitch / 2, pitch, pitch], () => tile(pitch, looks[ground].taken) + placed(looks[ground].thing, 0, -0.08 * pitch, 0.82 * pitch));
+  drawing(
+    `circleCat obstacle ${ground} ${pitch}`,
+    [-pitch / 2, -pitch / 2, pitch, pitch],
+    () => tile(pitch, looks[ground].taken) + placed(looks[ground].thing, 0, -0.08 * pitch, 0.82 * pitch),
+  );
 
 export interface BoardPlan {
   name: string;
@@ -47,7 +52,11 @@ export function boardPicture({ name, ground, pitch, cells }: BoardPlan) {
     const faces = {
       plain: tile(pitch, cell),
       exit: tile(pitch, exitFaces),
-      hole: oval(0, 0, r + 5, r + 3, exitFaces[0]) + oval(0, 0, r, r - 2, night) + oval(0, 0.3 * r, 0.74 * r, 0.56 * r, ink) + area(`M${-0.3 * r} 0h${0.6 * r}l${-0.3 * r} ${0.4 * r}z`, white, faded(0.7)),
+      hole:
+        oval(0, 0, r + 5, r + 3, exitFaces[0]) +
+        oval(0, 0, r, r - 2, night) +
+        oval(0, 0.3 * r, 0.74 * r, 0.56 * r, ink) +
+        area(`M${-0.3 * r} 0h${0.6 * r}l${-0.3 * r} ${0.4 * r}z`, white, faded(0.7)),
     };
     return [
       all(12, hexagon(0.72 * pitch, bed[1])),

@@ -25,11 +25,21 @@ function winRate({ rows, cols, start, obscaleCount, stones = [], holes = [] }: B
 /** What a board can have; an idea is one of them, or a mix. */
 export type Feature = 'open' | 'narrow' | 'hole' | 'holes' | 'off-centre' | 'broken ring' | 'bare';
 
-const sizes = [[7, 7], [9, 7], [9, 8], [9, 9], [11, 8], [11, 9], [13, 9]] as const;
+const sizes = [
+  [7, 7],
+  [9, 7],
+  [9, 8],
+  [9, 9],
+  [11, 8],
+  [11, 9],
+  [13, 9],
+] as const;
 
 function draft(features: readonly Feature[], mostRows: number, dice: Dice, isDuel: boolean): Board | undefined {
   const has = (feature: Feature) => features.includes(feature);
-  const [rows, cols] = has('narrow') ? [dice.between(9, mostRows, 1), dice.pick([6, 7])] : dice.pick(sizes.filter(([r]) => r <= mostRows));
+  const [rows, cols] = has('narrow')
+    ? [dice.between(9, mostRows, 1), dice.pick([6, 7])]
+    : dice.pick(sizes.filter(([r]) => r <= mostRows));
   const grid = new HexGrid(rows, cols);
   const middle = grid.indexOf({ row: Math.floor(rows / 2), col: Math.floor((cols - dice.between(0, 1, 1)) / 2) });
   const around = (from: number, least: number, most: number) => {

@@ -31,7 +31,10 @@ export class HGHandMgr extends DuelPiece {
     this.executeAction();
   }
   executeAction(): void {
-    this.scheduleOnce(() => this.hands.get(HGGameData.inst.curOptionPlayer)!.playMoveAnimation(this.offset), this.delay);
+    this.scheduleOnce(
+      () => this.hands.get(HGGameData.inst.curOptionPlayer)!.playMoveAnimation(this.offset),
+      this.delay,
+    );
   }
   onCompleteOneAction(): void {
     this.curActionCount -= this.offset;

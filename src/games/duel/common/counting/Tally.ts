@@ -3,14 +3,16 @@ import { type Side, TurnSeats } from '../turns/TurnSeats';
 import { markOf } from './art';
 import type { CountRules } from './rule';
 
+/** How a move is said: "拿" and "个". */
+export type Wording = readonly [verb: string, measureWord: string];
+
 /** Keeps the course of the duel in sight: each unit that was played leaves a mark in its side's colour. */
 export class Tally extends Component {
   rules!: CountRules;
   /** One for each unit, in the order of play. */
   places: readonly Node[] = [];
   markSize = 40;
-  /** What a move of so many units is called. */
-  wordFor: (count: number) => string = String;
+  wording!: Wording;
   /** Told how many units have been played. */
   onPlayed?: (played: number) => void;
   played = 0;
@@ -27,7 +29,7 @@ export class Tally extends Component {
   mark(side: Side, count: number): void {
     if (!count) return;
     this.run = { side, count: count + (side === this.run.side ? this.run.count : 0) };
-    this.node.first(TurnSeats)!.note(side, this.wordFor(this.run.count));
+    this.node.first(TurnSeats)!.note(side, this.wording.join(`了${this.run.count}`));
     for (const place of this.places.slice(this.played, this.played + count)) {
       const mark = pictureNode('mark', markOf(side, this.markSize), { scale: 0 });
       place.add(mark, 0);

@@ -15,7 +15,11 @@ export const markOf = (side: Side, size: number) =>
     const shape = (y: number, colour: string) =>
       side === 'player'
         ? disc(0, y, r, colour)
-        : area(`M0 ${y - r + 3}L${r - 3} ${y}L0 ${y + r - 3}L${3 - r} ${y}Z`, colour, `stroke="${colour}" stroke-width="10" stroke-linejoin="round"`);
+        : area(
+            `M0 ${y - r + 3}L${r - 3} ${y}L0 ${y + r - 3}L${3 - r} ${y}Z`,
+            colour,
+            `stroke="${colour}" stroke-width="10" stroke-linejoin="round"`,
+          );
     return shape(3, lip) + shape(0, base) + disc(-0.2 * r, -0.3 * r, 0.2 * r, hi);
   });
 
@@ -28,11 +32,16 @@ export const plate = (size: number) =>
 
 /** The last unit, for whoever gets it. */
 export const prize = (size: number) =>
-  drawing(`duel prize ${size}`, square(size), () => {
-    const r = size / 2;
-    return [
-      area(rays(10, 1.3 * r, 8), tone.sun.base, faded(0.75)),
-      area(star(12, 1.08 * r, 0.9 * r), tone.grape.base),
-      placed(crownRaw, 0, -0.04 * size, 0.8 * size),
-    ].join('');
-  }, 30);
+  drawing(
+    `duel prize ${size}`,
+    square(size),
+    () => {
+      const r = size / 2;
+      return [
+        area(rays(10, 1.3 * r, 8), tone.sun.base, faded(0.75)),
+        area(star(12, 1.08 * r, 0.9 * r), tone.grape.base),
+        placed(crownRaw, 0, -0.04 * size, 0.8 * size),
+      ].join('');
+    },
+    30,
+  );

@@ -10,7 +10,8 @@ import { HGHand, HGShanHand } from './HGHand';
 import { HGHandMgr } from './HGHandMgr';
 import { HGHandMoveTargetShakeThingAction } from './HGHandMoveTargetAction';
 import { HGOptionLogic } from './HGOptionLogic';
-import { type CountingLevel, countPlaque, keyGuide, keyRow, tallyOf, type Wording } from './parts';
+import { type CountingLevel, countPlaque, keyGuide, keyRow, tallyOf } from './parts';
+import type { Wording } from './Tally';
 import type { Scene } from './table';
 
 export interface Staging {

@@ -5,8 +5,8 @@ import { Button, type Component, component, label, type Node, node, pictureNode 
 import { guideHand } from '../../../../kits/GuideHand';
 import type { CountKey } from './CountKey';
 import { bestCount, type CountRules } from './rule';
+import { Tally, type Wording } from './Tally';
 import type { Scene } from './table';
-import { Tally } from './Tally';
 
 /** What both engines of counting duels read from a level. */
 export interface CountingLevel {
@@ -19,9 +19,6 @@ export interface CountingLevel {
   guide?: boolean;
 }
 
-/** How a move is said: "拿" and "个". */
-export type Wording = readonly [verb: string, measureWord: string];
-
 export const rulesOf = ({ most, lastWins }: CountingLevel): CountRules => ({
   counts: Array.from({ length: most }, (_, i) => i + 1),
   lastWins,
@@ -32,11 +29,19 @@ const keyWidth = (most: number) => Math.min(260, Math.floor((702 + row.gap) / mo
 const keyX = (count: number, most: number) => (count - (most + 1) / 2) * (keyWidth(most) + row.gap);
 
 /** A key for each count. */
-export function keyRow(level: CountingLevel, [verb, word]: Wording, bar: Component, keyOf: (count: number) => CountKey): Node {
+export function keyRow(
+  level: CountingLevel,
+  [verb, word]: Wording,
+  bar: Component,
+  keyOf: (count: number) => CountKey,
+): Node {
   const { most } = level;
   const keys = rulesOf(level).counts.map((count) => {
     const countKey = keyOf(count);
-    const title = label(`${verb}${count}${word}`, [58, 58, 54, 46, 38][most - 1], { color: tone.sun.deep, strong: false });
+    const title = label(`${verb}${count}${word}`, [58, 58, 54, 46, 38][most - 1], {
+      color: tone.sun.deep,
+      strong: false,
+    });
     return pictureNode(`key${count}`, key(keyWidth(most), row.height, 'sun'), { x: keyX(count, most) }, [
       countKey,
       component(Button, { onClick: () => countKey.onClick() }),
@@ -49,8 +54,8 @@ export function keyRow(level: CountingLevel, [verb, word]: Wording, bar: Compone
 export const countPlaque = (readout?: Component): Node =>
   pictureNode('count', counter(210, 76), { y: 308, zIndex: 17 }, [node('numTip', {}, [label('', 48), readout])]);
 
-export const tallyOf = (level: CountingLevel, [verb, word]: Wording, { places, markSize, onPlayed }: Scene) =>
-  component(Tally, { rules: rulesOf(level), places, markSize, onPlayed, wordFor: (count) => `${verb}了${count}${word}` });
+export const tallyOf = (level: CountingLevel, wording: Wording, { places, markSize, onPlayed }: Scene) =>
+  component(Tally, { rules: rulesOf(level), places, markSize, onPlayed, wording });
 
 export function keyGuide(level: CountingLevel): Node | undefined {
   if (!level.guide) return undefined;

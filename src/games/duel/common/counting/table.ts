@@ -50,7 +50,9 @@ function inCoil(amount: number): { spots: Point[]; size: number } {
 export function tableScene(amount: number, across: number, ground: Picture, thing: (size: number) => Picture): Scene {
   const { spots, size } = across ? inRows(amount, across) : inCoil(amount);
   const places = spots.map((spot) => pictureNode('plate', plate(size), spot));
-  const units = spots.map((spot, i) => pictureNode('unit', i === amount - 1 ? prize(Math.round(0.92 * size)) : thing(Math.round(0.8 * size)), spot));
+  const units = spots.map((spot, i) =>
+    pictureNode('unit', i === amount - 1 ? prize(Math.round(0.92 * size)) : thing(Math.round(0.8 * size)), spot),
+  );
   const pile = node('pile', { y: room.y, zIndex: 19 }, units.reverse());
   return {
     nodes: [pictureNode('table', ground, { y: room.y }, places), pile],

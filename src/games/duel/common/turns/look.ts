@@ -37,7 +37,9 @@ const seatPicture = (side: Side) =>
   });
 
 const glow = () =>
-  drawing('duel seat glow', [-177, -65, 354, 130], () => rect(-177, -61, 354, 130, 43, tone.sun.hi, `stroke="${white}" stroke-width="4"`));
+  drawing('duel seat glow', [-177, -65, 354, 130], () =>
+    rect(-177, -61, 354, 130, 43, tone.sun.hi, `stroke="${white}" stroke-width="4"`),
+  );
 
 const seat = (side: Side, who: FigureData, labelName: string): Node =>
   node(side, { x: 182 * toward(side) }, [
@@ -102,7 +104,12 @@ export const cloth = (width: number, height: number, name: ToneName, checked = t
         rect(0, 18, width, height, 46, ink, faded(0.14)),
         rect(0, 10, width, height, 46, lip),
         rect(0, 0, width, height, 46, base),
-        line(`M46 13H${width - 46}M46 ${height - 13}H${width - 46}M13 46V${height - 46}M${width - 13} 46V${height - 46}`, white, 4, 'stroke-dasharray="14 14" opacity=".7"'),
+        line(
+          `M46 13H${width - 46}M46 ${height - 13}H${width - 46}M13 46V${height - 46}M${width - 13} 46V${height - 46}`,
+          white,
+          4,
+          'stroke-dasharray="14 14" opacity=".7"',
+        ),
         rect(26, 26, width - 52, height - 52, 24, checked ? tone.paper.base : hi),
         stripes(width, (x, wide) => rect(x, 26, wide, height - 52, 0, stripe, pale)),
         stripes(height, (y, wide) => rect(26, y, width - 52, wide, 0, stripe, pale)),

@@ -4,7 +4,7 @@ import { EventDef } from '../../../../flow/EventDef';
 import { DuelLogic } from '../../common/turns/DuelLogic';
 import { announce } from '../../common/turns/Ears';
 import { TurnSeats } from '../../common/turns/TurnSeats';
-import { type HandRequest, TwoPersonGameEvent as Event } from '../TwoPersonGameEvent';
+import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
 import { type EndPosData, exitFrom, mouseAnswer } from './chase';
 import { CatNodeLogic, MouseNodeLogic } from './pieces';
 
@@ -114,7 +114,12 @@ export class TwoPersonGameGameLogic extends DuelLogic {
   }
 
   /** The board changes at the moment when the hand lifts the piece. */
-  private send(event: string, piece: CatNodeLogic | MouseNodeLogic, place: number, lifted: HandRequest['callback']): void {
+  private send(
+    event: string,
+    piece: CatNodeLogic | MouseNodeLogic,
+    place: number,
+    lifted: HandRequest['callback'],
+  ): void {
     announce(event, {
       node: piece.node,
       pos: this.posNode.children[place].worldPlace,

@@ -44,12 +44,22 @@ export function catMouseLevel(level: CatMouseLevel, number: number): Node {
   const posNode = node(
     'posNode',
     {},
-    places.map(([x, y], i) => node(`${i}`, { x, y, size: [150, 120] }, [pictureNode('circle', marker(), { active: false })])),
+    places.map(([x, y], i) =>
+      node(`${i}`, { x, y, size: [150, 120] }, [pictureNode('circle', marker(), { active: false })]),
+    ),
   );
   const endInfo = level.exits.map(([lastPos, endPos]) => ({ lastPos, endPos }));
   const hint = teach !== undefined && guideHand([[standing(teach).x, standing(teach).y - 30]]);
   return node('catMouse', {}, [
-    component(TwoPersonGameGameLogic, { catNodeArr, mouseNode, posNode, endInfo, WName, DName, isTeacher: Boolean(hint) }),
+    component(TwoPersonGameGameLogic, {
+      catNodeArr,
+      mouseNode,
+      posNode,
+      endInfo,
+      WName,
+      DName,
+      isTeacher: Boolean(hint),
+    }),
     backdrop(floor(number % 4)),
     pictureNode('rug', cloth(702, 764, cloths[Math.floor(number / 3) % cloths.length], false), { y: -122 }),
     pictureNode('ways', waysPicture(`${number}`, level, level.cast)),

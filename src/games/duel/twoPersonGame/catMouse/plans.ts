@@ -57,7 +57,13 @@ function duelOf({ places, links, exits, mouseWays, cats, mouse }: Board): Duel<P
       cats.flatMap((from) =>
         catWays[from]
           .filter((to) => to !== mouse && !cats.includes(to))
-          .map((to) => ({ move: `${from}>${to}`, next: answer(cats.map((cat) => (cat === from ? to : cat)), mouse) })),
+          .map((to) => ({
+            move: `${from}>${to}`,
+            next: answer(
+              cats.map((cat) => (cat === from ? to : cat)),
+              mouse,
+            ),
+          })),
       ),
   };
 }
@@ -85,7 +91,10 @@ function chasingWins(board: Board): boolean {
 function fitted(spots: readonly Spot[], isFlipped: boolean): Spot[] {
   const ys = spots.map(([, y]) => y);
   const [low, high, wide] = [Math.min(...ys), Math.max(...ys), Math.max(...spots.map(([x]) => x))];
-  return spots.map(([x, y]) => [Math.round((245 * x) / wide), Math.round(-425 + (580 * (isFlipped ? high - y : y - low)) / (high - low))]);
+  return spots.map(([x, y]) => [
+    Math.round((245 * x) / wide),
+    Math.round(-425 + (580 * (isFlipped ? high - y : y - low)) / (high - low)),
+  ]);
 }
 
 function boardFor({ shape, cats = 3, twoExits, tunnels = 0 }: Plan, isFlipped: boolean, dice: Dice): Board | undefined {
@@ -93,38 +102,60 @@ function boardFor({ shape, cats = 3, twoExits, tunnels = 0 }: Plan, isFlipped: b
   const low = Math.min(...spots.map(([, y]) => y));
   const isPointed = spots.filter(([, y]) => y === low).length === 1;
   const y = low - (isPointed ? 30 : 190);
-  const doors: Spot[] = twoExits ? [[-225, y], [225, y]] : [isPointed ? [225, y] : [0, y]];
+  const doors: Spot[] = twoExits
+    ? [
+        [-225, y],
+        [225, y],
+      ]
+    : [isPointed ? [225, y] : [0, y]];
   const far = (from: Spot, place: number) => Math.hypot(spots[place][0] - from[0], spots[place][1] - from[1]);
   const inner = [...spots.keys()];
-  const exits = doors.map((door, i): Link => [inner.reduce((a, b) => (far(door, b) < far(door, a) ? b : a)), spots.length + i]);
+  const exits = doors.map(
+    (door, i): Link => [inner.reduce((a, b) => (far(door, b) < far(door, a) ? b : a)), spots.length + i],
+  );
   const places = fitted([...spots, ...doors], isFlipped);
   const mixed = dice.mix(links);
   const open = mixed.slice(tunnels);
   const all = linksOf(places.length, [...mixed, ...exits]);
-  const steps = stepCounts(all, exits.map(([, exit]) => exit));
+  const steps = stepCounts(
+    all,
+    exits.map(([, exit]) => exit),
+  );
   const [mouse, ...hunters] = dice.mix(inner);
   const isWhole = stepCounts(linksOf(spots.length, open), [0]).every(Number.isFinite);
   if (!isWhole || steps[mouse] < 2 || inner.some((place) => all[place].length < 2)) return undefined;
   const mouseWays = all.map((list) => list.sort((a, b) => steps[a] - steps[b]));
-  return { places, links: open, ...(tunnels && { tunnels: mixed.slice(0, tunnels) }), exits, mouseWays, cats: hunters.slice(0, cats), mouse };
+  return {
+    places,
+    links: open,
+    ...(tunnels && { tunnels: mixed.slice(0, tunnels) }),
+    exits,
+    mouseWays,
+    cats: hunters.slice(0, cats),
+    mouse,
+  };
 }
 
+/** Of the boards on which plain chasing fails, one whose shortest win is as long as planned, or nearly. */
 function levelFor(level: number, plan: Plan) {
   const dice = new Dice(seeded(seedOf(2113, level)));
   const found: { board: Board; solution: string[]; luck: number }[] = [];
-  for (let tries = 0; tries < 30000 && found.length < 9; tries++) {
+  const missOf = ({ solution }: (typeof found)[number]) => Math.abs(solution.length - plan.moves);
+  for (let tries = 0; tries < 5000 && found.filter((one) => !missOf(one)).length < 6; tries++) {
     const board = boardFor(plan, level % 2 === 0, dice);
-    const { solution, luck, ends } = (board && exploreDuel(duelOf(board))) ?? {};
-    if (!board || solution?.length !== plan.moves || !ends || luck === undefined) continue;
-    if (level === 1 ? chasingWins(board) : luck < 0.2 && !chasingWins(board)) found.push({ board, solution, luck });
+    if (!board || chasingWins(board) !== (level === 1)) continue;
+    const { solution, luck, ends } = exploreDuel(duelOf(board))!;
+    if (solution && ends && (level === 1 || luck < 0.2)) found.push({ board, solution, luck });
   }
   if (!found.length) throw new Error(`Level ${level}: no board will do.`);
   // Early levels forgive more.
-  found.sort((a, b) => b.luck - a.luck);
-  const { board, solution } = found[Math.floor(((level - 1) / 25) * found.length)];
+  const [{ board, solution }] = found.sort(
+    (a, b) => missOf(a) - missOf(b) || (level < 7 ? b.luck - a.luck : a.luck - b.luck),
+  );
   const cast = (['cats', 'dogs', 'police'] as const)[level < 3 ? 0 : (level + 1) % 3];
   return { idea: plan.idea, cast, ...board, ...(level === 1 && { teach: Number.parseInt(solution[0], 10) }), solution };
 }
 
 /** The duels of cats and mouse, by their place in the list. */
-export const catMouseLevels = () => Object.entries(plans).map(([level, plan]) => [Number(level), levelFor(Number(level), plan)] as const);
+export const catMouseLevels = () =>
+  Object.entries(plans).map(([level, plan]) => [Number(level), levelFor(Number(level), plan)] as const);

@@ -3,7 +3,8 @@ import { HexCell } from '../../common/circleCat/HexCell';
 import { announce } from '../../common/turns/Ears';
 import { type HandRequest, TwoPersonGameEvent } from '../TwoPersonGameEvent';
 
-const { FillBoxCatMove, FillBoxCatMoveFinish, FillBoxClickCatBox, PlayerHandMove, TouchInput, UpdateAiBox } = TwoPersonGameEvent;
+const { FillBoxCatMove, FillBoxCatMoveFinish, FillBoxClickCatBox, PlayerHandMove, TouchInput, UpdateAiBox } =
+  TwoPersonGameEvent;
 
 /** A cell on which the player's hand sets an obstacle. */
 export class CatchSDBoxItem extends HexCell {

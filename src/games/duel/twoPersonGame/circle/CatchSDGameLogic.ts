@@ -3,7 +3,7 @@ import { EventDef } from '../../../../flow/EventDef';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
 import { announce } from '../../common/turns/Ears';
 import { TurnSeats } from '../../common/turns/TurnSeats';
-import { type HandRequest, TwoPersonGameEvent as Event } from '../TwoPersonGameEvent';
+import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
 
 export class CatchSDPlayer extends RunnerPiece {
   protected readonly lift = 10;

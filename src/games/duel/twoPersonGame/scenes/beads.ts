@@ -4,7 +4,8 @@ import { disc, drawing } from '../../../../art/shapes';
 import { emoji } from '../../../../art/svg';
 import { type Node, node, pictureNode } from '../../../../engine';
 
-const hollow = () => drawing('twoPersonGame hollow', [-20, -20, 40, 40], () => disc(0, 0, 19, '#DFC9A0') + disc(0, 2, 17, '#F3E4C8'));
+const hollow = () =>
+  drawing('twoPersonGame hollow', [-20, -20, 40, 40], () => disc(0, 0, 19, '#DFC9A0') + disc(0, 2, 17, '#F3E4C8'));
 
 /** A bead for each unit, under the scene; the last one is the bang. */
 export function beads(amount: number): { board: Node; places: Node[]; markSize: number } {
@@ -17,6 +18,9 @@ export function beads(amount: number): { board: Node; places: Node[]; markSize: 
   const under = places.map(({ x, y }, i) =>
     pictureNode('hollow', i === amount - 1 ? emoji('collision', collision, 68) : hollow(), { x, y }),
   );
-  const board = pictureNode('beads', plaque(across * step + 40, 26 + 50 * rows), { y: -310, zIndex: 10 }, [under, places]);
+  const board = pictureNode('beads', plaque(across * step + 40, 26 + 50 * rows), { y: -310, zIndex: 10 }, [
+    under,
+    places,
+  ]);
   return { board, places, markSize: 38 };
 }

@@ -19,7 +19,8 @@ import { component, type Node } from '../../../../engine';
 import { backdrop } from '../../../../kits/Backdrop';
 import { HGGameType1 } from '../../common/counting/HGDef1';
 import { countingDuel } from '../../common/counting/level';
-import type { CountingLevel, Wording } from '../../common/counting/parts';
+import type { CountingLevel } from '../../common/counting/parts';
+import type { Wording } from '../../common/counting/Tally';
 import { type Scene, tableScene } from '../../common/counting/table';
 import { DuelLogic } from '../../common/turns/DuelLogic';
 import { cloth } from '../../common/turns/look';
@@ -41,7 +42,21 @@ export interface CountLevel extends CountingLevel {
 /** The entry of levels whose hands play by options. */
 export class HGGameLogic extends DuelLogic {}
 
-const treats = [coin, strawberry, doughnut, gem, cookie, cherries, candy, dumpling, mushroom, cupcake, tangerine, envelope, moonCake];
+const treats = [
+  coin,
+  strawberry,
+  doughnut,
+  gem,
+  cookie,
+  cherries,
+  candy,
+  dumpling,
+  mushroom,
+  cupcake,
+  tangerine,
+  envelope,
+  moonCake,
+];
 const cloths = ['berry', 'sky', 'grape', 'orange', 'teal', 'pink'] as const;
 const lawns = ['meadow', 'beach', 'autumn', 'snow', 'dusk'] as const;
 const rivals = [fox, monkey, wolf, frog, raccoon, koala, robot];

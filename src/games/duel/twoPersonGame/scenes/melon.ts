@@ -9,7 +9,9 @@ const r = 190;
 const bandColours = [tone.sun, tone.orange, tone.pink, tone.grape];
 
 export const rubberBand = () =>
-  drawing('twoPersonGame rubber band', [-50, -30, 100, 60], () => oval(0, 0, 46, 26, 'none', `stroke="${tone.sun.base}" stroke-width="9"`));
+  drawing('twoPersonGame rubber band', [-50, -30, 100, 60], () =>
+    oval(0, 0, 46, 26, 'none', `stroke="${tone.sun.base}" stroke-width="9"`),
+  );
 
 function rind(): string {
   const stripe = (x: number) => line(`M${x / 5} ${-r}Q${1.5 * x} 0 ${x / 5} ${r}`, tone.leaf.lip, 26);
@@ -32,7 +34,9 @@ const upper = (isTense: boolean) =>
     ].join(''),
   );
 const lower = () =>
-  drawing('twoPersonGame melon bottom', [-r, 0, 2 * r, r], () => clipped('low', area(`M${-r} 0A${r} ${r} 0 0 0 ${r} 0Z`, white), rind()));
+  drawing('twoPersonGame melon bottom', [-r, 0, 2 * r, r], () =>
+    clipped('low', area(`M${-r} 0A${r} ${r} 0 0 0 ${r} 0Z`, white), rind()),
+  );
 const flesh = () =>
   drawing('twoPersonGame melon flesh', [-r, -50, 2 * r, 100], () =>
     [
@@ -41,14 +45,25 @@ const flesh = () =>
       ...[-120, -70, -20, 30, 80, 125].map((x, i) => oval(x, i % 2 ? 14 : -12, 8, 5, ink)),
     ].join(''),
   );
-const drop = () => drawing('twoPersonGame melon drop', [-22, -22, 44, 44], () => disc(0, 0, 22, tone.berry.base) + oval(4, 2, 4, 6, ink));
+const drop = () =>
+  drawing(
+    'twoPersonGame melon drop',
+    [-22, -22, 44, 44],
+    () => disc(0, 0, 22, tone.berry.base) + oval(4, 2, 4, 6, ink),
+  );
 const band = (kind: number) =>
   drawing(`twoPersonGame melon band ${kind}`, [-r - 4, -20, 2 * r + 8, 40], () => {
     const way = `M${2 - r} -10Q0 34 ${r - 2} -10`;
     return line(way, bandColours[kind].lip, 10) + line(way, bandColours[kind].base, 6);
   });
 
-const piece = (name: string, picture: Picture, y: number, pivotY: number, more: Partial<FigurePart> = {}): FigurePart => ({
+const piece = (
+  name: string,
+  picture: Picture,
+  y: number,
+  pivotY: number,
+  more: Partial<FigurePart> = {},
+): FigurePart => ({
   name,
   picture,
   x: 0,
@@ -119,5 +134,11 @@ const stool = () =>
 export function melonScene(amount: number): Scene {
   const { board, places, markSize } = beads(amount);
   const pile = node('pile', { y: -190 }, [figureNode('melon', melon(amount))]);
-  return { nodes: [pictureNode('stool', stool(), { y: -215 }), pile, board], places, markSize, pile, reach: { x: 0, y: 130 } };
+  return {
+    nodes: [pictureNode('stool', stool(), { y: -215 }), pile, board],
+    places,
+    markSize,
+    pile,
+    reach: { x: 0, y: 130 },
+  };
 }

@@ -7,13 +7,41 @@ type Picnic = readonly [amount: number, most: number, across: number, hand?: Cou
 /** Whoever takes the last one wins. At first the rows are as long as a round, so that the trick can be seen. */
 const picnics: Readonly<Record<number, readonly Picnic[]>> = {
   26: [
-    [5, 2, 3], [7, 2, 3], [11, 2, 3], [10, 2, 4], [12, 2, 3],
-    [7, 3, 4], [10, 3, 4], [13, 3, 4], [15, 3, 5], [16, 3, 5],
-    [13, 2, 0], [18, 3, 0], [14, 4, 5], [17, 4, 5], [19, 4, 4],
-    [20, 4, 6], [19, 3, 6], [23, 4, 0], [20, 2, 5], [24, 3, 0],
+    [5, 2, 3],
+    [7, 2, 3],
+    [11, 2, 3],
+    [10, 2, 4],
+    [12, 2, 3],
+    [7, 3, 4],
+    [10, 3, 4],
+    [13, 3, 4],
+    [15, 3, 5],
+    [16, 3, 5],
+    [13, 2, 0],
+    [18, 3, 0],
+    [14, 4, 5],
+    [17, 4, 5],
+    [19, 4, 4],
+    [20, 4, 6],
+    [19, 3, 6],
+    [23, 4, 0],
+    [20, 2, 5],
+    [24, 3, 0],
   ],
-  51: [[14, 2, 5, 'each'], [17, 3, 5, 'each'], [16, 5, 6, 'all'], [21, 5, 6, 'all'], [22, 5, 5, 'all']],
-  86: [[24, 5, 5, 'all'], [27, 3, 6, 'all'], [25, 4, 0, 'all'], [29, 5, 0, 'all'], [28, 4, 0, 'all']],
+  51: [
+    [14, 2, 5, 'each'],
+    [17, 3, 5, 'each'],
+    [16, 5, 6, 'all'],
+    [21, 5, 6, 'all'],
+    [22, 5, 5, 'all'],
+  ],
+  86: [
+    [24, 5, 5, 'all'],
+    [27, 3, 6, 'all'],
+    [25, 4, 0, 'all'],
+    [29, 5, 0, 'all'],
+    [28, 4, 0, 'all'],
+  ],
 };
 
 /** Whoever plays the last one loses: amounts, with the largest count after a colon where it isn't 2. */
@@ -41,6 +69,10 @@ function peril(text: string, scene: CountLevel['scene'], hand: CountLevel['hand'
   return { idea: `leave the last one${twist}`, scene, hand, amount, most, lastWins: false, aiFirst };
 }
 
+/** How often blind play may win: more where a rule is new, and where the computer misjudges. */
+const luckAt = (place: number, { lastWins, most }: CountLevel) =>
+  [26, 27, 46].includes(place) || (!lastWins && most > 2) ? 0.4 : 0.25;
+
 /** The counting duels, by their place in the list. */
 export function countingLevels(): Map<number, CountLevel> {
   const levels = new Map<number, CountLevel>();
@@ -49,5 +81,5 @@ export function countingLevels(): Map<number, CountLevel> {
   for (const [first, scene, hand, amounts] of perils)
     for (const [i, text] of amounts.split(' ').entries()) levels.set(first + i, peril(text, scene, hand));
   levels.get(26)!.guide = true;
-  return new Map([...levels].map(([place, level]) => [place, proven(level, level.lastWins || level.most === 2 ? 0.25 : 0.4)]));
+  return new Map([...levels].map(([place, level]) => [place, proven(level, luckAt(place, level))]));
 }

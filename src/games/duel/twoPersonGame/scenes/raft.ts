@@ -16,25 +16,35 @@ import { HGGameBody } from './HGGameBody';
 const waterLine = 200;
 
 export const seaSky = (isPolar: boolean) => (width: number, height: number) =>
-  drawing(`twoPersonGame sky ${isPolar} ${width}×${height}`, [-width / 2, -height / 2, width, height], () => {
-    const far = isPolar
-      ? area('M-520 210L-330-10L-270 60L-190-50L10 210ZM90 210L270 10L330 70L400 0L560 210Z', '#E6F0FF')
-      : area('M-520 210Q-330 20-120 210ZM130 210Q340-10 560 210Z', '#8FDDB2');
-    return [
-      isPolar ? fall('sky', '#6F7FE0', '#D9D2FF', '#FFFFFF') : fall('sky', '#45B4F7', '#CDEFFF', '#FFFFFF'),
-      rect(-width / 2, -height / 2, width, height, 0, 'url(#sky)'),
-      disc(250, -150, 62, tone.sun.hi, faded(0.9)),
-      at(-250, -140, cloudMarkup, 0.9, 0, faded(0.85)),
-      far,
-    ].join('');
-  }, 0);
+  drawing(
+    `twoPersonGame sky ${isPolar} ${width}×${height}`,
+    [-width / 2, -height / 2, width, height],
+    () => {
+      const far = isPolar
+        ? area('M-520 210L-330-10L-270 60L-190-50L10 210ZM90 210L270 10L330 70L400 0L560 210Z', '#E6F0FF')
+        : area('M-520 210Q-330 20-120 210ZM130 210Q340-10 560 210Z', '#8FDDB2');
+      return [
+        isPolar ? fall('sky', '#6F7FE0', '#D9D2FF', '#FFFFFF') : fall('sky', '#45B4F7', '#CDEFFF', '#FFFFFF'),
+        rect(-width / 2, -height / 2, width, height, 0, 'url(#sky)'),
+        disc(250, -150, 62, tone.sun.hi, faded(0.9)),
+        at(-250, -140, cloudMarkup, 0.9, 0, faded(0.85)),
+        far,
+      ].join('');
+    },
+    0,
+  );
 
 const water = (width: number, height: number) =>
-  drawing(`twoPersonGame water ${width}×${height}`, [-width / 2, -height / 2, width, height], () => {
-    const crest = `M${-width / 2} ${waterLine}${'q25-18 50 0t50 0'.repeat(Math.ceil(width / 100))}`;
-    const body = area(`${crest}V${height / 2}H${-width / 2}Z`, 'url(#water)', faded(0.93));
-    return fall('water', material.water, material.waterLow, tone.sky.lip) + body + line(crest, material.waterHi, 9);
-  }, 0);
+  drawing(
+    `twoPersonGame water ${width}×${height}`,
+    [-width / 2, -height / 2, width, height],
+    () => {
+      const crest = `M${-width / 2} ${waterLine}${'q25-18 50 0t50 0'.repeat(Math.ceil(width / 100))}`;
+      const body = area(`${crest}V${height / 2}H${-width / 2}Z`, 'url(#water)', faded(0.93));
+      return fall('water', material.water, material.waterLow, tone.sky.lip) + body + line(crest, material.waterHi, 9);
+    },
+    0,
+  );
 
 const boat = () =>
   drawing('twoPersonGame boat', [-320, 0, 640, 170], () =>

@@ -33,17 +33,32 @@ const head = (coat: number, isAwake: boolean) =>
       line('M-36-104H36M-26-78H26M-42-52H42M0-104V-52', stripe, 11),
       mirrored(oval(42, 86, 66, 52, white)),
       isAwake ? roaring : asleep,
-      area('M-26 40H26L0 66Z', tone.berry.base, `stroke="${tone.berry.base}" stroke-width="12" stroke-linejoin="round"`),
+      area(
+        'M-26 40H26L0 66Z',
+        tone.berry.base,
+        `stroke="${tone.berry.base}" stroke-width="12" stroke-linejoin="round"`,
+      ),
       mirrored(oval(170, 162, 68, 38, fur) + line('M148 172v20M192 172v20', shade, 7)),
     ].join('');
   });
 
 const hair = (isLast: boolean) =>
   drawing(`twoPersonGame hair ${isLast}`, [-20, -130, 40, 260], () =>
-    area('M-9 0Q-22-70 12-126Q2-66 9 0Q0 10-9 0Z', isLast ? tone.berry.base : ink, `stroke="${white}" stroke-width="3" stroke-linejoin="round"`),
+    area(
+      'M-9 0Q-22-70 12-126Q2-66 9 0Q0 10-9 0Z',
+      isLast ? tone.berry.base : ink,
+      `stroke="${white}" stroke-width="3" stroke-linejoin="round"`,
+    ),
   );
 const scar = prefab('scar', () =>
-  pictureNode('scar', drawing('twoPersonGame scar', [-12, -12, 24, 24], () => disc(0, 0, 11, tone.berry.hi) + disc(0, 0, 4, tone.berry.lip))),
+  pictureNode(
+    'scar',
+    drawing(
+      'twoPersonGame scar',
+      [-12, -12, 24, 24],
+      () => disc(0, 0, 11, tone.berry.hi) + disc(0, 0, 4, tone.berry.lip),
+    ),
+  ),
 );
 
 /** A sleeping tiger with hairs on its head; the red one is the last, and wakes it. */
@@ -55,12 +70,19 @@ export function tigerScene(amount: number, look: number): Scene {
     const at = { x: 205 * Math.sin(lean), y: 146 * Math.cos(lean) - 8, angle: -52 * lean };
     return pictureNode('hair', hair(i === 0), at);
   });
-  const up = pictureNode('up', head(look % 3, false), {}, [pictureNode('zzz', emoji('zzz', zzz, 84), { x: 300, y: 30 })]);
+  const up = pictureNode('up', head(look % 3, false), {}, [
+    pictureNode('zzz', emoji('zzz', zzz, 84), { x: 300, y: 30 }),
+  ]);
   const down = pictureNode('down', head(look % 3, true), { active: false });
   const onEnd = () => {
     up.active = false;
     down.active = true;
-    tween(down).to(0.25, { scale: 1.15 }, ease.backOut).to(0.07, { angle: 3 }).to(0.07, { angle: -3 }).repeat(3).start();
+    tween(down)
+      .to(0.25, { scale: 1.15 }, ease.backOut)
+      .to(0.07, { angle: 3 })
+      .to(0.07, { angle: -3 })
+      .repeat(3)
+      .start();
   };
   const tiger = node('tiger', { y }, [component(HGGameBody, { onEnd, endSound: '吼' }), up, down]);
   const pile = node('pile', { y, zIndex: 19 }, hairs);

@@ -1,0 +1,10 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { catchCowLevel } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'catchCow',
+  levels,
+  level: catchCowLevel,
+  res: { sound: ['click', 'shengli', '扔绳子', '牛奔跑', '牛被抓住了', '猪被抓住了'] },
+});

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { circlingBot } from '../common/circleCat/CircleCatLogic';
+import { strokeWords } from './circle/level';
+import { fillBoxLevel } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'fillBox',
+  levels,
+  level: fillBoxLevel,
+  res: { sound: ['click', 'shengli', 'kaichang', 'pengzhuang', '战斗'] },
+  words: strokeWords,
+  bot: circlingBot,
+});
