@@ -40,11 +40,18 @@ const plans = [
 ] as const;
 const grounds = ['meadow', 'autumn', 'beach', 'snow', 'dusk'] as const;
 
+/** A wait as the waves count it, step by step: some come out a step longer. */
+function asCounted(wait: number): number {
+  let counted = 0;
+  while (counted < wait) counted += 1 / 60;
+  return counted;
+}
+
 /** Starts, then throws at every animal for which the rope is free, `late` seconds off the best moment. */
 function solutionOf({ waits, times }: Herd, late = 0): Solution {
   let start = 0;
   const passes = waits.map((wait, i) => {
-    start += wait;
+    start += asCounted(wait);
     return start + times[i] / 2;
   });
   const moments: number[] = [];

@@ -63,6 +63,7 @@ const ideas: readonly (readonly [from: number, ...Feature[]])[] = [
 ];
 
 function featuresAt(level: number): Feature[] {
+  if (level === 9) return ['first steps'];
   const known = ideas.filter(([from]) => from <= level).slice(-5);
   const newest = known[known.length - 1];
   const [, ...features] = level - newest[0] < 2 ? newest : known[level % known.length];
@@ -119,7 +120,6 @@ export function make(): Record<string, unknown> {
       ground,
       isGirl: isGirlAt(level) || undefined,
       ...board,
-      ...(level === 9 && { guide: [board.start + 1] }),
     };
   }
   return levels;

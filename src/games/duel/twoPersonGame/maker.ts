@@ -6,7 +6,7 @@ import { countingLevels } from './scenes/plans';
 import { TwoPersonGameLevelConfigJson } from './TwoPersonGameLevelConfig.json';
 
 const circles: readonly (readonly Feature[])[] = [
-  ['open'],
+  ['first steps'],
   ['open'],
   ['broken ring'],
   ['hole'],
@@ -24,7 +24,7 @@ function circleLevels() {
   return circles.map((features, i) => {
     const wish = { features, rate: 0.92 - 0.035 * i, mostRows: i < 2 ? 7 + 2 * i : 11, isDuel: true };
     const board = circleBoardFor(wish, new Dice(seeded(seedOf(2111, i))), used);
-    return [11 + i, { ground: grounds[i % 5], ...board, ...(i === 0 && { guide: [board.start + 1] }) }] as const;
+    return [11 + i, { ground: grounds[i % 5], ...board }] as const;
   });
 }
 

@@ -23,7 +23,7 @@ function winRate({ rows, cols, start, obscaleCount, stones = [], holes = [] }: B
 }
 
 /** What a board can have; an idea is one of them, or a mix. */
-export type Feature = 'open' | 'narrow' | 'hole' | 'holes' | 'off-centre' | 'broken ring' | 'bare';
+export type Feature = 'first steps' | 'open' | 'narrow' | 'hole' | 'holes' | 'off-centre' | 'broken ring' | 'bare';
 
 const sizes = [
   [7, 7],
@@ -47,6 +47,11 @@ function draft(features: readonly Feature[], mostRows: number, dice: Dice, isDue
     return dice.mix(grid.cells.filter((cell) => steps[cell] >= least && steps[cell] <= most && !grid.isEdge(cell)));
   };
   const start = has('off-centre') ? around(middle, 2, 3)[0] : middle;
+  if (has('first steps')) {
+    // Nothing is left to chance where a hand points at a cell.
+    const stones = around(start, 2, 4).slice(0, dice.between(5, 9, 1));
+    return { rows, cols, start, obscaleCount: 0, stones, guide: [start + 1] };
+  }
   const near = isDuel ? 3 : 2;
   const holeCount = has('holes') ? dice.between(2, 4, 1) : Number(has('hole'));
   const holes = around(start, near, near + 1).slice(0, holeCount);

@@ -55,6 +55,6 @@ export class AStarBox extends FillBoxComOld {
     if (!this.finger.leads(event) || !this.isListening) return;
     if (event.type === 'start') PlaySoundMgr.playSound('click');
     else if (event.type !== 'move') return;
-    childUnder(this.node, event.location, 'first')?.get(AStarBoxNode)!.fill();
+    childUnder(this.node, event.location, 'first')?.get(AStarBoxNode)?.fill();
   }
 }

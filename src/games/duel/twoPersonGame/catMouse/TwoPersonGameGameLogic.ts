@@ -70,7 +70,7 @@ export class TwoPersonGameGameLogic extends DuelLogic {
   private updateCurrSelectCat(cat?: Node): void {
     this.currSelectCat = cat;
     if (cat) PlaySoundMgr.playSound('xuanzhong');
-    this.showMarkers(cat?.get(CatNodeLogic)!.getCurrPosMap().filter(this.isFree) ?? []);
+    this.showMarkers(cat?.get(CatNodeLogic)?.getCurrPosMap().filter(this.isFree) ?? []);
   }
   private showMarkers(places: readonly number[]): void {
     for (const [place, node] of this.posNode.children.entries()) node.child('circle')!.active = places.includes(place);

@@ -24,16 +24,16 @@ interface Plan {
 
 const guard = 'guard the way out first';
 const plans: Readonly<Record<number, Plan>> = {
-  1: { idea: 'close in', shape: 9, moves: 2 },
-  2: { idea: guard, shape: 10, moves: 3 },
+  1: { idea: 'close in', shape: 10, moves: 2 },
+  2: { idea: guard, shape: 15, moves: 3 },
   3: { idea: guard, shape: 13, moves: 4 },
   4: { idea: guard, shape: 14, moves: 5 },
   5: { idea: 'two exits', shape: 10, moves: 4, twoExits: true },
   6: { idea: 'two exits', shape: 11, moves: 5, twoExits: true },
   7: { idea: 'a way for the mouse alone', shape: 15, moves: 5, tunnels: 1 },
   8: { idea: 'a way for the mouse alone', shape: 13, moves: 6, tunnels: 2 },
-  9: { idea: 'only two hunters', shape: 12, moves: 6, cats: 2 },
-  10: { idea: 'two exits', shape: 12, moves: 7, twoExits: true },
+  9: { idea: 'only two hunters', shape: 10, moves: 6, cats: 2 },
+  10: { idea: 'two exits', shape: 11, moves: 7, twoExits: true },
   21: { idea: 'only two hunters', shape: 15, moves: 7, cats: 2 },
   22: { idea: 'two exits and a way for the mouse', shape: 10, moves: 7, twoExits: true, tunnels: 1 },
   23: { idea: 'a way for the mouse alone', shape: 14, moves: 8, tunnels: 2 },
@@ -93,26 +93,24 @@ function fitted(spots: readonly Spot[], isFlipped: boolean): Spot[] {
   const [low, high, wide] = [Math.min(...ys), Math.max(...ys), Math.max(...spots.map(([x]) => x))];
   return spots.map(([x, y]) => [
     Math.round((245 * x) / wide),
-    Math.round(-425 + (580 * (isFlipped ? high - y : y - low)) / (high - low)),
+    Math.round(-425 + (565 * (isFlipped ? high - y : y - low)) / (high - low)),
   ]);
 }
 
 function boardFor({ shape, cats = 3, twoExits, tunnels = 0 }: Plan, isFlipped: boolean, dice: Dice): Board | undefined {
   const { spots, links } = draft(shape, 0.7 + 0.3 * dice.random(), dice)!;
   const low = Math.min(...spots.map(([, y]) => y));
-  const isPointed = spots.filter(([, y]) => y === low).length === 1;
-  const y = low - (isPointed ? 30 : 190);
-  const doors: Spot[] = twoExits
-    ? [
-        [-225, y],
-        [225, y],
-      ]
-    : [isPointed ? [225, y] : [0, y]];
-  const far = (from: Spot, place: number) => Math.hypot(spots[place][0] - from[0], spots[place][1] - from[1]);
   const inner = [...spots.keys()];
-  const exits = doors.map(
-    (door, i): Link => [inner.reduce((a, b) => (far(door, b) < far(door, a) ? b : a)), spots.length + i],
-  );
+  const lowest = inner.filter((place) => spots[place][1] === low);
+  const isPointed = twoExits && lowest.length === 1;
+  // Two exits lie in the corners: beside the tip of a pointed board, else under its outermost places.
+  const fronts = isPointed
+    ? [lowest[0] - 2, lowest[0] - 1]
+    : twoExits
+      ? [lowest[0], lowest.at(-1)!]
+      : [lowest[Math.floor(lowest.length / 2)]];
+  const doors = fronts.map((front): Spot => (isPointed ? [200 * Math.sign(spots[front][0]), low - 30] : [spots[front][0], low - 190]));
+  const exits = fronts.map((front, i): Link => [front, spots.length + i]);
   const places = fitted([...spots, ...doors], isFlipped);
   const mixed = dice.mix(links);
   const open = mixed.slice(tunnels);
