@@ -3,10 +3,12 @@ import { circlingBot } from '../common/circleCat/CircleCatLogic';
 import { strokeWords } from './circle/level';
 import { fillBoxLevel } from './level';
 import levels from './levels.json';
+import { texts } from './texts';
 
 export default gameBundle({
   folder: 'fillBox',
   levels,
+  texts,
   level: fillBoxLevel,
   res: { sound: ['click', 'shengli', 'kaichang', 'pengzhuang', '战斗'] },
   words: strokeWords,

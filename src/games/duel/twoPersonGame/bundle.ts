@@ -6,15 +6,14 @@ import { countingSounds } from '../common/counting/level';
 import { catMouseWords } from './catMouse/level';
 import { twoPersonLevel } from './level';
 import levels from './levels.json';
+import { texts } from './texts';
 
 export default gameBundle({
   folder: 'twoPersonGame',
   levels,
+  texts,
   level: twoPersonLevel,
   res: { sound: [...countingSounds, 'xuanzhong', 'tan', 'cha', 'sink', 'diaoxue', ownSound('吼', '牛被抓住了', -5)] },
   words: catMouseWords,
-  bot: () => {
-    circlingBot();
-    countingBot();
-  },
+  bot: () => circlingBot() ?? countingBot(),
 });

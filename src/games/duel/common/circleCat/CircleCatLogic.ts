@@ -1,5 +1,6 @@
 import { Figure, type Point, tween } from '../../../../engine';
 import { LevelRoot } from '../../../../flow/LevelRoot';
+import type { Solution } from '../../../../kits/replay/solution';
 import { DuelLogic } from '../turns/DuelLogic';
 import { announce, DuelPiece } from '../turns/Ears';
 import { tapOn } from '../turns/touch';
@@ -59,9 +60,9 @@ export abstract class CircleCatLogic extends DuelLogic {
 }
 
 /** Blocks the runner's most dangerous neighbour whenever it may. */
-export function circlingBot(): void {
+export function circlingBot(): Solution | undefined {
   const logic = LevelRoot.inst.levelNode?.get(CircleCatLogic);
-  if (!logic?.runner || !logic.isPlayersTurn) return;
+  if (!logic?.runner || !logic.isPlayersTurn) return undefined;
   const { runner, box } = logic;
-  tapOn(box.node.children[bestBlock(runner, runner.grid.exits(box.holes, logic.isDuel), box.holes)]);
+  return tapOn(box.node.children[bestBlock(runner, runner.grid.exits(box.holes, logic.isDuel), box.holes)]);
 }

@@ -17,7 +17,7 @@ const looks: Readonly<Record<Ground, { bed: Faces; cell: Faces; taken: Faces; th
   beach: { bed: ['#2A9FDB', '#0F6FB6'], cell: ['#D8F6FF', '#8CD3F2'], taken: ['#8A5A3C', '#5F3A22'], thing: cactus },
   autumn: { bed: ['#8A5A3C', '#5F3A22'], cell: ['#FFF7E6', '#E6CB9C'], taken: ['#2E8F56', '#1B653A'], thing: mushroom },
   snow: { bed: ['#5B6CCB', '#3A489C'], cell: ['#FFFFFF', '#B5D6F0'], taken: ['#B8EBC4', '#5FB583'], thing: tree },
-  dusk: { bed: ['#4A3096', '#2E1A66'], cell: ['#EDE4FF', '#B49CEB'], taken: ['#2B1E4D', '#1A1133'], thing: pumpkin },
+  dusk: { bed: ['#4A3096', '#2E1A66'], cell: ['#EDE4FF', '#B49CEB'], taken: ['#4FBF62', '#2B8440'], thing: pumpkin },
 };
 const exitFaces: Faces = ['#FFB9A8', '#E8776A'];
 
@@ -53,7 +53,7 @@ export function boardPicture({ name, ground, pitch, cells }: BoardPlan) {
       plain: tile(pitch, cell),
       exit: tile(pitch, exitFaces),
       hole:
-        oval(0, 0, r + 5, r + 3, exitFaces[0]) +
+        oval(0, 0, r + 8, r + 6, exitFaces[1]) +
         oval(0, 0, r, r - 2, night) +
         oval(0, 0.3 * r, 0.74 * r, 0.56 * r, ink) +
         area(`M${-0.3 * r} 0h${0.6 * r}l${-0.3 * r} ${0.4 * r}z`, white, faded(0.7)),

@@ -87,6 +87,12 @@ function chasingWins(board: Board): boolean {
   return false;
 }
 
+/** Whether the move brings a cat next to the mouse: what a teaching hand should show. */
+const closesIn = ({ mouse, mouseWays }: Board, move: string) => {
+  const [from, to] = move.split('>').map(Number);
+  return mouseWays[mouse].includes(to) && !mouseWays[mouse].includes(from);
+};
+
 /** Stretches the places over the rug, with the exits below or above. */
 function fitted(spots: readonly Spot[], isFlipped: boolean): Spot[] {
   const ys = spots.map(([, y]) => y);
@@ -109,7 +115,9 @@ function boardFor({ shape, cats = 3, twoExits, tunnels = 0 }: Plan, isFlipped: b
     : twoExits
       ? [lowest[0], lowest.at(-1)!]
       : [lowest[Math.floor(lowest.length / 2)]];
-  const doors = fronts.map((front): Spot => (isPointed ? [200 * Math.sign(spots[front][0]), low - 30] : [spots[front][0], low - 190]));
+  const doors = fronts.map(
+    (front): Spot => (isPointed ? [200 * Math.sign(spots[front][0]), low - 30] : [spots[front][0], low - 190]),
+  );
   const exits = fronts.map((front, i): Link => [front, spots.length + i]);
   const places = fitted([...spots, ...doors], isFlipped);
   const mixed = dice.mix(links);
@@ -143,7 +151,7 @@ function levelFor(level: number, plan: Plan) {
     const board = boardFor(plan, level % 2 === 0, dice);
     if (!board || chasingWins(board) !== (level === 1)) continue;
     const { solution, luck, ends } = exploreDuel(duelOf(board))!;
-    if (solution && ends && (level === 1 || luck < 0.2)) found.push({ board, solution, luck });
+    if (solution && ends && (level === 1 ? closesIn(board, solution[0]) : luck < 0.2)) found.push({ board, solution, luck });
   }
   if (!found.length) throw new Error(`Level ${level}: no board will do.`);
   // Early levels forgive more.
