@@ -19,7 +19,7 @@ export interface Herd {
 
 /** Where the loop lands, and the keys. */
 export const landing: Point = { x: 0, y: 110 };
-export const keyAt = [0, -452] as const;
+export const keyAt = [212, -430] as const;
 export const throwTime = 0.4;
 export const pullTime = 0.6;
 export const loopSize = { rx: 125, ry: 84 };

@@ -44,8 +44,8 @@ const animalOf = (data: CastFigure, direction: number) =>
   });
 
 const keyOf = (name: string, title: string, colour: ToneName, pieces: Pieces): Node =>
-  pictureNode(name, key(380, 124, colour), { x: keyAt[0], y: keyAt[1] }, [
-    node('title', { y: keyBuild(124).lip / 2 }, [label(title, 56, { color: white, cut: tone[colour].deep })]),
+  pictureNode(name, key(276, 150, colour), { x: keyAt[0], y: keyAt[1] }, [
+    node('title', { y: keyBuild(150).lip / 2 }, [label(title, 56, { color: white, cut: tone[colour].deep })]),
     pieces,
   ]);
 
@@ -66,14 +66,13 @@ export function catchCowLevel(herd: Herd, number: number): Node {
   const missPrefab = prefab('miss', () =>
     node('miss', {}, [label('没套中', 60, { color: white, cut: tone.berry.deep })]),
   );
-  const side = number % 2 ? 1 : -1;
   return node('catchCow', {}, [
     component(CatchCowGameLogic, { needCatchCowCount: herd.need, difficult: herd.difficult, catchSound }),
     backdrop(groundPicture(herd.ground, number % 3, { name: 'catchCow', cover: () => false })),
     pictureNode('track', trackPicture(herd), landing),
-    pictureNode('hut', emoji('house-with-garden', hut, 190), { x: 250 * side, y: -290 }),
-    pictureNode('hay', emoji('sheaf-of-rice', rice, 90), { x: -300 * side, y: -440 }),
-    figureNode('rancher', farmer, { x: -245 * side, y: -380, scaleX: 1.4 * side, scaleY: 1.4 }),
+    pictureNode('hut', emoji('house-with-garden', hut, 160), { x: 255, y: -245 }),
+    pictureNode('hay', emoji('sheaf-of-rice', rice, 90), { x: -305, y: -440 }),
+    figureNode('rancher', farmer, { x: -205, y: -440, scale: 1.7 }),
     node('CowRoot', {}, [
       component(CatchCowCowRoot, {
         cowPrefabs: figures.map((data) => animalOf(data, herd.direction)),
@@ -93,6 +92,6 @@ export function catchCowLevel(herd: Herd, number: number): Node {
     countDown(herd.seconds, { x: 140, y: 440, scale: 1.3 }),
     btnThrow,
     keyOf('btnStart', '开始', 'leaf', [component(Button, { method: 'onClickBtnStart' })]),
-    number === 53001 && guideHand([[keyAt[0] + 110, keyAt[1] - 20]]),
+    number === 53001 && guideHand([[keyAt[0] + 60, keyAt[1] - 30]]),
   ]);
 }
