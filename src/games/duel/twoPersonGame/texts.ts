@@ -1,6 +1,7 @@
 import type { LevelWords } from '../../../flow/levelRecords';
 
-const lastLoses = (doing: string, last: string) => `选好每次${doing}，\n${last}的人输：\n让剩下的数是1、4、7、10……`;
+const lastLoses = (doing: string, last: string) =>
+  `选好每次${doing}，\n${last}的人输：\n只能选1或2的时候，\n给对方留1、4、7、10……`;
 
 /** The tip, and the sentence over the board. */
 const rules = {

@@ -5,7 +5,7 @@ import { DuelLogic } from '../turns/DuelLogic';
 import { announce, DuelPiece } from '../turns/Ears';
 import { tapOn } from '../turns/touch';
 import { CatchSDBox } from './CatchSDBox';
-import { bestBlock, HexGrid, Runner } from './hex';
+import { bestBlock, CatchSDAILogic, HexGrid } from './hex';
 
 /** The piece that is to be circled. */
 export abstract class RunnerPiece extends DuelPiece {
@@ -37,7 +37,7 @@ export abstract class CircleCatLogic extends DuelLogic {
   playerRowCol: Point = { x: 0, y: 0 };
   box!: CatchSDBox;
   player!: RunnerPiece;
-  runner!: Runner;
+  runner!: CatchSDAILogic;
 
   abstract readonly isDuel: boolean;
   abstract readonly isPlayersTurn: boolean;
@@ -50,7 +50,11 @@ export abstract class CircleCatLogic extends DuelLogic {
   start(): void {
     const { box, playerRowCol } = this;
     const grid = new HexGrid(box.line, box.row, this.isDuel);
-    this.runner = new Runner(grid, box.allExistObscale, grid.indexOf({ row: playerRowCol.x, col: playerRowCol.y }));
+    this.runner = new CatchSDAILogic(
+      grid,
+      box.allExistObscale,
+      grid.indexOf({ row: playerRowCol.x, col: playerRowCol.y }),
+    );
   }
 
   onGameOver(win: boolean): void {

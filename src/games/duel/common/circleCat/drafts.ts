@@ -2,7 +2,7 @@ import { seeded } from '../../../../engine';
 import { stepCounts } from '../../../../kits/graphs/links';
 import { Dice } from '../../../../kits/makers/Dice';
 import type { CircleLevel } from './board';
-import { bestBlock, HexGrid, Runner } from './hex';
+import { bestBlock, CatchSDAILogic, HexGrid } from './hex';
 
 export type Board = Omit<CircleLevel, 'ground'>;
 
@@ -14,9 +14,9 @@ function winRate({ rows, cols, start, obscaleCount, stones = [], holes = [] }: B
   const pool = grid.cells.filter((cell) => cell !== start && !stones.includes(cell) && !holes.includes(cell));
   let wins = 0;
   for (let game = 0; game < games; game++) {
-    const runner = new Runner(grid, [...stones, ...dice.mix(pool).slice(0, obscaleCount)], start);
+    const runner = new CatchSDAILogic(grid, [...stones, ...dice.mix(pool).slice(0, obscaleCount)], start);
     do runner.close(bestBlock(runner, exits, holes));
-    while (runner.step(dice.random) && !exits.includes(runner.cell));
+    while (runner.searchBestPath(dice.random) && !exits.includes(runner.cell));
     if (!exits.includes(runner.cell)) wins++;
   }
   return wins / games;

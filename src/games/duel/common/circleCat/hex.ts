@@ -46,7 +46,7 @@ export interface RowCol {
 }
 
 /** The runner's own map, and its step: to any open neighbour, wherever that leads. */
-export class Runner {
+export class CatchSDAILogic {
   readonly closed: Set<number>;
 
   constructor(
@@ -65,7 +65,7 @@ export class Runner {
     return !this.closed.has(cell) && Boolean(this.closed.add(cell));
   }
   /** Whether it could move. */
-  step(random: () => number): boolean {
+  searchBestPath(random: () => number): boolean {
     const open = this.openAround();
     if (open.length) this.cell = open[Math.floor(random() * open.length)];
     return open.length > 0;
@@ -73,7 +73,7 @@ export class Runner {
 }
 
 /** A plain player's choice: the runner's neighbour that is nearest to an exit, and among those the roomiest. */
-export function bestBlock(runner: Runner, exits: readonly number[], holes: readonly number[]): number {
+export function bestBlock(runner: CatchSDAILogic, exits: readonly number[], holes: readonly number[]): number {
   const { grid, closed } = runner;
   const isOpen = (cell: number) => !closed.has(cell);
   const steps = stepCounts(grid.links, exits.filter(isOpen), isOpen);

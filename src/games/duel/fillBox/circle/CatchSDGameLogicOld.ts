@@ -44,7 +44,7 @@ export class CatchSDGameLogicOld extends CircleCatLogic {
     const { runner } = this;
     if (!runner.close(cell)) return;
     if (runner.grid.isEdge(runner.cell)) announce(EventDef.GameOver, false);
-    else if (runner.step(() => stage.random())) this.setCatPos(runner.cell);
+    else if (runner.searchBestPath(() => stage.random())) this.setCatPos(runner.cell);
     else announce(EventDef.GameOver, true);
   }
 

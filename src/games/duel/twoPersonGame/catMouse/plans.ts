@@ -151,7 +151,8 @@ function levelFor(level: number, plan: Plan) {
     const board = boardFor(plan, level % 2 === 0, dice);
     if (!board || chasingWins(board) !== (level === 1)) continue;
     const { solution, luck, ends } = exploreDuel(duelOf(board))!;
-    if (solution && ends && (level === 1 ? closesIn(board, solution[0]) : luck < 0.2)) found.push({ board, solution, luck });
+    if (solution && ends && (level === 1 ? closesIn(board, solution[0]) : luck < 0.2))
+      found.push({ board, solution, luck });
   }
   if (!found.length) throw new Error(`Level ${level}: no board will do.`);
   // Early levels forgive more.

@@ -58,7 +58,7 @@ export class CatchSDGameLogic extends CircleCatLogic {
     const { runner } = this;
     if (!runner.close(cell)) return;
     if (runner.grid.isEdge(runner.cell)) end(false);
-    else if (runner.step(() => stage.random())) {
+    else if (runner.searchBestPath(() => stage.random())) {
       announce(Event.FillBoxCatMove, runner.cell);
       announce(Event.UpdateAiBox, runner.cell);
     } else end(true);

@@ -47,12 +47,12 @@ const picnics: Readonly<Record<number, readonly Picnic[]>> = {
 /** Whoever plays the last one loses: amounts, with the largest count after a colon where it isn't 2. */
 const perils: readonly (readonly [level: number, CountLevel['scene'], CountLevel['hand'], string])[] = [
   [46, 'melon', 'pile', '6 8 9 10 12'],
-  [56, 'jack', 'all', '9 11 13 14 12:3'],
-  [61, 'tiger', 'pile', '11 12 13 15 14:3'],
-  [66, 'tiger', 'each', '14 16 17 15:3 18'],
+  [56, 'jack', 'all', '9 11 13 14 12:4'],
+  [61, 'tiger', 'pile', '11 12 13 15 14:4'],
+  [66, 'tiger', 'each', '14 16 17 15:4 18'],
   [71, 'boat', 'each', '12 15 17 19 20'],
-  [76, 'floe', 'each', '18 20 19:3 22 23'],
-  [81, 'slap', 'all', '21 23 22:3 25 26'],
+  [76, 'floe', 'each', '18 20 19:5 22 23'],
+  [81, 'slap', 'all', '21 23 22:5 25 26'],
 ];
 
 function picnic([amount, most, across, hand = 'pile']: Picnic): CountLevel & { idea: string } {
@@ -65,13 +65,12 @@ function picnic([amount, most, across, hand = 'pile']: Picnic): CountLevel & { i
 function peril(text: string, scene: CountLevel['scene'], hand: CountLevel['hand']): CountLevel & { idea: string } {
   const [amount, most = 2] = text.split(':').map(Number);
   const aiFirst = (most === 2 && amount % 3 === 1) || undefined;
-  const twist = most > 2 ? ', the computer misjudges threes' : aiFirst ? ', the computer begins' : '';
+  const twist = most > 2 ? ', the computer misjudges large counts' : aiFirst ? ', the computer begins' : '';
   return { idea: `leave the last one${twist}`, scene, hand, amount, most, lastWins: false, aiFirst };
 }
 
-/** How often blind play may win: more where a rule is new, and where the computer misjudges. */
-const luckAt = (place: number, { lastWins, most }: CountLevel) =>
-  [26, 27, 46].includes(place) || (!lastWins && most > 2) ? 0.4 : 0.25;
+/** How often blind play may win: more where a rule is new. */
+const luckAt = (place: number) => ([26, 27, 46].includes(place) ? 0.4 : 0.25);
 
 /** The counting duels, by their place in the list. */
 export function countingLevels(): Map<number, CountLevel> {
@@ -81,5 +80,5 @@ export function countingLevels(): Map<number, CountLevel> {
   for (const [first, scene, hand, amounts] of perils)
     for (const [i, text] of amounts.split(' ').entries()) levels.set(first + i, peril(text, scene, hand));
   levels.get(26)!.guide = true;
-  return new Map([...levels].map(([place, level]) => [place, proven(level, luckAt(place, level))]));
+  return new Map([...levels].map(([place, level]) => [place, proven(level, luckAt(place))]));
 }
