@@ -28,7 +28,7 @@ export function catMouseLevel(level: CatMouseLevel, number: number): Node {
   const { places, teach } = level;
   const { hunter, runner, WName, DName, floor, cloths } = casts[level.cast];
   const standing = (place: number) => ({ x: places[place][0], y: places[place][1] + standsAbove });
-  const body = { y: -standsAbove - 12, scale: 1.02 };
+  const body = { y: -standsAbove - 22, scale: 0.92 };
   const map = texts(linksOf(places.length, level.links));
   const catNodeArr = level.cats.map((currPos) =>
     node('cat', { ...standing(currPos), size: [120, 150] }, [
