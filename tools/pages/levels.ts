@@ -1,6 +1,6 @@
 // The levels of a game as a phone shows them, with their solutions: /tools/pages/levels.html?type=52&from=21
-// `levels=1,5-8` names them, `spread` takes some from all over the list, `plain` leaves the solutions out;
-// `size=390x844`, `ratio=2` and `wait=3` (seconds, in place of the moment of rest) say how and when they are seen.
+// `levels=1,5-8` names them, `spread` takes some from all over the list, `plain` leaves the solutions out, `tip`
+// opens the tip window; `size=390x844`, `ratio=2` and `wait=3` (seconds) say how and when they are seen.
 import { fontUrl } from '../../src/art/font';
 import { importBundle } from '../../src/engine';
 import { GameTypeDef } from '../../src/flow/GameTypeDef';
@@ -41,7 +41,7 @@ function levelsAsked(count: number, isStaged: boolean): number[] {
 
 async function draw(shown: readonly (Listed & { index: number })[], isStaged: boolean): Promise<void> {
   const wait = query.has('wait') ? Number(query.get('wait')) : undefined;
-  const take = await openScreen({ width, height, ratio, marks: !query.has('plain'), wait });
+  const take = await openScreen({ width, height, ratio, marks: !query.has('plain'), tip: query.has('tip'), wait });
   const columns = Math.min(shown.length, shown.length > 18 ? 8 : 6);
   sheet.width = ratio * (columns * (width + gap) - gap);
   sheet.height = ratio * Math.ceil(shown.length / columns) * (heading + height);

@@ -1,19 +1,21 @@
 import { Mask, type Node, node } from '../../engine';
+import { FitBoard, playArea } from '../playArea';
 import type { Solution } from '../replay/solution';
 import { ring, solutionMarks } from './solutionMarks';
 import { stillOf } from './stillOf';
 
-/** The part of a level that lies between the keys, in the level's space. */
+/** The part of a level that lies between the keys, in the level's space, on the shortest screen. */
 const board = { y: -12, width: 750, height: 1004 };
 /** The picture's place in the tip window. */
 const size = { width: 550, height: 736 };
 
 /** A tip stands on the middle of its lower edge. */
-function framed(still: Node, ...marks: Node[]): Node {
-  const scale = size.height / board.height;
+function framed(level: Node, still: Node, ...marks: Node[]): Node {
+  // A board that grows with the screen has to be seen whole too.
+  const scale = size.height / (level.first(FitBoard) ? playArea() : board).height;
   Object.assign(still, { x: 0, y: 0 });
   return node('tip', {}, [
-    node('frame', { y: size.height / 2, size: [size.width, size.height] }, [
+    node('frame', { y: size.height / 2, size: [Math.min(size.width, board.width * scale), size.height] }, [
       new Mask(),
       node('view', { y: -board.y * scale, scale }, [still, marks]),
     ]),
@@ -25,12 +27,12 @@ function framed(still: Node, ...marks: Node[]): Node {
  * solution begins at the beginning.
  */
 export function tipPicture(level: Node, solution: Solution, words?: (move: string) => Solution): Node {
-  return framed(stillOf(level), solutionMarks(solution, words));
+  return framed(level, stillOf(level), solutionMarks(solution, words));
 }
 
 /** A small copy of a level with a ring round each thing that is to be found; places are in the level's space. */
 export function ringTip(level: Node, targets: readonly { x: number; y: number; radius?: number }[]): Node {
-  return framed(stillOf(level), ...targets.map(({ x, y, radius }) => ring([x, y], radius)));
+  return framed(level, stillOf(level), ...targets.map(({ x, y, radius }) => ring([x, y], radius)));
 }
 
 /**
@@ -45,5 +47,5 @@ export function solvedTip(level: Node, solve: (copyOf: (piece: Node) => Node) =>
     if (!copy) throw new Error(`"${piece.name}" is no part of the level.`);
     return copy;
   });
-  return framed(still);
+  return framed(level, still);
 }

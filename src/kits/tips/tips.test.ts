@@ -57,6 +57,11 @@ test('several moves are numbered in their order, own words as the game explains 
   ).toEqual(['1', '2', '3']);
 });
 
+test('numbers of one place do not cover each other', () => {
+  const numbers = solutionMarks([{ tap: [0, 0] }, { tap: [0, 0] }]).children.filter(({ name }) => name === 'number');
+  expect(numbers[1].y - numbers[0].y).toBeGreaterThan(50);
+});
+
 test('the picture shows the start, whatever the player has moved since', () => {
   const { prefab = {} } = gameBundle({
     folder: 'sample',
