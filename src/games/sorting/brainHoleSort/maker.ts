@@ -43,12 +43,12 @@ const list = (): Make[] => [
   given(stackLesson('a run moves together', 4, '1122', '2233', '3311', '')),
   ...stacks('one 3×4, two 4×4', 0.1, 0.2),
   // 11: sneakers
-  ...chains('bare 4×4, same 4×5, detour 5×4', 0.4, 0.7),
+  ...chains('bare 4×4, same 4×5, signs 5×4', 0.4, 0.7),
   // 14: beads
   ...stacks('runs 3×5, clear 4×4', 0.3, 0.3),
   // 16: players
   given(stackLesson('queues grow downwards', 4, '1122', '2211', '')),
-  ...stacks('one 3×4, room 3×5, one 4×4, buried 4×5', 0.2, 0.5),
+  ...stacks('one 3×4, room 3×5, one 4×4, room 4×5', 0.2, 0.5),
   // 21: grill
   ...stacks('two 4×3, one 4×4, runs 4×5, two 5×4, room 3×5, room 4×4, half 5×4, one 4×5, runs 5×4, two 6×4', 0.2, 0.5),
   // 31: sweets
@@ -85,7 +85,7 @@ const list = (): Make[] => [
   ...stacks('room 4×5, half 6×5, runs 6×5', 0.6, 0.8),
   // 100: cones, hats
   ...stacks('runs 2×10, two 3×10, runs 3×10, room 3×10, buried 3×10, clear 3×10, runs 4×10', 0.3, 0.8),
-  ...stacks('uneven 3×10, tight 3×10, uneven 4×10, tight 5×7', 0.5, 0.8),
+  ...stacks('uneven 3×10, room 3×10, uneven 4×10, tight 5×7', 0.5, 0.8),
   // 111: bakery, fruit
   ...stacks('clear 5×5, room 6×4, two 7×5, one 5×5, deep 6×5, runs 5×6, half 7×5, buried 6×5', 0.6, 0.9),
   ...stacks('room 5×5, clear 7×4, one 6×4, half 6×6, runs 7×4, deep 7×5, room 5×6', 0.7, 0.9),
@@ -98,7 +98,7 @@ const list = (): Make[] => [
   ...pours('onto 3 5 2, earn 2 5 3, full 3 6 2, onto 2 6 3, earn 3 6 3, aside 3 7 3, full 2 6 4', 0.4, 0.7),
   ...pours('onto 3 7 3, earn 4 6 2, full 3 7 3, earn 2 7 4, full 4 8 2, earn 3 8 3', 0.7, 0.95),
   // 151: seafood, grill
-  ...stacks('clear 7×5, room 6×5, buried 5×6, half 7×5, one 6×5, deep 6×6, runs 7×5', 0.8, 0.95),
+  ...stacks('clear 7×5, room 6×5, buried 5×6, half 7×5, one 6×5, deep 6×6, clear 7×5', 0.8, 0.95),
   ...stacks('two 7×6, room 7×4, clear 7×6, runs 6×6, buried 7×5, half 7×6, room 6×6, deep 7×6', 0.85, 1),
 ];
 

@@ -10,12 +10,10 @@ interface Idea {
   /** Columns that begin bare, and kinds that have a second sign. */
   bare?: number;
   twins?: number;
-  holds?: (columns: Stacks, solution: readonly ChainMove[]) => boolean;
+  holds?: (columns: Stacks) => boolean;
 }
 
 const noneAtHome = (columns: Stacks) => columns.every(([sign, first]) => sign !== first);
-const needsDetour = (columns: Stacks, solution: readonly ChainMove[]) =>
-  solution.length > chainPuzzle.estimate(columns);
 
 const ideas = {
   middle: { name: 'take a chain from the middle, mixed as it is' },
@@ -25,13 +23,9 @@ const ideas = {
     name: 'all ends are of one or two kinds: each move must open a new one',
     holds: (columns) => new Set(columns.map((column) => column.at(-1))).size <= columns.length / 2,
   },
-  detour: { name: 'part two of a kind to get an end out of its own chain', holds: needsDetour },
   twins: { name: 'two signs of one kind', twins: 1 },
   long: { name: 'long chains beside two bare signs', bare: 2 },
-  both: {
-    name: 'clear every sign, by a detour',
-    holds: (columns, solution) => noneAtHome(columns) && needsDetour(columns, solution),
-  },
+  both: { name: 'clear every sign, two of them of one kind', twins: 1, holds: noneAtHome },
 } satisfies Record<string, Idea>;
 
 function deal({ bare = 0, twins = 0 }: Idea, count: number, each: number, choice: number, dice: Dice): Stacks {
@@ -55,12 +49,9 @@ export function makeChains(seed: string, plan: string, hardness: number, choice:
     hardness,
     deal(dice) {
       const start = deal(idea, Number(count), Number(each), choice, dice);
-      // What needs no solution to be seen is asked first: that saves most searches.
-      const endless = Array<ChainMove>(999);
-      return (idea.holds?.(start, endless) ?? true) ? { puzzle: chainPuzzle, start } : undefined;
+      return (idea.holds?.(start) ?? true) ? { puzzle: chainPuzzle, start } : undefined;
     },
-    fits: ({ start }, solution) =>
-      solution.length > 0.55 * Number(count) * Number(each) && (idea.holds?.(start, solution) ?? true),
+    fits: (_, solution) => solution.length > 0.55 * Number(count) * Number(each),
   });
   return { idea: idea.name, chains: writeStacks(start), solution: moves.map(writeChainMove) };
 }

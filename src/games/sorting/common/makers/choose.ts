@@ -52,9 +52,8 @@ export function hastyShare<M>(puzzle: Puzzle<M>, start: Stacks, dice: Dice, play
 /** Of a few fair deals the one that is as hard as asked for, with a short solution. */
 export function choose<M, D extends Draft<M>>({ seed, deal, fits, hardness }: Order<M, D>): D & { moves: M[] } {
   const dice = new Dice(seeded(seedOf(seed)));
-  const t0=Date.now();
   let best: { draft: D; moves: M[]; off: number } | undefined;
-  for (let tries = 0, found = 0; Date.now()-t0<1200 && found < 12 && tries < (best ? 1200 : 40_000); tries++) {
+  for (let tries = 0, found = 0; found < 8 && tries < (best ? 300 : 40_000); tries++) {
     const draft = deal(dice);
     if (!draft) continue;
     const { puzzle, start } = draft;
@@ -66,8 +65,6 @@ export function choose<M, D extends Draft<M>>({ seed, deal, fits, hardness }: Or
     if (!best || off < best.off) best = { draft, moves, off };
     if (off < 0.05) break;
   }
-  console.log('DBG', seed, Date.now()-t0, best?.moves.length, best && (1-hardness).toFixed(2), best && hastyShare(best.draft.puzzle,best.draft.start,dice).toFixed(2));
-  if (!best) return {start:[],moves:[],wants:[]} as never;
   if (!best) throw new Error(`No fair board for ${seed}.`);
   return { ...best.draft, moves: best.moves };
 }

@@ -85,7 +85,9 @@ export function makeOranges(seed: string, plan: string): OrangeLevel {
   const dice = new Dice(seeded(seedOf(seed)));
   for (let tries = 0; tries < 20_000; tries++) {
     const most = Math.min(need - 1, need > 6 ? 6 : 4);
-    const slots = Array.from({ length: 9 }, (_, i) => (i === middle ? 0 : idea.isUneven ? dice.between(1, most + Number(need < 5), 1) : most));
+    const slots = Array.from({ length: 9 }, (_, i) =>
+      i === middle ? 0 : idea.isUneven ? dice.between(1, most + Number(need < 5), 1) : most,
+    );
     const oranges = slots.map((room, i) => (corners.includes(i) ? dice.between(0, Math.min(room, need - 2), 1) : 0));
     oranges[middle] = dice.between(need + 1, Math.min(heap, 2 * need + 1), 1);
     if (sideTotals(oranges).some((total) => total > need)) continue;

@@ -22,7 +22,7 @@ const ideas = {
   runs: { name: 'a run moves whole or not at all', spare: 1, empty: 1, run: 3 },
   one: { name: 'win the one free holder back', spare: 1, empty: 1 },
   room: { name: 'no holder is free: count the room on top', spare: 1, empty: 0, run: 2 },
-  buried: { name: 'one kind lies under all others', spare: 1, empty: 1, run: 2, isBuried: true },
+  buried: { name: 'one kind lies under all others', spare: 2, empty: 1, isBuried: true },
   clear: { name: 'clear a short stack to gain a free holder', spare: 2, empty: 0 },
   half: { name: 'one free holder, and a second to be earned', spare: 2, empty: 1 },
   deep: { name: 'dig out the buried kind without a free holder', spare: 2, empty: 0, isBuried: true },

@@ -107,7 +107,7 @@ export const fence =
 export const floor =
   (colour: string, edge: string, y = floorY): Layer =>
   (v) =>
-    band(v, y, v.h, colour) + band(v, y, 14, edge) + band(v, y + 14, 10, ink, faded(0.08));
+    band(v, y, 2 * v.h, colour) + band(v, y, 14, edge) + band(v, y + 14, 10, ink, faded(0.08));
 
 export const planks: Layer = (v) =>
   floor(material.wood, material.woodHi)(v) +
