@@ -8,11 +8,11 @@ const kinds = 6;
 /** From level 16 on: fruit, beads, fruit, gems, coins. */
 const later = [
   'middle 4×4, bare 4×4, signs 3×5, signs 4×4, middle 5×4',
-  'same 4×4, bare 5×4, same 4×5, middle 4×6, signs 5×4, middle 3×6, signs 4×5, bare 4×6',
-  'bare 4×5, same 5×4, twins 4×4, twins 5×4, middle 5×5, signs 4×6, twins 4×6, signs 5×5',
-  'long 5×3, bare 5×5, long 5×4, same 5×5, twins 5×5, same 4×6',
-  'both 4×4, middle 5×6, both 4×5, long 5×5, signs 5×6, bare 4×7, twins 5×6, both 5×4, same 5×6, bare 5×6, both 4×7, long 5×6',
-  'signs 4×7, both 5×5, same 5×7, twins 5×7, signs 5×7, both 5×7',
+  'same 4×4, bare 5×4, same 4×5, middle 4×6, signs 5×4, middle 4×6, signs 4×4, bare 4×6',
+  'bare 4×6, same 5×4, twins 4×4, twins 5×4, middle 5×5, signs 5×4, twins 4×6, signs 5×5',
+  'long 5×3, bare 5×5, long 5×4, same 5×5, twins 5×5, same 5×4',
+  'signs 5×5, middle 5×6, same 5×5, long 5×5, signs 5×6, bare 5×5, twins 5×6, middle 5×6, same 5×6, bare 5×6, signs 4×7, twins 5×5',
+  'signs 4×7, bare 5×6, same 5×7, twins 5×7, signs 5×6, same 5×7',
 ].flatMap((row) => row.split(', '));
 
 export function make(): Record<number, ClassSortLevel> {

@@ -25,7 +25,6 @@ const ideas = {
   },
   twins: { name: 'two signs of one kind', twins: 1 },
   long: { name: 'long chains beside two bare signs', bare: 2 },
-  both: { name: 'clear every sign, two of them of one kind', twins: 1, holds: noneAtHome },
 } satisfies Record<string, Idea>;
 
 function deal({ bare = 0, twins = 0 }: Idea, count: number, each: number, choice: number, dice: Dice): Stacks {
@@ -47,6 +46,8 @@ export function makeChains(seed: string, plan: string, hardness: number, choice:
   const { start, moves } = choose<ChainMove, Draft<ChainMove>>({
     seed,
     hardness,
+    // Long chains have so many moves that each deal takes its time.
+    sample: Number(count) * Number(each) > 20 ? 1 : 8,
     deal(dice) {
       const start = deal(idea, Number(count), Number(each), choice, dice);
       return (idea.holds?.(start) ?? true) ? { puzzle: chainPuzzle, start } : undefined;

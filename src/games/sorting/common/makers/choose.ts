@@ -16,6 +16,8 @@ interface Order<M, D> {
   fits?: (draft: D, solution: M[]) => boolean;
   /** From 0 to 1: how seldom a hasty player shall win. */
   hardness: number;
+  /** How many fair deals are compared at most. */
+  sample?: number;
 }
 
 const quickly = { most: 4000, haste: 4 };
@@ -50,10 +52,16 @@ export function hastyShare<M>(puzzle: Puzzle<M>, start: Stacks, dice: Dice, play
 }
 
 /** Of a few fair deals the one that is as hard as asked for, with a short solution. */
-export function choose<M, D extends Draft<M>>({ seed, deal, fits, hardness }: Order<M, D>): D & { moves: M[] } {
+export function choose<M, D extends Draft<M>>({
+  seed,
+  deal,
+  fits,
+  hardness,
+  sample = 8,
+}: Order<M, D>): D & { moves: M[] } {
   const dice = new Dice(seeded(seedOf(seed)));
   let best: { draft: D; moves: M[]; off: number } | undefined;
-  for (let tries = 0, found = 0; found < 8 && tries < (best ? 300 : 40_000); tries++) {
+  for (let tries = 0, found = 0; found < sample && tries < (best ? 300 : 40_000); tries++) {
     const draft = deal(dice);
     if (!draft) continue;
     const { puzzle, start } = draft;

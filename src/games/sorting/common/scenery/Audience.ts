@@ -78,4 +78,4 @@ export const audienceOf = (guests: Node[]): Node =>
 
 /** Three of the cast, in the free strip below the board; `turn` says who comes first. */
 export const audience = (cast: readonly FigureData[], turn: number): Node =>
-  audienceOf([-150, 0, 150].map((x, i) => guestNode(cast[(turn + i) % cast.length], x, -654, 1.08)));
+  audienceOf([-150, 0, 150].map((x, i) => guestNode(cast[(turn + i) % cast.length], x, -662, 1)));
