@@ -70,7 +70,7 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
   it('teaches a hasty player step by step', async () => {
     const system = await begin(kind);
     const deals = vi.spyOn(system.model, 'deal');
-    const bot = mergeBot(system, 99);
+    const bot = mergeBot(system);
     const { guide } = system.twin;
     stage.run(0.2);
     for (let steps = 0; steps < 600 && guide.curGuideIndex < 7; steps++) {
@@ -83,7 +83,7 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
   it('shows what the rules have, whatever is pressed, and when', { timeout: 60_000 }, async () => {
     const system = await begin(kind);
     const random = seeded(kind);
-    const bot = mergeBot(system, 99);
+    const bot = mergeBot(system);
     for (let round = 0; round < 40; round++) {
       for (let i = 0; i < 300; i++) {
         bot();
@@ -105,7 +105,7 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     const system = await begin(kind);
     const random = seeded(kind);
     for (let visit = 0; visit < 12; visit++) {
-      const bot = mergeBot(system, 99);
+      const bot = mergeBot(system);
       for (let steps = 200 + 400 * random(); steps > 0; steps--) {
         bot();
         stage.step();

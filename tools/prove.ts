@@ -6,8 +6,9 @@ import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
 import { GameTypeDef } from '../src/flow/GameTypeDef';
 import { registerAll } from '../src/registry';
-import { builtBoards } from './proof/boards';
+import { boardsNamed } from './proof/boards';
 import { type Board, silence } from './proof/game';
+import { PictureBook, type Print, pictureBook } from './proof/pictures';
 import { prove } from './proof/prove';
 
 interface Work {
@@ -19,14 +20,7 @@ interface Result {
   at: number;
   fault?: string;
   seconds: number;
-}
-
-/** The levels asked for, or all that can be played. */
-function boardsOf(wanted: readonly string[]): Board[] {
-  registerAll();
-  const asked = wanted.map((word) => word.split(':').map(Number));
-  const isAsked = ({ kind, level }: Board) => asked.some(([one, number = level]) => one === kind && number === level);
-  return builtBoards(asked.length ? isAsked : undefined);
+  pictures: Print[];
 }
 
 async function work({ boards, next }: Work): Promise<void> {
@@ -36,13 +30,15 @@ async function work({ boards, next }: Work): Promise<void> {
   for (let at = Atomics.add(counter, 0, 1); at < boards.length; at = Atomics.add(counter, 0, 1)) {
     const begun = performance.now();
     const fault = await prove(boards[at]);
-    parentPort!.postMessage({ at, fault, seconds: (performance.now() - begun) / 1000 } satisfies Result);
+    const seconds = (performance.now() - begun) / 1000;
+    parentPort!.postMessage({ at, fault, seconds, pictures: pictureBook.takeNews() } satisfies Result);
   }
   console.error = write;
 }
 
 async function lead(): Promise<void> {
-  const boards = boardsOf(process.argv.slice(2));
+  registerAll();
+  const { boards, missing } = boardsNamed(process.argv.slice(2));
   const results: Result[] = [];
   const workerData: Work = { boards, next: new SharedArrayBuffer(4) };
   const count = Math.min(boards.length, Number(process.env.THREADS) || availableParallelism());
@@ -58,6 +54,13 @@ async function lead(): Promise<void> {
         }),
     ),
   );
+  // Each thread has compared only the pictures of its own boards.
+  const book = new PictureBook();
+  for (const result of results) {
+    for (const print of result.pictures) book.addPrint(print);
+    const [clash] = book.takeClashes();
+    result.fault ??= clash;
+  }
   const kinds = [...new Set(boards.map(({ kind }) => kind))];
   for (const kind of kinds) {
     const own = results.filter(({ at }) => boards[at].kind === kind);
@@ -71,8 +74,10 @@ async function lead(): Promise<void> {
     if (failed.length > 20) console.log(`  and ${failed.length - 20} more`);
   }
   const passed = results.filter(({ fault }) => !fault).length;
-  console.log(`${passed} passed, ${boards.length - passed} failed`);
-  process.exit(passed === boards.length ? 0 : 1);
+  for (const word of missing) console.log(`${word}: no such level is built`);
+  const failed = boards.length - passed + missing.length;
+  console.log(`${passed} passed, ${failed} failed`);
+  process.exit(failed ? 1 : 0);
 }
 
 if (isMainThread) await lead();

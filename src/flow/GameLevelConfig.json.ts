@@ -1,5 +1,5 @@
 import { GameTypeDef } from './GameTypeDef';
-import { type LevelRecord, numbersOf } from './levelRecords';
+import { type LevelRecord, type LevelWords, numbersOf } from './levelRecords';
 
 /** What the level flow knows of a kind of game. */
 export interface GameRecord {
@@ -42,18 +42,38 @@ export const gamePlaces: ReadonlyMap<string, ReadonlySet<string>> = new Map(
   }),
 );
 
+/** The number by which a level is known: its prefab, or its first stage. */
+const numberOf = ({ prefabId, arrayParam }: LevelRecord) => arrayParam?.[0] ?? prefabId;
+
+/** What festival lists have made of a game's records. */
+const copies = new Map<LevelRecord, LevelRecord[]>();
+
 /** The records that a festival list takes over, each with the game that it comes from. */
 function borrowedRecords({ borrowed }: Playlist): LevelRecord[] {
   return borrowed.flatMap(({ gameType, runs }) =>
     numbersOf(runs).map((number) => {
       const own = configs.get(gameType) as readonly LevelRecord[];
-      const record = own.find(({ prefabId, arrayParam }) => number === (arrayParam?.[0] ?? prefabId));
+      const record = own.find((one) => number === numberOf(one));
       if (!record) throw new Error(`Game ${gameType} has no level ${number}.`);
-      return { ...record, gameType };
+      const copy = { ...record, gameType };
+      copies.set(record, [...(copies.get(record) ?? []), copy]);
+      return copy;
     }),
   );
 }
 for (const list of lists) if ('borrowed' in list) configs.set(list.gameType, borrowedRecords(list));
+
+/** Writes the words of a game that has arrived into the records of its boards. */
+export function addTexts(folder: string, boards: ReadonlySet<number>, texts: LevelWords): void {
+  for (const list of lists) {
+    if (!('config' in list)) continue;
+    list.config.forEach((record, i) => {
+      if (typeof record !== 'object' || record.folder !== folder || !boards.has(numberOf(record))) return;
+      const words = texts(i + 1, numberOf(record));
+      for (const one of [record, ...(copies.get(record) ?? [])]) Object.assign(one, words);
+    });
+  }
+}
 
 const endless = new Set(
   numbersOf(

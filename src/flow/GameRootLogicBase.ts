@@ -103,7 +103,7 @@ export default class GameRootLogicBase extends GameLogicBase {
     );
   }
 
-  private addStage(prefab: Prefab): void {
+  addStage(prefab: Prefab): void {
     BlockTouchUI.hide();
     const level = instantiate(prefab);
     level.active = true;

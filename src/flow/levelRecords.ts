@@ -28,6 +28,12 @@ interface Place {
 /** What a level's record holds besides its numbers; `level` counts from 1. */
 export type LevelTexts = (level: number, prefabId: number) => Partial<LevelRecord>;
 
+/** What a level says in words. They come with the game, so that the start need not load them; `level` counts from 1. */
+export type LevelWords = (
+  level: number,
+  prefabId: number,
+) => Partial<Pick<LevelRecord, 'successTip' | 'task' | 'gameTip' | 'gameTip2'>>;
+
 /** "3-5,9" is 3, 4, 5, 9. */
 export function numbersOf(runs: string): number[] {
   return runs.split(',').flatMap((run) => {

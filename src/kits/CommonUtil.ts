@@ -25,7 +25,7 @@ export class CommonUtil {
     });
   }
 
-  /** Sees to it that the component's node has one of that type, or has none; then one of each extra type comes. */
+  /** Sees to it that the component's node has one of that type, or has none; with it goes one of each extra type. */
   static addOrRemoveComponent<C extends Component>(
     add: boolean,
     { node }: Component,
@@ -36,7 +36,10 @@ export class CommonUtil {
     if (add && !present) node.addComponent(type);
     if (add || !present) return;
     node.removeComponent(present);
-    for (const other of extra) node.addComponent(other);
+    for (const other of extra) {
+      const companion = node.get(other);
+      if (companion) node.removeComponent(companion);
+    }
   }
 
   /** Inside its polygon collider; without one, inside a box of its size and the world's scale, edges included. */

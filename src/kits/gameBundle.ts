@@ -1,8 +1,11 @@
 import { music } from '../art/music';
 import { effect, moodOf } from '../art/sounds';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
-import type { Solution } from './replay/solution';
+import { addTexts } from '../flow/GameLevelConfig.json';
+import type { LevelWords } from '../flow/levelRecords';
+import type { Bot, Goal, Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
+import { tipPicture } from './tips/tipPicture';
 
 /** What a level holds besides the game's own data. */
 export interface Solved {
@@ -17,7 +20,8 @@ export interface GameProof {
   solutions: Readonly<Record<string, Solution | undefined>>;
   ideas: Readonly<Record<string, string | undefined>>;
   words?: (move: string) => Solution;
-  bot?: () => boolean | void;
+  bot?: Bot;
+  goal?: Goal;
 }
 
 type Sounds = readonly (string | Clip)[] | Readonly<Record<string, Clip>>;
@@ -29,8 +33,13 @@ interface GameParts<L> {
   levels: unknown;
   /** Builds the level, or the stage, from its data. */
   level: (data: L, number: number) => Node;
-  /** Whether the tip window shows pictures of the solutions: for levels whose records have no sentence. */
-  tips?: boolean;
+  /** Praises, tips and tasks of the levels. */
+  texts?: LevelWords;
+  /**
+   * Pictures for the tip window, for levels whose records have no sentence. True: the solution is drawn on the board.
+   * A function makes its own of the level that has just begun, with `solvedTip()` or `ringTip()`.
+   */
+  tips?: boolean | ((level: Node, data: L) => Node);
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
   root?: () => Node;
   /** What is in memory before the level begins, under "<folder>/res"; a sound is a shared name or an `ownSound()`. */
@@ -40,7 +49,9 @@ interface GameParts<L> {
   /** Turns a move in the game's own words into touches, as the level stands now. */
   words?: (move: string) => Solution;
   /** Plays the levels whose solution leaves them to it. */
-  bot?: () => boolean | void;
+  bot?: Bot;
+  /** Of a game that never ends: what the proof takes for its win. */
+  goal?: Goal;
 }
 
 type Assets = Record<string, Record<string, unknown>>;
@@ -60,20 +71,25 @@ export function gameBundle<L>({
   folder,
   levels,
   level,
+  texts,
   tips,
   root,
   res = {},
   more = {},
   words,
   bot,
+  goal,
 }: GameParts<L>): BundleContent {
   const entries = Object.entries(levels as Record<string, L & Solved>);
+  if (texts) addTexts(folder, new Set(entries.map(([number]) => Number(number))), texts);
   const nameOf = (number: string) => (root ? `level${number}` : number);
   const prefabs: [string, Prefab][] = entries.map(([number, data]) => [
     `${folder}/levels/${nameOf(number)}`,
     prefab(nameOf(number), () => {
       const made = level(data, Number(number));
-      if (tips) made.addComponent(TipOfStart, { solution: data.solution, words });
+      const paint = () =>
+        typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words);
+      if (tips) made.addComponent(TipOfStart, { paint });
       return made;
     }),
   ]);
@@ -86,6 +102,7 @@ export function gameBundle<L>({
     ideas: Object.fromEntries(entries.map(([number, { idea }]) => [nameOf(number), idea])),
     words,
     bot,
+    goal,
   };
   const content: Assets = { prefab: Object.fromEntries(prefabs), json: { [`${folder}/proof`]: proof } };
   const { sound, ...others } = res;

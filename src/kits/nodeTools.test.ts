@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { packages } from '../art/ui/packages';
 import { PoolSystem } from '../core/PoolSystem';
 import { TimeSystem } from '../core/TimeSystem';
-import { component, node, PolygonCollider, stage } from '../engine';
+import { component, Figure, Graphics, Label, Mask, node, PolygonCollider, stage } from '../engine';
 import { addPackage, root } from '../gui';
 import { CommonUtil } from './CommonUtil';
 import { UtilsSystem } from './UtilsSystem';
@@ -68,4 +68,11 @@ test('a tip waits, climbs for a second and goes back to its pool', () => {
   expect(tips().map((way) => Math.round(way / 10))).toEqual([10]);
   run(31);
   expect(tips()).toEqual([]);
+});
+
+test('a component that is switched off takes its companions along', () => {
+  const [mask, figure] = [component(Mask), component(Figure)];
+  const piece = node('piece', {}, [figure, mask, component(Graphics)]);
+  CommonUtil.addOrRemoveComponent(false, figure, Mask, [Graphics, Label]);
+  expect(piece.components).toEqual([figure]);
 });

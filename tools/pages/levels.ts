@@ -1,13 +1,13 @@
 // The levels of a game as a phone shows them, with their solutions: /tools/pages/levels.html?type=52&from=21
-// `levels=1,5-8` names them, `spread` takes some from all over the list, `plain` leaves the solutions out;
-// `size=390x844`, `ratio=2` and `wait=3` (seconds, in place of the moment of rest) say how and when they are seen.
+// `levels=1,5-8` names them, `spread` takes some from all over the list, `plain` leaves the solutions out, `tip`
+// opens the tip window; `size=390x844`, `ratio=2` and `wait=3` (seconds) say how and when they are seen.
 import { fontUrl } from '../../src/art/font';
 import { importBundle } from '../../src/engine';
 import { GameTypeDef } from '../../src/flow/GameTypeDef';
 import { LevelSystem } from '../../src/flow/LevelSystem';
 import { numbersOf } from '../../src/flow/levelRecords';
 import { registerAll } from '../../src/registry';
-import { loadFont } from '../../src/view/font';
+import { loadFont, loadLaterFont } from '../../src/view/font';
 import { builtBoards } from '../proof/boards';
 import { proofOf, silence, takeErrors } from '../proof/game';
 import { stageNames } from '../proof/stages';
@@ -41,7 +41,7 @@ function levelsAsked(count: number, isStaged: boolean): number[] {
 
 async function draw(shown: readonly (Listed & { index: number })[], isStaged: boolean): Promise<void> {
   const wait = query.has('wait') ? Number(query.get('wait')) : undefined;
-  const take = await openScreen({ width, height, ratio, marks: !query.has('plain'), wait });
+  const take = await openScreen({ width, height, ratio, marks: !query.has('plain'), tip: query.has('tip'), wait });
   const columns = Math.min(shown.length, shown.length > 18 ? 8 : 6);
   sheet.width = ratio * (columns * (width + gap) - gap);
   sheet.height = ratio * Math.ceil(shown.length / columns) * (heading + height);
@@ -90,7 +90,11 @@ async function show(): Promise<string[]> {
 silence();
 registerAll();
 // Levels are entered without a pause in which these could arrive.
-await Promise.all([loadFont(fontUrl), ...['bundle1', 'sprite', 'HardGameIcon'].map(importBundle)]);
+await Promise.all([
+  loadFont(fontUrl),
+  loadLaterFont(fontUrl),
+  ...['bundle1', 'sprite', 'HardGameIcon'].map(importBundle),
+]);
 // The game, which starts anew for each picture, would take this address for its own.
 history.replaceState(null, '', location.pathname);
 const lines = await show().catch((error) => {

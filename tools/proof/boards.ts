@@ -1,5 +1,5 @@
-import { hasBundle } from '../../src/engine';
 import { GameLevelConfigJson } from '../../src/flow/GameLevelConfig.json';
+import { canPlay } from '../../src/flow/levelLookup';
 import type { Board } from './game';
 
 /** All levels that can be played; lists that borrow their levels are left out unless `isAsked` names them. */
@@ -9,7 +9,14 @@ export function builtBoards(isAsked?: (board: Board) => boolean): Board[] {
       const board = { kind, level: i + 1 };
       const isBorrowed = typeof record === 'number' || (record.gameType ?? kind) !== kind;
       if (isAsked ? !isAsked(board) : isBorrowed) return [];
-      return typeof record === 'number' || hasBundle(record.folder) ? [board] : [];
+      return canPlay(board.level, kind) ? [board] : [];
     }),
   );
+}
+
+/** The levels that words like "52" and "52:7" name, or all without any; and the words that name none. */
+export function boardsNamed(words: readonly string[]): { boards: Board[]; missing: string[] } {
+  const names = (word: string, { kind, level }: Board) => word === `${kind}` || word === `${kind}:${level}`;
+  const boards = builtBoards(words.length ? (board) => words.some((word) => names(word, board)) : undefined);
+  return { boards, missing: words.filter((word) => !boards.some((board) => names(word, board))) };
 }

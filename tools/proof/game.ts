@@ -70,9 +70,10 @@ export async function enter(board: Board, luck = 0): Promise<Entered> {
   if (!registered) registerAll();
   registered = true;
   const proof = await proofOf(board);
+  const earlier = takeErrors();
   begin(board, luck);
   // The menu's own troubles are not the level's.
-  takeErrors();
+  errors = earlier;
   const { kind, level } = board;
   const { prefabId, arrayParam } = LevelSystem.getGameLevelConfig(level, kind)!.levelCfg;
   let ready = false;

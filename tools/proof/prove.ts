@@ -1,58 +1,87 @@
-import { App } from '../../src/core/App';
-import { type Node, stage } from '../../src/engine';
-import { EventDef } from '../../src/flow/EventDef';
-import { LevelRoot } from '../../src/flow/LevelRoot';
-import { LevelSystem } from '../../src/flow/LevelSystem';
-import { playOut } from '../../src/kits/replay/playOut';
-import { type Board, enter, takeErrors } from './game';
+import { stage } from '../../src/engine';
+import { type Ending, playOut } from '../../src/kits/replay/playOut';
+import type { Solution } from '../../src/kits/replay/solution';
+import { type Board, type Entered, enter, enterStage, takeErrors } from './game';
+import { isWonByWaiting } from './idle';
+import { pictureBook, picturesIn } from './pictures';
+import { stageNames } from './stages';
+import { lacksTip } from './tip';
 
-/** Seconds for which nobody touches anything, at least. */
-const idle = 10;
+/** Runs with other luck that a bot is given. */
+const botRuns = 20;
 
-/** The names and the nodes of a level's stages; a plain level is its own only one. */
-function stageNames({ kind, level }: Board, prefab: string): string[] {
-  const { arrayParam } = LevelSystem.getGameLevelConfig(level, kind)!.levelCfg;
-  return arrayParam?.map((number) => `level${number}`) ?? [prefab];
+/** How many runs have to be won, and how many there may be. */
+function demandOf(solution: Solution): [wins: number, runs: number] {
+  for (const move of solution) if (typeof move === 'object' && 'bot' in move) return [Math.max(1, move.bot), botRuns];
+  return [1, 1];
 }
-const stageNode = (root: Node, staged: boolean): Node => (staged && root.child('levelRoot')?.children[0]) || root;
 
-/** The next stage comes by itself once one is won. */
-function waitForStage(): void {
-  let there = false;
-  const note = () => {
-    there = true;
+function tell({ win, seconds, fault }: Ending, { proof: { goal } }: Entered): string {
+  if (fault) return fault;
+  const count = goal ? `, at ${goal.count()} of ${goal.least} ${goal.what}` : '';
+  return `is ${win === false ? 'lost' : 'undecided'} after ${seconds.toFixed(1)} s${count}`;
+}
+
+/** Pictures come and go, so they are looked for twice a second while something is played. */
+function watchingPictures(play: () => Ending): Ending {
+  const look = () => {
+    for (const picture of picturesIn(stage.root)) pictureBook.add(picture);
   };
-  App.inst.on(EventDef.AddSubLevelPefab, note, note);
-  for (let steps = 60 * 15; steps > 0 && !there; steps--) stage.step();
-  App.inst.off(EventDef.AddSubLevelPefab, note, note);
-  if (!there) throw new Error('The next stage did not begin.');
+  let steps = 0;
+  const watch = stage.every(() => steps++ % 30 || look());
+  const ending = play();
+  watch.stop();
+  look();
+  return ending;
 }
 
-/** Wins the level by its stored solution, and sees that it is not won by waiting. Answers what went wrong. */
+/** Wins the stages one after the other; answers how long each took. */
+async function winStages(board: Board): Promise<number[]> {
+  let entered = await enter(board);
+  const times: number[] = [];
+  for (const [index, name] of stageNames(board).entries()) {
+    const { solutions, words, bot, goal } = entered.proof;
+    const solution = solutions[name];
+    if (!solution) throw new Error(`"${name}" has no solution`);
+    const [needed, runs] = demandOf(solution);
+    let [wins, losses] = [0, 0];
+    // The last run is a won one, so the next stage follows it as it does for a player.
+    while (wins < needed) {
+      const again = wins + losses > 0 ? await enterStage(board, index, wins + losses) : undefined;
+      entered = again ?? entered;
+      const play = () => playOut({ root: again?.played ?? entered.nextStage(), solution, words, bot, goal });
+      const ending = again ? play() : watchingPictures(play);
+      if (ending.win) {
+        wins++;
+        times[index] ??= ending.seconds;
+      } else if (ending.fault || runs === 1) throw new Error(`"${name}" ${tell(ending, entered)}`);
+      else if (++losses > runs - needed)
+        throw new Error(
+          `"${name}": the bot must win ${needed} of ${runs} runs, but won ${wins} of the first ${wins + losses}; the last ${tell(ending, entered)}`,
+        );
+    }
+  }
+  return times;
+}
+
+/**
+ * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, and that no two
+ * pictures share a name. Answers what went wrong.
+ */
 export async function prove(board: Board): Promise<string | undefined> {
   takeErrors();
+  pictureBook.takeClashes();
   try {
-    const { root, proof, prefab } = await enter(board);
-    const names = stageNames(board, prefab);
-    let longest = idle;
-    for (const [i, name] of names.entries()) {
-      if (i) waitForStage();
-      const solution = proof.solutions[name];
-      if (!solution) return `"${name}" has no solution`;
-      const { win, seconds } = playOut({
-        root: stageNode(LevelRoot.inst.levelNode ?? root, names.length > 1),
-        solution,
-        words: proof.words,
-        bot: proof.bot,
-      });
-      if (!win) return `"${name}" is ${win === false ? 'lost' : 'undecided'} after ${seconds.toFixed(1)} s`;
-      longest = Math.max(longest, seconds);
+    const times = await winStages(board);
+    for (const [index, name] of stageNames(board).entries()) {
+      const entered = await enterStage(board, index);
+      if (isWonByWaiting(board, entered, times[index])) return `"${name}" is won by waiting`;
+      if (lacksTip(entered.root)) return `"${name}" has no tip, neither a text nor a picture`;
     }
-    const again = await enter(board);
-    if (playOut({ root: again.root, seconds: longest }).win) return `"${names[0]}" is won by waiting`;
   } catch (error) {
-    return error instanceof Error ? error.message : String(error);
+    // What the game threw meanwhile is usually the cause.
+    const [cause] = takeErrors();
+    return [error instanceof Error ? error.message : String(error), cause].filter(Boolean).join('\n    ');
   }
-  const [error] = takeErrors();
-  return error;
+  return [...takeErrors(), ...pictureBook.takeClashes()][0];
 }

@@ -3,6 +3,8 @@ import { WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
+import { UIDef } from '../../src/core/UIDef';
+import { UIWind } from '../../src/core/UIWind';
 import { stage } from '../../src/engine';
 import { solutionMarks } from '../../src/kits/tips/solutionMarks';
 import { Display } from '../../src/view/display';
@@ -18,6 +20,8 @@ export interface Wishes {
   ratio: number;
   /** Whether short solutions are drawn over the board. */
   marks: boolean;
+  /** Whether the tip window is open. */
+  tip: boolean;
   /** Seconds after the start, in place of the moment of rest. */
   wait?: number;
 }
@@ -26,7 +30,7 @@ export interface Wishes {
 const mostMarks = 8;
 
 /** Answers what takes the picture of a level's stage; the canvas is the same each time. */
-export async function openScreen({ width, height, ratio, marks, wait }: Wishes) {
+export async function openScreen({ width, height, ratio, marks, tip, wait }: Wishes) {
   const { unit, stageWidth, stageHeight } = fitStage(width, height, 1);
   const renderer = new WebGLRenderer();
   await renderer.init({
@@ -46,6 +50,10 @@ export async function openScreen({ width, height, ratio, marks, wait }: Wishes) 
     const solution = proof.solutions[stageNames(board)[index]] ?? [];
     if (marks && solution.length <= mostMarks)
       played.add(Object.assign(solutionMarks(solution, proof.words), { zIndex: 10000 }));
+    if (tip) {
+      UIWind.show(UIDef.Urls.UI.GameTipUI);
+      stage.run(1);
+    }
     display.draw(1 / 60);
     return renderer.canvas;
   };

@@ -24,6 +24,11 @@ export class Camera extends Drawable {
   @drawn groups: readonly string[] = [];
   @drawn target?: RenderTexture;
 
+  /** The one that shows a level on the screen, if the running level has one. */
+  static get ofLevel(): Camera | undefined {
+    return cameras.find(({ target }) => !target);
+  }
+
   onEnable(): void {
     cameras.push(this);
     stage.seenAt = (node, point) => {
@@ -41,5 +46,11 @@ export class Camera extends Drawable {
   toWorld({ x, y }: Point): Point {
     const { x: cx, y: cy } = this.node.worldPlace;
     return { x: cx + (x - stage.width / 2) / this.zoom, y: cy + (y - stage.height / 2) / this.zoom };
+  }
+
+  /** Where a world point is seen. */
+  toScreen({ x, y }: Point): Point {
+    const { x: cx, y: cy } = this.node.worldPlace;
+    return { x: stage.width / 2 + (x - cx) * this.zoom, y: stage.height / 2 + (y - cy) * this.zoom };
   }
 }

@@ -1,5 +1,6 @@
 import type { Point } from '../math';
 import { Drawable, drawn } from './drawable';
+import { fillCovers } from './filledAreas';
 import { Graphics } from './graphics';
 
 /** Clips what lies below its node, for the eye and for touches. */
@@ -30,17 +31,8 @@ export class Mask extends Drawable {
     );
   }
 
-  private drawnAt({ x, y }: Point): boolean {
-    let inside = false;
-    for (const shape of this.node.get(Graphics)?.shapes ?? []) {
-      if (shape.kind !== 'fill') continue;
-      for (const { points } of shape.pieces)
-        for (let i = 0, j = points.length - 2; i < points.length; j = i, i += 2)
-          if (points[i + 1] > y !== points[j + 1] > y) {
-            const at = points[i] + ((y - points[i + 1]) * (points[j] - points[i])) / (points[j + 1] - points[i + 1]);
-            if (x < at) inside = !inside;
-          }
-    }
-    return inside;
+  private drawnAt(point: Point): boolean {
+    const shapes = this.node.get(Graphics)?.shapes ?? [];
+    return shapes.some(({ kind, pieces }) => kind === 'fill' && fillCovers(pieces, point));
   }
 }

@@ -1,8 +1,9 @@
 import { App } from '../../core/App';
-import { type Node, node, seeded, stage } from '../../engine';
+import { type Node, node, prefab, seeded, stage } from '../../engine';
 import { EventDef } from '../../flow/EventDef';
+import GameRootLogicBase from '../../flow/GameRootLogicBase';
 import type { GameTypeDef } from '../../flow/GameTypeDef';
-import { GameLogicState, GamingData } from '../../flow/GamingData';
+import { GameLogicState, GamePro, GamingData } from '../../flow/GamingData';
 import { LevelOutcome } from '../../flow/LevelOutcome';
 import { levelRoot } from '../../flow/LevelRoot';
 import { type Ending, playOut, type Run } from '../replay/playOut';
@@ -10,26 +11,47 @@ import { type Ending, playOut, type Run } from '../replay/playOut';
 export interface Trial extends Omit<Run, 'root'> {
   kind: GameTypeDef;
   folder: string;
-  /** Builds the level. */
+  /** Builds the level, or one stage. */
   level: () => Node;
+  /** Of games in stages, as in their bundle: without it a stage can be won too, but nobody calls its `onUpdate`. */
+  root?: () => Node;
+  /** Whether the stage is played as the first or the second of its level. */
+  stageNumber?: number;
   seed?: number;
 }
 
 /** Plays a level that is not in its game yet through the real rules, without menus and windows. */
-export function tryLevel({ kind, folder, level, seed = 1, ...run }: Trial): Ending {
+export function tryLevel({ kind, folder, level, root, stageNumber = GamePro.level1, seed = 1, ...run }: Trial): Ending {
   stage.reset();
   stage.seed(seed);
   GamingData.curGameType = kind;
   GamingData.curGameLevel = 1;
+  GamingData.curGamePro = stageNumber;
   GamingData.curGameLevelConfig = { folder, prefabId: 0, successTip: '' };
   stage.root.add(levelRoot(node('Bg')));
   LevelOutcome.open();
-  const root = level();
-  App.inst.dispatchEventWith(EventDef.AddLevelNodeToRoot, root);
+  const top = (root ?? level)();
+  App.inst.dispatchEventWith(EventDef.AddLevelNodeToRoot, top);
   GamingData.gameState = GameLogicState.None;
   App.inst.dispatchEventWith(EventDef.StartGame);
   App.inst.dispatchEventWith(EventDef.GameLevelDepResLoadFinish, {});
-  return playOut({ root, ...run });
+  const played = root ? putStage(top, level) : top;
+  // Before the root, which would go on to its windows.
+  const winStage = () => void LevelOutcome.pass(true);
+  App.inst.on(EventDef.SubGameOver, winStage, winStage, 1);
+  try {
+    return playOut({ root: played, ...run });
+  } finally {
+    App.inst.off(EventDef.SubGameOver, winStage, winStage);
+  }
+}
+
+/** A root that has a stage takes no other, so the one that it has asked its bundle for never comes. */
+function putStage(root: Node, level: () => Node): Node {
+  const logic = root.first(GameRootLogicBase);
+  if (!logic) throw new Error('This root leads through no stages.');
+  logic.addStage(prefab('stage', level));
+  return logic.levelNode!;
 }
 
 /** Whether a solution also wins when a fingertip misses its points by up to `by` units. */

@@ -3,18 +3,22 @@ import type { Event } from '../../core/Event';
 import { type Node, stage } from '../../engine';
 import { EventDef } from '../../flow/EventDef';
 import { type Replayed, replay } from './replay';
-import type { Solution } from './solution';
+import type { Goal, Solution } from './solution';
 
 /** How a run ended; without a decision there is no `win`. */
 export interface Ending {
   win?: boolean;
   seconds: number;
+  /** What the solution asked for in vain. Such a run is never won. */
+  fault?: string;
 }
 
 export interface Run extends Pick<Replayed, 'words' | 'bot' | 'blur'> {
   /** The level or stage that is played. */
   root: Node;
   solution?: Solution;
+  /** Of a game that never ends: what counts as its win. */
+  goal?: Goal;
   /** How long an outcome is waited for. */
   seconds?: number;
 }
@@ -23,21 +27,21 @@ export interface Run extends Pick<Replayed, 'words' | 'bot' | 'blur'> {
 const longest = 60 * 600;
 
 /** Plays the level that has just begun, until its first outcome. */
-export function playOut({ solution = [], seconds = 60, ...level }: Run): Ending {
+export function playOut({ solution = [], seconds = 60, goal, ...level }: Run): Ending {
   const heard = new Set<string>();
   const listened = new Set<string>();
   let win: boolean | undefined;
+  let fault: string | undefined;
   const note = ({ type }: Event) => void heard.add(type);
   const decide = ({ data }: Event<{ win: boolean }>) => {
     win ??= data.win;
   };
   App.inst.on(EventDef.LevelOutcome, decide, heard);
-  const bot = () => {
-    if (level.bot?.()) win ??= true;
-  };
   const touches = replay(solution, {
     ...level,
-    bot,
+    complain: (what) => {
+      fault ??= what;
+    },
     heard: (event) => {
       if (!listened.has(event)) App.inst.on(event, note, heard);
       listened.add(event);
@@ -47,11 +51,16 @@ export function playOut({ solution = [], seconds = 60, ...level }: Run): Ending 
   let steps = 0;
   // The waiting begins with the last touch.
   let left = 60 * seconds;
-  for (; win === undefined && left > 0 && steps < longest; steps++) {
-    if (touches.next().done) left--;
-    stage.step();
+  try {
+    for (; win === undefined && left > 0 && steps < longest; steps++) {
+      if (touches.next().done) left--;
+      stage.step();
+      if (goal && goal.count() >= goal.least) win ??= true;
+    }
+  } finally {
+    App.inst.off(EventDef.LevelOutcome, decide, heard);
+    for (const event of listened) App.inst.off(event, note, heard);
   }
-  App.inst.off(EventDef.LevelOutcome, decide, heard);
-  for (const event of listened) App.inst.off(event, note, heard);
-  return { win, seconds: steps / 60 };
+  if (!fault) return { win, seconds: steps / 60 };
+  return { win: win ? undefined : win, seconds: steps / 60, fault };
 }

@@ -1,5 +1,5 @@
-import { type Node, stage } from '../../engine';
-import type { Move, Solution, Spot } from './solution';
+import { Camera, type Node, type Point, stage } from '../../engine';
+import type { Bot, Move, Solution, Spot } from './solution';
 
 /** What a replay needs to know of the running level. */
 export interface Replayed {
@@ -7,8 +7,9 @@ export interface Replayed {
   root: Node;
   /** Turns a move in the game's own words into touches, as the level stands now. */
   words?: (move: string) => Solution;
-  /** The game's own player: called every step until the level is decided. True once an endless game was played enough. */
-  bot?: () => boolean | void;
+  bot?: Bot;
+  /** Hears what the solution asks for in vain; the replay goes on. */
+  complain?: (what: string) => void;
   /** Whether the game has announced an event since the last call. */
   heard(event: string): boolean;
   /** Moves a point a little; makers try whether a fingertip is good enough. */
@@ -42,11 +43,16 @@ function* play(move: Exclude<Move, { wait: unknown }>, level: Replayed): Generat
     yield* replay(level.words(move), level);
   } else if ('tap' in move) yield* tap(move, level);
   else if ('drag' in move) yield* drag(move, level);
-  else
-    for (;;) {
-      level.bot?.();
-      yield;
-    }
+  else yield* leaveToBot(level);
+}
+
+function* leaveToBot(level: Replayed): Generator<void, void> {
+  if (!level.bot) throw new Error('This game has no bot, yet its solution asks for one.');
+  for (;;) {
+    const moves = level.bot();
+    if (moves) yield* replay(moves, level);
+    yield;
+  }
 }
 
 function* idle(seconds: number): Generator<void, void> {
@@ -63,6 +69,7 @@ function* wait(what: number | string, level: Replayed): Generator<void, void> {
     yield;
     if (level.heard(what)) return;
   }
+  level.complain?.(`waits for "${what}", which never comes`);
 }
 
 function* tap({ tap: spot, times = 1, for: hold = 0.05 }: Extract<Move, { tap: Spot }>, level: Replayed) {
@@ -104,9 +111,22 @@ function* drag(move: Extract<Move, { drag: readonly Spot[] }>, level: Replayed):
   yield;
 }
 
-function placeOf(spot: Spot, { root, blur }: Replayed) {
-  const [x, y] = blur?.(spot) ?? spot;
-  return root.toWorld({ x, y });
+/** Where the finger goes: to where the level's camera shows the point, and never over the screen's edge. */
+function placeOf(spot: Spot, { root, blur, complain }: Replayed): Point {
+  const shownAt = ([x, y]: Spot) => {
+    const world = root.toWorld({ x, y });
+    return Camera.ofLevel?.toScreen(world) ?? world;
+  };
+  const onScreen = ({ x, y }: Point) => ({
+    x: Math.min(stage.width, Math.max(0, x)),
+    y: Math.min(stage.height, Math.max(0, y)),
+  });
+  const meant = shownAt(spot);
+  const reached = onScreen(meant);
+  // Written so that a point that is no number fails too.
+  if (!(Math.hypot(meant.x - reached.x, meant.y - reached.y) < 0.5))
+    complain?.(`touches ${spot.map(Math.round).join(', ')}, which is off the screen`);
+  return blur ? onScreen(shownAt(blur(spot))) : reached;
 }
 
 function lengthOf(way: readonly Spot[]): number {

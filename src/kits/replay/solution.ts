@@ -15,3 +15,17 @@ export type Move =
   | { bot: number };
 
 export type Solution = readonly Move[];
+
+/**
+ * A game's own player, asked in every step until the level is decided. It answers its next moves, which are played
+ * before it is asked again, or nothing while it waits. It serves many runs, so it reads all it needs from the level.
+ */
+export type Bot = () => Solution | void;
+
+/** What stands for the win in a game that never ends: a count of its rules that only playing raises. */
+export interface Goal {
+  /** "rounds", "points" */
+  what: string;
+  count(): number;
+  least: number;
+}

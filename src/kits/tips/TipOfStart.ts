@@ -1,12 +1,9 @@
 import { Component, type Node } from '../../engine';
-import type { Solution } from '../replay/solution';
 import { stillOf } from './stillOf';
-import { tipPicture } from './tipPicture';
 
 /** Draws the tip of the running level while nothing has been moved yet, and keeps it for the tip window. */
 export class TipOfStart extends Component {
-  solution: Solution = [];
-  words?: (move: string) => Solution;
+  paint!: () => Node;
   private static running?: TipOfStart;
   private picture?: Node;
 
@@ -21,7 +18,7 @@ export class TipOfStart extends Component {
     TipOfStart.running = this;
     // Other pieces may still put something up in their first steps.
     this.scheduleOnce(() => {
-      this.picture = tipPicture(this.node, this.solution, this.words);
+      this.picture = this.paint();
     }, 0.1);
   }
   onDestroy(): void {

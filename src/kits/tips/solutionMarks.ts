@@ -52,9 +52,20 @@ export function solutionMarks(solution: Solution, words?: (move: string) => Solu
       if (rubs) top.add(arrow(way[1], way[0]));
     }
   }
-  if (marks.length > 1)
-    for (const { number, way, rubs } of marks) top.add(badge(number, way.length === 1 || rubs ? above(way) : way[0]));
+  if (marks.length === 1) return top;
+  const taken: Spot[] = [];
+  for (const { number, way, rubs } of marks) {
+    const place = freePlace(way.length === 1 || rubs ? above(way) : way[0], taken);
+    taken.push(place);
+    top.add(badge(number, place));
+  }
   return top;
+}
+
+/** The numbers of what is touched again stand one above the other. */
+function freePlace([x, y]: Spot, taken: readonly Spot[]): Spot {
+  const isCovered = taken.some((other) => Math.hypot(other[0] - x, other[1] - y) < 30);
+  return isCovered ? freePlace([x, y + 54], taken) : [x, y];
 }
 
 const above = (way: readonly Spot[]): Spot => [way.reduce((sum, [x]) => sum + x, 0) / way.length, way[0][1] + 62];
@@ -80,7 +91,7 @@ function arrow([ax, ay]: Spot, [bx, by]: Spot): Node {
   return made;
 }
 
-function ring([x, y]: Spot): Node {
+export function ring([x, y]: Spot, radius = 44): Node {
   const made = node('ring', { x, y });
   const pen = made.addComponent(Graphics);
   for (const [width, colour] of [
@@ -88,7 +99,7 @@ function ring([x, y]: Spot): Node {
     [9, base],
   ] as const) {
     Object.assign(pen, { lineWidth: width, strokeColor: colour });
-    pen.circle(0, 0, 44);
+    pen.circle(0, 0, radius);
     pen.stroke();
   }
   return made;

@@ -24,9 +24,13 @@ const looks: readonly (new () => Drawable)[] = [
   Liquid,
 ];
 
-/** A copy that shows what a node shows now. Nothing in it moves, hears touches or belongs to the level. */
-export function stillOf(from: Node): Node {
+/**
+ * A copy that shows what a node shows now. Nothing in it moves, hears touches or belongs to the level. `copies` is told
+ * the copy of each node; hidden ones are then copied too, to be shown later.
+ */
+export function stillOf(from: Node, copies?: Map<Node, Node>): Node {
   const still = new Node(from.name);
+  copies?.set(from, still);
   const { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, color, zIndex } = from;
   Object.assign(still, { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, color, zIndex });
   for (const component of from.components) {
@@ -39,6 +43,7 @@ export function stillOf(from: Node): Node {
       if (motion) figure.hold(motion, 0);
     }
   }
-  for (const child of from.children) if (child.active) still.add(stillOf(child));
+  for (const child of from.children)
+    if (child.active || copies) still.add(Object.assign(stillOf(child, copies), { active: child.active }));
   return still;
 }

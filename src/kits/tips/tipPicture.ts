@@ -1,25 +1,51 @@
 import { Mask, type Node, node } from '../../engine';
+import { FitBoard, playArea } from '../playArea';
 import type { Solution } from '../replay/solution';
-import { solutionMarks } from './solutionMarks';
+import { ring, solutionMarks } from './solutionMarks';
 import { stillOf } from './stillOf';
 
-/** The part of a level that lies between the keys, in the level's space. */
+/** The part of a level that lies between the keys, in the level's space, on the shortest screen. */
 const board = { y: -12, width: 750, height: 1004 };
 /** The picture's place in the tip window. */
 const size = { width: 550, height: 736 };
 
-/**
- * A small copy of a level as it stands, with its solution on top. It stands on the middle of its lower edge. Take it
- * before the player has changed anything: the solution begins at the beginning.
- */
-export function tipPicture(level: Node, solution: Solution, words?: (move: string) => Solution): Node {
-  const scale = size.height / board.height;
-  const still = stillOf(level);
+/** A tip stands on the middle of its lower edge. */
+function framed(level: Node, still: Node, ...marks: Node[]): Node {
+  // A board that grows with the screen has to be seen whole too.
+  const scale = size.height / (level.first(FitBoard) ? playArea() : board).height;
   Object.assign(still, { x: 0, y: 0 });
   return node('tip', {}, [
-    node('frame', { y: size.height / 2, size: [size.width, size.height] }, [
+    node('frame', { y: size.height / 2, size: [Math.min(size.width, board.width * scale), size.height] }, [
       new Mask(),
-      node('view', { y: -board.y * scale, scale }, [still, solutionMarks(solution, words)]),
+      node('view', { y: -board.y * scale, scale }, [still, marks]),
     ]),
   ]);
+}
+
+/**
+ * A small copy of a level as it stands, with its solution on top. Take it before the player has changed anything: the
+ * solution begins at the beginning.
+ */
+export function tipPicture(level: Node, solution: Solution, words?: (move: string) => Solution): Node {
+  return framed(level, stillOf(level), solutionMarks(solution, words));
+}
+
+/** A small copy of a level with a ring round each thing that is to be found; places are in the level's space. */
+export function ringTip(level: Node, targets: readonly { x: number; y: number; radius?: number }[]): Node {
+  return framed(level, stillOf(level), ...targets.map(({ x, y, radius }) => ring([x, y], radius)));
+}
+
+/**
+ * A small copy of a level as it looks when it is solved. `solve` moves, turns, shows or hides the copies of its nodes;
+ * the level itself stays as it is, since two levels can't run side by side.
+ */
+export function solvedTip(level: Node, solve: (copyOf: (piece: Node) => Node) => void): Node {
+  const copies = new Map<Node, Node>();
+  const still = stillOf(level, copies);
+  solve((piece) => {
+    const copy = copies.get(piece);
+    if (!copy) throw new Error(`"${piece.name}" is no part of the level.`);
+    return copy;
+  });
+  return framed(level, still);
 }

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { picture } from '../../art/svg';
-import { Component, component, Label, node, Sprite, stage } from '../../engine';
+import { Component, component, Label, type Node, node, Sprite, stage } from '../../engine';
 import { gameBundle } from '../gameBundle';
 import { solutionMarks } from './solutionMarks';
 import { stillOf } from './stillOf';
+import { solvedTip } from './tipPicture';
 
 let loaded = 0;
 class Rules extends Component {
@@ -56,6 +57,11 @@ test('several moves are numbered in their order, own words as the game explains 
   ).toEqual(['1', '2', '3']);
 });
 
+test('numbers of one place do not cover each other', () => {
+  const numbers = solutionMarks([{ tap: [0, 0] }, { tap: [0, 0] }]).children.filter(({ name }) => name === 'number');
+  expect(numbers[1].y - numbers[0].y).toBeGreaterThan(50);
+});
+
 test('the picture shows the start, whatever the player has moved since', () => {
   const { prefab = {} } = gameBundle({
     folder: 'sample',
@@ -69,4 +75,25 @@ test('the picture shows the start, whatever the player has moved since', () => {
   level.child('piece')!.x = 500;
   const tip = prefab['sample/tips/7'].make();
   expect(tip.find('frame/view/level/piece')?.x).toBe(20);
+});
+
+test('the picture of the solved board leaves the level unsolved', () => {
+  const { prefab = {} } = gameBundle<{ home: number }>({
+    folder: 'sample',
+    levels: { 7: { home: 300 } },
+    level: () => node('level', {}, [node('piece', { x: 20 }), node('lamp', { active: false }), node('hand')]),
+    tips: (level, { home }) =>
+      solvedTip(level, (copyOf) => {
+        const [piece, lamp, hand] = level.children.map(copyOf);
+        piece.x = home;
+        lamp.active = true;
+        hand.active = false;
+      }),
+  });
+  const level = prefab['sample/levels/7'].make();
+  stage.root.add(level);
+  stage.run(0.3);
+  const seen = ({ children }: Node) => children.filter(({ active }) => active).map(({ name, x }) => `${name} ${x}`);
+  expect(seen(prefab['sample/tips/7'].make().find('frame/view/level')!)).toEqual(['piece 300', 'lamp 0']);
+  expect(seen(level)).toEqual(['piece 20', 'hand 0']);
 });

@@ -1,4 +1,5 @@
-import { cat, pig } from '../../art/cast';
+import { cat } from '../../art/figures/cast/cat';
+import { pig } from '../../art/figures/cast/pig';
 import { crown } from '../../art/figures/accessories/crown';
 import { tone, white } from '../../art/palette';
 import { goldStand, ribbon } from '../../art/panels';

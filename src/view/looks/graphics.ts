@@ -1,4 +1,5 @@
 import { Container, Graphics as Lines } from 'pixi.js';
+import { filledAreas } from '../../engine/look/filledAreas';
 import type { Graphics, Pen, Piece, Shape } from '../../engine/look/graphics';
 import type { Look } from './look';
 
@@ -111,42 +112,11 @@ function stroke(lines: Lines, points: readonly number[], closed: boolean, pen: R
   lines.poly(upright(points), closed).stroke({ width, color, alpha, cap, join });
 }
 
-/** Pieces inside another one that run the other way round are holes in it. */
 function fill(lines: Lines, pieces: readonly Piece[], color: string, alpha: number): void {
-  const solid = pieces.filter(({ points }) => points.length >= 6);
-  const holes = new Map<Piece, Piece[]>();
-  if (solid.length > 1)
-    for (const piece of solid) {
-      const around = solid.find(
-        (other) => other !== piece && area(other.points) * area(piece.points) < 0 && holds(other.points, piece.points),
-      );
-      if (around && Math.abs(area(around.points)) > Math.abs(area(piece.points)))
-        holes.set(around, [...(holes.get(around) ?? []), piece]);
-    }
-  const cut = new Set([...holes.values()].flat());
-  for (const piece of solid) {
-    if (cut.has(piece)) continue;
-    lines.poly(upright(piece.points), true).fill({ color, alpha });
-    const inside = holes.get(piece);
-    if (!inside) continue;
-    for (const { points } of inside) lines.poly(upright(points), true);
+  for (const { outline, holes } of filledAreas(pieces)) {
+    lines.poly(upright(outline.points), true).fill({ color, alpha });
+    if (!holes.length) continue;
+    for (const { points } of holes) lines.poly(upright(points), true);
     lines.cut();
   }
-}
-
-function area(points: readonly number[]): number {
-  let sum = 0;
-  for (let i = 0, j = points.length - 2; i < points.length; j = i, i += 2)
-    sum += points[j] * points[i + 1] - points[i] * points[j + 1];
-  return sum / 2;
-}
-
-function holds(outline: readonly number[], [x, y]: readonly number[]): boolean {
-  let inside = false;
-  for (let i = 0, j = outline.length - 2; i < outline.length; j = i, i += 2)
-    if (outline[i + 1] > y !== outline[j + 1] > y) {
-      const at = outline[i] + ((y - outline[i + 1]) * (outline[j] - outline[i])) / (outline[j + 1] - outline[i + 1]);
-      if (x < at) inside = !inside;
-    }
-  return inside;
 }

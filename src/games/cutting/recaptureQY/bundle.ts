@@ -4,6 +4,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { recaptureLevel } from './level';
 import levels from './levels.json';
 import { RecaptureQYConstant } from './RecaptureQYDef';
+import { texts } from './texts';
 
 const effect = (name: string, data: FigureData, auto?: string) =>
   prefab(name, () => node(name, {}, [component(Figure, { data, auto })]));
@@ -12,6 +13,7 @@ export default gameBundle({
   folder: 'recaptureQY',
   levels,
   level: recaptureLevel,
+  texts,
   tips: true,
   res: {
     sound: [

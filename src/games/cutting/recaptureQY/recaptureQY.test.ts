@@ -13,6 +13,7 @@ import { RecaptureQYEvent } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
 import { RecaptureQYLevelConfigJson as records } from './RecaptureQYLevelConfig.json';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
+import { texts } from './texts';
 
 /** A square of 600 round the middle. */
 const square: RecaptureLevel = {
@@ -235,5 +236,5 @@ test('every number of the list has its level, and lists elsewhere find theirs', 
     10004, 10008, 10010, 10016, 10106,
   ]);
   expect(records.filter(({ gameType }) => gameType === GameTypeDef.RecaptureQY)).toHaveLength(12);
-  expect(records.findIndex(({ gameTip }) => gameTip !== undefined)).toBe(54);
+  expect(records.findIndex(({ prefabId }, i) => texts(i + 1, prefabId).gameTip !== undefined)).toBe(54);
 });

@@ -2,7 +2,7 @@ import { App } from '../../../core/App';
 import { type Point, stage, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
-import { distance } from '../../../kits/moving/MoveBase';
+import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
 import { type DrawnWay, RiverEventDef, type RiverWayPoint } from './RiverDef';
 import { RiverGameLogic } from './RiverGameLogic';
 import type { RiverGameObject } from './RiverGameObject';
@@ -13,12 +13,16 @@ export class RiverDrawLogic extends DrawLogicBase {
   /** The open stroke. */
   drawWays: RiverWayPoint[] | null = null;
   drawId: number | null = null;
-  /** Where the last point was taken, in the world. */
-  lastPos: Point = { x: 0, y: 0 };
   /** When the last point was taken. */
   startTime = 0;
   /** What the finger has run into; the line waits there for it. */
   stopper?: RiverGameObject;
+  private readonly stroke = new StrokeRecorder();
+
+  /** Where the last point was taken, in the world. */
+  get lastPos(): Point {
+    return this.stroke.last;
+  }
 
   onTouchStart(event: TouchEvent): void {
     const { can, id, color } = RiverGameLogic.canDraw(event.location);
@@ -29,7 +33,7 @@ export class RiverDrawLogic extends DrawLogicBase {
     this.drawId = id;
     super.onTouchStart(event);
     this.startTime = stage.now;
-    this.lastPos = event.location;
+    this.stroke.begin(event.location, { beyond: RiverGameLogic.inst.minDrawDis });
   }
 
   onTouchMove(event: TouchEvent): void {
@@ -44,8 +48,7 @@ export class RiverDrawLogic extends DrawLogicBase {
     }
     super.onTouchMove(event);
     if (drawWays.length >= 60 * this.maxDrawTime) this.stopDraw();
-    else if (distance(this.lastPos, location) > RiverGameLogic.inst.minDrawDis) {
-      this.lastPos = location;
+    else if (this.stroke.add(location)) {
       this.addDrawMsg(this.getDurationTime());
       this.startTime = stage.now;
     }
@@ -65,6 +68,7 @@ export class RiverDrawLogic extends DrawLogicBase {
     super.stopDraw(callback);
     const way: DrawnWay = { id: this.drawId!, ways: this.drawWays! };
     App.inst.dispatchEventWith(RiverEventDef.SetTouchWayPoint, way);
+    this.stroke.end();
     this.drawWays = null;
     this.stopper = undefined;
   }

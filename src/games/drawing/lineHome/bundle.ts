@@ -3,11 +3,13 @@ import { component, Figure, node, prefab } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
 import { lineHomeLevel } from './level';
 import levels from './levels.json';
+import { texts } from './texts';
 
 export default gameBundle({
   folder: 'lineHome',
   levels,
   level: lineHomeLevel,
+  texts,
   res: {
     sound: ['shengli', 'xuanzhong', 'fangxia', 'xiaowan', 'pengzhuang', 'cuowu'],
     prefab: { 'prefab/Boom': prefab('Boom', () => node('Boom', {}, [component(Figure, { data: explosion })])) },

@@ -1,6 +1,6 @@
 import { juice } from '../../../art/things/goods';
 import { gameBundle } from '../../../kits/gameBundle';
-import { mergeBot } from '../common/compose/bot';
+import { firstRound, mergeBot } from '../common/compose/bot';
 import { coinComposeLevel } from './level';
 import levels from './levels.json';
 import { PokerComposeSystem } from './PokerComposeSystem';
@@ -11,7 +11,8 @@ const juices = Object.fromEntries(Array.from({ length: 27 }, (_, i) => [`icon${i
 export default gameBundle({
   folder: 'coinCompose',
   levels,
-  bot: mergeBot(PokerComposeSystem, 1),
+  bot: mergeBot(PokerComposeSystem),
+  goal: firstRound(PokerComposeSystem),
   level: coinComposeLevel,
   res: {
     sound: [

@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { mergeBot } from '../common/compose/bot';
+import { firstRound, mergeBot } from '../common/compose/bot';
 import { mjongComposeLevel } from './level';
 import levels from './levels.json';
 import { MjongComposeSystem } from './MjongComposeSystem';
@@ -7,7 +7,8 @@ import { MjongComposeSystem } from './MjongComposeSystem';
 export default gameBundle({
   folder: 'mjongCompose',
   levels,
-  bot: mergeBot(MjongComposeSystem, 1),
+  bot: mergeBot(MjongComposeSystem),
+  goal: firstRound(MjongComposeSystem),
   level: mjongComposeLevel,
   res: {
     sound: [

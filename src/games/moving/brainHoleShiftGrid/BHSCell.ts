@@ -1,8 +1,6 @@
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { Component, component, Figure, type FigureData, Label, type Node, node, stage, tween } from '../../../engine';
-
-/** Two clicks within this many milliseconds are a double click. */
-const doubleClick = 300;
+import { Component, component, Figure, type FigureData, Label, type Node, node, tween } from '../../../engine';
+import { TapCounter } from '../../../kits/input/TapCounter';
 
 /** A cell of the grid: its number, its red marker, and what fingers do to it. */
 export abstract class BHSCell extends Component {
@@ -16,7 +14,7 @@ export abstract class BHSCell extends Component {
   private first = false;
   private hidden = false;
   private isReady = false;
-  private lastClick = 0;
+  private readonly clicks = new TapCounter();
   private isShaking = false;
 
   /** Only changes in play have side effects: a level names all values at once. */
@@ -101,9 +99,7 @@ export abstract class BHSCell extends Component {
 
   onTouchEnd(): void {
     if (!this.isCanCancelRed || !this.red) return;
-    const { now } = stage;
-    if (!this.lastClick || now - this.lastClick > doubleClick) {
-      this.lastClick = now;
+    if (!this.clicks.tap()) {
       // It is loose.
       this.notCanShow();
       return;

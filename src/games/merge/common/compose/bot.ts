@@ -1,9 +1,10 @@
 import { type Node, stage } from '../../../../engine';
+import type { Goal } from '../../../../kits/replay/solution';
 import type { MergeSystem } from './MergeSystem';
 import { nextAct } from './player';
 
-/** Plays a merge game by touches, as a person would, and has shown enough when so many rounds are over. */
-export function mergeBot(system: MergeSystem, rounds: number): () => boolean {
+/** Plays a merge game by touches, as a person would. */
+export function mergeBot(system: MergeSystem): () => void {
   let finger: ReturnType<typeof stage.finger> | undefined;
   return () => {
     if (finger) finger = void finger.up();
@@ -11,9 +12,10 @@ export function mergeBot(system: MergeSystem, rounds: number): () => boolean {
       const { x, y } = nextTouch(system).worldPlace;
       finger = stage.finger().down(x, y);
     }
-    return system.round > rounds;
   };
 }
+
+export const firstRound = (system: MergeSystem): Goal => ({ what: 'rounds', count: () => system.round - 1, least: 1 });
 
 /** A key or a board. While something moves, a touch there does no harm. */
 function nextTouch({ levelCom, model }: MergeSystem): Node {

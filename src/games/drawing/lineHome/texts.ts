@@ -1,0 +1,20 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+
+const praise = [
+  '太棒了，大家都到家啦！',
+  '画得真好，一路平安！',
+  '好聪明，一步也没走错！',
+  '小动物们给你点赞！',
+  '路线漂亮极了！',
+  '你是最棒的小向导！',
+  '真厉害，这都难不倒你！',
+  '回家的感觉真好！',
+  '眼明手快，佩服佩服！',
+  '又送大家回家啦，真贴心！',
+];
+
+/** Not in the list: that is loaded at the start, and these are needed only in the game. */
+export const texts: LevelWords = (level) => ({
+  successTip: praise[(level - 1) % praise.length],
+  gameTip: '按住小动物画线，\n送它回自己的家，\n大家的路线别相碰。',
+});

@@ -1,0 +1,59 @@
+import { App } from '../../core/App';
+import { CommonTipSystem } from '../../core/CommonTipSystem';
+import { UIDef } from '../../core/UIDef';
+import { UIWind } from '../../core/UIWind';
+import { Component } from '../../engine';
+import { CountDown } from '../../flow/CountDown';
+import { EventDef } from '../../flow/EventDef';
+import { MainUIUtils } from '../../flow/MainUIUtils';
+
+/** The rules of a stage that is played against a `countDown()` below its node. A revive or a tool adds time. */
+export abstract class TimedStage extends Component {
+  /** What a revive or the tool brings. */
+  extraSeconds = 60;
+  /** Won, or out of time: the clock stands. */
+  isGameOver = false;
+  countDown!: CountDown;
+
+  onLoad(): void {
+    this.countDown = this.node.first(CountDown)!;
+    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    App.inst.on(EventDef.GameRevive, this.addTime, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    App.inst.off(EventDef.GameRevive, this.addTime, this);
+  }
+
+  /** The root calls it while the stage is played. */
+  onUpdate(dt: number): void {
+    if (!this.isGameOver) this.countDown.onUpdate(dt);
+  }
+
+  addTime(): void {
+    this.countDown.addTime(this.extraSeconds);
+    CommonTipSystem.showCommonTip(`成功加时${this.extraSeconds}秒`);
+    this.isGameOver = false;
+  }
+
+  onCountDownTimeFinish(): void {
+    console.log('倒计时结束');
+    if (this.isGameOver) return;
+    this.isGameOver = true;
+    this.onTimeUp();
+  }
+
+  /** Games that first show the loss, or look for a win in the last moment, do it here. */
+  protected onTimeUp(): void {
+    this.offerRevive();
+  }
+  protected offerRevive(): void {
+    // Time may have been bought while the loss was shown.
+    if (!this.isGameOver) return;
+    MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI));
+  }
+  protected win(): void {
+    this.isGameOver = true;
+    App.inst.dispatchEventWith(EventDef.SubGameOver);
+  }
+}

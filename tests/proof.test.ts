@@ -1,0 +1,181 @@
+// Small false games, each with one flaw that the proof has to find.
+import { expect, test } from 'vitest';
+import { picture } from '../src/art/svg';
+import { App } from '../src/core/App';
+import {
+  addBundle,
+  Camera,
+  Component,
+  component,
+  type Node,
+  node,
+  type Pieces,
+  pictureNode,
+  stage,
+} from '../src/engine';
+import { CountDown, countDown } from '../src/flow/CountDown';
+import { EventDef } from '../src/flow/EventDef';
+import { GameLogicBase } from '../src/flow/GameLogicBase';
+import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { LevelRoot } from '../src/flow/LevelRoot';
+import { findLevel } from '../src/flow/levelLookup';
+import { gameBundle } from '../src/kits/gameBundle';
+import { isSteady, tryLevel } from '../src/kits/makers/trial';
+import type { Bot, Goal, Solution } from '../src/kits/replay/solution';
+import { TipRoot } from '../src/kits/stages/TipRoot';
+import { registerAll } from '../src/registry';
+import { boardsNamed } from '../tools/proof/boards';
+import { silence } from '../tools/proof/game';
+import { prove } from '../tools/proof/prove';
+
+silence();
+registerAll();
+
+/** A tap on its key wins. */
+class Rules extends Component {
+  isStage = false;
+  /** The share of runs in which the key wins; in the others it loses. */
+  luck = 1;
+  winsAfter = 0;
+  isEndless = false;
+  taps = 0;
+
+  onLoad(): void {
+    const isLucky = stage.random() < this.luck;
+    const press = () => {
+      this.taps++;
+      if (!this.isEndless) this.end(isLucky);
+    };
+    this.node.child('key')!.on('end', press, this);
+    if (this.winsAfter) this.scheduleOnce(() => this.end(true), this.winsAfter);
+    App.inst.on(EventDef.CountDownTimeFinish, this.win, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.CountDownTimeFinish, this.win, this);
+  }
+  update(dt: number): void {
+    if (!this.isStage) this.onUpdate(dt);
+  }
+  onUpdate(dt: number): void {
+    this.node.first(CountDown)?.onUpdate(dt);
+  }
+  private win(): void {
+    this.end(true);
+  }
+  private end(win: boolean): void {
+    if (this.isStage && win) App.inst.dispatchEventWith(EventDef.SubGameOver);
+    else LevelRoot.inst.levelNode!.first(GameLogicBase)!.gameOver(win);
+  }
+}
+class Root extends TipRoot<Rules> {
+  protected readonly logicType = Rules;
+  protected readonly tipReason = '';
+}
+
+interface Flaws {
+  rules?: Partial<Pick<Rules, 'luck' | 'winsAfter' | 'isEndless'>>;
+  keyAt?: number;
+  more?: () => Node | Pieces;
+  solution?: Solution;
+  bot?: Bot;
+  goal?: Goal;
+  record?: object;
+  tips?: boolean;
+  level?: number;
+}
+
+const tap: Solution = [{ tap: [100, 0] }];
+const board = ({ rules, keyAt = 100, more }: Flaws, isStage: boolean): Node =>
+  node('board', { group: 'world' }, [
+    !isStage && component(GameLogicBase),
+    component(Rules, { ...rules, isStage }),
+    node('key', { x: keyAt, size: [60, 60] }),
+    more?.(),
+  ]);
+/** Its stages lie aside, and not first among their kin. */
+const root = () => node('root', {}, [component(Root), node('btnGroup'), node('levelRoot', { y: 200 }, [node('rug')])]);
+
+/** Puts the game in the place of a real one. With `stages` the last has the flaws. */
+async function proofOfFake(flaws: Flaws, stages?: number[]): Promise<string | undefined> {
+  const { solution = tap, bot, goal, tips, level = 2 } = flaws;
+  const kind = stages ? GameTypeDef.BlocksUpgrade : GameTypeDef.LineHome;
+  const record = findLevel(level, kind)!.levelCfg;
+  Object.assign(record, { gameTip: 'Tap.', gameTip2: 'Tap.', arrayParam: stages }, flaws.record);
+  const numbers = stages ?? [record.prefabId];
+  const isFlawed = (number: number) => number === numbers.at(-1);
+  const content = gameBundle({
+    folder: record.folder,
+    levels: Object.fromEntries(numbers.map((number) => [number, { solution: isFlawed(number) ? solution : tap }])),
+    level: (_data, number) => board(isFlawed(number) ? flaws : {}, !!stages),
+    root: stages && root,
+    bot,
+    goal,
+    tips,
+  });
+  for (const name of [record.folder, record.bundle]) if (name) addBundle(name, content);
+  return prove({ kind, level });
+}
+
+const threeTaps: Goal = { what: 'taps', count: () => LevelRoot.inst.levelNode!.first(Rules)!.taps, least: 3 };
+const endless = { rules: { isEndless: true }, solution: [{ bot: 2 }] };
+const dot = (name: string, colour: string) =>
+  pictureNode(
+    'dot',
+    picture(name, 9, 9, () => `<g fill="${colour}"/>`),
+  );
+const farCamera = () => node('camera', { x: 900 }, [component(Camera, { groups: ['world'], zoom: 2 })]);
+
+test.each<[string, Flaws, number[]?]>([
+  ['a plain level', {}],
+  ['two stages', {}, [1, 2]],
+  ['a single stage, in its own space', {}, [1]],
+  ['what only a camera brings into sight', { keyAt: 1000, solution: [{ tap: [1000, 0] }], more: farCamera }],
+  ['a bot that wins often enough', { rules: { luck: 0.7 }, solution: [{ bot: 8 }], bot: () => tap }, [1, 2]],
+  ['an endless game whose bot reaches the goal', { ...endless, bot: () => tap, goal: threeTaps }],
+  ['a picture for a tip', { record: { gameTip: '' }, tips: true }],
+  ['one picture made twice', { more: () => [dot('same', 'red'), dot('same', 'red')] }],
+])('the proof accepts %s', async (_name, flaws, stages) => {
+  expect(await proofOfFake(flaws, stages)).toBeUndefined();
+});
+
+test.each<[string, Flaws, RegExp, number[]?]>([
+  [
+    'a bot that wins too seldom',
+    { rules: { luck: 0.7 }, solution: [{ bot: 20 }], bot: () => tap },
+    /must win 20 of 20/,
+  ],
+  ['a bot that only says that it has won', { solution: [{ bot: 20 }], bot: () => [{ wait: 600 }] }, /undecided/],
+  ['an endless game that says nothing of a goal', { ...endless, solution: [{ bot: 20 }], bot: () => tap }, /undecided/],
+  [
+    'a goal that is reached from the start',
+    { ...endless, bot: () => tap, goal: { ...threeTaps, least: 0 } },
+    /waiting/,
+  ],
+  ['a second stage that wins itself', { rules: { winsAfter: 3 } }, /"level2" is won by waiting/, [1, 2]],
+  ['a win by the end of a countdown', { more: () => countDown(15) }, /won by waiting/],
+  ["a win by the end of a stage's long countdown", { more: () => countDown(300) }, /won by waiting/, [1, 2]],
+  ['a win by a hidden timer', { rules: { winsAfter: 40 }, level: 1 }, /won by waiting/],
+  ['a touch off the screen', { keyAt: 390, solution: [{ tap: [390, 0] }] }, /390, 0, which is off the screen/],
+  ['a wait in vain', { solution: [{ wait: 'Never' }, ...tap] }, /"Never", which never comes/],
+  ['a level without a tip', { record: { gameTip: '' } }, /no tip/],
+  ['a second stage without a tip', { record: { gameTip2: '' } }, /"level2" has no tip/, [1, 2]],
+  ['two pictures of one name', { more: () => [dot('twin', 'red'), dot('twin', 'blue')] }, /share the name "twin"/],
+])('the proof refuses %s', async (_name, flaws, fault, stages) => {
+  expect(await proofOfFake(flaws, stages)).toMatch(fault);
+});
+
+test('levels that are asked for and not built are told', () => {
+  const { boards, missing } = boardsNamed(['52:7', '52:999', '999', 'lineHome']);
+  expect([boards, missing]).toEqual([[{ kind: 52, level: 7 }], ['52:999', '999', 'lineHome']]);
+});
+
+test('makers can try a stage, alone or driven by its root', () => {
+  const trial = { kind: GameTypeDef.BlocksUpgrade, folder: 'blocks', level: () => board({}, true), solution: tap };
+  const timed = { ...trial, level: () => board({ more: () => countDown(2) }, true), solution: [], seconds: 3 };
+  expect([isSteady(trial), isSteady({ ...trial, root }), isSteady({ ...trial, root }, 200)]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  expect([tryLevel(timed).win, tryLevel({ ...timed, root }).win]).toEqual([undefined, true]);
+});

@@ -1,0 +1,37 @@
+import { gzipSync } from 'node:zlib';
+import { build, type Rolldown } from 'vite';
+import { beforeAll, expect, test } from 'vitest';
+
+const kilobyte = 1000;
+let files: (Rolldown.OutputChunk | Rolldown.OutputAsset)[];
+let modules: [id: string, code: string][];
+
+/** Of the built site, what a browser fetches before the start panel can be used. */
+beforeAll(async () => {
+  const { output } = (await build({ logLevel: 'silent', build: { write: false } })) as Rolldown.RolldownOutput;
+  const page = String(output.find((file): file is Rolldown.OutputAsset => file.fileName === 'index.html')?.source);
+  files = output.filter(({ fileName }) => page.includes(fileName));
+  modules = files.flatMap((file) =>
+    file.type === 'chunk'
+      ? Object.entries(file.modules).map(([id, { code }]): [string, string] => [id, code ?? ''])
+      : [],
+  );
+}, 120000);
+
+test('the start stays below 600 KB', () => {
+  const sizes = files.map((file) => (file.type === 'chunk' ? gzipSync(file.code) : file.source).length);
+  const sum = sizes.reduce((a, b) => a + b);
+  expect(sum).toBeGreaterThan(200 * kilobyte);
+  expect(sum).toBeLessThan(600 * kilobyte);
+});
+
+test("it holds neither the games' characters nor more figures than it shows", () => {
+  expect(files.filter(({ fileName }) => fileName.includes('later-'))).toEqual([]);
+  const figures = modules.filter(([id]) => id.includes('/art/figures/cast/'));
+  expect(figures.length, 'menus and windows import a figure from its own file, not from art/cast').toBeLessThan(20);
+});
+
+test('all games together bring along little more than their lists', () => {
+  const code = modules.flatMap(([id, text]) => (/\/src\/(games|kits)\//.test(id) ? [text] : [])).join('');
+  expect(gzipSync(code).length, "sentences belong in the `texts` of a game's bundle").toBeLessThan(80 * kilobyte);
+});

@@ -1,0 +1,18 @@
+import { UIDef } from '../../src/core/UIDef';
+import { UIWind } from '../../src/core/UIWind';
+import { type Node, stage } from '../../src/engine';
+import { type GameTipUI, TipType } from '../../src/flow/GameTipUI';
+import { TipRoot } from '../../src/kits/stages/TipRoot';
+
+const { UI } = UIDef.Urls;
+
+/** Whether the running level has a key for its tip, but nothing to show in the tip window. */
+export function lacksTip(root: Node): boolean {
+  if (!UIWind.get(UI.GamingUI)?.isShowing && !root.first(TipRoot)) return false;
+  UIWind.show(UI.GameTipUI);
+  stage.run(0.5);
+  const window = UIWind.get(UI.GameTipUI) as GameTipUI | undefined;
+  if (!window) return true;
+  const { tip_text, tip_img } = window.ui;
+  return window.tipType === TipType.Image ? !tip_img.content : !tip_text.text;
+}
