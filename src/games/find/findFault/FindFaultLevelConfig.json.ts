@@ -9,10 +9,6 @@ export const FindFaultLevelConfigJson = levelRecords(
   { folder: 'findFault' },
   '20001,20003-20005,20008-20009,20011-20013,20015-20019,20021-20032,20038-20147,20153-20259',
   (level) => ({
-    successTip: isDiary(level) ? '中华文化，博大精深。' : '你的眼力真好！',
-    gameTip: isHiddenRole(level) ? '仔细观察，\n左右滑动每一层，\n拼出和剪影一样的角色。' : '',
-    ...(isDiary(level) && { task: '点一点写错的字' }),
-    ...(isHiddenRole(level) && { task: '左右滑动，拼出剪影里的角色' }),
     ...((level === 1 || level === 41) && { push: findFault }),
     ...(level >= 239 && { gameType: findFault }),
   }),

@@ -49,7 +49,7 @@ export function makeFrights(day: Setting, hardness: number, dice: Dice) {
     const targets = [...monsters, ...haunted];
     const notes = notePlaces(targets);
     if (!notes) continue;
-    const others = fill(inTurn(stock, dice, 2), 18 + 12 * hardness, (thing) => room.put(thing));
+    const others = fill(inTurn(stock, dice, 2), 20 + 12 * hardness, (thing) => room.put(thing));
     const level: FrightLevel = { ...setting, time: 60, targets, others, notes };
     return { idea: haunted.length ? 'things come alive' : 'frights', ...level, solution: tapsOn(targets) };
   }

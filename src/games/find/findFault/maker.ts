@@ -36,7 +36,7 @@ const diaries: readonly Entry[] = [
 /** The level at which each way of asking comes in. */
 const begins: readonly (readonly [Family | 'frights', number])[] = [
   ['kinds', 5],
-  ['sames', 9],
+  ['sames', 8],
   ['upsides', 15],
   ['qualities', 22],
   ['frights', 31],
@@ -110,7 +110,10 @@ export function make(): Record<string, unknown> {
         ? undefined
         : leastUsed(topics[family], (one) => used(one) + Math.min(...one.rooms.map(recent)));
     const pair = (room: RoomName) => `${topic?.title} ${room}`;
-    const room = leastUsed(topic?.rooms ?? haunts, (one) => used(pair(one)) + recent(one) + used(one) / 12);
+    const room = leastUsed(
+      topic?.rooms ?? haunts,
+      (one) => used(pair(one)) + recent(one) + (topic ? used(one) / 12 : 0),
+    );
     for (const what of [topic, room, pair(room)]) use(what);
     lastRooms.push(room);
     const setting = settingOf(room, level, dice);

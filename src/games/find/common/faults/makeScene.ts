@@ -48,21 +48,29 @@ function draft(topic: Topic, setting: Setting, hardness: number, dice: Dice) {
     }),
   );
   const clear = stock.filter((thing) => topic.clear(thing) && (isOfTargets || !topic.fits(thing)));
-  const put = (thing: Thing) => room.put(thing, { side: topic.turned ? 1 : undefined });
-  const wanted = Math.round(21 + 17 * hardness) - targets.length;
+  const side = topic.turned ? 1 : undefined;
+  const put = (thing: Thing) => room.put(thing, { side });
+  const wanted = Math.round(23 + 15 * hardness) - targets.length;
   if (topic.single) {
     const others: Placed[] = [];
     for (const thing of dice.mix(clear.filter(({ id }) => targets.every(([other]) => other !== id)))) {
-      if (others.length >= 14 + 10 * hardness) break;
+      if (others.length >= 16 + 12 * hardness) break;
       const pair = [put(thing), put(thing)];
       if (pair[0] && pair[1]) others.push(pair[0], pair[1]);
     }
     return { targets, others };
   }
-  const near = fill(inTurn(clear.filter(topic.near), dice, 2), wanted * (0.2 + 0.5 * hardness), put);
-  const unused = dice.mix(clear.filter(({ id }) => near.every(([other]) => other !== id)));
-  const rest = fill([...unused, ...inTurn(clear, dice, 2)], wanted - near.length, put);
-  return { targets, others: [...near, ...rest] };
+  const others = fill(
+    inTurn(clear.filter(topic.near), dice, hardness < 0.5 ? 1 : 2),
+    wanted * (0.2 + 0.5 * hardness),
+    put,
+  );
+  const shown = (times: number) =>
+    dice.mix(clear.filter(({ id }) => others.filter(([other]) => other === id).length === times));
+  for (const times of [0, 1]) others.push(...fill(shown(times), wanted - others.length, put));
+  // No shelf stays empty.
+  others.push(...fill([...shown(0), ...shown(1)], 6, (thing) => room.put(thing, { side, onBare: true })));
+  return { targets, others };
 }
 
 /** A room in which the topic's things are to be found; `hardness` runs from 0 to 1. */

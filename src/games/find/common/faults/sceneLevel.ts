@@ -35,7 +35,7 @@ function spot(target: Placed, index: number): Node {
 }
 
 /** The room with its things, and the rules' properties and nodes for it. */
-export function sceneParts(level: SceneLevel) {
+export function sceneParts(level: SceneLevel, letters?: number) {
   const { targets, others, time, guide } = level;
   const farFirst = [...targets, ...others].sort((a, b) => b[2] - a[2]);
   // Between the task and the keys: a finger that slips off those has missed nothing.
@@ -49,13 +49,13 @@ export function sceneParts(level: SceneLevel) {
     ),
     levelNode,
     node('gridNode', {}, targets.map(spot)),
-    taskBar(seeker),
+    taskBar(seeker, letters),
     guide && guideHand([middleOf(boxOf(targets[0]))]),
   ];
   return { rules: { levelNode, wrongNum: targets.length, totalTime: time }, pieces };
 }
 
 export function namedLevel(level: NamedLevel): Node {
-  const { rules, pieces } = sceneParts(level);
+  const { rules, pieces } = sceneParts(level, level.title.length > 8 ? 39 : undefined);
   return node('scene', {}, [component(FindFaultGameLogic3, { ...rules, title: level.title }), pieces]);
 }

@@ -82,7 +82,7 @@ const sames = [
   same('tomato', 'market kitchen', 'red tangerine peach'),
   same('teddy-bear', 'toyShop bedroom', 'toy pet'),
   same('spiral-shell', 'sea beach', 'rock seal'),
-  same('tangerine', 'market park', 'peach mango onion basketball'),
+  same('tangerine', 'market park', 'onion basketball lemon red-apple', 'peach mango'),
   same('snail', 'forest farm', 'hedgehog chipmunk wood'),
   same('doughnut', 'kitchen street', 'cookie moon-cake hot-beverage'),
   same('potato', 'farm market', 'egg onion cookie bread'),
@@ -162,7 +162,7 @@ const astray = (title: string, rooms: string, strangers: string, out = ''): Topi
   foreign: true,
 });
 const strays = [
-  astray('不生活在海里的动物', 'sea', 'cat dog rabbit pig rooster hedgehog chipmunk mouse goat baby-chick'),
+  astray('不生活在海里的动物', 'sea', 'cat dog rabbit pig rooster hedgehog chipmunk mouse goat baby-chick', 'turtle'),
   astray(
     '不能吃也不能喝的东西',
     'market',

@@ -2,7 +2,7 @@ import type { Rect } from '../../../../engine';
 import type { Dice } from '../../../../kits/makers/Dice';
 import type { Ledge } from './furniture';
 import { ledgesOf, type RoomName, rooms, type Setting } from './rooms';
-import { boxOf, type Flaw, is, overlap, type Placed, type Thing, things, touchBoxOf } from './things';
+import { type Bearer, boxOf, type Flaw, is, overlap, type Placed, type Thing, things, touchBoxOf } from './things';
 
 /** What belongs in a room and finds a place there. */
 export function stockOf(room: RoomName): Thing[] {
@@ -15,11 +15,15 @@ export function stockOf(room: RoomName): Thing[] {
 /** A thing shrinks a little to fit under the next shelf, but never below what an eye can tell. */
 const smallest = (thing: Thing) => Math.max(0.84, 72 / Math.max(thing.width, thing.height));
 
+/** Shoes leave the floor only for a place that is meant for them. */
+const belongs = (thing: Thing, kind: Bearer, takes?: readonly string[]) =>
+  takes ? takes.some((tag) => is(thing, tag)) : kind !== 'top' || !is(thing, 'shoe');
+
 const bears = ({ kind, room, left, right, takes }: Ledge, thing: Thing, anywhere = false) =>
   thing.on.includes(kind) &&
   thing.height * smallest(thing) <= room &&
   thing.width <= right - left &&
-  (anywhere || !takes || takes.some((tag) => is(thing, tag)));
+  (anywhere || belongs(thing, kind, takes));
 
 export interface Wish {
   flaw?: Flaw;
@@ -29,6 +33,8 @@ export interface Wish {
   astray?: boolean;
   /** Keeps this far from everything else that asked for distance. */
   apart?: number;
+  /** Only where nothing stands yet. */
+  onBare?: boolean;
 }
 
 /** Puts things into a room one by one, so that each stands on something and none covers another. For makers. */
@@ -46,12 +52,12 @@ export class Arrangement {
   }
 
   /** Answers nothing where no place is left. */
-  put(thing: Thing, { flaw, side, astray, apart }: Wish = {}): Placed | undefined {
+  put(thing: Thing, { flaw, side, astray, apart, onBare }: Wish = {}): Placed | undefined {
     const { dice } = this;
     const mirror = side ?? (is(thing, 'sided') && dice.chance(0.5) ? -1 : 1);
     const load = (ledge: Ledge) => this.taken.filter((one) => one.ledge === ledge).length / (ledge.right - ledge.left);
     // The emptiest first, so that no shelf stays bare while another is crammed.
-    const ledges = dice.mix(this.ledges.filter((ledge) => bears(ledge, thing, astray)));
+    const ledges = dice.mix(this.ledges.filter((ledge) => bears(ledge, thing, astray) && !(onBare && load(ledge))));
     for (const ledge of ledges.sort((a, b) => load(a) - load(b))) {
       const fitting = Math.min(this.scale, ledge.room / thing.height, (ledge.right - ledge.left) / thing.width);
       const scale = Math.ceil(Math.max(smallest(thing), fitting) * 100) / 100;

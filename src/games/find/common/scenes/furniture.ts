@@ -224,3 +224,19 @@ export const bunting = (y: number, colours: readonly Tones[]): Furniture => [
     return area(`M${x - 20} ${y + 120 * t * (1 - t)}h40l-20 42z`, soft(colours[i % colours.length]).base);
   }),
 ];
+
+/** Where the wall ends above; only tall screens show much of it. */
+export const cornice = (paint: Tones): Furniture => [
+  band(-500, 220, pale(paint.hi, 0.8)),
+  times(35, (i) => disc(-475 + i * 50, 228, 25, pale(paint.hi, 0.2))),
+  band(200, 226, white),
+];
+
+export const wallCupboards = (paint: Tones): Furniture => [
+  band(270, 286, ink, faded(0.08)),
+  band(60, 274, pale(paint.hi, 0.2)),
+  times(14, (i) => [
+    rect(-494 + i * 125, 72, 113, 188, 10, pale(paint.hi, 0.55)),
+    disc(-494 + i * 125 + (i % 2 ? 18 : 95), 232, 7, soft(paint).lip),
+  ]),
+];

@@ -6,6 +6,7 @@ import {
   boardFloor,
   bunting,
   casement,
+  cornice,
   cupboard,
   type Furniture,
   ledge,
@@ -20,6 +21,7 @@ import {
   tileFloor,
   times,
   wall,
+  wallCupboards,
   wooden,
 } from './furniture';
 
@@ -27,6 +29,7 @@ const groceries = 'food drink';
 
 export const living = (paint: Tones, accent: Tones): Furniture => [
   wall(paint, 860, 'stripes'),
+  cornice(paint),
   boardFloor(860),
   rug(375, 1120, 330, 84, paint),
   casement(340, 332, 170, 196, accent),
@@ -43,6 +46,7 @@ export const living = (paint: Tones, accent: Tones): Furniture => [
 
 export const kitchen = (paint: Tones, accent: Tones): Furniture => [
   wall(paint, 860, 'tiles'),
+  wallCupboards(accent),
   tileFloor(860, accent),
   shelf(296, 410, 430),
   rail(306, 462, 410, 102, 'kitchen'),
@@ -57,6 +61,7 @@ export const kitchen = (paint: Tones, accent: Tones): Furniture => [
 
 export const bedroom = (paint: Tones, accent: Tones): Furniture => [
   wall(paint, 860, 'dots'),
+  bunting(196, [accent, tone.sun]),
   boardFloor(860),
   rug(400, 1100, 300, 88, accent),
   openCase(24, 912, 310, 2, wooden, 'hat shoe toy backpack wrapped-gift').slice(0, -1),
@@ -77,7 +82,7 @@ export const bedroom = (paint: Tones, accent: Tones): Furniture => [
 export const classroom = (paint: Tones, accent: Tones): Furniture => [
   wall(paint, 880, 'plain'),
   boardFloor(880),
-  bunting(120, [accent, tone.sun, tone.leaf]),
+  bunting(196, [accent, tone.sun, tone.leaf]),
   rect(24, 316, 430, 250, 14, material.wood),
   rect(38, 330, 402, 226, 6, '#4E9A86'),
   line('M70 420l44-66l44 66zM196 356h64v64h-64zM300 388h36M318 370v36M366 378h40M366 398h40', white, 5, faded(0.5)),
@@ -94,7 +99,7 @@ export const classroom = (paint: Tones, accent: Tones): Furniture => [
 export const toyShop = (paint: Tones, accent: Tones): Furniture => [
   wall(paint, 880, 'stripes'),
   tileFloor(880, paint),
-  bunting(120, [accent, tone.sun, tone.teal]),
+  bunting(196, [accent, tone.sun, tone.teal]),
   openCase(24, 916, 290, 4, soft(accent)),
   openCase(436, 916, 290, 4, soft(accent)),
   ledge('air', 318, 432, 470, 160),
@@ -106,6 +111,7 @@ export const toyShop = (paint: Tones, accent: Tones): Furniture => [
 
 export const workshop = (paint: Tones, accent: Tones): Furniture => [
   wall(paint, 870, 'plain'),
+  wallCupboards(accent),
   tileFloor(870, tone.grey),
   rect(24, 316, 440, 296, 14, material.wood),
   rect(34, 326, 420, 276, 8, '#FFF1DA'),
@@ -121,6 +127,7 @@ export const workshop = (paint: Tones, accent: Tones): Furniture => [
 
 export const bathroom = (paint: Tones, accent: Tones): Furniture => [
   wall(paint, 870, 'tiles'),
+  cornice(paint),
   tileFloor(870, accent),
   rug(300, 1110, 240, 70, paint),
   line('M-500 320H1250', material.ropeLip, 5),
@@ -149,8 +156,8 @@ export const market = (paint: Tones, accent: Tones): Furniture => [
   tileFloor(1000, tone.grey),
   rect(20, 200, 710, 760, 0, pale(paint.hi, 0.5)),
   [2, 728].map((x) => rect(x, 200, 20, 850, 6, material.woodLip)),
-  times(12, (i) => area(`M${-45 + i * 70} 130h70v170a35 26 0 0 1-70 0z`, i % 2 ? white : soft(accent).base)),
-  rect(-50, 110, 850, 34, 16, soft(accent).lip),
+  times(12, (i) => area(`M${-45 + i * 70} 180h70v120a35 26 0 0 1-70 0z`, i % 2 ? white : soft(accent).base)),
+  rect(-50, 160, 850, 34, 16, soft(accent).lip),
   times(5, (row) => {
     const y = 446 + row * 132;
     const crates = row % 2 ? 2 : 3;

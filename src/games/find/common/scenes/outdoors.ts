@@ -168,7 +168,7 @@ export const street = (paint: Tones, accent: Tones): Furniture => [
   band(896, 1190, '#A9B0CE') + band(888, 900, white) + band(1186, 1198, white),
   times(12, (i) => rect(-440 + i * 140, 1036, 80, 10, 5, white)),
   ledge('air', 24, 726, 420, 116),
-  ledge('floor', 24, 726, 872, 112),
+  ledge('floor', 24, 726, 872, 112, 'pet bicycle motor-scooter kick-scooter skateboard luggage potted-plant'),
   ledge('road', 24, 726, 1022, 134),
   ledge('road', 24, 726, 1170, 134),
 ];

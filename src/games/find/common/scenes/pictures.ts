@@ -1,4 +1,4 @@
-import { shaded, washed } from '../../../../art/figures/colour';
+import { shaded } from '../../../../art/figures/colour';
 import { ink, material, night, tone, white } from '../../../../art/palette';
 import { area, at, clipped, disc, drawing, faded, line, num, oval, rect } from '../../../../art/shapes';
 import { picture, placed } from '../../../../art/svg';
@@ -74,14 +74,16 @@ export function thingPicture(id: string, on?: Bearer, flaw?: Flaw): Picture {
   return drawing(`find/thing ${id} ${on} ${flaw}`, [-width / 2, -height, width, height], paint, 18);
 }
 
+const moonlight = ['#00001C', '#6C7FD0'] as const;
+
 /** A room for a screen of any size; it keeps its place round the middle. */
 export function roomPicture(setting: Setting, width = 750, height = 1334): Picture {
-  const { room, theme, mirrored = false } = setting;
-  const made = picture(`find/room ${room} ${theme} ${mirrored} ${width}×${height}`, width, height, () => {
+  const { room, theme, mirrored = false, night: isDark = false } = setting;
+  return picture(`find/room ${room} ${theme} ${mirrored} ${isDark} ${width}×${height}`, width, height, () => {
     const turn = `translate(${width / 2} ${height / 2 - 667}) scale(${mirrored ? -1 : 1} 1) translate(-375 0)`;
-    return `<g transform="${turn}">${markupOf(setting)}</g>`;
+    const markup = markupOf(setting);
+    return `<g transform="${turn}">${isDark ? shaded(markup, ...moonlight) : markup}</g>`;
   });
-  return setting.night ? washed(made, '#2A2468', 0.66) : made;
 }
 
 export const roomNode = (setting: Setting): Node => backdrop((width, height) => roomPicture(setting, width, height));
@@ -90,7 +92,7 @@ export const roomNode = (setting: Setting): Node => backdrop((width, height) => 
 export function thingNode(thing: Placed, { night: isDark }: Pick<Setting, 'night'> = {}): Node {
   const [id, , , scale, on, flaw] = thing;
   const [x, y] = middleOf(boxOf(thing));
-  const color = isDark ? '#C4C0EE' : undefined;
+  const color = isDark ? '#D2D2F6' : undefined;
   const made = pictureNode(id, thingPicture(id, on, flaw), { x, y, scaleX: scale, scaleY: Math.abs(scale), color });
   if (on === 'air' || on === 'deep') {
     const seconds = 1.2 + (Math.abs(x) % 7) / 10;

@@ -64,7 +64,7 @@ rice-ball | 饭团 | 76 | 2.5 2.5 27 27.5 | top | meal food solid
 popcorn | 爆米花 | 88 | 6 2 20.5 28 | top | meal food upright dessert? red? yellow?
 
 glass-of-milk | 牛奶 | 80 | 4 2 24 28 | top | drink food? upright ware?
-hot-beverage | 咖啡 | 82 | 3 3 26 27 | top | drink food? upright ware?
+hot-beverage | 咖啡 | 82 | 3 3 26 27 | top | drink food? ware?
 bubble-tea | 奶茶 | 88 | 6 2 20 28 | top | drink food? upright ware? dessert? yellow?
 tropical-drink | 果汁 | 90 | 7 2 17 28.5 | top | drink food? upright ware? fruit? yellow? red?
 beverage-box | 盒装果汁 | 80 | 7 2 18 28 | top | drink food? upright fruit? red? green? yellow?
@@ -77,7 +77,7 @@ spoon | 勺子 | 92 | 10.5 -2.5 11.5 37.5 45 | hook | kitchen tool? ware
 chopsticks | 筷子 | 108 | 0 7 30 12 62 | top | kitchen tool? ware pair
 kitchen-knife | 菜刀 | 108 | -2.5 12.5 36.5 10 -45 | top | kitchen tool? ware? sharp
 cooking | 平底锅 | 100 | 2 2 28 28 | top hook | kitchen tool? ware? food? yellow?
-jar | 玻璃罐 | 80 | 5 2 22 28 | top | kitchen tool? ware? upright drink?
+jar | 玻璃罐 | 80 | 5 2 22 28 | top | kitchen tool? ware? drink?
 basket | 篮子 | 98 | 2 2 28 28 | top floor | kitchen tool? upright
 
 alarm-clock | 闹钟 | 82 | 4 2 25 28 | top | home time electric? upright
@@ -93,7 +93,7 @@ umbrella | 雨伞 | 112 | 2 2 28 28 | floor hook | home tool? upright
 wrapped-gift | 礼物 | 88 | 3 2 26 28 | top floor | home toy? upright
 amphora | 陶罐 | 104 | 7 2 18.5 28 | top floor | home upright ware?
 trophy | 奖杯 | 92 | 4 2 23.5 28 | top | home sport? upright
-yarn | 毛线团 | 78 | 4 3 24 27 | top floor | home ball? toy?
+yarn | 毛线团 | 84 | 4 3 24 27 | top floor | home ball? toy?
 potted-plant | 盆栽 | 106 | 7 2 18 28 | top floor | home flower? veg? upright
 luggage | 行李箱 | 128 | 7 1.5 18 29 | floor | home wheels? upright
 
@@ -256,7 +256,7 @@ jellyfish | 水母 | 92 | 3 2 26 28 | deep | animal sea lays? light?
 shrimp | 虾 | 76 | 2 3 28 27 | deep | animal sea lays? shell?
 lobster | 龙虾 | 98 | 2 2 28 28 | floor | animal sea lays? shell shore
 crab | 螃蟹 | 88 | 2 5 28 25 | floor | animal sea lays? shell shore
-spiral-shell | 海螺 | 78 | 2 3 28 27 | floor | animal? sea lays? shell shore music?
+spiral-shell | 海螺 | 74 | 2 3 28 27 | floor | animal? sea lays? shell shore music?
 seal | 海豹 | 116 | 2 8 28 21 | deep floor | animal sea lays? shore legs? sided?
 coral | 珊瑚 | 100 | 2 2 28 28 | floor | animal? sea lays? flower?
 

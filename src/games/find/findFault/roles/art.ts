@@ -70,7 +70,7 @@ export const poster = drawing('findFault/poster', [-124, -236, 248, 472], () =>
 export const theatre = (paint: ToneName) => (width: number, height: number) =>
   picture(`findFault/theatre ${paint} ${width}×${height}`, width, height, () => {
     const { base, lip } = tone[paint];
-    const floor = height / 2 + 350;
+    const [hem, floor] = [height / 2 - 520, height / 2 + 350];
     const many = (make: (i: number) => string) =>
       Array.from({ length: Math.ceil(width / 90) + 1 }, (_, i) => make(i)).join('');
     return [
@@ -86,13 +86,8 @@ export const theatre = (paint: ToneName) => (width: number, height: number) =>
           rect(i * 90, -40, 90, floor + 50, 26, mix(base, lip, 0.35)) +
           rect(i * 90 + 14, -40, 44, floor + 36, 22, base),
       ),
-      many((i) =>
-        area(
-          `M${i * 150} 0h150v${height / 2 - 520}a75 46 0 0 1-150 0z`,
-          lip,
-          `stroke="${tone.sun.base}" stroke-width="7"`,
-        ),
-      ),
+      many((i) => oval(i * 150 + 75, hem + 8, 79, 50, tone.sun.base) + oval(i * 150 + 75, hem, 79, 48, lip)),
+      rect(0, 0, width, hem, 0, lip),
       oval(width / 2, floor + 110, 340, 64, white, faded(0.3)),
     ].join('');
   });

@@ -22,7 +22,7 @@ export function makeRole(index: number, dice: Dice) {
   const choices = bands.map(({ parts }, band) => {
     const names = Object.keys(parts);
     const pool = mirrors && (band + index) % 2 === 0 ? names.filter((name) => parts[name].sided) : names;
-    const right = pool[(index * 7 + band * 3 + Math.floor(index / 10)) % pool.length];
+    const right = dice.pick(pool);
     const others = dice.mix(names.filter((name) => name !== right));
     const like = others.filter((name) => parts[name].group === parts[right].group);
     const unlike = others.filter((name) => !like.includes(name));
