@@ -130,7 +130,7 @@ describe.each(['plain', 'talk', 'dance'] as const)('sliding bands, %s', (show) =
 });
 
 describe('the levels', () => {
-  const boards = Object.values(levels) as unknown as FindFaultLevel[];
+  const boards = Object.values(levels as Record<string, FindFaultLevel>);
 
   test('the list offers the game twice and lends its last five', () => {
     const where = (field: 'push' | 'gameType') =>

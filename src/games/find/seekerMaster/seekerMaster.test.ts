@@ -4,5 +4,5 @@ import type { NamedLevel } from '../common/faults/sceneLevel';
 import levels from './levels.json';
 
 test('scenes are sound', () => {
-  expect((Object.values(levels) as unknown as NamedLevel[]).flatMap(faultsOf)).toEqual([]);
+  expect(Object.values(levels as Record<string, NamedLevel>).flatMap(faultsOf)).toEqual([]);
 });

@@ -48,7 +48,10 @@ const evilFace =
   area('M-17 11q17 7 34 0q-4 17-17 17t-17-17z', night) +
   area('M-13 12l4 10l4-8zM13 12l-4 10l-4-8z', white);
 
-const dyes: Partial<Record<Flaw, readonly [dark: string, bright: string]>> = {
+/** Of flaws, and of things whose own colour is lost in the night. */
+const dyes: Readonly<Record<string, readonly [dark: string, bright: string] | undefined>> = {
+  'spider-web': [white, white],
+  spider: ['#000000', night],
   blue: [tone.sky.deep, '#5CCBFF'],
   green: [tone.leaf.deep, '#6BF07C'],
 };
@@ -58,7 +61,7 @@ export function thingPicture(id: string, on?: Bearer, flaw?: Flaw): Picture {
   const thing = thingOf(id);
   const { width, height, cover, turn } = thing;
   const paint = () => {
-    const dye = flaw && dyes[flaw];
+    const dye = dyes[flaw ?? id];
     const source = dye ? shaded(sourceOf(id), ...dye) : sourceOf(id);
     const k = width / cover.width;
     const [x, y] = [k * (16 - cover.x - cover.width / 2), k * (16 - cover.y - cover.height)];

@@ -214,7 +214,7 @@ ewe | 绵羊 | 120 | 2 2 28 28 | floor | animal legs sided farm zodiac horns?
 ox | 黄牛 | 148 | 2 3.5 28 27 | floor | animal legs sided farm zodiac horns
 deer | 鹿 | 144 | 2 2 28 28 | floor | animal legs sided forest horns
 tiger | 老虎 | 146 | 2 8 28 22 | floor | animal legs sided forest zodiac
-monkey | 猴子 | 106 | 2 5.5 28 24.5 | floor branch | animal legs? sided forest zodiac
+monkey | 猴子 | 106 | 2 5.5 28 24.5 | floor branch | animal legs? sided? forest zodiac
 chipmunk | 松鼠 | 86 | 2 3 28 27 | floor branch | animal legs sided forest zodiac?
 hedgehog | 刺猬 | 82 | 2 8.5 28 21.5 | floor | animal legs sided? forest park shell? sharp?
 elephant | 大象 | 172 | 2 6 28 23 | floor | animal legs sided forest horns?

@@ -1,6 +1,6 @@
 import { mix, washed } from '../../../../art/figures/colour';
 import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
+import { at, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
 import { picture } from '../../../../art/svg';
 import { bands, partOf } from './wardrobe';
 
