@@ -6,6 +6,7 @@ import { type BundleContent, device, instantiate, registerBundle, stage } from '
 import { storeBundles } from './store/bundles';
 import { mainPortrait } from './store/MyMain';
 import { program } from './store/scene/openGame';
+import { fetchPhoto } from './view/photos';
 import { browserStorage } from './view/storage';
 import { attachView } from './view/view';
 
@@ -26,6 +27,7 @@ program.restartAt = (kind, level, onFail) => {
   }, onFail);
 };
 device.storage = browserStorage();
+device.fetchPhoto = fetchPhoto;
 // Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
 // still come from this very machine.
 device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { UIDef } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { type Node, type Point, stage } from '../src/engine';
+import { Button, type Node, type Point, stage } from '../src/engine';
 import { type Random, seeded } from '../src/engine/random';
 import { composeSystems } from '../src/flow/composeSystem';
 import { leaveRunningGame } from '../src/flow/enterGame';
@@ -10,6 +10,7 @@ import { mergeBot } from '../src/games/merge/common/compose/bot';
 import { displayKeys } from '../src/games/merge/common/compose/display';
 import { MergeCardCom } from '../src/games/merge/common/compose/MergeCardCom';
 import type { MergeSystem } from '../src/games/merge/common/compose/MergeSystem';
+import { playLastAnim } from '../src/games/merge/common/compose/roundEnd';
 import type { Com, UIObject } from '../src/gui';
 import { switchGame } from '../src/menu/listedGames';
 import { enter, silence, takeErrors } from '../tools/proof/game';
@@ -67,6 +68,17 @@ function boards({ levelCom }: MergeSystem): [seen: unknown, meant: unknown] {
 }
 
 describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %d', (kind) => {
+  it('hides its guide under the pause window', async () => {
+    const { twin } = await begin(kind);
+    stage.run(1);
+    const seen = [UIWind.show, UIWind.hide].map((change) => {
+      change(UIDef.Urls.UI.GamePauseUI);
+      stage.run(0.5);
+      return twin.guide.Inst!.visible;
+    });
+    expect(seen).toEqual([false, true]);
+  });
+
   it('teaches a hasty player step by step', async () => {
     const system = await begin(kind);
     const deals = vi.spyOn(system.model, 'deal');
@@ -78,6 +90,19 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
       stage.step();
     }
     expect([guide.curGuideIndex, deals.mock.calls.length, guide.Inst === null]).toEqual([7, 1, true]);
+  });
+
+  it('lets no finger reach the boards that leave at the end of a round', async () => {
+    const system = await begin(kind);
+    const level = system.levelCom!;
+    const leaving = () => level.node.child('旧容器');
+    UIWind.hide(UIWind.urlOf(system.twin.guide));
+    playLastAnim(level, 3);
+    for (let steps = 0; steps < 600 && !leaving(); steps++) stage.step();
+    const keys = leaving()!.all(Button);
+    expect(keys.length).toBeGreaterThan(0);
+    for (const key of keys) if (key.on) tap(key.node.worldPlace);
+    expect(takeErrors()).toEqual([]);
   });
 
   it('shows what the rules have, whatever is pressed, and when', { timeout: 60_000 }, async () => {

@@ -1,4 +1,5 @@
-// Everything that must hold before a change lands: types, lint, tests (in Node.js and in Chromium), and every level won by its solution.
+// Everything that must hold before a change lands: types, lint, tests (in Node.js and in Chromium),
+// every level won by its solution, and a short run of random fingers over the menus and every game.
 import { ensureChromium } from './chromium.mjs';
 import { ensurePackages, run } from './packages.mjs';
 
@@ -10,6 +11,7 @@ const steps = [
   ['lint', 'biome', ['check', '--error-on-warnings', '.']],
   ['tests', 'vitest', ['run']],
   ['levels', process.execPath, ['tools/run.mjs', 'prove']],
+  ['fingers', process.execPath, ['tools/run.mjs', 'fumble', 'brief']],
 ];
 const failed = [];
 for (const [name, program, args] of steps) {

@@ -18,6 +18,6 @@ export class BlockInput {
     BlockInput.node.active = true;
   }
   static hide(): void {
-    BlockInput.node.active = false;
+    if (BlockInput.made?.valid) BlockInput.made.active = false;
   }
 }

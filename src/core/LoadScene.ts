@@ -1,6 +1,7 @@
 import Config from './Config';
 import { SceneClass } from './DecorateFunction';
 import { LoadFGUIPackTask } from './LoadFGUIPackTask';
+import { LoadingUI } from './LoadingUI';
 import { MainScene } from './MainScene';
 import { Scene } from './Scene';
 import { UIDef, UIType } from './UIDef';
@@ -14,5 +15,8 @@ export class LoadScene extends Scene {
   }
   onEnter(): void {
     MainScene.goToMe({ uiType: UIType.MainUI });
+  }
+  onExit(): void {
+    LoadingUI.hide();
   }
 }

@@ -78,7 +78,7 @@ class ServerStorage {
       this.isGetServerData = true;
       const copy = decoded(answer.data);
       if (!copy) {
-        console.log('更新服务器数据,服务器数据为空');
+        console.log(answer.data ? '更新服务器数据,反编码失败' : '更新服务器数据,服务器数据为空');
         this.serverDataVersion = 0;
         this.uploadPlayerData(onUpload);
         return;

@@ -47,6 +47,20 @@ describe('what was stored', () => {
     expect(device.storage.get('playerData.damaged') !== undefined).toBe(isPutAside);
   });
 
+  test.each([
+    ['majiangMode', 99, 2],
+    ['majiangMode', 4, 4],
+    ['curGameTypeGroup', 999, -1],
+    ['curGameTypeGroup', 180, 180],
+    ['mainGameTypeList', [999, 52], [52]],
+    ['lastChallengeLevel', 6, 1],
+    ['ctInfoMap', [{ id: 28, num: 1 }], []],
+    ['mergeTenBuffTime', 9e15, 0],
+  ])('%s %j is read as %j', (field, value, read) => {
+    const record = start({ playerData: { isFixData: true, playerData: { [field]: value } } });
+    expect(record.playerData).toHaveProperty(field, read);
+  });
+
   test('wrong fields take their defaults, right ones stay', () => {
     const playerData = {
       coin: '<b>',

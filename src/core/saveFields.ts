@@ -1,5 +1,7 @@
+import { GameTypeDef } from '../flow/GameTypeDef';
 import { DataConfig } from '../menu/DataConfig';
 import { MergeTenCfg } from '../menu/MergeTenCfg';
+import { SnackCfg } from '../menu/SnackCfg';
 import { Draws } from './Draws';
 import { isRecord } from './StorageDataMgr';
 
@@ -17,11 +19,16 @@ const whole = (value: unknown): value is number => Number.isSafeInteger(value) &
 
 /** A whole number; a stored 0 counts. */
 const number = (fallback: () => number): Field<number> => ({ accepts: whole, fallback });
-/** A whole number of at least 1, or -1 where that means none; a stored 0 counts as missing. */
-const filled = (fallback: number): Field<number> => ({
-  accepts: (value) => (whole(value) && value > 0) || value === fallback,
+const isIn = (least: number, most: number) => (value: unknown) => whole(value) && value >= least && value <= most;
+const within = (least: number, most: number, fallback = least): Field<number> => ({
+  accepts: isIn(least, most),
   fallback: () => fallback,
 });
+const isKind = (value: unknown) => whole(value) && value in GameTypeDef;
+/** The end of the year 9999; the calendar knows no moments far beyond it. */
+const lastSecond = 253402300799;
+const seconds = within(0, lastSecond);
+const milliseconds = within(0, 1000 * lastSecond);
 const count = number(() => 0);
 const flag: Field<boolean> = { accepts: (value) => typeof value === 'boolean', fallback: () => false };
 const text: Field<string> = { accepts: (value) => typeof value === 'string', fallback: () => '' };
@@ -49,7 +56,7 @@ export const playerFields = {
     fallback: () => 0,
   } as Field<string | 0>,
   ctInfoMap: list<{ id: number; num: number }>(
-    (item) => isRecord(item) && whole(item.id) && whole(item.num),
+    (item) => isRecord(item) && isIn(1, SnackCfg.length)(item.id) && whole(item.num),
     (record) => {
       record.isFirstIn = 1;
       return [];
@@ -64,27 +71,27 @@ export const playerFields = {
   coinSendGroup3: group(50, 50),
   limitGameTypeGroup: group(75, 25),
   group_hint: group(75, 25),
-  mainTypeTime: count,
+  mainTypeTime: seconds,
   mainGameType: count,
-  mainGameTypeList: list<number>(whole),
+  mainGameTypeList: list<number>(isKind),
   lastChallengeTime: text,
-  isGetSideGift: count,
-  getSideGiftTime: count,
-  lastChallengeLevel: filled(1),
+  isGetSideGift: within(0, 1),
+  getSideGiftTime: seconds,
+  lastChallengeLevel: within(1, 5),
   reportTimeMap: map<number>((item) => typeof item === 'number'),
   reportMap: map<unknown>(),
-  curGameTypeGroup: filled(-1),
-  curGameTypeGroupTime: count,
+  curGameTypeGroup: { accepts: (value) => value !== 0 && isKind(value), fallback: () => -1 } as Field<number>,
+  curGameTypeGroupTime: milliseconds,
   pokerHistory: map<unknown>(),
   mjongHistory: map<unknown>(),
   majiangXPNum: number(() => 2),
   majiangTipNum: number(() => 1),
-  majiangMode: filled(2),
+  majiangMode: within(2, 4),
   majiangScore: count,
   recMajiangScore: count,
   recSnackScore: count,
   isMajiangXS: flag,
-  majiangTime: count,
+  majiangTime: seconds,
   mergeTenPlayed: {
     accepts: (value) => value === true,
     // The first play times come with the record, once.
@@ -95,13 +102,13 @@ export const playerFields = {
   } as Field<boolean>,
   mergeTenPlayTime: count,
   coinMaxNumToday: count,
-  coinMaxNumTodayTime: count,
+  coinMaxNumTodayTime: seconds,
   reachTheTopPlayedMap: map<number>(whole),
   mergeTenVideoCounter: count,
-  mergeTenBuffTime: count,
-  mergeTenLastPlayTime: count,
+  mergeTenBuffTime: seconds,
+  mergeTenLastPlayTime: seconds,
   unlockAllHardGameVideoCount: count,
-  unlockAllHardGameLastTime: count,
+  unlockAllHardGameLastTime: seconds,
   groupUnlockGameType: flag,
   mergeTenScore: count,
   recMergeTenScore: count,
@@ -115,7 +122,7 @@ export type LevelMsgMap = ((boolean | null)[] | null)[];
 /** The whole record. `playerData` and the kinds missing in `levelMsgMap` are filled after this table. */
 export const recordFields = {
   powerCount: number(() => DataConfig.inst.initPowerCount),
-  infinitePowerBuffTime: count,
+  infinitePowerBuffTime: seconds,
   infinitePowerVideoCount: count,
   levelMsgMap: {
     accepts: Array.isArray,
@@ -123,7 +130,7 @@ export const recordFields = {
   } as Field<LevelMsgMap>,
   unlockAllGameVideoCount: count,
   firstMainLevelFreeTipVideo: number(() => DataConfig.inst.freeTipVideoCount),
-  unlockAllGameLastTime: count,
+  unlockAllGameLastTime: milliseconds,
   levelLoopMap: map<number>((item) => whole(item) && item > 0),
   playerData: { accepts: isRecord, fallback: () => ({}) } as unknown as Field<PlayerData>,
 } satisfies Fields;

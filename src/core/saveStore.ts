@@ -24,6 +24,21 @@ const browser: SaveStore = {
   },
 };
 
+/** The next save replaces what can't be used, so it is put aside. */
+const putAside = (text: string) => Platform.host!.writeText(`${playerDataFilePath}.damaged`, text, () => {});
+
+/** The platform tells a missing file from an unreadable one by nothing, so the first save looks once more. */
+let isUnread = false;
+function keepUnread(): void {
+  isUnread = false;
+  try {
+    const text = Platform.host!.readText(playerDataFilePath);
+    if (text) putAside(text);
+  } catch {
+    // There is none.
+  }
+}
+
 const file: SaveStore = {
   read() {
     let text = '';
@@ -35,11 +50,12 @@ const file: SaveStore = {
     } catch (error) {
       console.log('调用失败', error);
     }
-    // The next save replaces what can't be used, so it is put aside.
-    if (text) Platform.host!.writeText(`${playerDataFilePath}.damaged`, text, () => {});
+    if (text) putAside(text);
+    else isUnread = true;
     return undefined;
   },
   write(record, text = JSON.stringify(record), done) {
+    if (isUnread) keepUnread();
     Platform.host!.writeText(playerDataFilePath, text, (error) => {
       console.log(error === undefined ? 'savePlayerData 调用成功' : 'savePlayerData 调用失败', error ?? '');
       done?.(error === undefined, error);

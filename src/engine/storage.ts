@@ -1,9 +1,12 @@
+import type { Picture } from './picture';
+
 /** Keeps texts under keys. Never throws: a full or forbidden storage is logged, and play goes on. */
 export interface Storage {
   get(key: string): string | undefined;
   /** Answers whether the text was kept. */
   set(key: string, text: string): boolean;
   remove(key: string): void;
+  clear(): void;
 }
 
 export function memoryStorage(entries: Record<string, string> = {}): Storage {
@@ -14,6 +17,7 @@ export function memoryStorage(entries: Record<string, string> = {}): Storage {
     remove: (key) => {
       kept.delete(key);
     },
+    clear: () => kept.clear(),
   };
 }
 
@@ -22,4 +26,6 @@ export const device: {
   storage: Storage;
   /** Fails when nothing can be fetched now. */
   connect?: () => Promise<unknown>;
+  /** Fetches a photo from a web address, as a round picture of this size. */
+  fetchPhoto?: (url: string, size: number) => Promise<Picture>;
 } = { storage: memoryStorage() };

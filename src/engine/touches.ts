@@ -38,6 +38,9 @@ interface Input {
 export class Touches {
   private waiting: Input[] = [];
   private readonly down = new Map<number, Touch>();
+  /** The touch that holds a key of the frame, and the fingers that came down on another one meanwhile. */
+  private onKey?: Touch;
+  private readonly late = new Set<number>();
   private lastTap?: { location: Point; surface?: Node; time: number; step: number };
 
   constructor(
@@ -78,7 +81,22 @@ export class Touches {
     return owners;
   }
 
+  /** For keys that exclude each other: a finger has come down on one. Answers whether it is the first. */
+  pressKey({ id }: Finger): boolean {
+    const first = this.onKey;
+    const isHeld = first && this.down.get(first.id) === first && first.owners.some((owner) => owner.activeInTree);
+    if (isHeld && first.id !== id) this.late.add(id);
+    else this.onKey = this.down.get(id);
+    return !this.late.has(id);
+  }
+
+  /** Whether this release fires the key: it came first, and nothing has covered it since. */
+  fires(key: Node, { id, location }: Finger): boolean {
+    return !this.late.has(id) && this.ownersAt(location).some((owner) => owner === key || isAbove(key, owner));
+  }
+
   private begin({ id, location, time }: Input): void {
+    this.late.delete(id);
     const owners = this.ownersAt(location);
     const own = surfaceOf(owners[0]);
     const before = this.tapBefore(location, time)?.surface;

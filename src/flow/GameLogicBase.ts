@@ -1,16 +1,16 @@
 import { App } from '../core/App';
-import { BlockTouchUI } from '../core/BlockTouchUI';
 import type { Event } from '../core/Event';
 import { PlaySoundMgr } from '../core/PlaySoundMgr';
 import { SoundMgr } from '../core/SoundMgr';
 import { UIDef } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
-import { Component } from '../engine';
+import { Component, stage } from '../engine';
 import { EventDef } from './EventDef';
 import { GameLogicState, GamingData } from './GamingData';
 import { LevelOutcome } from './LevelOutcome';
 import { LevelSystem } from './LevelSystem';
 import { saveWin } from './saveWin';
+import { showBanner } from './showBanner';
 
 export { GameLogicState, GameMoudle, GamePro } from './GamingData';
 
@@ -42,8 +42,7 @@ export class GameLogicBase extends Component {
     if (!LevelOutcome.show(win)) return;
     // At once: who closes the program at the banner has won all the same.
     if (win) saveWin();
-    const callback = () => (win ? UIWind.show(UI.GameWinUI) : this.gameLoseFn());
-    UIWind.show(UI.GameResultUI, { win, callback, showAniDelay }, () => BlockTouchUI.hide());
+    showBanner(win, showAniDelay, () => (win ? UIWind.show(UI.GameWinUI) : this.gameLoseFn()));
   }
 
   onStartGame(): void {
@@ -57,6 +56,8 @@ export class GameLogicBase extends Component {
   }
   onExitGame(): void {
     this.node.remove();
+    // Once all who hear of the exit have had their turn.
+    stage.defer(() => this.node.destroy());
   }
   onGameLevelAutoLoadResFinish(_event: Event): void {}
   onGameLevelDepResLoadFinish({ data }: Event<{ isDefaultBgm?: boolean }>): void {

@@ -6,7 +6,7 @@ import { UIClass } from '../core/DecorateFunction';
 import { StorageData } from '../core/StorageData';
 import { UIDef, UIType } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
-import { com, screen } from '../gui';
+import { com, root, screen, type Window } from '../gui';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { composeSystems, isComposeGame } from './composeSystem';
 import { EventDef } from './EventDef';
@@ -34,17 +34,21 @@ export const content = com(
   },
 );
 
+/** The order of the windows in which games guide a newcomer. */
+const guideOrder = 10;
+
 /** The menu of a running level, which stands still meanwhile. */
 @UIClass()
 export class GamePauseUI extends BaseUI<typeof content> {
+  /** They would lie over this window, so they wait unseen. */
+  private guides: Window[] = [];
+
   constructor() {
     super(UIDef.Pack.Game, UIDef.Res.UI.GamePauseUI);
   }
 
   onInit(): void {
     super.onInit();
-    // The guides of some games lie as high; of two, the later one is on top.
-    this.sortingOrder = 10;
     const { btnBack, btnBackMain, btnRestart, btnJump, btnHard, btnMore, coinCom } = this.ui;
     coinCom.page = 1;
     btnBack.onClick(() => {
@@ -70,6 +74,8 @@ export class GamePauseUI extends BaseUI<typeof content> {
 
   onShown(): void {
     LevelRoot.still = true;
+    this.guides = root().windows.filter(({ sortingOrder }) => sortingOrder === guideOrder);
+    for (const guide of this.guides) guide.visible = false;
     const { tip, loader, btnJump } = this.ui;
     tip.ui.text.text = GameUITipUtil.getGameUITipText();
     btnJump.visible = !isComposeGame();
@@ -79,6 +85,7 @@ export class GamePauseUI extends BaseUI<typeof content> {
   }
   onHide(): void {
     LevelRoot.still = false;
+    for (const guide of this.guides.splice(0)) guide.visible = true;
   }
 
   /** The merge games deal anew on the board that they have. */

@@ -1,18 +1,18 @@
 import { App } from '../core/App';
 import { BlockTouchUI } from '../core/BlockTouchUI';
 import { ResSystem } from '../core/ResMgr';
-import { UIDef } from '../core/UIDef';
-import { UIWind } from '../core/UIWind';
 import { Figure, instantiate, type Node, type Prefab, stage } from '../engine';
 import { ReportSystem } from '../platform/ReportSystem';
 import { EventDef } from './EventDef';
 import { GameLogicBase } from './GameLogicBase';
 import { GamingData } from './GamingData';
 import { LevelOutcome } from './LevelOutcome';
+import { LevelRoot } from './LevelRoot';
 import { LevelSystem } from './LevelSystem';
 import { leaveBrokenLevel } from './leaveBrokenLevel';
 import { MainUIUtils } from './MainUIUtils';
 import { saveWin } from './saveWin';
+import { showBanner } from './showBanner';
 
 /** Leads through the stages of a level. Each stage has a logic of its own, which announces `SubGameOver` when it is won. */
 export default class GameRootLogicBase extends GameLogicBase {
@@ -44,6 +44,7 @@ export default class GameRootLogicBase extends GameLogicBase {
 
   /** The stage comes in a later frame, when everybody listens for it. */
   enterLevel(stageNumber: number): void {
+    if (LevelRoot.isLeft) return;
     console.log('...........进入关卡');
     this.curSubLevel = stageNumber;
     GamingData.curGamePro = stageNumber;
@@ -55,7 +56,7 @@ export default class GameRootLogicBase extends GameLogicBase {
     ResSystem.loadBundleRes(this.curBundle, `${this.curPath}${number}`, 'prefab', (error, prefab) => {
       stage.answer(() => {
         // The level may have been left, or begun again, in between.
-        if (!this.node.activeInTree || this.curSubLevel !== stageNumber || this.levelNode) return;
+        if (LevelRoot.isLeft || !this.node.activeInTree || this.curSubLevel !== stageNumber || this.levelNode) return;
         if (prefab) this.addStage(prefab);
         else {
           console.error('预制加载失败！', error);
@@ -79,8 +80,7 @@ export default class GameRootLogicBase extends GameLogicBase {
     ReportSystem.reportGameEnd();
     GamingData.curGamePro = 2;
     ReportSystem.reportGameStart();
-    const data = { win: true, showAniDelay: 0.2, callback: () => this.leadOn() };
-    UIWind.show(UIDef.Urls.UI.GameResultUI, data, () => BlockTouchUI.hide());
+    showBanner(true, 0.2, () => this.leadOn());
   }
 
   private onSubGameOver(): void {

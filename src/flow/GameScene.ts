@@ -16,9 +16,9 @@ import { EventDef } from './EventDef';
 import { GameTypeDef } from './GameTypeDef';
 import { GameLogicState, GameMoudle, GamingData } from './GamingData';
 import { LevelOutcome } from './LevelOutcome';
-import { LevelRoot } from './LevelRoot';
 import { LevelSystem } from './LevelSystem';
 import { leaveBrokenLevel } from './leaveBrokenLevel';
+import { endLevel, leaveLevel } from './leaveLevel';
 import { levelSeed } from './levelSeed';
 
 const { UI } = UIDef.Urls;
@@ -60,15 +60,16 @@ export class GameScene extends Scene {
   onExit(): void {
     this.request++;
     this.stopWaiting();
-    LevelRoot.inst.empty();
+    endLevel();
     this.unloadAll();
-    for (const window of [UI.GameResultUI, UI.GamingUINew, UI.GamingUI, UI.GamingUICoin]) UIWind.hide(window);
+    for (const window of [UI.GamingUINew, UI.GamingUI, UI.GamingUICoin]) UIWind.hide(window);
   }
 
   /** Starts the level that is noted in `GamingData`. The folder and prefab are those of the level before. */
   gotoLevel(oldFolder?: string, _oldPrefabId?: number, unloadOld = true): void {
     const { folder } = GamingData.curGameLevelConfig;
     console.info(GamingData.curGameLevelConfig);
+    leaveLevel();
     LoadSystem.setStartLoadTime();
     const sameFolder = oldFolder === folder;
     if (unloadOld) Res.unLoadRes(this.prefabUrl);
@@ -154,6 +155,8 @@ export class GameScene extends Scene {
   addLevelNode(firstShow: boolean, sameFolder: boolean): void {
     this.stopWaiting();
     TimeTestSystem.showPassedTime('关卡预制加载完毕 ==========================>');
+    // First, so that nothing which the new level sets up while it is built goes with the old one.
+    endLevel();
     const level = this.getGameLevelPrefabNode();
     if (!level) {
       const { curGameType, curGameLevel, curGameLevelConfig } = GamingData;

@@ -26,8 +26,9 @@ export class LevelOutcome {
   private static decided?: boolean;
   private static isShown = false;
 
+  /** A level that was left has no outcome any more. */
   static get isDecided(): boolean {
-    return LevelOutcome.decided !== undefined;
+    return LevelOutcome.decided !== undefined || LevelRoot.isLeft;
   }
 
   /** For a new level, a new stage, a revive and a paid skip. */
@@ -48,6 +49,7 @@ export class LevelOutcome {
 
   /** Answers whether the result may be shown now: once, for the outcome that counts. */
   static show(win: boolean): boolean {
+    if (LevelRoot.isLeft) return false;
     if (!LevelOutcome.pass(win) && (LevelOutcome.isShown || LevelOutcome.decided !== win)) return false;
     LevelOutcome.isShown = true;
     return true;

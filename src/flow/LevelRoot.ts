@@ -13,6 +13,7 @@ export class LevelRoot extends Component {
 
   bg!: Node;
   root!: Node;
+  private isLeft = false;
 
   onLoad(): void {
     LevelRoot.inst = this;
@@ -31,11 +32,23 @@ export class LevelRoot extends Component {
 
   /** Whether the level feels touches. */
   static set touchable(on: boolean) {
-    if (LevelRoot.inst) LevelRoot.inst.root.clip = on ? undefined : nowhere;
+    if (LevelRoot.inst) LevelRoot.inst.root.clip = on && !LevelRoot.isLeft ? undefined : nowhere;
   }
   /** Under an open pause or tip window all that the level has started stands still. */
   static set still(on: boolean) {
-    if (LevelRoot.inst?.node.valid) LevelRoot.inst.root.timeScale = on ? 0 : undefined;
+    if (LevelRoot.inst?.node.valid) LevelRoot.inst.root.timeScale = on || LevelRoot.isLeft ? 0 : undefined;
+  }
+
+  /** From `leave` until the next level is added. */
+  static get isLeft(): boolean {
+    return Boolean(LevelRoot.inst?.node.valid && LevelRoot.inst.isLeft);
+  }
+  /** Stops the level for good. */
+  static leave(): void {
+    if (!LevelRoot.inst?.node.valid) return;
+    LevelRoot.inst.isLeft = true;
+    LevelRoot.touchable = false;
+    LevelRoot.still = true;
   }
 
   get levelNode(): Node | undefined {
@@ -47,13 +60,15 @@ export class LevelRoot extends Component {
     // Its own end may still read those worlds, so it goes first.
     for (const old of this.root.children) old.active = false;
     this.root.destroyChildren();
-    LevelRoot.still = false;
     stage.restoreSystems();
   }
 
   private onAddLevelNode({ data: level }: Event<Node>): void {
     TimeTestSystem.recordTime('开始添加关卡节点到界面 ===========================>');
     this.empty();
+    this.isLeft = false;
+    LevelRoot.touchable = true;
+    LevelRoot.still = false;
     TimeTestSystem.showPassedTime('移除旧的关卡节点 ===========================>');
     TimeTestSystem.recordTime('');
     this.root.add(level);

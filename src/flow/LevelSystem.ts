@@ -11,6 +11,8 @@ import { GameHardAddConfig, type HardGame } from './GameHardAddConfig.json';
 import { GameScene } from './GameScene';
 import type { GameTypeDef } from './GameTypeDef';
 import { GamePro, GamingData } from './GamingData';
+import { LevelRoot } from './LevelRoot';
+import { leaveLevel } from './leaveLevel';
 import {
   canPlay,
   type FoundLevel,
@@ -64,6 +66,7 @@ export class LevelSystem {
       CommonTipSystem.showCommonTip(found ? '敬请期待' : '没有此关');
       return;
     }
+    leaveLevel();
     GamingData.curGameType = nextKind;
     GamingData.curGameLevel = nextLevel;
     GamingData.curGamePro = GamePro.level1;
@@ -85,10 +88,13 @@ export class LevelSystem {
     if (next === undefined) LevelSystem.gotoMainScene(UIType.MainUI);
     else LevelSystem.gotoLevel(true, null, next, () => inGame((scene) => scene.gotoLevel(folder, prefabId)));
   }
+  /** A level that was left doesn't begin again: the way to another place is under way. */
   static gotoSameLevel(): void {
+    if (LevelRoot.isLeft) return;
     LevelSystem.gotoLevel(false, null, null, () => inGame((scene) => scene.gotoSameLevel()));
   }
   static gotoSubGameSameLevel(): void {
+    if (LevelRoot.isLeft) return;
     LevelSystem.gotoLevel(false, null, null, () => inGame((scene) => scene.gotoSubGameLevel()));
   }
   /** Only notes the level. */
@@ -100,6 +106,7 @@ export class LevelSystem {
   }
 
   static exitGame(uiType: UIType): void {
+    leaveLevel();
     App.inst.dispatchEventWith(EventDef.ExitGame);
     MainScene.goToMe({ uiType });
   }

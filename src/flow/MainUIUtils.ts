@@ -11,26 +11,22 @@ import { EventDef } from './EventDef';
 import { GameTypeDef } from './GameTypeDef';
 import { GameMoudle, GamePro, GamingData } from './GamingData';
 import { LevelOutcome } from './LevelOutcome';
+import { showBanner } from './showBanner';
 
 const { UI } = UIDef.Urls;
 /** Units a second, and milliseconds between two coins. */
 const [coinSpeed, coinGap] = [700, 80];
 
-/** The banner of a result, and what follows when it has gone. No touch comes between. */
-function showBanner(win: boolean, showAniDelay: number, callback: () => void): void {
-  BlockTouchUI.showUI();
-  UIWind.show(UI.GameResultUI, { win, callback, showAniDelay }, () => BlockTouchUI.hide());
-}
-
 /** The ways in which levels end. An outcome that comes after the first one does nothing. */
 export class MainUIUtils {
   static showGameWin(delay = 0.5, onShown?: () => void): void {
     if (!LevelOutcome.show(true)) return;
+    // At once: who closes the program at the banner has climbed all the same.
+    if (StorageData.getCurrPlayerData()) StorageData.setLastChallengeLevel(StorageData.getLastChallengeLevel() + 1);
     showBanner(true, delay, () => {
       const isChallenge = GamingData.curGameMoudle === GameMoudle.Challenge;
       const isMajiang = GamingData.curGameType === GameTypeDef.Majiang;
       UIWind.show(UI.GameWinNewUI, { isChallenge, isMajiang }, () => {
-        StorageData.setLastChallengeLevel(StorageData.getLastChallengeLevel() + 1);
         BlockTouchUI.hide();
         onShown?.();
       });

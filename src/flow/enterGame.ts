@@ -6,6 +6,7 @@ import { EventDef } from './EventDef';
 import { GameScene } from './GameScene';
 import type { GameTypeDef } from './GameTypeDef';
 import { LevelSystem } from './LevelSystem';
+import { leaveLevel } from './leaveLevel';
 
 const { UI } = UIDef.Urls;
 
@@ -13,6 +14,7 @@ const { UI } = UIDef.Urls;
 export function leaveRunningGame(): void {
   if (!(Scene.curScene instanceof GameScene)) return;
   for (const window of [UI.GamePauseUI, UI.GamingUINew, UI.GamingUICoin]) UIWind.hide(window);
+  leaveLevel();
   App.inst.dispatchEventWith(EventDef.ExitGame);
   Scene.curScene.onExit();
   Scene.curScene = undefined;

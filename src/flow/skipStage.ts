@@ -1,9 +1,8 @@
 import { App } from '../core/App';
-import { StorageData } from '../core/StorageData';
 import { EventDef } from './EventDef';
-import { GamingData } from './GamingData';
 import { LevelOutcome } from './LevelOutcome';
 import { LevelSystem } from './LevelSystem';
+import { saveWin } from './saveWin';
 
 /** A paid skip wins the stage on the screen, whatever became of it. In games without stages it wins the level. */
 export function skipStage(): void {
@@ -13,6 +12,6 @@ export function skipStage(): void {
     App.inst.dispatchEventWith(EventDef.ResumeGame);
     return;
   }
-  StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);
+  saveWin();
   LevelSystem.gotoNextLevel();
 }

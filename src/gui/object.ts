@@ -455,14 +455,14 @@ export class UIObject {
     this.catches = true;
     const { node } = this;
     node.hitTest = (world) => this.isHit(node.toLocal(world));
-    node.on('start', () => this.wantsClick && this.press(true), this);
+    node.on('start', (event) => this.wantsClick && stage.touches.pressKey(event) && this.press(true), this);
     node.on('cancel', () => this.isDown && this.press(false), this);
     node.on('end', (event) => this.released(event), this);
   }
 
   private released(event: TouchEvent): void {
     if (this.isDown) this.press(false);
-    if (!this.wantsClick || clicked.has(event)) return;
+    if (!this.wantsClick || clicked.has(event) || !stage.touches.fires(this.node, event)) return;
     clicked.add(event);
     this.click(event);
   }

@@ -29,6 +29,9 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
   constructor() {
     super();
     setApart(this.node);
+    // Also while its content is on the way, or its veil has not yet grown to the edges.
+    this.node.hitTest = () => !this.isBuilt || Boolean(this.pane?.getChild('veil')?.opaque);
+    this.node.on('start', () => {}, this);
   }
 
   /** Once, when its sources are there: sets `contentPane`. */

@@ -146,6 +146,8 @@ export class DailyChallengeUI extends BaseUI<typeof content> {
     showSkin(loader, SkinSystem.dailySkin, 1.6);
     btnBack.onClick(() => {
       this.hide();
+      // Over the menu no scene changes that would see to it.
+      GamingData.curGameMoudle = GameMoudle.None;
       LevelSystem.exitGame(UIType.MainUI);
     });
     btnChallenge.onClick(() => this.challenge());

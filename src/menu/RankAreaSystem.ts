@@ -137,7 +137,7 @@ class RankArea {
     const stored = StorageDataMgr.getObject<{ updateTime?: unknown; addMap?: unknown }>(storageKey, {});
     const counts = isRecord(stored.addMap) ? stored.addMap : {};
     const isWhole = RankCfg.every(({ name }) => Number.isFinite(counts[name]));
-    this.data = { updateTime: Number(stored.updateTime) || 0 };
+    this.data = { updateTime: typeof stored.updateTime === 'number' ? stored.updateTime : 0 };
     if (isWhole) this.data.addMap = counts as Record<string, number>;
     else this.resetAddMap();
   }

@@ -1,4 +1,3 @@
-import boy from '~icons/fluent-emoji-flat/boy?raw';
 import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import { inkSoft, tone } from '../art/palette';
 import { listRow } from '../art/panels';
@@ -8,6 +7,7 @@ import { BaseUI } from '../core/BaseUI';
 import { StorageData } from '../core/StorageData';
 import { UIDef, type WindowName } from '../core/UIDef';
 import { com, list, loader, type Made, screen, text } from '../gui';
+import { anybody, showHead } from './headPictures';
 import { rankFoot, rankPage, rankPages, rankPlace, rankRowHeight } from './rankPlace';
 import type { ScoreEntry, ScoreRank } from './ScoreRank';
 
@@ -18,7 +18,7 @@ const row = com(
   { w: 626, h: rankRowHeight, pages: { mode: rankPages }, skin: (w) => listRow(w, rankRowHeight - 6) },
   {
     ...rankPlace('mode'),
-    icon: loader({ w: 76, h: 76, left: 112, top: 14, icon: emoji('boy', boy, 76) }),
+    icon: loader({ w: 76, h: 76, left: 112, top: 14, icon: anybody }),
     name: text('', { left: 204, w: 220, top: 0, h: 104, size: 36, align: 'left' }),
     title: text('', { right: 150, w: 110, top: 0, h: 104, size: 32, color: tone.grape.base }),
     score: text('', { right: 28, w: 120, top: 0, h: 104, size: 44, align: 'right', color: tone.sun.lip }),
@@ -89,7 +89,8 @@ export abstract class ScoreRankUIBase extends BaseUI<ReturnType<typeof scoreRank
   }
 
   private fillRow({ ui }: Made<typeof row>, entry?: ScoreEntry): void {
-    const { noEnter, score, title, name } = ui;
+    const { noEnter, score, title, name, icon } = ui;
+    showHead(icon, entry?.aUrl);
     noEnter.visible = !entry;
     score.text = entry?.score ?? '';
     title.text = entry ? (this.titleOf?.(entry.score) ?? '') : '';

@@ -116,3 +116,9 @@ test('juices are counted by kind', () => {
     3,
   ]);
 });
+
+test('a stored ranking with a strange time stops nothing', () => {
+  device.storage.set('RankAreaStorage', '{"updateTime":{"valueOf":1,"toString":1}}');
+  RankAreaSystem.init();
+  expect(RankAreaSystem.getEnterNum()).toBeGreaterThan(0);
+});

@@ -1,4 +1,5 @@
 import Config from '../core/Config';
+import { isRecord } from '../core/StorageDataMgr';
 import { device } from '../engine';
 import { AdPushSystem } from './AdPushSystem';
 import { forLog, inAddress, parseJson, request } from './http';
@@ -9,6 +10,9 @@ interface Tuning {
   key: string;
   rate: unknown;
 }
+
+const isTuning = (entry: unknown): entry is Tuning =>
+  isRecord(entry) && typeof entry.key === 'string' && !isRecord(entry.rate);
 
 const openIdKey = '__GAME_USER_OPENID';
 const root = (useHttps: boolean) =>
@@ -102,12 +106,13 @@ export const GameServer = {
         onFailure?.();
         return;
       }
-      for (const { key, rate } of list as Tuning[]) {
+      const tunings = list.filter(isTuning);
+      for (const { key, rate } of tunings) {
         if (!rate) continue;
         this.mAdRate.set(key, rate);
         if (Object.hasOwn(effects, key)) effects[key](rate);
       }
-      onSuccess?.(list);
+      onSuccess?.(tunings);
     });
   },
   getAdRate(key: string): unknown {

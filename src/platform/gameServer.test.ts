@@ -98,6 +98,8 @@ test('tuning values change thresholds and menus; nonsense changes nothing', asyn
   const rates = [
     { key: 'ecpm', rate: '30' },
     { key: 'ipu', rate: 'many' },
+    null,
+    { key: 'game', rate: { toString: 1 } },
     { key: 'game', rate: 'a,b' },
     { key: 'huichuan', rate: 0 },
     { key: 'pingbilebel', rate: 1 },

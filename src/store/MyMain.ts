@@ -1,11 +1,12 @@
 import { Component, component, device, instantiate, node, type Prefab, prefab } from '../engine';
 import { Ad_Mgr, type StorePrefabs } from './Ad/Ad_Mgr';
-import { buildSettings } from './Ad/buildSettings';
+import { buildSettings, packageHost } from './Ad/buildSettings';
 import { huawei_Ad } from './Ad/huawei_Ad';
 import { PrivacyPolicy, policyPrefab } from './components/PrivacyPolicy';
 import { Middle } from './components/screen';
 import { GameData_Mgr } from './mgr/GameData_Mgr';
 import { Res_Mgr } from './mgr/Res_Mgr';
+import { UI_Mgr } from './mgr/UI_Mgr';
 import { loadingPrefab } from './scene/Scene_Loading';
 import { healthPrefab } from './scene/Scene_PrivacyPolicy_Health';
 
@@ -33,6 +34,7 @@ export class MyMain extends Component implements StorePrefabs {
     const manager = Ad_Mgr.Instance;
     manager.Ad_Platform ??= buildSettings.platform;
     manager.YunYing ??= buildSettings.operator;
+    if (manager.Ad_Platform) manager.Host ??= packageHost();
     manager._Main = this;
     manager._Cur_Node = this.node.child('Scene');
     GameData_Mgr.Instance.add(() => {
@@ -42,6 +44,10 @@ export class MyMain extends Component implements StorePrefabs {
     // Stores want the player's consent before anything else happens; a page in a browser has no ads.
     if (manager.Ad_Platform && device.storage.get(agreed) !== '1') this.ask();
     else this.load();
+  }
+
+  tellNoVideo(): void {
+    UI_Mgr.Instance.Show_Toast('暂时没有视频，请稍后再试', this.node.child('Scene'));
   }
 
   private ask(): void {

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { node, prefab, stage } from '../engine';
-import type { AdHost } from './Ad/Ad_Base';
+import type { AdHost, Area } from './Ad/Ad_Base';
 import { AD_PLATFORM, AD_TYPE, YUNYING } from './Ad/Ad_Data_Base';
 import { Ad_Mgr } from './Ad/Ad_Mgr';
 import { huawei_Ad } from './Ad/huawei_Ad';
@@ -101,6 +101,8 @@ describe('videos and banners', () => {
     ['failed, then told as earned', 1, [[0, false], [0, true]], []],
     ['not answered', 1, [], []],
     ['asked for twice', 2, [[0, true], [1, true]], [1]],
+    ['asked for twice, and only the first is answered', 2, [[0, true]], [1]],
+    ['asked for twice, and the second is refused', 2, [[1, false], [0, true]], [1]],
     ['asked for twice, answered the other way round', 2, [[1, true], [0, true]], [1]],
   ];
   describe.each(stores)('%s', (platform, layer) => {
@@ -120,6 +122,22 @@ describe('videos and banners', () => {
       expect(rewards).toEqual(rewarded);
       expect(units).toEqual(Array(requests).fill(`${platform} video`));
     });
+  });
+
+  it.each(stores)('%s without its host gives no reward, and says so', (platform, layer) => {
+    const [reward, tellNoVideo] = [vi.fn(), vi.fn()];
+    layer.ad_Data!.set({ video_Id: 'video' });
+    started(platform, undefined, { _Main: { tellNoVideo } }).Show_Ad(AD_TYPE.Video, {}, reward);
+    stage.run(1);
+    expect([reward.mock.calls.length, tellNoVideo.mock.calls.length]).toEqual([0, 1]);
+  });
+
+  it('learns from the host where the player is', () => {
+    const isOpenIn = (area: unknown) =>
+      started(VIVO_RPK, undefined, { _Area_Data: undefined, Host: { locate: (answer) => answer(area as Area) } })
+        .Is_Area;
+    const areas = [{ country: '中国', province: '山东省', city: '青岛市' }, { country: '中国', province: 7 }, null];
+    expect(areas.map(isOpenIn)).toEqual([true, false, false]);
   });
 
   it('needs no store for a reward', () => {

@@ -61,6 +61,24 @@ beforeEach(() => {
 });
 
 describe('the panel', () => {
+  it.each([
+    ['btn_WuGui', 'btn_Game_1', true, 0],
+    ['btn_Game_1', 'btn_WuGui', false, 1],
+    ['btn_Game_1', 'btn_Sums', false, 1],
+  ])('of %s and %s held at once opens only the first', (first, second, isClassic, entries) => {
+    press('btn_StartGame');
+    panel._view.scroll.get(ScrollView)!.scrollTo(-panel._view.btn_WuGui.y - 500);
+    stage.run(0.5);
+    const fingers = [first, second].map((name, id) => {
+      const { x, y } = panel._view[name].worldPlace;
+      return stage.finger(id).down(x, y);
+    });
+    stage.run(0.1);
+    for (const finger of fingers.reverse()) finger.up();
+    stage.run(0.5);
+    expect([Scene_Mgr.Instance.isOpen, menu.onClickBtnGame1.mock.calls.length]).toEqual([isClassic, entries]);
+  });
+
   it('begins with logo and start key, shows the games, and begins anew when it is laid again', () => {
     const seen = () => ['Logo', 'btn_StartGame', 'Layer_Btn'].map((name) => panel._view[name].active);
     expect(seen()).toEqual([true, true, false]);

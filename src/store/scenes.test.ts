@@ -12,6 +12,7 @@ import { Game_Mgr } from './mgr/Game_Mgr';
 import { Res_Mgr } from './mgr/Res_Mgr';
 import { Scene_Mgr } from './mgr/Scene_Mgr';
 import { UI_Mgr } from './mgr/UI_Mgr';
+import { program } from './scene/openGame';
 import { loadingPrefab, Scene_Loading } from './scene/Scene_Loading';
 import { UI_Box } from './ui/UI_Box';
 
@@ -188,6 +189,24 @@ describe('windows', () => {
     for (let i = 0; i < handler._Tar_Count; i++) tap(handler._view.btn_OpenBox);
     stage.run(3);
     expect([box.valid, Ad_Mgr.Instance._Is_Show_Box]).toEqual([false, false]);
+  });
+
+  it.each(['store', 'audio'])('the loading screen offers a new start when "%s" does not arrive', (name) => {
+    addBundle('game', { prefab: { 'prefab/game': prefab('game', () => node('game')) } });
+    const assets = Asset_Mgr.Instance;
+    const load = assets.load.bind(assets);
+    assets.map_Bundles.delete(name);
+    const failing = vi
+      .spyOn(assets, 'load')
+      .mockImplementation((one, done) => (one === name ? done() : load(one, done)));
+    const restart = vi.spyOn(program, 'restart');
+    const screen = instantiate(loadingPrefab);
+    stage.root.add(screen);
+    stage.run(2);
+    failing.mockRestore();
+    tap(screen.child('bg')!);
+    expect([restart.mock.calls.length, stage.root.child('game')]).toEqual([1, undefined]);
+    restart.mockRestore();
   });
 
   it('the loading screen opens the game one second after all is there', () => {

@@ -32,6 +32,20 @@ test('what no longer fits is still there until the page is left', () => {
   expect(storage.get('coins')).toBeUndefined();
 });
 
+test('what could not be read is not overwritten, but an empty place is used', () => {
+  const { browser, kept, storage } = setUp();
+  kept.set('save', 'level 80');
+  const failing = vi.spyOn(browser, 'getItem').mockImplementation(() => {
+    throw new DOMException('busy', 'UnknownError');
+  });
+  expect([storage.get('save'), storage.get('skin')]).toEqual([undefined, undefined]);
+  failing.mockRestore();
+  for (const text of ['level 1', 'level 2']) {
+    for (const key of ['save', 'skin']) storage.set(key, text);
+    expect([storage.get('save'), kept.get('save'), kept.get('skin')]).toEqual([text, 'level 80', text]);
+  }
+});
+
 test('a browser that forbids storage stops nothing', () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const storage = browserStorage(() => {

@@ -4,6 +4,8 @@ import type { Storage } from '../engine/storage';
 export function browserStorage(kept: () => globalThis.Storage = () => localStorage): Storage {
   /** What the browser would not take; it counts before what lies there. */
   const refused = new Map<string, string>();
+  /** What could not be read. Whoever writes it now knows nothing of what lies there, so that is not replaced. */
+  const unread = new Set<string>();
   let told = false;
   const tried = <T>(fn: (storage: globalThis.Storage) => T): T | undefined => {
     try {
@@ -16,9 +18,16 @@ export function browserStorage(kept: () => globalThis.Storage = () => localStora
     }
   };
   return {
-    get: (key) => refused.get(key) ?? tried((storage) => storage.getItem(key)) ?? undefined,
+    get(key) {
+      const text = refused.get(key) ?? tried((storage) => storage.getItem(key));
+      if (text === undefined) unread.add(key);
+      else if (!refused.has(key)) unread.delete(key);
+      return text ?? undefined;
+    },
     set(key, text) {
       const done = tried((storage) => {
+        if (unread.has(key) && storage.getItem(key) !== null) return false;
+        unread.delete(key);
         storage.setItem(key, text);
         return true;
       });
@@ -29,6 +38,10 @@ export function browserStorage(kept: () => globalThis.Storage = () => localStora
     remove(key) {
       refused.delete(key);
       tried((storage) => storage.removeItem(key));
+    },
+    clear() {
+      refused.clear();
+      tried((storage) => storage.clear());
     },
   };
 }

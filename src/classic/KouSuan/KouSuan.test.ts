@@ -215,3 +215,16 @@ it('takes no broken record', () => {
   start({ KouSuanData: { Coin: -5, Win_Count: 'many', PK_Count: 4 } });
   expect(data.My_Game_Data).toMatchObject({ Coin: 0, Win_Count: 0, PK_Count: 4 });
 });
+
+it('leaves no duel behind when the way back is held while one is begun', () => {
+  const { x, y } = seen('btn_Back')[0].worldPlace;
+  const back = stage.finger(1).down(x, y);
+  const key = seen('btn_PK')[0].worldPlace;
+  stage.finger().down(key.x, key.y).up();
+  stage.run(0.1);
+  back.up();
+  stage.run(6);
+  tap('btn_Back');
+  tap('btn_Back');
+  expect(Scene_Mgr.Instance.isOpen).toBe(false);
+});

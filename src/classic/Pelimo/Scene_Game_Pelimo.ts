@@ -83,6 +83,8 @@ export class Scene_Game_Pelimo extends Scene_Base {
   }
 
   on_Role_Click({ currentTarget }: TouchEvent): void {
+    // The map takes its first frames to lay out its spots, the finder last.
+    if (!this._Map_Handler._Cur_Finder) return;
     const role = UI_Mgr.Instance.Get_UI_Handler<Role_One_Pelimo>(currentTarget, COMPONENTS._Role_One)!;
     Pelimo_Data.Instance._Cur_My_Role_Id = role._Role_Id;
     this._view.Layer_Select.active = false;

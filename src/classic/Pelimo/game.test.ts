@@ -29,6 +29,20 @@ function begin(level: number): void {
 beforeEach(() => tryClassic(GAME_TYPE.Pelimo, 'Pelimo', content));
 
 describe('a game', () => {
+  it('begins only once, and only when its map is laid out, however early and often a role is tapped', () => {
+    data._Select_Level_Index = 1;
+    Scene_Mgr.Instance.Show_Scene(Pelimo_Data.SCENE._Game, Pelimo_Data.Bundle_Name);
+    stage.step();
+    const { Layer_Role, Layer_Select } = game()._view;
+    for (let steps = 0; steps < 10; steps++) {
+      const { x, y } = Layer_Role.children[0].worldPlace;
+      stage.finger().down(x, y).up();
+      stage.step();
+    }
+    stage.run(14);
+    expect([Layer_Select.active, data._Cur_Arr_In_Pos_Id.length]).toEqual([false, map()._Cur_Role_Count - 1]);
+  });
+
   it.each([1, 2, 3, 4])(
     'on map %i is won by who is still on the way to a free spot when the search begins',
     (level) => {

@@ -1,4 +1,4 @@
-// `clipping.ts` is left out: its library is large, and only the games that clip shall load it.
+// `clipping.ts` and `growing.ts` are left out: their library is large, and only the games that clip shall load it.
 export { convexParts } from './convexParts';
 export {
   area,

@@ -1,5 +1,6 @@
 import { Component } from '../component';
 import { callBack } from '../runtime';
+import { stage } from '../stage';
 import type { TouchEvent } from '../touchEvent';
 import { tween } from '../tween';
 
@@ -36,7 +37,7 @@ export class Button extends Component {
 
   private click(event: TouchEvent): void {
     this.release();
-    if (!this.on) return;
+    if (!this.on || !stage.touches.fires(this.node, event)) return;
     if (this.onClick) callBack(this, this.onClick, event);
     if (!this.method) return;
     for (let node = this.node.parent; node; node = node.parent)

@@ -20,6 +20,7 @@ export class DoubleTouch extends TouchBase {
   originalTouchDistance = -1;
   originScale?: number;
   touchNum = -1;
+  protected hearsAllFingers = true;
 
   onTouchMove({ touches }: TouchEvent): void {
     if (touches.length !== 2) return;

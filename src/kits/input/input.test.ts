@@ -1,11 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
-import { component, node, stage } from '../../engine';
+import { component, node, stage, type TouchEvent } from '../../engine';
 import { BoxCollider, PolygonCollider } from '../../engine/overlaps';
 import { ClickCtrl, ClickTouchType } from './ClickCtrl';
 import { DoubleTouch, PinchScaleType } from './DoubleTouch';
 import { DragCtrl, DragDirection } from './DragCtrl';
 import { QiuWangTouchLogic } from './QiuWangTouchLogic';
 import { RubCtrl } from './RubCtrl';
+import { TouchBase } from './TouchBase';
 import { TouchMove } from './TouchMove';
 
 const square = [
@@ -129,4 +130,29 @@ test('a finger pulls the parent sideways, as far as it may go', () => {
     [330, 300],
     [325, 300],
   ]);
+});
+
+test.each([
+  ['the same piece', 300],
+  ['another piece', 600],
+])('a second finger on %s is not heard until the first has gone', (_where, x) => {
+  const heard: string[] = [];
+  class Piece extends TouchBase {
+    onTouchMove({ id }: TouchEvent): void {
+      heard.push(`move ${id}`);
+    }
+    onTouchEnd(event: TouchEvent): void {
+      super.onTouchEnd(event);
+      heard.push(`end ${event.id}`);
+    }
+  }
+  piece(component(Piece));
+  piece(component(Piece)).x = 600;
+  const second = () => stage.finger(1).down(x, 300).move(x, 310).up();
+  const first = stage.finger().down(300, 300);
+  second();
+  first.move(310, 300).up();
+  second();
+  stage.step();
+  expect(heard).toEqual(['move 0', 'end 0', 'move 1', 'end 1']);
 });

@@ -9,20 +9,25 @@ export class TipOfStart extends Component {
 
   /** Another copy each time: the window destroys what it has shown. */
   static copy(): Node {
-    const picture = TipOfStart.running?.picture;
-    if (!picture) throw new Error('No level with a tip picture is running.');
-    return stillOf(picture);
+    if (!TipOfStart.running) throw new Error('No level with a tip picture is running.');
+    return stillOf(TipOfStart.running.draw());
   }
 
-  start(): void {
+  onLoad(): void {
     TipOfStart.running = this;
+  }
+  start(): void {
     // Other pieces may still put something up in their first steps.
-    this.scheduleOnce(() => {
-      this.picture = this.paint();
-    }, 0.1);
+    this.scheduleOnce(() => this.draw(), 0.1);
   }
   onDestroy(): void {
     if (TipOfStart.running === this) TipOfStart.running = undefined;
     this.picture?.destroy();
+  }
+
+  /** Once; earlier than planned for a player who asks at once. */
+  private draw(): Node {
+    this.picture ??= this.paint();
+    return this.picture;
   }
 }

@@ -12,6 +12,9 @@ export interface HostBanner {
   hide?(): void;
 }
 
+/** Where the player is. */
+export type Area = Readonly<Record<'country' | 'province' | 'city', string>>;
+
 /** What a store's program offers to the page in it. Whatever is missing, that store doesn't have. */
 export interface AdHost {
   /** Tells at the end whether the video has earned its reward. */
@@ -19,6 +22,8 @@ export interface AdHost {
   createBanner?(unit: string): HostBanner;
   showInterstitial?(unit: string): void;
   showNative?(unit: string): void;
+  /** Asked once, after the player has agreed to the privacy policy. */
+  locate?(answer: (area: Area) => void): void;
   systemInfo?(): Readonly<Record<string, unknown>>;
   /** Opens the store's customer service. */
   openService?(): void;
@@ -32,7 +37,10 @@ export interface AdHost {
 export class Ad_Base<D extends Ad_Data_Base = Ad_Data_Base> {
   host?: AdHost;
   Banner_Ad?: HostBanner;
-  private latest = 0;
+  /** Tells the player that no video can be had. */
+  onNoVideo?: () => void;
+  /** The requests since the last reward share one: that of the latest. */
+  private open?: { reward: () => void };
 
   constructor(readonly ad_Data?: D) {}
 
@@ -42,21 +50,32 @@ export class Ad_Base<D extends Ad_Data_Base = Ad_Data_Base> {
     if (id) this.Banner_Ad = this.host?.createBanner?.(id);
   }
 
-  /** One request is open at a time, and only the latest can still earn its reward, once. */
+  /** Of requests that overlap the latest is rewarded, once, whichever of their videos is watched. */
   Show_Ad(type: AD_TYPE, _caller: AdCaller, reward: () => void): void {
     if (type !== AD_TYPE.Video) {
       this.Show_My_Ad(true, type);
       return;
     }
-    const request = ++this.latest;
-    const answer = (earned: boolean) => {
-      if (request !== this.latest) return;
-      this.latest++;
-      if (earned) reward();
-    };
     const { host, ad_Data } = this;
-    if (host?.showVideo && ad_Data?.video_Id) host.showVideo(ad_Data.video_Id, answer);
-    else stage.answer(() => answer(true));
+    if (!ad_Data) {
+      const answer = this.ask(reward);
+      stage.answer(() => answer(true));
+    } else if (host?.showVideo && ad_Data.video_Id) host.showVideo(ad_Data.video_Id, this.ask(reward));
+    else this.onNoVideo?.();
+  }
+
+  /** Opens a request; only its first answer counts. */
+  private ask(reward: () => void): (earned: boolean) => void {
+    const open = Object.assign(this.open ?? {}, { reward });
+    this.open = open;
+    let isAnswered = false;
+    return (earned) => {
+      const pays = earned && !isAnswered && this.open === open;
+      isAnswered = true;
+      if (!pays) return;
+      this.open = undefined;
+      open.reward();
+    };
   }
 
   /** For a screen that opens: a native ad where the build has one for it, else the banner. */

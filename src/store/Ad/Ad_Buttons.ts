@@ -1,6 +1,6 @@
 import { ResDef } from '../../core/ResDef';
 import { SoundMgr } from '../../core/SoundMgr';
-import { ease, hasBundle, type Node, type TouchEvent, tween } from '../../engine';
+import { ease, hasBundle, type Node, stage, type TouchEvent, tween } from '../../engine';
 import { Scene_Base } from '../base/Scene_Base';
 import { AnZanTing_Data } from '../data/AnZanTing_Data';
 import { GAME_TYPE, My_Data } from '../data/My_Data';
@@ -40,7 +40,7 @@ export class Ad_Buttons extends Scene_Base {
   ];
   /** When a button was last pressed, in milliseconds. */
   _Time = 0;
-  /** The game that is being fetched; a later tap replaces it. */
+  /** The game that is being fetched; a later tap on any key replaces it. */
   private wanted?: Descriptor;
   private isCovered = false;
 
@@ -68,6 +68,7 @@ export class Ad_Buttons extends Scene_Base {
   init_Btn(): void {
     UI_Mgr.Instance.Node_Scale(this._view.btn_Pelimo_1, true, 0.3, 1, 0.96);
     super.init_Btn();
+    for (const name of this._Arr_Btn_Name) this._view[name]?.on('start', this.hold, this);
   }
 
   /** Keys of our own, and those of the running store. */
@@ -91,7 +92,9 @@ export class Ad_Buttons extends Scene_Base {
     for (const [name, action] of Object.entries(actions)) {
       const node = this._view[name];
       node.active = action !== undefined;
-      if (action) node.on('end', () => this.press(action), this);
+      if (!action) continue;
+      node.on('start', this.hold, this);
+      node.on('end', (event) => stage.touches.fires(node, event) && this.press(action), this);
     }
     this.spread(['yinsi', 'kefu', 'gengduo', 'zhuxiao', 'logout']);
   }
@@ -100,7 +103,12 @@ export class Ad_Buttons extends Scene_Base {
     this.press(() => this.act(name));
   }
 
+  /** Of two keys held at once, the first wins. */
+  private hold(event: TouchEvent): void {
+    stage.touches.pressKey(event);
+  }
   private press(action: () => void): void {
+    this.wanted = undefined;
     this._Time = Timer_Mgr.Instance.Now_Time;
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     action();
@@ -170,7 +178,6 @@ export class Ad_Buttons extends Scene_Base {
 
   /** Fetches a classic game if need be, then shows its first scene. */
   private open(type: GAME_TYPE, scene: Descriptor, bundle?: string): void {
-    My_Data.Instance._Select_Game_Type = type;
     const folder = classicFolders[type];
     if (!hasBundle(folder)) {
       UI_Mgr.Instance.Show_Toast('敬请期待');
@@ -182,8 +189,13 @@ export class Ad_Buttons extends Scene_Base {
       asked = true;
       if (this.wanted !== scene || !this.node.valid || !this.node.activeInTree) return;
       this.wanted = undefined;
-      if (loaded) Scene_Mgr.Instance.Show_Scene(scene, bundle);
-      else UI_Mgr.Instance.Show_Toast('加载失败，请检查网络后再试');
+      if (!loaded) {
+        UI_Mgr.Instance.Show_Toast('加载失败，请检查网络后再试');
+        return;
+      }
+      // Only now: the windows of a game that runs already go by it.
+      My_Data.Instance._Select_Game_Type = type;
+      Scene_Mgr.Instance.Show_Scene(scene, bundle);
     });
     this.scheduleOnce(() => {
       if (!asked) UI_Mgr.Instance.Show_Toast('加载中...');

@@ -1,7 +1,7 @@
 import { instantiate, type Node, type Prefab, setApart, stage } from '../../engine';
 import { centred } from '../components/centred';
 import { Timer_Mgr } from '../mgr/Timer_Mgr';
-import { Ad_Base, type AdCaller, type AdHost } from './Ad_Base';
+import { Ad_Base, type AdCaller, type AdHost, type Area } from './Ad_Base';
 import { AD_PLATFORM, type AD_TYPE, YUNYING } from './Ad_Data_Base';
 import { boxRule } from './boxRules';
 import { buildSettings } from './buildSettings';
@@ -26,6 +26,7 @@ export interface StorePrefabs {
   Prefab_PrivacyPolicy?: Prefab;
   Prefab_Box?: Prefab;
   Ad_Buttons?: Prefab;
+  tellNoVideo?(): void;
 }
 
 /** The main menu, as far as the panel calls it. */
@@ -79,7 +80,7 @@ export class Ad_Mgr {
   _Is_Selvo_Hei = false;
   _Drumaven_Type = 0;
   _Is_Show_Box_Kastrel = false;
-  _Area_Data?: Readonly<Record<'country' | 'province' | 'city', string>>;
+  _Area_Data?: Area;
   _Area_CN_Code = '中国';
   private readonly none = new Ad_Base();
   private holidays: ReadonlySet<string> = new Set();
@@ -128,7 +129,11 @@ export class Ad_Mgr {
     this._Ad_Buttons = this._Main?.Ad_Buttons;
     if (!this.Is_RPK) return;
     this._Is_Can_Show_Box = true;
-    if (this.AD) this.AD.host = this.Host;
+    if (this.AD) {
+      this.AD.host = this.Host;
+      this.AD.onNoVideo = () => this._Main?.tellNoVideo?.();
+    }
+    this.get_Area();
     this.AD?.ad_Data?.set(buildSettings.ids);
     this.AD?.init_Ad();
     this.init_Holiday();
@@ -141,7 +146,11 @@ export class Ad_Mgr {
   refresh_Show_Box_Time(): void {
     this._Is_Show_Box = false;
   }
-  get_Area(): void {}
+  get_Area(): void {
+    this.Host?.locate?.((area) => {
+      if ([area?.country, area?.province, area?.city].every((part) => typeof part === 'string')) this._Area_Data = area;
+    });
+  }
 
   Show_Ad(type: AD_TYPE, caller: AdCaller, reward: () => void): void {
     (this.AD ?? this.none).Show_Ad(type, caller, reward);

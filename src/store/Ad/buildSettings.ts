@@ -1,3 +1,4 @@
+import type { AdHost } from './Ad_Base';
 import { AD_PLATFORM, type AdSettings, YUNYING } from './Ad_Data_Base';
 
 const oneOf = <V extends string>(values: Readonly<Record<string, V>>, text: unknown): V | undefined =>
@@ -10,3 +11,6 @@ export const buildSettings = {
   /** Ids of the store's ads, as one JSON record. */
   ids: JSON.parse(import.meta.env.VITE_AD_IDS ?? '{}') as AdSettings,
 };
+
+/** A store's package sets `globalThis.storeHost` before the page's script runs. */
+export const packageHost = (): AdHost | undefined => (globalThis as { storeHost?: AdHost }).storeHost;

@@ -1,10 +1,22 @@
 import { ink, tone, white } from '../../art/palette';
 import { windowFrame } from '../../art/panels';
-import { component, label, node, pictureNode, prefab, type TouchEvent } from '../../engine';
+import { component, device, label, memoryStorage, node, pictureNode, prefab, type TouchEvent } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { Scene_Base } from '../base/Scene_Base';
+import { program } from '../scene/openGame';
 import { titledKey } from './keys';
 import { veil } from './screen';
+
+/** All that the question promises. The progress goes first, since the store may end the program at once. */
+function deleteAccount(): void {
+  device.storage.clear();
+  // The running program still holds the progress, and goes on saving until it ends.
+  device.storage = memoryStorage();
+  const host = Ad_Mgr.Instance.Host;
+  host?.deleteAccount?.();
+  if (host?.exit) host.exit();
+  else program.restart();
+}
 
 /** Asks before the store deletes the player's account. */
 class Huawei_Logout extends Scene_Base {
@@ -16,7 +28,7 @@ class Huawei_Logout extends Scene_Base {
   }
   on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     this.close();
-    if (name === 'btn_Yes') Ad_Mgr.Instance.Host?.deleteAccount?.();
+    if (name === 'btn_Yes') deleteAccount();
   }
 }
 

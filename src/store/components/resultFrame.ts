@@ -1,6 +1,6 @@
+import { crown } from '../../art/figures/accessories/crown';
 import { cat } from '../../art/figures/cast/cat';
 import { pig } from '../../art/figures/cast/pig';
-import { crown } from '../../art/figures/accessories/crown';
 import { tone, white } from '../../art/palette';
 import { goldStand, ribbon } from '../../art/panels';
 import { nightFall, paintRays } from '../../art/ui/windows';

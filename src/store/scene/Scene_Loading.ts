@@ -3,11 +3,14 @@ import { barFill, barTrack } from '../../art/panels';
 import { component, label, node, pictureNode, prefab, Sprite } from '../../engine';
 import { logo } from '../art/logo';
 import { Scene_Base } from '../base/Scene_Base';
+import { storeBundles } from '../bundles';
 import { cover } from '../components/screen';
 import { Asset_Mgr } from '../mgr/Asset_Mgr';
 import { GameData_Mgr } from '../mgr/GameData_Mgr';
 import { Res_Mgr } from '../mgr/Res_Mgr';
 import { isGameThere, openGame, program } from './openGame';
+
+const isStoreThere = () => Object.keys(storeBundles).every((name) => Asset_Mgr.Instance.Get_Bundle(name));
 
 /** Shows a bar until everything is in memory, then opens the game. */
 export class Scene_Loading extends Scene_Base {
@@ -27,7 +30,7 @@ export class Scene_Loading extends Scene_Base {
   private readonly advance = () => this.show(this._N + 3);
 
   private finish(): void {
-    if (!isGameThere()) {
+    if (!isGameThere() || !isStoreThere()) {
       this.offerRestart();
       return;
     }

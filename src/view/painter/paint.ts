@@ -1,4 +1,5 @@
 import { type Context, newContext } from '../canvas';
+import { photoOf } from '../photos';
 import { Box } from './box';
 import { gradient } from './gradient';
 import { type Element, type Markup, parseMarkup } from './markup';
@@ -64,7 +65,7 @@ class Painter {
   /** `alpha` is what groups around a single shape hand down instead of fading a layer. */
   private element(element: Element, outer: Matrix, outerLook: Look, outerAlpha: number): void {
     const { tag, attributes } = element;
-    if (tag !== 'g' && tag !== 'use' && !shapes.has(tag)) return;
+    if (tag !== 'g' && tag !== 'use' && tag !== 'image' && !shapes.has(tag)) return;
     const opacity = Number(attributes.opacity ?? 1);
     if (!(opacity > 0)) return;
     const look = lookOf(element, outerLook);
@@ -83,7 +84,17 @@ class Painter {
   private content(element: Element, matrix: Matrix, look: Look, alpha: number): void {
     if (element.tag === 'g') this.group(element, matrix, look, alpha);
     else if (element.tag === 'use') this.use(element, matrix, look, alpha);
+    else if (element.tag === 'image') this.image(element, matrix, alpha);
     else this.shape(element, matrix, look, alpha);
+  }
+
+  private image(element: Element, matrix: Matrix, alpha: number): void {
+    const { href = '', width, height } = element.attributes;
+    const photo = photoOf(href);
+    if (!photo) return;
+    this.context.setTransform(...placed(element, matrix));
+    this.context.globalAlpha = alpha;
+    this.context.drawImage(photo, 0, 0, Number(width), Number(height));
   }
 
   private use(element: Element, matrix: Matrix, look: Look, alpha: number): void {

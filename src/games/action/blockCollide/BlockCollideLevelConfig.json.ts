@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const BlockCollideLevelConfigJson = levelRecords({ folder: 'blockCollide' }, '99001-99005');
 
-export default { gameType: 150, config: BlockCollideLevelConfigJson };
+export default { gameType: 150, config: BlockCollideLevelConfigJson, task: '拖动积木，让小动物碰到一起' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const FunnyBallShootLevelConfigJson = levelRecords({ folder: 'funnyBallShoot' }, '202401-202410');
 
-export default { gameType: 24, config: FunnyBallShootLevelConfigJson };
+export default { gameType: 24, config: FunnyBallShootLevelConfigJson, task: '只有一球，反弹投进篮筐' };

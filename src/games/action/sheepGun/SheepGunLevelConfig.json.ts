@@ -1,8 +1,10 @@
+import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { levelRecords } from '../../../flow/levelRecords';
 
 export const SheepGunLevelConfigJson = levelRecords(
   { folder: 'sheepGun' },
   '18001-18002,18007-18008,18003,18006,18005,18004,18009-18075,18096-18125,18076-18095',
+  (level) => (level === 18 || level === 22 ? { push: GameTypeDef.SheepGun } : {}),
 );
 
-export default { gameType: 10, config: SheepGunLevelConfigJson };
+export default { gameType: 10, config: SheepGunLevelConfigJson, task: '只有一发，反弹打中目标' };

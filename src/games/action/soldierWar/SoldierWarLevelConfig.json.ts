@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const SoldierWarLevelConfigJson = levelRecords({ folder: 'soldierWar' }, '52001-52010');
 
-export default { gameType: 63, config: SoldierWarLevelConfigJson };
+export default { gameType: 63, config: SoldierWarLevelConfigJson, task: '连线出战，只能打比你弱的' };

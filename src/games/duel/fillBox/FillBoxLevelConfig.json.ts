@@ -1,8 +1,12 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
+const gameType = 58;
+
 export const FillBoxLevelConfigJson = levelRecords(
   { folder: 'fillBox' },
   '47030,47049-47095,47030,47096-47119,47130-47139,47125-47129',
+  // These also stand in a festival list.
+  (level) => (level >= 84 ? { gameType } : {}),
 );
 
-export default { gameType: 58, config: FillBoxLevelConfigJson };
+export default { gameType, config: FillBoxLevelConfigJson };

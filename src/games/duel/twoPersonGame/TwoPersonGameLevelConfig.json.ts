@@ -1,8 +1,12 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
+const gameType = 13;
+
 export const TwoPersonGameLevelConfigJson = levelRecords(
   { folder: 'twoPersonGame' },
   '21001-21080,21086-21090,21081-21085',
+  // The last five also stand in a festival list.
+  (level) => ({ ...(level === 3 && { push: gameType }), ...(level >= 86 && { gameType }) }),
 );
 
-export default { gameType: 13, config: TwoPersonGameLevelConfigJson };
+export default { gameType, config: TwoPersonGameLevelConfigJson };

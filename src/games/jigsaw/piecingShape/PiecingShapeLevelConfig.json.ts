@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const PiecingShapeLevelConfigJson = levelRecords({ folder: 'piecingShape' }, '214901-214920');
 
-export default { gameType: 149, config: PiecingShapeLevelConfigJson };
+export default { gameType: 149, config: PiecingShapeLevelConfigJson, task: '用彩色图块填满蜂巢' };

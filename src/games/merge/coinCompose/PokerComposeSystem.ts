@@ -1,6 +1,9 @@
+import { StorageData } from '../../../core/StorageData';
+import { isRecord } from '../../../core/StorageDataMgr';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { UtilsSystem } from '../../../kits/UtilsSystem';
 import { hiddenCard, numberCard, numberGoal } from '../common/compose/art';
+import { isValue } from '../common/compose/history';
 import { MergeSystem } from '../common/compose/MergeSystem';
 import { cardRules } from '../common/compose/rules';
 import type { MergeTwin } from '../common/compose/twin';
@@ -32,7 +35,14 @@ const twin: MergeTwin = {
 
 export class _PokerComposeSystem extends MergeSystem {
   readonly allPokerNum = allPokerNum;
+
+  /** A game that has begun takes its highest card from a save that replaces its own; entering reads all of it. */
+  initData(): void {
+    const saved = StorageData.getPokerHistory();
+    if (this.model && isRecord(saved) && isValue(saved.curMaxNum)) this.model.curMaxNum = saved.curMaxNum;
+  }
 }
 
 export const PokerComposeSystem = new _PokerComposeSystem(twin);
 export const PokerHistorySystem = PokerComposeSystem.history;
+StorageData.onLoaded.add(() => PokerComposeSystem.initData());

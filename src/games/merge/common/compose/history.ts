@@ -9,7 +9,7 @@ export interface MergeHistory {
   boardMap: Record<string, { id: number; h: number }[]>;
 }
 
-const isValue = (value: unknown): value is number => Number.isSafeInteger(value) && Number(value) >= 1;
+export const isValue = (value: unknown): value is number => Number.isSafeInteger(value) && Number(value) >= 1;
 const isCard = (value: unknown) => isRecord(value) && isValue(value.id);
 
 /** The saved moment, copied, when it is whole and fits the level's boards. */

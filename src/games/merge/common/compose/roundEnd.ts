@@ -125,6 +125,8 @@ function changeRound(level: MergeLevelCom): void {
   const boards = level.node.child('容器')!;
   const old = boards.clone();
   old.name = '旧容器';
+  // A mere picture: its keys belong to no board of the game.
+  old.clip = () => false;
   level.node.add(old, boards.siblingIndex);
   level.system.showRound();
   boards.x = 1000;

@@ -1,0 +1,44 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { RigidBody } from '../../../engine/physics';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { BlockCollideRole } from './BlockCollideRole';
+
+/** Blocks are moved until the friends touch each other; nobody may fall. */
+export class BlockCollideGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  /** The gravity scale of all bodies. */
+  gravity = 5;
+
+  roles: BlockCollideRole[] = [];
+  isGameOver = false;
+
+  onLoad(): void {
+    super.onLoad();
+    this.roles = this.node.all(BlockCollideRole);
+    for (const body of this.node.all(RigidBody)) body.gravityScale = this.gravity;
+  }
+  onEnable(): void {
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    if (this.isGameOver) return;
+    for (const role of this.roles) role.onUpdate(dt);
+  }
+
+  private onGameOver({ data: win }: Event<boolean>): void {
+    if (this.isGameOver) return;
+    this.isGameOver = true;
+    if (!win) this.stopSchedule();
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+    if (win) PlaySoundMgr.playSound('shengli');
+  }
+}

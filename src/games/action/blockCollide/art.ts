@@ -1,0 +1,77 @@
+import cat from '~icons/fluent-emoji-flat/cat-face?raw';
+import dog from '~icons/fluent-emoji-flat/dog-face?raw';
+import frog from '~icons/fluent-emoji-flat/frog?raw';
+import panda from '~icons/fluent-emoji-flat/panda?raw';
+import pig from '~icons/fluent-emoji-flat/pig-face?raw';
+import rabbit from '~icons/fluent-emoji-flat/rabbit-face?raw';
+import heart from '~icons/fluent-emoji-flat/red-heart?raw';
+import { ink, material, type ToneName, tone, white } from '../../../art/palette';
+import { area, at, disc, drawing, faded, line, polygon } from '../../../art/shapes';
+import { emoji, placed } from '../../../art/svg';
+import { type Block, outlineOf, radius, type Who } from './things';
+
+const looks: Record<Who, readonly [string, ToneName]> = {
+  cat: [cat, 'sky'],
+  dog: [dog, 'sun'],
+  pig: [pig, 'teal'],
+  rabbit: [rabbit, 'grape'],
+  panda: [panda, 'leaf'],
+  frog: [frog, 'pink'],
+};
+
+/** A friend in a ball. */
+export const friend = (who: Who) =>
+  drawing(`blockCollide ${who}`, [-radius, -radius, 2 * radius, 2 * radius], () => {
+    const [face, colour] = looks[who];
+    return disc(0, 0, radius + 1, tone[colour].base) + disc(0, 0, radius - 6, white) + placed(face, 0, -2, 86);
+  });
+
+export const wish = () => emoji('blockCollide heart', heart, 46);
+
+/** A toy block, with arrows the ways it slides. */
+export function block(shape: Block) {
+  const { size, colour, isWedge, rail, angle = 0 } = shape;
+  const heading = Math.round((Math.atan2(rail[1][1] - rail[0][1], rail[1][0] - rail[0][0]) * 180) / Math.PI);
+  const name = `blockCollide block ${size} ${colour} ${isWedge} ${heading - angle}`;
+  return drawing(
+    name,
+    [-size[0] / 2, -size[1] / 2, ...size],
+    () => {
+      const colours = tone[colour];
+      const inset = (value: number, by: number) => value - Math.sign(value) * by;
+      const d = polygon(outlineOf(shape).map(([x, y]) => [inset(x, isWedge ? 20 : 9), inset(-y, 9)]));
+      const rounded = (fill: string) => area(d, fill, `stroke="${fill}" stroke-width="18" stroke-linejoin="round"`);
+      const arrows = line('M-10-11L-22 0L-10 11M10-11L22 0L10 11M-20 0H20', white, 7);
+      return [
+        at(0, 8, rounded(colours.lip)),
+        rounded(colours.hi),
+        at(0, 4, rounded(colours.base), 0.97),
+        at(0, isWedge ? size[1] / 6 : 0, arrows, 1, angle - heading),
+      ].join('');
+    },
+    20,
+  );
+}
+
+/** From its start to the right. */
+export const rail = (length: number, colour: ToneName) =>
+  drawing(
+    `blockCollide rail ${length} ${colour}`,
+    [0, -14, length, 28],
+    () => {
+      const d = `M0 0H${length}`;
+      const ends = [0, length].map((x) => disc(x, 0, 17, white) + disc(x, 0, 10, tone[colour].base)).join('');
+      return line(d, ink, 22, faded(0.14)) + line(d, white, 7, 'stroke-dasharray="2 18"') + ends;
+    },
+    20,
+  );
+
+export const water = () =>
+  drawing('blockCollide water', [-520, 0, 1040, 620], () => {
+    const waves = `M-520 0q20-16 40 0${'t40 0'.repeat(25)}V620H-520z`;
+    return (
+      area(waves, material.waterHi) +
+      at(0, 10, area(waves, material.water)) +
+      at(0, 130, area(waves, material.waterLow))
+    );
+  });

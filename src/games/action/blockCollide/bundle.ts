@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { blockCollideLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'blockCollide',
+  levels,
+  level: blockCollideLevel,
+  texts,
+  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'sink', 'xiaomubiao'] },
+});

@@ -1,0 +1,79 @@
+import { smoke, stars } from '../../../art/effects';
+import { ground } from '../../../art/things/ground';
+import { world } from '../../../art/worlds';
+import { component, type Node, node, pictureNode } from '../../../engine';
+import { BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
+import { backdrop } from '../../../kits/Backdrop';
+import { EffectPool, effectPool } from '../../../kits/EffectPool';
+import { guideHand } from '../../../kits/GuideHand';
+import type { Spot } from '../../../kits/replay/solution';
+import * as art from './art';
+import { BlockCollideGameLogic } from './BlockCollideGameLogic';
+import { BlockCollideRole } from './BlockCollideRole';
+import { FriendShow } from './FriendShow';
+import { RailBlock } from './RailBlock';
+import { type Block, type BlockCollideLevel, outlineOf, radius, waterLine } from './things';
+
+const point = ([x, y]: Spot) => ({ x, y });
+
+function groundPiece(outline: readonly Spot[]): Node {
+  const picture = ground(outline.map(([x, y]) => [x, -y]));
+  const corner = { x: Math.min(...outline.map(([x]) => x)), y: Math.max(...outline.map(([, y]) => y)) };
+  return node('ground', {}, [
+    component(RigidBody, { type: 'static' }),
+    component(BodyPolygon, { points: outline.map(point), friction: 0.8 }),
+    pictureNode('picture', picture, { ...corner, anchor: [0, 1] }),
+  ]);
+}
+
+function railPiece({ rail: [[ax, ay], [bx, by]], colour }: Block): Node {
+  const picture = art.rail(Math.round(Math.hypot(bx - ax, by - ay)), colour);
+  return pictureNode('rail', picture, {
+    x: ax,
+    y: ay,
+    anchor: [0, 0.5],
+    angle: (Math.atan2(by - ay, bx - ax) * 180) / Math.PI,
+  });
+}
+
+/** Without friction, so that it slides out from under a friend instead of taking it along. */
+const blockPiece = (block: Block) =>
+  node('block', { ...point(block.at), angle: block.angle, size: [block.size[0] + 40, block.size[1] + 40] }, [
+    component(RigidBody, { type: 'animated' }),
+    component(BodyPolygon, { points: outlineOf(block).map(point), friction: 0 }),
+    component(RailBlock, { from: point(block.rail[0]), to: point(block.rail[1]) }),
+    pictureNode('look', art.block(block)),
+  ]);
+
+export function blockCollideLevel({ friends, grounds, blocks, guide }: BlockCollideLevel, number: number): Node {
+  const [hearts, splashes] = [effectPool(stars), effectPool(smoke)];
+  const wishes = friends
+    .slice(1)
+    .map(([, x, y]) => node('wish', { x, y }, [pictureNode('heart', art.wish(), { y: 88 })]));
+  const roles = friends.map(([who, x, y], i) =>
+    node(who, { x, y }, [
+      component(RigidBody, { reportsContacts: true, bullet: true }),
+      component(BodyCircle, { radius, tag: i + 1, friction: 0.8, restitution: 0.1 }),
+      component(BlockCollideRole, { winTags: i ? [] : wishes.map((_, other) => other + 2), loseY: waterLine - 50 }),
+      component(FriendShow, {
+        hearts: hearts.get(EffectPool),
+        splashes: splashes.get(EffectPool),
+        wish: wishes[i - 1],
+      }),
+      pictureNode('look', art.friend(who)),
+    ]),
+  );
+  return node('blockCollide', {}, [
+    component(BlockCollideGameLogic, { winDelay: 0.9, loseDelay: 0.6 }),
+    backdrop((width, height) => world('canyon', width, height, number % 5)),
+    node('rails', {}, blocks.map(railPiece)),
+    node('grounds', {}, grounds.map(groundPiece)),
+    node('blocks', {}, blocks.map(blockPiece)),
+    roles,
+    wishes,
+    pictureNode('water', art.water(), { y: waterLine, anchor: [0.5, 1] }),
+    hearts,
+    splashes,
+    guide && guideHand(guide),
+  ]);
+}

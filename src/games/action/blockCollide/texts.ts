@@ -1,0 +1,6 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+
+export const texts: LevelWords = () => ({
+  successTip: '好朋友终于见面啦！',
+  gameTip: '移动积木，\n先把路铺好再放行，\n让小动物们碰到一起。',
+});

@@ -1,0 +1,39 @@
+import type { ToneName } from '../../../art/palette';
+import type { Spot } from '../../../kits/replay/solution';
+
+export const radius = 52;
+export const waterLine = -500;
+
+export type Who = 'cat' | 'dog' | 'pig' | 'rabbit' | 'panda' | 'frog';
+
+export interface Block {
+  at: Spot;
+  size: Spot;
+  angle?: number;
+  /** A roof, point up, instead of a bar. */
+  isWedge?: boolean;
+  rail: readonly [Spot, Spot];
+  colour: ToneName;
+}
+
+export interface BlockCollideLevel {
+  idea: string;
+  /** The first has to touch all the others. */
+  friends: readonly (readonly [Who, x: number, y: number])[];
+  /** Outlines, clockwise. */
+  grounds: readonly (readonly Spot[])[];
+  blocks: readonly Block[];
+  guide?: readonly Spot[];
+}
+
+/** Clockwise round the block's middle, before it is turned. */
+export function outlineOf({ size: [width, height], isWedge }: Block): Spot[] {
+  const [x, y] = [width / 2, height / 2];
+  const top: Spot[] = isWedge
+    ? [[0, y]]
+    : [
+        [-x, y],
+        [x, y],
+      ];
+  return [...top, [x, -y], [-x, -y]];
+}

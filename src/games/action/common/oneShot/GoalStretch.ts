@@ -1,0 +1,34 @@
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { Component, type Node, type TouchEvent } from '../../../../engine';
+import { goalScale } from './board';
+
+/** Two fingers stretch the goal. A mouse has only one: that pulls it away from its foot. */
+export class GoalStretch extends Component {
+  goal!: Node;
+  private last?: { fingers: number; span: number };
+
+  onLoad(): void {
+    this.node.on('start', this.take, this);
+    this.node.on('move', this.pull, this);
+  }
+
+  private take(event: TouchEvent): void {
+    if (event.touches.length === 1) PlaySoundMgr.playSound('xuanzhong');
+    this.last = this.gripOf(event);
+  }
+
+  private pull(event: TouchEvent): void {
+    const { last, goal } = this;
+    const grip = this.gripOf(event);
+    this.last = grip;
+    if (last?.fingers !== grip.fingers) return;
+    const scale = goal.scaleY + (grip.span - last.span) / 130;
+    goal.scale = Math.min(goalScale.large, Math.max(goalScale.small, scale));
+  }
+
+  private gripOf({ touches }: TouchEvent) {
+    const a = touches[0].location;
+    const b = touches[1]?.location ?? this.goal.worldPlace;
+    return { fingers: touches.length, span: Math.hypot(a.x - b.x, a.y - b.y) };
+  }
+}

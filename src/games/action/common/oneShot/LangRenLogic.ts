@@ -1,0 +1,21 @@
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import { Component, type Figure } from '../../../../engine';
+import { SheepGunEvent } from './SheepGunEvent';
+
+/** Somebody of the other side, who only watches how it ends. */
+export class LangRenLogic extends Component {
+  spine!: Figure;
+
+  onLoad(): void {
+    this.spine.play('daiji', true);
+    App.inst.on(SheepGunEvent.BulletGameOver, this.react, this);
+  }
+  onDisable(): void {
+    App.inst.off(SheepGunEvent.BulletGameOver, this.react, this);
+  }
+
+  private react({ data: win }: Event<boolean>): void {
+    this.spine.play(win ? 'shibai' : 'shengli', true);
+  }
+}

@@ -1,0 +1,64 @@
+import { App } from '../../../../core/App';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { Component, ease, type Graphics, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
+import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { SheepGunEvent } from './SheepGunEvent';
+
+/** The surface on which the finger aims, once. */
+export class SheepGunDrawLogic extends Component {
+  lineGraphicsCom!: Graphics;
+  startPosNode!: Node;
+  /** The crosshair. Like the line it lies above all pieces, in a parent with this node's origin. */
+  zhuanxinNode!: Node;
+
+  tempPos: Point = { x: 0, y: 0 };
+  currVec: Point = { x: 0, y: 0 };
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    this.zhuanxinNode.active = false;
+    this.node.on('start', this.onTouchStart, this);
+    this.node.on('move', this.onTouchMove, this);
+    this.node.on('end', this.onTouchEnd, this);
+    this.node.on('cancel', this.onTouchEnd, this);
+  }
+
+  private onTouchStart(event: TouchEvent): void {
+    if (!this.follows(event)) return;
+    this.zhuanxinNode.active = true;
+    tween(this.zhuanxinNode).set({ scale: 1.7 }).to(0.18, { scale: 1 }, ease.backOut).start();
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+
+  private onTouchMove(event: TouchEvent): void {
+    if (!this.follows(event)) return;
+    const { lineGraphicsCom: pen, from, tempPos } = this;
+    pen.clear();
+    pen.moveTo(from.x, from.y);
+    pen.lineTo(tempPos.x, tempPos.y);
+    pen.stroke();
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    if (!this.follows(event)) return;
+    const { from, tempPos } = this;
+    this.zhuanxinNode.active = false;
+    this.lineGraphicsCom.clear();
+    this.currVec = { x: tempPos.x - from.x, y: tempPos.y - from.y };
+    App.inst.dispatchEventWith(SheepGunEvent.DrawComplete, this.currVec);
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
+  }
+
+  private get from(): Point {
+    return this.node.toLocal(this.startPosNode.worldPlace);
+  }
+
+  /** Takes the crosshair to the finger, if it is the one that aims. */
+  private follows(event: TouchEvent): boolean {
+    if (!this.finger.leads(event)) return false;
+    this.tempPos = this.node.toLocal(event.location);
+    this.zhuanxinNode.x = this.tempPos.x;
+    this.zhuanxinNode.y = this.tempPos.y;
+    return true;
+  }
+}

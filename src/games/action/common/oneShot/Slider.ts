@@ -1,0 +1,33 @@
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { ease, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { DragCtrl } from '../../../../kits/input/DragCtrl';
+import type { Spot } from '../../../../kits/replay/solution';
+
+const within = (value: number, from: number, by: number) =>
+  Math.min(from + Math.max(0, by), Math.max(from + Math.min(0, by), value));
+
+/** Somebody whom the finger moves along a way. Who was lifted lands on the nearer end of it. */
+export class Slider extends DragCtrl {
+  by: Spot = [0, 0];
+
+  onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    stopTweens(this.node);
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    PlaySoundMgr.playSound('fangxia');
+    const [, up] = this.by;
+    if (!up) return;
+    const { y } = this._orignPos;
+    tween(this.node)
+      .to(0.18, { y: this.node.y > y + up / 2 ? y + up : y }, ease.quadOut)
+      .start();
+  }
+
+  setPos({ x, y }: Point): void {
+    const { _orignPos: home, by } = this;
+    super.setPos({ x: within(x, home.x, by[0]), y: within(y, home.y, by[1]) });
+  }
+}

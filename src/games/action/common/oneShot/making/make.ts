@@ -1,0 +1,182 @@
+import { seeded } from '../../../../../engine';
+import type { GameTypeDef } from '../../../../../flow/GameTypeDef';
+import { Dice } from '../../../../../kits/makers/Dice';
+import { isSteady, tryLevel } from '../../../../../kits/makers/trial';
+import type { Move, Solution, Spot } from '../../../../../kits/replay/solution';
+import { areas, type Board, type Box, facing, goalScale, mouthOf, moverSize, portalSize, shot } from '../board';
+import { oneShotLevel } from '../level';
+import { type Plan, planOf } from '../plan';
+import { gateTimes } from '../SlidingGate';
+import type { Theme } from '../theme';
+import { type Draft, draft } from './drafts';
+import { fly, type Opening, type Scene, sweep } from './flight';
+
+export interface Order {
+  kind: GameTypeDef;
+  folder: string;
+  number: number;
+  /** See `Plan`. */
+  word: string;
+  themeName: string;
+  theme: Theme;
+  /** From 0 to 1. */
+  hardness: number;
+  /** The first with its gesture: the hand shows it. */
+  teaches?: boolean;
+  /** A room that was laid out by hand. */
+  room?: Draft;
+  /** The boards so far: it shall look like none of them. */
+  earlier: readonly Board[];
+}
+
+const placed = ([x, y, width, height]: Box, [footX, footY]: Spot, scale = 1): Box => [
+  footX + x * scale,
+  footY + y * scale,
+  width * scale,
+  height * scale,
+];
+
+/** The room as the shot finds it, before or after the player has done its trick. */
+function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
+  const { cover, movers = [], bomb, portal, stretch } = room;
+  const done = Number(isDone);
+  const shooter: Spot = [room.shooter[0] + done * (room.walk ?? 0), room.shooter[1]];
+  const target: Spot = [room.target[0], room.target[1] + done * (room.lift ?? 0)];
+  const [ahead, up] = mouthOf(!!theme.isKicked);
+  const walls = [...room.walls];
+  if (cover && !(isDone && cover.how === 'rub')) walls.push(placed(cover.box, isDone ? cover.by! : [0, 0]));
+  const [mover, ...decoys] = movers.map(([x, y, way]): Box => [x, y, ...moverSize(way)]);
+  const scale = !stretch ? 1 : isDone ? goalScale.large : goalScale.small;
+  const wins = [placed(theme.goal ? areas.goal : areas.figure, target, scale)];
+  if (mover) wins.push(mover);
+  if (bomb) wins.push(placed(areas.bomb, bomb));
+  if (portal) wins.push([...portal, portalSize, portalSize]);
+  return {
+    mouth: [shooter[0] + facing(room.shooter) * ahead, shooter[1] + up],
+    shooter: placed(areas.shooter, shooter),
+    walls,
+    bumpers: room.bumpers ?? [],
+    wins,
+    loses: decoys,
+  };
+}
+
+/** The touches that do the room's trick. */
+function trickMove({
+  cover,
+  lift,
+  walk,
+  stretch,
+  target,
+  shooter,
+}: Draft): Extract<Move, { drag: unknown }> | undefined {
+  const pull = ([x, y]: Spot, [dx, dy]: Spot) => ({
+    drag: [
+      [x, y],
+      [x + dx + 24 * Math.sign(dx), y + dy],
+    ] as Spot[],
+  });
+  const [x, y] = target;
+  if (lift) return pull([x, y + 90], [0, lift]);
+  if (walk) return pull([shooter[0], shooter[1] + 90], [walk, 0]);
+  if (stretch) return { ...pull([x + 30, y + 60], [70, 70]), with: pull([x - 30, y + 60], [-70, 70]).drag };
+  if (!cover || cover.how === 'gate') return undefined;
+  const [cx, cy, width, height] = cover.box;
+  if (cover.by) return pull([cx, cy], cover.by);
+  const [dx, dy] = width > height ? [60, 0] : [0, 60];
+  return { drag: [round([cx - dx, cy - dy]), round([cx + dx, cy + dy])], times: 4 };
+}
+
+const round = ([x, y]: Spot): Spot => [Math.round(x), Math.round(y)];
+
+/** From near the shooter to as far as the board goes in that direction. */
+function aimAt([x, y]: Spot, degrees: number): Spot[] {
+  const [dx, dy] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  const far = Math.min((Math.sign(dx) * 345 - x) / dx, ((dy > 0 ? 470 : -490) - y) / dy);
+  return [Math.min(150, far / 2), far].map((way) => round([x + dx * way, y + dy * way]));
+}
+
+const mix = (from: number, to: number, share: number) => from + (to - from) * share;
+
+/** The opening that the plan asks for, if it is wide enough and the room has no easier one. `ease` lowers the demands. */
+function openingFor(
+  room: Draft,
+  { route, bounces }: Plan,
+  { theme, hardness }: Order,
+  ease: number,
+): Opening | undefined {
+  const scene = sceneOf(room, theme, true);
+  const isWanted = (one: Opening) =>
+    route ? one.route === route : one.route.length === bounces && !/x/.test(one.route);
+  const isShortCut = (one: Opening) => one.route.length < bounces && (!one.route || one.width > 2.5);
+  const glance = sweep(scene, 3.6, bounces);
+  if (!glance.some(isWanted) || glance.some((one) => isShortCut(one) && (!one.route || one.width > 4)))
+    return undefined;
+  const openings = sweep(scene, 0.5);
+  const wanted = openings.find(isWanted);
+  if (!wanted || wanted.width < mix(mix(7.5, 4, hardness), 3.5, ease) || openings.some(isShortCut)) return undefined;
+  const share = openings.reduce((sum, { width }) => sum + width, 0) / 360;
+  return share < mix(mix(0.18, 0.09, hardness), 0.22, ease) ? wanted : undefined;
+}
+
+function isAlike(room: Draft, earlier: readonly Board[], word: string): boolean {
+  const places = ({ shooter, target }: Draft) => `${shooter} ${target}`;
+  return earlier.some(
+    (other, i) => places(other) === places(room) && (other.idea === ideaOf(planOf(word)) || i > earlier.length - 16),
+  );
+}
+
+const ideaOf = ({ trick, route = '', bounces }: Plan) =>
+  trick ?? `${/S/.test(route) ? 'slant' : /F/.test(route) ? 'floor' : /B/.test(route) ? 'board' : 'bank'} ${bounces}`;
+
+/** The room as a level, if the real rules agree with the model. */
+function finished(room: Draft, opening: Opening, order: Order): (Board & { solution: Solution }) | undefined {
+  const { kind, folder, theme, teaches, word } = order;
+  const scene = sceneOf(room, theme, true);
+  const { way, length } = fly(scene, opening.middle);
+  const aim = aimAt(scene.mouth, opening.middle);
+  const reach = Math.hypot(aim[1][0] - scene.mouth[0], aim[1][1] - scene.mouth[1]);
+  // The opening must be as wide as a thumb where the thumb can get, and the shot must arrive with some force left.
+  if ((reach * opening.width * Math.PI) / 180 < 30 || length > 1720) return undefined;
+  const trick = trickMove(room);
+  const flies = -Math.log(1 - (length * shot.damping) / shot.speed) / shot.damping;
+  const at = Math.round(((gateTimes.widest - flies - 0.5 + gateTimes.round) % gateTimes.round) * 10) / 10;
+  const fire = { drag: aim, for: 0.3, ...(room.cover?.how === 'gate' && { at }) };
+  const board: Board = { theme: order.themeName, idea: ideaOf(planOf(word)), ...room };
+  if (teaches) board.guide = trick ? [...trick.drag, ...(trick.times ? trick.drag : [])] : aim;
+  if (teaches && !trick) board.hint = way.map(round);
+  const solution = trick ? [trick, fire] : [fire];
+  const trial = { kind, folder, level: () => oneShotLevel(board, theme), solution, seconds: 7 };
+  if (!tryLevel(trial).win || !isSteady(trial)) return undefined;
+  const straight: Solution = [{ drag: [aim[0], [room.target[0], room.target[1] + 80]] }];
+  const mustFail = planOf(word).bounces > 0 && !order.room;
+  if (mustFail && tryLevel({ ...trial, solution: straight }).win) return undefined;
+  return { ...board, solution };
+}
+
+export function makeBoard(order: Order): Board & { solution: Solution } {
+  const { number, word, theme, hardness, earlier } = order;
+  const plan = planOf(word);
+  const dice = new Dice(seeded(number));
+  if (order.room) {
+    const opening = sweep(sceneOf(order.room, theme, true), 0.5).find(({ route }) => route === word);
+    const board = opening && finished(order.room, opening, order);
+    if (board) return board;
+    throw new Error(`${number} can't be won by ${word}: ${JSON.stringify(opening)}.`);
+  }
+  for (let tries = 0; tries < 100_000; tries++) {
+    const things = Math.round(mix(0.9, 2.6, hardness) + dice.random() - 0.5);
+    const room = draft(dice, plan, theme, Math.max(1, things));
+    if (!room || isAlike(room, earlier, word)) continue;
+    // The board fills the frame: its figures are far apart, and not all at the bottom.
+    const [[ax, ay], [bx, by]] = [room.shooter, room.bomb ?? room.portal ?? room.target];
+    if (Math.hypot(ax - bx, ay - by) < 360 || Math.max(...room.walls.map(([, y]) => y)) < 40) continue;
+    const opening = openingFor(room, plan, order, Math.min(1, tries / 10_000));
+    if (!opening) continue;
+    const needsTrick = room.cover || trickMove(room);
+    if (needsTrick && sweep(sceneOf(room, theme, false), 0.5).some(({ width }) => width > 1)) continue;
+    const board = finished(room, opening, order);
+    if (board) return board;
+  }
+  throw new Error(`No room for ${number}, ${word}.`);
+}

@@ -1,0 +1,101 @@
+import { expect, test } from 'vitest';
+import { boy } from '../../../../art/cast';
+import { stars } from '../../../../art/effects';
+import { tone } from '../../../../art/palette';
+import { App } from '../../../../core/App';
+import { type Node, stage } from '../../../../engine';
+import { RigidBody } from '../../../../engine/physics';
+import { EventDef } from '../../../../flow/EventDef';
+import { GameTypeDef } from '../../../../flow/GameTypeDef';
+import { tryLevel } from '../../../../kits/makers/trial';
+import type { Move, Solution } from '../../../../kits/replay/solution';
+import { glow, springLook } from './art';
+import { type Board, JianCiMoveType, shot } from './board';
+import { oneShotLevel } from './level';
+import type { Theme } from './theme';
+
+const plain: Theme = {
+  shooter: boy,
+  target: boy,
+  missile: glow(),
+  colour: tone.sun,
+  wall: springLook,
+  hit: { effect: stars, sound: 'tan' },
+  background: glow,
+};
+
+let level: Node;
+function play(more: Partial<Board>, solution: Solution, seconds = 6, theme = plain) {
+  const board: Board = { theme: '', idea: '', shooter: [-240, -430], target: [240, -430], walls: [], ...more };
+  const build = () => {
+    level = oneShotLevel(board, theme);
+    return level;
+  };
+  return tryLevel({ kind: GameTypeDef.SheepGun, folder: 'sheepGun', level: build, solution, seconds });
+}
+const bullet = () => level.find('field/bullet')!;
+const aim = (x: number, y: number): Move => ({ tap: [x, y] });
+/** The shot starts at (−178, −368). */
+const [across, up] = [aim(100, -368), aim(-178, 0)];
+const pillar: Partial<Board> = { walls: [[100, 10, 30, 880]] };
+const board: Partial<Board> = { cover: { how: 'rub', box: [100, -330, 30, 200] } };
+const rub = (steps: number): Move => ({
+  drag: [
+    [100, -380],
+    [100, -280],
+  ],
+  for: steps / 60,
+});
+
+test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
+  ['a hit', {}, [across], true],
+  ['a hit while the shooter is still protected', { target: [-60, -430] }, [across], true],
+  ['a shot that comes back', pillar, [across], false],
+  ['a shot that runs out', {}, [up], false],
+  ['a second shot', {}, [up, across], false],
+  ['no direction', {}, [aim(-178, -368)], undefined],
+  ['a hammer over the target', { movers: [[240, 0, JianCiMoveType.Down]] }, [aim(240, 0)], true],
+  ['a hammer over the shooter', { movers: [[-240, 0, JianCiMoveType.Down]] }, [aim(-240, 0)], false],
+  ['a bomb', { ...pillar, bomb: [-178, 100] }, [up], true],
+  ['a portal', { ...pillar, portal: [-178, 0] }, [up], true],
+  ['a board rubbed away', board, [rub(40), aim(-50, -368)], true],
+  ['a board rubbed too little', board, [rub(30), aim(-50, -368)], false],
+])('%s', (_, more, solution, win) => {
+  expect(play(more, solution).win).toBe(win);
+});
+
+test('a second finger neither aims nor fires', () => {
+  play({}, [], 0.1);
+  const at = (x: number, y: number) => Object.values(level.toWorld({ x, y })) as [number, number];
+  const first = stage.finger(0).down(...at(100, -368));
+  stage.step();
+  stage
+    .finger(1)
+    .down(...at(-178, 0))
+    .up();
+  stage.run(0.4);
+  expect(bullet().active).toBe(false);
+  first.up();
+  stage.run(0.3);
+  expect(bullet().get(RigidBody)!.velocity.y).toBeCloseTo(0);
+});
+
+test('a pause holds the shot, and it flies on with its first strength', () => {
+  play({}, [up], 0.5);
+  App.inst.dispatchEventWith(EventDef.PauseGame);
+  const { y } = bullet();
+  stage.run(3);
+  expect(bullet().y).toBe(y);
+  App.inst.dispatchEventWith(EventDef.ResumeGame);
+  stage.step();
+  expect(bullet().get(RigidBody)!.velocity.y).toBeGreaterThan(0.98 * shot.speed);
+});
+
+test('a ball settles on the floor of its goal', () => {
+  const ballGame = { ...plain, target: undefined, goal: glow() };
+  expect(play({ target: [200, 100] }, [aim(200, 164)], 6, ballGame).win).toBe(true);
+  stage.run(1.5);
+  const { x, y } = level.toLocal(bullet().worldPlace);
+  expect(Math.abs(x - 200)).toBeLessThan(90);
+  expect(y).toBeCloseTo(100 + shot.radius + 3, 0);
+});

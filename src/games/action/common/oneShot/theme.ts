@@ -1,0 +1,31 @@
+import type { Tones } from '../../../../art/palette';
+import type { FigureData, Picture } from '../../../../engine';
+
+export interface WallLook {
+  tones: Tones;
+  pattern: 'grain' | 'stripes' | 'sheen' | 'studs';
+}
+
+/** A whole set of pictures and sounds; the rules are the same in all. */
+export interface Theme {
+  shooter: FigureData;
+  /** Who is to be hit, or in a ball game the goal. */
+  target?: FigureData;
+  goal?: Picture;
+  /** Watches, or stands in the way. */
+  rival?: FigureData;
+  isKicked?: boolean;
+  hasGlove?: boolean;
+  missile: Picture;
+  /** Of the aim line and the tail. */
+  colour: Tones;
+  wall: WallLook;
+  hit: { effect: FigureData; sound: string };
+  background: (width: number, height: number) => Picture;
+}
+
+/** All that the pieces of these levels play. */
+export const shotSounds =
+  'tu tiqiu tan shengli shibai baozha xuanzhong fangxia changeScene break xiaoshi 砂纸 bianshen diaoxue jinqiu'.split(
+    ' ',
+  );

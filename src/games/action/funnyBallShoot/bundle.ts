@@ -1,0 +1,15 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import type { Board } from '../common/oneShot/board';
+import { oneShotLevel } from '../common/oneShot/level';
+import { shotSounds } from '../common/oneShot/theme';
+import levels from './levels.json';
+import { texts } from './texts';
+import { court } from './theme';
+
+export default gameBundle({
+  folder: 'funnyBallShoot',
+  levels,
+  level: (board: Board) => oneShotLevel(board, court),
+  texts,
+  res: { sound: shotSounds },
+});

@@ -1,0 +1,22 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import { tipOf } from '../common/oneShot/plan';
+import { course, type ThemeName } from './course';
+
+const wordsOf: Record<ThemeName, { who: string; task: string; cover?: string }> = {
+  farm: { who: '大灰狼', task: '只有一发，反弹打中大灰狼' },
+  football: { who: '球门', task: '只有一脚，反弹踢进球门', cover: '防守球员' },
+  christmas: { who: '小朋友', task: '把礼物弹给小朋友' },
+  girl: { who: '小朋友', task: '把红包弹给小朋友' },
+  hero: { who: '怪兽', task: '只有一发，反弹打倒怪兽' },
+  grandpa: { who: '小朋友', task: '帮爷爷把红包弹给小朋友' },
+};
+
+export const texts: LevelWords = (level) => {
+  const { theme, word } = course[level - 1];
+  const { who, task, cover } = wordsOf[theme];
+  return {
+    task,
+    successTip: level < 20 ? '神枪手，大灰狼服啦！' : '角度刚刚好，太准啦！',
+    gameTip: level === 22 ? '' : tipOf(word, who, cover),
+  };
+};

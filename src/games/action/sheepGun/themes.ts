@@ -1,0 +1,93 @@
+import star from '~icons/fluent-emoji-flat/glowing-star?raw';
+import envelope from '~icons/fluent-emoji-flat/red-envelope?raw';
+import football from '~icons/fluent-emoji-flat/soccer-ball?raw';
+import present from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import { boy, type CastFigure, child, girl, man, ogre, oldMan, santa, sheep, wolf } from '../../../art/cast';
+import { confetti, explosion, stars } from '../../../art/effects';
+import { lasting } from '../../../art/figures/moves';
+import { cheer, droop, kick, lie, topple, toss } from '../../../art/motions';
+import { material, tone } from '../../../art/palette';
+import { emoji } from '../../../art/svg';
+import type { Motion } from '../../../engine';
+import { sceneryPicture } from '../common/oneShot/art';
+import type { Theme } from '../common/oneShot/theme';
+import { goal, sceneries, woolBall } from './art';
+import type { ThemeName } from './course';
+
+/** Slides forward while it falls back, so that it lies where it stood: ledges are short and walls near. */
+const inPlace = ({ seconds, pose }: Motion, share: (t: number) => number): Motion => ({
+  seconds,
+  pose(t, part) {
+    pose(t, part);
+    part('root').x += 62 * share(t);
+  },
+});
+const knockedOver = { shibai: inPlace(topple, (t) => Math.min(1, 2 * t)), shibai2: inPlace(lie, () => 1) };
+
+const falling = (figure: CastFigure) => figure.with({ motions: { ...knockedOver } });
+const throwing = (figure: CastFigure) => figure.with({ motions: { kaiqiang: lasting(0.4, toss), ...knockedOver } });
+/** For whoever gets a present, being hit is the good news. */
+const hoping = (figure: CastFigure) => figure.with({ motions: { shibai: cheer, shibai2: cheer, shengli: droop } });
+
+const joy = { effect: confetti, sound: 'jinqiu' };
+const envelopes = { missile: emoji('sheepGun envelope', envelope, 76), colour: tone.orange, hit: joy };
+const background = (name: ThemeName) => sceneryPicture(`sheepGun ${name}`, sceneries[name]);
+
+export const themes: Record<ThemeName, Theme> = {
+  farm: {
+    shooter: falling(sheep),
+    target: falling(wolf),
+    missile: woolBall(),
+    colour: tone.berry,
+    wall: {
+      tones: { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep },
+      pattern: 'grain',
+    },
+    hit: { effect: stars, sound: 'diaoxue' },
+    background: background('farm'),
+  },
+  football: {
+    shooter: boy.with({ colour: tone.berry, motions: { kaiqiang: lasting(0.4, kick) } }),
+    goal: goal(),
+    rival: man.with({ colour: tone.paper, dress: ['stripes'] }),
+    isKicked: true,
+    missile: emoji('sheepGun football', football, 62),
+    colour: tone.orange,
+    wall: { tones: tone.navy, pattern: 'sheen' },
+    hit: joy,
+    background: background('football'),
+  },
+  christmas: {
+    shooter: throwing(santa),
+    target: hoping(child.with({ colour: tone.leaf })),
+    missile: emoji('sheepGun present', present, 68),
+    colour: tone.sun,
+    wall: { tones: tone.berry, pattern: 'stripes' },
+    hit: joy,
+    background: background('christmas'),
+  },
+  girl: {
+    ...envelopes,
+    shooter: throwing(girl.with({ colour: tone.berry })),
+    target: hoping(child.with({ colour: tone.sky })),
+    wall: { tones: tone.berry, pattern: 'studs' },
+    background: background('girl'),
+  },
+  hero: {
+    shooter: falling(man.with({ colour: tone.sky, dress: ['cape'] })),
+    target: falling(ogre),
+    hasGlove: true,
+    missile: emoji('sheepGun star', star, 72),
+    colour: tone.sun,
+    wall: { tones: tone.grey, pattern: 'sheen' },
+    hit: { effect: explosion, sound: 'diaoxue' },
+    background: background('hero'),
+  },
+  grandpa: {
+    ...envelopes,
+    shooter: throwing(oldMan.with({ colour: tone.berry })),
+    target: hoping(girl.with({ colour: tone.pink })),
+    wall: { tones: tone.teal, pattern: 'studs' },
+    background: background('grandpa'),
+  },
+};

@@ -1,0 +1,184 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { distance } from '../../../kits/moving/MoveBase';
+import { SWGroundLogic } from './SWGroundLogic';
+import type { SWSoldierItemLogic } from './SWSoldierItemLogic';
+
+const stepAside = 50;
+
+/** The finger lays a road from cell to cell; the hero walks it and takes the strength of everyone weaker. */
+export class SoldierWarGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  roleLogic!: SWSoldierItemLogic;
+  moveSpeed = 300;
+  /** How near to its middle a finger touches a cell. */
+  touchNum = 50;
+
+  groundNode!: Node;
+  roadNode!: Node;
+  touchNode!: Node;
+  inputNode!: Node;
+  lastGroundItemNode!: Node;
+  currGroundItemNode?: Node;
+  currRoadNode?: Node;
+  currRoadIndex = 0;
+  currConnectGround: Node[] = [];
+  roleWlkIndex = 1;
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    super.onLoad();
+    this.groundNode = this.node.child('groundNode')!;
+    this.roadNode = this.node.child('roadNode')!;
+    this.touchNode = this.node.child('gameBg')!;
+    this.inputNode = this.node.child('inputNode')!;
+    this.inputNode.active = false;
+    this.lastGroundItemNode = this.groundNode.children[0];
+    this.currConnectGround = [this.lastGroundItemNode];
+    this.touchNode.on('start', this.onTouchStart, this);
+    this.touchNode.on('move', this.onTouchMove, this);
+    this.touchNode.on('end', this.onTouchEnd, this);
+    this.touchNode.on('cancel', this.onTouchEnd, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.touchNode.off(type, undefined, this);
+  }
+  onStartGame(): void {
+    super.onStartGame();
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  private onTouchStart(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    this.currRoadNode = undefined;
+    if (this.cellAt(event.location) !== this.lastGroundItemNode) return;
+    this.takeRoad();
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+
+  private onTouchMove(event: TouchEvent): void {
+    if (!this.finger.leads(event) || !this.currRoadNode) return;
+    const cell = this.cellAt(event.location);
+    if (!cell || this.currConnectGround.includes(cell)) {
+      this.stretchRoad(this.roadNode.toLocal(event.location));
+      return;
+    }
+    this.stretchRoad(cell);
+    PlaySoundMgr.playSound('lianxian');
+    tween(cell).to(0.1, { scale: 1.3 }).to(0.1, { scale: 1 }).start();
+    this.currConnectGround.push(cell);
+    this.currGroundItemNode = cell;
+    this.lastGroundItemNode = cell;
+    this.currRoadIndex++;
+    this.takeRoad();
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    if (this.currRoadNode) {
+      this.currRoadNode.width = 0;
+      this.currRoadNode.active = false;
+      this.currRoadNode = undefined;
+    }
+    this.inputNode.active = true;
+    this.walk();
+  }
+
+  private cellAt(world: Point): Node | undefined {
+    const point = this.groundNode.toLocal(world);
+    return this.groundNode.children.find((cell) => distance(cell, point) < this.touchNum);
+  }
+
+  /** The next piece, if one is left, begins at the last cell. */
+  private takeRoad(): void {
+    const road: Node | undefined = this.roadNode.children[this.currRoadIndex];
+    this.currRoadNode = road;
+    if (!road) return;
+    road.x = this.lastGroundItemNode.x;
+    road.y = this.lastGroundItemNode.y;
+    road.active = true;
+  }
+
+  private stretchRoad(to: Point): void {
+    const road = this.currRoadNode!;
+    road.angle = (Math.atan2(to.y - road.y, to.x - road.x) * 180) / Math.PI;
+    road.width = distance(road, to);
+  }
+
+  private walk(): void {
+    const { roleLogic: hero } = this;
+    const cell = this.currConnectGround[this.roleWlkIndex];
+    if (!cell) {
+      this.rest();
+      return;
+    }
+    hero.playRoleAnim('yidong', true);
+    hero.faceLeft(cell.x < hero.node.x);
+    tween(hero.node)
+      .to(distance(hero.node, cell) / this.moveSpeed, { x: cell.x, y: cell.y })
+      .call(() => {
+        hero.faceLeft(false);
+        this.roleWlkIndex++;
+        const soldier = cell.get(SWGroundLogic)?.soldierLogic;
+        if (soldier) this.faceUpTo(soldier);
+        else this.walk();
+      })
+      .start();
+  }
+
+  private rest(): void {
+    this.inputNode.active = false;
+    const isDone = this.roleWlkIndex === this.groundNode.children.length;
+    this.roleLogic.playRoleAnim(isDone ? 'shengli' : 'daiji', true);
+    if (isDone) this.gameOver(true, this.winDelay);
+  }
+
+  private faceUpTo(soldier: SWSoldierItemLogic): void {
+    const { roleLogic: hero } = this;
+    tween(soldier.node).by(0.1, { x: stepAside }).start();
+    tween(hero.node)
+      .by(0.1, { x: -stepAside })
+      .call(() => {
+        soldier.faceLeft(true);
+        hero.playRoleAnim('daiji', true);
+        if (hero.hpNum > soldier.hpNum) this.fight(hero, soldier);
+        else this.fight(soldier, hero);
+      })
+      .start();
+  }
+
+  private fight(winner: SWSoldierItemLogic, loser: SWSoldierItemLogic): void {
+    const isWon = winner === this.roleLogic;
+    tween(winner.node)
+      .delay(0.2)
+      .call(() => winner.playRoleAnim('gongji', false))
+      .delay(0.1)
+      .call(() => {
+        loser.playRoleAnim('shouji', false);
+        loser.playSjAnim();
+      })
+      .delay(0.3)
+      .call(() => {
+        loser.playRoleAnim('shibai', true);
+        if (!isWon) winner.playRoleAnim('shengli', true);
+      })
+      .delay(0.1)
+      .call(() => {
+        loser.node.active = false;
+      })
+      .by(0.1, { x: isWon ? stepAside : -stepAside })
+      .call(() => {
+        if (!isWon) {
+          this.gameOver(false, this.loseDelay);
+          return;
+        }
+        winner.addHp(loser.hpNum);
+        this.walk();
+      })
+      .start();
+  }
+}

@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { soldierWarLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'soldierWar',
+  levels,
+  level: soldierWarLevel,
+  texts,
+  res: { sound: ['lianxian', 'xuanzhong', 'diaoxue', 'bianshen'] },
+});

@@ -1,0 +1,68 @@
+import { alien, boy, dagger, devil, dragon, goblin, helmet, hero, ogre, robot, skeleton } from '../../../art/cast';
+import { mergeFlash, stars } from '../../../art/effects';
+import { type Tones, tone, white } from '../../../art/palette';
+import { groundPicture } from '../../../art/seasons';
+import { component, Figure, type FigureData, label, type Node, node, pictureNode, sprite } from '../../../engine';
+import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
+import { badge, camp, road } from './art';
+import { SoldierWarGameLogic } from './SoldierWarGameLogic';
+import { SWGroundLogic } from './SWGroundLogic';
+import { SWSoldierItemLogic } from './SWSoldierItemLogic';
+import { reach, type SoldierWarLevel } from './things';
+
+const foeFigures = { goblin, skeleton, alien, devil, robot, ogre, dragon };
+const recruit = boy.with({ colour: tone.sky, wears: [helmet, dagger] });
+
+function soldier([x, y, strength]: SoldierWarLevel['hero'], data: FigureData, side: Tones, scale = 1): Node {
+  const isRole = data === recruit;
+  const number = label(String(strength), 44, { color: white, cut: side.deep });
+  const effect = (name: string, figure: FigureData) =>
+    node(name, { y: 20, scale: 1.2, active: false }, [component(Figure, { data: figure })]);
+  return node(isRole ? 'role' : 'soldier', { x, y }, [
+    component(SWSoldierItemLogic, {
+      HPLabel: number,
+      scaleNum: 0.004,
+      isRole,
+      upLevelSpine: isRole ? hero : undefined,
+    }),
+    node('strength', { y: -74, zIndex: 1 }, [pictureNode('badge', badge(side)), node('number', { y: 2 }, [number])]),
+    node('body', { y: -46, scale }, [component(Figure, { data })]),
+    effect('levelUp', stars),
+    effect('hit', mergeFlash),
+  ]);
+}
+
+export function soldierWarLevel({ ground, hero: start, foes, guide }: SoldierWarLevel, number: number): Node {
+  const role = soldier(start, recruit, tone.sky, 1.05);
+  const soldiers = foes.map(([x, y, strength, who]) =>
+    soldier([x, y, strength], foeFigures[who], tone.berry, who === 'dragon' ? 1.25 : 1.05),
+  );
+  const cell = (on: Node) =>
+    node('ground', { x: on.x, y: on.y }, [
+      component(SWGroundLogic, { soldierLogic: on === role ? undefined : on.get(SWSoldierItemLogic) }),
+      pictureNode('picture', camp(on === role ? tone.sky : tone.berry)),
+    ]);
+  const cover = (x: number, y: number) =>
+    [start, ...foes].some(([cx, cy]) => Math.hypot(cx + 375 - x, 667 - cy - y) < 150);
+  const blocker = node('inputNode', { size: [1100, 2400] });
+  blocker.on('start', () => {}, blocker);
+  return node('soldierWar', {}, [
+    component(SoldierWarGameLogic, {
+      roleLogic: role.get(SWSoldierItemLogic),
+      moveSpeed: 760,
+      touchNum: reach,
+      winDelay: 0.8,
+      loseDelay: 0.6,
+    }),
+    backdrop(groundPicture(ground, number % 7, { name: `soldierWar ${number}`, cover })),
+    node('gameBg', { size: [1100, 2400] }),
+    node('roadNode', {}, [
+      foes.map(() => node('road', { size: [0, 52], anchor: [0, 0.5], active: false }, [sprite(road())])),
+    ]),
+    node('groundNode', {}, [role, ...soldiers].map(cell)),
+    node('soldiers', {}, [soldiers, role]),
+    blocker,
+    guide && guideHand(guide),
+  ]);
+}

@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { soldierWarLevel } from './level';
+import { SWSoldierItemLogic } from './SWSoldierItemLogic';
+
+const [start, near, far, aside]: Spot[] = [
+  [0, -300],
+  [0, 0],
+  [0, 300],
+  [250, 0],
+];
+const draw = (...drag: Spot[]): Move => ({ drag });
+
+function play([own, nearer, farther]: number[], solution: Solution) {
+  const level = soldierWarLevel(
+    {
+      idea: '',
+      ground: 'meadow',
+      hero: [...start, own],
+      foes: [
+        [...near, nearer, 'ogre'],
+        [...far, farther, 'ogre'],
+      ],
+    },
+    1,
+  );
+  const { win } = tryLevel({
+    kind: GameTypeDef.SoldierWar,
+    folder: 'soldierWar',
+    level: () => level,
+    solution,
+    seconds: 5,
+  });
+  return { win, hero: level.find('soldiers/role')!.get(SWSoldierItemLogic)! };
+}
+
+test.each<[string, number[], Solution, boolean | undefined]>([
+  ['the weaker one first', [5, 3, 7], [draw(start, far)], true],
+  ['an equal foe', [5, 3, 8], [draw(start, far)], false],
+  ['over a stronger one', [5, 7, 3], [draw(start, far, near)], false],
+  ['round a stronger one', [5, 7, 3], [draw(start, aside, far, near)], true],
+  ['in two goes', [5, 3, 7], [draw(start, near), { wait: 2 }, draw(near, far)], true],
+  ['a stroke during the fight', [5, 3, 7], [draw(start, near), draw(near, far)], undefined],
+  ['a stroke that begins elsewhere', [5, 3, 7], [draw(near, far)], undefined],
+])('%s', (_, strengths, solution, win) => {
+  expect(play(strengths, solution).win).toBe(win);
+});
+
+test.each([
+  [39, false],
+  [40, true],
+])('the hero changes his look at a hundred: 60 and %i', (foe, isChanged) => {
+  const { hero } = play([60, foe, 1], [draw(start, near)]);
+  expect(hero.HPLabel.text).toBe(String(60 + foe));
+  expect(hero.roleSpine.data === hero.upLevelSpine).toBe(isChanged);
+});

@@ -1,0 +1,16 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { countingBot } from '../common/counting/bot';
+import { countingSounds } from '../common/counting/level';
+import { challengeRoot, challengeStage } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'aIChallenge',
+  levels,
+  texts,
+  level: challengeStage,
+  root: challengeRoot,
+  res: { sound: countingSounds },
+  bot: countingBot,
+});

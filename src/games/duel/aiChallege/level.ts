@@ -1,0 +1,53 @@
+import battery from '~icons/fluent-emoji-flat/battery?raw';
+import chip from '~icons/fluent-emoji-flat/floppy-disk?raw';
+import die from '~icons/fluent-emoji-flat/game-die?raw';
+import gem from '~icons/fluent-emoji-flat/gem-stone?raw';
+import joystick from '~icons/fluent-emoji-flat/joystick?raw';
+import magnet from '~icons/fluent-emoji-flat/magnet?raw';
+import puzzle from '~icons/fluent-emoji-flat/puzzle-piece?raw';
+import planet from '~icons/fluent-emoji-flat/ringed-planet?raw';
+import rocket from '~icons/fluent-emoji-flat/rocket?raw';
+import { pig, robot } from '../../../art/cast';
+import { emoji } from '../../../art/svg';
+import { world } from '../../../art/worlds';
+import { component, type Node, node } from '../../../engine';
+import { backdrop } from '../../../kits/Backdrop';
+import { stageCurtain } from '../../../kits/stages/stageCurtain';
+import { tipKey } from '../../../kits/stages/TipRoot';
+import { toolKeys } from '../../../kits/stages/toolKeys';
+import { HGGameType1 } from '../common/counting/HGDef1';
+import { countingDuel } from '../common/counting/level';
+import type { CountingLevel } from '../common/counting/parts';
+import { tableScene } from '../common/counting/table';
+import { cloth } from '../common/turns/look';
+import { AIChallengeGameLogic } from './AIChallengeGameLogic';
+import { AIChallengeRootLogic } from './AIChallengeRootLogic';
+
+export interface ChallengeStage extends CountingLevel {
+  /** Things in a row; 0 lays them in a coil. */
+  across: number;
+  atOnce?: boolean;
+}
+
+const things = [battery, gem, die, planet, magnet, rocket, chip, puzzle, joystick];
+const cloths = ['teal', 'orange', 'sky', 'pink', 'leaf'] as const;
+
+export function challengeStage(stage: ChallengeStage, number: number): Node {
+  const kind = (number - 1) % things.length;
+  const thing = (size: number) => emoji(`aIChallenge thing ${kind}`, things[kind], size);
+  const scene = tableScene(stage.amount, stage.across, cloth(690, 620, cloths[number % cloths.length], false), thing);
+  return countingDuel(
+    stage,
+    { scene, wording: ['拿', '个'], cast: [pig, robot] },
+    { gameType: HGGameType1.拿, atOnce: stage.atOnce, logic: component(AIChallengeGameLogic) },
+  );
+}
+
+export const challengeRoot = (): Node =>
+  node('aIChallenge', {}, [
+    component(AIChallengeRootLogic),
+    backdrop((width, height) => world('table', width, height)),
+    node('levelRoot'),
+    toolKeys(tipKey, { name: '重置', icon: 'restart', method: 'onClickReset' }),
+    stageCurtain(),
+  ]);

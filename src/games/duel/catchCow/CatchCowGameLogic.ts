@@ -1,0 +1,96 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Figure } from '../../../engine';
+import { CountDown } from '../../../flow/CountDown';
+import { EventDef } from '../../../flow/EventDef';
+import { showCount } from '../common/counting/Tally';
+import { DuelLogic } from '../common/turns/DuelLogic';
+import { announce } from '../common/turns/Ears';
+import { CatchCowCowRoot } from './CatchCowCowRoot';
+import { CatchCowEventDef, type Throw } from './CatchCowEventDef';
+import { CatchCowHand } from './CatchCowHand';
+import { CatchCowSoundMgr } from './CatchCowSoundMgr';
+import { coveredShare } from './herd';
+
+/** So many animals have to be caught before the time is up. */
+export class CatchCowGameLogic extends DuelLogic {
+  needCatchCowCount = 3;
+  /** Stands before the count. */
+  tipStr = '';
+  /** The least share of an animal that the loop must cover. */
+  difficult = 0.1;
+  catchSound = '';
+  catchCowCount = 0;
+  isStart = false;
+  private cowRoot!: CatchCowCowRoot;
+  private hand!: CatchCowHand;
+  private countDown!: CountDown;
+
+  onLoad(): void {
+    super.onLoad();
+    this.cowRoot = this.node.first(CatchCowCowRoot)!;
+    this.hand = this.node.child('Hand')!.get(CatchCowHand)!;
+    this.countDown = this.node.first(CountDown)!;
+    this.ears.on<Throw>(CatchCowEventDef.CatchCowCheckCatch, (loop) => this.onCatchCowCheckCatch(loop));
+    this.ears.on(EventDef.CountDownTimeFinish, () => this.onCountDownTimeFinish());
+    this.updateTip();
+  }
+
+  onClickBtnStart(): void {
+    PlaySoundMgr.playSound('click');
+    this.isStart = true;
+    this.node.child('btnStart')!.active = false;
+    this.node.child('btnThrow')!.active = true;
+    this.hand.node.active = true;
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    if (!this.isStart) return;
+    this.cowRoot.onUpdate(dt);
+    this.countDown.onUpdate(dt);
+  }
+  onPauseGame(): void {
+    super.onPauseGame();
+    this.cowRoot.onPauseGame();
+    this.hand.onPauseGame();
+  }
+  onResumeGame(): void {
+    super.onResumeGame();
+    this.cowRoot.onResumeGame();
+    this.hand.onResumeGame();
+  }
+
+  onCatchCowCheckCatch({ handPolygon, target, delayHide, suc, fail }: Throw): void {
+    const { cows } = this.cowRoot;
+    const caught = cows.find(({ worldPolygon }) => coveredShare(handPolygon, worldPolygon) >= this.difficult);
+    if (!caught) {
+      fail(false);
+      if (cows.length) announce(CatchCowEventDef.CatchCowShowMiss);
+      return;
+    }
+    CatchCowSoundMgr.playCatchCowSound(this.catchSound);
+    this.catchCowCount++;
+    this.updateTip();
+    caught.playBeCatch(target, delayHide, () => suc(true));
+    this.checkGameSuc();
+  }
+
+  checkGameSuc(): void {
+    if (this.catchCowCount >= this.needCatchCowCount) this.end(true, 2);
+  }
+  onCountDownTimeFinish(): void {
+    this.end(this.catchCowCount >= this.needCatchCowCount, 1);
+  }
+  updateTip(): void {
+    showCount(this.node.find('TipRoot/count')!, `${this.tipStr}${this.catchCowCount}/${this.needCatchCowCount}`);
+  }
+
+  private end(win: boolean, delay: number): void {
+    if (this.isGameOver) return;
+    this.resultDelay = delay;
+    this.onGameOver(win);
+    this.node
+      .child('rancher')!
+      .get(Figure)!
+      .play(win ? 'shengli' : 'shibai', true);
+  }
+}

@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { catchCowLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'catchCow',
+  levels,
+  texts,
+  level: catchCowLevel,
+  res: { sound: ['click', 'shengli', '扔绳子', '牛奔跑', '牛被抓住了', '猪被抓住了'] },
+});

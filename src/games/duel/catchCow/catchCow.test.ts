@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { App } from '../../../core/App';
+import { stage } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { type Herd, keyAt } from './herd';
+import { catchCowLevel } from './level';
+
+/** One cow, which passes the loop after 1.5 s. */
+const herd: Herd = {
+  animal: 'cow',
+  ground: 'meadow',
+  direction: 1,
+  slope: 0,
+  waits: [0],
+  times: [3],
+  difficult: 0.6,
+  need: 1,
+  seconds: 4,
+};
+
+const play = (more: Partial<Herd>, solution: Solution, seconds = 6) =>
+  tryLevel({
+    kind: GameTypeDef.CatchCow,
+    folder: 'catchCow',
+    level: () => catchCowLevel({ ...herd, ...more }, 2),
+    solution,
+    seconds,
+  }).win;
+const throws = (...moments: number[]): Solution => [
+  { tap: keyAt },
+  { wait: 0.02 },
+  ...moments.map((at) => ({ tap: keyAt, at })),
+];
+const pair = { waits: [0, 0.1], times: [3, 3], need: 2 };
+
+test.each([
+  ['nothing runs before the start', {}, [], undefined],
+  ['a throw ahead of the cow catches it', {}, throws(1.1), true],
+  ['a throw at the cow comes too late', {}, throws(1.5), false],
+  ['after a miss the rope is ready at once', {}, throws(0.6, 1.1), true],
+  ['a tap during a throw is dropped', {}, throws(0.8, 1.1), false],
+  ['without difficulty every throw catches', { difficult: 0 }, throws(0.1), true],
+  ['one throw catches one of two', pair, throws(1.15, 1.3), false],
+] as const)('%s', (_, more, solution, win) => {
+  expect(play(more, solution)).toBe(win);
+});
+
+test('animals stand still in a pause', () => {
+  play({}, throws(), 0.5);
+  const [cow] = LevelRoot.inst.levelNode!.child('CowRoot')!.children;
+  const { x } = cow;
+  App.inst.dispatchEventWith(EventDef.PauseGame);
+  stage.run(1);
+  expect(cow.x).toBe(x);
+  App.inst.dispatchEventWith(EventDef.ResumeGame);
+  stage.run(0.1);
+  expect(cow.x).toBeGreaterThan(x);
+});

@@ -1,0 +1,48 @@
+import { ease, instantiate, type Node, type Prefab, tween } from '../../../../engine';
+import { DuelPiece } from '../turns/Ears';
+
+/** A cell of the runner's board: plain, an obstacle, or hidden, which is a hole. */
+export abstract class HexCell extends DuelPiece {
+  isObscale = false;
+  isLucency = true;
+  /** It takes no tap. */
+  isSelected = false;
+  canClick = true;
+  /** Row by row. */
+  index = 0;
+  obscalePreafb!: Prefab;
+
+  get isHidden(): boolean {
+    return this.isObscale && this.isLucency;
+  }
+  get takesTap(): boolean {
+    return this.canClick && !this.isObscale && !this.isSelected;
+  }
+
+  makeObstacle(isLucency: boolean): void {
+    this.isObscale = true;
+    this.isLucency = isLucency;
+    this.node.destroyChildren();
+    this.node.active = !isLucency;
+    if (!isLucency) this.node.add(instantiate(this.obscalePreafb));
+  }
+
+  /** Drops a piece on the cell, unless one is there. */
+  addObscale(): void {
+    if (this.node.children.length) return;
+    const piece: Node = instantiate(this.obscalePreafb);
+    this.node.add(piece);
+    piece.scale = 0.4;
+    tween(piece).to(0.2, { scale: 1 }, ease.backOut).start();
+  }
+
+  /** Taps are refused between these two events. */
+  protected restBetween(begins: string, ends: string): void {
+    this.ears.on(begins, () => {
+      this.canClick = false;
+    });
+    this.ears.on(ends, () => {
+      this.canClick = true;
+    });
+  }
+}

@@ -1,0 +1,64 @@
+import { key, keyBuild } from '../../../../art/keys';
+import { tone } from '../../../../art/palette';
+import { counter } from '../../../../art/panels';
+import { Button, type Component, component, label, type Node, node, pictureNode } from '../../../../engine';
+import { guideHand } from '../../../../kits/GuideHand';
+import type { CountKey } from './CountKey';
+import { bestCount, type CountRules } from './rule';
+import { Tally, type Wording } from './Tally';
+import type { Scene } from './table';
+
+/** What both engines of counting duels read from a level. */
+export interface CountingLevel {
+  amount: number;
+  /** Every count from 1 to this may be played. */
+  most: number;
+  lastWins: boolean;
+  aiFirst?: boolean;
+  /** Whether a hand shows the first key. */
+  guide?: boolean;
+}
+
+export const rulesOf = ({ most, lastWins }: CountingLevel): CountRules => ({
+  counts: Array.from({ length: most }, (_, i) => i + 1),
+  lastWins,
+});
+
+const row = { y: -450, height: 116, gap: 16 };
+const keyWidth = (most: number) => Math.min(260, Math.floor((702 + row.gap) / most) - row.gap);
+const keyX = (count: number, most: number) => (count - (most + 1) / 2) * (keyWidth(most) + row.gap);
+
+/** A key for each count. */
+export function keyRow(
+  level: CountingLevel,
+  [verb, word]: Wording,
+  bar: Component,
+  keyOf: (count: number) => CountKey,
+): Node {
+  const { most } = level;
+  const keys = rulesOf(level).counts.map((count) => {
+    const countKey = keyOf(count);
+    const title = label(`${verb}${count}${word}`, [58, 58, 54, 46, 38][most - 1], {
+      color: tone.sun.deep,
+      strong: false,
+    });
+    return pictureNode(`key${count}`, key(keyWidth(most), row.height, 'sun'), { x: keyX(count, most) }, [
+      countKey,
+      component(Button, { onClick: () => countKey.onClick() }),
+      node('title', { y: keyBuild(row.height).lip / 2 }, [title]),
+    ]);
+  });
+  return node('keys', { y: row.y, zIndex: 25 }, [bar, keys]);
+}
+
+export const countPlaque = (readout?: Component): Node =>
+  pictureNode('count', counter(210, 76), { y: 308, zIndex: 17 }, [node('numTip', {}, [label('', 48), readout])]);
+
+export const tallyOf = (level: CountingLevel, wording: Wording, { places, markSize, onPlayed }: Scene) =>
+  component(Tally, { rules: rulesOf(level), places, markSize, onPlayed, wording });
+
+export function keyGuide(level: CountingLevel): Node | undefined {
+  if (!level.guide) return undefined;
+  const x = keyX(bestCount(level.amount, rulesOf(level)), level.most) + 40;
+  return guideHand([[x, row.y - 24]]);
+}

@@ -1,0 +1,70 @@
+import { type Color, ease, Figure, Label, type Node, stopTweens, tween } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { outcomeOf } from '../../../../flow/LevelOutcome';
+import { DuelPiece } from './Ears';
+
+export type Side = 'player' | 'ai';
+const sides: readonly Side[] = ['player', 'ai'];
+
+const status = {
+  player: { acts: '我方：操作中', waits: '我方：等待中' },
+  敌方: { acts: '敌方：操作中', waits: '敌方：等待中' },
+  对方: { acts: '对方：操作中', waits: '对方：等待中' },
+} as const;
+
+/** The two sides over the board: whose turn it is, and in a second line a name or the last move. */
+export class TurnSeats extends DuelPiece {
+  /** What the computer's side is called. */
+  foe: '敌方' | '对方' = '敌方';
+  actingColor: Color = '#0000FF';
+  acting: Side = 'player';
+  private readonly notes: Record<Side, string> = { player: '', ai: '' };
+  private isOver = false;
+
+  onLoad(): void {
+    this.ears.on(EventDef.GameOver, (data) => this.showEnd(outcomeOf(data).win ? 'player' : 'ai'));
+  }
+
+  show(acting: Side): void {
+    this.acting = acting;
+    this.write();
+    if (this.isOver) return;
+    this.light(acting);
+    for (const side of sides) this.figureOf(side).play(side === acting && side === 'ai' ? 'sikao1' : 'daiji', true);
+  }
+  note(side: Side, text: string): void {
+    this.notes[side] = text;
+    this.write();
+  }
+
+  private write(): void {
+    for (const side of sides) {
+      const acts = side === this.acting;
+      const label = this.seatOf(side).first(Label)!;
+      const first = status[side === 'player' ? side : this.foe][acts ? 'acts' : 'waits'];
+      label.text = this.notes[side] ? `${first}\n${this.notes[side]}` : first;
+      label.color = acts ? this.actingColor : '#FF0000';
+    }
+  }
+  private showEnd(winner: Side): void {
+    this.isOver = true;
+    this.light(winner);
+    for (const side of sides) this.figureOf(side).play(side === winner ? 'shengli' : 'shibai', true);
+  }
+  private light(lit: Side): void {
+    for (const side of sides) {
+      const seat = this.seatOf(side);
+      seat.child('glow')!.active = side === lit;
+      stopTweens(seat);
+      tween(seat)
+        .to(0.2, { scale: side === lit ? 1 : 0.9 }, ease.backOut)
+        .start();
+    }
+  }
+  private seatOf(side: Side): Node {
+    return this.node.child(side)!;
+  }
+  private figureOf(side: Side): Figure {
+    return this.seatOf(side).first(Figure)!;
+  }
+}

@@ -1,0 +1,16 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { circlingBot } from '../common/circleCat/CircleCatLogic';
+import { strokeWords } from './circle/level';
+import { fillBoxLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'fillBox',
+  levels,
+  texts,
+  level: fillBoxLevel,
+  res: { sound: ['click', 'shengli', 'kaichang', 'pengzhuang', '战斗'] },
+  words: strokeWords,
+  bot: circlingBot,
+});

@@ -1,0 +1,34 @@
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { HexCell } from '../../common/circleCat/HexCell';
+import { announce } from '../../common/turns/Ears';
+import { CatchSDEventDef } from './CatchSDEventDef';
+
+/** A cell that a tap blocks at once. */
+export class CatchSDBoxItemOld extends HexCell {
+  /** False where a touch controller has the touches. */
+  feelsTaps = true;
+
+  onLoad(): void {
+    if (this.feelsTaps) this.node.on('end', this.onTouchEnd, this);
+    this.restBetween(CatchSDEventDef.FillBoxCatMove, CatchSDEventDef.FillBoxCatMoveFinish);
+  }
+
+  onTouchEnd(): void {
+    if (!this.takesTap) return;
+    PlaySoundMgr.playSound('click');
+    this.isSelected = true;
+    announce(CatchSDEventDef.FillBoxClickCatBox, this.index);
+    this.addObscale();
+  }
+  /** A stroke has come onto it. It still takes the tap, if the finger leaves here. */
+  onMovingTouch(): void {
+    if (!this.takesTap || this.node.children.length) return;
+    PlaySoundMgr.playSound('click');
+    this.addObscale();
+  }
+  /** A stroke has left it behind. */
+  FillBoxClickCatBox2(): void {
+    this.isSelected = true;
+    announce(CatchSDEventDef.FillBoxClickCatBox2, this.index);
+  }
+}

@@ -1,0 +1,67 @@
+import { stage, tween } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
+import type { HexCell } from '../../common/circleCat/HexCell';
+import { announce } from '../../common/turns/Ears';
+import { CatchSDEventDef as Event } from './CatchSDEventDef';
+
+export class CatchSDPlayerOld extends RunnerPiece {
+  protected readonly finishEvent = Event.FillBoxCatMoveFinish;
+}
+
+/** Circling the runner alone: every block is answered by one step. */
+export class CatchSDGameLogicOld extends CircleCatLogic {
+  readonly isDuel = false;
+  private standsOn!: HexCell;
+
+  get isPlayersTurn(): boolean {
+    return this.standsOn.canClick;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.ears.on<number>(Event.FillBoxClickCatBox, (cell) => this.onFillBoxClickCatBox(cell));
+    this.ears.on<number>(Event.FillBoxClickCatBox2, (cell) => this.runner.close(cell));
+    this.ears.on<number>(Event.FillBoxMovePlayer, (cell) => this.setCatPos(cell));
+    this.ears.on<number>(Event.FillBoxCatMove, (cell) => this.onFillBoxCatMove(cell));
+    // On the edge it is as good as gone, and knows it.
+    this.ears.on(Event.FillBoxCatMoveFinish, () => {
+      if (!this.isGameOver && this.runner.grid.isEdge(this.runner.cell)) this.player.skeleton.play('kaixin', true);
+    });
+  }
+  start(): void {
+    super.start();
+    this.standsOn = this.box.cells[this.runner.cell];
+    this.standsOn.isSelected = true;
+  }
+
+  onGameOver(win: boolean): void {
+    super.onGameOver(win);
+    if (!win) tween(this.player.node).to(0.75, { opacity: 0 }).start();
+  }
+
+  private onFillBoxClickCatBox(cell: number): void {
+    const { runner } = this;
+    if (!runner.close(cell)) return;
+    if (runner.grid.isEdge(runner.cell)) announce(EventDef.GameOver, false);
+    else if (runner.searchBestPath(() => stage.random())) this.setCatPos(runner.cell);
+    else announce(EventDef.GameOver, true);
+  }
+
+  private setCatPos(cell: number): void {
+    this.runner.cell = cell;
+    announce(Event.FillBoxCatMove, cell);
+  }
+
+  private onFillBoxCatMove(index: number): void {
+    const cell = this.box.cells[index];
+    if (cell.isHidden) {
+      announce(EventDef.GameOver);
+      return;
+    }
+    this.standsOn.isSelected = false;
+    this.standsOn = cell;
+    cell.isSelected = true;
+    this.player.move(cell.node.worldPlace);
+  }
+}

@@ -1,0 +1,78 @@
+import { Component, type Node, type Point, type TouchEvent } from '../../../../engine';
+import { rectHolds } from '../../../../engine/geometry';
+import { childUnder, nearestNode } from '../../../../kits/grids/underFinger';
+import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { announce } from '../../common/turns/Ears';
+import { CatchSDBoxItemOld } from './CatchSDBoxItemOld';
+import { CatchSDEventDef } from './CatchSDEventDef';
+
+const holdToPaint = 0.5;
+
+/** Takes all touches of a board: taps, strokes after a hold, and dragging the runner. */
+export class ResetTouchLogic extends Component {
+  BoxNode!: Node;
+  playerNode!: Node;
+  private state: 'idle' | 'holding' | 'painting' | 'dragging' = 'idle';
+  private held = 0;
+  private last?: CatchSDBoxItemOld;
+  private home: Point = { x: 0, y: 0 };
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    const led = (handle: (at: Point) => void) => (event: TouchEvent) => {
+      if (this.finger.leads(event)) handle.call(this, event.location);
+    };
+    this.node.on('start', led(this.touchStart), this);
+    this.node.on('move', led(this.touchMove), this);
+    this.node.on('end', led(this.touchEnd), this);
+    this.node.on('cancel', led(this.touchEnd), this);
+  }
+
+  update(dt: number): void {
+    if (this.state !== 'holding') return;
+    if (this.held >= holdToPaint) {
+      this.state = 'painting';
+      this.last?.onMovingTouch();
+    }
+    this.held += dt;
+  }
+
+  touchStart(at: Point): void {
+    const { playerNode } = this;
+    const { x, y } = playerNode.parent!.toLocal(at);
+    this.held = 0;
+    this.home = { x: playerNode.x, y: playerNode.y };
+    this.state = rectHolds(playerNode.box(), { x, y: y - playerNode.height / 2 }) ? 'dragging' : 'holding';
+    if (this.state === 'holding') this.last = this.cellUnder(at);
+  }
+
+  touchMove(at: Point): void {
+    if (this.state === 'dragging') {
+      this.playerNode.worldPlace = at;
+      return;
+    }
+    const cell = this.cellUnder(at);
+    if (!cell) return;
+    if (this.state === 'painting') {
+      cell.onMovingTouch();
+      if (this.last !== cell) this.last?.FillBoxClickCatBox2();
+    }
+    this.last = cell;
+  }
+
+  touchEnd(at: Point): void {
+    const cell = this.cellUnder(at);
+    if (this.state !== 'dragging') (cell ?? this.last)?.onTouchEnd();
+    else if (cell) announce(CatchSDEventDef.FillBoxMovePlayer, cell.index);
+    else Object.assign(this.playerNode, this.home);
+    this.state = 'idle';
+    this.last = undefined;
+  }
+
+  /** The boxes of the cells leave gaps where their pictures leave none. */
+  private cellUnder(at: Point): CatchSDBoxItemOld | undefined {
+    const { children } = this.BoxNode;
+    const found = childUnder(this.BoxNode, at, 'first') ?? nearestNode(children, at, 0.62 * children[0].width);
+    return found?.get(CatchSDBoxItemOld);
+  }
+}

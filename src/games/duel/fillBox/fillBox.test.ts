@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { CatchSDBox } from '../common/circleCat/CatchSDBox';
+import { HexGrid } from '../common/circleCat/hex';
+import { spotOf, tapOn } from '../common/turns/touch';
+import { type RunnerLevel, strokeWords } from './circle/level';
+import { fillBoxLevel } from './level';
+import { type PenLevel, penLayout } from './pen/level';
+import { planRoute } from './pen/route';
+
+const cell = (index: string) => LevelRoot.inst.levelNode!.first(CatchSDBox)!.node.children[Number(index)];
+
+/** "3" taps a cell, "3>4" drags the runner, "3-4" strokes without holding first. */
+function words(move: string): Solution {
+  if (move.includes('~')) return strokeWords(move);
+  const way = move.split(/[>-]/).map((index) => spotOf(cell(index)));
+  if (move.includes('>')) return [{ drag: [[way[0][0], way[0][1] + 30], way[1]] }];
+  return way.length > 1 ? [{ drag: way, for: 0.3 }] : tapOn(cell(move));
+}
+
+const play = (level: PenLevel | RunnerLevel, solution: Solution) =>
+  tryLevel({
+    kind: GameTypeDef.FillBox,
+    folder: 'fillBox',
+    level: () => fillBoxLevel(level, 1),
+    solution,
+    words,
+    seconds: 4,
+  }).win;
+
+test('the edge is the first and last row and column, in odd rows too', () => {
+  const grid = new HexGrid(5, 4);
+  expect(grid.cells.filter((index) => !grid.isEdge(index))).toEqual([5, 6, 9, 10, 13, 14]);
+});
+
+/** The runner's neighbours are 17, 18, 23, 25, 31 and 32. */
+const lawn: RunnerLevel = { ground: 'meadow', rows: 7, cols: 7, start: 24, obscaleCount: 0, stones: [17, 18, 23, 31] };
+const byTheEdge = { start: 8, stones: [1, 2, 9, 15] };
+
+test.each([
+  ['the last way is closed', { stones: [17, 18, 23, 31, 32] }, ['25'], true],
+  ['a runner on the edge waits', byTheEdge, ['16'], undefined],
+  ['and leaves at the next tap', byTheEdge, ['16', '40'], false],
+  ['a tap on the runner or on a stone is none', byTheEdge, ['16', '7', '9'], undefined],
+  ['a hole beside the runner is harmless', { holes: [26] }, ['32'], undefined],
+  ['the runner steps into a hole', { holes: [25] }, ['32'], false],
+  ['a held stroke closes all it leaves, holes too', { strokes: true, holes: [32] }, ['40~32~25'], true],
+  ['a quick stroke is one tap', { strokes: true }, ['32-25'], undefined],
+  ['the runner is dragged to the edge', { strokes: true }, ['24>0', '40'], false],
+])('circling: %s', (_, more, moves, win) => {
+  expect(play({ ...lawn, ...more }, moves)).toBe(win);
+});
+
+test('random obstacles leave the runner and the holes alone, however many there are', () => {
+  play({ ...lawn, holes: [3], obscaleCount: 99 }, []);
+  expect(LevelRoot.inst.levelNode!.first(CatchSDBox)!.allExistObscale).toHaveLength(47);
+});
+
+const map = ['.....', 'W.#.S', '..#..'];
+const { spots } = penLayout(map);
+const start = { tap: [150, -452] } as const;
+
+test.each([
+  ['the way above the board is closed', map, 1, [{ tap: spots[2] }], true],
+  ['it is left open', map, 1, [{ tap: spots[10] }], false],
+  ['the start key needs no empty stock', map, 3, [{ tap: spots[2] }, start], true],
+  ['taken cells cost nothing', map, 1, [{ tap: spots[7] }, { tap: spots[9] }, { tap: spots[2] }], true],
+  ['a drag ends with the stock', map, 1, [{ drag: [spots[0], spots[4]] }], false],
+  ['one of two gets through', ['.....', 'W.#.S', '..#WS'], 1, [{ tap: spots[2] }], false],
+] as const)('obstacles: %s', (_, rows, stock, solution, win) => {
+  expect(play({ ground: 'meadow', map: rows, stock }, solution)).toBe(win);
+});
+
+test('a stopped mover leaves one free cell before the obstacle', () => {
+  const { cells, isStopped } = planRoute([[0, 0, 0, 0, 1, 0]], { x: 0, y: 0 }, { x: 5, y: 0 });
+  expect([cells.map(({ x }) => x), isStopped]).toEqual([[1, 2], true]);
+});

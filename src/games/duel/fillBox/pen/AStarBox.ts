@@ -1,0 +1,60 @@
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { Component, type Point, type TouchEvent } from '../../../../engine';
+import { FillBoxComOld } from '../../../../kits/grids/FillBoxComOld';
+import { CellLayout, childUnder, indexUnder } from '../../../../kits/grids/underFinger';
+import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { announce } from '../../common/turns/Ears';
+import { AStarEventDef } from './AStarDef';
+
+export class AStarBoxNode extends Component {
+  touchEnable = true;
+  /** The player has filled it. */
+  isTag = false;
+
+  fill(): void {
+    if (this.isTag || !this.touchEnable) return;
+    this.isTag = true;
+    announce(AStarEventDef.AddObscale, this.node.worldPlace);
+  }
+}
+
+/** The cells, which a finger fills as it passes. */
+export class AStarBox extends FillBoxComOld {
+  /** The cells that take no obstacle. */
+  untouchable: readonly number[] = [];
+  private isListening = true;
+  private readonly finger = new FirstFinger();
+
+  _createBox(): void {
+    this._createCommonBox();
+    const layout = new CellLayout(this.line, this.row, this.node.width / this.row);
+    for (const [i, cell] of layout.cells.entries()) {
+      const node = Object.assign(this.node.children[i], layout.middleOf(cell));
+      node.get(AStarBoxNode)!.touchEnable = !this.untouchable.includes(i);
+    }
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.paint, this);
+  }
+
+  closeTouchListen(): void {
+    this.isListening = false;
+  }
+  /** x is the column, y the row. */
+  getAStarPosByCCPos(world: Point): Point | undefined {
+    const index = indexUnder(this.node, world, 'first');
+    return index < 0 ? undefined : { x: index % this.row, y: Math.floor(index / this.row) };
+  }
+  convertAStarPosToCCPos({ x, y }: Point): Point {
+    return this.node.children[y * this.row + x].worldPlace;
+  }
+
+  private paint(event: TouchEvent): void {
+    if (!this.finger.leads(event) || !this.isListening) return;
+    if (event.type === 'start') PlaySoundMgr.playSound('click');
+    else if (event.type !== 'move') return;
+    childUnder(this.node, event.location, 'first')?.get(AStarBoxNode)?.fill();
+  }
+}

@@ -1,0 +1,84 @@
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { ease, Figure, instantiate, type Node, type Point, type Prefab, tween } from '../../../../engine';
+import { RouteMove } from '../../../../kits/moving/RouteMove';
+import { announce, DuelPiece } from '../../common/turns/Ears';
+import type { AStarBox } from './AStarBox';
+import { AStarGameObjectAniName as Ani, AStarEventDef } from './AStarDef';
+import { type Matrix, planRoute } from './route';
+
+/** Runs at its target, or as near as the obstacles let it. */
+export class AStarMoveTarget extends RouteMove {
+  attackId = 0;
+  /** x is the column, y the row. */
+  aStarStartPos: Point = { x: 0, y: 0 };
+  aEndStarPos: Point = { x: 0, y: 0 };
+  /** It found no route. */
+  _sureSuc = false;
+  /** It was stopped, and has given up. */
+  sucTag = false;
+  private lastX = 0;
+
+  private get skeleton(): Figure {
+    return this.node.first(Figure)!;
+  }
+
+  plan(matrix: Matrix, box: AStarBox): void {
+    const { cells, isStopped } = planRoute(matrix, this.aStarStartPos, this.aEndStarPos);
+    this._sureSuc = isStopped;
+    this.lastX = this.node.x;
+    this.setWayPoints(cells.map((cell) => ({ point: this.node.parent!.toLocal(box.convertAStarPosToCCPos(cell)) })));
+  }
+
+  beforeMoveCallback(): void {
+    const { node, skeleton } = this;
+    skeleton.play(Ani.move, true);
+    if (Math.abs(node.x - this.lastX) > 0.5) node.scaleX = Math.sign(node.x - this.lastX);
+    this.lastX = node.x;
+  }
+  moveAllCallback(): void {
+    PlaySoundMgr.playSound(this._sureSuc ? 'pengzhuang' : '战斗');
+    this.skeleton.play(Ani.gongji).onEnd = () => {
+      this.sucTag = this._sureSuc;
+      if (!this._sureSuc) announce(AStarEventDef.StaticTargetPlayAni, this.attackId);
+      this.skeleton.play(Ani.idle, true);
+    };
+  }
+}
+
+export class AStarStaticTarget extends DuelPiece {
+  mId = 0;
+
+  onLoad(): void {
+    this.ears.on<number>(AStarEventDef.StaticTargetPlayAni, (id) => {
+      if (id === this.mId) this.playAnimation(Ani.shibai, false);
+    });
+  }
+  playAnimation(name: string, loop: boolean): void {
+    this.node.first(Figure)!.play(name, loop);
+  }
+}
+
+/** Holds obstacles, movers and targets, the lower ones in front. */
+export class AStarObstacleRoot extends DuelPiece {
+  addObscalePrefab!: Prefab;
+
+  get allObscales(): Node[] {
+    return this.node.children.filter((child) => !child.get(AStarMoveTarget) && !child.get(AStarStaticTarget));
+  }
+
+  onLoad(): void {
+    this.order();
+    this.ears.on<Point>(AStarEventDef.AddObscale, (place) => {
+      const obstacle = instantiate(this.addObscalePrefab);
+      this.node.add(obstacle);
+      obstacle.worldPlace = place;
+      obstacle.scale = 0.4;
+      tween(obstacle).to(0.2, { scale: 1 }, ease.backOut).start();
+      this.order();
+    });
+  }
+
+  order(): void {
+    for (const child of this.node.children) child.zIndex = -Math.round(child.y);
+  }
+}

@@ -1,0 +1,19 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import { isGirlAt, overhangOf, strokeLevels } from './runs';
+
+function textsOf(level: number) {
+  const overhang = overhangOf(level);
+  if (overhang)
+    return {
+      task: level === 1 ? '放路障保护它，格子外也能放' : '放好路障，一个也别放过去',
+      gameTip:
+        overhang === 'row' ? '最上面一行的上方，\n也是可以放路障的！' : '右上角那一格的上方，\n也是可以放路障的！',
+    };
+  const who = isGirlAt(level) ? '她' : '他';
+  return {
+    task: strokeLevels.includes(level) ? `按住一会儿再滑，一笔围住${who}` : `点格子圈住${who}，别让${who}到边上`,
+    gameTip: `先堵住离边缘最近的一格，\n别让${who}走到地图边缘！`,
+  };
+}
+
+export const texts: LevelWords = (level) => ({ successTip: '堵得漂亮，滴水不漏！', ...textsOf(level) });

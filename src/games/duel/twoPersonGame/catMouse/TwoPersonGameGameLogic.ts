@@ -1,0 +1,146 @@
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { type Node, tween } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { DuelLogic } from '../../common/turns/DuelLogic';
+import { announce } from '../../common/turns/Ears';
+import { TurnSeats } from '../../common/turns/TurnSeats';
+import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
+import { type EndPosData, exitFrom, mouseAnswer } from './chase';
+import { CatNodeLogic, MouseNodeLogic } from './pieces';
+
+const holds = { nobody: 0, mouse: 1, cat: 2 } as const;
+const order = { firstCat: 10, mouse: 16, restingHand: 18, hand: 19, carried: 20 } as const;
+
+/** Cats against a mouse on places that ways join: one cat moves, then the mouse, until it is cornered or out. */
+export class TwoPersonGameGameLogic extends DuelLogic {
+  catNodeArr: readonly Node[] = [];
+  mouseNode!: Node;
+  /** Its children are the places. */
+  posNode!: Node;
+  endInfo: readonly EndPosData[] = [];
+  /** The names of the computer's side and the player's. */
+  DName = '';
+  WName = '';
+  /** All cats beckon until one is chosen. */
+  isTeacher = false;
+
+  posArr: number[] = [];
+  currSelectCat?: Node;
+  private clickInput!: Node;
+  private playerHand!: Node;
+  private AiHand!: Node;
+  private seats!: TurnSeats;
+  private readonly isFree = (place: number) => this.posArr[place] === holds.nobody;
+
+  private get mouse(): MouseNodeLogic {
+    return this.mouseNode.get(MouseNodeLogic)!;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.clickInput = this.node.child('touchInput')!;
+    this.playerHand = this.node.child('PlayerHand')!;
+    this.AiHand = this.node.child('AiHand')!;
+    this.seats = this.node.first(TurnSeats)!;
+    this.ears.on<Node | undefined>(Event.SelectCatNode, (cat) => this.updateCurrSelectCat(cat));
+    this.ears.on(Event.MoveCatOver, () => this.onCatMoveOver());
+    this.ears.on(Event.MoveMouseOver, () => this.mouseMoveOver());
+    this.scheduleOnce(() => {
+      announce(Event.HandIdle);
+      if (!this.isTeacher || this.currSelectCat) return;
+      for (const cat of this.catNodeArr) cat.get(CatNodeLogic)!.skeleton.play('xuanzhong', true);
+    }, 0.2);
+    for (const [place, node] of this.posNode.children.entries()) node.on('start', () => this.clickPosNode(place), this);
+    this.initPosArr();
+    this.seats.note('ai', this.DName);
+    this.seats.note('player', this.WName);
+    this.seats.show('player');
+  }
+
+  private initPosArr(): void {
+    this.posArr = Array(11).fill(holds.nobody);
+    for (const [k, cat] of this.catNodeArr.entries()) {
+      cat.zIndex = order.firstCat + 2 * k;
+      this.posArr[cat.get(CatNodeLogic)!.currPos] = holds.cat;
+    }
+    this.mouseNode.zIndex = order.mouse;
+    this.posArr[this.mouse.currPos] = holds.mouse;
+  }
+
+  private updateCurrSelectCat(cat?: Node): void {
+    this.currSelectCat = cat;
+    if (cat) PlaySoundMgr.playSound('xuanzhong');
+    this.showMarkers(cat?.get(CatNodeLogic)?.getCurrPosMap().filter(this.isFree) ?? []);
+  }
+  private showMarkers(places: readonly number[]): void {
+    for (const [place, node] of this.posNode.children.entries()) node.child('circle')!.active = places.includes(place);
+  }
+
+  private clickPosNode(place: number): void {
+    const cat = this.currSelectCat?.get(CatNodeLogic);
+    if (!cat?.getCurrPosMap().includes(place) || !this.isFree(place)) return;
+    PlaySoundMgr.playSound('fangqizi');
+    this.showMarkers([]);
+    this.clickInput.active = true;
+    const { zIndex } = cat.node;
+    cat.node.zIndex = order.carried;
+    this.playerHand.zIndex = order.hand;
+    this.send(Event.PlayerHandMove, cat, place, (to) => {
+      cat.catMove(to, zIndex);
+      announce(Event.SelectCatNode);
+    });
+  }
+
+  private onCatMoveOver(): void {
+    this.playerHand.zIndex = order.restingHand;
+    if (this.isGameOver) return;
+    this.seats.show('ai');
+    this.scheduleOnce(() => this.answer(), 0.2);
+  }
+
+  private answer(): void {
+    const { mouse } = this;
+    const place = mouseAnswer(mouse.getCurrPosMap(), this.isFree);
+    if (place === undefined) {
+      announce(EventDef.GameOver, { result: true });
+      return;
+    }
+    mouse.node.zIndex = order.carried;
+    this.AiHand.zIndex = order.hand;
+    this.send(Event.AiHandMove, mouse, place, (to) => {
+      mouse.mouseMove(to);
+      this.clickInput.active = false;
+    });
+  }
+
+  /** The board changes at the moment when the hand lifts the piece. */
+  private send(
+    event: string,
+    piece: CatNodeLogic | MouseNodeLogic,
+    place: number,
+    lifted: HandRequest['callback'],
+  ): void {
+    announce(event, {
+      node: piece.node,
+      pos: this.posNode.children[place].worldPlace,
+      callback: (to) => {
+        this.posArr[place] = this.posArr[piece.currPos];
+        this.posArr[piece.currPos] = holds.nobody;
+        piece.updateCurrPos(place);
+        lifted(to);
+      },
+    } satisfies HandRequest);
+  }
+
+  private mouseMoveOver(): void {
+    const { node, currPos } = this.mouse;
+    node.zIndex = order.mouse;
+    this.AiHand.zIndex = order.restingHand;
+    this.seats.show('player');
+    const exit = exitFrom(currPos, this.endInfo, this.isFree);
+    if (!exit) return;
+    const { x, y } = currPos === exit.endPos ? { x: 400, y: node.y } : this.posNode.children[exit.endPos];
+    tween(node).to(0.3, { x, y, opacity: 0 }).start();
+    announce(EventDef.GameOver, { result: false });
+  }
+}

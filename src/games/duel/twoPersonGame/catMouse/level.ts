@@ -1,0 +1,83 @@
+import { component, type Node, node, pictureNode } from '../../../../engine';
+import { LevelRoot } from '../../../../flow/LevelRoot';
+import { backdrop } from '../../../../kits/Backdrop';
+import { guideHand } from '../../../../kits/GuideHand';
+import { linksOf } from '../../../../kits/graphs/links';
+import type { Solution } from '../../../../kits/replay/solution';
+import { cloth, figureNode, handNode, seats, touchInput } from '../../common/turns/look';
+import { NjqAiHandLogic, NjqPlayerHandLogic } from '../hands';
+import { TwoPersonGameEvent } from '../TwoPersonGameEvent';
+import { type Cast, casts, chosenRing, marker, type Ways, waysPicture } from './art';
+import { CatNodeLogic, MouseNodeLogic, standsAbove } from './pieces';
+import { TwoPersonGameGameLogic } from './TwoPersonGameGameLogic';
+
+export interface CatMouseLevel extends Ways {
+  cast: Cast;
+  cats: readonly number[];
+  mouse: number;
+  /** For each place where the mouse may go, what it likes best first. */
+  mouseWays: readonly (readonly number[])[];
+  /** The place of the cat that a hand shows. */
+  teach?: number;
+}
+
+const speed = 1400;
+const texts = (ways: readonly (readonly number[])[]) => ways.map((list) => JSON.stringify(list));
+
+export function catMouseLevel(level: CatMouseLevel, number: number): Node {
+  const { places, teach } = level;
+  const { hunter, runner, WName, DName, floor, cloths } = casts[level.cast];
+  const standing = (place: number) => ({ x: places[place][0], y: places[place][1] + standsAbove });
+  const body = { y: -standsAbove - 22, scale: 0.92 };
+  const map = texts(linksOf(places.length, level.links));
+  const catNodeArr = level.cats.map((currPos) =>
+    node('cat', { ...standing(currPos), size: [120, 150] }, [
+      component(CatNodeLogic, { currPos, map, catMoveSpeed: speed }),
+      figureNode('figure', hunter, body),
+      pictureNode('ring', chosenRing(), { y: -standsAbove, active: false, zIndex: -1 }),
+    ]),
+  );
+  const mouseNode = node('mouse', standing(level.mouse), [
+    component(MouseNodeLogic, { currPos: level.mouse, map: texts(level.mouseWays), mouseMoveSpeed: speed }),
+    figureNode('figure', runner, body),
+  ]);
+  const posNode = node(
+    'posNode',
+    {},
+    places.map(([x, y], i) =>
+      node(`${i}`, { x, y, size: [150, 120] }, [pictureNode('circle', marker(), { active: false })]),
+    ),
+  );
+  const endInfo = level.exits.map(([lastPos, endPos]) => ({ lastPos, endPos }));
+  const hint = teach !== undefined && guideHand([[standing(teach).x, standing(teach).y - 30]]);
+  return node('catMouse', {}, [
+    component(TwoPersonGameGameLogic, {
+      catNodeArr,
+      mouseNode,
+      posNode,
+      endInfo,
+      WName,
+      DName,
+      isTeacher: Boolean(hint),
+    }),
+    backdrop(floor(number % 4)),
+    pictureNode('rug', cloth(702, 764, cloths[Math.floor(number / 3) % cloths.length], false), { y: -122 }),
+    pictureNode('ways', waysPicture(`${number}`, level, level.cast)),
+    posNode,
+    catNodeArr,
+    mouseNode,
+    seats([hunter, runner]),
+    handNode('PlayerHand', 'player', [component(NjqPlayerHandLogic, { handMoveSpeed: speed })]),
+    handNode('AiHand', 'ai', [component(NjqAiHandLogic, { handMoveSpeed: speed })]),
+    // Over a piece that is being carried, too.
+    Object.assign(touchInput(), { zIndex: 21 }),
+    hint && Object.assign(hint, { name: 'HandTip', zIndex: 30 }),
+  ]);
+}
+
+/** "3>5" takes the cat on one place to another and waits for the mouse. */
+export function catMouseWords(move: string): Solution {
+  const { children } = LevelRoot.inst.levelNode!.get(TwoPersonGameGameLogic)!.posNode;
+  const [from, to] = move.split('>').map((place) => children[Number(place)]);
+  return [{ tap: [from.x, from.y + standsAbove] }, { tap: [to.x, to.y] }, { wait: TwoPersonGameEvent.MoveMouseOver }];
+}

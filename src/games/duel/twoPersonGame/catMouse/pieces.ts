@@ -1,0 +1,89 @@
+import { Figure, type Point, tween } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { announce, DuelPiece } from '../../common/turns/Ears';
+import { TwoPersonGameEvent } from '../TwoPersonGameEvent';
+
+/** How far above its place a piece's middle is. */
+export const standsAbove = 50;
+
+/** A piece with ways of its own. */
+abstract class PlacePiece extends DuelPiece {
+  currPos = 0;
+  /** For each place a JSON list of those to which this piece may go from there. */
+  map: readonly string[] = [];
+  mapInfo: number[][] = [];
+  skeleton!: Figure;
+  protected isWalking = false;
+
+  onLoad(): void {
+    this.mapInfo = this.map.map((text) => JSON.parse(text));
+    this.skeleton = this.node.first(Figure)!;
+    this.skeleton.play('daiji', true);
+  }
+
+  getCurrPosMap(): readonly number[] {
+    return this.mapInfo[this.currPos] ?? [];
+  }
+  updateCurrPos(place: number): void {
+    this.currPos = place;
+  }
+
+  protected walk(world: Point, speed: number, then?: () => void): void {
+    const { node, skeleton } = this;
+    const { x, y } = node.parent!.toLocal(world);
+    this.isWalking = true;
+    skeleton.play('yidong', true);
+    tween(node)
+      .to(Math.hypot(x - node.x, y - node.y) / speed, { x, y: y + standsAbove })
+      .call(() => {
+        this.isWalking = false;
+        if (skeleton.playing() === 'yidong') skeleton.play('daiji', true);
+        then?.();
+      })
+      .start();
+  }
+}
+
+export class CatNodeLogic extends PlacePiece {
+  catMoveSpeed = 300;
+
+  onLoad(): void {
+    super.onLoad();
+    this.node.on('start', this.onTouch, this);
+    this.ears.on(TwoPersonGameEvent.SelectCatNode, (cat) => this.updateSelectState(cat === this.node));
+    this.ears.on<{ result: boolean }>(EventDef.GameOver, ({ result }) =>
+      this.skeleton.play(result ? 'shengli' : 'shibai', true),
+    );
+  }
+
+  catMove(world: Point, zIndex: number): void {
+    this.walk(world, this.catMoveSpeed, () => {
+      this.node.zIndex = zIndex;
+    });
+  }
+
+  private onTouch(): void {
+    announce(EventDef.HideTipHand);
+    announce(TwoPersonGameEvent.SelectCatNode, this.node);
+  }
+  private updateSelectState(isSelected: boolean): void {
+    this.node.child('ring')!.active = isSelected;
+    if (isSelected) this.skeleton.play('xuanzhong');
+    else if (!this.isWalking) this.skeleton.play('daiji', true);
+  }
+}
+
+export class MouseNodeLogic extends PlacePiece {
+  mouseMoveSpeed = 300;
+
+  onLoad(): void {
+    super.onLoad();
+    this.ears.on<{ result: boolean }>(EventDef.GameOver, ({ result }) => {
+      if (result) this.skeleton.play('shibai', true);
+    });
+  }
+
+  mouseMove(world: Point): void {
+    this.walk(world, this.mouseMoveSpeed);
+  }
+}

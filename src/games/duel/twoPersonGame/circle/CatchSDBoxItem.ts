@@ -1,0 +1,37 @@
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { HexCell } from '../../common/circleCat/HexCell';
+import { announce } from '../../common/turns/Ears';
+import { type HandRequest, TwoPersonGameEvent } from '../TwoPersonGameEvent';
+
+const { FillBoxCatMove, FillBoxCatMoveFinish, FillBoxClickCatBox, PlayerHandMove, TouchInput, UpdateAiBox } =
+  TwoPersonGameEvent;
+
+/** A cell on which the player's hand sets an obstacle. */
+export class CatchSDBoxItem extends HexCell {
+  /** The runner's cell. */
+  AiBox?: number;
+
+  onLoad(): void {
+    this.node.on('end', this.onTouchEnd, this);
+    this.restBetween(FillBoxCatMove, FillBoxCatMoveFinish);
+    this.ears.on<number>(UpdateAiBox, (cell) => {
+      this.AiBox = cell;
+    });
+  }
+
+  onTouchEnd(): void {
+    // A second finger may have come down before the first one's tap closed the board.
+    const isClosed = this.node.parent!.parent!.child('touchInput')!.active;
+    if (isClosed || !this.takesTap || this.index === this.AiBox) return;
+    PlaySoundMgr.playSound('fangqizi');
+    this.isSelected = true;
+    announce(TouchInput);
+    announce(PlayerHandMove, {
+      pos: this.node.worldPlace,
+      callback: () => {
+        this.addObscale();
+        announce(FillBoxClickCatBox, this.index);
+      },
+    } satisfies HandRequest);
+  }
+}

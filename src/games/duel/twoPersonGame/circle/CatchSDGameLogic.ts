@@ -1,0 +1,86 @@
+import { type Node, stage, tween } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
+import { announce } from '../../common/turns/Ears';
+import { TurnSeats } from '../../common/turns/TurnSeats';
+import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
+
+export class CatchSDPlayer extends RunnerPiece {
+  protected readonly lift = 10;
+  protected readonly finishEvent = Event.FillBoxCatMoveFinish;
+}
+
+const end = (result: boolean) => announce(EventDef.GameOver, { result });
+
+/** Circling the runner as a duel: the player's hand sets an obstacle, the computer's carries the runner on. */
+export class CatchSDGameLogic extends CircleCatLogic {
+  readonly isDuel = true;
+  /** The names of the computer's side and the player's. */
+  DName = '';
+  WName = '';
+  private seats!: TurnSeats;
+  private touchInput!: Node;
+
+  get isPlayersTurn(): boolean {
+    return !this.touchInput.active;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.seats = this.node.first(TurnSeats)!;
+    this.touchInput = this.node.child('touchInput')!;
+    this.ears.on<number>(Event.FillBoxClickCatBox, (cell) => this.onFillBoxClickCatBox(cell));
+    this.ears.on<number>(Event.FillBoxCatMove, (cell) => this.onFillBoxCatMove(cell));
+    this.ears.on(Event.NoTouchInput, () => this.onNoTouchInput());
+    this.ears.on(Event.TouchInput, () => {
+      this.touchInput.active = true;
+    });
+    this.scheduleOnce(() => {
+      announce(Event.HandIdle);
+      announce(Event.UpdateAiBox, this.runner.cell);
+    }, 0.2);
+    this.seats.note('ai', ` ${this.DName}`);
+    this.seats.note('player', ` ${this.WName}`);
+    this.seats.show('player');
+  }
+
+  onGameOver(win: boolean): void {
+    super.onGameOver(win);
+    const { node, skeleton } = this.player;
+    if (win) return;
+    skeleton.play('run', true);
+    tween(node)
+      .to(0.5, { x: node.x > 0 ? 800 : -800 })
+      .start();
+  }
+
+  private onFillBoxClickCatBox(cell: number): void {
+    const { runner } = this;
+    if (!runner.close(cell)) return;
+    if (runner.grid.isEdge(runner.cell)) end(false);
+    else if (runner.searchBestPath(() => stage.random())) {
+      announce(Event.FillBoxCatMove, runner.cell);
+      announce(Event.UpdateAiBox, runner.cell);
+    } else end(true);
+  }
+
+  private onFillBoxCatMove(index: number): void {
+    this.seats.show('ai');
+    const cell = this.box.cells[index];
+    if (cell.isHidden) {
+      end(false);
+      return;
+    }
+    const { player } = this;
+    const request: HandRequest = { node: player.node, pos: cell.node.worldPlace, callback: (to) => player.move(to) };
+    this.scheduleOnce(() => announce(Event.AiHandMove, request), 0.6);
+  }
+
+  private onNoTouchInput(): void {
+    this.seats.show('player');
+    if (this.isGameOver) return;
+    const { grid, cell } = this.runner;
+    if (grid.exits(this.box.holes, true).includes(cell)) end(false);
+    else this.touchInput.active = false;
+  }
+}

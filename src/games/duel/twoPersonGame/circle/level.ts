@@ -1,0 +1,43 @@
+import { cat, farmer, hamster, monkey, pig, rabbit, raccoon } from '../../../../art/cast';
+import { component, type Node, node, pictureNode } from '../../../../engine';
+import { guideHand } from '../../../../kits/GuideHand';
+import { obstaclePicture } from '../../common/circleCat/art';
+import { type CircleLevel, circleBoard } from '../../common/circleCat/board';
+import { handNode, seats, touchInput } from '../../common/turns/look';
+import { AiHandLogic, PlayerHandLogic } from '../hands';
+import { CatchSDBoxItem } from './CatchSDBoxItem';
+import { CatchSDGameLogic, CatchSDPlayer } from './CatchSDGameLogic';
+
+const runners = [
+  [cat, '小猫'],
+  [rabbit, '兔子'],
+  [monkey, '猴子'],
+  [hamster, '仓鼠'],
+  [raccoon, '浣熊'],
+] as const;
+const handMoveSpeed = 1500;
+
+export function circleDuel(level: CircleLevel, number: number): Node {
+  const [figure, DName] = runners[(number - 1) % runners.length];
+  const [hero, WName] = number % 2 ? [pig, '小猪'] : [farmer, '农夫'];
+  const { nodes, spotOf, playerRowCol } = circleBoard(level, number, {
+    isDuel: true,
+    top: 275,
+    bottom: -515,
+    cell: () => component(CatchSDBoxItem),
+    piece: component(CatchSDPlayer),
+    figure,
+  });
+  return node('circleDuel', {}, [
+    component(CatchSDGameLogic, { playerRowCol, DName, WName }),
+    nodes,
+    seats([hero, figure]),
+    handNode('PlayerHand', 'player', [
+      component(PlayerHandLogic, { handMoveSpeed }),
+      pictureNode('piece', obstaclePicture(level.ground, 76), { x: 20, active: false, zIndex: -1 }),
+    ]),
+    handNode('AiHand', 'ai', [component(AiHandLogic, { handMoveSpeed })]),
+    touchInput(),
+    level.guide && guideHand(level.guide.map(spotOf)),
+  ]);
+}

@@ -1,0 +1,35 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+
+const lastLoses = (doing: string, last: string) =>
+  `选好每次${doing}，\n${last}的人输：\n只能选1或2的时候，\n给对方留1、4、7、10……`;
+
+/** The tip, and the sentence over the board. */
+const rules = {
+  corner: ['移动自己的棋子，\n先堵住通往出口的路，\n再围得对方无路可走！', '围住对方，别让它跑到出口'],
+  circle: ['先堵住对方离边缘\n最近的那一格，\n再一步步把它圈起来！', '圈住对方，别让它走到边上'],
+  take: ['选好每次拿几个，\n拿到最后一个的人赢：\n让剩下的数总是\n“最多能拿的数加1”的倍数', '轮流拿，拿到皇冠就赢'],
+  put: [lastLoses('放几个', '放最后一个'), '轮流放，放最后一个的输'],
+  turn: [lastLoses('转几圈', '转最后一圈'), '轮流转，转最后一圈的输'],
+  pluck: [lastLoses('拔几根毛', '拔最后一根'), '轮流拔毛，拔最后一根的输'],
+  strike: [lastLoses('拍几下', '拍最后一下'), '轮流拍，拍最后一下的输'],
+} as const;
+
+/** Up to which level each rule holds. */
+const runs = [
+  [10, 'corner'],
+  [20, 'circle'],
+  [25, 'corner'],
+  [45, 'take'],
+  [50, 'put'],
+  [55, 'take'],
+  [60, 'turn'],
+  [70, 'pluck'],
+  [80, 'put'],
+  [85, 'strike'],
+  [90, 'take'],
+] as const;
+
+export const texts: LevelWords = (level) => {
+  const [gameTip, task] = rules[runs.find(([last]) => level <= last)![1]];
+  return { successTip: '棋高一着，你赢啦！', gameTip, task };
+};

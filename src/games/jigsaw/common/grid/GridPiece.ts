@@ -1,0 +1,59 @@
+import { type Component, component, type Node, type Point, PolygonCollider, type TouchEvent } from '../../../../engine';
+import { area, rectCorners } from '../../../../engine/geometry';
+import { grown } from '../../../../engine/geometry/growing';
+import { DragToPlace } from '../../../../kits/input/DragToPlace';
+import { Outline } from '../../../../kits/outline';
+import { ShapeGrid } from './ShapeGrid';
+import { type Cell, centreOf } from './shapes';
+
+export type GridCallback = (piece: Node) => void;
+
+/** A piece of cells that is taken by its very shape, follows at once, and is dropped wherever the finger lets go. */
+export abstract class GridPiece extends DragToPlace {
+  threshold = 0;
+  /** Where it rests when no board takes it. */
+  parentNode!: Node;
+  protected touchStartCallback?: GridCallback;
+  protected touchEndCallback?: GridCallback;
+
+  get grid(): ShapeGrid {
+    return this.node.get(ShapeGrid)!;
+  }
+  /** Of its first cell, which may be a hole: that one decides where it lands. */
+  get anchor(): Point {
+    return this.node.children[0].worldPlace;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.parentNode = this.node.parent!;
+    const touchPolygon = this.node.get(PolygonCollider) && Outline.of(this.node);
+    this.node.hitTest = (world) => this.canBeTaken() && !!touchPolygon?.holds(world);
+  }
+
+  resetPos(): void {
+    this.node.moveTo(this.parentNode, 'local');
+    this.goHome();
+  }
+
+  protected canBeTaken(): boolean {
+    return true;
+  }
+  protected onTap(event: TouchEvent): void {
+    this.onDrop(event);
+  }
+  protected onDrop({ location }: TouchEvent): void {
+    this.node.worldPlace = location;
+    this.touchEndCallback?.(this.node);
+  }
+}
+
+/** The collider that a piece of these cells is taken by. */
+export function touchShape(cells: readonly Cell[], pitch: number): Component {
+  const squares = cells.map((cell) => {
+    const { x, y } = centreOf([cell], cells, pitch);
+    return rectCorners({ x: x - pitch / 2, y: y - pitch / 2, width: pitch, height: pitch });
+  });
+  const [points] = grown(squares, 1).sort((a, b) => area(b) - area(a));
+  return component(PolygonCollider, { points });
+}

@@ -1,0 +1,65 @@
+import { type WorldName, world } from '../../../../art/worlds';
+import { Component, component, type Node, node, type Pieces, type Point } from '../../../../engine';
+import { backdrop } from '../../../../kits/Backdrop';
+import { fitBoard } from '../../../../kits/playArea';
+import type { Solution, Spot } from '../../../../kits/replay/solution';
+import { solvedTip } from '../../../../kits/tips/tipPicture';
+import { frame, tray } from './layout';
+
+/** Marks the space in which a level's pieces lie. It grows with the screen, so solutions are told in words. */
+class Table extends Component {
+  static inst?: Table;
+
+  onLoad(): void {
+    Table.inst = this;
+  }
+  onDestroy(): void {
+    if (Table.inst === this) Table.inst = undefined;
+  }
+}
+
+const [top, bottom] = [frame.height / 2 + 34, tray.y - tray.height / 2 - 12];
+const wholeTable = { size: [frame.width, top - bottom], anchor: [0.5, -bottom / (top - bottom)] } as const;
+
+/** A level: its place, and before it the table, which carries the rules. Without a size it holds frame and tray. */
+export const tableLevel = (name: string, place: WorldName, seed: number, pieces: Pieces, size?: [number, number]) =>
+  node(name, {}, [
+    backdrop((width, height) => world(place, width, height, seed)),
+    node('table', size ? { size } : wholeTable, [fitBoard({ largest: 1.5 }), component(Table), pieces]),
+  ]);
+
+/** Keeps all touches off what lies below while it is shown. */
+export function cover(name: string): Node {
+  const made = node(name, { size: [3000, 4000], active: false });
+  made.on('start', () => {}, made);
+  return made;
+}
+
+/** "p2>40,-80" drags the piece "p2" until its origin lies there on the table; "p2!" taps it twice. */
+export function tableWords(move: string): Solution {
+  const table = Table.inst!.node;
+  const [name, goal] = move.split(/[>!]/);
+  const piece = table.subtree().find((one) => one.name === name && one.listeners?.length);
+  if (!piece) throw new Error(`There is no piece "${name}" on the table.`);
+  const spotOf = (world: Point): Spot => {
+    const { x, y } = table.parent!.toLocal(world);
+    return [x, y];
+  };
+  // The middle of a bent piece may be no part of it.
+  const grip = piece.hitTest ? piece.children.find(({ active }) => active)! : piece;
+  const from = spotOf(grip.worldPlace);
+  if (!goal) return [{ tap: from, times: 2 }];
+  const [x, y] = goal.split(',').map(Number);
+  return [{ drag: [from, spotOf(table.toWorld({ x, y }))], for: 0.3 }];
+}
+
+export const dragWord = (name: string, { x, y }: Point) => `${name}>${Math.round(x)},${Math.round(y)}`;
+
+/** The level with its hidden node "answer" in place of the loose pieces, which are named "p0", "p1" … */
+export const answerTip = (level: Node) =>
+  solvedTip(level, (copyOf) => {
+    for (const one of level.subtree()) {
+      if (/^(p\d+|hand|trace)$/.test(one.name)) copyOf(one).active = false;
+      if (one.name === 'answer') copyOf(one).active = true;
+    }
+  });

@@ -1,0 +1,35 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { stopTweens, type TouchEvent } from '../../../engine';
+import { type GridCallback, GridPiece } from '../common/grid/GridPiece';
+
+/** A piece, which lies shrunk in the tray until it is taken. */
+export class FJPMoveLogic extends GridPiece {
+  scaleNum = 1;
+  /** The board cell under its first cell; −1 while it is not placed. */
+  putIndex = -1;
+
+  onLoad(): void {
+    super.onLoad();
+    this.node.scale = this.scaleNum;
+  }
+
+  setTouchCallback(onStart: GridCallback, onEnd: GridCallback): void {
+    this.touchStartCallback = onStart;
+    this.touchEndCallback = onEnd;
+  }
+  resetPos(): void {
+    super.resetPos();
+    this.node.scale = this.scaleNum;
+  }
+
+  protected onGrab(): void {
+    stopTweens(this.node);
+    this.node.scale = 1;
+    this.touchStartCallback?.(this.node);
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+  protected onDrop(event: TouchEvent): void {
+    super.onDrop(event);
+    PlaySoundMgr.playSound('fangxia');
+  }
+}

@@ -1,0 +1,15 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { answerTip, tableWords } from '../common/table/Table';
+import { jigsawClassifyLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'jigsawClassify',
+  levels,
+  level: jigsawClassifyLevel,
+  texts,
+  tips: answerTip,
+  words: tableWords,
+  res: { sound: ['xuanzhong', 'fangxia', '成功'] },
+});

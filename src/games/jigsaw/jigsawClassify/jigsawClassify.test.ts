@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import { dragWord, tableWords } from '../common/table/Table';
+import { type JigsawClassifyLevel, layoutOf, piecesOf, type Seat } from './layout';
+import { jigsawClassifyLevel } from './level';
+
+/** Two boxes with a blue and a red bar each, and an empty one. */
+const board: JigsawClassifyLevel = {
+  boxes: [
+    ['aa', 'bb'],
+    ['aa', 'bb'],
+  ],
+  seats: [
+    [0, 0, 0],
+    [1, 0, 0],
+    [0, 0, 1],
+    [1, 0, 1],
+  ],
+  homes: [0, 1],
+};
+const move = (piece: number, ...seat: Seat) =>
+  dragWord(`p${piece}`, layoutOf(board.boxes).onTable(piecesOf(board.boxes)[piece].cells, seat));
+const blueAside = [move(0, 2, 0, 0), move(1, 2, 0, 1)];
+
+test.each([
+  ['each colour in a box, and one box empty', [...blueAside, move(2, 1, 0, 0)], true],
+  ['one colour still in two boxes', blueAside, undefined],
+  ['a piece on taken cells', [...blueAside, move(2, 1, 0, 1)], undefined],
+  ['a piece hangs over', [...blueAside, move(2, 1, 1, 0)], undefined],
+  ['a refused piece keeps its cells', [move(2, 1, 0, 0), move(1, 0, 0, 1), move(2, 1, 0, 0)], undefined],
+  ['a full box gives nothing back', [...blueAside, move(0, 1, 0, 0), move(2, 1, 0, 0)], true],
+])('%s', (_, solution, win) => {
+  const level = () => jigsawClassifyLevel(board, 1);
+  const trial = { kind: GameTypeDef.JigsawClassify, folder: 'jigsawClassify', level, words: tableWords, seconds: 1 };
+  expect(tryLevel({ ...trial, solution }).win).toBe(win);
+});

@@ -1,0 +1,80 @@
+import { panda } from '../../../art/figures/cast/panda';
+import { kinds, type ToneName, tone, white } from '../../../art/palette';
+import { at, drawing, faded, rect } from '../../../art/shapes';
+import { piece, shapedPanel } from '../../../art/things/boards';
+import { kindSign } from '../../../art/things/signs';
+import { shelf } from '../../../art/things/wood';
+import { component, type Node, node, pictureNode, sprite } from '../../../engine';
+import { guideHand } from '../../../kits/GuideHand';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { touchShape } from '../common/grid/GridPiece';
+import { gridOf } from '../common/grid/ShapeGrid';
+import { type Cell, cornerOf } from '../common/grid/shapes';
+import { onlooker } from '../common/table/Onlooker';
+import { tableLevel } from '../common/table/Table';
+import { JCMapLogic } from './JCMapLogic';
+import { JCMoveLogic } from './JCMoveLogic';
+import { JigsawClassifyGameLogic } from './JigsawClassifyGameLogic';
+import { type JigsawClassifyLevel, layoutOf, piecesOf, pitch } from './layout';
+
+/** In the order of `JCBoxColor`. */
+const tones: readonly ToneName[] = ['sky', 'berry', 'leaf', 'sun', 'grape'];
+
+const shadow = drawing('jigsawClassify shadow', [0, 0, pitch, pitch], () =>
+  rect(3, 3, pitch - 6, pitch - 6, 15, tone.cocoa.base, faded(0.5)),
+);
+
+/** A sweet; each of its cells bears the sign of its colour. */
+function sweet(cells: readonly Cell[], colour: number, name: string, place: object): Node {
+  const kind = kinds.findIndex((one) => one.tone === tones[colour]);
+  const sign = drawing(`jigsawClassify sign ${kind}`, [-20, -20, 40, 40], () =>
+    at(0, 0, kindSign(kind, 38, white), 1, 0, faded(0.75)),
+  );
+  const picture = piece(cells, tones[colour], pitch, false);
+  return pictureNode(
+    name,
+    picture,
+    place,
+    gridOf(JCMapLogic, cells, pitch, () => [pictureNode('sign', sign)]),
+  );
+}
+
+export function jigsawClassifyLevel({ boxes, seats, homes, guide }: JigsawClassifyLevel, number: number): Node {
+  const { box, size, places, shelfYs, keeper, inBox, onTable } = layoutOf(boxes);
+  const pieces = piecesOf(boxes);
+  const finger = new FirstFinger();
+  const groups = places.map((place, board) =>
+    node('group', place, [
+      pictureNode('board', shapedPanel(box, pitch), {}, [
+        gridOf(JCMapLogic, box, pitch, () => [Object.assign(sprite(shadow), { enabled: false })]),
+        component(JCMoveLogic, { isTargetMap: true }),
+      ]),
+      pieces.map(({ cells, colour }, i) => {
+        if (seats[i][0] !== board) return undefined;
+        const made = sweet(cells, colour, `p${i}`, inBox(cells, seats[i]));
+        made.attach(touchShape(cells, pitch));
+        made.addComponent(JCMoveLogic, { boxColor: colour + 1, finger });
+        return made;
+      }),
+    ]),
+  );
+  const answer = pieces.map(({ cells, colour, inBox: own }) =>
+    sweet(cells, colour, 'piece', onTable(cells, [homes[colour], ...cornerOf(own)])),
+  );
+  const way = guide && [seats[guide[0]], guide[1]].map((seat) => onTable(pieces[guide[0]].cells, seat));
+  return tableLevel(
+    'jigsawClassify',
+    'shop',
+    number % 3,
+    [
+      shelfYs.map((y) => pictureNode('shelf', shelf(size[0] + 30), { y, anchor: [0.5, 1] })),
+      onlooker(panda, keeper),
+      node('boxNode', {}, groups),
+      node('putNode'),
+      node('answer', { active: false }, answer),
+      way && guideHand(way.map(({ x, y }) => [x, y])),
+      component(JigsawClassifyGameLogic),
+    ],
+    size,
+  );
+}

@@ -1,0 +1,51 @@
+import { App } from '../../../core/App';
+import { autoFindNode } from '../../../core/DecorateFunction';
+import { type Node, overlaps } from '../../../engine';
+import { CountDown } from '../../../flow/CountDown';
+import { EventDef } from '../../../flow/EventDef';
+import { CellMap } from '../common/pieces/CellMap';
+import { JigsawLogicBase } from '../common/pieces/JigsawLogicBase';
+import { JigsawPuzzleMapPrefabLogic } from '../common/pieces/JigsawPuzzleMapPrefabLogic';
+
+/** On a map of cells, against the common countdown: a piece fits where each of its cells reaches into a free one. */
+export class JigsawPuzzleGameLogic3 extends JigsawLogicBase {
+  @autoFindNode('gameNode/inputNode') inputNode!: Node;
+  private countDown?: CountDown;
+  private map!: CellMap;
+  private isOver = false;
+
+  onLoad(): void {
+    super.onLoad();
+    overlaps.enabled = false;
+    this.countDown = this.node.first(CountDown);
+    this.map = new CellMap(this, () => this.checkWin());
+    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+  }
+  onDestroy(): void {
+    overlaps.enabled = true;
+    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+  }
+  onUpdateFrameLoop(dt: number): void {
+    if (!this.isOver) this.countDown?.onUpdate(dt);
+  }
+
+  protected puzzleNodeMoveCallback(piece: Node): void {
+    const takers = (cell: Node) =>
+      this.tipNode.children.filter((one) => one.get(JigsawPuzzleMapPrefabLogic)!.checkPointInPolygon(cell));
+    this.map.drag(piece, () => this.map.tableOf(piece, takers));
+  }
+  protected puzzleNodeMoveEndCallback(piece: Node): void {
+    this.map.drop(piece);
+  }
+
+  private checkWin(): void {
+    if (this.isOver || this.moveNode.children.length) return;
+    this.isOver = true;
+    this.win();
+    this.playResultAnim();
+  }
+  private onCountDownTimeFinish(): void {
+    this.isOver = true;
+    this.gameOver(false, 1);
+  }
+}

@@ -1,0 +1,391 @@
+import airplane from '~icons/fluent-emoji-flat/airplane?raw';
+import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
+import alienMonster from '~icons/fluent-emoji-flat/alien-monster?raw';
+import ambulance from '~icons/fluent-emoji-flat/ambulance?raw';
+import articulatedLorry from '~icons/fluent-emoji-flat/articulated-lorry?raw';
+import artistPalette from '~icons/fluent-emoji-flat/artist-palette?raw';
+import autoRickshaw from '~icons/fluent-emoji-flat/auto-rickshaw?raw';
+import automobile from '~icons/fluent-emoji-flat/automobile?raw';
+import avocado from '~icons/fluent-emoji-flat/avocado?raw';
+import babyChick from '~icons/fluent-emoji-flat/baby-chick?raw';
+import backpack from '~icons/fluent-emoji-flat/backpack?raw';
+import basketball from '~icons/fluent-emoji-flat/basketball?raw';
+import bat from '~icons/fluent-emoji-flat/bat?raw';
+import bear from '~icons/fluent-emoji-flat/bear?raw';
+import bell from '~icons/fluent-emoji-flat/bell?raw';
+import bellPepper from '~icons/fluent-emoji-flat/bell-pepper?raw';
+import bentoBox from '~icons/fluent-emoji-flat/bento-box?raw';
+import bird from '~icons/fluent-emoji-flat/bird?raw';
+import birthdayCake from '~icons/fluent-emoji-flat/birthday-cake?raw';
+import bison from '~icons/fluent-emoji-flat/bison?raw';
+import blowfish from '~icons/fluent-emoji-flat/blowfish?raw';
+import books from '~icons/fluent-emoji-flat/books?raw';
+import bouquet from '~icons/fluent-emoji-flat/bouquet?raw';
+import broccoli from '~icons/fluent-emoji-flat/broccoli?raw';
+import bus from '~icons/fluent-emoji-flat/bus?raw';
+import butterfly from '~icons/fluent-emoji-flat/butterfly?raw';
+import cactus from '~icons/fluent-emoji-flat/cactus?raw';
+import camel from '~icons/fluent-emoji-flat/camel?raw';
+import camera from '~icons/fluent-emoji-flat/camera?raw';
+import carouselHorse from '~icons/fluent-emoji-flat/carousel-horse?raw';
+import castle from '~icons/fluent-emoji-flat/castle?raw';
+import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
+import cheeseWedge from '~icons/fluent-emoji-flat/cheese-wedge?raw';
+import cherryBlossom from '~icons/fluent-emoji-flat/cherry-blossom?raw';
+import chestnut from '~icons/fluent-emoji-flat/chestnut?raw';
+import chipmunk from '~icons/fluent-emoji-flat/chipmunk?raw';
+import christmasTree from '~icons/fluent-emoji-flat/christmas-tree?raw';
+import circusTent from '~icons/fluent-emoji-flat/circus-tent?raw';
+import convenienceStore from '~icons/fluent-emoji-flat/convenience-store?raw';
+import cowFace from '~icons/fluent-emoji-flat/cow-face?raw';
+import crab from '~icons/fluent-emoji-flat/crab?raw';
+import croissant from '~icons/fluent-emoji-flat/croissant?raw';
+import crown from '~icons/fluent-emoji-flat/crown?raw';
+import crystalBall from '~icons/fluent-emoji-flat/crystal-ball?raw';
+import cupcake from '~icons/fluent-emoji-flat/cupcake?raw';
+import custard from '~icons/fluent-emoji-flat/custard?raw';
+import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
+import deliveryTruck from '~icons/fluent-emoji-flat/delivery-truck?raw';
+import desertIsland from '~icons/fluent-emoji-flat/desert-island?raw';
+import dodo from '~icons/fluent-emoji-flat/dodo?raw';
+import dogFace from '~icons/fluent-emoji-flat/dog-face?raw';
+import dolphin from '~icons/fluent-emoji-flat/dolphin?raw';
+import doughnut from '~icons/fluent-emoji-flat/doughnut?raw';
+import dove from '~icons/fluent-emoji-flat/dove?raw';
+import drum from '~icons/fluent-emoji-flat/drum?raw';
+import duck from '~icons/fluent-emoji-flat/duck?raw';
+import dumpling from '~icons/fluent-emoji-flat/dumpling?raw';
+import eagle from '~icons/fluent-emoji-flat/eagle?raw';
+import earOfCorn from '~icons/fluent-emoji-flat/ear-of-corn?raw';
+import elephant from '~icons/fluent-emoji-flat/elephant?raw';
+import ewe from '~icons/fluent-emoji-flat/ewe?raw';
+import fireEngine from '~icons/fluent-emoji-flat/fire-engine?raw';
+import fish from '~icons/fluent-emoji-flat/fish?raw';
+import flyingSaucer from '~icons/fluent-emoji-flat/flying-saucer?raw';
+import fountain from '~icons/fluent-emoji-flat/fountain?raw';
+import fourLeafClover from '~icons/fluent-emoji-flat/four-leaf-clover?raw';
+import fox from '~icons/fluent-emoji-flat/fox?raw';
+import frenchFries from '~icons/fluent-emoji-flat/french-fries?raw';
+import frog from '~icons/fluent-emoji-flat/frog?raw';
+import fullMoonFace from '~icons/fluent-emoji-flat/full-moon-face?raw';
+import gemStone from '~icons/fluent-emoji-flat/gem-stone?raw';
+import ghost from '~icons/fluent-emoji-flat/ghost?raw';
+import giraffe from '~icons/fluent-emoji-flat/giraffe?raw';
+import globeShowingAsiaAustralia from '~icons/fluent-emoji-flat/globe-showing-asia-australia?raw';
+import grapes from '~icons/fluent-emoji-flat/grapes?raw';
+import hamburger from '~icons/fluent-emoji-flat/hamburger?raw';
+import hamster from '~icons/fluent-emoji-flat/hamster?raw';
+import handbag from '~icons/fluent-emoji-flat/handbag?raw';
+import hatchingChick from '~icons/fluent-emoji-flat/hatching-chick?raw';
+import hedgehog from '~icons/fluent-emoji-flat/hedgehog?raw';
+import helicopter from '~icons/fluent-emoji-flat/helicopter?raw';
+import hibiscus from '~icons/fluent-emoji-flat/hibiscus?raw';
+import hippopotamus from '~icons/fluent-emoji-flat/hippopotamus?raw';
+import honeyPot from '~icons/fluent-emoji-flat/honey-pot?raw';
+import honeybee from '~icons/fluent-emoji-flat/honeybee?raw';
+import horseFace from '~icons/fluent-emoji-flat/horse-face?raw';
+import hospital from '~icons/fluent-emoji-flat/hospital?raw';
+import hotDog from '~icons/fluent-emoji-flat/hot-dog?raw';
+import house from '~icons/fluent-emoji-flat/house?raw';
+import houseWithGarden from '~icons/fluent-emoji-flat/house-with-garden?raw';
+import hut from '~icons/fluent-emoji-flat/hut?raw';
+import jackOLantern from '~icons/fluent-emoji-flat/jack-o-lantern?raw';
+import kangaroo from '~icons/fluent-emoji-flat/kangaroo?raw';
+import kite from '~icons/fluent-emoji-flat/kite?raw';
+import koala from '~icons/fluent-emoji-flat/koala?raw';
+import ladyBeetle from '~icons/fluent-emoji-flat/lady-beetle?raw';
+import lemon from '~icons/fluent-emoji-flat/lemon?raw';
+import lightBulb from '~icons/fluent-emoji-flat/light-bulb?raw';
+import lion from '~icons/fluent-emoji-flat/lion?raw';
+import llama from '~icons/fluent-emoji-flat/llama?raw';
+import locomotive from '~icons/fluent-emoji-flat/locomotive?raw';
+import lotus from '~icons/fluent-emoji-flat/lotus?raw';
+import mango from '~icons/fluent-emoji-flat/mango?raw';
+import mapleLeaf from '~icons/fluent-emoji-flat/maple-leaf?raw';
+import minibus from '~icons/fluent-emoji-flat/minibus?raw';
+import moai from '~icons/fluent-emoji-flat/moai?raw';
+import monkeyFace from '~icons/fluent-emoji-flat/monkey-face?raw';
+import moonCake from '~icons/fluent-emoji-flat/moon-cake?raw';
+import motorScooter from '~icons/fluent-emoji-flat/motor-scooter?raw';
+import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
+import nestingDolls from '~icons/fluent-emoji-flat/nesting-dolls?raw';
+import octopus from '~icons/fluent-emoji-flat/octopus?raw';
+import otter from '~icons/fluent-emoji-flat/otter?raw';
+import owl from '~icons/fluent-emoji-flat/owl?raw';
+import pancakes from '~icons/fluent-emoji-flat/pancakes?raw';
+import panda from '~icons/fluent-emoji-flat/panda?raw';
+import parachute from '~icons/fluent-emoji-flat/parachute?raw';
+import parrot from '~icons/fluent-emoji-flat/parrot?raw';
+import peach from '~icons/fluent-emoji-flat/peach?raw';
+import peacock from '~icons/fluent-emoji-flat/peacock?raw';
+import pear from '~icons/fluent-emoji-flat/pear?raw';
+import penguin from '~icons/fluent-emoji-flat/penguin?raw';
+import pig from '~icons/fluent-emoji-flat/pig?raw';
+import pineapple from '~icons/fluent-emoji-flat/pineapple?raw';
+import pizza from '~icons/fluent-emoji-flat/pizza?raw';
+import policeCar from '~icons/fluent-emoji-flat/police-car?raw';
+import popcorn from '~icons/fluent-emoji-flat/popcorn?raw';
+import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
+import rabbit from '~icons/fluent-emoji-flat/rabbit?raw';
+import raccoon from '~icons/fluent-emoji-flat/raccoon?raw';
+import rainbow from '~icons/fluent-emoji-flat/rainbow?raw';
+import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
+import redPaperLantern from '~icons/fluent-emoji-flat/red-paper-lantern?raw';
+import rhinoceros from '~icons/fluent-emoji-flat/rhinoceros?raw';
+import ringBuoy from '~icons/fluent-emoji-flat/ring-buoy?raw';
+import ringedPlanet from '~icons/fluent-emoji-flat/ringed-planet?raw';
+import robot from '~icons/fluent-emoji-flat/robot?raw';
+import rocket from '~icons/fluent-emoji-flat/rocket?raw';
+import rollerSkate from '~icons/fluent-emoji-flat/roller-skate?raw';
+import rooster from '~icons/fluent-emoji-flat/rooster?raw';
+import runningShoe from '~icons/fluent-emoji-flat/running-shoe?raw';
+import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
+import sandwich from '~icons/fluent-emoji-flat/sandwich?raw';
+import sauropod from '~icons/fluent-emoji-flat/sauropod?raw';
+import school from '~icons/fluent-emoji-flat/school?raw';
+import seal from '~icons/fluent-emoji-flat/seal?raw';
+import shark from '~icons/fluent-emoji-flat/shark?raw';
+import shavedIce from '~icons/fluent-emoji-flat/shaved-ice?raw';
+import ship from '~icons/fluent-emoji-flat/ship?raw';
+import shortcake from '~icons/fluent-emoji-flat/shortcake?raw';
+import shrimp from '~icons/fluent-emoji-flat/shrimp?raw';
+import snail from '~icons/fluent-emoji-flat/snail?raw';
+import snowmanWithoutSnow from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
+import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
+import spiralShell from '~icons/fluent-emoji-flat/spiral-shell?raw';
+import spoutingWhale from '~icons/fluent-emoji-flat/spouting-whale?raw';
+import squid from '~icons/fluent-emoji-flat/squid?raw';
+import stadium from '~icons/fluent-emoji-flat/stadium?raw';
+import steamingBowl from '~icons/fluent-emoji-flat/steaming-bowl?raw';
+import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
+import sunBehindCloud from '~icons/fluent-emoji-flat/sun-behind-cloud?raw';
+import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
+import swan from '~icons/fluent-emoji-flat/swan?raw';
+import tRex from '~icons/fluent-emoji-flat/t-rex?raw';
+import tShirt from '~icons/fluent-emoji-flat/t-shirt?raw';
+import taco from '~icons/fluent-emoji-flat/taco?raw';
+import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
+import taxi from '~icons/fluent-emoji-flat/taxi?raw';
+import teapot from '~icons/fluent-emoji-flat/teapot?raw';
+import teddyBear from '~icons/fluent-emoji-flat/teddy-bear?raw';
+import telephone from '~icons/fluent-emoji-flat/telephone?raw';
+import television from '~icons/fluent-emoji-flat/television?raw';
+import tent from '~icons/fluent-emoji-flat/tent?raw';
+import tigerFace from '~icons/fluent-emoji-flat/tiger-face?raw';
+import tomato from '~icons/fluent-emoji-flat/tomato?raw';
+import topHat from '~icons/fluent-emoji-flat/top-hat?raw';
+import tractor from '~icons/fluent-emoji-flat/tractor?raw';
+import trophy from '~icons/fluent-emoji-flat/trophy?raw';
+import tropicalFish from '~icons/fluent-emoji-flat/tropical-fish?raw';
+import tulip from '~icons/fluent-emoji-flat/tulip?raw';
+import turkey from '~icons/fluent-emoji-flat/turkey?raw';
+import turtle from '~icons/fluent-emoji-flat/turtle?raw';
+import umbrella from '~icons/fluent-emoji-flat/umbrella?raw';
+import unicorn from '~icons/fluent-emoji-flat/unicorn?raw';
+import videoGame from '~icons/fluent-emoji-flat/video-game?raw';
+import volcano from '~icons/fluent-emoji-flat/volcano?raw';
+import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
+import whale from '~icons/fluent-emoji-flat/whale?raw';
+import womansHat from '~icons/fluent-emoji-flat/womans-hat?raw';
+import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import type { Life } from '../common/pieces/JPResultAnimLogic';
+import type { View } from '../common/table/art';
+
+/** The side of the square in which a thing is drawn. */
+export const thingSize = 590;
+
+/** What the levels show, in their order: its picture, where it is at home, and how it moves once it is whole. */
+export const things = {
+  catFace: [catFace, 'meadow', 'hop'],
+  strawberry: [strawberry, 'kitchen', 'wobble'],
+  tropicalFish: [tropicalFish, 'sea', 'float'],
+  automobile: [automobile, 'street', 'drive'],
+  house: [house, 'street', 'wobble'],
+  teddyBear: [teddyBear, 'nursery', 'sway'],
+  sunflower: [sunflower, 'garden', 'sway'],
+  butterfly: [butterfly, 'sky', 'float'],
+  rocket: [rocket, 'night', 'float'],
+  cactus: [cactus, 'dusk', 'hop'],
+  panda: [panda, 'meadow', 'hop'],
+  hamburger: [hamburger, 'kitchen', 'wobble'],
+  wrappedGift: [wrappedGift, 'nursery', 'sway'],
+  rooster: [rooster, 'meadow', 'hop'],
+  spoutingWhale: [spoutingWhale, 'sea', 'float'],
+  watermelon: [watermelon, 'kitchen', 'wobble'],
+  mushroom: [mushroom, 'garden', 'sway'],
+  fireEngine: [fireEngine, 'street', 'drive'],
+  elephant: [elephant, 'meadow', 'hop'],
+  alarmClock: [alarmClock, 'nursery', 'sway'],
+  birthdayCake: [birthdayCake, 'kitchen', 'wobble'],
+  airplane: [airplane, 'sky', 'float'],
+  fox: [fox, 'meadow', 'hop'],
+  octopus: [octopus, 'sea', 'float'],
+  ghost: [ghost, 'night', 'float'],
+  drum: [drum, 'nursery', 'sway'],
+  redApple: [redApple, 'kitchen', 'wobble'],
+  castle: [castle, 'street', 'wobble'],
+  ladyBeetle: [ladyBeetle, 'garden', 'sway'],
+  turtle: [turtle, 'meadow', 'hop'],
+  tractor: [tractor, 'street', 'drive'],
+  pizza: [pizza, 'kitchen', 'wobble'],
+  robot: [robot, 'nursery', 'sway'],
+  camel: [camel, 'dusk', 'hop'],
+  pig: [pig, 'meadow', 'hop'],
+  blowfish: [blowfish, 'sea', 'float'],
+  honeybee: [honeybee, 'sky', 'float'],
+  tulip: [tulip, 'garden', 'sway'],
+  cupcake: [cupcake, 'kitchen', 'wobble'],
+  rabbit: [rabbit, 'meadow', 'hop'],
+  crown: [crown, 'nursery', 'sway'],
+  flyingSaucer: [flyingSaucer, 'night', 'float'],
+  doughnut: [doughnut, 'kitchen', 'wobble'],
+  lion: [lion, 'meadow', 'hop'],
+  locomotive: [locomotive, 'street', 'drive'],
+  crab: [crab, 'sea', 'float'],
+  school: [school, 'street', 'wobble'],
+  artistPalette: [artistPalette, 'nursery', 'sway'],
+  fourLeafClover: [fourLeafClover, 'garden', 'sway'],
+  cowFace: [cowFace, 'meadow', 'hop'],
+  grapes: [grapes, 'kitchen', 'wobble'],
+  helicopter: [helicopter, 'sky', 'float'],
+  tent: [tent, 'dusk', 'hop'],
+  backpack: [backpack, 'nursery', 'sway'],
+  chipmunk: [chipmunk, 'meadow', 'hop'],
+  frenchFries: [frenchFries, 'kitchen', 'wobble'],
+  ringedPlanet: [ringedPlanet, 'night', 'float'],
+  dolphin: [dolphin, 'sea', 'float'],
+  bus: [bus, 'street', 'drive'],
+  mapleLeaf: [mapleLeaf, 'garden', 'sway'],
+  frog: [frog, 'meadow', 'hop'],
+  peach: [peach, 'kitchen', 'wobble'],
+  soccerBall: [soccerBall, 'nursery', 'sway'],
+  parrot: [parrot, 'sky', 'float'],
+  hedgehog: [hedgehog, 'meadow', 'hop'],
+  fish: [fish, 'sea', 'float'],
+  circusTent: [circusTent, 'street', 'wobble'],
+  shortcake: [shortcake, 'kitchen', 'wobble'],
+  bell: [bell, 'nursery', 'sway'],
+  hibiscus: [hibiscus, 'garden', 'sway'],
+  dogFace: [dogFace, 'meadow', 'hop'],
+  jackOLantern: [jackOLantern, 'night', 'float'],
+  policeCar: [policeCar, 'street', 'drive'],
+  volcano: [volcano, 'dusk', 'hop'],
+  avocado: [avocado, 'kitchen', 'wobble'],
+  trophy: [trophy, 'nursery', 'sway'],
+  duck: [duck, 'meadow', 'hop'],
+  sailboat: [sailboat, 'sea', 'float'],
+  popcorn: [popcorn, 'kitchen', 'wobble'],
+  rainbow: [rainbow, 'sky', 'float'],
+  pottedPlant: [pottedPlant, 'garden', 'sway'],
+  koala: [koala, 'meadow', 'hop'],
+  camera: [camera, 'nursery', 'sway'],
+  ambulance: [ambulance, 'street', 'drive'],
+  tangerine: [tangerine, 'kitchen', 'wobble'],
+  tigerFace: [tigerFace, 'meadow', 'hop'],
+  alienMonster: [alienMonster, 'night', 'float'],
+  houseWithGarden: [houseWithGarden, 'street', 'wobble'],
+  shark: [shark, 'sea', 'float'],
+  television: [television, 'nursery', 'sway'],
+  deciduousTree: [deciduousTree, 'garden', 'sway'],
+  hotDog: [hotDog, 'kitchen', 'wobble'],
+  snail: [snail, 'meadow', 'hop'],
+  kangaroo: [kangaroo, 'dusk', 'hop'],
+  dove: [dove, 'sky', 'float'],
+  teapot: [teapot, 'kitchen', 'wobble'],
+  ewe: [ewe, 'meadow', 'hop'],
+  basketball: [basketball, 'nursery', 'sway'],
+  taxi: [taxi, 'street', 'drive'],
+  spiralShell: [spiralShell, 'sea', 'float'],
+  cherryBlossom: [cherryBlossom, 'garden', 'sway'],
+  crystalBall: [crystalBall, 'night', 'float'],
+  owl: [owl, 'meadow', 'hop'],
+  lemon: [lemon, 'kitchen', 'wobble'],
+  runningShoe: [runningShoe, 'nursery', 'sway'],
+  convenienceStore: [convenienceStore, 'street', 'wobble'],
+  monkeyFace: [monkeyFace, 'meadow', 'hop'],
+  bird: [bird, 'sky', 'float'],
+  steamingBowl: [steamingBowl, 'kitchen', 'wobble'],
+  ship: [ship, 'sea', 'float'],
+  lotus: [lotus, 'garden', 'sway'],
+  deliveryTruck: [deliveryTruck, 'street', 'drive'],
+  tShirt: [tShirt, 'nursery', 'sway'],
+  unicorn: [unicorn, 'meadow', 'hop'],
+  desertIsland: [desertIsland, 'dusk', 'hop'],
+  custard: [custard, 'kitchen', 'wobble'],
+  fullMoonFace: [fullMoonFace, 'night', 'float'],
+  hamster: [hamster, 'meadow', 'hop'],
+  gemStone: [gemStone, 'nursery', 'sway'],
+  seal: [seal, 'sea', 'float'],
+  tomato: [tomato, 'kitchen', 'wobble'],
+  earOfCorn: [earOfCorn, 'garden', 'sway'],
+  sunBehindCloud: [sunBehindCloud, 'sky', 'float'],
+  penguin: [penguin, 'meadow', 'hop'],
+  motorScooter: [motorScooter, 'street', 'drive'],
+  redPaperLantern: [redPaperLantern, 'nursery', 'sway'],
+  pancakes: [pancakes, 'kitchen', 'wobble'],
+  hospital: [hospital, 'street', 'wobble'],
+  bear: [bear, 'meadow', 'hop'],
+  squid: [squid, 'sea', 'float'],
+  cheeseWedge: [cheeseWedge, 'kitchen', 'wobble'],
+  broccoli: [broccoli, 'garden', 'sway'],
+  christmasTree: [christmasTree, 'night', 'float'],
+  carouselHorse: [carouselHorse, 'nursery', 'sway'],
+  giraffe: [giraffe, 'dusk', 'hop'],
+  babyChick: [babyChick, 'meadow', 'hop'],
+  umbrella: [umbrella, 'sky', 'float'],
+  honeyPot: [honeyPot, 'kitchen', 'wobble'],
+  autoRickshaw: [autoRickshaw, 'street', 'drive'],
+  horseFace: [horseFace, 'meadow', 'hop'],
+  videoGame: [videoGame, 'nursery', 'sway'],
+  shrimp: [shrimp, 'sea', 'float'],
+  pineapple: [pineapple, 'garden', 'sway'],
+  bentoBox: [bentoBox, 'kitchen', 'wobble'],
+  raccoon: [raccoon, 'meadow', 'hop'],
+  stadium: [stadium, 'street', 'wobble'],
+  telephone: [telephone, 'nursery', 'sway'],
+  snowmanWithoutSnow: [snowmanWithoutSnow, 'night', 'float'],
+  hatchingChick: [hatchingChick, 'meadow', 'hop'],
+  moonCake: [moonCake, 'kitchen', 'wobble'],
+  whale: [whale, 'sea', 'float'],
+  kite: [kite, 'sky', 'float'],
+  rollerSkate: [rollerSkate, 'street', 'drive'],
+  llama: [llama, 'dusk', 'hop'],
+  chestnut: [chestnut, 'garden', 'sway'],
+  books: [books, 'nursery', 'sway'],
+  turkey: [turkey, 'meadow', 'hop'],
+  dumpling: [dumpling, 'kitchen', 'wobble'],
+  sauropod: [sauropod, 'meadow', 'hop'],
+  ringBuoy: [ringBuoy, 'sea', 'float'],
+  taco: [taco, 'kitchen', 'wobble'],
+  nestingDolls: [nestingDolls, 'nursery', 'sway'],
+  globeShowingAsiaAustralia: [globeShowingAsiaAustralia, 'night', 'float'],
+  peacock: [peacock, 'garden', 'sway'],
+  articulatedLorry: [articulatedLorry, 'street', 'drive'],
+  eagle: [eagle, 'sky', 'float'],
+  tRex: [tRex, 'meadow', 'hop'],
+  fountain: [fountain, 'street', 'wobble'],
+  croissant: [croissant, 'kitchen', 'wobble'],
+  womansHat: [womansHat, 'nursery', 'sway'],
+  hippopotamus: [hippopotamus, 'meadow', 'hop'],
+  otter: [otter, 'sea', 'float'],
+  moai: [moai, 'dusk', 'hop'],
+  shavedIce: [shavedIce, 'kitchen', 'wobble'],
+  bouquet: [bouquet, 'garden', 'sway'],
+  handbag: [handbag, 'nursery', 'sway'],
+  rhinoceros: [rhinoceros, 'meadow', 'hop'],
+  minibus: [minibus, 'street', 'drive'],
+  bat: [bat, 'night', 'float'],
+  pear: [pear, 'kitchen', 'wobble'],
+  parachute: [parachute, 'sky', 'float'],
+  bison: [bison, 'meadow', 'hop'],
+  swan: [swan, 'sea', 'float'],
+  topHat: [topHat, 'nursery', 'sway'],
+  mango: [mango, 'kitchen', 'wobble'],
+  bellPepper: [bellPepper, 'garden', 'sway'],
+  dodo: [dodo, 'meadow', 'hop'],
+  hut: [hut, 'street', 'wobble'],
+  lightBulb: [lightBulb, 'nursery', 'sway'],
+  sandwich: [sandwich, 'kitchen', 'wobble'],
+} satisfies Record<string, [raw: string, view: View, life: Life]>;
+
+export type ThingName = keyof typeof things;

@@ -1,0 +1,39 @@
+export enum ScrewColorType {
+  None,
+  Cheng,
+  Hong,
+  Huang,
+  Lan,
+  LanLv,
+  Lv,
+  Qing,
+  YanHong,
+  Zi,
+  ZiHong,
+}
+
+/** The skin of each colour. */
+export const ScrewSkinArr = [
+  'cheng',
+  'cheng',
+  'hong',
+  'huang',
+  'lan',
+  'lanlv',
+  'lv',
+  'qing',
+  'yanhong',
+  'zi',
+  'zihong',
+] as const;
+
+/** The nuts that fill a container. */
+export const SGContainerMaxNum = 4;
+
+export interface NutLevel {
+  /** The colours on each post, from the bottom up. */
+  stacks: number[][];
+  seconds: number;
+  idea: string;
+  solution: string[];
+}

@@ -1,0 +1,185 @@
+import { BlockTouchUI } from '../../../core/BlockTouchUI';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { instantiate, type Node, type Point, type Prefab, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { CountDown } from '../../../flow/CountDown';
+import { runLength } from '../../../kits/stackSort/model';
+import { TimedStage } from '../../../kits/stages/TimedStage';
+import { nutHeight } from './art';
+import { heightOf, ScrewContainerLogic } from './ScrewContainerLogic';
+import { SGContainerMaxNum } from './ScrewGroupEvent';
+import { ScrewItemLogic } from './ScrewItemLogic';
+
+type Nut = readonly [front: Node, back: Node];
+const liftSeconds = 0.3;
+const play = (half: Node, name: string) => half.get(ScrewItemLogic)!.playAnim(name, true);
+
+/** One stage: runs of nuts are lifted and moved until every post holds one colour. */
+export default class ScrewGroupGameLogic extends TimedStage {
+  moveSpeed = 400;
+  dropSpeed = 400;
+  moveSpace = 0.05;
+  containerPrefab!: Prefab;
+  addPos: Point = { x: 0, y: 0 };
+  MaxScrewNum = SGContainerMaxNum;
+  maxPosY = 155;
+  selectY = 100;
+  containerLogicArr: ScrewContainerLogic[] = [];
+  /** Where the lifted run came from. */
+  source?: ScrewContainerLogic;
+  isBusy = false;
+  /** The top nut first. */
+  private run: Nut[] = [];
+  private containerRoot!: Node;
+  private tempNode!: Node;
+  private tempNode_hou!: Node;
+
+  onLoad(): void {
+    super.onLoad();
+    this.countDown = this.node.parent!.first(CountDown)!;
+    this.containerRoot = this.node.child('containerRoot')!;
+    this.tempNode = this.node.child('tempNode')!;
+    this.tempNode_hou = this.node.child('tempNode_hou')!;
+    for (const container of this.containerRoot.children) this.adopt(container);
+  }
+
+  onUpdate(dt: number): void {
+    // The last nut may have landed while a revive was offered.
+    if (!this.source) this.checkWin();
+    super.onUpdate(dt);
+  }
+
+  addContainer(): void {
+    const container = Object.assign(instantiate(this.containerPrefab), this.addPos);
+    this.containerRoot.add(container);
+    this.adopt(container);
+  }
+
+  onTouchRoot({ currentTarget }: TouchEvent): void {
+    const touched = currentTarget.get(ScrewContainerLogic)!;
+    // A second finger may come down in the step in which the blocker goes up.
+    if (touched.getIsFinish() || this.isBusy) return;
+    if (this.source) this.putDown(this.source, touched);
+    else if (!touched.getIsEmpty()) this.lift(touched);
+  }
+
+  checkWin(): void {
+    if (!this.isGameOver && this.containerLogicArr.every((one) => one.getIsFinish() || one.getIsEmpty())) this.win();
+  }
+  getMoveTime(from: Point, to: Point, speed: number): number {
+    return Math.hypot(to.x - from.x, to.y - from.y) / speed;
+  }
+
+  private adopt(container: Node): void {
+    this.containerLogicArr.push(container.get(ScrewContainerLogic)!);
+    container.on('start', this.onTouchRoot, this);
+  }
+  /** A point above the foot of a post, in the moving layers' space. */
+  private above(post: ScrewContainerLogic, y: number): Point {
+    return this.tempNode.toLocal(post.frontItemRoot.toWorld({ x: 0, y }));
+  }
+
+  private lift(post: ScrewContainerLogic): void {
+    PlaySoundMgr.playSound('xuanzhong');
+    this.source = post;
+    const { frontItemRoot: front, beforeItemRoot: back } = post;
+    this.run = Array.from({ length: runLength(post.names.map(Number)) }, (_, k) => [
+      front.children.at(-1 - k)!,
+      back.children.at(-1 - k)!,
+    ]);
+    for (const [k, nut] of this.run.entries())
+      for (const [side, half] of nut.entries()) {
+        half.moveTo(side ? this.tempNode_hou : this.tempNode, 'place');
+        half.zIndex = -k;
+        play(half, 'animation2');
+        const { y } = this.above(post, this.selectY - front.y - k * nutHeight);
+        tween(half)
+          .to(liftSeconds, { y })
+          .call(() => play(half, 'daiji'))
+          .start();
+      }
+  }
+
+  private putDown(source: ScrewContainerLogic, target: ScrewContainerLogic): void {
+    this.isBusy = true;
+    BlockTouchUI.showUI();
+    const { names } = target;
+    const fits = target !== source && (!names.length || names.at(-1) === this.run[0][0].name);
+    const room = fits ? this.MaxScrewNum - names.length : 0;
+    const moving = this.run.slice(0, room);
+    for (const half of this.run.flat()) stopTweens(half);
+    this.giveBack(this.run.slice(room).reverse(), source);
+    if (!moving.length) {
+      PlaySoundMgr.playSound(target === source ? 'fangxia' : 'cuowu');
+      this.scheduleOnce(() => this.tidy(), liftSeconds + 1 / 60);
+      return;
+    }
+    const seconds = Math.max(...moving.map((nut, k) => this.fly(nut, k, source, target)));
+    this.scheduleOnce(() => {
+      for (const nut of moving) this.settle(nut, target);
+      PlaySoundMgr.playSound('fangxia');
+      this.scheduleOnce(() => {
+        target.checkFinish();
+        this.tidy();
+        this.checkWin();
+      }, 0.3);
+    }, seconds + 0.01);
+  }
+
+  /** The lowest nut first. */
+  private giveBack(nuts: Nut[], post: ScrewContainerLogic): void {
+    for (const [k, nut] of nuts.entries())
+      for (const half of nut) {
+        play(half, 'animation');
+        tween(half)
+          .to(liftSeconds, { y: this.above(post, heightOf(post.names.length + k)).y })
+          .start();
+      }
+    this.scheduleOnce(() => {
+      for (const nut of nuts) this.settle(nut, post);
+    }, liftSeconds);
+  }
+
+  /** Answers when the k-th nut of a run will have landed. */
+  private fly(nut: Nut, k: number, source: ScrewContainerLogic, target: ScrewContainerLogic): number {
+    const a = this.above(source, this.maxPosY);
+    const b = this.above(target, this.maxPosY);
+    const end = this.above(target, heightOf(target.names.length + k));
+    const rise = this.getMoveTime(nut[0], a, this.moveSpeed);
+    const cross = this.getMoveTime(a, b, this.moveSpeed);
+    const drop = this.getMoveTime(b, end, this.dropSpeed);
+    for (const [side, half] of nut.entries()) {
+      const leg = (name: string, backLayer: Node) => () => {
+        play(half, name);
+        if (side) half.moveTo(backLayer, 'place');
+      };
+      tween(half)
+        .delay(k * this.moveSpace)
+        .call(() => play(half, 'animation2'))
+        .to(rise, a)
+        .set({ zIndex: 2 * k + 2 - side })
+        .call(leg('daiji', this.tempNode))
+        .to(cross, b)
+        .call(leg('animation', this.tempNode_hou))
+        .to(drop, end)
+        .start();
+    }
+    return k * this.moveSpace + rise + cross + drop;
+  }
+
+  private settle(nut: Nut, post: ScrewContainerLogic): void {
+    const y = heightOf(post.names.length);
+    for (const [side, half] of nut.entries()) {
+      stopTweens(half);
+      half.moveTo(side ? post.beforeItemRoot : post.frontItemRoot, 'local');
+      Object.assign(half, { x: 0, y, zIndex: 0 });
+      half.get(ScrewItemLogic)!.playIdle();
+    }
+  }
+
+  private tidy(): void {
+    this.source = undefined;
+    this.run = [];
+    this.isBusy = false;
+    BlockTouchUI.hide();
+  }
+}

@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { nutRoot, nutStage, nutWords } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'screwGroup',
+  levels,
+  level: nutStage,
+  root: nutRoot,
+  res: { sound: ['xuanzhong', 'fangxia', 'cuowu', 'xiaowan'] },
+  words: nutWords,
+});

@@ -1,0 +1,118 @@
+import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
+import { stars } from '../../../art/effects';
+import { pointer } from '../../../art/figures/drawn/pointer';
+import { glyph } from '../../../art/glyphs';
+import { emoji } from '../../../art/svg';
+import { shelf } from '../../../art/things/wood';
+import { world } from '../../../art/worlds';
+import { Component, component, Figure, type Node, node, pictureNode, prefab } from '../../../engine';
+import { countDown } from '../../../flow/CountDown';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { backdrop } from '../../../kits/Backdrop';
+import { atEdge, fitBoard } from '../../../kits/playArea';
+import type { Solution } from '../../../kits/replay/solution';
+import { readMove } from '../../../kits/stackSort/model';
+import { stageCurtain } from '../../../kits/stages/stageCurtain';
+import { toolKeys } from '../../../kits/stages/toolKeys';
+import { foot, nutFigure, rod } from './art';
+import { ScrewContainerLogic } from './ScrewContainerLogic';
+import type { NutLevel } from './ScrewGroupEvent';
+import ScrewGroupGameLogic from './ScrewGroupGameLogic';
+import ScrewGroupGameRootLogic from './ScrewGroupGameRootLogic';
+import { ScrewItemLogic } from './ScrewItemLogic';
+
+const [pitchX, pitchY] = [118, 216];
+
+const halfPrefab = (isFront: boolean) =>
+  prefab('nut', () =>
+    node('nut', {}, [
+      component(ScrewItemLogic),
+      node('spine', {}, [component(Figure, { data: nutFigure(isFront), auto: 'daiji' })]),
+    ]),
+  );
+
+function container(colours: readonly number[] = []): Node {
+  const made = node('container', { size: [pitchX, pitchY], anchor: [0.5, 0.15] }, [
+    pictureNode('foot', foot(), { y: -6 }),
+    node('hou'),
+    pictureNode('rod', rod(), { y: 70 }),
+    node('qian'),
+    pictureNode('done', glyph('done', 36), { y: 146, active: false }),
+    node('guang', { y: 90, active: false }, [component(Figure, { data: stars })]),
+  ]);
+  made
+    .addComponent(ScrewContainerLogic, { frontItemPrefab: halfPrefab(true), beforeItemPrefab: halfPrefab(false) })
+    .initScrewContainer(colours);
+  return made;
+}
+
+/** Points at the two posts of the first move, and leaves once a run is put down. */
+class NutGuide extends Component {
+  word = '';
+  update(): void {
+    const { source, isBusy, containerLogicArr } = this.node.parent!.get(ScrewGroupGameLogic)!;
+    const { x, y } = containerLogicArr[readMove(this.word)[source ? 1 : 0]].node;
+    Object.assign(this.node, { x, y: y + 50, active: !isBusy });
+  }
+}
+
+export function nutStage({ stacks, seconds, solution }: NutLevel, number: number): Node {
+  // One place stays free for the post that can be bought.
+  const rows = stacks.length > 7 ? 3 : 2;
+  const columns = Math.ceil((stacks.length + 1) / rows);
+  const rowY = (row: number) => ((rows - 1) / 2 - row) * pitchY - 80;
+  const place = (i: number) => ({ x: ((i % columns) - (columns - 1) / 2) * pitchX, y: rowY(Math.floor(i / columns)) });
+  return node('stage', {}, [
+    node('board', { size: [columns * pitchX + 20, rows * pitchY] }, [
+      fitBoard({ above: 236, below: 170, largest: 2 }),
+      component(ScrewGroupGameLogic, {
+        moveSpeed: 1000,
+        dropSpeed: 600,
+        maxPosY: 165,
+        selectY: 165,
+        containerPrefab: prefab('container', () => container()),
+        addPos: place(stacks.length),
+      }),
+      Array.from({ length: rows }, (_, row) =>
+        pictureNode('shelf', shelf(columns * pitchX + 20), { y: rowY(row) - 34 }),
+      ),
+      node('tempNode_hou'),
+      node(
+        'containerRoot',
+        {},
+        stacks.map((colours, i) => Object.assign(container(colours), place(i))),
+      ),
+      node('tempNode'),
+      number === 1 &&
+        node('guide', { scale: 0.55 }, [
+          component(Figure, { data: pointer, auto: 'tap' }),
+          component(NutGuide, { word: solution[0] }),
+        ]),
+    ]),
+    node('clock', {}, [atEdge('top', 190), countDown(seconds)]),
+  ]);
+}
+
+export const nutRoot = (): Node =>
+  node('screwGroup', {}, [
+    component(ScrewGroupGameRootLogic),
+    backdrop((width, height) => world('shop', width, height)),
+    node('levelRoot'),
+    toolKeys(
+      { name: '重置', icon: 'restart', method: 'onClickReset' },
+      { name: '加时', icon: emoji('alarm-clock', alarmClock, 46), method: 'onClickAddTime' },
+      { name: '加一格', icon: 'plus', method: 'onClickAddContainer' },
+    ),
+    stageCurtain(),
+  ]);
+
+/** "3>5" taps the two posts and waits for the nuts to land. */
+export function nutWords(word: string): Solution {
+  const level = LevelRoot.inst.levelNode!;
+  const posts = level.all(ScrewContainerLogic);
+  const taps = readMove(word).map((i) => {
+    const { x, y } = level.toLocal(posts[i].node.toWorld({ x: 0, y: 70 }));
+    return { tap: [x, y] as const };
+  });
+  return [...taps, { wait: 1.2 }];
+}

@@ -1,0 +1,24 @@
+import { expect, test, vi } from 'vitest';
+import { device, instantiate, stage } from '../../engine';
+import { Ad_Mgr } from '../Ad/Ad_Mgr';
+import { GAME_TYPE } from '../data/My_Data';
+import { tap, tryClassic } from '../trial';
+import { logoutPrefab } from './logoutPrompt';
+
+test.each([
+  ['btn_Yes', undefined, 1],
+  ['btn_No', 'level 80', 0],
+])('deleting the account, %s: what stays is %s', (key, stays, calls) => {
+  tryClassic(GAME_TYPE.KouSuan, 'none', {});
+  const kept = device.storage;
+  kept.set('playerData', 'level 80');
+  const host = { deleteAccount: vi.fn(), exit: vi.fn() };
+  Ad_Mgr.Instance.Host = host;
+  stage.root.add(Object.assign(instantiate(logoutPrefab), { x: 375, y: 667 }));
+  stage.run(0.5);
+  tap(key);
+  // A last save of the program that is ending.
+  device.storage.set('playerData', 'level 80');
+  expect(kept.get('playerData')).toBe(stays);
+  expect([host.deleteAccount.mock.calls.length, host.exit.mock.calls.length]).toEqual([calls, calls]);
+});
