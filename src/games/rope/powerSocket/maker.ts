@@ -57,7 +57,7 @@ const ideas: Idea[] = [
     idea: 'tall plugs like level strips',
     strips: 2,
     items: 4,
-    forms: ['13', '31', '14', '41'],
+    forms: ['31', '13', '14', '12'],
     shapes: every,
   },
   { from: 26, idea: 'square blocks', strips: 2, items: 4, forms: ['22', '31', '13', '41'], shapes: every },
@@ -122,8 +122,10 @@ function draft(idea: Idea, prefabId: number, trick: Trick, dice: Dice): PowerLev
   const stripShapes = some(idea.stripShapes ?? ['small' as const], idea.strips);
   const shapes = dice.mix(some(idea.shapes, idea.items));
   const [tops, rests] = [spread(stripShapes, -355, 270 - columns * pitch), spread(shapes, -355, 355)];
-  if (!tops || !rests) return undefined;
-  const tones = dice.mix(colours);
+  const isMixed =
+    idea.shapes !== every || (new Set(shapes).size > 2 && shapes.filter((one) => one === 'tall').length < 4);
+  if (!tops || !rests || !isMixed) return undefined;
+  const tones = dice.mix(colours.map((one) => (one === 'teal' && trick === 'turn' ? 'navy' : one)));
   const star = starOf(prefabId);
   const others = dice.mix((Object.keys(applianceNames) as Appliance[]).filter((what) => what !== star));
   const starAt = dice.between(0, idea.items - 2, 1);
@@ -177,12 +179,12 @@ function makeLevel(level: number, prefabId: number): PowerLevel & Solved {
   };
   const wish = (level === idea.from ? 2 : 1) * 0.45 * 0.945 ** level;
   const found: { board: PowerLevel; placed: Placed[]; off: number }[] = [];
-  for (let tries = 0; found.length < 30 && tries < 60000; tries++) {
+  for (let tries = 0; found.length < 30 && tries < 150000; tries++) {
     const board = draft(idea, prefabId, trick, dice);
     const placed = board && solve(taskOf(board, true));
     if (!board || !placed) continue;
     const isAllUsed = placed.length === idea.strips + idea.items - Number(trick === 'swipe');
-    if ((!isAllUsed && tries < 30000) || (trick !== 'plain' && solve(taskOf(board, false)))) continue;
+    if ((!isAllUsed && tries < 90000) || (trick !== 'plain' && solve(taskOf(board, false)))) continue;
     found.push({ board, placed, off: Math.abs(Math.log((luckOf(taskOf(board, true), dice) + 0.005) / wish)) });
   }
   for (const { board, placed } of found.sort((a, b) => a.off - b.off)) {

@@ -38,7 +38,7 @@ const yardY = -45;
 export const cageSpot: Spot = [-60, -385];
 
 export const planOf = ({ columns, rows }: Size): Plan => ({ columns, rows, pitch });
-const scaleOf = ({ columns, rows }: Size) => Math.min(640 / (columns * pitch), 820 / (rows * pitch));
+const scaleOf = ({ columns, rows }: Size) => Math.min(702 / (columns * pitch + 80), 820 / (rows * pitch));
 /** From the yard's space to the level's. */
 export const shown = (size: Size, [x, y]: Spot): Spot => [
   Math.round(x * scaleOf(size)),
@@ -80,7 +80,7 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
           ? component(PRRWolfNode, { isCanDrag, isCanMoveOut, moveSpeed: 260 })
           : component(PRRPigNode, { isCanDrag }),
         isCanMoveOut && component(RigidBody, { gravityScale: 0 }),
-        node('figure', { y: -62, scale: (isWolf ? 138 : 120) / Math.max(data.height, data.width) }, [
+        node('figure', { y: -62, scale: (isWolf ? 138 : 130) / Math.max(data.height, data.width) }, [
           component(Figure, { data }),
         ]),
         isWolf && pictureNode('danger', danger(), { y: -56, zIndex: -1 }),

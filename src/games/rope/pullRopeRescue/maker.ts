@@ -80,7 +80,7 @@ function makeLevel([idea, columns, rows, wolfCount, preyCount, count]: Wish, lev
   const plan = planOf(size);
   const [sides, cells] = [innerSides(plan), cellsOf(plan)];
   const pair = level <= 10 ? 'ape' : level <= 15 ? 'tiger' : level <= 20 ? 'lamb' : 'rabbit';
-  const ground = ({ ape: level <= 5 ? 'meadow' : 'beach', tiger: 'autumn', lamb: 'dusk', rabbit: 'snow' } as const)[
+  const ground = ({ ape: level <= 5 ? 'meadow' : 'dusk', tiger: 'snow', lamb: 'beach', rabbit: 'autumn' } as const)[
     pair
   ];
   for (let tries = 0; tries < 200000; tries++) {

@@ -2,7 +2,7 @@ import { App } from '../../../../core/App';
 import { Component, Figure } from '../../../../engine';
 import { EventDef } from '../../../../flow/EventDef';
 
-/** Wonders how it will all fit, and cheers when it does. */
+/** Waits for power, and cheers when it comes. */
 export class Onlooker extends Component {
   onEnable(): void {
     App.inst.on(EventDef.LevelOutcome, this.cheer, this);

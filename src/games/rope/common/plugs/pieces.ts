@@ -87,6 +87,6 @@ export function cable([x, y]: Spot, plug: Node, colour: ToneName) {
 /** Who lives in the room, on the rug. */
 export const resident = (number: number): Node =>
   node('resident', { y: -655, scale: 1.05 }, [
-    component(Figure, { data: [girl, cat, boy, panda][number % 4], auto: 'sikao1' }),
+    component(Figure, { data: [girl, cat, boy, panda][number % 4], auto: 'daiji' }),
     component(Onlooker),
   ]);
