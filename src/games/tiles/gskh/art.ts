@@ -9,7 +9,7 @@ import { emoji } from '../../../art/svg';
 import { mahjongTile } from '../../../art/tiles';
 
 const suits = ['bamboo', 'dots', 'characters'];
-export const tileWidth = 88;
+export const tileWidth = 86;
 export const tileFace = (id: number) => mahjongTile(`${suits[Math.floor(id / 10) - 1]} ${id % 10}`, tileWidth);
 
 export const icons = {

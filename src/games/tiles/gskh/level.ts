@@ -44,23 +44,22 @@ export interface KongLevel {
   arch: number;
 }
 
-const caseSize = [110, 446] as const;
+const caseSize = [110, 458] as const;
 const waitingSize = [392, 142] as const;
-const slotPitch = 103;
+const slotPitch = 107;
 /** Room above the cabinets for the panda and the waiting tiles. */
 const head = 196;
 const looks: ParlourLook[] = ['jade', 'lake', 'plum', 'wine'];
 
-/** Higher slots are drawn first: a tile's lower edge stands behind the tile below it. */
 const slots = (placeOf: (i: number) => { x?: number; y?: number }) =>
-  [3, 2, 1, 0].map((i) =>
+  [0, 1, 2, 3].map((i) =>
     node(`p${i + 1}`, placeOf(i), [node('image', { size: [tileWidth, tileFace(11).height] }, [sprite(undefined)])]),
   );
 
 const cabinet = (kind: string, x: number, y: number) =>
   pictureNode('cabinet', cabinetCase(...caseSize), { x, y }, [
     component(Cabinet, { isSpare: kind !== '#', video: kind === 'v', videoKey: kind !== 'v' }),
-    slots((i) => ({ y: (i - 1.5) * slotPitch - 4 })),
+    slots((i) => ({ y: (i - 1.5) * slotPitch - 3 })),
     pictureNode('Mask', shade(...caseSize, 0.5), { active: false }),
     node('临时', { active: false }, [
       pictureNode('sign', hasVideos ? videoMark(60) : icons.key, { y: 36 }),

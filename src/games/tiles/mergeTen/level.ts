@@ -16,7 +16,7 @@ const size = [columns * gap_x, rows * gap_y] as const;
 const head = 170;
 const corner = { x: -size[0] / 2, y: -size[1] / 2 - head / 2 };
 const rim = (tray.height - head) / 2;
-const barLength = 468;
+const barLength = 440;
 
 const banner = (words: string, colour: ToneName) =>
   pictureNode('banner', ribbon(470, colour), { scale: 0 }, [
@@ -30,7 +30,7 @@ const header = () => [
   ]),
   node('score', { x: 40, y: rim + 118 }, [label('0', 68, { color: tone.orange.base })]),
   node('score2', { x: 226, y: rim + 118 }, [label('前100%', 40)]),
-  pictureNode('progress', barTrack(barLength + 12, 40), { x: 90, y: rim + 36 }, [
+  pictureNode('progress', barTrack(barLength + 12, 40), { x: 76, y: rim + 36 }, [
     node('bar', { x: -barLength / 2, size: [barLength, 28], anchor: [0, 0.5] }, [
       sprite(barFill(barLength, 28, 'sun'), { kind: 'sliced', slice: [14, 0, 14, 0] }),
       pictureNode('icon', icons.clock),

@@ -1,33 +1,39 @@
-import { spider } from '../../../art/figures/cast/spider';
 import { videoMark } from '../../../art/glyphs';
 import { inkSoft } from '../../../art/palette';
 import { plaque } from '../../../art/panels';
 import { hasVideos } from '../../../art/ui/videos';
-import { Component, component, label, type Node, node, pictureNode, sprite } from '../../../engine';
+import { Component, component, label, type Node, node, pictureNode, sprite, stage } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
-import { atEdge, playArea, ScreenLayout } from '../../../kits/playArea';
+import { playArea, ScreenLayout } from '../../../kits/playArea';
 import { readMove } from '../../../kits/stackSort/model';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { parlour } from '../common/parlour/parlour';
 import { host } from '../common/parlour/parts';
-import { dimmer, emptyPlace, icons, lane } from './art';
+import { dimmer, emptyPlace, icons, lane, webSpider } from './art';
 import { SpiderCardColumn } from './SpiderCardColumn';
 import { fullRun, readCards, type SpiderLevel } from './SpiderCardDef';
 import { SpiderCardGameLogic } from './SpiderCardGameLogic';
 import { SpiderCardRootLogic } from './SpiderCardRootLogic';
 
 /** The table's far edge, from the top of the screen. */
-const edge = 250;
+const tableEdge = () => 250 + Math.min(120, Math.max(0, stage.height - 1334) * 0.4);
 const tableWidth = 716;
+
+/** Keeps its node just above the table. */
+class OnWall extends ScreenLayout {
+  fit(): void {
+    this.node.y = stage.height / 2 - tableEdge() + 62;
+  }
+}
 
 /** Fans a column as wide as the screen allows for the longest that it can get: a run that begins on its last card. */
 class Fanned extends ScreenLayout {
   fit(): void {
     const { node } = this;
     const column = node.get(SpiderCardColumn)!;
-    const { y, height } = playArea({ above: edge + 46, below: 160 });
+    const { y, height } = playArea({ above: tableEdge() + 46, below: 160 });
     const steps = Math.max(...node.parent!.all(SpiderCardColumn).map(({ cards }) => cards.length)) + fullRun - 3;
     node.y = y + height;
     node.height = node.child('lane')!.height = height;
@@ -54,9 +60,9 @@ export function spiderStage({ columns, locked, solution }: SpiderLevel, number: 
   const cardWidth = Math.floor(pitch) - 7;
   const first = { y: (-cardWidth * 2) / 3 };
   const web = node('web', { x: -240 }, [
-    atEdge('top', edge - 62),
-    pictureNode('threads', icons.web, { y: 14 }),
-    host(spider, { y: -56, scale: 1.05 }),
+    component(OnWall),
+    pictureNode('threads', icons.web, { y: 30, opacity: 130 }),
+    host(webSpider, { y: -66, scale: 1.35 }),
   ]);
   const column = (cards: string, i: number) =>
     node('column', { x: (i - (all.length - 1) / 2) * pitch, width: pitch, anchor: [0.5, 1] }, [
@@ -69,9 +75,13 @@ export function spiderStage({ columns, locked, solution }: SpiderLevel, number: 
     ]);
   return node('stage', {}, [
     component(SpiderCardGameLogic),
+    // Columns can be sent to the first place, and must still lie on the table.
+    node('room', { zIndex: -1 }, [
+      backdrop((width, height) => parlour(number > 2 ? 'wine' : 'jade', width, height, tableEdge())),
+    ]),
     web,
     pictureNode('aim', plaque(420, 76, 38), { x: 100 }, [
-      atEdge('top', edge - 66),
+      component(OnWall),
       node('words', {}, [label('同花色从 K 排到 A 就收走', 32, { color: inkSoft })]),
     ]),
     node('mask', { size: [3000, 3000] }, [sprite(dimmer)]),
@@ -84,7 +94,6 @@ export function spiderStage({ columns, locked, solution }: SpiderLevel, number: 
 export const spiderRoot = (): Node =>
   node('spiderCard', {}, [
     component(SpiderCardRootLogic),
-    backdrop((width, height) => parlour('jade', width, height, edge)),
     node('levelRoot'),
     toolKeys(
       { name: '明牌', icon: icons.open, method: 'onClickOpenCol' },

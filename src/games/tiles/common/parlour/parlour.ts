@@ -34,8 +34,8 @@ export function parlour(look: ParlourLook, width: number, height: number, edge: 
   const paint = () => {
     const parts = [fall('cloth', ...cloth), rect(0, 0, width, edge + 80, 0, wall)];
     for (let x = (width / 2 - 25) % 100; x < width; x += 100) parts.push(rect(x, 0, 50, edge, 0, white, faded(0.3)));
-    if (edge > 340) parts.push(moonWindow(width / 2 - 230, edge - 120));
-    if (edge > 290)
+    if (edge > 400) parts.push(moonWindow(width / 2 - 230, edge - 120));
+    if (edge > 400)
       parts.push(
         line(`M${width / 2 + 296} 0V${edge - 160}`, woodLip, 4),
         placed(lantern, width / 2 + 296, edge - 120, 104),
