@@ -55,7 +55,7 @@ test.each([
 
 test('a challenge costs a chance, is revived once, and hands its score on', () => {
   const { logic } = begin();
-  const player = StorageData.getCurrPlayerData()!;
+  const player = StorageData.playerData;
   expect(player.mergeTenPlayTime).toBe(2);
   logic.matrix = matrixOf('307', '155');
   touch(logic.center, middleOf(12, 0), middleOf(12, 2));

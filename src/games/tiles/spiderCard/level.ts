@@ -1,5 +1,5 @@
 import { videoMark } from '../../../art/glyphs';
-import { inkSoft } from '../../../art/palette';
+import { inkSoft, night } from '../../../art/palette';
 import { plaque } from '../../../art/panels';
 import { hasVideos } from '../../../art/ui/videos';
 import { Component, component, label, type Node, node, pictureNode, sprite, stage } from '../../../engine';
@@ -10,7 +10,7 @@ import { readMove } from '../../../kits/stackSort/model';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { parlour } from '../common/parlour/parlour';
-import { host } from '../common/parlour/parts';
+import { cutWords, host } from '../common/parlour/parts';
 import { dimmer, emptyPlace, icons, lane, webSpider } from './art';
 import { SpiderCardColumn } from './SpiderCardColumn';
 import { fullRun, readCards, type SpiderLevel } from './SpiderCardDef';
@@ -84,7 +84,10 @@ export function spiderStage({ columns, locked, solution }: SpiderLevel, number: 
       component(OnWall),
       node('words', {}, [label('同花色从 K 排到 A 就收走', 32, { color: inkSoft })]),
     ]),
-    node('mask', { size: [3000, 3000] }, [sprite(dimmer)]),
+    node('mask', { size: [3000, 3000] }, [
+      sprite(dimmer),
+      cutWords('words', '点一列牌，把它全部翻开', 44, night, { y: -380 }),
+    ]),
     all.map(column),
     node('touch', { size: [3000, 3000] }),
     number === 1 && component(FirstMove, { move: solution.find((move) => typeof move === 'string') }),
