@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
-import { enter, startedWith, touch } from '../common/parlour/entered';
 import bundle from './bundle';
 import { EMAiLogic } from './EMAiLogic';
 import { EMEventDef, EMGameData, EMPokerCombinationType } from './EMDef';

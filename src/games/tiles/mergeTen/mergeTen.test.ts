@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
+import { startedWith, touch } from '../../../../tests/inGame';
 import { StorageData } from '../../../core/StorageData';
 import { UIDef } from '../../../core/UIDef';
 import { UIWind } from '../../../core/UIWind';
 import { stage } from '../../../engine';
 import { ChallengeSystem } from '../../../menu/ChallengeSystem';
 import { MergeTenCfg } from '../../../menu/MergeTenCfg';
-import { startedWith, touch } from '../common/parlour/entered';
 import bundle from './bundle';
 import { MergeTenGameLogic } from './MergeTenGameLogic';
 import { columns, findTen, middleOf, rows } from './tens';

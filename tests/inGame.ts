@@ -1,15 +1,15 @@
 import { vi } from 'vitest';
-import { CommonTipSystem } from '../../../../core/CommonTipSystem';
-import { addBundle, type BundleContent, type Node, type Point, stage } from '../../../../engine';
-import type { GameTypeDef } from '../../../../flow/GameTypeDef';
-import { switchGame } from '../../../../menu/listedGames';
-import { QuonSDKMgr } from '../../../../platform/QuonSDKMgr';
-import { registerShared } from '../../../../registry';
-import { startAnew } from '../../../../startAnew';
+import { CommonTipSystem } from '../src/core/CommonTipSystem';
+import { addBundle, type BundleContent, type Node, type Point, stage } from '../src/engine';
+import type { GameTypeDef } from '../src/flow/GameTypeDef';
+import { switchGame } from '../src/menu/listedGames';
+import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
+import { registerShared } from '../src/registry';
+import { startAnew } from '../src/startAnew';
 
 registerShared();
 
-/** For tests: the program has just started and knows the game. Answers the list of toasts and of videos' reasons. */
+/** The program has just started and knows the game. Answers the list of toasts and of videos' reasons. */
 export function startedWith(bundle: BundleContent, ...names: string[]): (string | undefined)[] {
   for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
   for (const name of names) addBundle(name, bundle);
