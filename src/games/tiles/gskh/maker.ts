@@ -33,8 +33,8 @@ const stages: (KongLevel & { idea: string })[] = [
   {
     idea: 'the longest queue, the most kinds',
     rows: ['.####.', '##v###'],
-    waiting: 15,
-    kinds: [4, 4, 4],
+    waiting: 13,
+    kinds: [4, 4, 3],
     seconds: 480,
     arch: 30,
   },
