@@ -13,7 +13,7 @@ import { registerShared } from '../../../registry';
 import { startAnew } from '../../../startAnew';
 import { HoleNode } from '../common/boards/HoleNode';
 import { screwWords } from '../common/boards/level';
-import boards from '../common/boards/levels.json';
+import { boards } from '../common/boards/boards';
 import { ScrewHistory } from '../common/boards/ScrewHistory';
 import bundle from './bundle';
 import MainScrewLogic from './MainScrewLogic';
