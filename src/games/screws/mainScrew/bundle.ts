@@ -1,7 +1,7 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import type { ScrewBoard } from '../common/boards/board';
-import { screwLevel, screwSounds, screwWords } from '../common/boards/level';
 import { boards } from '../common/boards/boards';
+import { screwLevel, screwSounds, screwWords } from '../common/boards/level';
 import { answerPicture } from './answer';
 import { mainScrewRoot } from './level';
 import { MainScrewConfig } from './MainScrewConfig.json';

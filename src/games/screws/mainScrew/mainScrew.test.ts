@@ -1,33 +1,25 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { enter, startedWith } from '../../../../tests/inGame';
 import { App } from '../../../core/App';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { addBundle, stage } from '../../../engine';
+import { stage } from '../../../engine';
 import { EventDef } from '../../../flow/EventDef';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { GamingData } from '../../../flow/GamingData';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { playOut } from '../../../kits/replay/playOut';
-import { switchGame } from '../../../menu/listedGames';
-import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
-import { registerShared } from '../../../registry';
-import { startAnew } from '../../../startAnew';
+import { boards } from '../common/boards/boards';
 import { HoleNode } from '../common/boards/HoleNode';
 import { screwWords } from '../common/boards/level';
-import { boards } from '../common/boards/boards';
 import { ScrewHistory } from '../common/boards/ScrewHistory';
 import bundle from './bundle';
 import MainScrewLogic from './MainScrewLogic';
 
-registerShared();
-for (const name of ['screw', 'bundleScrew']) addBundle(name, bundle);
+let told: unknown[];
 let root: MainScrewLogic;
 
 beforeEach(() => {
-  for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
-  startAnew();
-  stage.run(0.5);
-  switchGame(GameTypeDef.MainScrew, 1, () => {});
-  stage.run(5);
+  told = startedWith(bundle, 'screw', 'bundleScrew');
+  enter(GameTypeDef.MainScrew);
   root = LevelRoot.inst.levelNode!.get(MainScrewLogic)!;
 });
 
@@ -39,16 +31,15 @@ function skip(): void {
 }
 
 test('the first undo is free, the second costs a video', () => {
-  const [toast, video] = [vi.spyOn(CommonTipSystem, 'showCommonTip'), vi.spyOn(QuonSDKMgr, 'showVideo')];
   root.onClickBack();
-  expect(toast).toHaveBeenCalledWith('不能回退了~');
+  expect(told).toContain('不能回退了~');
   for (const videos of [0, 1]) {
     move();
     expect(ScrewHistory.canBack()).toBe(true);
     root.onClickBack();
     stage.run(0.2);
     expect(ScrewHistory.canBack()).toBe(false);
-    expect(video).toHaveBeenCalledTimes(videos);
+    expect(told.filter((text) => text === '打螺丝撤回')).toHaveLength(videos);
   }
 });
 

@@ -1,27 +1,20 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { enter, startedWith } from '../../../../tests/inGame';
 import { App } from '../../../core/App';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { addBundle, stage } from '../../../engine';
+import { stage } from '../../../engine';
 import { EventDef } from '../../../flow/EventDef';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { LevelOutcome } from '../../../flow/LevelOutcome';
 import { LevelRoot } from '../../../flow/LevelRoot';
-import { switchGame } from '../../../menu/listedGames';
-import { registerShared } from '../../../registry';
-import { startAnew } from '../../../startAnew';
 import bundle from './bundle';
 import ScrewJamGameRootLogic from './ScrewJamGameRootLogic';
 
-registerShared();
-for (const name of ['screwJam', 'bundleScrewJam']) addBundle(name, bundle);
+let told: unknown[];
 let root: ScrewJamGameRootLogic;
 
 beforeEach(() => {
-  for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
-  startAnew();
-  stage.run(0.5);
-  switchGame(GameTypeDef.ScrewJam, 1, () => {});
-  stage.run(5);
+  told = startedWith(bundle, 'screwJam', 'bundleScrewJam');
+  enter(GameTypeDef.ScrewJam);
   root = LevelRoot.inst.levelNode!.get(ScrewJamGameRootLogic)!;
 });
 
@@ -51,9 +44,8 @@ test('five strangers lose, and the revive opens the sixth slot', () => {
   App.inst.dispatchEventWith(EventDef.GameRevive);
   tap(screws(1, false));
   expect(parked()).toBe(6);
-  const toast = vi.spyOn(CommonTipSystem, 'showCommonTip');
   root.onClickAddPos();
-  expect(toast).toHaveBeenCalledWith('没有可增加位置了');
+  expect(told).toContain('没有可增加位置了');
 });
 
 test('full slots are no loss while the last screw of the box is on its way', () => {

@@ -1,6 +1,7 @@
 import keyIcon from '~icons/fluent-emoji-flat/key?raw';
 import lockIcon from '~icons/fluent-emoji-flat/locked?raw';
 import { pointer } from '../../../../art/figures/drawn/pointer';
+import { tone } from '../../../../art/palette';
 import { ownSound } from '../../../../art/sounds';
 import { emoji } from '../../../../art/svg';
 import { wallpaper } from '../../../../art/wallpaper';
@@ -10,6 +11,7 @@ import {
   component,
   Figure,
   type FigureData,
+  label,
   type Node,
   node,
   type Point,
@@ -22,6 +24,7 @@ import { countDown } from '../../../../flow/CountDown';
 import { backdrop } from '../../../../kits/Backdrop';
 import { atEdge } from '../../../../kits/playArea';
 import type { Solution } from '../../../../kits/replay/solution';
+import { ring } from '../../../../kits/tips/solutionMarks';
 import { apprentice } from '../plates/Apprentice';
 import { badge, holePicture, screwHead, screwThread, wallPicture } from '../plates/art';
 import { FallWatcher, plateNode } from '../plates/plateNode';
@@ -152,6 +155,10 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
     apprentice(number, { x: -250, y: wall.y + wall.height / 2 - 4 }),
     node('levelNode', { y: wall.y }, [
       pictureNode('wall', wallPicture(wall.width, wall.height, 112)),
+      // A stage has no plaque that could say it.
+      isStage &&
+        breakable !== undefined &&
+        node('note', { y: -410 }, [label('有裂纹的螺丝，连点6下会碎', 30, { color: tone.cocoa.lip })]),
       node('holes', {}, holes),
       node('colliderNodeParent', {}, boardNodes(board, holes)),
       node(
@@ -174,7 +181,8 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
     node('clock', {}, [atEdge('top', isStage ? 190 : 214), countDown(board.seconds)]),
     hands.map((hole, i) =>
       node(`HandTip${i + 1}`, { x: holes[hole].x, y: holes[hole].y + wall.y, active: i === 0 }, [
-        component(Figure, { data: pointer, auto: 'tap' }),
+        ring([0, 0], 50),
+        node('hand', {}, [component(Figure, { data: pointer, auto: 'tap' })]),
       ]),
     ),
     inputBlocker(),

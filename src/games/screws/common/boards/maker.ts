@@ -50,7 +50,8 @@ function written(model: BoardModel, moves: Move[]): ScrewBoard['solution'] {
     state = model.after(state, move);
     const swings = state.turns.some((turn, i) => turn !== undefined && turn !== before.turns[i]);
     const falls = state.pins.some((pins, i) => !pins && before.pins[i]);
-    const wait = state.isOpen !== before.isOpen ? 3.8 : swings ? 2.4 : falls ? 1.2 : 0;
+    // Any falling plate may graze the key, and the input is closed while the locks open.
+    const wait = falls && model.draft.key && !before.isOpen ? 3.8 : swings ? 2.4 : falls ? 1.2 : 0;
     return [move.length > 1 ? move.join('>') : `${move[0]}!`, ...(wait ? [{ wait }] : [])];
   });
 }

@@ -16,7 +16,8 @@ export interface Plate {
 }
 
 const radians = Math.PI / 180;
-const times = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
+const times = <T>(count: number, make: (i: number, count: number) => T): T[] =>
+  Array.from({ length: count }, (_, i) => make(i, count));
 const pairs = (numbers: number[]): Point[] =>
   times(numbers.length / 2, (i) => ({ x: numbers[2 * i], y: numbers[2 * i + 1] }));
 
@@ -30,8 +31,8 @@ const arc = (x: number, y: number, r: number, from: number, sweep: number, steps
   times(steps + 1, (i) => turned({ x: x + r, y }, from + (sweep * i) / steps, { x, y }));
 
 const oval = (x: number, y: number, rx: number, ry: number, angle = 0): Point[] =>
-  times(28, (i) => {
-    const a = (i * Math.PI) / 14;
+  times(Math.max(rx, ry) > 125 ? 56 : 28, (i, count) => {
+    const a = (2 * i * Math.PI) / count;
     return turned({ x: x + rx * Math.cos(a), y: y + ry * Math.sin(a) }, angle, { x, y });
   });
 
@@ -61,7 +62,7 @@ const forms: Record<string, (...numbers: number[]) => Point[]> = {
     rounded(pairs([x - w / 2, y - h / 2, x + w / 2, y - h / 2, x + w / 2, y + h / 2, x - w / 2, y + h / 2])),
   p: (...numbers) => rounded(pairs(numbers)),
   /** Half a disc. */
-  h: (x, y, r, angle) => arc(x, y, r, angle / 10, 180, 20),
+  h: (x, y, r, angle) => arc(x, y, r, angle / 10, 180, 32),
   /** A banana, bent round a point. */
   c: (x, y, r, angle) => [
     ...arc(x, y, r, angle / 10 - 75, 150, 12),
