@@ -40,6 +40,7 @@ export function leavingRounds<P>(rules: Leaving<P>, pieces: readonly P[]): P[][]
 export function longestChainOf<P>(rules: Leaving<P>, boards: readonly P[][]): P[] {
   const rated = boards.map((pieces) => ({ pieces, rounds: leavingRounds(rules, pieces) }));
   return rated.sort(
-    (a, b) => b.pieces.length - a.pieces.length || b.rounds.length - a.rounds.length || a.rounds[0].length - b.rounds[0].length,
+    (a, b) =>
+      b.pieces.length - a.pieces.length || b.rounds.length - a.rounds.length || a.rounds[0].length - b.rounds[0].length,
   )[0].pieces;
 }

@@ -37,7 +37,9 @@ export const hub = (colour: number) =>
   });
 
 export const rim = () =>
-  drawing('circlePuzzle rim', square(radius + 8), () => disc(0, 0, radius + 2, 'none', `stroke="${white}" stroke-width="10"`));
+  drawing('circlePuzzle rim', square(radius + 8), () =>
+    disc(0, 0, radius + 2, 'none', `stroke="${white}" stroke-width="10"`),
+  );
 
 /** The wooden bed of a circle in its layers, so that those of neighbours merge. */
 export const bedLayers = [

@@ -6,7 +6,7 @@ import { circleLevel, circleWords } from './level';
 import levels from './levels.json';
 import { type CircleLevel, readTurn } from './model';
 
-const board = levels[76001] as unknown as CircleLevel;
+const board = (levels as Record<number, CircleLevel>)[76001];
 const [circle] = readTurn(board.solution[0]);
 
 // The board needs a quarter turn clockwise.
@@ -20,5 +20,7 @@ test.each<[string, quarters: number[], boolean | undefined]>([
   const level = () => (made = circleLevel(board, 76001));
   const words = (word: string) => circleWords(word, made);
   const solution = turns.map((quarters) => `${circle}:${quarters}`);
-  expect(tryLevel({ kind: GameTypeDef.CirclePuzzle, folder: 'circlePuzzle', level, solution, words, seconds: 1 }).win).toBe(win);
+  expect(
+    tryLevel({ kind: GameTypeDef.CirclePuzzle, folder: 'circlePuzzle', level, solution, words, seconds: 1 }).win,
+  ).toBe(win);
 });

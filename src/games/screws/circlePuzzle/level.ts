@@ -40,19 +40,21 @@ export function circleLevel({ cells, tilt, colours, petals, solution }: CircleLe
     return { x: point.x - (left + right) / 2, y: point.y - (low + high) / 2 };
   };
   const hubs = cells.map((cell, i) =>
-    node('hub', { ...placeOf(...cell), angle: tilt }, [
+    node('hub', turned(placeOf(...cell), -tilt), [
       component(CPBlock, { blockType: CPBlockType.中心, blockId: colours[i], radius, outline: hubOutline }),
       pictureNode('look', art.hub(colours[i])),
       pictureNode('rim', art.rim(), { active: false }),
     ]),
   );
   const edges = layOut(cells).places.map(({ x, y, angle }, i) =>
-    node('petal', { ...placeOf(x, y), angle: angle + tilt }, [
+    node('petal', { ...turned(placeOf(x, y), -tilt), angle }, [
       component(CPBlock, { blockId: petals[i], outline: petalOutline }),
       pictureNode('look', art.petal(petals[i])),
     ]),
   );
-  const blocks = node('blocks', {}, [hubs, edges]);
+  // Hubs snap to quarters of their own angle, so the tilt is their parent's.
+  const blocks = node('blocks', { angle: tilt }, [hubs, edges]);
+  const middles = cells.map((cell) => placeOf(...cell));
   const board = blocks.addComponent(CPBlockMgr);
   const [first, quarters] = readTurn(solution[0]);
   const margin = 2 * radius + 40;
@@ -62,9 +64,9 @@ export function circleLevel({ cells, tilt, colours, petals, solution }: CircleLe
     node('board', { size: [right - left + margin, high - low + margin] }, [
       fitBoard({ largest: 1.45 }),
       component(CPTouch),
-      art.bedLayers.flatMap((layer) => hubs.map(({ x, y }) => pictureNode('bed', layer, { x, y }))),
+      art.bedLayers.flatMap((layer) => middles.map(({ x, y }) => pictureNode('bed', layer, { x, y }))),
       blocks,
-      hubs.map(({ x, y }, i) =>
+      middles.map(({ x, y }, i) =>
         node('gardener', { x, y: y - 56, scale: 0.8 }, [
           component(Figure, { data: gardeners[colours[i]] }),
           component(Gardener, { board, colour: colours[i] }),

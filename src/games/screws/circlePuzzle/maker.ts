@@ -17,7 +17,9 @@ const boards: [idea: string, rows: string, tilt: number, turns: number][] = [
 ];
 
 function board(rows: string, tilt: number, turns: number, dice: Dice): CircleLevel {
-  const found = rows.split(' ').flatMap((row, y) => [...row].flatMap((sign, x) => (sign === '.' ? [] : [[x, -y, Number(sign)]])));
+  const found = rows
+    .split(' ')
+    .flatMap((row, y) => [...row].flatMap((sign, x) => (sign === '.' ? [] : [[x, -y, Number(sign)]])));
   const cells = found.map(([x, y]): [number, number] => [x, y]);
   const colours = found.map(([, , colour]) => colour);
   const { places, circles } = layOut(cells);
@@ -58,5 +60,8 @@ function board(rows: string, tilt: number, turns: number, dice: Dice): CircleLev
 
 export const make = () =>
   Object.fromEntries(
-    boards.map(([idea, rows, tilt, turns], i) => [76001 + i, { idea, ...board(rows, tilt, turns, new Dice(seeded(i + 1))) }]),
+    boards.map(([idea, rows, tilt, turns], i) => [
+      76001 + i,
+      { idea, ...board(rows, tilt, turns, new Dice(seeded(i + 1))) },
+    ]),
   );

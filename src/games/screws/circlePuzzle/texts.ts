@@ -5,7 +5,9 @@ import { type CircleLevel, colourNames, readTurn } from './model';
 const ways: Record<number, string> = { 1: '逆时针转一格', [-1]: '顺时针转一格', 2: '转半圈' };
 
 function turnsTip({ colours, solution }: CircleLevel): string {
-  const turns = solution.map(readTurn).map(([circle, quarters]) => `${colourNames[colours[circle]][1]}圆${ways[quarters]}`);
+  const turns = solution
+    .map(readTurn)
+    .map(([circle, quarters]) => `${colourNames[colours[circle]][1]}圆${ways[quarters]}`);
   return `把${turns.join('，')}。`;
 }
 

@@ -59,7 +59,7 @@ export const bomb: FigureData = {
   height: 90,
   parts: assemble([
     { ...drawn('blast', 'crocodileCandy blast', [-100, -100, 200, 200], [0, 0], burst), hidden: true },
-    drawn('body', 'crocodileCandy bomb', [-50, -50, 110, 110], [0, 0], () => placed(bombRaw, 5, -5, 88)),
+    drawn('body', 'crocodileCandy bomb', [-50, -50, 110, 110], [0, 0], () => disc(0, 0, 38, tone.berry.base) + disc(0, 0, 34, white) + placed(bombRaw, 5, -5, 80)),
   ]),
   names: ['daiji', 'baozha'],
   motion: (name) => (name === 'baozha' ? baozha : daiji),
@@ -75,7 +75,8 @@ export function pinPicture(length: number, name: ToneName, look: PinLook) {
     oval(x, 0, rx + 4, ry + 4, white) + oval(x, 0, rx, ry, t.lip) + oval(x, -1, rx - 4, ry - 5, t.base);
   const leaf = `M${x - 34} 0Q${x - 6}-52 ${x + 44} 0Q${x - 6} 52 ${x - 34} 0Z`;
   const looks = {
-    pin: () => bar(tone.sun.lip, tone.sun.base, tone.sun.hi) + head(32, 32) + disc(x, 0, 17, t.lip) + disc(x, 1, 14, white),
+    pin: () =>
+      bar(tone.sun.lip, tone.sun.base, tone.sun.hi) + head(32, 32) + disc(x, 0, 17, t.lip) + disc(x, 1, 14, white),
     match: () => bar(material.woodLip, material.woodHi, white) + head(37, 25) + line(`M${x - 14}-11h22`, t.hi, 7),
     branch: () =>
       bar(tone.cocoa.deep, tone.cocoa.base, tone.cocoa.hi) +
@@ -130,14 +131,20 @@ export const shoulders = () =>
   drawing('crocodileCandy shoulders', [-120, -60, 240, 200], () => {
     const { base, lip } = tone.leaf;
     const paw = (x: number) => line(`M${x * 0.5} 40L${x} -6`, lip, 38) + line(`M${x * 0.5} 38L${x} -8`, base, 30);
-    return paw(-98) + paw(98) + oval(0, 50, 72, 90, lip) + oval(-2, 48, 67, 86, base) + oval(14, 66, 36, 60, tone.lime.hi);
+    return (
+      paw(-98) + paw(98) + oval(0, 50, 72, 90, lip) + oval(-2, 48, 67, 86, base) + oval(14, 66, 36, 60, tone.lime.hi)
+    );
   });
 
 export const pond = (isFront: boolean) =>
   drawing(`crocodileCandy pond ${isFront}`, [-520, 0, 1040, 460], () => {
     const waves = `M-520 14${'q32-22 65 0t65 0'.repeat(8)}`;
     if (!isFront) return area(`${waves}V460H-520Z`, material.waterLow);
-    const pad = oval(0, 0, 58, 17, tone.leaf.lip) + oval(0, -4, 56, 15, tone.leaf.hi) + area(star(6, 20, 10), tone.pink.base) + disc(0, 0, 6, tone.sun.hi);
+    const pad =
+      oval(0, 0, 58, 17, tone.leaf.lip) +
+      oval(0, -4, 56, 15, tone.leaf.hi) +
+      area(star(6, 20, 10), tone.pink.base) +
+      disc(0, 0, 6, tone.sun.hi);
     return [
       fall('pond', material.water, material.waterLow),
       area(`${waves}V460H-520Z`, 'url(#pond)', faded(0.88)),

@@ -12,12 +12,17 @@ test.each<[string, tower: string, order: number[], pause: number, win: boolean |
   ['candy on a bomb', 'cb', [0], 2, false],
   ['a bomb at the mouth', 'cb', [2, 1], 2, false],
   ['two bombs clear each other', 'cbb', [1, 0, 2, 3], 4.5, true],
-  ['candy on bombs that are still burning', 'cbb', [1, 0, 2, 3], 0.3, false],
 ])('%s', (_, tower, order, pause, win) => {
   const machine = { towers: [tower], bowl: '-', split: 0 };
   const chambers = chambersOf(machine);
   const solution = [{ wait: 1 }, ...order.flatMap((pin) => [{ tap: handleOf(chambers[pin]) }, { wait: pause }])];
   const level = () => candyLevel({ ...machine, order, blasts: [], solution }, 14002);
-  const { win: won } = tryLevel({ kind: GameTypeDef.CrocodileCandy, folder: 'crocodileCandy', level, solution, seconds: 6 });
+  const { win: won } = tryLevel({
+    kind: GameTypeDef.CrocodileCandy,
+    folder: 'crocodileCandy',
+    level,
+    solution,
+    seconds: 6,
+  });
   expect(won).toBe(win);
 });

@@ -30,8 +30,20 @@ const courses: Course[] = [
   { until: 16, idea: 'bomb out first', letters: 'cwb/', pins: [6, 7], fits: (p) => p.dumps > 0 && !p.blasts.length },
   { until: 23, idea: 'clear the way by a blast', letters: 'cwbb-', pins: [6, 7], fits: (p) => p.blasts.length === 1 },
   { until: 27, idea: 'two bombs out', letters: 'cwbb//', pins: [8, 8], fits: (p) => p.dumps > 1 },
-  { until: 32, idea: 'slide and blast', letters: 'cwbb/', pins: [7, 8], fits: (p) => p.dumps > 0 && p.blasts.length > 0 },
-  { until: 35, idea: 'a pin for everything', letters: 'cwwbb/', pins: [8, 8], fits: (p) => p.order.length === 8 && p.blasts.length > 0 },
+  {
+    until: 32,
+    idea: 'slide and blast',
+    letters: 'cwbb/',
+    pins: [7, 8],
+    fits: (p) => p.dumps > 0 && p.blasts.length > 0,
+  },
+  {
+    until: 35,
+    idea: 'a pin for everything',
+    letters: 'cwwbb/',
+    pins: [8, 8],
+    fits: (p) => p.order.length === 8 && p.blasts.length > 0,
+  },
 ];
 
 function drafts(level: number, { letters, pins, fits }: Course, from: number, until: number): Machine[] {
@@ -44,7 +56,8 @@ function drafts(level: number, { letters, pins, fits }: Course, from: number, un
     const machine = { towers, bowl: dice.pick([...'--wcb']), split: dice.pick([-25, 0, 25]) };
     const all = towers.join('') + machine.bowl;
     const heaps = all.replace(/[^cw]/g, '').length;
-    if (heaps > 4 || !all.includes('w') || towers.some((tower) => /^[-/]|\/\//.test(tower) || !/[cw]/.test(tower))) continue;
+    if (heaps > 4 || !all.includes('w') || towers.some((tower) => /^[-/]|\/\//.test(tower) || !/[cw]/.test(tower)))
+      continue;
     const { plan, luck } = study(machine);
     if (plan && plan.order.length >= count - 1 && luck < 0.22 && fits(plan, all)) found.push({ machine, luck });
   }

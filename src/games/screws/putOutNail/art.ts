@@ -14,8 +14,14 @@ function screwFrame(length: number, name: ToneName, frame: number) {
   return drawing(`putOutNail screw ${length} ${name} ${frame}`, [-headHalf, 0, 2 * headHalf, length], () => {
     const half = shaftHalf - 2;
     const shaft = `M${-half} 30H${half}V${length - 36}L0 ${length}L${-half} ${length - 36}Z`;
-    const turns = Array.from({ length: Math.ceil(length / thread) }, (_, i) => `M-26 ${(i + share) * thread + 34}l52-12`).join('');
-    const ribs = Array.from({ length: 4 }, (_, i) => `M${(-31 * Math.cos(((i + share) * Math.PI) / 4)).toFixed(1)} 19v14`).join('');
+    const turns = Array.from(
+      { length: Math.ceil(length / thread) },
+      (_, i) => `M-26 ${(i + share) * thread + 34}l52-12`,
+    ).join('');
+    const ribs = Array.from(
+      { length: 4 },
+      (_, i) => `M${(-31 * Math.cos(((i + share) * Math.PI) / 4)).toFixed(1)} 19v14`,
+    ).join('');
     return [
       line(shaft, t.deep, 5),
       area(shaft, t.base),
@@ -51,18 +57,29 @@ export function screwFigure(length: number, name: ToneName): FigureData {
 export const groove = (way: number, length: number) =>
   drawing(`putOutNail groove ${way} ${length}`, [-20, 0, 40, way + length], () => {
     const arrows = Array.from({ length: Math.floor((way - 30) / 44) }, (_, i) => `M-8 ${way - 20 - 44 * i}l8-9l8 9`);
-    return rect(-16, 28, 32, way + length - 34, 16, material.woodLip, faded(0.4)) + line(arrows.join('') || 'M0 40', material.woodHi, 5);
+    return (
+      rect(-16, 28, 32, way + length - 34, 16, material.woodLip, faded(0.4)) +
+      line(arrows.join('') || 'M0 40', material.woodHi, 5)
+    );
   });
 
 export const block = ({ x, y }: Point) =>
-  drawing(`putOutNail block ${x} ${y}`, [-x, -y, 2 * x, 2 * y], () => {
-    const grain = Array.from({ length: 7 }, (_, i) => `M${(i - 3) * x * 0.27} ${26 - y}q${i % 2 ? 24 : -18} ${y / 2} 0 ${y - 26}t0 ${y - 26}`);
-    return [
-      rect(-x - 8, 20 - y, 2 * x + 16, 2 * y + 14, 40, ink, faded(0.18)),
-      rect(-x - 8, -y, 2 * x + 16, 2 * y + 22, 40, material.woodLip),
-      rect(-x - 8, -y - 8, 2 * x + 16, 2 * y + 16, 40, material.wood),
-      rect(4 - x, 4 - y, 2 * x - 8, 2 * y - 8, 30, material.woodHi),
-      line(grain.join(''), material.wood, 4, faded(0.45)),
-      oval(x * 0.42, -y * 0.5, 13, 28, 'none', `stroke="${material.wood}" stroke-width="5" opacity=".6"`),
-    ].join('');
-  }, 40);
+  drawing(
+    `putOutNail block ${x} ${y}`,
+    [-x, -y, 2 * x, 2 * y],
+    () => {
+      const grain = Array.from(
+        { length: 7 },
+        (_, i) => `M${(i - 3) * x * 0.27} ${26 - y}q${i % 2 ? 24 : -18} ${y / 2} 0 ${y - 26}t0 ${y - 26}`,
+      );
+      return [
+        rect(-x - 8, 20 - y, 2 * x + 16, 2 * y + 14, 40, ink, faded(0.18)),
+        rect(-x - 8, -y, 2 * x + 16, 2 * y + 22, 40, material.woodLip),
+        rect(-x - 8, -y - 8, 2 * x + 16, 2 * y + 16, 40, material.wood),
+        rect(4 - x, 4 - y, 2 * x - 8, 2 * y - 8, 30, material.woodHi),
+        line(grain.join(''), material.wood, 4, faded(0.45)),
+        oval(x * 0.42, -y * 0.5, 13, 28, 'none', `stroke="${material.wood}" stroke-width="5" opacity=".6"`),
+      ].join('');
+    },
+    40,
+  );

@@ -29,9 +29,12 @@ const boxes = (nail: Nail, room: number, ahead = 0) =>
     [headHalf, headLength],
     [shaftHalf, nail.length],
   ].map(([half, length]) =>
-    rectCorners({ x: -half - room, y: -length - room, width: 2 * (half + room), height: length + 2 * room + ahead }).map((corner) =>
-      onBlock(nail, corner),
-    ),
+    rectCorners({
+      x: -half - room,
+      y: -length - room,
+      width: 2 * (half + room),
+      height: length + 2 * room + ahead,
+    }).map((corner) => onBlock(nail, corner)),
   );
 const meet = (a: Point[][], b: Point[][]) => a.some((one) => b.some((other) => polygonsMeet(one, other)));
 const moved = (nail: Nail, by: number): Nail => ({ ...nail, ...onBlock(nail, { x: 0, y: by }) });
@@ -61,7 +64,8 @@ function solve(nails: Nail[], half: Point): { moves: Move[]; shoves: number } | 
   for (const nail of rest) {
     const others = rest.filter((other) => other !== nail);
     let way = 0;
-    while (way < wayOut(nail, half) - 40 && !others.some((other) => meet(boxes(nail, 0, way + 5), boxes(other, 0)))) way += 5;
+    while (way < wayOut(nail, half) - 40 && !others.some((other) => meet(boxes(nail, 0, way + 5), boxes(other, 0))))
+      way += 5;
     // It must make room well before its stop, or the player could not see it.
     const isHelp = (by: number) => leavingRounds(rules, [...others, moved(nail, by)]).length > 0;
     if (way < 60 || !isHelp(way - 20) || !isHelp(way)) continue;
@@ -70,6 +74,12 @@ function solve(nails: Nail[], half: Point): { moves: Move[]; shoves: number } | 
   }
   return undefined;
 }
+
+const firstLesson: Nail[] = [
+  { x: -130, y: 30, angle: 0, length: 280 },
+  { x: 130, y: -220, angle: 180, length: 340 },
+  { x: 80, y: 200, angle: 270, length: 280 },
+];
 
 function stage(number: number): NailLevel {
   const [, count, angles, shoves = 0] = stages[number - 1];
@@ -80,15 +90,22 @@ function stage(number: number): NailLevel {
   const draft = (): Nail => {
     const [x, y] = [dice.between(-half.x, half.x), dice.between(-half.y, half.y)];
     const nail = { x, y, angle: dice.pick(angles), length: dice.pick(lengths) };
-    const isInside = boxes(nail, 0).flat().every((p) => Math.abs(p.x) < half.x - 14 && Math.abs(p.y) < half.y - 14);
+    const isInside = boxes(nail, 0)
+      .flat()
+      .every((p) => Math.abs(p.x) < half.x - 14 && Math.abs(p.y) < half.y - 14);
     return isInside && wayOut(nail, half) > 55 ? nail : draft();
   };
   for (let round = 0; round < 60; round++) {
-    let nails = longestChainOf(rules, Array.from({ length: shoves ? 2 : 12 }, () => packBackwards(rules, draft, count - shoves)));
+    let nails = longestChainOf(
+      rules,
+      Array.from({ length: shoves ? 2 : 12 }, () => packBackwards(rules, draft, count - shoves)),
+    );
+    if (number === 1) nails = firstLesson;
     // Each further screw closes a circle of screws that block each other.
     for (let i = 0, added = 0; i < 2500 && added < shoves; i++) {
       const nail = draft();
-      if (nails.some((other) => rules.overlap(other, nail)) || solve([...nails, nail], half)?.shoves !== added + 1) continue;
+      if (nails.some((other) => rules.overlap(other, nail)) || solve([...nails, nail], half)?.shoves !== added + 1)
+        continue;
       nails = [...nails, nail];
       added++;
     }
@@ -96,7 +113,14 @@ function stage(number: number): NailLevel {
     if (found?.shoves !== shoves || nails.length < count - 1) continue;
     const data = { nails, half, solution: found.moves };
     const level = () => nailStage(data, number);
-    const trial = { kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution: found.moves, seconds: 1 };
+    const trial = {
+      kind: GameTypeDef.PutOutNail,
+      folder: 'putOutNail',
+      level,
+      root: nailRoot,
+      solution: found.moves,
+      seconds: 1,
+    };
     if (isSteady(trial, 10, 2)) return data;
   }
   throw new Error(`No block for stage ${number}.`);

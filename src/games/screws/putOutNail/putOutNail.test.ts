@@ -28,5 +28,7 @@ test.each<[string, Move[], boolean | undefined]>([
   ['half way is enough to make room', [drag(-70, 150, -255, 150), up, drag(-255, 150, -340, 150)], true],
 ])('%s', (_, solution, win) => {
   const level = () => nailStage({ nails, half: { x: 290, y: 300 }, solution }, 2);
-  expect(tryLevel({ kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 1 }).win).toBe(win);
+  expect(
+    tryLevel({ kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 1 }).win,
+  ).toBe(win);
 });

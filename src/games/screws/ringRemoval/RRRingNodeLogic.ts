@@ -78,7 +78,11 @@ export class RRRingNodeLogic extends Component {
     PlaySoundMgr.playSound('cuowu');
     const { angle } = this.node;
     const shake = tween(this.node);
-    for (let i = 0; i < 3; i++) shake.to(0.05, { angle: angle + 10 }).to(0.1, { angle: angle - 10 }).to(0.05, { angle });
+    for (let i = 0; i < 3; i++)
+      shake
+        .to(0.05, { angle: angle + 10 })
+        .to(0.1, { angle: angle - 10 })
+        .to(0.05, { angle });
     shake
       .call(() => {
         this.isShaking = false;

@@ -37,13 +37,14 @@ const animals = [pig, cat, rabbit, dog, panda, fox, frog, tiger, bear];
 const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
 const hold = (offset: Point) => component(CircleCollider, { tag: holdTag, radius: gripRadius, offset });
 
-/** A finger's way round a ring, through every multiple of 15°: a turn is exact only if it touches the vertical. */
+/** A finger's way round a ring, in tiny steps over the vertical: the ring slips in the move that crosses it. */
 function arcWay(centre: Point, radius: number, from: number, to: number): Point[] {
   const end = from + turnBetween(from, to);
   const sign = Math.sign(end - from) || 1;
   const angles = [from];
-  for (let a = 15 * (Math.floor((sign * from) / 15) + 1); a < sign * end; a += 15) angles.push(sign * a);
-  return [...angles, end].map((angle) => around(centre, radius, angle));
+  for (let a = 15 * (Math.floor((sign * from) / 15) + 1); a < sign * end; a += 15)
+    angles.push(...(a % 90 ? [a] : [a - 0.1, a + 0.1]).map((step) => sign * step));
+  return [...angles, end - 0.1 * sign, end].map((angle) => around(centre, radius, angle));
 }
 const readTurn = (word: string) => word.split(':').map(Number);
 const spot = ({ x, y }: Point): Spot => [x, y];
@@ -96,7 +97,9 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
       ? node('group', { zIndex: ring.zIndex }, [
           ring,
           node('动物Spine', { x: ring.x, y: ring.y }, [
-            node('figure', { y: -58, scale: 0.8 }, [component(Figure, { data: animals[(i + number) % animals.length] })]),
+            node('figure', { y: -58, scale: 0.8 }, [
+              component(Figure, { data: animals[(i + number) % animals.length] }),
+            ]),
             component(RRAnimalLogic),
           ]),
         ])
@@ -105,11 +108,15 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
   // What holds is checked first, so that all it held leaves in the same check; inner rings are touched first.
   const rank = (i: number) => (rings[i].gap ? rings[i].radius : 0);
   const inOrder = [...rings.keys()].sort((a, b) => rank(a) - rank(b)).map((i) => pieces[i]);
-  const [width, height] = (['x', 'y'] as const).map((k) => 2 * Math.max(...rings.map((ring) => Math.abs(ring[k]) + ring.radius)) + 90);
+  const [width, height] = (['x', 'y'] as const).map(
+    (k) => 2 * Math.max(...rings.map((ring) => Math.abs(ring[k]) + ring.radius)) + 90,
+  );
   const [first, to] = readTurn(solution[0]);
   const level = node('ringRemoval', {}, [
     component(hasAnimals ? RingRemovalGameLogic2 : RingRemovalGameLogic, { moveOutRing: rings.length }),
-    backdrop((w, h) => world((['meadow', 'park', 'sea', 'canyon'] as const)[Math.floor(number / 3) % 4], w, h, number % 3)),
+    backdrop((w, h) =>
+      world((['meadow', 'park', 'sea', 'canyon'] as const)[Math.floor(number / 3) % 4], w, h, number % 3),
+    ),
     node('LevelNode', { size: [width, height] }, [
       fitBoard({ largest: 1.8, side: 16 }),
       pictureNode('blanket', blanket(width, height, ringTones[number % ringTones.length])),

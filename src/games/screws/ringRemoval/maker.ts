@@ -19,7 +19,7 @@ const boards: [idea: string, rows: string, marks?: string][] = [
   ['a circle of clasps', 'oo oo', 'f'],
   ['arms and clasps', 'o oX oo', 'a'],
   ['a clasp for three', 'o oo o', 'ta'],
-  ['a clasp for three', 'oo oXo oo', 't'],
+  ['a clasp for three', 'oo ooo oo X', 't'],
   ['a clasp for four', 'oo oo Xo', 'ta'],
   ['two closed rings', '.o. oXo oXo', 'a'],
   ['a ring in a ring', '@ o@ o'],
@@ -54,7 +54,14 @@ function placeRings(rows: string[], gap: number): (Ring & { sign: string })[] {
   let y = 0;
   const rings = rows.flatMap((row, r) => {
     if (r) y -= (row.length - rows[r - 1].length) % 2 ? 211 : pitch;
-    return [...row].map((sign, i) => ({ sign, x: (i - (row.length - 1) / 2) * pitch, y, radius, gap: sign === 'X' ? 0 : gap, angle: 0 }));
+    return [...row].map((sign, i) => ({
+      sign,
+      x: (i - (row.length - 1) / 2) * pitch,
+      y,
+      radius,
+      gap: sign === 'X' ? 0 : gap,
+      angle: 0,
+    }));
   });
   return rings.filter(({ sign }) => sign !== '.').map((ring) => ({ ...ring, y: ring.y - y / 2 }));
 }
@@ -80,7 +87,8 @@ function board(rows: string, marks: string, dice: Dice): RingLevel {
     const held = open.filter((i) => apart(owner, i) < pitch + 5);
     const grips = held.flatMap((i, n): Grip[] => {
       const [, angle] = grip(i, rings[owner]);
-      if (!marks.includes('w') || n % 2 || rings[i].sign === '@' || pairs.filter((pair) => pair.includes(i)).length > 3) return [[i, angle]];
+      if (!marks.includes('w') || n % 2 || rings[i].sign === '@' || pairs.filter((pair) => pair.includes(i)).length > 3)
+        return [[i, angle]];
       rings[i].gap = 2 * twinSpread + 44;
       return [-twinSpread, twinSpread].map((aside) => [i, angle + aside]);
     });
@@ -94,22 +102,30 @@ function board(rows: string, marks: string, dice: Dice): RingLevel {
       for (const side of [-1, 1])
         for (const depth of [0.289, 0.5]) {
           const [p, q] = [rings[a], rings[b]];
-          const hollow = { x: (p.x + q.x) / 2 + side * depth * (p.y - q.y), y: (p.y + q.y) / 2 + side * depth * (q.x - p.x) };
+          const hollow = {
+            x: (p.x + q.x) / 2 + side * depth * (p.y - q.y),
+            y: (p.y + q.y) / 2 + side * depth * (q.x - p.x),
+          };
           const reach = pitch * Math.hypot(0.5, depth);
-          const members = open.filter((i) => Math.abs(Math.hypot(rings[i].x - hollow.x, rings[i].y - hollow.y) - reach) < 4);
-          if (members.length < 3 || shared.some((other) => other.filter((i) => members.includes(i)).length > 1)) continue;
+          const members = open.filter(
+            (i) => Math.abs(Math.hypot(rings[i].x - hollow.x, rings[i].y - hollow.y) - reach) < 4,
+          );
+          if (members.length < 3 || shared.some((other) => other.filter((i) => members.includes(i)).length > 1))
+            continue;
           shared.push(members);
           holders.push({ grips: members.map((i) => grip(i, hollow)) });
           join(members);
         }
   for (const [a, b] of dice.mix(pairs)) {
-    if (!rings[a].gap || !rings[b].gap || shared.some((members) => members.includes(a) && members.includes(b))) continue;
+    if (!rings[a].gap || !rings[b].gap || shared.some((members) => members.includes(a) && members.includes(b)))
+      continue;
     if (party[a] === party[b] && !marks.includes('f') && dice.chance(0.5)) continue;
     holders.push({ grips: [grip(a, rings[b]), grip(b, rings[a])] });
     join([a, b]);
   }
 
-  const gripsOn = (i: number) => holders.flatMap(({ grips }) => grips.filter(([ring]) => ring === i).map(([, at]) => at));
+  const gripsOn = (i: number) =>
+    holders.flatMap(({ grips }) => grips.filter(([ring]) => ring === i).map(([, at]) => at));
   /** One of the directions that keep clear of a ring's grips, or the clearest. */
   const clearAngle = (i: number, by: number) => {
     const room = (angle: number) => Math.min(by, ...gripsOn(i).map((at) => Math.abs(turnBetween(at, angle))));

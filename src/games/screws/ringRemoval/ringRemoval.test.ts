@@ -28,6 +28,8 @@ test.each<[string, string, boolean | undefined]>([
     let made: Node;
     const level = () => (made = ringLevel({ ...row, hasAnimals, solution }, 1));
     const words = (word: string) => ringWords(word, made);
-    expect(tryLevel({ kind: GameTypeDef.RingRemoval, folder: 'ringRemoval', level, solution, words, seconds: 2 }).win).toBe(win);
+    expect(
+      tryLevel({ kind: GameTypeDef.RingRemoval, folder: 'ringRemoval', level, solution, words, seconds: 2 }).win,
+    ).toBe(win);
   }
 });

@@ -42,6 +42,7 @@ export const gripPoint = (rings: readonly Ring[], [i, angle]: Grip) => around(ri
 
 /** The band of a ring whose gap points along x. */
 export function outlineOf({ radius, gap }: Ring): Point[] {
-  const arc = (r: number) => Array.from({ length: 19 }, (_, i) => around({ x: 0, y: 0 }, r, gap / 2 + ((360 - gap) * i) / 18));
+  const arc = (r: number) =>
+    Array.from({ length: 19 }, (_, i) => around({ x: 0, y: 0 }, r, gap / 2 + ((360 - gap) * i) / 18));
   return [...arc(radius + band / 2), ...arc(radius - band / 2).reverse()];
 }
