@@ -54,6 +54,8 @@ function isCleared(places: readonly Placed[], kinds: readonly number[], slots: n
 export function randomCrushIds(rules: DealRules, places: readonly Placed[]): number[] {
   if (rules.spreadOver) return spreadDeal(rules, places.length);
   const deal = () =>
-    rules.isUseNewConfig ? groupedDeal(rules) : dealSets(idList, rules.typeNum, places.length, 3).slice(0, places.length);
+    rules.isUseNewConfig
+      ? groupedDeal(rules)
+      : dealSets(idList, rules.typeNum, places.length, 3).slice(0, places.length);
   return fairDeal(deal, (kinds) => isCleared(places, kinds, rules.posNum));
 }

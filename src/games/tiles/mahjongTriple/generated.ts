@@ -1,12 +1,12 @@
 import { draws } from '../common/mahjong/dealing';
-import { rowStep, type TripleLevel } from './things';
+import type { TripleLevel } from './things';
 
 /** The numbers of the two stages that a level without stages of its own plays. */
 export const generatedStages = [101, 102];
 
 function grid(columns: number, rows: number, pitch: number, rules: TripleLevel['rules']): TripleLevel {
   const place = (i: number) =>
-    [pitch * ((i % columns) - (columns - 1) / 2), rowStep * ((rows - 1) / 2 - Math.floor(i / columns))] as const;
+    [pitch * ((i % columns) - (columns - 1) / 2), 60 * ((rows - 1) / 2 - Math.floor(i / columns))] as const;
   return { places: Array.from({ length: columns * rows }, (_, i) => place(i)), rules };
 }
 

@@ -58,6 +58,6 @@ export interface TripleLevel {
 /** The share of a tile that another one must hide to cover it. */
 export const areamPer = 1 / 6;
 /** From one tile of a column to the next. */
-export const rowStep = 60;
+export const rowStep = 74;
 /** A column of so many tiles or fewer gets at most so many from the reserve. */
 export const [shortColumn, mostFresh] = [3, 5];

@@ -1,11 +1,11 @@
 import locked from '~icons/fluent-emoji-flat/locked?raw';
-import teapot from '~icons/fluent-emoji-flat/teapot?raw';
+import teacup from '~icons/fluent-emoji-flat/teacup-without-handle?raw';
 import { ink, white } from '../../../art/palette';
 import { drawing, faded, rect } from '../../../art/shapes';
 import { emoji } from '../../../art/svg';
 
 export const lock = emoji('majhongElimination lock', locked, 56);
-export const pot = emoji('majhongElimination teapot', teapot, 130);
+export const tea = emoji('majhongElimination tea', teacup, 112);
 
 /** Where tiles wait that were moved out of the bar. */
 export const mat = drawing('majhongElimination mat', [0, 0, 372, 222], () =>

@@ -6,7 +6,7 @@ import { toolKeys } from '../../../kits/stages/toolKeys';
 import { rack, rackSlot, shuffleIcon, tileShade, tileSize } from '../common/mahjong/art';
 import { flashes, onTable, table, tapGuide } from '../common/mahjong/table';
 import { host } from '../common/parlour/parts';
-import { lock, mat, pot } from './art';
+import { lock, mat, tea } from './art';
 import { MajhongEliminationGameLogic } from './MajhongEliminationGameLogic';
 import { MajhongEliminationGameRootLogic } from './MajhongEliminationGameRootLogic';
 import { MEMajhongItemLogic } from './MEMajhongItemLogic';
@@ -22,7 +22,11 @@ const slotPlace = (i: number) => ({ x: 87 * (i - 3.5), y: barY + 5 });
 
 function tiles(places: EliminationLevel['places']): Node[] {
   const [right, low] = [0, 1].map((axis) => Math.max(...places.map((place) => place[axis])));
-  const scale = Math.min(1.4, heapWidth / (pitchX * (right / 2 + 1.2)), (heapTop - heapBottom) / (pitchY * (low / 2 + 1)));
+  const scale = Math.min(
+    1.4,
+    heapWidth / (pitchX * (right / 2 + 1.2)),
+    (heapTop - heapBottom) / (pitchY * (low / 2 + 1)),
+  );
   const size = tileSize(114);
   return places.map(([column, row, layerIndex]) => {
     const x = (scale * pitchX * (column - right / 2)) / 2;
@@ -46,7 +50,7 @@ export function eliminationStage({ places, majhongTypeNum }: EliminationLevel, n
       pictureNode('mat', mat, { y: -300 }),
       node('subLabel', { y: -365 }, [label('', 32, { color: white })]),
       host(fox, { x: -280, y: -412, scale: 1.3 }),
-      pictureNode('pot', pot, { x: 278, y: -340 }),
+      pictureNode('tea', tea, { x: 278, y: -340 }),
       pictureNode('rack', rack(724), { y: barY }),
       open.map((i) => pictureNode('well', rackSlot, slotPlace(i))),
       node('posConatianer', {}, [
@@ -69,7 +73,7 @@ export const eliminationRoot = (): Node =>
       { name: '移除', icon: 'up', method: 'onClickMoveOut', marked: false },
       { name: '撤回', icon: 'undo', method: 'onClickBack', marked: false },
       { name: '打乱', icon: shuffleIcon, method: 'onClickMix' },
-      { name: '加一格', icon: 'plus', method: 'onClickAddPos' },
+      { name: '加一格', title: '加格', icon: 'plus', method: 'onClickAddPos' },
     ),
     stageCurtain(),
   ]);

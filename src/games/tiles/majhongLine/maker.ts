@@ -4,11 +4,18 @@ import type { LinkLevel } from './things';
 /** A small stage and a large one in turn; the pace is in seconds a pair. */
 const stages: [shape: string, layers: number, support: number, kinds: number, pace: number, idea: string][] = [
   ['.##. #### #### #### .##.', 1, 4, 6, 10, 'at most two turns'],
-  ['.##.##. ####### ####### ####### ####### .#####. ..###.. ...#...', 1, 4, 14, 8, 'work from the outside in'],
-  ['..#.. .###. ##### ##### .###. ..#..', 2, 4, 9, 7, 'a layer on top'],
-  ['##...## ###.### ####### .#####. ..###.. .#####. ####### ###.### ##...##', 2, 4, 20, 6.5, 'one turn between layers'],
-  ['#...# ##.## ##### ##### ##### .###.', 3, 4, 14, 6, 'three layers'],
-  ['..###.. .#####. ####### ####### ###.### ####### ####### .#####. ..###..', 3, 4, 28, 5.5, 'many kinds: look for tens'],
+  ['.##.##. ####### ####### ####### ####### .#####. ..###.. ...#...', 1, 4, 9, 8, 'work from the outside in'],
+  ['..#.. .###. ##### ##### .###. ..#..', 2, 4, 7, 7, 'a layer on top'],
+  ['##...## ###.### ####### .#####. ..###.. .#####. ####### ###.### ##...##', 2, 4, 22, 6.5, 'one turn between layers'],
+  ['#...# ##.## ##### ##### ##### .###.', 3, 4, 10, 6, 'three layers'],
+  [
+    '..###.. .#####. ####### ####### ###.### ####### ####### .#####. ..###..',
+    3,
+    4,
+    28,
+    5.5,
+    'many kinds: look for tens',
+  ],
 ];
 
 export const make = (): Record<number, LinkLevel> =>

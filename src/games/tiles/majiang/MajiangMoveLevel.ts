@@ -6,9 +6,9 @@ import { GameWinNewUI } from '../../../flow/GameWinNewUI';
 import { LevelOutcome } from '../../../flow/LevelOutcome';
 import { FitBoard } from '../../../kits/playArea';
 import { RankMJSystem } from '../../../menu/ScoreRank';
-import { draws, fairDeal } from '../common/mahjong/dealing';
+import { draws } from '../common/mahjong/dealing';
 import { celebrate } from '../common/mahjong/table';
-import { initMapList } from './generate';
+import { clearableList } from './generate';
 import { MajiangTipUI } from './MajiangTipUI';
 import { mjtype, modes } from './modes';
 import { PokerHint } from './PokerHint';
@@ -56,12 +56,7 @@ export default class MajiangMoveLevel extends Component {
   start(): void {
     running.board = GameWinNewUI.majiangBoard = this;
     const mode = modes[this.typeMode];
-    const [width] = mode.mapSize;
-    const majiangList = fairDeal(
-      () => initMapList(mode),
-      (ids) => new PokerMap(width, ids).playOut(),
-    );
-    this.createLevel(width, majiangList, mode.scaleValue);
+    this.createLevel(mode.mapSize[0], clearableList(mode), mode.scaleValue);
     this.touch.registTouch(this.node.child('touchBg')!);
   }
   onDestroy(): void {

@@ -43,7 +43,9 @@ export class PokerMap {
     ids: readonly number[],
   ) {
     this.mapHeight = ids.length / mapWidth;
-    this.cells = ids.map((id, i) => (id ? { id, row: Math.floor(i / mapWidth) + 1, col: (i % mapWidth) + 1 } : undefined));
+    this.cells = ids.map((id, i) =>
+      id ? { id, row: Math.floor(i / mapWidth) + 1, col: (i % mapWidth) + 1 } : undefined,
+    );
   }
 
   /** Obstacles too, in the order of the cells. */
@@ -123,13 +125,15 @@ export class PokerMap {
   quickMove(): Move | undefined {
     return this.findPair(1) ?? this.findPush();
   }
-  /** Whether that player clears the board, which is used up. */
-  playOut(): boolean {
+  /** Lets that player go on as long as it can, and answers the tiles in the order in which they went. */
+  playOut(): Poker[] {
+    const removed: Poker[] = [];
     for (let move = this.quickMove(); move; move = this.quickMove()) {
       if (move.push) this.push(move.push.info, move.push.steps);
       for (const poker of move.removeList) this.remove(poker);
+      removed.push(...move.removeList);
     }
-    return !this.tiles.length;
+    return removed;
   }
 
   /** Whether tiles are left, and obstacles part each of them from all others. */
@@ -169,7 +173,8 @@ export class PokerMap {
 
   private emptyAhead({ row, col }: Poker, [across, upward]: Way): number {
     let count = 0;
-    for (let r = row + upward, c = col + across; this.isInside(r, c) && !this.at(r, c); r += upward, c += across) count++;
+    for (let r = row + upward, c = col + across; this.isInside(r, c) && !this.at(r, c); r += upward, c += across)
+      count++;
     return count;
   }
   private isInside(row: number, col: number): boolean {

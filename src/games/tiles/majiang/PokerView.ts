@@ -67,7 +67,10 @@ export class PokerView {
   /** Draws pushed tiles so many cells from their own. */
   slide({ moveList, way }: MoveInfo, cells: number): void {
     for (const poker of moveList)
-      Object.assign(this.nodeOf(poker), this.placeOf({ row: poker.row + way[1] * cells, col: poker.col + way[0] * cells }));
+      Object.assign(
+        this.nodeOf(poker),
+        this.placeOf({ row: poker.row + way[1] * cells, col: poker.col + way[0] * cells }),
+      );
   }
   /** Every tile on its cell. */
   redraw(): void {
@@ -103,7 +106,13 @@ export class PokerView {
     for (const tile of pokers.map((poker) => this.nodeOf(poker))) {
       stopTweens(tile, breathing);
       Object.assign(tile, { scale, zIndex: isOn ? 2 : 0 });
-      if (isOn) tween(tile).to(0.5, { scale: 1.1 * scale }).to(0.5, { scale }).forever().tag(breathing).start();
+      if (isOn)
+        tween(tile)
+          .to(0.5, { scale: 1.1 * scale })
+          .to(0.5, { scale })
+          .forever()
+          .tag(breathing)
+          .start();
     }
   }
 }

@@ -30,4 +30,8 @@ export const tray = (width: number, height: number): Picture =>
 export const dimmer = drawing('majiang dimmer', [0, 0, 200, 260], () => rect(0, 0, 200, 260, 3, '#140C30'), 0);
 
 /** Carries the number of helps in stock. */
-export const badge = drawing('majiang badge', [-28, -28, 56, 56], () => disc(0, 0, 28, white) + disc(0, 0, 25, tone.berry.base));
+export const badge = drawing(
+  'majiang badge',
+  [-28, -28, 56, 56],
+  () => disc(0, 0, 28, white) + disc(0, 0, 25, tone.berry.base),
+);

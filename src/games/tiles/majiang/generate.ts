@@ -1,5 +1,6 @@
 import { draws } from '../common/mahjong/dealing';
 import { faceCount, type Mode, obstacle } from './modes';
+import { PokerMap } from './PokerMap';
 
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i);
 const any = <T>(list: readonly T[]) => draws.getRandomFromArr(list)!;
@@ -57,4 +58,32 @@ export function initMapList({ mapSize: [width], pairList, hinder, adjacentPair }
   if (hinder) obstacleNoAdjacent(list, width);
   controlAdjacent(list, width, draws.getRandomNum(...adjacentPair));
   return list;
+}
+
+/** How many tiles the quick player leaves, and the cells in which those and its last few began. */
+function tried(width: number, list: readonly number[]) {
+  const map = new PokerMap(width, list);
+  const dealt = map.all;
+  const lastRemoved = map.playOut().slice(-8);
+  const late = [...map.tiles, ...lastRemoved].map((poker) => dealt.indexOf(poker));
+  return { list, left: map.tiles.length, late };
+}
+
+/**
+ * A board that the quick player clears. Among obstacles it hardly ever clears a fresh one, so only the tiles that it
+ * got stuck with are dealt again, as long as that helps.
+ */
+export function clearableList(mode: Mode): readonly number[] {
+  const [width] = mode.mapSize;
+  let best = tried(width, initMapList(mode));
+  for (let tries = 1, inVain = 0; best.left && tries < 1000; tries++) {
+    const list = [...best.list];
+    const ids = draws.shuffle(best.late.map((cell) => list[cell]));
+    for (const [i, cell] of best.late.entries()) list[cell] = ids[i];
+    const isFresh = !mode.hinder || inVain > 40;
+    const next = tried(width, isFresh ? initMapList(mode) : list);
+    inVain = isFresh || next.left < best.left ? 0 : inVain + 1;
+    if (isFresh || next.left <= best.left) best = next;
+  }
+  return best.list;
 }

@@ -60,7 +60,9 @@ function keys(): Node {
   );
   for (const key of group.children.slice(2))
     key.add(
-      pictureNode('lab', badge, { x: key.width / 2 - 18, y: 46 }, [node('count', {}, [label('', 28, { color: white })])]),
+      pictureNode('lab', badge, { x: key.width / 2 - 18, y: 46 }, [
+        node('count', {}, [label('', 28, { color: white })]),
+      ]),
     );
   return group;
 }

@@ -137,7 +137,13 @@ export abstract class TripleStage<T extends PileTile<unknown>> extends Component
     if (!this.bar.isFull) return;
     // The full bar shudders: that is what lost the stage.
     for (const { node } of this.bottomCptList)
-      tween(node).delay(flyTime).to(0.06, { angle: 6 }).to(0.12, { angle: -6 }).to(0.06, { angle: 0 }).repeat(2).start();
+      tween(node)
+        .delay(flyTime)
+        .to(0.06, { angle: 6 })
+        .to(0.12, { angle: -6 })
+        .to(0.06, { angle: 0 })
+        .repeat(2)
+        .start();
     if (this.isAddOne) MainUIUtils.showGameFail(1);
     else MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI, { selectIndex: 1 }));
   }

@@ -16,7 +16,10 @@ export const tileSize = (width: number) => [width, 1.34 * width] as const;
 /** Lies over a covered tile. */
 export const tileShade = (isTilted = false): Picture =>
   drawing(`mahjong shade ${isTilted}`, [0, 0, 100, 134], () => {
-    const shade = rect(3, 0, 94, 127, 13, '#1B1838', faded(0.45));
+    // Without the dark edge covered tiles run into one grey mass.
+    const shade =
+      rect(3, 0, 94, 127, 13, '#24405A', faded(0.36)) +
+      rect(3, 0, 94, 127, 13, 'none', `stroke="#1D2B45" stroke-width="3.5" ${faded(0.75)}`);
     return isTilted ? `<g transform="matrix(0.86 0 -0.1344 0.84 18 11)">${shade}</g>` : shade;
   });
 

@@ -1,7 +1,16 @@
 import { mergeFlash } from '../../../../art/effects';
 import { pointer } from '../../../../art/figures/drawn/pointer';
 import { plaque } from '../../../../art/panels';
-import { component, Figure, type FigureData, label, type Node, node, type Pieces, pictureNode } from '../../../../engine';
+import {
+  component,
+  Figure,
+  type FigureData,
+  label,
+  type Node,
+  node,
+  type Pieces,
+  pictureNode,
+} from '../../../../engine';
 import { backdrop } from '../../../../kits/Backdrop';
 import { EffectPool, effectPool } from '../../../../kits/EffectPool';
 import { atEdge, fitBoard } from '../../../../kits/playArea';
@@ -35,7 +44,7 @@ export const flashes = (): Node =>
 
 /** A hand that taps where it is told by `pointAt`, until the first tiles vanish. */
 export const tapGuide = (): Node =>
-  node('guide', { scale: 0.6, zIndex: 11, active: false }, [component(Figure, { data: pointer, auto: 'tap' })]);
+  node('guide', { scale: 0.75, zIndex: 11, active: false }, [component(Figure, { data: pointer, auto: 'tap' })]);
 
 export function pointAt(board: Node, target: () => Node | undefined): void {
   const guide = board.child('guide');
