@@ -16,7 +16,9 @@ import type { EliminationLevel } from './things';
 const farEdge = 128;
 const [pitchX, pitchY] = [94, 112];
 /** The heap's room, and the whole board's lower end. */
-const [heapWidth, heapTop, heapBottom, bottom] = [690, 690, -170, -586];
+const [heapWidth, heapTop, heapBottom, bottom] = [690, 640, -170, -586];
+/** The count stands above the heap. */
+const top = heapTop + 56;
 const barY = -500;
 const slotPlace = (i: number) => ({ x: 87 * (i - 3.5), y: barY + 5 });
 
@@ -43,12 +45,12 @@ function tiles(places: EliminationLevel['places']): Node[] {
 export function eliminationStage({ places, majhongTypeNum }: EliminationLevel, number: number): Node {
   const open = Array.from({ length: 8 }, (_, i) => i);
   return node('stage', {}, [
-    node('board', { size: [724, heapTop - bottom], anchor: [0.5, bottom / (bottom - heapTop)] }, [
+    node('board', { size: [724, top - bottom], anchor: [0.5, bottom / (bottom - top)] }, [
       onTable(farEdge),
       // However large the heap is, it has fallen in two seconds.
       component(MajhongEliminationGameLogic, { majhongTypeNum, dropDeltaTime: Math.min(0.05, 1.6 / places.length) }),
       pictureNode('mat', mat, { y: -300 }),
-      node('subLabel', { y: -365 }, [label('', 32, { color: white })]),
+      node('subLabel', { y: top - 18 }, [label('', 32, { color: white })]),
       host(fox, { x: -280, y: -412, scale: 1.3 }),
       pictureNode('tea', tea, { x: 278, y: -340 }),
       pictureNode('rack', rack(724), { y: barY }),

@@ -43,7 +43,7 @@ export function linkStage({ places, typeNum, seconds }: LinkLevel, number: numbe
       onTable(),
       node('mapNode', {}, [component(MLMapLogic, { line, row })]),
       node('levelNode', {}, tiles),
-      node('path', {}, [component(Graphics, { lineWidth: 12, strokeColor: tone.sun.base })]),
+      node('path', {}, [component(Graphics, { lineWidth: 12, strokeColor: tone.berry.base })]),
       flashes(),
       number === 1 && tapGuide(),
     ]),
