@@ -86,5 +86,6 @@ test('a level without stages of its own plays generated grids', () => {
 });
 
 test('plain layouts hold whole triples', () => {
-  for (const { places, rules } of Object.values(levels)) if ('typeNum' in rules) expect(places.length % 3).toBe(0);
+  for (const { places, rules } of Object.values(levels as Record<string, TripleLevel>))
+    if (rules.typeNum) expect(places.length % 3).toBe(0);
 });
