@@ -1,17 +1,18 @@
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import { Actor } from '../../../kits/actors/Actor';
+import type { CPBlock } from './CPBlock';
 import type { CPBlockMgr } from './CPBlockMgr';
 
-/** Stands on a hub, and cheers while all petals of its colour are home. */
+/** Stands on a hub, and cheers while all petals of its circle are home. */
 export class Gardener extends Actor {
   board!: CPBlockMgr;
-  colour = 0;
+  hub!: CPBlock;
   private isGlad?: boolean;
 
   update(): void {
-    const { board } = this;
+    const { board, hub } = this;
     if (board.selectedBlock) return;
-    const isGlad = board.blockEdges.every((edge) => edge.blockId !== this.colour || board.isHome(edge));
+    const isGlad = board.blockEdges.every((edge) => !hub.holds(edge) || board.isHome(edge));
     if (isGlad === this.isGlad) return;
     if (isGlad && this.isGlad === false) PlaySoundMgr.playSound('xiaomubiao');
     this.isGlad = isGlad;

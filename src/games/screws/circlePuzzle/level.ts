@@ -69,7 +69,7 @@ export function circleLevel({ cells, tilt, colours, petals, solution }: CircleLe
       middles.map(({ x, y }, i) =>
         node('gardener', { x, y: y - 56, scale: 0.8 }, [
           component(Figure, { data: gardeners[colours[i]] }),
-          component(Gardener, { board, colour: colours[i] }),
+          component(Gardener, { board, hub: hubs[i].get(CPBlock) }),
         ]),
       ),
       number === 76001 && guideHand(arcWay(hubs[first], quarters).map(spot)),

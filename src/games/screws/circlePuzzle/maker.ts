@@ -10,7 +10,7 @@ const boards: [idea: string, rows: string, tilt: number, turns: number][] = [
   ['round a corner', '52 .1', -45, 4],
   ['two ways round', '01 23', 0, 5],
   ['a circle with three neighbours', '4. 20 3.', 0, 6],
-  ['a long chain', '1. 54 .3', 18, 7],
+  ['a long chain', '1. 54 .3', -26, 7],
   ['two circles of one colour', '02 21 10', 0, 7],
   ['a loop with a tail', '.4 01 23', 0, 8],
   ['six colours', '05 23 14', 0, 9],

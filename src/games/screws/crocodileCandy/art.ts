@@ -59,7 +59,13 @@ export const bomb: FigureData = {
   height: 90,
   parts: assemble([
     { ...drawn('blast', 'crocodileCandy blast', [-100, -100, 200, 200], [0, 0], burst), hidden: true },
-    drawn('body', 'crocodileCandy bomb', [-50, -50, 110, 110], [0, 0], () => disc(0, 0, 38, tone.berry.base) + disc(0, 0, 34, white) + placed(bombRaw, 5, -5, 80)),
+    drawn(
+      'body',
+      'crocodileCandy bomb',
+      [-50, -50, 110, 110],
+      [0, 0],
+      () => disc(0, 0, 38, tone.berry.base) + disc(0, 0, 34, white) + placed(bombRaw, 5, -5, 80),
+    ),
   ]),
   names: ['daiji', 'baozha'],
   motion: (name) => (name === 'baozha' ? baozha : daiji),

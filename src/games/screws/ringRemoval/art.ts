@@ -39,15 +39,16 @@ export function armsPicture(arms: readonly Arm[], isClasp: boolean) {
   const t = isClasp ? tone.sun : tone.navy;
   const d = arms.map(({ from, to }) => `M${num(from.x)} ${num(-from.y)}L${num(to.x)} ${num(-to.y)}`).join('');
   const [width, height] = (['x', 'y'] as const).map(
-    (k) => Math.ceil(Math.max(...arms.map(({ to }) => Math.abs(to[k])))) + 24,
+    (k) => Math.round(0.01 + Math.max(...arms.map(({ to }) => Math.abs(to[k])))) + 24,
   );
   const cuff = rect(-21, -14, 42, 28, 9, t.lip) + rect(-18, -11, 36, 22, 7, t.base) + line('M-10 0h20', t.hi, 6);
-  const cuffs = arms
-    .map(({ to, centre }) => at(to.x, -to.y, cuff, 1, -angleOf({ x: to.x - centre.x, y: to.y - centre.y })))
-    .join('');
+  const turns = arms.map(
+    ({ to, centre }) => Math.round(360 - angleOf({ x: to.x - centre.x, y: to.y - centre.y })) % 180,
+  );
+  const cuffs = arms.map(({ to }, i) => at(to.x, -to.y, cuff, 1, turns[i])).join('');
   const lock =
     disc(0, 0, 15, t.lip) + disc(0, 0, 12, t.hi) + disc(0, -2, 4.5, ink, faded(0.8)) + line('M0-1v7', t.deep, 4);
-  const name = `ringRemoval arms ${isClasp} ${d} ${arms.map(({ centre }) => Math.round(centre.x))}`;
+  const name = `ringRemoval arms ${isClasp} ${d} ${turns}`;
   return drawing(name, [-width, -height, 2 * width, 2 * height], () =>
     [line(d, t.lip, 17), line(d, t.base, 10), cuffs, isClasp ? lock : ''].join(''),
   );
