@@ -59,13 +59,7 @@ export const bomb: FigureData = {
   height: 90,
   parts: assemble([
     { ...drawn('blast', 'crocodileCandy blast', [-100, -100, 200, 200], [0, 0], burst), hidden: true },
-    drawn(
-      'body',
-      'crocodileCandy bomb',
-      [-50, -50, 110, 110],
-      [0, 0],
-      () => disc(0, 0, 38, tone.berry.base) + disc(0, 0, 34, white) + placed(bombRaw, 5, -5, 80),
-    ),
+    drawn('body', 'crocodileCandy bomb', [-50, -50, 110, 110], [0, 0], () => placed(bombRaw, 5, -5, 88)),
   ]),
   names: ['daiji', 'baozha'],
   motion: (name) => (name === 'baozha' ? baozha : daiji),
@@ -112,10 +106,10 @@ export const machineBack = (machine: Machine) =>
     const rooms = chambersOf(machine).slice(0, -1);
     const panes = rooms.map(
       ({ left, right, floor, top }, i) =>
-        rect(left, -top, right - left, top - floor, 0, i % 2 ? '#4A3B86' : '#54449A') +
-        line(`M${left + 30} ${72 - top}l40-40M${left + 32} ${98 - top}l66-66`, white, 8, faded(0.13)),
+        rect(left, -top, right - left, top - floor, 0, i % 2 ? '#C4B2F7' : '#D0C1FB') +
+        line(`M${left + 30} ${72 - top}l40-40M${left + 32} ${98 - top}l66-66`, white, 8, faded(0.45)),
     );
-    return `<g opacity=".92">${area(funnel, '#413378')}${panes.join('')}</g>`;
+    return `<g opacity=".95">${area(funnel, '#B8A4F2')}${panes.join('')}</g>`;
   });
 
 export function machineFrame(machine: Machine, level: number) {
