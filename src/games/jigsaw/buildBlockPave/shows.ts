@@ -12,7 +12,7 @@ export class PressedOnce extends Component {
   }
 
   private press(): void {
-    tween(this.node).to(0.25, { scale: 0 }, ease.backIn).start();
+    tween(this.node).to(0.25, { scale: 0 }, ease.quadIn).start();
   }
 }
 

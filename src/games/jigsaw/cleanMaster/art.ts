@@ -2,18 +2,20 @@ import { ink, type ToneName, tone, white } from '../../../art/palette';
 import { at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
 import { type Item, pitch } from './things';
 
-export const itemTones: readonly ToneName[] = [
-  'sky',
-  'sun',
-  'leaf',
-  'grape',
-  'orange',
-  'teal',
-  'pink',
-  'lime',
-  'navy',
-  'cocoa',
+const colours: readonly (readonly [ToneName, string])[] = [
+  ['sky', '蓝色'],
+  ['sun', '黄色'],
+  ['leaf', '绿色'],
+  ['grape', '紫色'],
+  ['orange', '橙色'],
+  ['teal', '青色'],
+  ['pink', '粉色'],
+  ['lime', '浅绿色'],
+  ['navy', '深蓝色'],
+  ['cocoa', '棕色'],
 ];
+/** The tone of a stage's item, and what tips call it. None is red: that is for parts that collide. */
+export const colourOf = (stage: number, item: number) => colours[(stage + item) % colours.length];
 export const thickness = 46;
 
 /** All pictures of an item show it with its mouth at (0, 0) and its stem to the right. Part 0 is the stem. */

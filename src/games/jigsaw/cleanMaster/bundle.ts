@@ -11,7 +11,6 @@ export default gameBundle({
   level: cleanMasterStage,
   root: cleanMasterRoot,
   texts,
-  tips: true,
   words: touchWords(0.45),
   res: { sound: ['xuanzhong', ownSound('撞', 'fangxia', -9), ownSound('吞', '成功', 2)] },
 });

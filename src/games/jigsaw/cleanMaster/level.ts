@@ -1,5 +1,6 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import { raccoon } from '../../../art/figures/cast/raccoon';
+import type { ToneName } from '../../../art/palette';
 import { emoji } from '../../../art/svg';
 import { panel } from '../../../art/things/boards';
 import { world } from '../../../art/worlds';
@@ -15,8 +16,8 @@ import { seenFrom } from '../common/table/layout';
 import { onlooker } from '../common/table/Onlooker';
 import { table } from '../common/table/Table';
 import {
+  colourOf,
   eyesPicture,
-  itemTones,
   nozzlePicture,
   openingPicture,
   partsOf,
@@ -33,8 +34,7 @@ import { type CleanStage, cellsOf, type Item, isHeldBy, middleOf, pitch } from '
 /** From the middle of the mouth's cell to the opening. */
 const lips = 14;
 
-function itemNode(stage: CleanStage, item: Item, number: number): Node {
-  const name = itemTones[number % itemTones.length];
+function itemNode(stage: CleanStage, item: Item, name: ToneName): Node {
   const [dx, dy] = [item.way[0], -item.way[1]];
   const angle = Math.round((Math.atan2(dy, dx) * 180) / Math.PI);
   const length = item.arms.length * pitch;
@@ -81,7 +81,7 @@ function itemNode(stage: CleanStage, item: Item, number: number): Node {
 export function cleanMasterStage(stage: CleanStage, number: number): Node {
   const { items, seconds, guide } = stage;
   const [width, height] = [stage.columns * pitch + 44, stage.rows * pitch + 44];
-  const nodes = items.map((item, i) => itemNode(stage, item, i + number));
+  const nodes = items.map((item, i) => itemNode(stage, item, colourOf(number, i)[0]));
   const logics = nodes.map((one) => one.get(CMItemLogic)!);
   for (const [i, logic] of logics.entries())
     logic.checkItemLogicArr = logics.filter((_, other) => isHeldBy(items[i], items[other]));

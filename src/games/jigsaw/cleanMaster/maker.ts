@@ -1,7 +1,7 @@
 import { seeded, seedOf } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
 import type { Cell } from '../common/grid/shapes';
-import { type CleanStage, cellsOf, type Item, isHeldBy, tapWord } from './things';
+import { type CleanStage, cellsOf, type Item, isHeldBy, rounds, tapWord } from './things';
 
 /** Columns and rows, how many ways stems may point, how far arms reach, and seconds. */
 const plans: readonly (readonly [idea: string, number, number, ways: number, reach: number, seconds: number])[] = [
@@ -23,14 +23,6 @@ const ways: readonly Cell[] = [
   [0, 1],
   [0, -1],
 ];
-
-/** What can be cleared at once, then what can be after that, and so on; nothing where items hold each other. */
-function rounds(items: Item[]): Item[][] | undefined {
-  if (!items.length) return [];
-  const free = items.filter((item) => !items.some((other) => isHeldBy(item, other)));
-  const later = free.length ? rounds(items.filter((item) => !free.includes(item))) : undefined;
-  return later && [free, ...later];
-}
 
 function draft(dice: Dice, columns: number, rows: number, wayCount: number, reach: number): Item[] {
   const items: Item[] = [];

@@ -40,6 +40,14 @@ export function isHeldBy(item: Item, other: Item): boolean {
   return item !== other && item.arms.some((arm, i) => across(arm).some((aside) => meets(i + 1, aside)));
 }
 
+/** What can be cleared at once, then what can be after that, and so on; nothing where items hold each other. */
+export function rounds(items: Item[]): Item[][] | undefined {
+  if (!items.length) return [];
+  const free = items.filter((item) => !items.some((other) => isHeldBy(item, other)));
+  const later = free.length ? rounds(items.filter((item) => !free.includes(item))) : undefined;
+  return later && [free, ...later];
+}
+
 export const middleOf = ({ columns, rows }: Pick<CleanStage, 'columns' | 'rows'>, [x, y]: Cell) => ({
   x: (x - (columns - 1) / 2) * pitch,
   y: ((rows - 1) / 2 - y) * pitch,

@@ -1,21 +1,13 @@
-import {
-  Component,
-  instantiate,
-  type Picture,
-  type Point,
-  type Prefab,
-  Sprite,
-  stopTweens,
-  tween,
-} from '../../../engine';
+import type { ToneName } from '../../../art/palette';
+import { Component, instantiate, type Point, type Prefab, Sprite, stopTweens, tween } from '../../../engine';
+import { plotPicture } from './art';
 
 /** A rectangle that is drawn out of its number. Places are cells: x is the line, y the column. */
 export class PFScaleLogic extends Component {
   maxArea = 2;
   lineRow: Point = { x: 0, y: 0 };
   grassNode!: Prefab;
-  /** Its look when the far corner lies so many lines and columns from the number. */
-  paint!: (lines: number, columns: number) => Picture;
+  tone: ToneName = 'berry';
   isFillFinish = false;
   private endLineRow!: Point;
   private lastFillArea: readonly Point[] = [];
@@ -42,7 +34,7 @@ export class PFScaleLogic extends Component {
     const hasMoved = line !== this.endLineRow.x || column !== this.endLineRow.y;
     this.lastFillArea = area;
     this.endLineRow = { x: line, y: column };
-    this.node.get(Sprite)!.picture = this.paint(line - this.lineRow.x, column - this.lineRow.y);
+    this.node.get(Sprite)!.picture = plotPicture(this.tone, line - this.lineRow.x, column - this.lineRow.y);
     if (this.isFillFinish && !hasMoved) return;
     // Also when one whole shape becomes another: its grass would stand beside it.
     this.hideGrass();

@@ -27,7 +27,7 @@ export function pavingFillLevel(level: PavingFillLevel, number: number): Node {
         maxArea: cellsOf(plot).length,
         lineRow: { x: plot[0], y: plot[1] },
         grassNode: prefab('grassNode', () => pictureNode('grassNode', grassPicture(toneOf(i)))),
-        paint: (lines, columns) => plotPicture(toneOf(i), lines, columns),
+        tone: toneOf(i),
       }),
     ]),
   );
