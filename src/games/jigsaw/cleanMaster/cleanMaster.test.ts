@@ -33,3 +33,10 @@ test.each([
   const trial = { kind: GameTypeDef.CleanMaster, folder: 'cleanMaster', level, root: cleanMasterRoot, seconds: 8 };
   expect(tryLevel({ ...trial, words: touchWords(0.45), solution }).win).toBe(win);
 });
+
+test('the two parts that touch turn red', () => {
+  const made = cleanMasterStage(stage, 1);
+  const trial = { kind: GameTypeDef.CleanMaster, folder: 'cleanMaster', level: () => made, root: cleanMasterRoot };
+  tryLevel({ ...trial, words: touchWords(0.15), solution: [held], seconds: 0.05 });
+  expect(made.subtree().filter(({ name, opacity }) => name === 'red' && opacity > 0)).toHaveLength(2);
+});

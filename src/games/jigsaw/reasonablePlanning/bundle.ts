@@ -1,3 +1,4 @@
+import { ownSound } from '../../../art/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { answerTip, touchWords } from '../common/table/Table';
 import { reasonablePlanningLevel } from './level';
@@ -11,5 +12,5 @@ export default gameBundle({
   texts,
   tips: answerTip,
   words: touchWords(0),
-  res: { sound: ['fangxia', 'dajia'] },
+  res: { sound: ['fangxia', ownSound('dajia', 'baozha', 5)] },
 });
