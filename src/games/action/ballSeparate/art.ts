@@ -1,14 +1,14 @@
-import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
-import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
 import cactus from '~icons/fluent-emoji-flat/cactus?raw';
-import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
+import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
-import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import lollipop from '~icons/fluent-emoji-flat/lollipop?raw';
+import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
+import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
+import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
-import { placed } from '../../../art/svg';
 import { ink, material, tone, white } from '../../../art/palette';
 import { area, at, chance, disc, drawing, faded, fall, line, oval, polygon, rect, star } from '../../../art/shapes';
+import { placed } from '../../../art/svg';
 import { grounds, pebble } from '../../../art/things/ground';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { ParticleRecipe } from '../../../engine';
@@ -53,7 +53,10 @@ export function soil({ ground }: Place) {
 /** The cave under the earth, in which the boats lie. */
 export const grotto = ({ ground }: Place) =>
   drawing(`ballSeparate grotto ${ground}`, [0, 0, earth.width, 250], () => {
-    const spikes = Array.from({ length: 9 }, (_, i) => `M${80 * i} 0q30 10 40 ${50 + ((i * 37) % 45)}q10-${40 + ((i * 37) % 45)} 40-${50 + ((i * 37) % 45)}z`);
+    const spikes = Array.from(
+      { length: 9 },
+      (_, i) => `M${80 * i} 0q30 10 40 ${50 + ((i * 37) % 45)}q10-${40 + ((i * 37) % 45)} 40-${50 + ((i * 37) % 45)}z`,
+    );
     return [
       fall('grotto', '#BFE6F2', '#EAFBFF'),
       rect(0, 0, earth.width, 250, 0, 'url(#grotto)'),
@@ -68,7 +71,12 @@ const growths = { soil: [tree, mushroom], sand: [cactus, palm], snow: [fir, snow
 export const skyline = ({ ground }: Place) =>
   drawing(`ballSeparate skyline ${ground}`, [0, -150, earth.width, 150], () => {
     const [tall, small] = growths[ground];
-    return placed(tall, 90, -62, 150) + placed(small, 200, -32, 80) + placed(small, 520, -42, 100) + placed(tall, 640, -52, 124);
+    return (
+      placed(tall, 90, -62, 150) +
+      placed(small, 200, -32, 80) +
+      placed(small, 520, -42, 100) +
+      placed(tall, 640, -52, 124)
+    );
   });
 
 export const crumbs = ({ ground }: Place): ParticleRecipe => ({

@@ -55,7 +55,9 @@ export function draft(dice: Dice, name: LayoutName, extras: readonly Extra[]): B
     const isSplit = layout.pockets.filter(([own]) => own === cup).length > 1;
     return [kinds[cup], isSplit ? 3 : counts[cup], side * x, y];
   });
-  const cups = layout.cups.map((x, i): Cup => (extras.includes('mud') ? [kinds[i], side * x, 1] : [kinds[i], side * x]));
+  const cups = layout.cups.map(
+    (x, i): Cup => (extras.includes('mud') ? [kinds[i], side * x, 1] : [kinds[i], side * x]),
+  );
   const rocks = (layout.rocks ?? []).map(([[ax, ay], [bx, by]]) => bar(side * ax, ay, side * bx, by));
   const thorns: Spot[] = [];
   const caves: [number, number, number, number][] = [];

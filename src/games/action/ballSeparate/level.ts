@@ -115,14 +115,16 @@ export function ballSeparateLevel(data: BallSeparateLevel): Node {
   ];
   if (wind) holes.push(rectCorners({ x: -400, y: windTop - 300, width: 800, height: 300 }).map(({ x, y }) => [x, y]));
   const balls = pockets.flatMap(([kind, count, x, y]) =>
-    nest.slice(0, count).map(([dx, dy]) =>
-      node('ball', { x: x + dx, y: y + dy }, [
-        component(RigidBody, { gravityScale: 4, damping: 1, reportsContacts: true }),
-        component(BodyCircle, { radius: ballRadius, friction: 0.05, restitution: 0.1 }),
-        component(wind ? BSNewBall : BSBall, { mId: kind, bursts: bursts.get(EffectPool) }),
-        pictureNode('look', ball(kind, 2 * ballRadius + 4)),
-      ]),
-    ),
+    nest
+      .slice(0, count)
+      .map(([dx, dy]) =>
+        node('ball', { x: x + dx, y: y + dy }, [
+          component(RigidBody, { gravityScale: 4, damping: 1, reportsContacts: true }),
+          component(BodyCircle, { radius: ballRadius, friction: 0.05, restitution: 0.1 }),
+          component(wind ? BSNewBall : BSBall, { mId: kind, bursts: bursts.get(EffectPool) }),
+          pictureNode('look', ball(kind, 2 * ballRadius + 4)),
+        ]),
+      ),
   );
   return node('ballSeparate', {}, [
     component(wind ? BallSeparateGameLogicNew : BallSeparateGameLogic, { winDelay: 1.2 }),

@@ -31,7 +31,8 @@ export function isObvious(level: BallSeparateLevel): boolean {
   });
   return lines.every(({ kind, a, b }) => {
     const others = level.pockets.filter(([own]) => own !== kind);
-    for (let t = 0; t < 1; t += 0.05) if (!isClear(level, others, a.x + t * (b.x - a.x), a.y + t * (b.y - a.y))) return false;
+    for (let t = 0; t < 1; t += 0.05)
+      if (!isClear(level, others, a.x + t * (b.x - a.x), a.y + t * (b.y - a.y))) return false;
     return lines.every((line) => line.kind === kind || !segmentsMeet(a, b, line.a, line.b));
   });
 }
@@ -63,14 +64,22 @@ export function planTunnels(level: BallSeparateLevel): Spot[][] | undefined {
         for (const { cost, dx: before, spots } of ways) {
           const dx = x - spots.at(-1)![0];
           if (Math.abs(dx) > (isCrossing || y < mouth[1] + row ? 0 : 80)) continue;
-          const total = cost + (dx / 40) ** 2 + Math.abs(dx - before) / 10 + (isCrossing ? 3 : 0) + (Math.abs(dx) * (startY - y)) / 8000;
+          const total =
+            cost +
+            (dx / 40) ** 2 +
+            Math.abs(dx - before) / 10 +
+            (isCrossing ? 3 : 0) +
+            (Math.abs(dx) * (startY - y)) / 8000;
           const key = 1000 * x + dx;
-          if (total < (next.get(key)?.cost ?? Number.POSITIVE_INFINITY)) next.set(key, { cost: total, dx, spots: [...spots, [x, y]] });
+          if (total < (next.get(key)?.cost ?? Number.POSITIVE_INFINITY))
+            next.set(key, { cost: total, dx, spots: [...spots, [x, y]] });
         }
       }
       ways = [...next.values()];
     }
-    const [best] = ways.filter(({ spots }) => Math.abs(spots.at(-1)![0] - mouth[0]) <= 10).sort((a, b) => a.cost - b.cost);
+    const [best] = ways
+      .filter(({ spots }) => Math.abs(spots.at(-1)![0] - mouth[0]) <= 10)
+      .sort((a, b) => a.cost - b.cost);
     if (!best) return undefined;
     dug.push({ kind, spots: best.spots });
   }
