@@ -205,7 +205,7 @@ const rankNames: Record<number, string> = { 1: 'A', 11: 'J', 12: 'Q', 13: 'K' };
 const courts: Record<number, string> = { 11: guard, 12: princess, 13: prince };
 
 const cardBody = (fill: string) =>
-  rect(0, 5, 120, 160, 12, ink, faded(0.2)) + rect(0, 0, 120, 160, 12, '#D8D2E4') + rect(0, 0, 120, 157, 12, fill);
+  rect(0, 5, 120, 160, 12, ink, faded(0.2)) + rect(0, 0, 120, 160, 12, '#C6BFD3') + rect(2, 2, 116, 155, 10, fill);
 
 const pip = (suit: Suit, x: number, y: number, height: number, turned = false) =>
   at(x, y, area(pips[suit], colourOf(suit)), height / 32, turned ? 180 : 0);
@@ -216,6 +216,8 @@ function cardFace(suit: Suit, rank: number): string {
     letter(rankNames[rank] ?? String(rank), rank === 10 ? 22 : 19, 24, rank === 10 ? 33 : 41, colourOf(suit), 0.05),
     pip(suit, 19, 54, 21),
   ];
+  // In a fanned pile only the upper edge shows, where these cards have no pips.
+  if (courts[rank] || rank === 1) parts.push(pip(suit, 96, 27, 28));
   if (courts[rank]) parts.push(placed(courts[rank], 70, 106, 88));
   else if (rank === 1) parts.push(pip(suit, 66, 86, 48));
   else for (const [x, y] of pipPlaces[rank]) parts.push(pip(suit, 74 + 22 * x, 83 - 51 * y, 21, y < 0));

@@ -211,7 +211,7 @@ const honourLetters: Record<string, readonly [string, string]> = {
   green: ['发', g],
 };
 
-const digitColours = [r, '#E87A12', '#8A45B8', '#8E44AD', g, b, '#0E9AA8', '#C2387F', '#4A5568'];
+const digitColours = [r, '#E87A12', '#8A5A2B', '#8E44AD', g, b, '#0E9AA8', '#C2387F', '#4A5568'];
 
 /** The face's markup around (0, 0), for a front of 94 × 114. */
 function face(name: TileFace): string {

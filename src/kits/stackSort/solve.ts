@@ -1,10 +1,20 @@
 import { afterMove, movable, runLength, type StackMove, type StackRules, type Stacks } from './model';
 
-interface Place {
+interface Place<M> {
   readonly stacks: Stacks;
   readonly depth: number;
-  readonly move?: StackMove;
-  readonly before?: Place;
+  readonly move?: M;
+  readonly before?: Place<M>;
+}
+
+/** A game of stacks as the search sees it, whatever its moves are. */
+export interface Puzzle<M> {
+  next(stacks: Stacks): Iterable<[M, Stacks]>;
+  isWon(stacks: Stacks): boolean;
+  /** Equal for positions that count as one. */
+  key(stacks: Stacks): string;
+  /** How many moves are left, as a whole number. */
+  estimate(stacks: Stacks): number;
 }
 
 /** Moves still needed at the least: every run that does not lie alone with its kind has to go somewhere. */
@@ -43,30 +53,40 @@ function keyOf(rules: StackRules, stacks: Stacks): string {
   return [...sinks, ...keys.filter((_, i) => !rules.isSink?.(i)).sort()].join('');
 }
 
-/**
- * A solution, found best first, or nothing within `most` positions. `estimate` guesses how many moves are left;
- * with a `haste` of 1 the solution is a shortest one, with more it comes sooner.
- */
-export function solve(
+export const puzzleOf = (rules: StackRules, estimate = runsToJoin): Puzzle<StackMove> => ({
+  next: (stacks) => moves(rules, stacks),
+  isWon: rules.isWon,
+  key: (stacks) => keyOf(rules, stacks),
+  estimate,
+});
+
+/** A solution by the moves of top runs; see `search`. */
+export const solve = (
   rules: StackRules,
   start: Stacks,
   { most = 100_000, haste = 2, estimate = runsToJoin } = {},
-): StackMove[] | undefined {
-  const seen = new Set([keyOf(rules, start)]);
+): StackMove[] | undefined => search(puzzleOf(rules, estimate), start, { most, haste });
+
+/**
+ * A solution, found best first, or nothing within `most` positions. With a `haste` of 1 the solution is a shortest
+ * one, with more it comes sooner.
+ */
+export function search<M>(puzzle: Puzzle<M>, start: Stacks, { most = 100_000, haste = 2 } = {}): M[] | undefined {
+  const seen = new Set([puzzle.key(start)]);
   // Places by what they promise; whole numbers, so that a list for each will do.
-  const queue: Place[][] = [[{ stacks: start, depth: 0 }]];
+  const queue: Place<M>[][] = [[{ stacks: start, depth: 0 }]];
   for (let promise = 0; promise < queue.length; promise++) {
     const places = queue[promise];
     while (places?.length) {
       const before = places.pop()!;
-      if (rules.isWon(before.stacks)) return wayTo(before);
+      if (puzzle.isWon(before.stacks)) return wayTo(before);
       if (seen.size > most) return undefined;
-      for (const [move, stacks] of moves(rules, before.stacks)) {
-        const key = keyOf(rules, stacks);
+      for (const [move, stacks] of puzzle.next(before.stacks)) {
+        const key = puzzle.key(stacks);
         if (seen.has(key)) continue;
         seen.add(key);
         const place = { stacks, depth: before.depth + 1, move, before };
-        const promised = Math.max(promise, place.depth + haste * estimate(stacks));
+        const promised = Math.max(promise, place.depth + haste * puzzle.estimate(stacks));
         (queue[promised] ??= []).push(place);
       }
     }
@@ -74,8 +94,8 @@ export function solve(
   return undefined;
 }
 
-function wayTo(place: Place): StackMove[] {
-  const way: StackMove[] = [];
+function wayTo<M>(place: Place<M>): M[] {
+  const way: M[] = [];
   for (let at = place; at.before; at = at.before) way.unshift(at.move!);
   return way;
 }

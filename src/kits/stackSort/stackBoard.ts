@@ -34,8 +34,13 @@ export interface StackPlaces {
 const field = { width: 672, bottom: -474, top: 440 };
 const between = 76;
 
-/** In one row or in two, whatever shows the pieces larger. */
-export function stackPlaces(count: number, capacity: number, { pitch, holder }: StackLook): StackPlaces {
+/** In one row or in two, whatever shows the pieces larger; in two from `twoRowsFrom` stacks on. */
+export function stackPlaces(
+  count: number,
+  capacity: number,
+  { pitch, holder }: StackLook,
+  twoRowsFrom = Infinity,
+): StackPlaces {
   const holders = Array.from({ length: count }, (_, i) => holder(capacity * pitch, i));
   const tall = Math.max(...holders.map(({ picture }) => picture.height));
   const deep = Math.max(...holders.map(({ foot }) => foot));
@@ -45,7 +50,7 @@ export function stackPlaces(count: number, capacity: number, { pitch, holder }: 
     return { across, width: Math.min(190, field.width / across), room };
   };
   const sizeIn = (rows: number) => Math.min(1.7, (0.93 * inRows(rows).width) / 104, inRows(rows).room / tall);
-  const rowCount = sizeIn(2) > 1.06 * sizeIn(1) ? 2 : 1;
+  const rowCount = count >= twoRowsFrom || sizeIn(2) > 1.06 * sizeIn(1) ? 2 : 1;
   const size = sizeIn(rowCount);
   const { across, width } = inRows(rowCount);
   const height = tall * size;
@@ -69,6 +74,15 @@ const item = (kind: number, look: StackLook, size: number): Node => {
     pictureNode('look', picture, { size: [picture.width * size, picture.height * size] }),
   ]);
 };
+
+/** What lies over the stacks: the blocker of touches and the tip. */
+export const stackCovers = (): Node[] => [
+  clickInput(),
+  node('tipLabel', { y: 440, scale: 0, zIndex: 50 }, [
+    pictureNode('toast', toast(420, 76)),
+    node('text', {}, [label('', 34, { color: white })]),
+  ]),
+];
 
 /** The nodes that the rules of stacks look for by name. */
 export function stackBoard(stacks: Stacks, look: StackLook, places: StackPlaces): Node[] {
@@ -95,11 +109,7 @@ export function stackBoard(stacks: Stacks, look: StackLook, places: StackPlaces)
         ]),
       ),
     ),
-    clickInput(),
-    node('tipLabel', { y: 440, scale: 0, zIndex: 50 }, [
-      pictureNode('toast', toast(420, 76)),
-      node('text', {}, [label('', 34, { color: white })]),
-    ]),
+    ...stackCovers(),
   ];
 }
 

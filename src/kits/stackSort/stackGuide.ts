@@ -33,7 +33,8 @@ export class StackGuide extends Component {
 
   private onMoveEnd(): void {
     this.moves = this.moves.slice(1);
-    if (!this.moves.length) this.node.destroy();
+    // Not at once: who stops listening during an event makes the next listener miss it.
+    if (!this.moves.length) this.scheduleOnce(() => this.node.destroy());
   }
 }
 

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const CorrectTyposLevelConfigJson = levelRecords({ folder: 'correctTypos' }, '208901-208910');
 
-export default { gameType: 89, config: CorrectTyposLevelConfigJson };
+export default { gameType: 89, config: CorrectTyposLevelConfigJson, task: '点一点写错的字' };

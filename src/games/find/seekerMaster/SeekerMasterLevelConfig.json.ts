@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const SeekerMasterLevelConfigJson = levelRecords({ folder: 'seekerMaster' }, '208101-208110');
 
-export default { gameType: 81, config: SeekerMasterLevelConfigJson };
+export default { gameType: 81, config: SeekerMasterLevelConfigJson, task: '看清题目，把它们都点出来' };

@@ -3,6 +3,7 @@ import { levelRecords } from '../../../flow/levelRecords';
 export const MoveRopeLevelConfigJson = levelRecords(
   { folder: 'moveRope' },
   '90001-90045,90051-90055,90061-90075,90046-90050,90056-90060,90076-90080',
+  (level) => (level >= 66 && level <= 75 ? { gameType: 120 } : {}),
 );
 
-export default { gameType: 120, config: MoveRopeLevelConfigJson };
+export default { gameType: 120, config: MoveRopeLevelConfigJson, task: '移动绳子，先打数字小的' };

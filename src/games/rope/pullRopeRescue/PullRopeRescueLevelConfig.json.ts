@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const PullRopeRescueLevelConfigJson = levelRecords({ folder: 'pullRopeRescue' }, '83001-83025');
 
-export default { gameType: 100, config: PullRopeRescueLevelConfigJson };
+export default { gameType: 100, config: PullRopeRescueLevelConfigJson, task: '拉好绳子，把猛兽隔开' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const ReasonedChargeLevelConfigJson = levelRecords({ folder: 'lifeJieMi' }, '67001-67009');
 
-export default { gameType: 80, config: ReasonedChargeLevelConfigJson };
+export default { gameType: 80, config: ReasonedChargeLevelConfigJson, task: '让所有手机都充上电' };

@@ -1,4 +1,6 @@
-import { isSorted, type StackRules, type Stacks } from '../../../kits/stackSort/model';
+import type { Stacks } from '../../../kits/stackSort/model';
+
+export { readStacks, rulesFor, writeStacks } from '../common/stacks/board';
 
 /** One level as it stands in `levels.json`. */
 export interface ChuanchuanSortLevel {
@@ -7,12 +9,5 @@ export interface ChuanchuanSortLevel {
   solution: string[];
 }
 
-export const readStacks = (stacks: readonly string[]): Stacks =>
-  stacks.map((stack) => [...stack].map((kind) => Number.parseInt(kind, 36)));
-export const writeStacks = (stacks: Stacks): string[] =>
-  stacks.map((stack) => stack.map((kind) => kind.toString(36)).join(''));
-
 /** As many items of each kind as a stack holds, so that every stack can be finished. */
 export const capacityOf = (stacks: Stacks): number => Math.max(...stacks.map(({ length }) => length));
-
-export const rulesFor = (capacity: number): StackRules => ({ capacity, isWholeRun: true, isWon: isSorted });

@@ -6,7 +6,7 @@ import type { StackLook } from '../stackBoard';
 type Holder = StackLook['holder'];
 
 /** A holder of its own colour for each stack, drawn upwards from the lowest item's foot at (0, 0). */
-const holder =
+export const holder =
   (name: string, tip: number, foot: number, draw: (height: number, colour: ToneName) => string, width = 104) =>
   (colours: readonly ToneName[]): Holder =>
   (height, index) => {

@@ -1,0 +1,22 @@
+import { type Node, tween } from '../../../../engine';
+import { FindFaultGameLogic } from './FindFaultGameLogic';
+
+/** Faults in a picture: every cell is a spot to find, and a tap that no spot takes is a miss. */
+export abstract class PictureFaultLogic extends FindFaultGameLogic {
+  levelNode!: Node;
+
+  onLoad(): void {
+    super.onLoad();
+    this.levelNode.on('start', this.clickLevelNode, this);
+  }
+
+  clickLevelNode(): void {
+    if (!this.isGameOver) this.miss();
+  }
+
+  /** Counts the spot and lets its mark grow. */
+  protected findSpot(spot: Node, whenMarked = () => {}): void {
+    tween(spot.children[0]).to(0.25, { scale: 1 }).call(whenMarked).start();
+    this.find(spot, 1.5);
+  }
+}

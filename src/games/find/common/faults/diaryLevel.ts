@@ -1,0 +1,45 @@
+import { mortarboard } from '../../../../art/figures/accessories/mortarboard';
+import { panda } from '../../../../art/figures/cast/panda';
+import { inkSoft, tone } from '../../../../art/palette';
+import { component, label, type Node, node, pictureNode } from '../../../../engine';
+import { backdrop } from '../../../../kits/Backdrop';
+import { guideHand } from '../../../../kits/GuideHand';
+import { correctionMark, desk, diaryPage } from './art';
+import { type DiaryLevel, pageOf, type Square } from './diary';
+import { FindFaultGameLogic } from './FindFaultGameLogic';
+import { taskBar } from './taskBar';
+
+const teacher = panda.with({ wears: [mortarboard] });
+
+export function diaryLevel({ date, text, cover, time, guide }: DiaryLevel): Node {
+  const { columns, rows, cell, left, top, squares } = pageOf(text);
+  const written = (sign: string, color?: string) => label(sign, Math.round(0.76 * cell), { strong: false, color });
+  const cellOf = ({ shown, right, at: [x, y] }: Square) =>
+    node(
+      shown,
+      { x, y, size: [cell, cell] },
+      right
+        ? [
+            node('right', { scale: 0 }, [written(right, tone.berry.lip)]),
+            node('wrong', {}, [written(shown)]),
+            pictureNode('mark', correctionMark(cell), { scale: 0 }),
+          ]
+        : [],
+    );
+  // Right characters lie below the grid: a cell with children is a fault, and a label would give it its own size.
+  const writing = squares.map(({ shown, right, squeezed, at: [x, y] }) => [
+    !right && node('sign', { x, y }, [written(shown)]),
+    squeezed !== undefined && node('sign', { x: x + 0.68 * cell, y }, [written(squeezed)]),
+  ]);
+  const faults = squares.filter(({ right }) => right);
+  return node('diary', {}, [
+    component(FindFaultGameLogic, { wrongNum: faults.length, totalTime: time }),
+    backdrop(desk),
+    pictureNode('page', diaryPage(columns, rows, cell, cover), { x: left - 34, y: top + 104, anchor: [0, 1] }),
+    node('date', { y: top + 30 }, [label(date, 34, { color: inkSoft, strong: false })]),
+    node('writing', {}, writing),
+    node('gridNode', {}, squares.map(cellOf)),
+    taskBar(teacher, 35),
+    guide && guideHand([[faults[0].at[0] + 14, faults[0].at[1] - 24]]),
+  ]);
+}

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { diaryLevel } from '../common/faults/diaryLevel';
+import { faultTip } from '../common/faults/tip';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'correctTypos',
+  levels,
+  level: diaryLevel,
+  texts,
+  tips: faultTip,
+  res: { sound: ['dui', 'cuo'] },
+});

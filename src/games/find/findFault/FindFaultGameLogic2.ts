@@ -1,0 +1,30 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Node, TouchEvent } from '../../../engine';
+import { PictureFaultLogic } from '../common/faults/PictureFaultLogic';
+import { ShowDialog } from './ShowDialog';
+
+/** Frightening spots are to be found, and each has a note. */
+export class FindFaultGameLogic2 extends PictureFaultLogic {
+  dialogNode!: Node;
+
+  onLoad(): void {
+    super.onLoad();
+    this.dialogNode = this.node.child('dialogNode')!;
+  }
+
+  playBgm(): void {
+    PlaySoundMgr.playMusic('kongbubgm');
+  }
+
+  clickGrid({ currentTarget: spot }: TouchEvent): void {
+    this.findSpot(spot, () => {
+      PlaySoundMgr.playSound('tanchutishi');
+      this.dialogNode.child(spot.name)!.get(ShowDialog)!.showNode();
+      this.updateLevelTitle();
+    });
+  }
+
+  updateLevelTitle(): void {
+    this.levelTitle.text = `找出${this.toFind}个恐怖的地方`;
+  }
+}

@@ -1,0 +1,18 @@
+import { music } from '../../../art/music';
+import { gameBundle } from '../../../kits/gameBundle';
+import { faultTip } from '../common/faults/tip';
+import { findFaultLevel } from './level';
+import levels from './levels.json';
+import { roleWords } from './roles/level';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'findFault',
+  levels,
+  level: findFaultLevel,
+  texts,
+  tips: faultTip,
+  words: roleWords,
+  res: { sound: ['dui', 'cuo', 'tanchutishi'] },
+  more: { sound: { 'findFault/res/sound/kongbubgm': music('dread', 'findFault') } },
+});

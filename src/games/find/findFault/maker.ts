@@ -1,0 +1,124 @@
+import { seeded, seedOf } from '../../../engine';
+import { Dice } from '../../../kits/makers/Dice';
+import { diaryOf, type Entry } from '../common/faults/diary';
+import { makeScene, settingOf } from '../common/faults/makeScene';
+import { type Family, topics } from '../common/faults/topics';
+import type { RoomName } from '../common/scenes/rooms';
+import { FindFaultLevelConfigJson, isDiary, isHiddenRole } from './FindFaultLevelConfig.json';
+import { makeFrights } from './makeFrights';
+import { makeRole } from './roles/makeRole';
+
+const seed = 12;
+
+const diaries: readonly Entry[] = [
+  [
+    'diary: same sound',
+    '4月12日　星期六　晴',
+    '今天天气真好，我和爸爸去公[圆园]玩。小鸟在树上唱[哥歌]，小鱼在水里[油游]泳。我吃了一个又大又红的[平苹]果，心里真高[性兴]！',
+  ],
+  [
+    'diary: same sound',
+    '5月18日　星期日　晴',
+    '今天是妈妈的[声生]日。我一早就起[窗床]，给她画了一[福幅]画，还帮她洗[晚碗]、扫地。晚上我们一起吃蛋[高糕]，妈妈笑着说我[常长]大了。',
+  ],
+  [
+    'diary: look-alikes',
+    '9月26日　星期五　多云',
+    '学校开运动会，我[叁参]加了跑步比[塞赛]。枪声一[晌响]，我就冲了出去。同学们大声为我加[由油]。我坚[特持]跑到[冬终]点，得了[弟第]一名，老师还给我发了一张奖[壮状]。',
+  ],
+  [
+    'diary: mixed',
+    '10月6日　星期一　晴',
+    '中秋节到了，我们全家[座坐]在院子里[尝赏]月。月亮[向像]一个大玉盘，奶奶[瑞端]来月[拼饼]和[萄葡]萄，给我讲[常嫦]娥的[古故]事。我[以已]经困了，还想[在再]听一[篇遍]。这个夜晚真[辛幸]福！',
+  ],
+];
+
+/** The level at which each way of asking comes in. */
+const begins: readonly (readonly [Family | 'frights', number])[] = [
+  ['kinds', 5],
+  ['sames', 8],
+  ['upsides', 15],
+  ['qualities', 22],
+  ['frights', 31],
+  ['dyed', 41],
+  ['colours', 52],
+  ['strays', 64],
+  ['bitten', 77],
+  ['looks', 91],
+  ['knowledge', 105],
+  ['singles', 119],
+];
+/** How often a family returns, against the others. */
+const weights: Record<Family | 'frights', number> = {
+  kinds: 4,
+  sames: 2.4,
+  upsides: 1.3,
+  qualities: 3,
+  frights: 2.6,
+  dyed: 1.2,
+  colours: 2,
+  strays: 1.2,
+  bitten: 1,
+  looks: 1,
+  knowledge: 1.6,
+  singles: 2,
+};
+const haunts: readonly RoomName[] = [
+  'bedroom',
+  'living',
+  'classroom',
+  'kitchen',
+  'forest',
+  'toyShop',
+  'bathroom',
+  'park',
+  'workshop',
+  'street',
+  'farm',
+  'market',
+];
+
+export function make(): Record<string, unknown> {
+  const levels: Record<string, unknown> = {};
+  const credit = new Map<string, number>();
+  const uses = new Map<unknown, number>();
+  const used = (what: unknown) => uses.get(what) ?? 0;
+  const use = (what: unknown) => uses.set(what, used(what) + 1);
+  const leastUsed = <T>(list: readonly T[], cost: (one: T) => number) =>
+    list.reduce((a, b) => (cost(b) < cost(a) ? b : a));
+  const lastRooms: RoomName[] = [];
+  const recent = (room: RoomName) => (lastRooms.slice(-3).includes(room) ? 100 : 0);
+  let roles = 0;
+
+  for (const [i, { prefabId }] of FindFaultLevelConfigJson.entries()) {
+    const level = i + 1;
+    const dice = new Dice(seeded(seedOf(seed, 'board', level)));
+    if (isDiary(level) || isHiddenRole(level)) {
+      levels[prefabId] = isDiary(level) ? diaryOf(diaries[i], i) : makeRole(roles++, dice);
+      continue;
+    }
+    const open = begins.filter(([, from]) => from <= level).map(([family]) => family);
+    for (const family of open) credit.set(family, (credit.get(family) ?? 0) + weights[family]);
+    const newcomer = begins.find(([, from]) => from === level)?.[0];
+    const family = newcomer ?? leastUsed(open, (one) => -credit.get(one)!);
+    credit.set(family, credit.get(family)! - open.reduce((sum, one) => sum + weights[one], 0));
+    // A new way of asking begins easy.
+    const hardness = (level / FindFaultLevelConfigJson.length) ** 0.75 * (newcomer ? 0.4 : 1);
+
+    const topic =
+      family === 'frights'
+        ? undefined
+        : leastUsed(topics[family], (one) => used(one) + Math.min(...one.rooms.map(recent)));
+    const pair = (room: RoomName) => `${topic?.title} ${room}`;
+    const room = leastUsed(
+      topic?.rooms ?? haunts,
+      (one) => used(pair(one)) + recent(one) + (topic ? used(one) / 12 : 0),
+    );
+    for (const what of [topic, room, pair(room)]) use(what);
+    lastRooms.push(room);
+    const setting = settingOf(room, level, dice);
+    const board = topic ? makeScene(topic, setting, hardness, dice) : makeFrights(setting, hardness, dice);
+    levels[prefabId] = { ...board, guide: level === 5 || undefined };
+  }
+  return levels;
+}

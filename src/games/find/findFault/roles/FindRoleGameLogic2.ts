@@ -1,0 +1,41 @@
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import { FDRoleDialogLogic } from './FDRoleDialogLogic';
+import { FDRoleLogic } from './FDRoleLogic';
+import { FindRoleGameLogic } from './FindRoleGameLogic';
+import { type MoveEnd, moveEnd } from './FindRoleLayerLogic';
+
+/** With somebody who has a word to say about every slide. */
+export class FindRoleGameLogic2 extends FindRoleGameLogic {
+  roleLogic!: FDRoleLogic;
+  dialogLogic!: FDRoleDialogLogic;
+
+  onLoad(): void {
+    super.onLoad();
+    this.roleLogic = this.node.child('role')!.get(FDRoleLogic)!;
+    this.dialogLogic = this.node.child('dialog')!.get(FDRoleDialogLogic)!;
+    App.inst.on(moveEnd, this.onMoveEnd, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(moveEnd, this.onMoveEnd, this);
+  }
+
+  onMoveEnd({ data: { layerId, spriteIndex } }: Event<MoveEnd>): void {
+    this.dialogLogic.showDialog(Number(layerId.slice('layer'.length)), spriteIndex);
+    this.roleLogic.playRoleSiKao();
+  }
+
+  protected judge(isRight: boolean): void {
+    // A slide that ends now must not take the last word.
+    App.inst.off(moveEnd, this.onMoveEnd, this);
+    this.gameOver(isRight, 1);
+    if (isRight) {
+      this.roleLogic.playRoleWin();
+      this.dialogLogic.showWinContent();
+    } else {
+      this.roleLogic.playRoleLose();
+      this.dialogLogic.showFailContent();
+    }
+  }
+}

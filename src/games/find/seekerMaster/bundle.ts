@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { namedLevel } from '../common/faults/sceneLevel';
+import { faultTip } from '../common/faults/tip';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'seekerMaster',
+  levels,
+  level: namedLevel,
+  texts,
+  tips: faultTip,
+  res: { sound: ['dui', 'cuo'] },
+});

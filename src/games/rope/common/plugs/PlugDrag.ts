@@ -1,0 +1,89 @@
+import { ease, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
+import { rectHolds } from '../../../../engine/geometry';
+import { TouchBase } from '../../../../kits/input/TouchBase';
+import { wouldCover } from './sizes';
+
+/** A plug head wears one of two looks. */
+export function showPlugged(head: Node, isPlugged: boolean): void {
+  head.child('normal')!.active = !isPlugged;
+  head.child('right')!.active = isPlugged;
+}
+
+/** On a plug head: the finger carries the plug, its parent, past obstacles into the first socket point it reaches. */
+export abstract class PlugDrag extends TouchBase {
+  obstacleNodeArr: Node[] = [];
+  adsorbNodeArr: Node[] = [];
+
+  chatouNode!: Node;
+  /** A touch is live until it ends or the plug snaps. */
+  touchStart = false;
+  currAdsorbNode?: Node;
+  currobstacleNode?: Node;
+
+  get isAdsorbed(): boolean {
+    return this.currAdsorbNode !== undefined;
+  }
+  /** How far below the socket point the plug rests. */
+  protected get drop(): number {
+    return 0;
+  }
+  /** Tells the plug's owner that it has snapped into the socket, or is being moved there. */
+  protected abstract tell(isPlugged: boolean, socket: Node): void;
+
+  onLoad(): void {
+    super.onLoad();
+    this.chatouNode = this.node.parent!;
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.touchStart = true;
+    this.node.scale = 1.1;
+  }
+  onTouchMove({ location }: TouchEvent): void {
+    if (this.touchStart) this.follow(location);
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    this.touchStart = false;
+    this.node.scale = 1;
+  }
+
+  protected follow(finger: Point): void {
+    if (!this.findObstacleNode(finger)) this.moveChaTou(finger);
+    if (!this.isAdsorbed) this.checkAdsorb();
+  }
+  protected blocks(obstacle: Node, finger: Point): boolean {
+    return wouldCover(this.chatouNode, obstacle.parent!.toLocal(finger), obstacle);
+  }
+
+  /** An obstacle forbids places, not ways. */
+  findObstacleNode(finger: Point): Node | undefined {
+    this.currobstacleNode = this.obstacleNodeArr.find((obstacle) => this.blocks(obstacle, finger));
+    return this.currobstacleNode;
+  }
+
+  moveChaTou(finger: Point): void {
+    const { chatouNode: plug, currAdsorbNode: point } = this;
+    if (point) {
+      this.tell(false, point.parent!);
+      const { x, y } = point.parent!.toLocal(plug.worldPlace);
+      if (Math.floor(Math.hypot(x - point.x, y - point.y)) > plug.height) this.currAdsorbNode = undefined;
+    }
+    plug.worldPlace = finger;
+  }
+
+  checkAdsorb(): void {
+    const plug = this.chatouNode;
+    const point = this.adsorbNodeArr.find(
+      (one) => one.parent!.active && rectHolds(one.box(), one.parent!.toLocal(plug.worldPlace)),
+    );
+    if (!point) return;
+    this.currAdsorbNode = point;
+    plug.worldPlace = point.worldPlace;
+    plug.y -= this.drop;
+    this.touchStart = false;
+    tween(this.node).set({ scale: 0.84 }).to(0.2, { scale: 1 }, ease.backOut).start();
+    this.tell(true, point.parent!);
+  }
+}

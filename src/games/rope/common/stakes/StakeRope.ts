@@ -1,0 +1,52 @@
+import type { ToneName } from '../../../../art/palette';
+import { ropeLook } from '../../../../art/things/lines';
+import { Component, component, Graphics, type Node, node, type Pieces, type Point } from '../../../../engine';
+import { angleOf, rectHolds } from '../../../../engine/geometry';
+
+/** The first stake whose box holds a point of their parent's space. */
+export const stakeAt = (stakes: readonly Node[], point: Point): Node | undefined =>
+  stakes.find((stake) => rectHolds(stake.box(), point));
+
+/** Turns a rope to the point and answers whether it reaches there; one that doesn't keeps its length. */
+export function stretch(rope: Node, way: Point, length: number, longest: number): boolean {
+  rope.angle = angleOf(way);
+  if (length <= longest) rope.width = length;
+  return length <= longest;
+}
+
+const loop = 31;
+
+/** Draws a rope along its node's x axis for the node's width, with a loop for the stake at either end. */
+export class StakeRope extends Component {
+  colour?: ToneName;
+  private drawn?: number;
+
+  lateUpdate(): void {
+    const { width } = this.node;
+    if (width === this.drawn) return;
+    this.drawn = width;
+    const pen = this.node.get(Graphics)!;
+    const [rim, core, twist] = ropeLook(this.colour);
+    pen.clear();
+    for (const stroke of [rim, core]) {
+      Object.assign(pen, { lineWidth: stroke.width, strokeColor: stroke.colour });
+      for (const x of [0, width]) {
+        pen.circle(x, 0, loop);
+        pen.stroke();
+      }
+      if (width <= 2 * loop) continue;
+      pen.moveTo(loop, 0);
+      pen.lineTo(width - loop, 0);
+      pen.stroke();
+    }
+    Object.assign(pen, { lineWidth: 5, strokeColor: twist.colour });
+    for (let x = loop + 14; x < width - loop - 14; x += 16) {
+      pen.moveTo(x - 3, -5);
+      pen.lineTo(x + 3, 5);
+    }
+    pen.stroke();
+  }
+}
+
+export const ropeNode = (colour?: ToneName, pieces: Pieces = []): Node =>
+  node('rope', { anchor: [0, 0.5] }, [component(Graphics), component(StakeRope, { colour }), pieces]);

@@ -1,0 +1,147 @@
+import type { Ground } from '../../../art/seasons';
+import { seeded, seedOf } from '../../../engine';
+import type { Solved } from '../../../kits/gameBundle';
+import { Dice } from '../../../kits/makers/Dice';
+import { cellsOf, cornerSpot, type Ends, innerSides, type Plan } from '../common/stakes/plan';
+import type { MoveRopeLevel, Role } from './level';
+import { MoveRopeLevelConfigJson } from './MoveRopeLevelConfig.json';
+import { CalType, RoleType } from './MREvent';
+import { afterMeeting } from './model';
+import { numberAfter, Plays, type Position, type Step } from './plays';
+
+const seed = 120;
+
+interface Idea {
+  from: number;
+  idea: string;
+  plans: Plan[];
+  /** How many figures multiply. */
+  times?: number;
+  /** Rolling ropes up is not enough: one has to be hung between the hero and an enemy. */
+  guard?: boolean;
+  /** Ropes across two cells. */
+  long?: boolean;
+}
+const small: Plan = { columns: 2, rows: 2, pitch: 310 };
+const six: Plan = { columns: 2, rows: 3, pitch: 285 };
+const nine = (...gaps: number[]): Plan => ({ columns: 3, rows: 3, pitch: 212, gaps });
+const twelve = (...gaps: number[]): Plan => ({ columns: 3, rows: 4, pitch: 212, gaps });
+const bent = [twelve(0, 2, 9, 11), twelve(0, 3, 8, 11), twelve(1, 10, 7), twelve(2, 9, 11), twelve(3, 6, 2)];
+const large = [twelve(0, 11), twelve(2, 9), twelve(1, 10), twelve(0, 2), twelve(5, 8)];
+const ideas: Idea[] = [
+  { from: 1, idea: 'the weak first', plans: [small] },
+  { from: 3, idea: 'who shares a pen comes too', plans: [six] },
+  { from: 7, idea: 'add before you multiply', plans: [six, nine(0, 8), nine(2, 6)], times: 1 },
+  { from: 14, idea: 'hang a rope before an enemy', plans: [six], guard: true },
+  { from: 19, idea: 'round the corner', plans: bent, times: 1 },
+  { from: 27, idea: 'long ropes open two pens', plans: [nine(), ...bent], long: true },
+  { from: 35, idea: 'guard and multiply', plans: [nine(), ...bent], guard: true, times: 1 },
+  { from: 45, idea: 'two multipliers', plans: large, times: 2 },
+  { from: 54, idea: 'shorten or swing a long rope', plans: large, long: true, guard: true, times: 1 },
+  {
+    from: 66,
+    idea: 'everything',
+    plans: [twelve(), twelve(0), twelve(), twelve(10)],
+    long: true,
+    guard: true,
+    times: 2,
+  },
+];
+const grounds: Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
+
+function hangRopes(plan: Plan, hero: number, long: boolean, dice: Dice): Ends[] {
+  const sides = innerSides(plan).filter(({ cells }) => cells.includes(hero) || dice.chance(0.7));
+  let ropes = dice.mix(sides.map(({ ends }) => ends));
+  for (let joins = long ? 2 : 0; joins > 0; joins--) {
+    const isShort = ([a, b]: Ends) => b - a === 1 || b - a === plan.columns + 1;
+    const sequel = ([a, b]: Ends) => ropes.find(([c, d]) => c === b && d - c === b - a);
+    const first = ropes.find((rope) => isShort(rope) && sequel(rope));
+    if (!first) break;
+    const second = sequel(first)!;
+    ropes = [[first[0], second[1]], ...ropes.filter((rope) => rope !== first && rope !== second)];
+  }
+  return ropes;
+}
+
+/** Numbers with which the hero only just gets through in this order. */
+function numbered(order: number[], start: number, times: number, dice: Dice): Role[] {
+  const multipliers = dice.mix(order.slice(2, -1)).slice(0, times);
+  let hero = start;
+  return order.map((cell, i) => {
+    const pick = (): Role => {
+      if (multipliers.includes(cell)) return [cell, RoleType.道具, CalType.乘, hero < 25 ? dice.pick([2, 3]) : 2];
+      // Every won fight doubles the hero, and numbers must stay easy to add.
+      const isFight = i === order.length - 1 || dice.chance(hero > 60 ? 0.4 : 0.6);
+      if (isFight) return [cell, RoleType.敌人, CalType.加, hero - dice.between(1, Math.min(4, hero - 1), 1)];
+      return [cell, dice.chance(0.2) ? RoleType.道具 : RoleType.同伴, CalType.加, dice.between(2, 9, 1)];
+    };
+    const role = pick();
+    hero = afterMeeting(hero, role[1], role[2], role[3])!;
+    return role;
+  });
+}
+
+function draft({ plans, times = 0, guard = false, long = false }: Idea, level: number, dice: Dice) {
+  const plan = plans[level % plans.length];
+  const hero = dice.pick(cellsOf(plan));
+  const ropes = hangRopes(plan, hero, long, dice);
+  const plays = new Plays(plan, ropes);
+  const start: Position = { ropes, hero, left: cellsOf(plan).filter((cell) => cell !== hero) };
+  if (plays.walk(start).met.length) return undefined;
+  const steps: Step[] = [];
+  for (let at = start; at.left.length; at = steps.at(-1)!.next) {
+    const all = plays.steps(at, guard || level === 1).filter(({ met }) => met.length <= 3);
+    const fewest = Math.min(...all.map(({ met }) => met.length));
+    const step = dice.pick(all.filter(({ met, folds }) => (level === 1 ? !folds : !guard || met.length === fewest)));
+    if (!step) return undefined;
+    steps.push(step);
+  }
+  const first = dice.between(2, 6, 1);
+  const order = steps.flatMap(({ met }) => met);
+  const roles = numbered(order, first, times, dice).sort((a, b) => a[0] - b[0]);
+  const enemies = roles.filter((role) => role[1] === RoleType.敌人).length;
+  if (numberAfter(first, order, roles)! > 900 || 2.5 * enemies < roles.length) return undefined;
+
+  /** How often a player wins who only rolls ropes up: just any, or any that does not lose at once. */
+  const luck = (at: Position, number: number, isCareful: boolean, seen = new Map<string, number>()): number => {
+    if (!at.left.length) return 1;
+    const key = `${at.ropes.map(([a, b]) => +(a === b))}|${at.hero}|${at.left}|${number}`;
+    if (!seen.has(key)) {
+      const all = plays.steps(at, false).map((step) => ({ step, after: numberAfter(number, step.met, roles) }));
+      const safe = all.filter(({ after }) => after !== undefined);
+      const sum = safe.reduce((sum, { step, after }) => sum + luck(step.next, after!, isCareful, seen), 0);
+      seen.set(key, sum / ((isCareful ? safe : all).length || 1));
+    }
+    return seen.get(key)!;
+  };
+  const [blind, careful] = [luck(start, first, false), luck(start, first, true)];
+  const openings = plays.steps(start, false).length;
+  if (guard ? careful > 0 : level > 1 && (blind > 0.5 || openings < 2)) return undefined;
+  const board = { ...plan, ropes, roles: [...roles, [hero, RoleType.主角, CalType.加, first] as const] };
+  return { board, steps, hardness: steps.length + 6 * (1 - careful) + 4 * (1 - blind) };
+}
+
+function makeLevel(level: number): MoveRopeLevel & Solved {
+  const dice = new Dice(seeded(seedOf(seed, 'board', level)));
+  const idea = ideas.findLast(({ from }) => from <= level)!;
+  const found: NonNullable<ReturnType<typeof draft>>[] = [];
+  for (let tries = 0; found.length < 10 && tries < 4000; tries++) {
+    const one = draft(idea, level, dice);
+    if (one) found.push(one);
+  }
+  if (!found.length) throw new Error(`Level ${level}: no board was found.`);
+  const wish = level === idea.from ? 0.2 : Math.min(1, 0.6 + level / 160);
+  const { board, steps } = found.sort((a, b) => a.hardness - b.hardness)[Math.round(wish * (found.length - 1))];
+  const ways = steps.map(({ move }) => move.map((corner) => cornerSpot(board, corner)));
+  return {
+    idea: idea.idea,
+    ground: grounds[Math.floor((level - 1) / 3) % grounds.length],
+    ...board,
+    // Level 1 shows how a rope is hung elsewhere, level 2 how it is rolled up.
+    guide: level <= 2 ? ways[0] : undefined,
+    solution: steps.flatMap(({ met }, i) => [{ drag: ways[i] }, { wait: 4 * met.length }]),
+  };
+}
+
+export const make = () =>
+  Object.fromEntries(MoveRopeLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeLevel(i + 1)]));

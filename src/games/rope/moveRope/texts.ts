@@ -1,0 +1,7 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+
+export const texts: LevelWords = (level) => ({
+  successTip: '大获全胜！',
+  gameTip: '把绳头拖到别的木桩上，\n让勇士先加后乘、由弱打到强，\n打不过的敌人先用绳子拦住。',
+  ...(level === 14 && { task: '打不过的，先用绳子拦住' }),
+});

@@ -1,0 +1,26 @@
+import { App } from '../../../core/App';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { PSItemLogic } from './PSItemLogic';
+
+/** Won when every appliance that is still in the level runs; it can't be lost. */
+export class PowerSocketGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  isGameOver = false;
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on('checkGameOver', this.checkWin, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off('checkGameOver', this.checkWin, this);
+  }
+
+  checkWin(): void {
+    const items = this.node.all(PSItemLogic);
+    if (this.isGameOver || !items.every((item) => item.getIsSocket())) return;
+    this.isGameOver = true;
+    for (const item of items) if (item.isPlayShengli2) item.playShengli2();
+    this.gameOver(true, this.winDelay);
+  }
+}

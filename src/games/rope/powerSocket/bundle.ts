@@ -1,0 +1,6 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { powerLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({ folder: 'powerSocket', levels, level: powerLevel, texts });

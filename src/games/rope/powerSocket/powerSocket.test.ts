@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { powerLevel } from './level';
+import type { PowerLevel } from './things';
+
+const small = (x: number, y: number) => ({ at: [x, y] as const, shape: 'small', colour: 'sun' }) as const;
+const strip = (y: number, plugX: number) => ({ at: [0, y] as const, columns: 3, rows: 1, plug: small(plugX, 400) });
+const chain: PowerLevel = {
+  wall: { at: [260, 420], columns: 1, rows: 1 },
+  strips: [strip(200, -200), strip(0, 0)],
+  items: [{ ...small(0, -260), what: 'radio' }],
+};
+const jump = (...drag: Spot[]): Move => ({ drag, for: 0.01 });
+const [aToWall, bToA, itemToB] = [jump([-200, 400], [260, 420]), jump([0, 400], [0, 200]), jump([0, -260], [0, 0])];
+const turned: PowerLevel = { ...chain, strips: [chain.strips[0], { ...chain.strips[1], turned: true }] };
+const withPig: PowerLevel = { ...chain, pig: [-260, -100] };
+const rub = (times: number): Move => ({
+  drag: [
+    [-300, -100],
+    [-200, -100],
+  ],
+  times,
+});
+const toPig = jump([0, -260], [-260, -100]);
+const leaving: PowerLevel = { ...chain, items: [{ ...chain.items[0], leaves: true }] };
+const swipe = (dx: number) => jump([0, -460], [dx, -460]);
+
+const cases: [name: string, PowerLevel, Solution, win: true | undefined][] = [
+  ['power runs down a chain', chain, [itemToB, bToA, aToWall], true],
+  ['a nudged plug cuts the whole chain', chain, [aToWall, bToA, jump([260, 420], [250, 420]), itemToB], undefined],
+  ['strips in each other', chain, [bToA, jump([-200, 400], [104, 0]), itemToB], undefined],
+  ['a strip on its face', turned, [aToWall, bToA, itemToB], undefined],
+  ['a strip turned over', turned, [{ tap: [0, 0], times: 2 }, aToWall, bToA, itemToB], true],
+  ['one long rub', withPig, [rub(7), toPig], true],
+  ['two short rubs', withPig, [rub(5), rub(5), toPig], undefined],
+  ['the last appliance swiped away', leaving, [swipe(31)], true],
+  ['a swipe the wrong way', leaving, [swipe(-60)], undefined],
+  ['a swipe while plugged in', leaving, [itemToB, swipe(60)], undefined],
+];
+
+test.each(cases)('%s', (_, board, solution, win) => {
+  const level = () => powerLevel(board, 1);
+  expect(tryLevel({ kind: GameTypeDef.PowerSocket, folder: 'powerSocket', level, solution, seconds: 2 }).win).toBe(win);
+});

@@ -1,0 +1,19 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import { applianceNames, starOf, trickOf } from './things';
+
+const tasks: Record<number, string> = {
+  94008: '插不下？送走一个吧',
+  94021: '搓一搓，猪鼻子像什么？',
+  94022: '插排放反了，双击试试',
+};
+
+export const texts: LevelWords = (_, prefabId) => ({
+  successTip: '全部通电啦！',
+  gameTip: {
+    plain: '先给插排通上电，\n再把电器插到插排上。',
+    swipe: `把蓝色的${applianceNames[starOf(prefabId)]}向右滑走，\n再插好其他电器。`,
+    rub: '来回搓蓝色的小猪，\n等它变成插座再接上电器。',
+    turn: '双击绿色的插排让它翻个面，\n再接上电器。',
+  }[trickOf(prefabId)],
+  ...(tasks[prefabId] && { task: tasks[prefabId] }),
+});

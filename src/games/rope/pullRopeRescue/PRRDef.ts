@@ -1,0 +1,25 @@
+import type { Node, Point } from '../../../engine';
+
+/** The quarters into which its diagonals cut a cell. */
+export enum FindPos {
+  Up,
+  Left,
+  Down,
+  Right,
+}
+
+/** Where a piece stands: `rolePos.x` is its row, `rolePos.y` its column. */
+export interface RoleInfo2 {
+  roleNode: Node;
+  rolePos: Point;
+  currFindPos: FindPos;
+  /** Of a prey: a wolf has chosen it. */
+  isMark?: boolean;
+  /** Of a wolf: it has a path. */
+  isHasEndPos?: boolean;
+}
+
+export interface RopeInfo {
+  startNode: Node;
+  endNode: Node;
+}

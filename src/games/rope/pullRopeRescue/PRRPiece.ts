@@ -1,0 +1,48 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import type { Node, Point, TouchEvent } from '../../../engine';
+import { Actor } from '../../../kits/actors/Actor';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+
+type DropHandler = (event: TouchEvent, node: Node, isWolf: boolean) => void;
+
+/** What wolf and prey share: they may be carried to another cell, and they hear how it ends. */
+export abstract class PRRPiece extends Actor {
+  isCanDrag = false;
+  protected abstract readonly isWolf: boolean;
+  private touchStartPos?: Point;
+  private touchEndCallback?: DropHandler;
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on('gameOver', this.onGameOver, this);
+    for (const type of ['start', 'move', 'end'] as const) this.node.on(type, this.onTouch, this);
+  }
+  onDisable(): void {
+    App.inst.off('gameOver', this.onGameOver, this);
+    super.onDisable();
+  }
+
+  setTouchEndCallback(handler: DropHandler): void {
+    this.touchEndCallback = handler;
+  }
+  resetPos(): void {
+    Object.assign(this.node, this.touchStartPos);
+  }
+  onGameOver({ data }: Event<{ result: boolean }>): void {
+    if (data.result) this.onPlayerWon();
+  }
+
+  protected abstract onPlayerWon(): void;
+  protected onTouchMove(event: TouchEvent): void {
+    if (this.isCanDrag) this.node.worldPlace = event.location;
+  }
+
+  private onTouch(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    if (event.type === 'start') this.touchStartPos = { x: this.node.x, y: this.node.y };
+    else if (event.type === 'move') this.onTouchMove(event);
+    else if (this.isCanDrag) this.touchEndCallback?.(event, this.node, this.isWolf);
+  }
+}

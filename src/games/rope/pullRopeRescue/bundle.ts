@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { pullRopeLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'pullRopeRescue',
+  levels,
+  level: pullRopeLevel,
+  texts,
+  res: { sound: ['xuanzhong', 'fangxia', '战斗'] },
+});

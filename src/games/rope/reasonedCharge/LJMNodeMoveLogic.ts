@@ -1,0 +1,71 @@
+import { type Node, type Point, stage, type TouchEvent } from '../../../engine';
+import { TapCounter } from '../../../kits/input/TapCounter';
+import { PlugDrag } from '../common/plugs/PlugDrag';
+import { TelephoneLogic } from './TelephoneLogic';
+
+/** Milliseconds. */
+const longestTap = 300;
+
+/** Drags a phone's plug, or a loose piece: one that is in the way, has come off a plug, or is to be joined to one. */
+export class LJMNodeMoveLogic extends PlugDrag {
+  isOnlyMove = false;
+  /** Comes off the plug at a double tap. */
+  isCanCF = false;
+  /** Must first be joined onto `HcNode`. */
+  isCanHC = false;
+  isUSB = false;
+  HcNode?: Node;
+  telephoneNode?: Node;
+
+  isHasCf = false;
+  isHasHc = false;
+  private pressedAt = 0;
+  private readonly taps = new TapCounter('pairs', longestTap);
+
+  private get phone(): TelephoneLogic {
+    return this.telephoneNode!.get(TelephoneLogic)!;
+  }
+  protected get drop(): number {
+    return this.isUSB ? 46 : 0;
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.pressedAt = stage.now;
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    if (!this.isCanCF) return;
+    if (Math.round(stage.now - this.pressedAt) > longestTap) this.taps.forget();
+    else if (this.taps.tap() && !this.isAdsorbed) {
+      this.phone.changeChaTou();
+      this.isHasCf = true;
+      this.isCanCF = false;
+    }
+  }
+
+  protected follow(finger: Point): void {
+    if (this.isOnlyMove || this.isHasCf) this.moveCfChaTou(finger);
+    else if (!this.isCanHC || this.isHasHc) super.follow(finger);
+    else if (this.checkHc(finger)) {
+      this.phone.HeChengChaTou(this.node, this.HcNode!);
+      this.chatouNode = this.phone.chaTouNode!;
+      this.isHasHc = true;
+    } else this.moveCfChaTou(finger);
+  }
+  /** The merge point travels with a joined plug and must not stop it. */
+  findObstacleNode(finger: Point): Node | undefined {
+    const found = super.findObstacleNode(finger);
+    return this.isHasHc && found?.name === this.HcNode!.name ? undefined : found;
+  }
+  checkHc(finger: Point): boolean {
+    return this.blocks(this.HcNode!, finger);
+  }
+  moveCfChaTou(finger: Point): void {
+    if (!this.findObstacleNode(finger)) this.node.worldPlace = finger;
+  }
+
+  protected tell(isPlugged: boolean, socket: Node): void {
+    this.phone.showAdsorbState(isPlugged, this.node, socket);
+  }
+}

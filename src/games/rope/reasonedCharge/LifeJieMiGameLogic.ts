@@ -1,0 +1,16 @@
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { register } from '../common/plugs/Cabled';
+import type { TelephoneLogic } from './TelephoneLogic';
+
+/** Won when all phones charge at once; it can't be lost. */
+export class LifeJieMiGameLogic extends GameLogicBase {
+  phoneArr: TelephoneLogic[] = [];
+  winDelay = 1;
+  /** The names of the phones that charge now. */
+  readonly chatouNameArr: string[] = [];
+
+  updatCdPhoneNum(isCharging: boolean, name: string): void {
+    register(this.chatouNameArr, isCharging, name);
+    if (this.chatouNameArr.length === this.phoneArr.length) this.gameOver(true, this.winDelay);
+  }
+}

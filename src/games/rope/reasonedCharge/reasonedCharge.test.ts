@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { chargeLevel } from './level';
+import { make } from './maker';
+
+const boards = Object.values(make());
+const drag = (...way: Spot[]): Move => ({ drag: way });
+const jump = (...way: Spot[]): Move => ({ drag: way, for: 0.01 });
+const answer = (level: number) => boards[level - 1].solution!;
+
+const cases: [name: string, level: number, Solution, win: true | undefined][] = [
+  ['a strip without power', 2, answer(2).slice(1), undefined],
+  ['power that comes last', 2, [...answer(2)].reverse(), true],
+  [
+    'a phone pulled out before power comes',
+    2,
+    [...answer(2).slice(1), drag([52, 120], [52, -60]), answer(2)[0]],
+    undefined,
+  ],
+  ["a strip's plug stays in", 2, [answer(2)[0], drag([-200, 370], [100, 370]), ...answer(2).slice(1)], true],
+  ['a wide plug in the middle', 3, [jump([0, -120], [52, 260]), ...answer(3).slice(1)], undefined],
+  ['the picture still hangs', 4, answer(4).slice(1), undefined],
+  [
+    'a charging phone holds the strip',
+    5,
+    [jump([0, -120], [10, 170]), drag([52, 115], [250, 115]), ...answer(5).slice(1)],
+    undefined,
+  ],
+  ['the adapter first', 6, answer(6).slice(1), undefined],
+  ['the adapter last', 6, answer(6).slice(1).reverse(), undefined],
+  ['slow taps', 6, [{ tap: [-170, -120] }, { tap: [-170, -120] }, ...answer(6).slice(1)], undefined],
+  ['heads without cables', 7, [jump([240, 130], [52, 350]), jump([-240, 130], [-52, 350])], undefined],
+];
+
+test.each(cases)('%s', (_, level, solution, win) => {
+  const build = () => chargeLevel(boards[level - 1], level);
+  const ending = tryLevel({
+    kind: GameTypeDef.ReasonedCharge,
+    folder: 'lifeJieMi',
+    level: build,
+    solution,
+    seconds: 0.5,
+  });
+  expect(ending.win).toBe(win);
+});

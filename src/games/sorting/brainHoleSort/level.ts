@@ -1,0 +1,44 @@
+import type { Node } from '../../../engine';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import type { Solution } from '../../../kits/replay/solution';
+import { stackWords } from '../../../kits/stackSort/stackBoard';
+import { chainLevel, chainWords } from '../common/chains/level';
+import type { ChainLevel } from '../common/chains/model';
+import { orangeLevel, orangeWords } from '../common/oranges/level';
+import type { OrangeLevel } from '../common/oranges/model';
+import type { StackLevel } from '../common/stacks/board';
+import { stackLevel } from '../common/stacks/level';
+import { firstPrefab, groupOf } from './groups';
+import { boxThemes } from './looks/boxes';
+import { chainThemes } from './looks/chains';
+import { stackThemes } from './looks/stacks';
+import type { PourLevel } from './pouring/board';
+import { juiceLevel, pourWords, troughLevel } from './pouring/level';
+import { queueLevel } from './queues/level';
+
+export type BrainHoleSortLevel = ChainLevel | StackLevel | OrangeLevel | PourLevel;
+
+/** The first level of each gesture. */
+const guided = [1, 2, 7, 16, 61, 81, 131];
+
+export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): Node {
+  const level = prefabId - firstPrefab + 1;
+  const group = groupOf(level);
+  const isGuided = guided.includes(level);
+  if ('chains' in data) return chainLevel(data, chainThemes[group as keyof typeof chainThemes](), level, isGuided);
+  if ('oranges' in data) return orangeLevel(data, boxThemes[group as keyof typeof boxThemes](), level, isGuided);
+  if ('cups' in data) return (group.startsWith('juice') ? juiceLevel : troughLevel)(data, level, isGuided);
+  if (group === 'players') return queueLevel(data, isGuided);
+  return stackLevel(data, stackThemes[group as keyof typeof stackThemes](), level, isGuided);
+}
+
+/** By the name of the level's node. */
+const words: Record<string, (move: string) => Solution> = {
+  chains: chainWords,
+  oranges: orangeWords,
+  pouring: pourWords,
+  stacks: stackWords,
+  queues: stackWords,
+};
+
+export const brainHoleSortWords = (move: string): Solution => words[LevelRoot.inst.levelNode!.name](move);

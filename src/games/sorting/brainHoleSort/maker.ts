@@ -1,0 +1,106 @@
+import { chainLesson, makeChains } from '../common/makers/chains';
+import { makeOranges } from '../common/makers/oranges';
+import { makeStacks, stackLesson, stackPlans } from '../common/makers/stacks';
+import { firstPrefab, groupOf } from './groups';
+import type { BrainHoleSortLevel } from './level';
+import { stackThemes } from './looks/stacks';
+import { makePour, pourLesson } from './pouring/make';
+
+type Make = (level: number) => BrainHoleSortLevel;
+
+const seedOf = (level: number) => `brainHoleSort ${level}`;
+const given =
+  (board: BrainHoleSortLevel): Make =>
+  () =>
+    board;
+const rising = (i: number, all: readonly unknown[], from: number, to: number) =>
+  from + ((to - from) * i) / Math.max(1, all.length - 1);
+
+function kindsAt(level: number): number {
+  const group = groupOf(level);
+  return group === 'players' ? 4 : stackThemes[group as keyof typeof stackThemes]().items.length;
+}
+
+const stacks = (plans: string, easiest: number, hardest: number): Make[] =>
+  stackPlans(plans, easiest, hardest).map((plan) => (level) => makeStacks(seedOf(level), plan, kindsAt(level)));
+const chains = (plans: string, easiest: number, hardest: number): Make[] =>
+  plans
+    .split(', ')
+    .map((plan, i, all) => (level) => makeChains(seedOf(level), plan, rising(i, all, easiest, hardest), 5));
+const boxes = (plans: string): Make[] => plans.split(', ').map((plan) => (level) => makeOranges(seedOf(level), plan));
+const pours = (plans: string, easiest: number, hardest: number): Make[] =>
+  plans.split(', ').map((plan, i, all) => (level) => makePour(seedOf(level), plan, rising(i, all, easiest, hardest)));
+
+/** All levels in their order. */
+const list = (): Make[] => [
+  // 1: balls
+  given(chainLesson('hang a ball on its own kind', '11112', '222', '3333')),
+  given(chainLesson('what hangs below comes along', '11231', '222', '333')),
+  given(chainLesson('a bare sign takes its own kind', '13221', '2', '32113')),
+  ...chains('middle 3×4, signs 4×3, middle 4×4', 0.2, 0.5),
+  // 7: fruit
+  given(stackLesson('lift the top, drop it on its own kind', 3, '112', '221', '')),
+  given(stackLesson('a run moves together', 4, '1122', '2233', '3311', '')),
+  ...stacks('one 3×4, two 4×4', 0.1, 0.2),
+  // 11: sneakers
+  ...chains('bare 4×4, same 4×5, signs 5×4', 0.4, 0.7),
+  // 14: beads
+  ...stacks('runs 3×5, clear 4×4', 0.3, 0.3),
+  // 16: players
+  given(stackLesson('queues grow downwards', 4, '1122', '2211', '')),
+  ...stacks('one 3×4, room 3×5, one 4×4, room 4×5', 0.2, 0.5),
+  // 21: grill
+  ...stacks('two 4×3, one 4×4, runs 4×5, two 5×4, room 3×5, room 4×4, half 5×4, one 4×5, runs 5×4, two 6×4', 0.2, 0.5),
+  // 31: sweets
+  ...stacks(
+    'runs 3×4, buried 3×4, buried 4×4, clear 5×4, room 4×5, half 4×5, runs 4×6, buried 5×4, two 6×5, one 5×4',
+    0.3,
+    0.7,
+  ),
+  // 41: snacks
+  ...stacks(
+    'clear 4×5, deep 4×4, runs 5×5, deep 5×4, half 6×4, room 5×4, one 4×6, clear 6×4, buried 5×5, two 7×4',
+    0.4,
+    0.7,
+  ),
+  // 51: greens
+  ...stacks(
+    'room 4×6, half 5×5, one 5×5, deep 6×4, runs 6×4, clear 5×5, buried 4×6, half 7×4, room 5×5, deep 5×5',
+    0.5,
+    0.8,
+  ),
+  // 61: boxes
+  ...boxes('edges 3, edges 4, twice 4, twice 5, out 4'),
+  ...boxes('twice 6, out 5, small 4, small 5, out 6'),
+  ...boxes('small 6, shift 4, twice 7, shift 5, small 7'),
+  ...boxes('shift 6, only 5, shift 7, only 6, only 7'),
+  // 81: juice
+  given(pourLesson('pour the wanted colour into the glass', [1], '11', '211')),
+  given(pourLesson('pour what nobody wants into the empty one', [2], '226', '22', '')),
+  ...pours('aside 1 4 2, onto 1 4 2, earn 1 4 3', 0.1, 0.4),
+  given(pourLesson('each glass has its own colour', [1, 3], '1133', '3311', '')),
+  ...pours('aside 2 5 2, onto 2 5 2, earn 2 5 3, full 2 6 3', 0.3, 0.6),
+  // 91: seafood, jellyfish
+  ...stacks('half 5×4, runs 4×6, clear 6×5, one 5×4, deep 7×4, buried 6×4', 0.5, 0.8),
+  ...stacks('room 4×5, half 6×5, runs 6×5', 0.6, 0.8),
+  // 100: cones, hats
+  ...stacks('runs 2×10, two 3×10, runs 3×10, room 3×10, buried 3×10, clear 3×10, runs 4×10', 0.3, 0.8),
+  ...stacks('uneven 3×10, room 3×10, uneven 4×10, tight 5×7', 0.5, 0.8),
+  // 111: bakery, fruit
+  ...stacks('clear 5×5, room 6×4, two 7×5, one 5×5, deep 6×5, runs 5×6, half 7×5, buried 6×5', 0.6, 0.9),
+  ...stacks('room 5×5, clear 7×4, one 6×4, half 6×6, runs 7×4, deep 7×5, room 5×6', 0.7, 0.9),
+  // 126: cones
+  ...stacks('one 3×10, room 4×10, deep 3×10, buried 4×10, one 4×10', 0.7, 0.95),
+  // 131: troughs
+  given(pourLesson('each animal wants its own colour', [3, 2], '3322', '2233', '')),
+  ...pours('aside 2 4 1, onto 2 4 2, earn 2 4 2, full 2 5 2, aside 3 5 1', 0.1, 0.4),
+  given(pourLesson('serve first, then gather what is left', [3, 2], '3622', '2263', '633')),
+  ...pours('onto 3 5 2, earn 2 5 3, full 3 6 2, onto 2 6 3, earn 3 6 3, aside 3 7 3, full 2 6 4', 0.4, 0.7),
+  ...pours('onto 3 7 3, earn 4 6 2, full 3 7 3, earn 2 7 4, full 4 8 2, earn 3 8 3', 0.7, 0.95),
+  // 151: seafood, grill
+  ...stacks('clear 7×5, room 6×5, buried 5×6, half 7×5, one 6×5, deep 6×6, clear 7×5', 0.8, 0.95),
+  ...stacks('two 7×6, room 7×4, clear 7×6, runs 6×6, buried 7×5, half 7×6, room 6×6, deep 7×6', 0.85, 1),
+];
+
+export const make = (): Record<number, BrainHoleSortLevel> =>
+  Object.fromEntries(list().map((board, i) => [firstPrefab + i, board(i + 1)]));

@@ -1,0 +1,63 @@
+import blueberries from '~icons/fluent-emoji-flat/blueberries?raw';
+import grapes from '~icons/fluent-emoji-flat/grapes?raw';
+import greenApple from '~icons/fluent-emoji-flat/green-apple?raw';
+import lemon from '~icons/fluent-emoji-flat/lemon?raw';
+import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
+import { ink, material, tone, white } from '../../../../art/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
+import { placed } from '../../../../art/svg';
+import { WaterColors } from '../../../../kits/pouring/colors';
+import { liquids } from './board';
+
+/** What each liquid is made of. */
+const fruits = [strawberry, lemon, blueberries, greenApple, grapes];
+const toneOf = (liquid: number) => tone[WaterColors[liquids[liquid - 1]].tone!];
+
+/** Says what a target wants: a drop of that colour with its fruit. */
+export const wish = (liquid: number) =>
+  drawing(`brainHoleSort wish ${liquid}`, [-44, -56, 88, 104], () => {
+    const { base, lip } = toneOf(liquid);
+    const drop = 'M0-54C18-30 40-18 40 6A40 40 0 0 1-40 6C-40-18-18-30 0-54z';
+    return [
+      area(drop, lip, 'transform="translate(0 6)"'),
+      area(drop, base, `stroke="${white}" stroke-width="5" stroke-linejoin="round"`),
+      disc(0, 7, 24, white, faded(0.9)),
+      placed(fruits[liquid - 1], 0, 7, 40),
+    ].join('');
+  });
+
+/** A straw and a piece of fruit for a full glass, whose mouth is at (0, 0). */
+export const garnish = (liquid: number) =>
+  drawing(`brainHoleSort garnish ${liquid}`, [-80, -80, 160, 160], () => {
+    const straw = 'M-4 30L-14-48L-50-66';
+    return (
+      line(straw, white, 13) +
+      line(straw, tone.berry.base, 13, 'stroke-dasharray="1 26"') +
+      placed(fruits[liquid - 1], 44, -14, 64)
+    );
+  });
+
+/** The handle and the hoop of a bucket that is 120 × 140 inside. */
+export const bucketIron = /*#__PURE__*/ drawing('brainHoleSort bucket', [-80, -116, 160, 232], () =>
+  [
+    line('M-66-70Q-62-112 0-112T66-70', material.metalLip, 7),
+    rect(-20, -119, 40, 14, 7, material.woodLip),
+    rect(-74, -86, 148, 24, 11, material.metalLip),
+    rect(-74, -86, 148, 17, 8, material.metal),
+    disc(-62, -76, 4, white) + disc(62, -76, 4, white),
+  ].join(''),
+);
+
+/** The wooden frame of a trough that is 220 × 200 inside. */
+export const troughFrame = /*#__PURE__*/ drawing('brainHoleSort trough', [-130, -130, 260, 260], () =>
+  [
+    oval(0, 126, 128, 10, ink, faded(0.18)),
+    ...[-124, 102].map((x) => rect(x, -104, 22, 232, 9, material.woodLip) + rect(x, -104, 16, 224, 8, material.wood)),
+    ...[-118, 92].map(
+      (y) =>
+        rect(-128, y, 256, 28, 11, material.woodLip) +
+        rect(-128, y, 256, 21, 10, material.wood) +
+        line(`M-112 ${y + 6}H40`, material.woodHi, 4),
+    ),
+  ].join(''),
+);

@@ -1,0 +1,128 @@
+import { App } from '../../../../core/App';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import {
+  Component,
+  ease,
+  Layout,
+  type Node,
+  type Point,
+  Sprite,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../../../engine';
+import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { applaud } from '../scenery/Audience';
+import { glideFrom, ripple } from '../scenery/motions';
+import { BrainHoleSortGameEvent, type ItemTouch } from './BrainHoleSortGameEvent';
+import { holderOf, type SpiderSolitaireGameLogic } from './SpiderSolitaireGameLogic';
+
+/** Lies over the columns: keeps the touched item under the finger, and lets the chains swing and settle. */
+export class ChainDrag extends Component {
+  logic!: SpiderSolitaireGameLogic;
+  /** How long a column may get; longer ones are pushed together. */
+  room = 0;
+  private held?: Node;
+  private readonly finger = new FirstFinger();
+  private readonly praised = new Set<Node>();
+
+  onLoad(): void {
+    this.node.on('start', this.take, this);
+    this.node.on('move', this.carry, this);
+    this.node.on('end', this.release, this);
+    this.node.on('cancel', this.release, this);
+  }
+  start(): void {
+    this.arrange();
+  }
+  /** What trails behind catches up. */
+  update(): void {
+    for (const { children } of this.logic.moveNodeArr) {
+      const [look] = children;
+      look.x *= 0.8;
+      look.y *= 0.7;
+      look.angle = 0.4 * look.x;
+    }
+  }
+
+  private get columns(): readonly Node[] {
+    return this.logic.sortNode.children;
+  }
+
+  private take(event: TouchEvent): void {
+    if (!this.finger.leads(event) || this.held) return;
+    const { location } = event;
+    this.held = this.columns.flatMap((column) => holderOf(column).children).findLast((item) => item.holds(location));
+    if (!this.held) return;
+    this.tell(BrainHoleSortGameEvent.TouchNodeStart, this.held, location);
+    for (const { children } of this.logic.moveNodeArr) {
+      stopTweens(children[0]);
+      children[0].scale = 1.08;
+    }
+  }
+
+  private carry(event: TouchEvent): void {
+    const { held } = this;
+    if (!this.finger.leads(event) || !held) return;
+    const to = held.parent!.toLocal(event.location);
+    this.logic.moveNodeArr.forEach(({ children: [look] }, i) => {
+      look.x = Math.max(-70, Math.min(70, look.x - 0.12 * i * (to.x - held.x)));
+    });
+    Object.assign(held, to);
+  }
+
+  private release(event: TouchEvent): void {
+    const { held } = this;
+    if (!this.finger.leads(event) || !held) return;
+    this.held = undefined;
+    const chain = this.logic.moveNodeArr;
+    const seen = chain.map(({ children }) => children[0].worldPlace);
+    this.tell(BrainHoleSortGameEvent.TouchNodeEnd, held, event.location);
+    this.arrange();
+    for (const [i, item] of chain.entries()) glideFrom(item, seen[i]);
+    if (held.parent === this.logic.lastParent) this.refuse(event.location);
+    else this.praise();
+  }
+
+  private tell(event: string, touchNode: Node, wordPos: Point): void {
+    App.inst.dispatchEventWith(event, { touchNode, wordPos } satisfies ItemTouch);
+  }
+
+  private arrange(): void {
+    for (const holder of this.columns.map(holderOf)) {
+      const { length, 0: first } = holder.children;
+      const layout = holder.get(Layout)!;
+      layout.spacingY = length > 1 ? Math.min(0, (this.room - length * first.height) / (length - 1)) : 0;
+      layout.layout();
+    }
+  }
+
+  /** The end that would not take the chain shakes its head. */
+  private refuse({ x }: Point): void {
+    const column = this.columns.find((one) => Math.abs(one.worldPlace.x - x) <= one.width / 2);
+    if (!column || holderOf(column) === this.logic.lastParent) return;
+    const look = holderOf(column).children.at(-1)?.children[0] ?? column.child('sign')!;
+    tween(look).to(0.06, { angle: 16 }).to(0.1, { angle: -16 }).to(0.1, { angle: 10 }).to(0.06, { angle: 0 }).start();
+  }
+
+  /** Signs of kinds that are all at home get a tick. */
+  private praise(): void {
+    const { logic, columns } = this;
+    const strays = columns.flatMap((column) =>
+      holderOf(column)
+        .children.map((item) => logic.getTypeByName(item))
+        .filter((kind) => kind !== column.name),
+    );
+    for (const column of columns) {
+      const items = holderOf(column).children;
+      const tick = column.find('sign/tick')!;
+      tick.active = logic.isPure(column) && !strays.includes(column.name);
+      if (!tick.active || !items.length || this.praised.has(column)) continue;
+      this.praised.add(column);
+      tween(tick).set({ scale: 0 }).to(0.3, { scale: 1 }, ease.backOut).start();
+      PlaySoundMgr.playSound('xiaowan');
+      ripple(items);
+      applaud({ from: items.at(-1)!.worldPlace, gift: items[0].first(Sprite)?.picture });
+    }
+  }
+}

@@ -1,0 +1,69 @@
+import { App } from '../../../../core/App';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { ease, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { TouchBase } from '../../../../kits/input/TouchBase';
+import { glideFrom } from '../scenery/motions';
+import { BHSOEventDef, type PutRequest } from './BHSOEventDef';
+
+/** An orange that can be dragged. */
+export class BHSOGameObject extends TouchBase {
+  /** It has not left the starting area yet. */
+  isInOrignalRect = false;
+  /** The box that it lies in. */
+  lastIndex = 0;
+  /** Where the drag began, in the box grid's space: the screen may change its size under a finger. */
+  private from: Point = { x: 0, y: 0 };
+  /** The finger that holds it. */
+  private finger?: number;
+
+  get startPos(): Point {
+    return this.node.parent!.toWorld(this.from);
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    const oranges = this.node.parent!.all(BHSOGameObject);
+    if (oranges.some(({ finger }) => finger !== undefined)) return;
+    super.onTouchStart(event);
+    this.finger = event.id;
+    this.from = { x: this.node.x, y: this.node.y };
+    this.node.zIndex = 1 + Math.max(...oranges.map(({ node }) => node.zIndex));
+    PlaySoundMgr.playSound('click');
+    const [look] = this.node.children;
+    stopTweens(look);
+    tween(look).to(0.12, { x: 0, y: 0, scale: 1.3 }, ease.backOut).start();
+  }
+
+  onTouchMove({ id, delta }: TouchEvent): void {
+    if (id !== this.finger) return;
+    this.node.x += delta.x;
+    this.node.y += delta.y;
+  }
+
+  onTouchEnd(event: TouchEvent): void {
+    if (event.id !== this.finger) return;
+    super.onTouchEnd(event);
+    this.finger = undefined;
+    const { lastIndex, isInOrignalRect, startPos, node } = this;
+    const request: PutRequest = {
+      lastIndex,
+      isInOrignalRect,
+      worldBoundingBox: node.worldBox(),
+      startWorldPos: startPos,
+      curWorldPos: node.worldPlace,
+      suc: (place, hasLeftStart, index) => {
+        this.goTo(place);
+        if (hasLeftStart) this.isInOrignalRect = false;
+        this.lastIndex = index;
+      },
+      fail: () => this.goTo(startPos),
+    };
+    App.inst.dispatchEventWith(BHSOEventDef.CheckCanPut, request);
+    PlaySoundMgr.playSound('close');
+  }
+
+  private goTo(place: Point): void {
+    const seen = this.node.worldPlace;
+    Object.assign(this.node, this.node.parent!.toLocal(place));
+    glideFrom(this.node, seen);
+  }
+}

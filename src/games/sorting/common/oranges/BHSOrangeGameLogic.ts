@@ -1,0 +1,29 @@
+import { App } from '../../../../core/App';
+import { CountDown } from '../../../../flow/CountDown';
+import { EventDef } from '../../../../flow/EventDef';
+import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { BrainHoleSortGameLogic } from '../../../../kits/stackSort/BrainHoleSortGameLogic';
+
+/** Oranges go into boxes until all four sides hold the same number, against the clock. */
+export class BHSOrangeGameLogic extends BrainHoleSortGameLogic {
+  counttDown!: CountDown;
+
+  onLoad(): void {
+    super.onLoad();
+    this.counttDown = this.node.first(CountDown)!;
+    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    super.onUpdateFrameLoop(dt);
+    if (!LevelOutcome.isDecided) this.counttDown.onUpdate(dt);
+  }
+
+  onCountDownTimeFinish(): void {
+    App.inst.dispatchEventWith(EventDef.GameOver, { result: false });
+  }
+}

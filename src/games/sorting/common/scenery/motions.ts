@@ -1,0 +1,20 @@
+import { ease, type Node, stopTweens, tween } from '../../../../engine';
+
+/** A wave of joy runs through the looks of the items. */
+export function ripple(items: readonly Node[]): void {
+  items.forEach(({ children: [look] }, i) => {
+    tween(look)
+      .delay(0.05 * i)
+      .to(0.12, { scale: 1.25 }, ease.quadOut)
+      .to(0.22, { scale: 1 }, ease.backOut)
+      .start();
+  });
+}
+
+/** The rules put a piece in its place at once; its look comes after it from where it was seen, in the world. */
+export function glideFrom(piece: Node, seen: { x: number; y: number }): void {
+  const [look] = piece.children;
+  stopTweens(look);
+  Object.assign(look, piece.toLocal(seen));
+  tween(look).to(0.2, { x: 0, y: 0, scale: 1, angle: 0 }, ease.backOut).start();
+}

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { pig } from '../../../art/cast';
+import { tone } from '../../../art/palette';
+import { ball } from '../../../art/things/signs';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import { chainPuzzle, writeChainMove } from './chains/model';
+import { orangeLevel, orangeWords } from './oranges/level';
+import { isSettled, sideTotals } from './oranges/model';
+import { place } from './scenery/layers';
+import { readStacks } from './stacks/board';
+
+test('a chain hangs on its first kind or under its own bare sign, whatever it carries', () => {
+  const moves = [...chainPuzzle.next(readStacks(['1231', '2', '313']))].map(([move]) => writeChainMove(move));
+  expect(moves).toEqual(['0.1>1', '0.2>2', '2.1>0']);
+});
+
+test('corners count twice, the middle never, and only later sides may be empty', () => {
+  expect(sideTotals([1, 0, 0, 0, 9, 0, 0, 2, 0])).toEqual([1, 2, 1, 0]);
+  expect([isSettled([5, 5, 5, 0], 5), isSettled([5, 0, 5, 5], 5)]).toEqual([true, false]);
+});
+
+test.each<[string, string[], boolean]>([
+  ['the last orange wins', ['4>1', '4>3'], true],
+  ['a full box refuses, and the orange can go on', ['4>5', '4>1', '4>3'], true],
+  ['an orange in the middle loses on time', ['4>1'], false],
+])('%s', (_, solution, win) => {
+  const board = {
+    idea: '',
+    need: 1,
+    slots: [1, 1, 1, 1, 0, 1, 1, 1, 1],
+    oranges: [0, 0, 0, 0, 2, 1, 0, 1, 0],
+    time: 5,
+    solution,
+  };
+  const theme = {
+    name: 'test',
+    piece: ball(0),
+    box: tone.sun,
+    floor: '#FFFFFF',
+    table: tone.sky,
+    place: place('test'),
+    guests: [pig],
+  };
+  const level = () => orangeLevel(board, theme, 0);
+  const trial = { kind: GameTypeDef.IntellectOrange, folder: 'intellectOrange', level, solution, words: orangeWords };
+  expect(tryLevel(trial).win).toBe(win);
+});

@@ -1,0 +1,104 @@
+import { explosion } from '../../../../art/effects';
+import { plaque } from '../../../../art/panels';
+import {
+  component,
+  Figure,
+  type FigureData,
+  label,
+  type Node,
+  node,
+  type Picture,
+  pictureNode,
+  Sprite,
+} from '../../../../engine';
+import { backdrop } from '../../../../kits/Backdrop';
+import { FoodQueueGameLogic } from '../../../../kits/stackSort/FoodQueueGameLogic';
+import { FoodQueueGameLogic2 } from '../../../../kits/stackSort/FoodQueueGameLogic2';
+import { FoodQueueGameLogic3 } from '../../../../kits/stackSort/FoodQueueGameLogic3';
+import { FoodQueueGameLogic3New } from '../../../../kits/stackSort/FoodQueueGameLogic3New';
+import { finishedFigure } from '../../../../kits/stackSort/finishedFigure';
+import { finishedPicture } from '../../../../kits/stackSort/finishedPicture';
+import {
+  type StackLook,
+  type StackPlaces,
+  stackBoard,
+  stackPlaces,
+  stackTable,
+} from '../../../../kits/stackSort/stackBoard';
+import { stackGuide } from '../../../../kits/stackSort/stackGuide';
+import { audience } from '../scenery/Audience';
+import type { Place } from '../scenery/layers';
+import { readStacks, type StackLevel } from './board';
+import { StackApplause } from './StackApplause';
+
+export interface StackTheme {
+  /** By kind, from 1 on. */
+  items: readonly Picture[];
+  pitch: number;
+  holder: StackLook['holder'];
+  /** The holder of a finished stack, where that looks different. */
+  finishedHolder?: StackLook['holder'];
+  place: Place;
+  /** What a row of stacks lies in or stands on. */
+  bed: (width: number, height: number) => Picture;
+  guests: readonly FigureData[];
+  /** What a full stack of one kind becomes: nothing, a picture, or a figure in its own, the food's or the fruit's skins. */
+  finish: 'plain' | 'picture' | 'figure' | 'food' | 'fruit';
+  isShowNum?: boolean;
+  /** Nobody gets a piece of what is alive. */
+  isAlive?: boolean;
+}
+
+/** Quick, but each item is seen to land. */
+const pace = { moveSpeed: 4200, selectTime: 0.12, slowY: 26, slowTime: 0.16, succDelta: 1.2 };
+
+/** The rules, and what they show in the place of each finished stack. */
+function rulesOf(theme: StackTheme, capacity: number, { spots, size }: StackPlaces): [FoodQueueGameLogic, Node[]] {
+  const { finish, items, pitch, isShowNum = false, holder, finishedHolder = holder } = theme;
+  const plain = { ...pace, maxFoodName: capacity, isShowNum };
+  if (finish === 'plain') return [component(FoodQueueGameLogic, plain), []];
+  const props = { ...plain, isHide: true };
+  const filled = (i: number) => ({ ...finishedHolder(capacity * pitch, i), pitch, count: capacity });
+  const displays = (parts: (i: number) => Node[]) =>
+    spots.map((spot, i) => node('display', { ...spot, scale: size }, parts(i)));
+  if (finish === 'picture')
+    return [
+      component(FoodQueueGameLogic2, { ...props, showSf: items.map((item) => finishedPicture(filled(0), item)) }),
+      displays(() => [
+        node('picture', {}, [component(Sprite, { fit: true })]),
+        node('burst', { y: (pitch * capacity) / 2, scale: 1.5 }, [component(Figure, { data: explosion })]),
+      ]),
+    ];
+  const logic =
+    finish === 'figure'
+      ? component(FoodQueueGameLogic3New, { ...props, skinNameArr: ['', ...items.map(({ name }) => name)] })
+      : component(FoodQueueGameLogic3, { ...props, isShuiGuo: finish === 'fruit' });
+  const skins = Object.fromEntries(items.map((item, i) => [logic.skinOf(i + 1), item]));
+  return [
+    logic,
+    displays((i) => [node('figure', {}, [component(Figure, { data: finishedFigure(filled(i), skins) })])]),
+  ];
+}
+
+/** A small plate for each stack's count. */
+export const countPlates = (spots: readonly { x: number; y: number }[]): Node =>
+  node('numNode', {}, [
+    spots.map((spot) => pictureNode('num', plaque(92, 42, 21, 4), spot, [node('text', {}, [label('', 30)])])),
+  ]);
+
+export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, isGuided = false): Node {
+  const stacks = readStacks(level.stacks);
+  const look: StackLook = { ...theme, item: (kind) => theme.items[kind - 1] };
+  const places = stackPlaces(stacks.length, level.capacity, look, 6);
+  const [logic, displays] = rulesOf(theme, level.capacity, places);
+  const parts = [...stackBoard(stacks, look, places), node('showNode', {}, displays)];
+  if (theme.isShowNum) parts.push(countPlates(places.spots.map(({ x, y }) => ({ x, y: y - places.foot - 16 }))));
+  return node('stacks', {}, [
+    backdrop(theme.place),
+    places.rows.map(({ y }) => pictureNode('bed', theme.bed(700, Math.round(places.height) + 40), { y })),
+    stackTable(logic, places, parts),
+    audience(theme.guests, turn),
+    component(StackApplause, { logic, isShared: !theme.isAlive }),
+    isGuided && stackGuide(logic, level.solution),
+  ]);
+}

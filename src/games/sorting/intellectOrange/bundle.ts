@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { orangeLevel, orangeWords } from '../common/oranges/level';
+import type { OrangeLevel } from '../common/oranges/model';
+import { lesson } from './art';
+import levels from './levels.json';
+
+export default gameBundle<OrangeLevel>({
+  folder: 'intellectOrange',
+  levels,
+  level: (data, prefabId) => orangeLevel(data, lesson(prefabId), prefabId, prefabId === 202801),
+  res: { sound: ['click', 'close', 'xiaowan'] },
+  words: orangeWords,
+});

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { stackWords } from '../../../kits/stackSort/stackBoard';
+import type { StackLevel } from '../common/stacks/board';
+import { stackLevel } from '../common/stacks/level';
+import { circus } from './art';
+import levels from './levels.json';
+
+export default gameBundle<StackLevel>({
+  folder: 'standSort',
+  levels,
+  level: (data, prefabId) => stackLevel(data, circus(), prefabId, prefabId === 202701),
+  res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
+  words: stackWords,
+});

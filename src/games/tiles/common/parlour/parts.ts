@@ -1,0 +1,35 @@
+import { white } from '../../../../art/palette';
+import {
+  type Color,
+  component,
+  Figure,
+  type FigureData,
+  label,
+  type Node,
+  type NodeProps,
+  node,
+  type Point,
+  stage,
+} from '../../../../engine';
+import { playInTurn } from '../../../../kits/actors/playInTurn';
+import type { Spot } from '../../../../kits/replay/solution';
+
+/** White letters with a dark lower layer. */
+export const cutWords = (name: string, text: string, size: number, cut: Color, place: NodeProps = {}): Node =>
+  node(name, place, [label(text, size, { color: white, cut })]);
+
+/** Who sits at the table and watches. */
+export const host = (data: FigureData, place: NodeProps): Node =>
+  node('host', place, [component(Figure, { data, auto: 'daiji' })]);
+
+/** The host of a board is glad for a moment. */
+export function cheer(board: Node): void {
+  const figure = board.child('host')?.get(Figure);
+  if (figure && figure.playing() !== 'shengli') playInTurn(figure, ['shengli', 'daiji']);
+}
+
+/** A point of a node as solutions have it: from the middle of the screen. */
+export function spotOf(of: Node, point: Point = { x: 0, y: 0 }): Spot {
+  const { x, y } = of.toWorld(point);
+  return [x - stage.width / 2, y - stage.height / 2];
+}

@@ -1,0 +1,149 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { ease, type Figure, type Point, type TouchEvent, tween } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { playInTurn } from '../../../kits/actors/playInTurn';
+import { TouchBase } from '../../../kits/input/TouchBase';
+import { EMAiLogic } from './EMAiLogic';
+import { EMEventDef, type OptionRequest, type PokerMove } from './EMDef';
+import { EMPoker, getPokerValues, pokerNode } from './EMPoker';
+import { EMPokerLogic } from './EMPokerLogic';
+
+/** A hand of cards, its node's children: the player's, which follows touches, or the computer's. */
+export class EMPokerMgr extends TouchBase {
+  pokerScale = 1;
+  isAI = false;
+  aiDelayPutTime = 1;
+  handCards: readonly string[] = [];
+  character!: Figure;
+  /** From one card to the next. */
+  pitch = 70;
+  canTouch = false;
+
+  /** Marked by the touch in progress; the first is where it began. */
+  private selectPokers: EMPoker[] = [];
+  private laidOut = 0;
+
+  get cards(): EMPoker[] {
+    return this.node.all(EMPoker);
+  }
+
+  onLoad(): void {
+    if (!this.isAI) {
+      super.onLoad();
+      App.inst.on(EMEventDef.ClickOptionBtn, this.onClickOptionBtn, this);
+      this.canTouch = true;
+    }
+    App.inst.on(EMEventDef.CallPlayerPutPoker, this.onCall, this);
+    App.inst.on(EventDef.GameOver, this.playResultAni, this);
+    App.inst.on(EventDef.GameLevelDepResLoadFinish, this.initHandCards, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EMEventDef.ClickOptionBtn, this.onClickOptionBtn, this);
+    App.inst.off(EMEventDef.CallPlayerPutPoker, this.onCall, this);
+    App.inst.off(EventDef.GameOver, this.playResultAni, this);
+    App.inst.off(EventDef.GameLevelDepResLoadFinish, this.initHandCards, this);
+  }
+
+  /** Fans the cards out, and closes the gaps of played ones. */
+  lateUpdate(): void {
+    const { children } = this.node;
+    if (children.length === this.laidOut) return;
+    this.laidOut = children.length;
+    for (const [i, card] of children.entries())
+      tween(card)
+        .to(0.2, { x: (i - (children.length - 1) / 2) * this.pitch }, ease.quadOut)
+        .start();
+  }
+
+  getAllPoker(): number[] {
+    return getPokerValues(this.cards);
+  }
+  getSelectedPokers(): EMPoker[] {
+    return this.cards.filter((card) => card.isSelect);
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    if (!this.canTouch) return;
+    super.onTouchStart(event);
+    this.selectPokers = [];
+    this.mark(event.location);
+  }
+  onTouchMove({ location }: TouchEvent): void {
+    if (this.canTouch) this.mark(location);
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    const marked = this.unmark();
+    if (!this.canTouch) return;
+    for (const card of marked) card.setSelect();
+    App.inst.dispatchEventWith(EMEventDef.ShowBtn, this.getSelectedPokers().length > 0);
+  }
+
+  /** A finger that turns back lets go of the cards beyond it. */
+  private mark(point: Point): void {
+    const under = this.cards.findLast((card) => card.node.holds(point));
+    if (!under) return;
+    if (!this.selectPokers.includes(under)) this.selectPokers.push(under);
+    const origin = this.selectPokers[0].node.x;
+    const reach = (card: EMPoker) => Math.abs(card.node.x - origin);
+    this.selectPokers = this.selectPokers.filter((card) => reach(card) <= reach(under));
+    for (const card of this.cards) card.setTouchMask(this.selectPokers.includes(card));
+  }
+  private unmark(): EMPoker[] {
+    for (const card of this.selectPokers) card.setTouchMask(false);
+    return this.selectPokers.splice(0);
+  }
+
+  private initHandCards(): void {
+    for (const code of this.handCards) this.node.add(pokerNode(code, this.pokerScale));
+  }
+
+  private onCall({ data: isAiNext }: Event<boolean>): void {
+    if (isAiNext !== this.isAI) return;
+    if (this.isAI)
+      this.scheduleOnce(() => EMAiLogic.selectPokers(this.cards, () => this.playChupai()), this.aiDelayPutTime);
+    else {
+      App.inst.dispatchEventWith(EMEventDef.SetOptionBtnsVisible, true);
+      this.canTouch = true;
+    }
+  }
+
+  private onClickOptionBtn({ data: { put, type, suc, fail } }: Event<OptionRequest>): void {
+    // A second finger may still lie on the cards.
+    this.unmark();
+    const selected = this.getSelectedPokers();
+    if (put && !selected.length) {
+      EMPokerLogic.inst.showNoRuleTip('没有选择牌');
+      return;
+    }
+    this.canTouch = false;
+    if (!put) for (const card of selected.splice(0)) card.reset();
+    const move: PokerMove = {
+      isAi: false,
+      pokerValue: getPokerValues(selected),
+      pokerNodes: selected.map((card) => card.node),
+      lastPokerNum: this.cards.length - selected.length,
+      type,
+    };
+    if (put) {
+      move.callback = () => {
+        suc?.();
+        this.playChupai();
+      };
+      move.noruleCallback = () => {
+        this.canTouch = true;
+        fail?.();
+      };
+    }
+    App.inst.dispatchEventWith(EMEventDef.PlayerPutPoker, move);
+  }
+
+  private playChupai(): void {
+    playInTurn(this.character, ['chupai', 'daiji2']);
+  }
+  private playResultAni({ data: hasPlayerWon }: Event<boolean>): void {
+    this.character.play(hasPlayerWon !== this.isAI ? 'shengli' : 'shibai', true);
+  }
+}

@@ -1,0 +1,6 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { kongBot } from './bot';
+import { kongRoot, kongStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({ folder: 'GSKH', levels, level: kongStage, root: kongRoot, bot: kongBot });

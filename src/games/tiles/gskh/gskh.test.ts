@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { prefab, stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import bundle from './bundle';
+import { kongStage } from './level';
+import { SaveGSKHLogic } from './SaveGSKHLogic';
+
+const ids = (text: string) => [...text].map((n) => 10 + Number(n));
+
+/** Three cabinets as given, and a fourth that opens for a video. "x" is a closed one. */
+function table(cabinets: string, ...queue: string[]) {
+  const told = startedWith(bundle, 'GSKH', 'bundleGSKH');
+  enter(GameTypeDef.GSKH);
+  const root = stage.root.first(SaveGSKHLogic)!;
+  root.levelNode!.destroy();
+  root.addStage(prefab('stage', () => kongStage({ rows: ['##.v'], waiting: 1, kinds: [2], seconds: 60, arch: 0 }, 2)));
+  stage.run(0.1);
+  const logic = root.levelLogic!;
+  for (const [i, text] of cabinets.split('|').entries()) logic.cabList[i].idList = ids(text);
+  logic.queue = queue.map(ids);
+  const tap = (...cabs: number[]) => {
+    for (const i of cabs) {
+      touch(logic.cabList[i].node);
+      stage.run(1.8);
+    }
+  };
+  const board = () =>
+    logic.cabList.map((cab) => (cab.isTouch ? cab.idList.map((id) => id % 10).join('') : 'x')).join('|');
+  return { root, logic, told, tap, board };
+}
+
+test.each([
+  ['only as many as fit move', '2111|221|2', [], [0, 1], '211|2211|2|x'],
+  ['another kind refuses', '21|12|', [], [0, 1, 2], '21|12||x'],
+  ['a kong closes its cabinet', '21|111|222', [], [0, 1], '2|x|222|x'],
+  ['a kong brings the next group', '21|111|', ['2332'], [0, 1], '2|2332||x'],
+  ['a video cabinet opens, and the selection stays', '21|1|', [], [0, 3, 3], '2|1||1'],
+  ['an emptied video cabinet locks again', '21|1|', [], [0, 3, 3, 3, 1], '2|11||x'],
+])('%s', (_, cabinets, queue, taps, after) => {
+  const { tap, board } = table(cabinets, ...queue);
+  tap(...taps);
+  expect(board()).toBe(after);
+});
+
+test('undo opens a video cabinet that gets tiles back, and spares one just paid for', () => {
+  const { root, told, tap, board } = table('21|1|');
+  tap(0, 2, 3);
+  root.onClickBack();
+  expect(board()).toBe('21|1||');
+  tap(0, 3, 3, 1);
+  root.onClickBack();
+  expect(board()).toBe('2|1||1');
+  root.onClickBack();
+  root.onClickBack();
+  expect([board(), told.at(-1)]).toEqual(['21|1||x', '不可撤回']);
+});
+
+test.each([
+  [[], '22|x|2|x'],
+  [['3456'], '3242|56|2|x'],
+])('the removal takes buried tiles too; with the queue %j', (queue, after) => {
+  const { root, board } = table('1212|11|2', ...queue);
+  root.onClickRemove();
+  stage.run(1);
+  expect(board()).toBe(after);
+});
+
+test('a shuffle waits for a move, and keeps every tile', () => {
+  const { root, logic, tap, board } = table('123|31|2');
+  tap(0);
+  touch(logic.cabList[2].node);
+  root.onClickShuffle();
+  stage.run(2);
+  expect(board()).toMatch(/^\d\|\d\|\d{4}\|x$/);
+  expect([...board().replace(/\D/g, '')].sort().join('')).toBe('112233');
+});
+
+test('when the time is out a revive is offered', () => {
+  const { logic } = table('12|21|');
+  logic.countDown.timeCount = 0.1;
+  stage.run(5);
+  expect(UIWind.get(UIDef.Urls.UI.GameReviveUI)?.isShowing).toBe(true);
+});

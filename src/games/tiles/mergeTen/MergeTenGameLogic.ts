@@ -1,0 +1,238 @@
+import { white } from '../../../art/palette';
+import { App } from '../../../core/App';
+import { CommonTipSystem } from '../../../core/CommonTipSystem';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { ease, Label, type Node, node, ProgressBar, Sprite, sprite, tween } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { ChallengeSystem } from '../../../menu/ChallengeSystem';
+import { MergeTenCfg } from '../../../menu/MergeTenCfg';
+import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
+import { cheer } from '../common/parlour/parts';
+import { numberTile } from './art';
+import { composeAnim } from './composeAnim';
+import { TenSelection } from './TenSelection';
+import {
+  type Area,
+  cellsOf,
+  columns,
+  findTen,
+  middleOf,
+  pngHeight,
+  pngWidth,
+  rows,
+  sumOf,
+  target,
+  wholeBoard,
+} from './tens';
+
+const { config, numberGen } = MergeTenCfg;
+const tagColor = '#FFB27A';
+const reviveSeconds = 30;
+const usedUpOpacity = 125;
+
+/** The timed score game of the daily challenge. It is never won or lost: its score goes to the result window. */
+export class MergeTenGameLogic extends GameLogicBase {
+  matrix: number[][] = [];
+  /** Touches, clock and tools act only while it is set. */
+  loop = false;
+  score = 0;
+  remainTime = config.gameTimer;
+  center!: Node;
+
+  private board!: Node;
+  private uiAnimNode!: Node;
+  private _dt = 0;
+  private hasTipTime = 0;
+  private hasWashTime = 0;
+  private isCanRevive = true;
+  private tagingArr: Node[] = [];
+
+  onLoad(): void {
+    super.onLoad();
+    this.board = this.node.child('board')!;
+    this.center = this.board.child('center')!;
+    this.uiAnimNode = this.node.child('uiAnim')!;
+    this.center.addComponent(TenSelection, { judge: this, transNode: this.board.child('transNode')! });
+    App.inst.on(EventDef.ViewMtTip, this.uiAnim0, this);
+    App.inst.on(EventDef.GameRevive, this.revive, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.ViewMtTip, this.uiAnim0, this);
+    App.inst.off(EventDef.GameRevive, this.revive, this);
+  }
+
+  start(): void {
+    const { main, ramain } = UtilsSystem.shuffle([...numberGen])[0];
+    const numbers = UtilsSystem.shuffle([...main.flatMap((count, n) => Array<number>(n && count).fill(n)), ...ramain]);
+    this.matrix = Array.from({ length: rows }, (_, row) => numbers.slice(row * columns, (row + 1) * columns));
+    for (const [r, c] of cellsOf(wholeBoard))
+      this.center.add(
+        node('cell', { ...middleOf(r, c), size: [pngWidth, pngHeight], opacity: 0 }, [
+          sprite(numberTile(this.matrix[r][c])),
+        ]),
+      );
+    if (ChallengeSystem.firstEnter) this.uiAnim0();
+    else {
+      ChallengeSystem.firstEnter = true;
+      UIWind.show(UIDef.Urls.UI.MergeTenTipUI);
+    }
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    if (!this.loop) return;
+    this._dt += dt;
+    if (this._dt <= 1) return;
+    this._dt = 0;
+    this.deSecond();
+  }
+
+  onSelect(area: Area): void {
+    if (this.loop && sumOf(this.matrix, area) === target) this.merge(area);
+  }
+
+  forceFind(): void {
+    if (!this.loop) return;
+    if (this.hasTipTime >= config.tipTime) CommonTipSystem.showCommonTip('提示次数用尽');
+    else this.sell(() => this.findAnswer(), '麻将合十提示');
+  }
+
+  washMatrix(): void {
+    if (!this.loop) return;
+    if (this.hasWashTime >= config.washTime) CommonTipSystem.showCommonTip('洗牌次数用尽');
+    else this.sell(() => this.washFunc(), '麻将合十洗牌');
+  }
+
+  private cell(row: number, column: number): Node {
+    return this.center.children[row * columns + column];
+  }
+  private tilesIn(area: Area): [row: number, column: number][] {
+    return cellsOf(area).filter(([r, c]) => this.matrix[r][c]);
+  }
+
+  private uiAnim0(): void {
+    // One opening a game, however often the rules are closed.
+    App.inst.off(EventDef.ViewMtTip, this.uiAnim0, this);
+    this.node.child('dark')!.active = false;
+    tween(this.uiAnimNode.children[0])
+      .to(1, { scale: 1 }, ease.backOut)
+      .call(() => this.showAll())
+      .delay(1)
+      .to(0.5, { scale: 0 }, ease.sineIn)
+      .call(() => {
+        this.loop = true;
+      })
+      .start();
+  }
+
+  private showAll(): void {
+    for (let c = 0, wait = 0; c < columns; wait += 0.1 - 0.008 * c++)
+      for (let r = 0; r < rows; r++) tween(this.cell(r, c)).delay(wait).to(0.2, { opacity: 255 }, ease.sineIn).start();
+  }
+
+  private deSecond(): void {
+    this.remainTime = Math.max(0, this.remainTime - 1);
+    this.showTime();
+    if (!this.remainTime) this.overIt();
+  }
+  private showTime(): void {
+    this.board.first(ProgressBar)!.progress = this.remainTime / config.gameTimer;
+  }
+
+  private merge(area: Area): void {
+    PlaySoundMgr.playSound('xiaochu');
+    const taken = this.tilesIn(area);
+    const [takenRows, takenColumns] = [taken.map(([r]) => r), taken.map(([, c]) => c)];
+    const spread = (list: number[]) => Math.max(...list) - Math.min(...list);
+    const mean = (list: number[]) => list.reduce((sum, n) => sum + n) / list.length;
+    const seconds = Math.max(0.1, 0.02 * (spread(takenRows) + spread(takenColumns)));
+    const meeting = middleOf(mean(takenRows), mean(takenColumns));
+    for (const [r, c] of taken) {
+      this.matrix[r][c] = 0;
+      tween(this.cell(r, c)).to(seconds, meeting, ease.sineIn).set({ active: false }).start();
+    }
+    this.scheduleOnce(() => composeAnim(this.board.child('effects')!, meeting, taken.length), seconds);
+    this.clearTag();
+    cheer(this.board);
+    this.addScore(taken.length);
+  }
+
+  private addScore(count: number): void {
+    this.score += count;
+    const score = this.board.child('score')!;
+    score.get(Label)!.text = String(this.score);
+    tween(score).to(0.08, { scale: 1.3 }).to(0.15, { scale: 1 }).start();
+    this.board.child('score2')!.get(Label)!.text = `前${100 - ChallengeSystem.getDefeatName(this.score)}%`;
+    if (this.score >= rows * columns) this.overIt();
+  }
+
+  /** A reward that comes after the end, or after the level was left, is void. */
+  private sell(apply: () => void, reason?: string): void {
+    QuonSDKMgr.showVideo(() => this.on && this.loop && apply(), undefined, reason);
+  }
+
+  private findAnswer(): void {
+    const found = findTen(this.matrix);
+    if (!found) {
+      console.log('暴力矩形找不到');
+      CommonTipSystem.showCommonTip('没有可以合成的方法');
+    } else if (found.isLine) this.tagAnswer(found.area);
+    else this.sell(() => this.tagAnswer(found.area));
+  }
+
+  private tagAnswer(area: Area): void {
+    this.clearTag();
+    this.tagingArr = this.tilesIn(area).map(([r, c]) => this.cell(r, c));
+    for (const cell of this.tagingArr) {
+      cell.color = tagColor;
+      tween(cell).to(0.15, { scale: 1.25 }).to(0.15, { scale: 1 }).repeat(3).start();
+    }
+    if (++this.hasTipTime >= config.tipTime) this.node.find('btnGroup/BtnTip')!.opacity = usedUpOpacity;
+  }
+  private clearTag(): void {
+    for (const cell of this.tagingArr.splice(0)) cell.color = white;
+  }
+
+  private washFunc(): void {
+    const tiles = this.tilesIn(wholeBoard);
+    const numbers = UtilsSystem.shuffle(tiles.map(([r, c]) => this.matrix[r][c]));
+    for (const [i, [r, c]] of tiles.entries()) {
+      this.matrix[r][c] = numbers[i];
+      this.cell(r, c).get(Sprite)!.picture = numberTile(numbers[i]);
+      tween(this.cell(r, c)).set({ scaleX: 0 }).to(0.25, { scaleX: 1 }, ease.backOut).start();
+    }
+    if (++this.hasWashTime >= config.washTime) this.node.find('btnGroup/BtnWash')!.opacity = usedUpOpacity;
+    this.clearTag();
+  }
+
+  private overIt(): void {
+    this.uiAnim1();
+    this.loop = false;
+  }
+
+  private uiAnim1(): void {
+    if (this.isCanRevive) {
+      this.isCanRevive = false;
+      UIWind.show(UIDef.Urls.UI.GameReviveUI, { selectIndex: 2, failCallback: () => this.uiAnim1() });
+      return;
+    }
+    this.node.child('dark')!.active = true;
+    tween(this.uiAnimNode.children[1])
+      .to(1, { scale: 1 }, ease.backOut)
+      .delay(1)
+      .to(1, { scale: 0 }, ease.sineIn)
+      .call(() => MainUIUtils.showChangeOver({ score: this.score }))
+      .start();
+  }
+
+  private revive(): void {
+    this.remainTime += reviveSeconds;
+    this.showTime();
+    this.loop = true;
+  }
+}

@@ -1,0 +1,83 @@
+import { white } from '../../../art/palette';
+import { type Color, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { TouchBase } from '../../../kits/input/TouchBase';
+import { type Area, cellsOf, columns, gap_x, gap_y, rows } from './tens';
+
+const holds = (area: Area | undefined, row: number, column: number) =>
+  !!area && row >= area.bottom && row <= area.top && column >= area.left && column <= area.right;
+
+/** The rectangle that a finger drags over the cells, which are its node's children. */
+export class TenSelection extends TouchBase {
+  /** The grey level of a selected cell. */
+  colorNum = 180;
+  transNode!: Node;
+  judge!: { loop: boolean; onSelect(area: Area): void };
+
+  private begin: Point = { x: 0, y: 0 };
+  private beginRow = 0;
+  private beginColumn = 0;
+  private lastRow = 0;
+  private lastColumn = 0;
+  /** None without a good touch. */
+  private area?: Area;
+
+  onTouchStart(event: TouchEvent): void {
+    if (!this.judge.loop) return;
+    this.begin = this.node.toLocal(event.location);
+    this.lastRow = this.beginRow = Math.floor(this.begin.y / gap_y);
+    this.lastColumn = this.beginColumn = Math.floor(this.begin.x / gap_x);
+    if (this.beginRow < 0 || this.beginRow >= rows || this.beginColumn < 0 || this.beginColumn >= columns) return;
+    super.onTouchStart(event);
+    this.transNode.worldPlace = event.location;
+    this.span();
+  }
+
+  onTouchMove({ location }: TouchEvent): void {
+    if (!this.area) return;
+    const { x, y } = this.node.toLocal(location);
+    if (x >= 0 && x < columns * gap_x) this.lastColumn = Math.floor(x / gap_x);
+    if (y >= 0 && y < rows * gap_y) this.lastRow = Math.floor(y / gap_y);
+    this.span();
+    const [dx, dy] = [x - this.begin.x, y - this.begin.y];
+    Object.assign(this.transNode, {
+      scaleX: dx < 0 ? -1 : 1,
+      scaleY: dy < 0 ? -1 : 1,
+      width: Math.abs(dx),
+      height: Math.abs(dy),
+    });
+  }
+
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    const { area } = this;
+    if (!area) return;
+    this.transNode.width = this.transNode.height = 0;
+    this.select(undefined);
+    this.judge.onSelect(area);
+  }
+
+  private span(): void {
+    const { beginRow, lastRow, beginColumn, lastColumn } = this;
+    this.select({
+      bottom: Math.min(beginRow, lastRow),
+      top: Math.max(beginRow, lastRow),
+      left: Math.min(beginColumn, lastColumn),
+      right: Math.max(beginColumn, lastColumn),
+    });
+  }
+
+  /** Compares whole rectangles: a quick finger crosses several columns at once. */
+  private select(next: Area | undefined): void {
+    const { area: last, node } = this;
+    const grey: Color = `#${this.colorNum.toString(16).padStart(2, '0').repeat(3)}`;
+    for (const [r, c] of last ? cellsOf(last) : [])
+      if (!holds(next, r, c)) node.children[r * columns + c].color = white;
+    for (const [r, c] of next ? cellsOf(next) : []) {
+      if (holds(last, r, c)) continue;
+      const cell = node.children[r * columns + c];
+      cell.color = grey;
+      tween(cell).to(0.05, { scale: 1.2 }).to(0.05, { scale: 1 }).start();
+    }
+    this.area = next;
+  }
+}

@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { goodScore, tenBot } from './bot';
+import { mergeTenLevel } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'mergeTen',
+  levels,
+  level: mergeTenLevel,
+  res: { sound: ['xiaochu'] },
+  bot: tenBot,
+  goal: goodScore,
+});

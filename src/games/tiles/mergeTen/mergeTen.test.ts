@@ -1,0 +1,111 @@
+import { expect, test } from 'vitest';
+import { startedWith, touch } from '../../../../tests/inGame';
+import { StorageData } from '../../../core/StorageData';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { stage } from '../../../engine';
+import { ChallengeSystem } from '../../../menu/ChallengeSystem';
+import { MergeTenCfg } from '../../../menu/MergeTenCfg';
+import bundle from './bundle';
+import { MergeTenGameLogic } from './MergeTenGameLogic';
+import { columns, findTen, middleOf, rows } from './tens';
+
+const { UI } = UIDef.Urls;
+
+/** Lines from the top; all other cells are cleared. */
+const matrixOf = (...lines: string[]) =>
+  Array.from({ length: rows }, (_, r) =>
+    Array.from({ length: columns }, (_, c) => Number(lines[rows - 1 - r]?.[c] ?? 0)),
+  );
+
+function press(window: string, key: string, seconds = 1): void {
+  const { ui } = UIWind.get(window) as unknown as { ui: Record<string, { node: MergeTenGameLogic['node'] }> };
+  const { node } = ui[key];
+  touch(node, { x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
+  stage.run(seconds);
+}
+
+function begin() {
+  const told = startedWith(bundle, 'mergeTen', 'bundleMergeTen');
+  ChallengeSystem.firstEnter = false;
+  UIWind.show(UI.DailyChallengeMtUI);
+  stage.run(2);
+  press(UI.DailyChallengeMtUI, 'btnStart', 8);
+  const logic = stage.root.first(MergeTenGameLogic)!;
+  expect(logic.loop).toBe(false);
+  press(UI.MergeTenTipUI, 'btnBack', 3);
+  return { logic, told };
+}
+
+test('every set fills the board with whole tens', () => {
+  for (const { main, ramain } of MergeTenCfg.numberGen) {
+    const numbers = [...main.flatMap((count, n) => Array<number>(count).fill(n)), ...ramain];
+    expect([numbers.length, numbers.reduce((sum, n) => sum + n) % 10]).toEqual([rows * columns, 0]);
+  }
+});
+
+test.each([
+  ['rightward before downward', ['37', '7'], { bottom: 13, top: 13, left: 0, right: 1 }],
+  ['a line before a higher rectangle', ['12', '34', '', '00000505'], { bottom: 10, top: 10, left: 0, right: 7 }],
+  ['a rectangle that inherited bounds hide', ['903', '970'], { bottom: 12, top: 13, left: 1, right: 11 }],
+  ['nothing', ['99', '99'], undefined],
+])('the tip finds %s', (_, lines, area) => {
+  expect(findTen(matrixOf(...lines))?.area).toEqual(area);
+});
+
+test('a challenge costs a chance, is revived once, and hands its score on', () => {
+  const { logic } = begin();
+  const player = StorageData.playerData;
+  expect(player.mergeTenPlayTime).toBe(2);
+  logic.matrix = matrixOf('307', '155');
+  touch(logic.center, middleOf(12, 0), middleOf(12, 2));
+  expect(logic.score).toBe(0);
+  // Far out and back in two leaps.
+  touch(logic.center, middleOf(13, 0), middleOf(5, 9), middleOf(13, 2));
+  expect(logic.score).toBe(2);
+  expect(new Set(logic.center.children.map((cell) => cell.color.toUpperCase()))).toEqual(new Set(['#FFFFFF']));
+
+  logic.remainTime = 1;
+  stage.run(2);
+  press(UI.GameReviveUI, 'btnGet', 0.5);
+  expect([logic.loop, logic.remainTime]).toEqual([true, 30]);
+  stage.run(36);
+  expect(UIWind.get(UI.ChallengeResUI)?.isShowing).toBe(true);
+  expect(player.mergeTenScore).toBe(2);
+
+  stage.run(3);
+  press(UI.ChallengeResUI, 'btnAgain', 5);
+  const again = stage.root.first(MergeTenGameLogic)!;
+  expect([again.loop, again.score, player.mergeTenPlayTime]).toEqual([true, 0, 1]);
+  again.remainTime = 1;
+  stage.run(2);
+  press(UI.GameReviveUI, 'btnCancel', 4);
+  expect(UIWind.get(UI.ChallengeResUI)?.isShowing).toBe(true);
+});
+
+test('tips and shuffles run out; a search in vain uses none up', () => {
+  const { logic, told } = begin();
+  logic.matrix = matrixOf('99');
+  logic.forceFind();
+  logic.matrix = matrixOf('12', '34');
+  for (let i = 0; i < 4; i++) logic.forceFind();
+  for (let i = 0; i < 3; i++) logic.washMatrix();
+  const rectangleTip = ['麻将合十提示', undefined];
+  expect(told).toEqual([
+    '麻将合十提示',
+    '没有可以合成的方法',
+    ...rectangleTip,
+    ...rectangleTip,
+    ...rectangleTip,
+    '提示次数用尽',
+    '麻将合十洗牌',
+    '麻将合十洗牌',
+    '洗牌次数用尽',
+  ]);
+  expect(
+    logic.matrix
+      .slice(12)
+      .flatMap((row) => row.slice(0, 2))
+      .sort(),
+  ).toEqual([1, 2, 3, 4]);
+});

@@ -1,0 +1,183 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Component, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { cheer } from '../common/parlour/parts';
+import type { SpiderCardCard } from './SpiderCardCard';
+import { SpiderCardColumn } from './SpiderCardColumn';
+import { SpiderCardEvent } from './SpiderCardDef';
+
+interface Tip {
+  from: number;
+  target: number;
+  num: number;
+}
+
+/** One stage: runs are dragged between columns until all have left. It cannot be lost. */
+export class SpiderCardGameLogic extends Component {
+  cols: SpiderCardColumn[] = [];
+  canTouch = false;
+  stepStack: { startCol: number; targetCol: number; num: number }[] = [];
+  tipInfo?: Tip;
+
+  private createColNum = 0;
+  private completeNum = 0;
+  private dragCards: SpiderCardCard[] = [];
+  private startColIndex = 0;
+  private isOpenCol = false;
+  private tipCards: Node[] = [];
+  private mask!: Node;
+  private readonly finger = new FirstFinger();
+
+  /** No card is held or leaving. */
+  get isAtRest(): boolean {
+    return this.canTouch && !this.dragCards.length;
+  }
+
+  onLoad(): void {
+    this.cols = this.node.all(SpiderCardColumn);
+    this.createColNum = this.cols.filter((col) => col.cards.length).length;
+    this.mask = this.node.child('mask')!;
+    this.mask.active = false;
+    const touch = this.node.child('touch')!;
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) touch.on(type, this.onTouch, this);
+  }
+  onEnable(): void {
+    App.inst.on(SpiderCardEvent.CreateCradComplete, this.onCreateComplete, this);
+    App.inst.on(SpiderCardEvent.SpiderCardEliminate, this.onStartEliminate, this);
+    App.inst.on(SpiderCardEvent.SpiderCardEliminateSuc, this.onEliminateSuc, this);
+  }
+  onDisable(): void {
+    App.inst.off(SpiderCardEvent.CreateCradComplete, this.onCreateComplete, this);
+    App.inst.off(SpiderCardEvent.SpiderCardEliminate, this.onStartEliminate, this);
+    App.inst.off(SpiderCardEvent.SpiderCardEliminateSuc, this.onEliminateSuc, this);
+  }
+
+  hasOpenCol(): boolean {
+    return this.cols.some((col) => col.canOpen());
+  }
+  startOpenCol(): void {
+    this.mask.active = this.isOpenCol = true;
+    // Beneath the mask.
+    for (const col of this.cols) if (!col.canOpen()) col.node.siblingIndex = 0;
+  }
+
+  /** A card that the move has turned stays open. */
+  revoke(): void {
+    const step = this.stepStack.pop();
+    if (!step) return;
+    // Its ghosts would leave from cards that are no longer there.
+    this.destroyTip();
+    this.cols[step.startCol].holdOnCards(this.cols[step.targetCol].removeTopCards(step.num));
+  }
+
+  hasLockedCol(): boolean {
+    return this.cols.some((col) => col.isLock);
+  }
+  unlock(): void {
+    const col = this.cols.find(({ isLock }) => isLock);
+    if (col) col.isLock = false;
+  }
+
+  /** The first move onto a card; never one onto an empty column. */
+  getCanDragInfo(): Tip | undefined {
+    for (const [from, source] of this.cols.entries())
+      for (const [target, col] of this.cols.entries()) {
+        const [run, top] = [source.getMaxCanDragInfo(), col.getTopCard()];
+        if (from === target || !run || !top || source.isLock || col.isLock) continue;
+        if (top.color === source.getTopCard()!.color && top.num > run.top && top.num <= run.bottom + 1)
+          return { from, target, num: top.num - run.top };
+      }
+    return undefined;
+  }
+
+  showTip(tip: Tip): void {
+    this.tipInfo = tip;
+    const target = this.cols[tip.target];
+    this.tipCards = this.cols[tip.from].cardComs.slice(-tip.num).map(({ node }, i) => {
+      const ghost = node.clone();
+      this.node.add(ghost);
+      const place = target.node.toWorld({ x: 0, y: target.getCardPosY(target.cardComs.length + i) });
+      tween(ghost)
+        .set({ ...this.node.toLocal(node.worldPlace), opacity: 155, scale: 1 })
+        .to(0.5, this.node.toLocal(place))
+        .delay(0.1)
+        .forever()
+        .start();
+      return ghost;
+    });
+  }
+  destroyTip(): void {
+    this.tipInfo = undefined;
+    for (const ghost of this.tipCards.splice(0)) ghost.destroy();
+  }
+
+  private onCreateComplete(): void {
+    this.canTouch = ++this.completeNum >= this.createColNum;
+  }
+  private onStartEliminate(): void {
+    PlaySoundMgr.playSound('成功排列一组牌音效');
+    this.canTouch = false;
+    this.stepStack = [];
+    cheer(this.node.child('web')!);
+  }
+  private onEliminateSuc(): void {
+    this.canTouch = true;
+    if (this.cols.every((col) => !col.cardComs.length)) App.inst.dispatchEventWith(EventDef.SubGameOver);
+  }
+
+  private onTouch(event: TouchEvent): void {
+    if (!this.finger.leads(event) || !this.canTouch) return;
+    if (event.type === 'start') this.onTouchStart(event.location);
+    else if (event.type === 'move') this.onTouchMove(event.delta);
+    else this.onTouchEnd();
+  }
+
+  private onTouchStart(point: Point): void {
+    if (this.dragCards.length) return;
+    if (this.isOpenCol) {
+      const col = this.cols.find((each) => !each.isLock && each.canOpen() && each.hitCard(point));
+      col?.openAllCards();
+      this.mask.active = this.isOpenCol = !col;
+      return;
+    }
+    for (const [index, col] of this.cols.entries()) {
+      if (col.isLock) col.hitUnlock(point);
+      else if (col.hitTest(point)) {
+        this.destroyTip();
+        this.dragCards = col.getDragCards(point);
+        this.startColIndex = index;
+        for (const { node } of this.dragCards) node.moveTo(this.node, 'place');
+        if (this.dragCards.length) PlaySoundMgr.playSound('naqi');
+        return;
+      }
+    }
+  }
+
+  private onTouchMove({ x, y }: Point): void {
+    for (const { node } of this.dragCards) {
+      node.x += x;
+      node.y += y;
+    }
+  }
+
+  private onTouchEnd(): void {
+    const cards = this.dragCards.splice(0);
+    if (!cards.length) return;
+    const { cols, startColIndex: startCol } = this;
+    const point = cards[0].node.worldPlace;
+    const targetCol = cols.findIndex(
+      (col, i) => i !== startCol && !col.isLock && col.canHoldOn(cards[0]) && col.hitTest(point),
+    );
+    if (targetCol < 0) {
+      cols[startCol].holdOnCards(cards);
+      return;
+    }
+    // First, so that a run which this move completes wipes it too.
+    this.stepStack.push({ startCol, targetCol, num: cards.length });
+    cols[targetCol].holdOnCards(cards);
+    PlaySoundMgr.playSound('移动牌音效');
+    cols[startCol].refreshTopBack();
+  }
+}

@@ -1,0 +1,54 @@
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Node } from '../../../engine';
+import { ToolRoot } from '../../../kits/stages/ToolRoot';
+import { SpiderCardGameLogic } from './SpiderCardGameLogic';
+
+/** Leads through the two stages and sells the four tools. */
+export class SpiderCardRootLogic extends ToolRoot<SpiderCardGameLogic> {
+  protected readonly logicType = SpiderCardGameLogic;
+
+  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+    super.updateLevelNode(event);
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  onClickOpenCol(): void {
+    this.sell(
+      (logic) => !logic.hasOpenCol() && '无法继续明牌',
+      (logic) => logic.startOpenCol(),
+    );
+  }
+  onClickRevoke(): void {
+    this.sell(
+      (logic) => !logic.stepStack.length && '无法撤回',
+      (logic) => logic.revoke(),
+    );
+  }
+  onClickUnlock(): void {
+    this.sell(
+      (logic) => !logic.hasLockedCol() && '没有格子可解锁',
+      (logic) => logic.unlock(),
+    );
+  }
+  onClickTip(): void {
+    this.sell(
+      (logic) => (logic.tipInfo ? '已显示提示' : !logic.getCanDragInfo() && '当前无可移动牌'),
+      (logic) => logic.showTip(logic.getCanDragInfo()!),
+    );
+  }
+
+  private sell(
+    refuse: (logic: SpiderCardGameLogic) => string | false,
+    apply: (logic: SpiderCardGameLogic) => void,
+  ): void {
+    const logic = this.levelLogic;
+    if (logic)
+      this.useTool({
+        reason: '',
+        refuse: () => refuse(logic),
+        isReady: () => logic.isAtRest,
+        apply: () => apply(logic),
+      });
+  }
+}

@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { spiderRoot, spiderStage } from './level';
+import levels from './levels.json';
+import { spiderWords } from './words';
+
+export default gameBundle({
+  folder: 'spiderCard',
+  levels,
+  level: spiderStage,
+  root: spiderRoot,
+  words: spiderWords,
+  res: { sound: ['naqi', '移动牌音效', '成功排列一组牌音效'] },
+});

@@ -1,0 +1,43 @@
+import { vi } from 'vitest';
+import { CommonTipSystem } from '../src/core/CommonTipSystem';
+import { addBundle, type BundleContent, type Node, type Point, stage } from '../src/engine';
+import type { GameTypeDef } from '../src/flow/GameTypeDef';
+import { switchGame } from '../src/menu/listedGames';
+import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
+import { registerShared } from '../src/registry';
+import { startAnew } from '../src/startAnew';
+
+registerShared();
+
+/** The program has just started and knows the game. Answers the list of toasts and of videos' reasons. */
+export function startedWith(bundle: BundleContent, ...names: string[]): (string | undefined)[] {
+  for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
+  for (const name of names) addBundle(name, bundle);
+  startAnew();
+  stage.run(0.5);
+  const told: (string | undefined)[] = [];
+  vi.spyOn(CommonTipSystem, 'showCommonTip').mockImplementation((text) => void told.push(text));
+  vi.spyOn(QuonSDKMgr, 'showVideo').mockImplementation((reward, _failure, reason) => {
+    told.push(reason);
+    reward();
+  });
+  return told;
+}
+
+export function enter(kind: GameTypeDef, level = 1): void {
+  switchGame(kind, level, () => {});
+  stage.run(4);
+}
+
+/** One finger through points of a node; one point is a tap. */
+export function touch(space: Node, ...way: Point[]): void {
+  const [first, ...rest] = (way.length ? way : [{ x: 0, y: 0 }]).map((point) => space.toWorld(point));
+  const finger = stage.finger().down(first.x, first.y);
+  stage.step();
+  for (const { x, y } of rest) {
+    finger.move(x, y);
+    stage.step();
+  }
+  finger.up();
+  stage.step();
+}
