@@ -10,6 +10,7 @@ import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import {
   component,
   label,
+  Mask,
   type Node,
   node,
   Particles,
@@ -154,9 +155,9 @@ export function ballSeparateLevel(data: BallSeparateLevel): Node {
         component(BodyBox, { size: { width: 240, height: 1020 }, friction: 0 }),
       ]),
     ),
-    node('balls', {}, balls),
     pictureNode('lake', art.lake(), { y: waterLine + 8, anchor: [0.5, 1] }),
     cups.map(cupPiece),
+    node('balls', { size: [900, -2 * (waterLine - 20)] }, [component(Mask), balls]),
     crumbs,
     bursts,
     guide && guideHand(guide),

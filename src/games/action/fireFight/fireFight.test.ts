@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { stage } from '../../../engine';
+import { GamingData } from '../../../flow/GamingData';
 import { FFBallMgr } from './FFBallMgr';
 import { FFCollisionMgr } from './FFCollisionMgr';
 import { FFBallType, FFOperationSign } from './FFDef';
+import { FireFightLevelConfigJson } from './FireFightLevelConfig.json';
 import { fireFightLevel } from './level';
 import levels from './levels.json';
 import type { FireFightLevel } from './things';
@@ -25,6 +27,7 @@ test.each<[string, Partial<FireFightLevel>, stuck: number]>([
   ['a bomb at the plank', { bombs: [[0, -50]] }, 0],
 ])('one ball through %s', (_, pieces, stuck) => {
   stage.reset();
+  GamingData.curGameLevelConfig = FireFightLevelConfigJson[0];
   const level = fireFightLevel({ gates: [], boards: [], bombs: [], pace: 1, ...pieces }, 0);
   stage.root.add(level);
   const pass = level.first(FFCollisionMgr)!;

@@ -57,7 +57,7 @@ function makeOne([idea, gates, boards = [], bombs = []]: Plan, i: number): FireF
     if (isWon(pace, [1, 2])) low = pace;
     else high = pace;
   }
-  let pace = Math.min(low * (0.5 + 0.015 * i), 0.75 + 0.15 * i);
+  let pace = Math.min(low * (0.66 + 0.012 * i), 1 + 0.4 * i);
   while (pace > 0.3 && !isWon(pace, [3, 4, 5, 6, 7])) pace *= 0.88;
   if (tryFight(at(pace), standingStill).win !== false) throw new Error(`Standing still does not lose "${idea}"`);
   return at(pace);

@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest';
+import { App } from '../../../core/App';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { BallEvent } from './BallEvent';
+import { BallGameLogic } from './BallGameLogic';
 import { fullBallRoot, fullBallStage } from './level';
 import { type Drop, keyX, keyY } from './things';
 
@@ -38,4 +42,36 @@ test.each<[string, Drop[], Solution, boolean | undefined]>([
   expect(
     tryLevel({ kind: GameTypeDef.FullBall, folder: 'ball', root: fullBallRoot, level, solution, seconds: 6 }).win,
   ).toBe(win);
+});
+
+test('the shake spills nothing and ends where it began; the hammer takes one drop', () => {
+  const level = () => fullBallStage({ container: 'mug', drops: [['round', 50, 9]] }, 2);
+  tryLevel({
+    kind: GameTypeDef.FullBall,
+    folder: 'ball',
+    root: fullBallRoot,
+    level,
+    solution: [hold(0.5)],
+    seconds: 2,
+  });
+  const logic = stage.root.first(BallGameLogic)!;
+  const { container, dropRoot } = logic;
+  const { y } = container.node;
+  container.playShakeAni();
+  stage.run(0.6);
+  expect(container.node.y - y).toBeCloseTo(100, -1);
+  stage.run(2.5);
+  expect([container.node.y, container.node.angle, logic.isGameOver]).toEqual([
+    expect.closeTo(y),
+    expect.closeTo(0),
+    false,
+  ]);
+  App.inst.dispatchEventWith(BallEvent.UseHamer);
+  for (const { worldPlace } of [...dropRoot.children]) {
+    const finger = stage.finger().down(worldPlace.x, worldPlace.y);
+    stage.step();
+    finger.up();
+    stage.run(0.5);
+  }
+  expect(dropRoot.children).toHaveLength(2);
 });

@@ -26,8 +26,8 @@ const sizes = [[], [50], [66, 38], [68, 50, 36], [70, 56, 44, 34]];
 /** Empties the keys in the given order. */
 const pour = ({ drops }: FullBallStage, order: number[], pause: number): Solution =>
   order.flatMap((i) => [
-    { tap: [keyX(i, drops.length), keyY] as const, for: Math.round(22 * drops[i][2]) / 100 },
     { wait: pause },
+    { tap: [keyX(i, drops.length), keyY] as const, for: Math.round(22 * drops[i][2]) / 100 },
   ]);
 
 const wins = (stage: FullBallStage, order: number[], pause = 0.5) =>

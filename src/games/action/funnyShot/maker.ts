@@ -9,12 +9,12 @@ import { type Baffle, cup, type FunnyShotLevel, fireKey, onStick, stickLength } 
 
 /** What the bullets meet on their way to the cup, in order, and how many of them may be wasted. */
 const course: [pieces: string, spare: number][] = [
-  ['baffle', 14],
-  ['baffle baffle', 14],
-  ['baffle baffle gear', 16],
-  ['baffle portal baffle', 12],
-  ['fan baffle baffle', 14],
-  ['baffle mill baffle', 14],
+  ['baffle', 8],
+  ['baffle baffle', 6],
+  ['baffle baffle gear', 10],
+  ['baffle portal baffle', 6],
+  ['fan baffle baffle', 5],
+  ['baffle mill baffle', 10],
 ];
 const wanted = 10;
 const game = { kind: GameTypeDef.FunnyShot, folder: 'funnyShot' };
