@@ -28,6 +28,9 @@ three mud cave thorn, tower thorn thorn, crossing mud stray thorn thorn, between
   .split(',')
   .map((idea) => idea.trim());
 
+/** Levels whose first board won only by a hair. */
+const redealt = [108];
+
 const rubOf = (x: number): Spot[] => [-40, 40, -40, 40].map((dx) => [x + dx, cup.y - 70]);
 
 function solved(level: BallSeparateLevel): BallSeparateLevel | undefined {
@@ -50,7 +53,7 @@ function solved(level: BallSeparateLevel): BallSeparateLevel | undefined {
 function makeOne(number: number): BallSeparateLevel {
   const idea = course[number - 1];
   const [name, ...extras] = idea.split(' ') as [LayoutName, ...Extra[]];
-  const dice = new Dice(seeded(1700 + number));
+  const dice = new Dice(seeded((redealt.includes(number) ? 2700 : 1700) + number));
   for (let tries = 0; tries < 600; tries++) {
     // A board that is too crowded to be solved loses its last extra.
     const kept = extras.slice(0, Math.max(0, extras.length - Math.floor(tries / 150)));

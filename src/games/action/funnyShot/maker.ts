@@ -14,7 +14,7 @@ const course: [pieces: string, spare: number][] = [
   ['baffle baffle gear', 10],
   ['baffle portal baffle', 6],
   ['fan baffle baffle', 5],
-  ['baffle mill baffle', 10],
+  ['baffle mill baffle', 16],
 ];
 const wanted = 10;
 const game = { kind: GameTypeDef.FunnyShot, folder: 'funnyShot' };
