@@ -38,6 +38,8 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     super.onTouchStart(event);
   }
   onTouchMove(event: TouchEvent): void {
+    // A finger that only presses harder is reported too, but has not moved.
+    if (!event.delta.x && !event.delta.y) return;
     this.endWorldPoint = { ...event.location };
     super.onTouchMove(event);
     const canTurn = this.canDrawLineCount > 1 && this.drawLines.length < this.canDrawLineCount && this.canCut();
