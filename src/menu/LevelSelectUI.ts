@@ -53,7 +53,7 @@ export const content = com(
   {
     ...levelScreen,
     sheet: levelSheet,
-    list: list(cell, { w: 674, top, bottom, columns, gap, pad, virtual: true, anchor: [0.5, 0] }),
+    list: list(cell, { w: 674, top, bottom, columns, gap, pad, virtual: true }),
   },
 );
 
@@ -123,6 +123,8 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     const { sheet, list } = this.ui;
     const lines = Math.ceil(list.count / list.columns);
     list.height = Math.min((this.height - top - bottom) / list.scale, lines * (side + gap) - gap + 2 * pad);
+    // It grows about its middle.
+    list.y = top + ((list.scale - 1) * list.height) / 2;
     sheet.height = list.height * list.scale + rim;
   }
 
