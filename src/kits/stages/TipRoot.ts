@@ -9,7 +9,6 @@ import { ToolRoot } from './ToolRoot';
 /** For `toolKeys()`. */
 export const tipKey = {
   name: '答案',
-  title: '提示',
   icon: /*#__PURE__*/ emoji('light-bulb', lightBulb, 52),
   method: 'onClickTip',
 };
