@@ -247,7 +247,12 @@ const lessons: readonly Omit<Made, 'ground'>[] = [
   },
 ];
 
-const lessonIdeas = ['draw a way home', 'everyone has a house of their own', 'go round the pond', 'one gives way to the other'];
+const lessonIdeas = [
+  'draw a way home',
+  'everyone has a house of their own',
+  'go round the pond',
+  'one gives way to the other',
+];
 const featureIdeas: Record<Feature, string> = {
   plain: 'ways that keep clear of each other',
   stars: 'fetch the stars on the way',

@@ -5,12 +5,12 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { chaseOf } from './boards';
 import { HunterManGameLogic } from './HunterManGameLogic';
-import { texts } from './texts';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import levels from './levels.json';
 import { trickOf } from './roles';
 import { explore } from './solver';
+import { texts } from './texts';
 
 type Board = Pick<HunterLevel, 'places' | 'mapInfo' | 'outs' | 'runerPos' | 'trick'>;
 

@@ -4,8 +4,8 @@ import { Dice } from '../../../kits/makers/Dice';
 import { sizes } from '../../../kits/makers/graphDrafts';
 import { isSteady, type Trial } from '../../../kits/makers/trial';
 import type { Ground } from './art';
-import { numbersIn } from './chase';
 import { type Board, chaseOf, type Found, findBoard, type Wish } from './boards';
+import { numbersIn } from './chase';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import { firstOf, rolesOf, type Trick, trickOf } from './roles';
@@ -60,10 +60,16 @@ export function ideaOf(board: Board, trick: Trick | undefined, moves: number): s
   if (trick === 'water') return 'no chase wins: drag the runner into the water';
   if (trick === 'call') return 'too few hunters: call one more';
   const { hunters, outs } = chaseOf(board);
-  const team = ['one hunter corners the runner', 'two hunters close in', 'three hunters share the ways'][hunters.length - 1];
+  const team = ['one hunter corners the runner', 'two hunters close in', 'three hunters share the ways'][
+    hunters.length - 1
+  ];
   const rows = board.mapInfo.map(numbersIn);
   const isOneWay = rows.some((row, from) => from > 0 && row.some((to) => !rows[to].includes(from)));
-  const twists = [isOneWay && 'along arrows', outs.length > 1 && 'with two exits to guard', moves > 5 && 'in a long chase'];
+  const twists = [
+    isOneWay && 'along arrows',
+    outs.length > 1 && 'with two exits to guard',
+    moves > 5 && 'in a long chase',
+  ];
   return [team, ...twists].filter(Boolean).join(', ');
 }
 

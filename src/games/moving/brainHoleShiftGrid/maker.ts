@@ -141,10 +141,17 @@ function boardOf(level: number, shown: Map<readonly string[], number>): Board {
 export function ideaOf({ rows, red = [], cracked }: Board): string {
   const cells = cellsOf(rows);
   const has = (x: number, y: number) => cells.some(([cx, cy]) => cx === x && cy === y);
-  const isTip = ([x, y]: Cell) => rows[y][x] !== 'S' && [has(x - 1, y), has(x + 1, y), has(x, y - 1), has(x, y + 1)].filter(Boolean).length === 1;
+  const isTip = ([x, y]: Cell) =>
+    rows[y][x] !== 'S' && [has(x - 1, y), has(x + 1, y), has(x, y - 1), has(x, y + 1)].filter(Boolean).length === 1;
   const isHole = (row: string) => /\S +\S/.test(row);
   if (cracked) return 'no path keeps one number: crack its cell';
-  const counting = ['cover every cell', 'count the steps to one red cell', 'keep two numbers in turn', 'plan the stretches between three or four numbers', 'plan the stretches between five numbers or more'][red.length < 3 ? red.length : red.length < 5 ? 3 : 4];
+  const counting = [
+    'cover every cell',
+    'count the steps to one red cell',
+    'keep two numbers in turn',
+    'plan the stretches between three or four numbers',
+    'plan the stretches between five numbers or more',
+  ][red.length < 3 ? red.length : red.length < 5 ? 3 : 4];
   if (cells.some(isTip)) return `${counting}, ending in the blind alley`;
   return rows.some(isHole) ? `${counting}, round gaps` : counting;
 }

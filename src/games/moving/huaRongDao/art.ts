@@ -70,7 +70,9 @@ export function blockPicture({ size: { x: rows, y: columns } }: Block, cell: num
     const arch = rect(14, eave + 6, w - 20, h + 80, rows > 1 ? 70 : 40, mix(t.hi, white, 0.66));
     const shine = at(4 + w / 2, 4 + 0.55 * h, area(rays(10, w + h, 9), t.hi, faded(0.45)));
     const tiles = (y: number, colour: string) =>
-      Array.from({ length: 4 * columns }, (_, i) => rect(4 + (i * w) / (4 * columns), y - 60, w / (4 * columns), 60, 18, colour)).join('');
+      Array.from({ length: 4 * columns }, (_, i) =>
+        rect(4 + (i * w) / (4 * columns), y - 60, w / (4 * columns), 60, 18, colour),
+      ).join('');
     const floor = rect(4, h - lip - 14, w, 30, 0, t.base);
     const roof = tiles(eave + 10, t.deep) + tiles(eave + 4, t.lip) + tiles(eave - 20, t.base);
     return [

@@ -24,8 +24,23 @@ interface Plan {
 }
 
 const plans: readonly Plan[] = [
-  { idea: 'lead the large block round the wide one', look: 'animals', start: [0, 1], blocks: [1, 1, 4], moves: [8, 18], aside: true, room: 2 },
-  { idea: 'pass the few free cells from block to block', look: 'court', start: [0, 1], blocks: [3, 1, 4], moves: [24, 34], room: 1.7 },
+  {
+    idea: 'lead the large block round the wide one',
+    look: 'animals',
+    start: [0, 1],
+    blocks: [1, 1, 4],
+    moves: [8, 18],
+    aside: true,
+    room: 2,
+  },
+  {
+    idea: 'pass the few free cells from block to block',
+    look: 'court',
+    start: [0, 1],
+    blocks: [3, 1, 4],
+    moves: [24, 34],
+    room: 1.7,
+  },
 ];
 
 const upright = 'abcdef';

@@ -19,9 +19,9 @@ const dark = ['#D2A27E', '#A56A48', '#6A3C22'] as const;
 export const looks = {
   farm: { ground: 'meadow', fence: brown, floor: ['#FBE3A6', '#F3D488'], gate: 'berry' },
   beach: { ground: 'beach', fence: pale, floor: ['#BFE9FF', '#A6DCF8'], gate: 'sky' },
-  harvest: { ground: 'autumn', fence: dark, floor: ['#FFF0C4', '#F8DF9F'], gate: 'leaf' },
+  harvest: { ground: 'autumn', fence: dark, floor: ['#CDF4A8', '#B2E58C'], gate: 'leaf' },
   winter: { ground: 'snow', fence: brown, floor: ['#F7D9A8', '#EDC88C'], gate: 'grape' },
-  dusk: { ground: 'dusk', fence: pale, floor: ['#D9CFFB', '#C8BBF4'], gate: 'sun' },
+  dusk: { ground: 'dusk', fence: pale, floor: ['#FFE9B8', '#F6D796'], gate: 'sun' },
 } as const satisfies Record<string, Look>;
 export type LookName = keyof typeof looks;
 

@@ -41,7 +41,10 @@ const pigletMarkup = () =>
 
 function motionsOf(seats: readonly string[], size: number, side: Side): Record<string, Motion> {
   const { x, y } = inward[side];
-  const each = (seconds: number, pose: (t: number, late: number) => { angle?: number; x?: number; y?: number }): Motion => ({
+  const each = (
+    seconds: number,
+    pose: (t: number, late: number) => { angle?: number; x?: number; y?: number },
+  ): Motion => ({
     seconds,
     pose(t, part) {
       for (const [i, seat] of seats.entries()) {
@@ -90,5 +93,12 @@ export function cartFigure(cells: number, size: number, side: Side): FigureData 
     size,
     side,
   );
-  return { name, width, height, parts: assemble([joint('root', [0, 0]), cart, ...piglets]), motion: (asked) => motions[asked] };
+  return {
+    name,
+    width,
+    height,
+    parts: assemble([joint('root', [0, 0]), cart, ...piglets]),
+    motion: (asked) => motions[asked],
+    names: Object.keys(motions),
+  };
 }

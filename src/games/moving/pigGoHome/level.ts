@@ -1,3 +1,4 @@
+import { wolf as wolfFigure } from '../../../art/cast';
 import { leaves, scuffle } from '../../../art/effects';
 import { groundPicture } from '../../../art/seasons';
 import { component, Figure, type FigureData, Layout, type Node, node, pictureNode, prefab } from '../../../engine';
@@ -5,18 +6,8 @@ import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import type { Solution, Spot } from '../../../kits/replay/solution';
-import {
-  fencePart,
-  floorCell,
-  type LookName,
-  looks,
-  threshold,
-  wing,
-  yard,
-} from './art';
+import { fencePart, floorCell, type LookName, looks, threshold, wing, yard } from './art';
 import { cartFigure } from './cart';
-import { Upright } from './Upright';
-import { wolf as wolfFigure } from '../../../art/cast';
 import { PGHBoxRoot } from './PGHBoxRoot';
 import { PGHEffectRoot } from './PGHEffectRoot';
 import { PGHLeafEffect } from './PGHLeafEffect';
@@ -26,6 +17,7 @@ import { PGHPigRoot } from './PGHPigRoot';
 import { PHGWolf } from './PHGWolf';
 import { PigGoHomeGameLogic } from './PigGoHomeGameLogic';
 import { gap, gateOf, inward, type Pen, type PenPlace, placeOf, type Queue, type Side, sides } from './pen';
+import { Upright } from './Upright';
 
 export interface PigLevel extends Pen {
   idea?: string;
@@ -136,7 +128,10 @@ export function pigGoHomeLevel(level: PigLevel, number: number): Node {
     wolf &&
       node('wolf', { x: x - width / 2 - 0.8 * cell, y: y + height / 2 + 0.85 * cell }, [
         component(PHGWolf, { moveSpeed: wolfSpeed }),
-        node('upright', { scale: cell / 100 }, [component(Upright), node('figure', { y: -70 }, [component(Figure, { data: wolfFigure })])]),
+        node('upright', { scale: cell / 100 }, [
+          component(Upright),
+          node('figure', { y: -70 }, [component(Figure, { data: wolfFigure })]),
+        ]),
       ]),
     node('effects', {}, [component(PGHEffectRoot)]),
     guide !== undefined && guideHand([tapOn(pigs[guide - 1])]),

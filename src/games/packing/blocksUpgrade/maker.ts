@@ -51,7 +51,8 @@ const candidates = 40;
 export function ideaOf(number: number): string {
   const { blocks, levels, grid, wins } = stages[number - 1];
   if (number === 1) return 'merge from the smallest up';
-  if (blocks <= 6) return wins > 55 ? 'a tiny board: keep room for what grows' : 'a tiny board on which hasty merges often jam';
+  if (blocks <= 6)
+    return wins > 55 ? 'a tiny board: keep room for what grows' : 'a tiny board on which hasty merges often jam';
   if (blocks <= 15) return 'get pairs in line past other blocks';
   if (levels > 13) return 'a longer chain in a crowd';
   return grid[0] * grid[1] > 36 ? 'find the pairs in a crowd' : 'a crowd with little room to grow';

@@ -15,7 +15,7 @@ interface Idea {
   name: string;
   /** The level that shows it first. */
   from: number;
-  /** The sizes through which blocks grow, lines and columns. A board takes the last of them. */
+  /** The sizes through which blocks grow, lines and columns. None is narrower or lower than the one before. A board takes the last of them. */
   sizes: string;
   levels: [least: number, most: number];
   blocks: [least: number, most: number];
@@ -35,14 +35,14 @@ const ideas: readonly Idea[] = [
   sort(13, 'bars are hard to get past each other', '12 12 12 12 22 24', [4, 6], [4, 12]),
   sort(24, 'a long chain that ends large', '11 11 11 11 11 12 12 22 33', [5, 9], [5, 20]),
   sort(36, 'towers need room above and below', '11 21 21 21 22 32 33', [5, 7], [5, 14]),
-  sort(49, 'bars and towers in one chain', '11 11 12 12 21 21 22 33', [6, 8], [7, 18]),
+  sort(49, 'bars that widen to slabs', '11 11 12 12 12 23 23 33', [6, 8], [7, 18]),
   sort(63, 'big squares wall the small ones in', '11 11 11 22 22 22 33', [6, 7], [7, 18]),
   sort(77, 'bars of three cut the board in two', '11 11 11 12 13 13 23 33', [6, 8], [8, 20]),
   sort(91, 'towers of three close whole lanes', '11 11 11 21 31 31 32 33', [6, 8], [9, 22]),
   sort(105, 'a crowd of bars with small ones between', '11 11 12 12 12 12 22 23 33', [8, 9], [12, 22]),
   sort(119, 'a crowd of towers with small ones between', '11 11 21 21 21 21 22 32 33', [8, 9], [12, 22]),
   sort(133, 'a crowd in which squares come early', '11 11 11 12 22 22 22 23 33', [8, 9], [13, 24]),
-  sort(146, 'a crowd of every shape', '11 11 12 21 13 31 22 23 33', [8, 9], [13, 24]),
+  sort(146, 'a crowd with bars of two and of three', '11 11 11 12 12 13 13 23 33', [8, 9], [13, 24]),
 ];
 
 /** The first levels teach a thing at a time. */
@@ -111,8 +111,8 @@ function draft(idea: Idea, random: Random): Draft | undefined {
   return { level: writeLevel(board, blocks, solution), lost };
 }
 
-const draftsPerIdea = 70;
-const mostSeeds = 2500;
+const draftsPerIdea = 160;
+const mostSeeds = 9000;
 
 function draftsOf(idea: Idea, number: number): Draft[] {
   const drafts: Draft[] = [];
@@ -120,7 +120,6 @@ function draftsOf(idea: Idea, number: number): Draft[] {
     const made = draft(idea, seeded(seedOf('mathProblem', number, seed)));
     if (made) drafts.push(made);
   }
-  process.stderr.write(`${idea.name} ${drafts.length} ${process.uptime()}\n`);
   return drafts;
 }
 

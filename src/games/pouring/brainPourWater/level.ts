@@ -21,6 +21,7 @@ import {
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
 import { clickInput } from '../../../kits/input/clickInput';
+import { fitBoard } from '../../../kits/playArea';
 import { bubbles } from '../../../kits/pouring/bubbles';
 import { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
@@ -28,7 +29,6 @@ import { type CupSlots, cupSlots } from '../../../kits/pouring/cups';
 import { pourGuide } from '../../../kits/pouring/PourGuide';
 import { pourTaps } from '../../../kits/pouring/pourTaps';
 import { slotHeight } from '../../../kits/pouring/Water';
-import { fitBoard } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
 import { Appear } from './Appear';
 import {
@@ -89,7 +89,7 @@ const shelvesFor = (cups: number) => (cups > 3 ? shelves.two : shelves.one);
 function arrange(cups: number, { cup, target, wide, raised = 0 }: (typeof looks)[Story]): CupPlace[] {
   const [upper, lower] = shelvesFor(cups);
   const above = lower ? 2 : cups;
-  const reach = Math.min(180, sceneSize[0] / (above + wide));
+  const reach = Math.min(180, (sceneSize[0] - 16) / (above + wide));
   const size = Math.min(lower ? 1.1 : 1.4, reach / widths[cup]!);
   const before = Math.ceil(above / 2);
   const left = (-(above + wide) / 2) * reach;
@@ -309,7 +309,11 @@ export function brainPourWaterLevel({ cups, solution }: BrainPourWaterLevel, num
     logic,
     feet.map((y) => pictureNode('shelf', shelf(1400), { y: y - 21 })),
     places.map(({ x, y, size, shape: own }) =>
-      pictureNode('coaster', coaster(own === 'jar' ? 124 : 96), { x, y: feet.find((one) => one < y)! - 5, scale: size }),
+      pictureNode('coaster', coaster(own === 'jar' ? 124 : 96), {
+        x,
+        y: feet.find((one) => one < y)! - 5,
+        scale: size,
+      }),
     ),
     behind,
     node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i], [rims()])), last]),

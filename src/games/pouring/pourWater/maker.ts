@@ -41,7 +41,12 @@ const secondsPerMove = (stage: number) => 10 - 0.2 * stage;
 export function ideaOf(number: number): string {
   const [colors, empty, wins] = stages[number - 1];
   if (empty === 1) return 'pour like onto like';
-  const care = wins >= 46 ? 'park colours in the empty cups' : wins >= 22 ? 'win an empty cup back' : 'most first plans run dry: look ahead';
+  const care =
+    wins >= 46
+      ? 'park colours in the empty cups'
+      : wins >= 22
+        ? 'win an empty cup back'
+        : 'most first plans run dry: look ahead';
   return colors > 7 ? `${care}, among eight colours or more` : care;
 }
 

@@ -1,27 +1,17 @@
-import chicken from '~icons/fluent-emoji-flat/chicken?raw';
-import monkeyFace from '~icons/fluent-emoji-flat/monkey-face?raw';
-import octopus from '~icons/fluent-emoji-flat/octopus?raw';
-import penguin from '~icons/fluent-emoji-flat/penguin?raw';
-import hyacinth from '~icons/fluent-emoji-flat/hyacinth?raw';
-import mapleLeaf from '~icons/fluent-emoji-flat/maple-leaf?raw';
 import daisy from '~icons/fluent-emoji-flat/blossom?raw';
-import corn from '~icons/fluent-emoji-flat/ear-of-corn?raw';
-import peaPod from '~icons/fluent-emoji-flat/pea-pod?raw';
-import driedFish from '~icons/fluent-emoji-flat/fish?raw';
-import shrimp from '~icons/fluent-emoji-flat/shrimp?raw';
-import sweetPotato from '~icons/fluent-emoji-flat/roasted-sweet-potato?raw';
-import student from '~icons/fluent-emoji-flat/student?raw';
-import ice from '~icons/fluent-emoji-flat/ice?raw';
 import boy from '~icons/fluent-emoji-flat/boy?raw';
 import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
 import cherries from '~icons/fluent-emoji-flat/cherries?raw';
 import chestnut from '~icons/fluent-emoji-flat/chestnut?raw';
+import chicken from '~icons/fluent-emoji-flat/chicken?raw';
 import coconut from '~icons/fluent-emoji-flat/coconut?raw';
 import constructionWorker from '~icons/fluent-emoji-flat/construction-worker?raw';
 import cook from '~icons/fluent-emoji-flat/cook?raw';
+import corn from '~icons/fluent-emoji-flat/ear-of-corn?raw';
 import farmer from '~icons/fluent-emoji-flat/farmer?raw';
 import firefighter from '~icons/fluent-emoji-flat/firefighter?raw';
+import driedFish from '~icons/fluent-emoji-flat/fish?raw';
 import clover from '~icons/fluent-emoji-flat/four-leaf-clover?raw';
 import frog from '~icons/fluent-emoji-flat/frog?raw';
 import garlic from '~icons/fluent-emoji-flat/garlic?raw';
@@ -29,17 +19,27 @@ import girl from '~icons/fluent-emoji-flat/girl?raw';
 import grapes from '~icons/fluent-emoji-flat/grapes?raw';
 import healthWorker from '~icons/fluent-emoji-flat/health-worker?raw';
 import hotPepper from '~icons/fluent-emoji-flat/hot-pepper?raw';
+import hyacinth from '~icons/fluent-emoji-flat/hyacinth?raw';
+import ice from '~icons/fluent-emoji-flat/ice?raw';
 import kiwi from '~icons/fluent-emoji-flat/kiwi-fruit?raw';
 import manBeard from '~icons/fluent-emoji-flat/man-beard?raw';
+import mapleLeaf from '~icons/fluent-emoji-flat/maple-leaf?raw';
+import monkeyFace from '~icons/fluent-emoji-flat/monkey-face?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
+import octopus from '~icons/fluent-emoji-flat/octopus?raw';
 import oldMan from '~icons/fluent-emoji-flat/old-man?raw';
 import oldWoman from '~icons/fluent-emoji-flat/old-woman?raw';
 import panda from '~icons/fluent-emoji-flat/panda?raw';
+import peaPod from '~icons/fluent-emoji-flat/pea-pod?raw';
+import penguin from '~icons/fluent-emoji-flat/penguin?raw';
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import pilot from '~icons/fluent-emoji-flat/pilot?raw';
 import pineapple from '~icons/fluent-emoji-flat/pineapple?raw';
 import policeOfficer from '~icons/fluent-emoji-flat/police-officer?raw';
+import sweetPotato from '~icons/fluent-emoji-flat/roasted-sweet-potato?raw';
+import shrimp from '~icons/fluent-emoji-flat/shrimp?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
+import student from '~icons/fluent-emoji-flat/student?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
@@ -194,7 +194,9 @@ export function stackThemeOf(theme: Theme, level: number): StackTheme {
     pitch,
     holder: holder([colour]),
     place: placeOf[theme],
-    bed: standing.includes(theme) ? ledge(name, tone[tray], 0.55) : platter(name, tone[tray], tone.paper.base, () => ''),
+    bed: standing.includes(theme)
+      ? ledge(name, tone[tray], 0.55)
+      : platter(name, tone[tray], tone.paper.base, () => ''),
     guests,
     finish: still.includes(theme) ? 'picture' : 'figure',
     isAlive: alive.includes(theme),

@@ -90,13 +90,20 @@ export const classroom = at(
   bunting,
   props([books, -298, 536, 90], [globe, 298, 536, 84]),
 );
-export const station = at(
-  'station',
-  day,
-  clouds,
-  skyline('#9CC6EE', white),
-  pavement,
-  awning('sky'),
+export const station = at('station', day, clouds, skyline('#9CC6EE', white), pavement, awning('sky'));
+export const grocer = at(
+  'grocer',
+  sky('#D9A06A', '#F3D3A6'),
+  stripes(material.woodLip, 0.14, 60),
+  planks,
+  awning('leaf'),
 );
-export const grocer = at('grocer', sky('#D9A06A', '#F3D3A6'), stripes(material.woodLip, 0.14, 60), planks, awning('leaf'));
-export const lookout = at('lookout', sky('#FFB98C', '#FFF3D6'), clouds, hills(60, '#F7BFA6'), fence(470), grass, bunting);
+export const lookout = at(
+  'lookout',
+  sky('#FFB98C', '#FFF3D6'),
+  clouds,
+  hills(60, '#F7BFA6'),
+  fence(470),
+  grass,
+  bunting,
+);
