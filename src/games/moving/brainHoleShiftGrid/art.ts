@@ -66,7 +66,7 @@ export const blockLooks: readonly BlockLook[] = [
   { world: 'canyon', board: 'sky', path: 'grape', prize: pandaFace, prizeGround: tint.leaf, animal: panda },
   { world: 'park', board: 'wood', path: 'lime', prize: butterfly, prizeGround: tint.peach, animal: rabbit },
   { world: 'table', board: 'table', path: 'teal', prize: rocket, prizeGround: tint.sky, animal: mouse },
-  { world: 'street', board: 'paper', path: 'navy', prize: robot, prizeGround: tint.sun, animal: fox },
+  { world: 'street', board: 'wood', path: 'navy', prize: robot, prizeGround: tint.sun, animal: fox },
   { world: 'shop', board: 'wood', path: 'leaf', prize: doughnut, prizeGround: tint.grape, animal: hamster },
   { world: 'sea', board: 'paper', path: 'sky', prize: octopus, prizeGround: tint.mint, animal: sheep },
   { world: 'room', board: 'table', path: 'leaf', prize: sunflower, prizeGround: tint.sky, animal: monkey },

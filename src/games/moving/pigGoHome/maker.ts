@@ -38,7 +38,7 @@ const plans: readonly Plan[] = [
   { idea: 'queues among long and short carts', look: 'dusk', rows: 5, cols: 4, cells: [2, 3], queue: 2, luck: 0.04 },
   { idea: 'queues with the wolf near', look: 'beach', rows: 4, cols: 4, cells: [2], queue: 2, wolf: true, luck: 0.02 },
   {
-    idea: 'carts of four need a whole lane',
+    idea: 'a cart of four among shorter ones',
     look: 'harvest',
     rows: 5,
     cols: 4,
