@@ -88,7 +88,8 @@ function ideaOf(wants: number, stacks: Stacks): string {
 function makeLevel(index: number, shapes: Set<string>): BrainPourWaterLevel {
   const { wants } = scenes[index];
   if (!index) return { ...first, cups: first.cups.map(toSlots) };
-  const place = index / (scenes.length - 1);
+  // Steep at first: boards of a few pours are won without thought.
+  const place = index < 3 ? 0 : (index / (scenes.length - 1)) ** 0.55;
   // Every set of five begins with a breather.
   const length = (index < 3 ? 2 : 3.5) + 11.5 * (0.92 * place + 0.08 * ((index % 5) / 4));
   /** Of 50 players who pour at random, but never a wrong colour into the target. */
