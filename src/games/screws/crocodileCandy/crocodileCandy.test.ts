@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { Component } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { BallNodeLogic } from './BallNodeLogic';
 import { BallType } from './CrocodileCandyDef';
+import { CrocodileCandyGameLogic } from './CrocodileCandyGameLogic';
 import { candyLevel } from './level';
 import { chambersOf, handleOf } from './things';
 
@@ -34,9 +34,13 @@ test.each<[string, tower: string, order: number[], pause: number, win: boolean |
 
 test('colour reaches every white ball of a heap that lies still', () => {
   const solution = [{ wait: 3 }];
-  const made = candyLevel({ towers: ['c'], bowl: 'w', split: 0, order: [0], blasts: [], solution }, 14002);
-  const heap = made.all(BallNodeLogic).filter((ball) => ball.getCurrBallType() === BallType.white);
-  made.addComponent(Component).scheduleOnce(() => heap[0].updateCurrBallType(), 2.5);
-  tryLevel({ kind: GameTypeDef.CrocodileCandy, folder: 'crocodileCandy', level: () => made, solution, seconds: 1 });
+  let heap: BallNodeLogic[] = [];
+  const level = () => {
+    const made = candyLevel({ towers: ['c'], bowl: 'w', split: 0, order: [0], blasts: [], solution }, 14002);
+    heap = made.all(BallNodeLogic).filter((ball) => ball.getCurrBallType() === BallType.white);
+    made.get(CrocodileCandyGameLogic)!.scheduleOnce(() => heap[0].updateCurrBallType(), 2.5);
+    return made;
+  };
+  tryLevel({ kind: GameTypeDef.CrocodileCandy, folder: 'crocodileCandy', level, solution, seconds: 1 });
   expect(heap.map((ball) => ball.getCurrBallType())).not.toContain(BallType.white);
 });
