@@ -106,7 +106,7 @@ export const portalFrame = () =>
   });
 
 export const rope = (length: number) =>
-  centred('rope', 24, length, () => {
+  centred(`rope ${length}`, 24, length, () => {
     const way = `M0 ${-length / 2}V${length / 2 - 20}`;
     return [
       line(way, material.woodLip, 9),
