@@ -30,7 +30,7 @@ export const table = (pieces: Pieces, size?: [number, number]) =>
 export const tableLevel = (name: string, place: WorldName, seed: number, pieces: Pieces, size?: [number, number]) =>
   node(name, {}, [backdrop((width, height) => world(place, width, height, seed)), table(pieces, size)]);
 
-const seasons: readonly Ground[] = ['meadow', 'autumn', 'beach', 'dusk'];
+const seasons: readonly Ground[] = ['meadow', 'autumn', 'snow', 'dusk'];
 
 /** A level out of doors; the season changes with its number. */
 export function outdoorLevel(name: string, number: number, pieces: Pieces, size: [number, number]): Node {
