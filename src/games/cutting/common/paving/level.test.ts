@@ -35,6 +35,7 @@ const plain: PavingLevel = {
   from: [-300, -200],
   to: [288, -200],
   lost: [[-80, 80, -240]],
+  time: 4,
 };
 
 function play(level: Partial<PavingLevel>, ...heights: readonly number[]) {
