@@ -249,9 +249,9 @@ export function rankPlaque(rank: number, width = 320): Picture {
 }
 
 /** The banner of a result without its word: a ribbon before rays and a star, or before a rain cloud. */
-export function resultBanner(won: boolean, width = 430): Picture {
+export function resultBanner(won: boolean, width = 430, hasRibbon = true): Picture {
   const h = width / 2;
-  return drawing(`result ${won} ${width}`, [-h - 58, 59 - h, width + 116, width], () => {
+  return drawing(`result ${won} ${width} ${hasRibbon}`, [-h - 58, 59 - h, width + 116, width], () => {
     const cloud = [
       disc(-64, -10, 44, '#A9B7D6'),
       disc(62, -6, 46, '#A9B7D6'),
@@ -264,6 +264,6 @@ export function resultBanner(won: boolean, width = 430): Picture {
       at(0, -12, area(star(5, 76, 38), sun.base, 'stroke="#FFBF1F" stroke-width="10" stroke-linejoin="round"')),
       at(0, -14, area(star(5, 52, 26), sun.hi)),
     ];
-    return (won ? rise : cloud).join('') + ribbonMarkup(width, won ? 'berry' : 'sky');
+    return (won ? rise : cloud).join('') + (hasRibbon ? ribbonMarkup(width, won ? 'berry' : 'sky') : '');
   });
 }

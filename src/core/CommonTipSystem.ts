@@ -6,6 +6,14 @@ import { UIDef } from './UIDef';
 const top = 108;
 const gap = 8;
 
+/** A message that would cover the title of the topmost window stands right below it. */
+function belowHeading(y: number, height: number): number {
+  const heading = root().topWindow?.contentPane?.getChild('heading');
+  if (!heading?.visible) return y;
+  const end = heading.y + heading.height;
+  return y < end && y + height > heading.y ? end + 2 * gap : y;
+}
+
 /** Short messages near the top of the screen, in the order in which they were asked for. */
 export class CommonTipSystem {
   private static _commonTipPools: (() => void)[] = [];
@@ -30,12 +38,13 @@ export class CommonTipSystem {
     tip.touchable = false;
     tip.sortingOrder = UIDef.SortingOrder.CommonTip;
     root().addChild(tip);
-    tip.setXY((root().width - tip.width) / 2 + dx, top + dy);
+    const y = belowHeading(top + dy, tip.height);
+    tip.setXY((root().width - tip.width) / 2 + dx, y);
     // Those before it make room, so that each can be read.
     const others = CommonTipSystem.shown.filter(({ parent }) => parent);
     for (const [i, other] of others.entries())
       tween(other)
-        .to(0.15, { y: top + dy + (i + 1) * (tip.height + gap) })
+        .to(0.15, { y: y + (i + 1) * (tip.height + gap) })
         .start();
     CommonTipSystem.shown = [tip, ...others];
     const gone = () => {

@@ -20,8 +20,9 @@ export interface GameResultData {
 const word = (words: string, name: ToneName, page: number) =>
   text(words, { ...lettering(name), w: 390, top: 156, h: 106, size: 84, on: { c1: page } });
 
-/** Lost and won, as the pages of `c1` count them. */
-const banner = (won: boolean) => object({ w: 546, h: 430, skin: () => resultBanner(won), on: { c1: won ? 1 : 0 } });
+/** Lost and won, as the pages of `c1` count them. A win keeps its ribbon for the window that follows. */
+const banner = (won: boolean) =>
+  object({ w: 546, h: 430, skin: () => resultBanner(won, 430, !won), on: { c1: won ? 1 : 0 } });
 
 export const content = com(
   {
@@ -46,7 +47,7 @@ export const content = com(
         lost: banner(false),
         won: banner(true),
         lostText: word('差一点', 'sky', 0),
-        wonText: word('过关啦', 'berry', 1),
+        wonText: word('过关啦', 'orange', 1).at({ w: 546, h: 150, size: 132 }),
       },
     ),
   },

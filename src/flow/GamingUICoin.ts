@@ -36,7 +36,8 @@ const superKey = (title: string, place: KeyProps, size = 32) =>
         title: text(title, { left: 16 + 1.7 * size, right: 12, top: 0, bottom: 0, size }),
       },
     ),
-    anim: object({ w: 50, h: 50, left: 12, top: 20, visible: false }),
+    // On the key's corner, clear of the words.
+    anim: object({ w: 50, h: 50, left: -6, top: -28, visible: false }),
     time: text('', { left: 14, right: 14, top: 0, bottom: 10, size: 30, visible: false }),
   });
 

@@ -1,4 +1,6 @@
 import { Component, Graphics, Node, type Picture, type Point, Sprite, stage, type TouchEvent, tween } from '../engine';
+import { Shade } from '../engine/look/shade';
+import { markKey } from '../engine/mouse';
 import type { Com } from './com';
 import type { Definition } from './definition';
 import { type Place, placeKeys, resting, stretched } from './place';
@@ -384,6 +386,8 @@ export class UIObject {
   protected redraw(): void {
     const { w, h, colour } = this;
     const isSeen = w > 0 && h > 0;
+    const shade = this.node.get(Shade) ?? (colour ? this.node.addComponent(Shade) : undefined);
+    if (shade) shade.color = colour;
     if (colour || this.area) {
       this.area ??= this.node.addComponent(Graphics);
       this.area.clear();
@@ -456,6 +460,7 @@ export class UIObject {
     const { node } = this;
     node.hitTest = (world) => this.isHit(node.toLocal(world));
     node.on('start', (event) => this.wantsClick && stage.touches.pressKey(event) && this.press(true), this);
+    markKey(node, () => this.wantsClick && this.w < stage.width);
     node.on('cancel', () => this.isDown && this.press(false), this);
     node.on('end', (event) => this.released(event), this);
   }

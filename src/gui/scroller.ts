@@ -1,4 +1,5 @@
 import { Component, type TouchEvent } from '../engine';
+import { hearWheel } from '../engine/mouse';
 
 /** The way of a finger that makes it a drag and no click. */
 const dragFrom = 12;
@@ -26,6 +27,7 @@ export class Scroller extends Component {
     this.node.on('move', this.drag, this, true);
     this.node.on('end', this.release, this, true);
     this.node.on('cancel', this.release, this, true);
+    hearWheel(this.node, (way) => this.roll(way));
   }
 
   /** How far the content has been pushed to the left or up. */
@@ -58,6 +60,14 @@ export class Scroller extends Component {
     if (Math.abs(this.speed) < 8) this.speed = 0;
     this.place(this.at + this.speed * dt);
     if (this.at !== this.within(this.at)) this.rest();
+  }
+
+  private roll(way: number): void {
+    const { page, at, goal } = this;
+    if (this.isHeld) return;
+    if (!page) this.scrollTo((goal ?? at) + way, true);
+    // A wheel sends many steps for one flick: the next page waits until this one is nearly there.
+    else if (Math.abs((goal ?? at) - at) < 8) this.scrollTo((Math.round(at / page) + Math.sign(way)) * page, true);
   }
 
   private within(offset: number): number {

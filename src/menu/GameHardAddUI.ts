@@ -70,8 +70,8 @@ export class GameHardAddUI extends BaseUI<typeof content> {
 
   onUpdate(): void {
     if (!this.isShowing || this.pages.c2 === 0) return;
-    const left = this.secondsLeft;
-    if (left <= 0) this.refresh();
+    const left = Math.max(0, Math.floor(this.secondsLeft));
+    if (this.secondsLeft <= 0) this.refresh();
     if (left === this.shownTime) return;
     this.shownTime = left;
     this.ui.timeText.text = DataUtil.convertTime2(left);
@@ -83,7 +83,7 @@ export class GameHardAddUI extends BaseUI<typeof content> {
   }
   /** Of the hours in which all hard games are open. */
   private get secondsLeft(): number {
-    const passed = Math.floor(Date.now() / 1000) - StorageData.unlockAllHardGameLastTime;
+    const passed = Date.now() / 1000 - StorageData.unlockAllHardGameLastTime;
     return 3600 * DataConfig.inst.unlockAllHardTimeLimitTime - passed;
   }
 

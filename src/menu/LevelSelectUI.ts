@@ -25,6 +25,8 @@ const halo = () =>
   );
 
 const [columns, gap, pad] = [4, 18, 24];
+/** Up to so many levels count as few. */
+const few = 12;
 /** Where the levels lie, and how far the sheet reaches beyond them. */
 const [top, bottom, rim] = [218, 70, 44];
 
@@ -85,7 +87,10 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     const { minLevel, maxLevel, length = 0 } = this.data ?? {};
     heading.text = this.isMain ? `第 ${minLevel}-${maxLevel} 关` : LevelSystem.getGameTypeCNName(gameType);
     progress.text = progressOf(gameType);
-    list.count = this.isMain ? length : LevelSystem.getLevelTotalCount(gameType);
+    const count = this.isMain ? length : LevelSystem.getLevelTotalCount(gameType);
+    list.count = 0;
+    this.fitColumns(count);
+    list.count = count;
     this.fitSheet();
     if (this.isMain) this.scroll(length);
     else if (gameType !== this.lastGameType) {
@@ -106,12 +111,21 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     if (this.contentPane) this.fitSheet();
   }
 
+  /** A few levels stand three in a line, and so much larger that they fill the sheet's width. */
+  private fitColumns(count: number): void {
+    const { list } = this.ui;
+    list.columns = count <= few ? columns - 1 : columns;
+    list.scale = count <= few ? columns / (columns - 1) : 1;
+  }
+
   /** The sheet ends below the last level, so that a few of them leave no empty paper. */
   private fitSheet(): void {
     const { sheet, list } = this.ui;
-    const lines = Math.ceil(list.count / columns);
-    list.height = Math.min(this.height - top - bottom, lines * (side + gap) - gap + 2 * pad);
-    sheet.height = list.height + rim;
+    const lines = Math.ceil(list.count / list.columns);
+    list.height = Math.min((this.height - top - bottom) / list.scale, lines * (side + gap) - gap + 2 * pad);
+    // It grows about its middle.
+    list.y = top + ((list.scale - 1) * list.height) / 2;
+    sheet.height = list.height * list.scale + rim;
   }
 
   private get gameType(): GameTypeDef {

@@ -1,4 +1,6 @@
 import { Color, WebGLRenderer } from 'pixi.js';
+import { veilsInSight } from '../engine/look/shade';
+import { followMouse } from './mouse';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
@@ -54,6 +56,8 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
   let unit = 1;
   const typing = new Typing(canvas, () => unit);
   let pixelRatio = 1;
+  let isWide = false;
+  let shadow = '';
   let last = 0;
   let request = 0;
   const stop = new AbortController();
@@ -69,10 +73,20 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
       pixelRatio,
     );
     unit = rest.unit;
+    isWide = width < innerWidth - 1;
     renderer.resize(Math.round(width * ratio), Math.round(height * ratio));
     Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
     display.resize(stageHeight, unit * ratio);
     stage.resize(stageWidth, stageHeight);
+  };
+
+  // A window's veil darkens what lies beside the stage too.
+  const shadeBorder = () => {
+    const next = veilsInSight()
+      .map(({ color, opacity }) => `inset 0 0 0 100vmax ${new Color(color).setAlpha(opacity).toRgbaString()}`)
+      .join();
+    if (next !== shadow) host.style.boxShadow = next;
+    shadow = next;
   };
 
   const frame = (now: number) => {
@@ -83,6 +97,7 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
     last = now;
     display.draw(steps / 60);
     typing.place();
+    if (isWide) shadeBorder();
   };
   // A hidden page stands still, and so do its sounds.
   const follow = () => {
@@ -101,6 +116,7 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
   // When the keyboard goes, the window may have changed meanwhile.
   host.addEventListener('focusout', () => setTimeout(resize), { signal });
   const leavePointers = followPointers(canvas, () => unit);
+  followMouse(canvas, () => unit, signal);
   follow();
   return {
     setBorder(top, bottom = top) {

@@ -131,9 +131,11 @@ test('a picture is stopped too early, then in its place', async () => {
     [true, 'btn_Continue'],
   ] as const) {
     await player.tap('btn_Play');
-    const stop = await player.see('btn_Stop');
+    const { mouse } = player.page;
+    await mouse.move(...(await player.see('btn_Stop')));
+    await mouse.down();
     await player.ask((inside, there) => inside.untilPicture(there), onTarget);
-    await player.draw([stop]);
+    await mouse.up();
     await player.tap(key);
   }
   await player.tap('btn_Back');

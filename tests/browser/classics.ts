@@ -79,16 +79,16 @@ export function untilDealt(): boolean {
 /** Runs until the sliding picture lies on its target, or far from it. */
 export function untilPicture(onTarget: boolean): void {
   const picture = open<Scene_Game_AnZanTing>(AnZanTing_Mgr.Instance.game_Scene)!._view.img_Move;
-  holdWhen(() => (onTarget ? Math.abs(picture.x) < 12 : Math.abs(picture.x) > 240));
+  holdWhen(() => (onTarget ? Math.abs(picture.x) < 12 : Math.abs(picture.x) > 240), 'pointerup');
 }
 
-/** Runs to the moment, and stands still there until the finger comes. */
-function holdWhen(isTime: () => boolean): void {
+/** Runs to the moment, and stands still there until the finger comes, or leaves. */
+function holdWhen(isTime: () => boolean, until = 'pointerdown'): void {
   for (let steps = 0; steps < 1200 && !isTime(); steps++) stage.step();
   const { frame } = stage;
   stage.frame = () => 0;
   const goOn = () => {
     stage.frame = frame;
   };
-  document.querySelector('canvas')!.addEventListener('pointerdown', goOn, { once: true, capture: true });
+  document.querySelector('canvas')!.addEventListener(until, goOn, { once: true, capture: true });
 }

@@ -47,6 +47,9 @@ test('a lost level begins again and is won', async () => {
 test('from the start panel into a game, paused there, and back', async () => {
   await player.open();
   await player.tap('btn_StartGame');
+  await player.see('btn_Game_2');
+  await player.page.mouse.wheel(0, 2000);
+  await expect.poll(async () => (await player.see('btn_Game_2'))[1], { timeout: 20000 }).toBeLessThan(620);
   await player.tap('btn_Game_2');
   await player.tap('btnSetting');
   expect((await player.ask((inside) => inside.place())).kind).toBe(CoinCompose);

@@ -35,11 +35,10 @@ function play(mode: number, level: number): void {
 
 /** One step per look, so that no moment is missed. */
 function pressWhen(isTime: () => boolean): void {
-  for (let i = 0; i < 600 && !isTime(); i++) stage.step();
   const { x, y, width, height } = seen('btn_Stop')[0].worldBox();
   const finger = stage.finger().down(x + width / 2, y + height / 2);
-  // A slow finger must not cost the stop.
-  stage.run(0.2);
+  // The stop counts when the finger leaves the key.
+  for (let i = 0; i < 600 && !isTime(); i++) stage.step();
   finger.up();
   stage.run(0.6);
 }

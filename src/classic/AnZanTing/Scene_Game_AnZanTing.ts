@@ -25,9 +25,6 @@ export abstract class Scene_Game_AnZanTing extends Scene_Base {
   onLoad(): void {
     super.onLoad();
     this.init_Btn();
-    // The moment counts at which the finger comes down, not the one at which it leaves the key.
-    this._view.btn_Stop.on('start', this.stop, this);
-    this._view.btn_Stop.on('cancel', this.show_Keys, this);
   }
 
   start(): void {
@@ -46,6 +43,7 @@ export abstract class Scene_Game_AnZanTing extends Scene_Base {
   on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     if (name !== 'btn_Stop') Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     if (name === 'btn_Play') this.play();
+    if (name === 'btn_Stop') this.stop();
     if (name === 'btn_Pause') this.add_Child(Scene_Data.UI._Pause);
     this.show_Keys();
   }

@@ -96,7 +96,7 @@ export const gamePrefabs = [
   gamePrefab(1, {
     handler: Scene_Game_AnZanTing_1,
     task: '滑到洞口时，按下停',
-    world: 'room',
+    world: 'meadow',
     look: 'wood',
     floor: grain,
   }),

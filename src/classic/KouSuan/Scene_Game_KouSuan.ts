@@ -191,8 +191,6 @@ export class Scene_Game_KouSuan extends Scene_Base {
     this._Other_Question_Count++;
     if (this._Other_Question_Count > data._Max_Game_Question_Count) {
       Game_Data.Instance.Game_Result = GAME_RESULT.FAILED;
-      this.stop();
-      this._view.Other_Done.active = true;
       return;
     }
     this.update_Other_Bar();

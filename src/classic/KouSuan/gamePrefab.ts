@@ -1,4 +1,3 @@
-import { glyph } from '../../art/glyphs';
 import { ink, inkSoft, night, type ToneName, tone, white } from '../../art/palette';
 import { barFill, barTrack, plaque } from '../../art/panels';
 import { drawing, faded, rect } from '../../art/shapes';
@@ -45,7 +44,6 @@ export const gamePrefab = prefab('Scene_Game_KouSuan', () =>
       component(Pin, { top: 257 }),
       lane('head_Icon_My', 'my_Bar', 'lbl_Progress', 'leaf', 48, 'mine'),
       lane('head_Icon_Other', 'other_Bar', 'lbl_Progress_Other', 'berry', -48),
-      pictureNode('Other_Done', glyph('done', 40), { x: -256, y: -76, active: false }),
     ]),
     node('Layer_Question', { y: -10 }),
     node('keys', {}, [

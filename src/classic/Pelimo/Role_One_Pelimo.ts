@@ -1,6 +1,6 @@
-import { tone } from '../../art/palette';
-import { area, drawing } from '../../art/shapes';
-import { component, ease, Figure, node, type Point, pictureNode, prefab, stopTweens, tween } from '../../engine';
+import { tone, white } from '../../art/palette';
+import { area, disc, drawing } from '../../art/shapes';
+import { component, ease, Figure, label, node, type Point, pictureNode, prefab, stopTweens, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { Animation_Mgr } from '../../store/mgr/Animation_Mgr';
@@ -227,29 +227,26 @@ export class Role_One_Pelimo extends Scene_Base {
   }
 
   private face(way: number): void {
-    if (Math.abs(way) > 0.01) this._view.img.scaleX = Math.sign(way);
+    if (Math.abs(way) > 0.01) this._view.figure.scaleX = Math.sign(way) * Math.abs(this._view.figure.scaleX);
   }
 }
 
-const arrow = () =>
-  drawing('hide-and-seek me', [-22, 0, 44, 34], () =>
+const badge = () =>
+  drawing('hide-and-seek me', [-36, -36, 72, 90], () =>
     [
-      area(
-        'M-18 4H18L4 28Q0 32-4 28z',
-        tone.sun.lip,
-        `stroke="${tone.sun.lip}" stroke-width="8" stroke-linejoin="round"`,
-      ),
-      area(
-        'M-18 0H18L4 24Q0 28-4 24z',
-        tone.sun.base,
-        `stroke="${tone.sun.base}" stroke-width="8" stroke-linejoin="round"`,
-      ),
+      area('M-19 26L0 53L19 26z', white),
+      disc(0, 0, 35, white),
+      area('M-14 24L0 45L14 24z', tone.berry.base),
+      disc(0, 0, 30, tone.berry.base),
     ].join(''),
   );
 
 export const rolePrefab = prefab('Role_One_Pelimo', () =>
   node('Role_One_Pelimo', {}, [
     component(Role_One_Pelimo),
-    node('img', {}, [node('figure', {}, [component(Figure)]), node('Me', { y: 96 }, [pictureNode('arrow', arrow())])]),
+    node('img', {}, [
+      node('figure', {}, [component(Figure)]),
+      node('Me', { y: 118 }, [pictureNode('arrow', badge()), node('', { y: 9 }, [label('我', 38, { color: white })])]),
+    ]),
   ]),
 );

@@ -89,6 +89,7 @@ export class Scene_Game_Pelimo extends Scene_Base {
     Pelimo_Data.Instance._Cur_My_Role_Id = role._Role_Id;
     this._view.Layer_Select.active = false;
     this._view.Layer_Tips.active = true;
+    this._view.Hand.active = true;
     this.isPlaying = true;
     this.start_Count_Down(Pelimo_Data.Instance._Game_Time);
     this.start_DuoCang();
@@ -141,6 +142,7 @@ export class Scene_Game_Pelimo extends Scene_Base {
   private start_Find(): void {
     const { lbl_Tips, lbl_Count_Down_DuoCang } = this._view;
     lbl_Count_Down_DuoCang.active = false;
+    this._view.Aim.active = false;
     this.pulse(lbl_Tips, 1.2, 5);
     this.set_Label(lbl_Tips, '开始抓人喽！！！');
     this._Map_Handler.start_Find_Role();

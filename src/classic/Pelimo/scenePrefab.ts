@@ -7,6 +7,7 @@ import { component, Layout, label, node, pictureNode, prefab, sprite } from '../
 import { Count_Down } from '../../store/components/Count_Down';
 import { videoCorner, wordKey } from '../../store/components/keys';
 import { cover, Pin, veil } from '../../store/components/screen';
+import { guide } from './Guide';
 import { party } from './Party';
 import { Rows } from './Rows';
 import { Scene_Game_Pelimo } from './Scene_Game_Pelimo';
@@ -39,6 +40,12 @@ export const scenePrefab = prefab('Scene_Game_Pelimo', () =>
         label('15', 48, { color: tone.sun.hi }),
         component(Count_Down),
       ]),
+    ]),
+    guide(),
+    node('Aim', {}, [
+      component(Pin, { bottom: 224 }),
+      pictureNode('', toast(600, 56)),
+      node('', {}, [label('点绿色箭头躲起来，留到最后就赢', 32, { color: white })]),
     ]),
     party(),
     choice(),

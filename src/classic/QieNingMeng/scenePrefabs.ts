@@ -8,7 +8,8 @@ import pencil from '~icons/fluent-emoji-flat/pencil?raw';
 import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
 import tropicalDrink from '~icons/fluent-emoji-flat/tropical-drink?raw';
-import { cat, pig, pointer } from '../../art/cast';
+import { cat, pig } from '../../art/cast';
+import { glove } from '../../art/figures/drawn/pointer';
 import { ink, tone, white } from '../../art/palette';
 import { barFill, barTrack, plaque, toast } from '../../art/panels';
 import { disc, drawing } from '../../art/shapes';
@@ -84,7 +85,7 @@ const scenePrefab = prefab('Scene_Game_QieNingMeng', () =>
     node('Layer_Top', {}, [
       node('Juice', {}, [component(Particles, { recipe: juice })]),
       node('Ani_Dao', { size: [knife.width, knife.height] }, [component(Figure, { data: knife })]),
-      node('Hand', { x: 60, y: -60, scale: 1.5 }, [component(Figure, { data: pointer, auto: 'animation' })]),
+      node('Hand', { x: 60, y: -60, scale: 1.5 }, [component(Figure, { data: glove, auto: 'animation' })]),
       node('count', { y: 452 }, [node('lbl_Cut_Count', {}, [label('0', 120, { color: white, cut: tone.berry.deep })])]),
       progress(),
       node('goal', { y: -440 }, [

@@ -24,7 +24,7 @@ import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import { Math_Util } from '../../store/utils/Math_Util';
 import { opening } from './bags';
 import type { Gift_Bag_One } from './Gift_Bag_One';
-import { isStuck, type Match, matches } from './rules';
+import { type Match, matches } from './rules';
 import type { UI_Select_Order } from './UI_Select_Order';
 import { EVENT_WUGUI, GAME_STATE, ORDER_TYPE, WuGui_Data } from './WuGui_Data';
 import { WuGui_Mgr } from './WuGui_Mgr';
@@ -237,7 +237,7 @@ export class Scene_Game_WuGui extends Scene_Base {
   private open_Bag(bag: Gift_Bag_One): void {
     const slot = bag._Pos_Index;
     this.play(Sound.Open_Gift_Bag);
-    const kind = this.draw_Kind(slot);
+    const kind = Create_Random(1, data._Max_WuGui_Id + 1);
     const isLucky = kind === data._Select_Lucky_Id || this._Arr_WuGui_Id_In_Game.includes(kind);
     const one = this.get_WuGui_One(slot);
     one.init_Data(kind);
@@ -251,14 +251,6 @@ export class Scene_Game_WuGui extends Scene_Base {
       if (isLucky) this.play('Match', this.luck++);
       if (kind === data._Select_Lucky_Id) this.greet_Lucky();
     }, opening.jump);
-  }
-
-  /** Any kind is as likely as another, but the last turtle never leaves a full table that no bag could be dealt to. */
-  private draw_Kind(slot: number): number {
-    const kinds = data._Max_WuGui_Id + 1;
-    const kind = Create_Random(1, kinds);
-    const table = this.kinds_On_Table.with(slot - 1, kind);
-    return isStuck(table, data._Select_Lucky_Id) ? Math_Util.Create_Random_Except(1, kinds, [kind]) : kind;
   }
 
   // ── Turtles that leave ──
@@ -424,6 +416,5 @@ export class Scene_Game_WuGui extends Scene_Base {
     const { deal } = this._view;
     deal.x = 0;
     tween(deal).to(0.05, { x: 10 }).to(0.09, { x: -10 }).to(0.09, { x: 10 }).to(0.05, { x: 0 }).start();
-    if (!this.node.child(UI._Toast._sceneName)) UI_Mgr.Instance.Show_Toast('稍等一下，马上就好~', this.node);
   }
 }

@@ -150,10 +150,11 @@ it.each([1, 3, 65])('game %i comes to its end by touches, and the next one begin
   begin(1, 3);
   let supplements = 0;
   let opened = 0;
+  const canDeal = () => data._ShengYu_Gift_Bag_Count > 0 && kinds().includes(0);
   while (!open(_Game_End_WuGui)) {
     wait();
     if (seen('btn_Order').length) {
-      expect(data._ShengYu_Gift_Bag_Count).toBe(0);
+      expect(canDeal()).toBe(false);
       supplements++;
       tap('btn_Order', 0);
     } else if (game()._Game_State === GAME_STATE.PaiFa_Start) {
@@ -162,23 +163,24 @@ it.each([1, 3, 65])('game %i comes to its end by touches, and the next one begin
     }
   }
   const left = kinds().filter((kind) => kind).length;
-  expect([supplements, data._ShengYu_Gift_Bag_Count, data._ShouJi_WuGui_Count]).toEqual([1, 0, opened - left]);
+  expect([supplements, canDeal(), data._ShouJi_WuGui_Count]).toEqual([1, false, opened - left]);
   stage.run(0.6);
   tap('mask');
   expect([open(_Game_End_WuGui), data._ShouJi_WuGui_Count, seen('btn_Order').length]).toEqual([undefined, 0, 3]);
 });
 
-it('never fills the table with turtles that all stay', () => {
+it('draws the last turtle by chance too, even one that leaves the table full', () => {
+  stage.seed(1);
   begin(1);
   wait();
-  for (let i = 0; i < 40; i++) {
+  for (let i = 0; i < 40 && kinds().includes(0); i++) {
     lay([1, 2, 3, 4, 0, 5, 6, 7, 8]);
     game().bag_To_ShengYu(1, true);
     wait();
     tap('btn_PaiFa');
     wait();
-    expect(kinds()).toContain(0);
   }
+  expect(kinds()).not.toContain(0);
 });
 
 it('comes to its end even on a full table', () => {

@@ -32,7 +32,3 @@ export function matches(table: readonly number[], lucky: number): Match[] {
   });
   return found;
 }
-
-/** Full, and nothing leaves: no bag could ever be dealt again. */
-export const isStuck = (table: readonly number[], lucky: number) =>
-  table.every((kind) => kind > 0) && !matches(table, lucky).length;

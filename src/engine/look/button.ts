@@ -1,4 +1,5 @@
 import { Component } from '../component';
+import { markKey } from '../mouse';
 import { callBack } from '../runtime';
 import { stage } from '../stage';
 import type { TouchEvent } from '../touchEvent';
@@ -18,6 +19,8 @@ export class Button extends Component {
 
   onLoad(): void {
     this.restScale = this.node.scale;
+    // A cover over the whole screen is no key.
+    markKey(this.node, () => this.on && (this.presses || this.node.width < stage.width));
     this.node.on('start', this.press, this);
     this.node.on('cancel', this.release, this);
     this.node.on('end', this.click, this);

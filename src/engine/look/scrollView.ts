@@ -1,4 +1,5 @@
 import { Component } from '../component';
+import { hearWheel } from '../mouse';
 import type { Node } from '../node';
 import type { TouchEvent } from '../touchEvent';
 
@@ -15,6 +16,7 @@ export class ScrollView extends Component {
     this.node.on('move', this.drag, this);
     this.node.on('end', this.release, this);
     this.node.on('cancel', this.release, this);
+    hearWheel(this.node, (way) => this.scrollTo(this.offset + way));
     this.place(0);
   }
 

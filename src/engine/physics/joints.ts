@@ -3,6 +3,7 @@ import {
   DistanceJoint as Distance,
   type Joint,
   MouseJoint as Mouse,
+  PrismaticJoint as Prismatic,
   RevoluteJoint as Revolute,
   RopeJoint as Rope,
   WeldJoint as Weld,
@@ -182,6 +183,16 @@ export class WeldJoint extends PairJoint {
 export class RevoluteJoint extends PairJoint {
   protected make(ends: Ends): Joint {
     return new Revolute(ends);
+  }
+}
+
+/** A rail along this node's y axis: the other body keeps its angle and slides up it, at most by `reach`. */
+export class SlideJoint extends PairJoint {
+  reach = 1000;
+
+  protected make(ends: Ends): Joint {
+    const limits = { enableLimit: true, lowerTranslation: 0, upperTranslation: this.reach / unitsPerMetre };
+    return new Prismatic({ ...ends, ...limits, localAxisA: { x: 0, y: 1 } });
   }
 }
 

@@ -9,7 +9,6 @@ import { ToolRoot } from './ToolRoot';
 /** For `toolKeys()`. */
 export const tipKey = {
   name: '答案',
-  title: '提示',
   icon: /*#__PURE__*/ emoji('light-bulb', lightBulb, 52),
   method: 'onClickTip',
 };
@@ -18,6 +17,8 @@ export const tipKey = {
 export abstract class TipRoot<L extends Component> extends ToolRoot<L> {
   /** What the report of the video says; the stage's number is added. */
   protected abstract readonly tipReason: string;
+  /** What follows that number. */
+  protected readonly tipReasonEnd: string = '';
   /** The tip of the first stage, and that of the second, is paid for. */
   isShowTip_1 = false;
   isShowTip_2 = false;
@@ -38,7 +39,7 @@ export abstract class TipRoot<L extends Component> extends ToolRoot<L> {
       return;
     }
     this.useTool({
-      reason: `${this.tipReason}${isFirst ? 1 : 2}`,
+      reason: `${this.tipReason}${isFirst ? 1 : 2}${this.tipReasonEnd}`,
       apply: () => {
         if (isFirst) this.isShowTip_1 = true;
         else this.isShowTip_2 = true;

@@ -79,6 +79,7 @@ export class Ad_Buttons extends Scene_Base {
       btn_Set: doors.settings,
       btn_Skin: doors.skins,
       btn_MainLevel: doors.mainLevels,
+      btn_GameList: doors.gameList,
       btn_Daily: doors.dailyChallenge,
       btn_HardAdd: doors.hardGames,
       btn_House: () => this.open(GAME_TYPE.FangWuPinTu, Scene_Data.SCENE._Game_FangWuPinTu),

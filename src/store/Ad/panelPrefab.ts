@@ -24,11 +24,12 @@ import {
   ScrollView,
   setApart,
 } from '../../engine';
+import { Shade } from '../../engine/look/shade';
 import { ageMark, logo } from '../art/logo';
 import { tilePicture } from '../art/tiles';
 import { signKey, sinking, titledKey, wordKey } from '../components/keys';
 import { ScrollEdge } from '../components/ScrollEdge';
-import { cover, Pin, Reach } from '../components/screen';
+import { Cover, cover, Pin, Reach } from '../components/screen';
 import { Ad_Buttons } from './Ad_Buttons';
 import { type PanelTile, panelTiles } from './panelTiles';
 import { Troupe } from './Troupe';
@@ -76,7 +77,11 @@ function tiles() {
     line++;
     return one;
   });
-  return node('tiles', { size: [row.width, 24 + row.height * line + 16], anchor: [0.5, 1] }, made);
+  return node(
+    'tiles',
+    { size: [row.width, 24 + row.height * (column ? line + 1 : line) + 16], anchor: [0.5, 1] },
+    made,
+  );
 }
 
 const startPage = () =>
@@ -110,6 +115,7 @@ function gamesPage() {
     cover('bg', (w, h) =>
       drawing(`shade ${w}×${h}`, [0, 0, w, h], () => rect(0, 0, w, h, 0, tone.sky.lip, faded(0.3)), 0),
     ),
+    node('beside', {}, [component(Cover), component(Shade, { color: tone.sky.lip, opacity: 0.3 })]),
     node('head', {}, [
       component(Pin, { top: 70 }),
       node('title', {}, [label('选个游戏玩一玩', 58, { color: white, cut: tone.sky.deep })]),

@@ -16,6 +16,10 @@ export interface PanelTile {
 
 /** The panel's tiles, row by row: three columns each. */
 export const panelTiles: readonly PanelTile[] = [
+  { name: 'btn_MainLevel', title: '主线闯关', art: tileArt.journey, wide: true },
+  { name: 'btn_GameList', title: '游戏列表', art: tileArt.list },
+  { name: 'btn_HardAdd', title: '难度飙升', art: tileArt.hard, wide: true },
+  { name: 'btn_Daily', title: '每日挑战', art: tileArt.daily },
   {
     name: 'btn_Pelimo_1',
     title: '躲猫猫·客厅',
@@ -25,8 +29,6 @@ export const panelTiles: readonly PanelTile[] = [
     game: GAME_TYPE.Pelimo,
   },
   { name: 'btn_Pelimo_2', title: '躲猫猫·学校', art: tileArt.school, game: GAME_TYPE.Pelimo },
-  { name: 'btn_MainLevel', title: '主线闯关', art: tileArt.journey, wide: true },
-  { name: 'btn_Daily', title: '每日挑战', art: tileArt.daily },
   { name: 'btn_Pelimo_3', title: '躲猫猫·公园', art: tileArt.park, game: GAME_TYPE.Pelimo },
   { name: 'btn_Pelimo_4', title: '躲猫猫·商场', art: tileArt.market, game: GAME_TYPE.Pelimo },
   { name: 'btn_NingMeng', title: '切柠檬', art: tileArt.lemon, game: GAME_TYPE.NingMeng },
@@ -39,5 +41,4 @@ export const panelTiles: readonly PanelTile[] = [
   { name: 'btn_WenZi', title: '切文字', art: tileArt.letter, game: GAME_TYPE.WenZi },
   { name: 'btn_House', title: '房屋拼图', art: tileArt.house, game: GAME_TYPE.FangWuPinTu },
   { name: 'btn_Sums', title: '口算', art: tileArt.sums, game: GAME_TYPE.KouSuan },
-  { name: 'btn_HardAdd', title: '难度飙升', art: tileArt.hard, wide: true },
 ];

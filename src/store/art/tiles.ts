@@ -130,6 +130,14 @@ export const tileArt = {
       stop('3', 250, 84, 'berry'),
     true,
   ),
+  list: art('list', tint.mint, () =>
+    [pigFace, puzzlePiece, cupcake, redApple, fox, rocket]
+      .map((icon, i) => {
+        const [x, y] = [50 + 61.5 * (i % 3), 51 + 62 * Math.floor(i / 3)];
+        return rect(x - 27, y - 27, 54, 54, 14, white) + placed(icon, x, y, 44);
+      })
+      .join(''),
+  ),
   daily: art('daily', tint.peach, () => placed(calendar, 98, 84, 112) + placed(glowingStar, 164, 112, 66)),
   sums: art('sums', tint.berry, () => put(abacus, 34, 22, 108) + card('+', 'sky', 166, 90, 0.62, 8)),
   hard: art(

@@ -16,6 +16,7 @@ import {
   sprite,
   textWidth,
 } from '../../engine';
+import { markKey } from '../../engine/mouse';
 
 /** How letters look on a ground of this colour. */
 export const lettering = (name: ToneName) =>
@@ -30,6 +31,7 @@ export class Sinks extends Component {
   depth = 6;
 
   onLoad(): void {
+    markKey(this.node);
     this.node.on('start', () => this.show('down'), this);
     this.node.on('end', () => this.show('up'), this);
     this.node.on('cancel', () => this.show('up'), this);

@@ -2,6 +2,7 @@ import { night } from '../../art/palette';
 import { drawing, faded, rect } from '../../art/shapes';
 import { type WorldName, world } from '../../art/worlds';
 import { Component, component, type NodeProps, node, type Picture, Sprite, stage } from '../../engine';
+import { Shade } from '../../engine/look/shade';
 
 /** Follows the visible area. The parents up to the screen's middle must stand at (0, 0). */
 export abstract class Follower extends Component {
@@ -75,7 +76,10 @@ export class Reach extends Follower {
 }
 
 /** What darkens the screen under a window. */
-export const veil = (name = 'mask', opacity = 0.6) =>
-  cover(name, (w, h) =>
+export function veil(name = 'mask', opacity = 0.6) {
+  const made = cover(name, (w, h) =>
     drawing(`veil ${w}×${h} ${opacity}`, [0, 0, w, h], () => rect(0, 0, w, h, 0, night, faded(opacity)), 0),
   );
+  made.addComponent(Shade, { color: night, opacity });
+  return made;
+}

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
 import type { FigureData, Motion } from '../../../engine/figureData';
-import { white } from '../../palette';
+import { ink, white } from '../../palette';
 import { picture, placed } from '../../svg';
 import { along } from '../moves';
 import { assemble } from '../parts';
@@ -10,6 +10,19 @@ const finger = /*#__PURE__*/ picture(
   100,
   100,
   () => `<g transform="rotate(-24 50 50)">${placed(raw, 50, 50, 92)}</g>`,
+  12,
+);
+const gloved = /*#__PURE__*/ picture(
+  'pointer-glove',
+  100,
+  100,
+  () => {
+    const glove = raw.replace(
+      /fill="#\w+"/,
+      `fill="${white}" stroke="${ink}" stroke-width="1.1" stroke-linejoin="round"`,
+    );
+    return `<g transform="rotate(-24 50 50)">${placed(glove.replace(/fill="#d\w+"/gi, `fill="${ink}"`), 50, 50, 92)}</g>`;
+  },
   12,
 );
 const ring = /*#__PURE__*/ picture('pointer-ring', 90, 90, () => {
@@ -31,17 +44,19 @@ const tap: Motion = {
 };
 const point: Motion = { seconds: 1, pose() {} };
 
-const build = (): FigureData => ({
+const build = (hand: typeof finger): FigureData => ({
   name: 'pointer',
   width: 100,
   height: 100,
   parts: assemble([
     { name: 'ring', picture: ring, left: -45, bottom: -45, at: [0, 0], hidden: true },
-    { name: 'hand', picture: finger, left: -22, bottom: -92, at: [0, 0] },
+    { name: 'hand', picture: hand, left: -22, bottom: -92, at: [0, 0] },
   ]),
   names: [],
   motion: (name) => (name === 'jingzhi' ? point : tap),
 });
 
 /** Shows where to touch: its fingertip is at (0, 0). It taps, or glides with "jingzhi" while a game moves it. */
-export const pointer = /*#__PURE__*/ build();
+export const pointer = /*#__PURE__*/ build(finger);
+/** The same in white with a dark edge, for yellow and busy grounds. */
+export const glove = /*#__PURE__*/ build(gloved);

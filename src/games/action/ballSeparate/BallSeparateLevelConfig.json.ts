@@ -1,8 +1,14 @@
+import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { levelRecords } from '../../../flow/levelRecords';
 
 export const BallSeparateLevelConfigJson = levelRecords(
   { folder: 'ballSeparate' },
   '25001-25004,25034-25037,25005-25008,25038-25041,25051-25055,25066-25070,25081-25085,25056-25060,25091-25161,25167-25171,25162-25166',
+  (level) => ({
+    task: '挖开泥土，让小球各回各家',
+    ...(level === 5 && { push: GameTypeDef.BallSeparate }),
+    ...(level > 112 && { gameType: GameTypeDef.BallSeparate }),
+  }),
 );
 
 export default { gameType: 17, config: BallSeparateLevelConfigJson };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const FireFightLevelConfigJson = levelRecords({ folder: 'fireFight' }, '200501-200520');
+export const FireFightLevelConfigJson = levelRecords({ folder: 'fireFight' }, '200501-200520', () => ({
+  task: '按住开炮，把木板推过去',
+}));
 
 export default { gameType: 5, config: FireFightLevelConfigJson };

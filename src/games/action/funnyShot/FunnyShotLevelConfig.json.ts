@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const FunnyShotLevelConfigJson = levelRecords({ folder: 'funnyShot' }, '19001-19006');
+export const FunnyShotLevelConfigJson = levelRecords({ folder: 'funnyShot' }, '19001-19006', () => ({
+  task: '移动挡板，把水杯装满',
+}));
 
 export default { gameType: 11, config: FunnyShotLevelConfigJson };

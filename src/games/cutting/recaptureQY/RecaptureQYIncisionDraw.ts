@@ -3,13 +3,9 @@ import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
 import { EventDef } from '../../../flow/EventDef';
 import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
-import { distance } from '../../../kits/moving/MoveBase';
 import { RecaptureQYEvent } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
-
-/** No finger is quite still: what it moves less than this is rest. */
-const tremor = 8;
 
 /** A stroke that cuts ground. Where the level allows more, a finger that rests makes a corner and goes on. */
 export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
@@ -27,8 +23,6 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
   startWorldPoint: Point = { x: 0, y: 0 };
   endWorldPoint: Point = { x: 0, y: 0 };
   private isDrawing = false;
-  /** Where the finger began to rest. */
-  private rest?: Point;
 
   onLoad(): void {
     super.onLoad();
@@ -40,17 +34,16 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     this.isDrawing = event.touches.length === 1;
     if (!this.isDrawing) return;
     this.drawLines = [];
-    this.rest = undefined;
     this.startWorldPoint = { ...event.location };
     super.onTouchStart(event);
   }
   onTouchMove(event: TouchEvent): void {
+    // A finger that only presses harder is reported too, but has not moved.
+    if (!event.delta.x && !event.delta.y) return;
     this.endWorldPoint = { ...event.location };
     super.onTouchMove(event);
     const canTurn = this.canDrawLineCount > 1 && this.drawLines.length < this.canDrawLineCount && this.canCut();
-    if (canTurn && this.rest && distance(this.rest, event.location) < tremor) return;
     this.unschedule(this.turn);
-    this.rest = canTurn ? { ...event.location } : undefined;
     if (canTurn) this.scheduleOnce(this.turn, this.drawLinesDelayTime);
   }
   onTouchEnd({ location }: TouchEvent): void {
@@ -80,7 +73,6 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     this.drawLines.push(this.startWorldPoint, this.endWorldPoint);
   }
   private readonly turn = () => {
-    this.rest = undefined;
     this.settle();
     PlaySoundMgr.playSound('xuanzhong');
     this.startWorldPoint = this.endWorldPoint;

@@ -3,6 +3,7 @@ import { levelRecords } from '../../../flow/levelRecords';
 export const BuildBlockPaveLevelConfigJson = levelRecords(
   { folder: 'buildBlockPave' },
   '35001-35030,35041-35096,35098,35097,35099-35114,35120-35124,35115-35119,35125-35129',
+  (level) => (level >= 110 && level <= 114 ? { gameType: 39 } : {}),
 );
 
-export default { gameType: 39, config: BuildBlockPaveLevelConfigJson };
+export default { gameType: 39, config: BuildBlockPaveLevelConfigJson, task: '用积木铺好路，再点出发' };

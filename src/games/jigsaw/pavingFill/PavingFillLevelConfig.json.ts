@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const PavingFillLevelConfigJson = levelRecords({ folder: 'pavingFill' }, '62001-62015');
 
-export default { gameType: 75, config: PavingFillLevelConfigJson };
+export default { gameType: 75, config: PavingFillLevelConfigJson, task: '从数字拖出同样格数的草坪' };

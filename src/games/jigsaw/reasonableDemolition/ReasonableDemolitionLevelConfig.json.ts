@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const ReasonableDemolitionLevelConfigJson = levelRecords({ folder: 'reasonableDemolition' }, '209701-209710');
 
-export default { gameType: 97, config: ReasonableDemolitionLevelConfigJson };
+export default { gameType: 97, config: ReasonableDemolitionLevelConfigJson, task: '滑动推土机，拆光所有楼房' };

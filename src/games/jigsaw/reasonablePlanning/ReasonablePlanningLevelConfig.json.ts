@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const ReasonablePlanningLevelConfigJson = levelRecords({ folder: 'reasonablePlanning' }, '71001-71005');
 
-export default { gameType: 94, config: ReasonablePlanningLevelConfigJson };
+export default { gameType: 94, config: ReasonablePlanningLevelConfigJson, task: '安顿所有小猫，相邻会打架' };

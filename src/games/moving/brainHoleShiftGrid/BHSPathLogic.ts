@@ -78,9 +78,11 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
     const { location: to } = event;
     this.last = to;
     const parts = Math.max(1, Math.ceil(Math.hypot(to.x - last.x, to.y - last.y) / stride));
+    // A path that a tap has completed is judged after the whole move, which may cut it first.
+    const waits = this.isComplete;
     for (let i = 1; i <= parts && this.isTouchable; i++) {
       this.moveOver({ x: last.x + ((to.x - last.x) * i) / parts, y: last.y + ((to.y - last.y) * i) / parts });
-      this.judge();
+      if (!waits || i === parts) this.judge();
     }
   }
 

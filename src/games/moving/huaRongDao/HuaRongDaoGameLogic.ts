@@ -50,6 +50,8 @@ export class HuaRongDaoGameLogic extends GameLogicBase {
   touchMovePos: Point = { x: 0, y: 0 };
   /** The matrix tells nothing until the slide has ended. */
   private isSliding = false;
+  /** A drag that goes on against a wall sounds only once. */
+  private wasRefused = false;
   private readonly finger = new FirstFinger();
 
   onLoad(): void {
@@ -102,6 +104,7 @@ export class HuaRongDaoGameLogic extends GameLogicBase {
   touchNodeStart(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     this.touchStartPos = event.location;
+    this.wasRefused = false;
     this.currTouchNodeLogic = this.blocks.findLast(({ node }) => node.holds(event.location));
     if (!this.isSliding) this.currTouchNodeLogic?.face.hold();
   }
@@ -136,7 +139,8 @@ export class HuaRongDaoGameLogic extends GameLogicBase {
       this.updateShowOperationNum();
     } else {
       block.face.bump(direction);
-      PlaySoundMgr.playSound('cuowu');
+      if (!this.wasRefused) PlaySoundMgr.playSound('cuowu');
+      this.wasRefused = true;
       this.scheduleOnce(this.openTouch, rest);
     }
   }

@@ -90,7 +90,7 @@ export const pourWaterRoot = (): Node =>
     node('levelRoot'),
     toolKeys(
       { name: '撤回', icon: 'undo', method: 'clickBack', marked: false },
-      { name: '增加瓶子', title: '加瓶', icon: bottle, method: 'clickAddCup' },
+      { name: '增加瓶子', icon: bottle, method: 'clickAddCup' },
       { name: '加时', icon: clock, method: 'clickAddTime' },
     ),
     stageCurtain(),

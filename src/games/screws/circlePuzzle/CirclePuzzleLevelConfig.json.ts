@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const CirclePuzzleLevelConfigJson = levelRecords({ folder: 'circlePuzzle' }, '76001-76010');
+export const CirclePuzzleLevelConfigJson = levelRecords({ folder: 'circlePuzzle' }, '76001-76010', () => ({
+  task: '转动圆盘，让花瓣回到同色的圆里',
+}));
 
 export default { gameType: 93, config: CirclePuzzleLevelConfigJson };

@@ -1,5 +1,10 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const CrocodileCandyLevelConfigJson = levelRecords({ folder: 'crocodileCandy' }, '14001-14035');
+const gameType = 6;
 
-export default { gameType: 6, config: CrocodileCandyLevelConfigJson };
+export const CrocodileCandyLevelConfigJson = levelRecords({ folder: 'crocodileCandy' }, '14001-14035', (level) => ({
+  task: '抽出针，把彩色糖果喂给鳄鱼',
+  ...(level === 3 && { push: gameType }),
+}));
+
+export default { gameType, config: CrocodileCandyLevelConfigJson };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const RingRemovalLevelConfigJson = levelRecords({ folder: 'ringRemoval' }, '68001-68035');
+export const RingRemovalLevelConfigJson = levelRecords({ folder: 'ringRemoval' }, '68001-68035', () => ({
+  task: '转动圆环，把缺口对准锁扣',
+}));
 
 export default { gameType: 82, config: RingRemovalLevelConfigJson };

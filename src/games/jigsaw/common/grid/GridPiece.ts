@@ -48,12 +48,16 @@ export abstract class GridPiece extends DragToPlace {
   }
 }
 
+/** The outline of the cells that have these middles. */
+export function outlineRound(middles: readonly Point[], pitch: number): Point[] {
+  const squares = middles.map(({ x, y }) =>
+    rectCorners({ x: x - pitch / 2, y: y - pitch / 2, width: pitch, height: pitch }),
+  );
+  return grown(squares, 1).sort((a, b) => area(b) - area(a))[0];
+}
+
 /** The collider that a piece of these cells is taken by. */
 export function touchShape(cells: readonly Cell[], pitch: number): Component {
-  const squares = cells.map((cell) => {
-    const { x, y } = centreOf([cell], cells, pitch);
-    return rectCorners({ x: x - pitch / 2, y: y - pitch / 2, width: pitch, height: pitch });
-  });
-  const [points] = grown(squares, 1).sort((a, b) => area(b) - area(a));
-  return component(PolygonCollider, { points });
+  const middles = cells.map((cell) => centreOf([cell], cells, pitch));
+  return component(PolygonCollider, { points: outlineRound(middles, pitch) });
 }

@@ -21,12 +21,13 @@ class Table extends Component {
 const [top, bottom] = [frame.height / 2 + 34, tray.y - tray.height / 2 - 12];
 const wholeTable = { size: [frame.width, top - bottom], anchor: [0.5, -bottom / (top - bottom)] } as const;
 
-/** A level: its place, and before it the table, which carries the rules. Without a size it holds frame and tray. */
+/** Without a size it holds frame and tray. */
+export const table = (pieces: Pieces, size?: [number, number]) =>
+  node('table', size ? { size } : wholeTable, [fitBoard({ largest: 1.5 }), component(Table), pieces]);
+
+/** A level: its place, and before it the table, which carries the rules. */
 export const tableLevel = (name: string, place: WorldName, seed: number, pieces: Pieces, size?: [number, number]) =>
-  node(name, {}, [
-    backdrop((width, height) => world(place, width, height, seed)),
-    node('table', size ? { size } : wholeTable, [fitBoard({ largest: 1.5 }), component(Table), pieces]),
-  ]);
+  node(name, {}, [backdrop((width, height) => world(place, width, height, seed)), table(pieces, size)]);
 
 /** Keeps all touches off what lies below while it is shown. */
 export function cover(name: string): Node {
@@ -35,16 +36,30 @@ export function cover(name: string): Node {
   return made;
 }
 
+function spotOf(world: Point): Spot {
+  const { x, y } = Table.inst!.node.parent!.toLocal(world);
+  return [x, y];
+}
+
+/** "40,-80" taps that point of the table; "40,-80>0,0" draws a finger from one to the other. Then it waits. */
+export const touchWords =
+  (seconds: number) =>
+  (move: string): Solution => {
+    const spots = move.split('>').map((spot) => {
+      const [x, y] = spot.split(',').map(Number);
+      return spotOf(Table.inst!.node.toWorld({ x, y }));
+    });
+    return [spots.length > 1 ? { drag: spots, for: 0.1 } : { tap: spots[0] }, { wait: seconds }];
+  };
+export const touchWord = (...points: Point[]) =>
+  points.map(({ x, y }) => `${Math.round(x)},${Math.round(y)}`).join('>');
+
 /** "p2>40,-80" drags the piece "p2" until its origin lies there on the table; "p2!" taps it twice. */
 export function tableWords(move: string): Solution {
   const table = Table.inst!.node;
   const [name, goal] = move.split(/[>!]/);
   const piece = table.subtree().find((one) => one.name === name && one.listeners?.length);
   if (!piece) throw new Error(`There is no piece "${name}" on the table.`);
-  const spotOf = (world: Point): Spot => {
-    const { x, y } = table.parent!.toLocal(world);
-    return [x, y];
-  };
   // The middle of a bent piece may be no part of it.
   const grip = piece.hitTest ? piece.children.find(({ active }) => active)! : piece;
   const from = spotOf(grip.worldPlace);

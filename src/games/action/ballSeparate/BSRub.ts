@@ -1,0 +1,18 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { RubCtrl } from '../../../kits/input/RubCtrl';
+import { type Behind, BSEventDef, type RubHandle } from './BSEventDef';
+
+/** The mud on a cup: rubbed off, it shows whose cup that is. */
+export class BSRub extends RubCtrl {
+  behind!: Behind;
+  rubOpacity = 16;
+
+  setFinishActionState(finished: boolean): void {
+    super.setFinishActionState(finished);
+    if (!finished) return;
+    PlaySoundMgr.playSound('dui');
+    const handle: RubHandle = { target: this.node.parent!, type: 0, data: this.behind };
+    App.inst.dispatchEventWith(BSEventDef.ExecuteRubHandle, handle);
+  }
+}

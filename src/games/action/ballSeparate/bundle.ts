@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { ballSeparateLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'ballSeparate',
+  levels,
+  level: ballSeparateLevel,
+  texts,
+  tips: true,
+  res: { sound: ['jinqiu', 'tu', '破裂', 'dui'] },
+});

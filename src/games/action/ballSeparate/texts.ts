@@ -1,0 +1,10 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+
+const hasPicture = (prefabId: number) => prefabId <= 25008 || (prefabId >= 25157 && prefabId <= 25161);
+
+export const texts: LevelWords = (_level, prefabId) => ({
+  successTip: '小球都到家啦！',
+  gameTip: hasPicture(prefabId)
+    ? ''
+    : '先想好顺序和路线：\n从下往上挖，最后放球。\n两条路要交叉时，\n先走斜的，再走直的。',
+});

@@ -1,0 +1,55 @@
+import { App } from '../../../core/App';
+import { DataUtil } from '../../../core/DataUtil';
+import { Component, Figure, type Point } from '../../../engine';
+import { FFBallType, FFCannonState, FFEvent, type Launch } from './FFDef';
+
+/** A cannon that slides along its edge of the field. Its ball leaves at the end of the recoil. */
+export class FFCannonBase extends Component {
+  cannonType = FFBallType.Self;
+  launchBallVelocity: Point = { x: 0, y: 1 };
+  launchTimeout = 0.1;
+  isLaunching = false;
+  private _state = FFCannonState.Idle;
+
+  get state(): FFCannonState {
+    return this._state;
+  }
+  set state(state: FFCannonState) {
+    if (state === this._state) return;
+    this._state = state;
+    if (state === FFCannonState.Idle) this.playIdle();
+    else this.startLaunch();
+  }
+  get worldPos(): Point {
+    return this.node.worldPlace;
+  }
+
+  onUpdate(_dt: number): void {}
+
+  /** Tells whether it has hit an edge. */
+  setCannonPosX(dx: number): boolean {
+    const { node } = this;
+    const most = (node.parent!.width - node.width) / 2;
+    const wanted = node.x + dx;
+    node.x = DataUtil.clamp(-most, most, wanted);
+    return Math.abs(wanted) > most;
+  }
+
+  startLaunch(once = false): void {
+    if (this.isLaunching) return;
+    this.isLaunching = true;
+    this.node.first(Figure)!.play('putong_kaipao').onComplete = () => {
+      this.isLaunching = false;
+      const pos = this.node.child('LaunchPos')!.worldPlace;
+      const launch: Launch = { type: this.cannonType, pos, velocity: this.launchBallVelocity };
+      App.inst.dispatchEventWith(FFEvent.LaunchBall, launch);
+      if (once || this.state === FFCannonState.Idle) this.playIdle();
+      else this.scheduleOnce(this.launchAgain, this.launchTimeout);
+    };
+  }
+  playIdle(): void {
+    if (!this.isLaunching) this.node.first(Figure)!.play('daiji', true);
+  }
+
+  private readonly launchAgain = () => this.startLaunch();
+}

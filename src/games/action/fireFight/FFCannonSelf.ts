@@ -1,0 +1,26 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { FFCannonBase } from './FFCannonBase';
+import { FFCannonState, FFEvent, FFTouchScreenType, type ScreenTouch } from './FFDef';
+
+/** Follows the finger, and fires while that is down. */
+export class FFCannonSelf extends FFCannonBase {
+  onEnable(): void {
+    App.inst.on(FFEvent.TouchScreen, this.onTouchScreen, this);
+  }
+  onDisable(): void {
+    App.inst.off(FFEvent.TouchScreen, this.onTouchScreen, this);
+  }
+
+  onTouchScreen({ data: { deltaX = 0, touchType, worldPos } }: Event<ScreenTouch>): void {
+    this.setCannonPosX(worldPos ? this.node.parent!.toLocal(worldPos).x - this.node.x : deltaX);
+    if (touchType !== undefined)
+      this.state = touchType === FFTouchScreenType.Start ? FFCannonState.Launch : FFCannonState.Idle;
+  }
+
+  startLaunch(): void {
+    super.startLaunch(false);
+    PlaySoundMgr.playSound('kaipao');
+  }
+}

@@ -1,0 +1,32 @@
+import { App } from '../../../core/App';
+import type { Point, TouchEvent } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { TouchBase } from '../../../kits/input/TouchBase';
+import { FFEvent, FFTouchScreenType, type ScreenTouch } from './FFDef';
+
+/** Tells the player's cannon of the finger, until the fight is over. */
+export class FFTouchCtrl extends TouchBase {
+  onEnable(): void {
+    App.inst.on(EventDef.GameOver, this.onDisable, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onDisable, this);
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.dispatchCannonEvent(undefined, FFTouchScreenType.Start, event.location);
+  }
+  onTouchMove({ delta }: TouchEvent): void {
+    this.dispatchCannonEvent(delta.x);
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    this.dispatchCannonEvent(event.delta.x, FFTouchScreenType.End);
+  }
+
+  dispatchCannonEvent(deltaX?: number, touchType?: FFTouchScreenType, worldPos?: Point): void {
+    App.inst.dispatchEventWith(FFEvent.TouchScreen, { deltaX, touchType, worldPos } satisfies ScreenTouch);
+  }
+}

@@ -1,0 +1,64 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Figure } from '../../../engine';
+import { physics } from '../../../engine/physics';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase, GameLogicState } from '../../../flow/GameLogicBase';
+import { GamingData } from '../../../flow/GamingData';
+import { FFCannonBase } from './FFCannonBase';
+import { FFCollisionMgr } from './FFCollisionMgr';
+import { FFBallType, FFCannonState } from './FFDef';
+import { FireFightStartAniUI } from './FireFightStartAniUI';
+
+/** Two cannons push a plank with their balls; the one that it reaches blows up. */
+export class FireFightGameLogic extends GameLogicBase {
+  /** Shows the opening, and calls back at its end. */
+  opening = { show: (done: () => void) => FireFightStartAniUI.showUI(done) };
+  collisionMgr!: FFCollisionMgr;
+  cannons: FFCannonBase[] = [];
+  startAniFinish = false;
+
+  onLoad(): void {
+    super.onLoad();
+    this.collisionMgr = this.node.first(FFCollisionMgr)!;
+    this.cannons = this.node.all(FFCannonBase);
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    physics.enabled = true;
+  }
+
+  onStartGame(): void {
+    super.onStartGame();
+    PlaySoundMgr.playSound('kaichang');
+    this.opening.show(() => {
+      if (!this.on) return;
+      this.startAniFinish = true;
+      PlaySoundMgr.playMusic('bgm');
+    });
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    if (!this.startAniFinish) return;
+    this.collisionMgr.onUpdate(dt);
+    for (const cannon of this.cannons) cannon.onUpdate(dt);
+  }
+
+  onGameOver({ data: win }: Event<boolean>): void {
+    if (GamingData.gameState === GameLogicState.GameOver) return;
+    GamingData.gameState = GameLogicState.GameOver;
+    for (const cannon of this.cannons) cannon.state = FFCannonState.Idle;
+    const loser = this.cannons.find(({ cannonType }) => cannonType === (win ? FFBallType.AI : FFBallType.Self))!;
+    const boom = this.node.child('Boom')!;
+    boom.worldPlace = loser.worldPos;
+    boom.active = true;
+    boom.get(Figure)!.play('baozha');
+    PlaySoundMgr.playSound('baozha');
+    loser.node.active = false;
+    this.gameOver(win, 1.5);
+    physics.enabled = false;
+  }
+}

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
+import { GamingData } from '../../../flow/GamingData';
+import { FFBallMgr } from './FFBallMgr';
+import { FFCollisionMgr } from './FFCollisionMgr';
+import { FFBallType, FFOperationSign } from './FFDef';
+import { FireFightLevelConfigJson } from './FireFightLevelConfig.json';
+import { fireFightLevel } from './level';
+import levels from './levels.json';
+import type { FireFightLevel } from './things';
+import { standingStill, tryFight } from './trial';
+
+const gate = (sign: keyof typeof FFOperationSign, value: number, y = -250) => ({
+  sign: FFOperationSign[sign],
+  value,
+  at: [0, y] as const,
+});
+
+test.each<[string, Partial<FireFightLevel>, stuck: number]>([
+  ['a free lane', {}, 1],
+  ['+2', { gates: [gate('+', 2)] }, 3],
+  ['-1', { gates: [gate('-', 1)] }, 0],
+  ['÷2', { gates: [gate('÷', 2)] }, 1],
+  ['two gates in a row', { gates: [gate('×', 2, -300), gate('×', 3, -180)] }, 6],
+  ['a row wider than the field', { gates: [gate('×', 30)] }, 16],
+  ['a wall', { boards: [[0, -200, 100]] }, 0],
+  ['a bomb at the plank', { bombs: [[0, -50]] }, 0],
+])('one ball through %s', (_, pieces, stuck) => {
+  stage.reset();
+  GamingData.curGameLevelConfig = FireFightLevelConfigJson[0];
+  const level = fireFightLevel({ gates: [], boards: [], bombs: [], pace: 1, ...pieces }, 0);
+  stage.root.add(level);
+  const pass = level.first(FFCollisionMgr)!;
+  level.first(FFBallMgr)!._addBall({ x: 0, y: -380 }, undefined, { x: 0, y: 800 }, FFBallType.Self);
+  for (let step = 0; step < 45; step++) {
+    stage.step();
+    pass.onUpdate(1 / 60);
+  }
+  expect(pass.maskCtrl.typeNums.map(({ length }) => length)).toEqual([stuck, 0]);
+});
+
+test('standing still loses the first fight', () => {
+  expect(tryFight((levels as Record<number, FireFightLevel>)[200501], standingStill).win).toBe(false);
+});

@@ -1,0 +1,1 @@
+export const BallEvent = { CheckBtnHamer: 'CheckBtnHamer', UseHamer: 'UseHamer', NoUseHamer: 'NoUseHamer' } as const;

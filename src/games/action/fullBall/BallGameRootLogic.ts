@@ -1,0 +1,56 @@
+import { App } from '../../../core/App';
+import type { Node } from '../../../engine';
+import { ToolRoot } from '../../../kits/stages/ToolRoot';
+import { BallEvent } from './BallEvent';
+import { BallGameLogic } from './BallGameLogic';
+
+/** Leads through the two containers and sells the hammer and the shake, each once a level. */
+export class BallGameRootLogic extends ToolRoot<BallGameLogic> {
+  protected readonly logicType = BallGameLogic;
+  isUserHamer = false;
+  isUseShake = false;
+  private hamerMark!: Node;
+  private shakeMark!: Node;
+
+  onLoad(): void {
+    super.onLoad();
+    this.hamerMark = this.btnGroup.find('锤子/mark')!;
+    this.shakeMark = this.btnGroup.find('抖一抖/mark')!;
+    App.inst.on(BallEvent.CheckBtnHamer, this.onCheckBtnHamer, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(BallEvent.CheckBtnHamer, this.onCheckBtnHamer, this);
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    this.levelLogic?.onUpdateFrameLoop(dt);
+  }
+  onCheckBtnHamer(): void {
+    this.hamerMark.active = !this.isUserHamer;
+  }
+
+  onCLickHamer(): void {
+    this.useTool({
+      reason: '装满球球消除',
+      refuse: () =>
+        this.isUserHamer ? '不能再使用锤子了' : !this.levelLogic?.dropRoot.children.length && '暂时不能再使用消除了',
+      apply: () => {
+        this.isUserHamer = true;
+        this.hamerMark.active = false;
+        App.inst.dispatchEventWith(BallEvent.UseHamer);
+      },
+    });
+  }
+  onClickShake(): void {
+    this.useTool({
+      reason: '装满球球抖一抖',
+      refuse: () => this.isUseShake && '不能再摇晃瓶子了',
+      apply: () => {
+        this.isUseShake = true;
+        this.shakeMark.active = false;
+        this.levelLogic?.container.playShakeAni();
+      },
+    });
+  }
+}

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { App } from '../../../core/App';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { BallEvent } from './BallEvent';
+import { BallGameLogic } from './BallGameLogic';
+import { fullBallRoot, fullBallStage } from './level';
+import { type Drop, keyX, keyY } from './things';
+
+const hold = (seconds: number, x = 0) => ({ tap: [x, keyY] as const, for: seconds });
+
+test.each<[string, Drop[], Solution, boolean | undefined]>([
+  ['all inside', [['round', 50, 4]], [hold(1)], true],
+  ['too many', [['round', 70, 16]], [hold(4)], false],
+  [
+    'a key that is not empty starts no wait',
+    [
+      ['round', 50, 2],
+      ['block', 40, 2],
+    ],
+    [hold(1, keyX(0, 2))],
+    undefined,
+  ],
+  [
+    'letting go beside the key stops the pour',
+    [['round', 50, 8]],
+    [
+      {
+        drag: [
+          [0, keyY],
+          [300, keyY],
+        ],
+        for: 0.2,
+      },
+    ],
+    undefined,
+  ],
+])('%s', (_, drops, solution, win) => {
+  const level = () => fullBallStage({ container: 'mug', drops }, 2);
+  expect(
+    tryLevel({ kind: GameTypeDef.FullBall, folder: 'ball', root: fullBallRoot, level, solution, seconds: 6 }).win,
+  ).toBe(win);
+});
+
+test('the shake spills nothing and ends where it began; the hammer takes one drop', () => {
+  const level = () => fullBallStage({ container: 'mug', drops: [['round', 50, 9]] }, 2);
+  tryLevel({
+    kind: GameTypeDef.FullBall,
+    folder: 'ball',
+    root: fullBallRoot,
+    level,
+    solution: [hold(0.5)],
+    seconds: 2,
+  });
+  const logic = stage.root.first(BallGameLogic)!;
+  const { container, dropRoot } = logic;
+  const { y } = container.node;
+  container.playShakeAni();
+  stage.run(0.6);
+  expect(container.node.y - y).toBeCloseTo(100, -1);
+  stage.run(2.5);
+  expect([container.node.y, container.node.angle, logic.isGameOver]).toEqual([
+    expect.closeTo(y),
+    expect.closeTo(0),
+    false,
+  ]);
+  App.inst.dispatchEventWith(BallEvent.UseHamer);
+  for (const { worldPlace } of [...dropRoot.children]) {
+    const finger = stage.finger().down(worldPlace.x, worldPlace.y);
+    stage.step();
+    finger.up();
+    stage.run(0.5);
+  }
+  expect(dropRoot.children).toHaveLength(2);
+});

@@ -1,0 +1,13 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { EffectPool } from '../../../kits/EffectPool';
+import { FSDestroyBulletObjBase } from './FSDestroyBulletObjBase';
+
+/** Bursts bullets. */
+export class FSDestroyBullet extends FSDestroyBulletObjBase {
+  puffs?: EffectPool;
+
+  afterCallback(): void {
+    PlaySoundMgr.playSound('破裂');
+    this.puffs?.play(this.node.worldPlace);
+  }
+}

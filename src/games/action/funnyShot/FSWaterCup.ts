@@ -1,0 +1,48 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Label, type Node, Particles, stopTweens, tween } from '../../../engine';
+import { FSDestroyBulletObjBase } from './FSDestroyBulletObjBase';
+
+/** Its water rises with every bullet. */
+export class FSWaterCup extends FSDestroyBulletObjBase {
+  count = 20;
+  haveCount = 0;
+  waterMinY = 0;
+  waterMaxY = 0;
+  sprayHideTime = 0.3;
+  private spray!: Node;
+  private sprayY = 0;
+
+  get isFill(): boolean {
+    return this.haveCount >= this.count;
+  }
+
+  onLoad(): void {
+    this.spray = this.node.child('spray')!;
+    this.sprayY = this.spray.y;
+    this.setWaterPercent();
+  }
+
+  afterCallback(): void {
+    this.haveCount++;
+    this.setWaterPercent();
+    PlaySoundMgr.playSound('jinqiu');
+    this.spray.active = true;
+    this.spray.first(Particles)!.play();
+    this.scheduleOnce(this.hideSpray, this.sprayHideTime);
+  }
+
+  setWaterPercent(): void {
+    this.node.first(Label)!.text = `${this.haveCount}/${this.count}`;
+    const rise = Math.min(1, this.haveCount / this.count) * (this.waterMaxY - this.waterMinY);
+    const water = this.node.find('mask/water')!;
+    stopTweens(water);
+    tween(water)
+      .to(0.5, { y: this.waterMinY + rise })
+      .start();
+    this.spray.y = this.sprayY + rise;
+  }
+
+  readonly hideSpray = (): void => {
+    this.spray.active = false;
+  };
+}

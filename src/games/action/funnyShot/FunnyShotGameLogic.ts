@@ -1,0 +1,50 @@
+import { AdaptSystem } from '../../../core/AdaptSystem';
+import { App } from '../../../core/App';
+import { ease, tween } from '../../../engine';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { FSBulletMgr } from './FSBulletMgr';
+import { FSCannon } from './FSCannon';
+import { FSEventDef } from './FSEventDef';
+import { FSWaterCup } from './FSWaterCup';
+
+/** Won when the cup is full; lost when the last bullet is gone before that. */
+export class FunnyShotGameLogic extends GameLogicBase {
+  waterCupMoveTime = 0.75;
+  otherGameHideTime = 0.5;
+  waterCupScale = 2;
+  private bulletMgr!: FSBulletMgr;
+  private cup!: FSWaterCup;
+  private cannon!: FSCannon;
+
+  onLoad(): void {
+    super.onLoad();
+    this.bulletMgr = this.node.first(FSBulletMgr)!;
+    this.cup = this.node.first(FSWaterCup)!;
+    this.cannon = this.node.first(FSCannon)!;
+    this.node.child('bgAni')!.scale = AdaptSystem.defaultScale;
+    App.inst.on(FSEventDef.CheckGameOver, this.onCheckGameOver, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(FSEventDef.CheckGameOver, this.onCheckGameOver, this);
+  }
+
+  onUpdateFrameLoop(): void {
+    this.bulletMgr.onUpdate();
+  }
+
+  onCheckGameOver(): void {
+    if (this.cup.isFill) this.playWinAni();
+    else if (!this.bulletMgr.node.children.length && !this.cannon.haveCount) this.gameOver(false, 1);
+  }
+
+  playWinAni(): void {
+    const cover = this.node.child('bgAni')!;
+    if (cover.active) return;
+    cover.active = true;
+    tween(cover).to(this.otherGameHideTime, { opacity: 255 }).start();
+    this.cup.node.zIndex = 1;
+    tween(this.cup.node).to(this.waterCupMoveTime, { x: 0, y: 0, scale: this.waterCupScale }, ease.quadInOut).start();
+    this.gameOver(true, Math.max(this.waterCupMoveTime, this.otherGameHideTime) + 0.5);
+  }
+}

@@ -1,0 +1,127 @@
+import { ink, material, night, type Tones, tone, white } from '../../../art/palette';
+import { area, at, disc, drawing, faded, line, oval, rays, rect, star } from '../../../art/shapes';
+import { screwMarkup } from '../../../art/things/metal';
+import type { ParticleRecipe } from '../../../engine';
+import { board, bulletRadius, cup, gearRadius, portalRadius, stickLength } from './things';
+
+const around = (width: number, height = width) => [-width / 2, -height / 2, width, height] as const;
+
+export const drop = ({ hi, base, lip }: Tones) =>
+  drawing(`funnyShot drop ${base}`, around(2 * bulletRadius), () =>
+    [disc(0, 0, bulletRadius + 1, lip), disc(0, -1, bulletRadius - 2, base), oval(-6, -7, 6, 4, hi)].join(''),
+  );
+
+export const spray = (): ParticleRecipe => ({
+  pictures: [drop(tone.sky)],
+  count: 8,
+  life: [0.2, 0.3],
+  speed: [250, 480],
+  angle: 90,
+  spread: 35,
+  gravity: 1400,
+  scale: [0.5, 0.2],
+});
+
+export const stick = () =>
+  drawing('funnyShot stick', around(stickLength + 40, 40), () =>
+    [
+      line(`M${-stickLength / 2} 0h${stickLength}`, material.metalLip, 16),
+      line(`M${-stickLength / 2} 0h${stickLength}`, material.metalHi, 8),
+      ...[-1, 1].map((side) => at((side * stickLength) / 2, 0, screwMarkup('cross', 15))),
+    ].join(''),
+  );
+
+export const pad = () =>
+  drawing('funnyShot pad', around(board.width, 56), () => {
+    const [x, y, width, height] = around(board.width, board.height);
+    return [
+      rect(x - 3, y - 3, width + 6, height + 6, 14, tone.berry.lip),
+      rect(x, y, width, height, 12, tone.berry.base),
+      line(`M${x + 14} -5h${width - 28}`, tone.berry.hi, 6),
+      disc(0, 0, 23, tone.sun.lip),
+      disc(0, 0, 19, tone.sun.base),
+      disc(0, 0, 8, white),
+    ].join('');
+  });
+
+export const mount = () =>
+  drawing('funnyShot mount', around(170, 250), () =>
+    [
+      disc(0, 0, 68, material.woodLip),
+      disc(0, -3, 63, material.wood),
+      rect(-48, 68, 96, 52, 24, tone.sky.deep),
+      rect(-48, 66, 96, 48, 24, tone.sky.lip),
+    ].join(''),
+  );
+
+export const saw = () =>
+  drawing('funnyShot saw', around(2 * gearRadius), () =>
+    [
+      area(
+        star(12, gearRadius + 8, gearRadius - 10),
+        material.metal,
+        `stroke="${ink}" stroke-width="5" stroke-linejoin="round"`,
+      ),
+      disc(0, 0, 22, ink),
+      disc(0, 0, 11, tone.berry.base),
+    ].join(''),
+  );
+
+export const whirl = ({ hi, base, deep }: Tones, isExit: boolean) =>
+  drawing(`funnyShot whirl ${isExit}`, around(2 * portalRadius), () =>
+    [
+      disc(0, 0, portalRadius + 4, base),
+      disc(0, 0, portalRadius - 6, isExit ? white : deep),
+      ...[0, 120, 240].map((angle) => at(0, 0, line('M0 0q26-4 22-36', hi, 8), 1, angle)),
+    ].join(''),
+  );
+
+export const cage = () =>
+  drawing('funnyShot cage', around(130), () => disc(0, 0, 64, tone.teal.lip) + disc(0, 0, 54, white));
+export const blades = () =>
+  drawing(
+    'funnyShot blades',
+    around(110),
+    () =>
+      [0, 90, 180, 270].map((angle) => at(0, 0, oval(27, 7, 24, 14, tone.teal.base), 1, angle)).join('') +
+      disc(0, 0, 11, tone.sun.base),
+  );
+export const air = () =>
+  drawing('funnyShot air', around(260, 120), () =>
+    line('M-110-48H60q26 0 26-16M-90 0H120m-18-16 18 16-18 16M-110 48H50q26 0 26 16', tone.teal.base, 8, faded(0.7)),
+  );
+
+const [half, low] = [cup.width / 2, cup.height / 2];
+const glass = `M${-half} ${-low}V${low - 16}q0 16 16 16H${half - 16}q16 0 16-16V${-low}`;
+const cupBox = around(cup.width, cup.height);
+
+export const cupBack = () => drawing('funnyShot cup back', cupBox, () => area(glass, white, faded(0.7)));
+export const cupFront = () =>
+  drawing('funnyShot cup front', cupBox, () =>
+    [
+      line(glass, tone.navy.hi, 17),
+      line(glass, white, 9),
+      line('M-66-56v70', white, 8, faded(0.8)),
+      disc(-28, 14, 8, ink),
+      disc(28, 14, 8, ink),
+      oval(-48, 34, 12, 7, tone.berry.hi),
+      oval(48, 34, 12, 7, tone.berry.hi),
+      line('M-14 34q14 16 28 0', ink, 6),
+    ].join(''),
+  );
+export const water = () =>
+  drawing(
+    'funnyShot water',
+    cupBox,
+    () =>
+      rect(-half, -low, cup.width, cup.height, 0, material.water) +
+      rect(-half, -low, cup.width, 10, 0, material.waterHi),
+  );
+
+export const cover = () =>
+  drawing(
+    'funnyShot cover',
+    around(300),
+    () => rect(-150, -150, 300, 300, 0, night) + area(rays(14, 150), tone.grape.base, faded(0.3)),
+    0,
+  );

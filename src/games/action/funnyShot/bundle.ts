@@ -1,0 +1,11 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { funnyShotLevel } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'funnyShot',
+  levels,
+  level: funnyShotLevel,
+  tips: true,
+  res: { sound: ['kaipao', 'tan', 'xuanzhong', 'jinqiu', '破裂', 'xiaoshi'] },
+});

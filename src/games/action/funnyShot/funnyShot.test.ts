@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import { funnyShotLevel } from './level';
+import { type FunnyShotLevel, fireKey } from './things';
+
+const straight: FunnyShotLevel = {
+  cannon: { at: [0, 390], angle: -90, count: 3 },
+  cup: { x: 0, count: 3 },
+  baffles: [],
+};
+const blocked = { ...straight, baffles: [{ at: [0, 0], lineAngle: 0, baffleAngle: 45, start: 0 }] } as const;
+
+test.each<[string, FunnyShotLevel, dragTo: [number, number] | undefined, hold: number, boolean | undefined]>([
+  ['the last bullet fills the cup', straight, undefined, 1, true],
+  ['a tap fires one bullet', { ...straight, cup: { x: 0, count: 1 } }, undefined, 0.02, true],
+  ['and no more', { ...straight, cup: { x: 0, count: 2 } }, undefined, 0.02, undefined],
+  [
+    'a gear takes the bullets',
+    {
+      ...straight,
+      gears: [
+        [
+          [0, 0],
+          [0, 100],
+        ],
+      ],
+    },
+    undefined,
+    1,
+    false,
+  ],
+  ['a baffle slides out of the way', blocked, [300, 0], 1, true],
+  ['but not across its stick', blocked, [0, 300], 1, false],
+])('%s', (_, data, dragTo, hold, win) => {
+  const solution = [...(dragTo ? [{ drag: [[0, 0] as const, dragTo] }] : []), { tap: fireKey, for: hold }];
+  const level = () => funnyShotLevel(data, 1);
+  expect(tryLevel({ kind: GameTypeDef.FunnyShot, folder: 'funnyShot', level, solution, seconds: 5 }).win).toBe(win);
+});

@@ -1,0 +1,121 @@
+import { type Node, seeded } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { Dice } from '../../../kits/makers/Dice';
+import { isSteady, tryLevel } from '../../../kits/makers/trial';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { FSBullet } from './FSBullet';
+import { funnyShotLevel } from './level';
+import { type Baffle, cup, type FunnyShotLevel, fireKey, onStick, stickLength } from './things';
+
+/** What the bullets meet on their way to the cup, in order, and how many of them may be wasted. */
+const course: [pieces: string, spare: number][] = [
+  ['baffle', 8],
+  ['baffle baffle', 6],
+  ['baffle baffle gear', 10],
+  ['baffle portal baffle', 6],
+  ['fan baffle baffle', 5],
+  ['baffle mill baffle', 16],
+];
+const wanted = 10;
+const game = { kind: GameTypeDef.FunnyShot, folder: 'funnyShot' };
+const rim = cup.y + cup.height / 2;
+const apart = (a: Spot, b: Spot) => Math.hypot(a[0] - b[0], a[1] - b[1]);
+const isInside = ([x, y]: Spot) => Math.abs(x) <= 290 && y > rim + 70 && y < 440;
+
+/** The flight of one bullet, step by step, down to the height of the cup's rim. */
+function flightOf(data: FunnyShotLevel): Spot[] {
+  const flight: Spot[] = [];
+  let level: Node;
+  const count = () => {
+    const bullet = level.first(FSBullet)?.node;
+    if (!bullet) return flight.length;
+    const { x, y } = level.toLocal(bullet.worldPlace);
+    flight.push([Math.round(x), Math.round(y)]);
+    return Number(y < rim);
+  };
+  const build = () => {
+    level = funnyShotLevel(data, 1);
+    return level;
+  };
+  tryLevel({
+    ...game,
+    level: build,
+    solution: [{ tap: fireKey }],
+    seconds: 5,
+    goal: { what: 'landings', count, least: 1 },
+  });
+  return flight;
+}
+
+/** Puts one piece after the other into the bullet's way, and the cup where it lands. */
+function draft(dice: Dice, pieces: string[], spare: number): FunnyShotLevel | undefined {
+  const side = dice.pick([1, -1]);
+  const tilt = dice.between(-20, 25, 5);
+  const baffles: Baffle[] = [];
+  const cannon = { at: [-270 * side, 390] as Spot, angle: side > 0 ? tilt : 180 - tilt, count: wanted + spare };
+  const data: FunnyShotLevel = { cannon, cup: { x: 2000, count: wanted }, baffles };
+  const taken: Spot[] = [cannon.at, [cannon.at[0], 320]];
+  const claim = (spots: Spot[]) =>
+    spots.every((spot) => isInside(spot) && taken.every((other) => apart(spot, other) > 120)) && taken.push(...spots);
+  let step = 0;
+  for (const piece of pieces) {
+    const flight = flightOf({ ...data, gears: [], mill: undefined });
+    step += dice.between(12, 40, 1);
+    const [here, next] = [flight[step], flight[step + 1]];
+    if (!next) return undefined;
+    const [x, y] = here;
+    if (piece === 'baffle') {
+      const baffleAngle = dice.pick([-75, -60, -45, -30, -15, 15, 30, 45, 60, 75, 90]);
+      const lineAngle = dice.pick([0, 90]);
+      const start = dice.pick([-70, -50, 50, 70]);
+      const at = onStick({ at: here, lineAngle, baffleAngle, start }, -start);
+      const baffle = { at, lineAngle, baffleAngle, start };
+      if (!claim([-120, 0, 120].map((along) => onStick(baffle, along)))) return undefined;
+      baffles.push(baffle);
+    } else if (piece === 'portal') {
+      data.portal = [here, [dice.between(-250, 250), dice.between(100, 300)]];
+      if (apart(...data.portal) < 280 || !claim([...data.portal])) return undefined;
+    } else if (piece === 'fan') {
+      const blows = x > next[0] ? 1 : -1;
+      data.fan = { at: [x - 170 * blows, y], side: blows };
+      if (!claim([data.fan.at, here])) return undefined;
+    } else if (piece === 'gear') {
+      const isFalling = Math.abs(next[1] - y) > Math.abs(next[0] - x);
+      const route: Spot[] = [isFalling ? [x - Math.sign(x) * 260, y] : [x, y + 260], here];
+      data.gears = [route];
+      if (!claim(route)) return undefined;
+    } else {
+      data.mill = [x + dice.pick([-95, 95]), y];
+      if (!claim([data.mill])) return undefined;
+    }
+  }
+  const flight = flightOf({ ...data, gears: [], mill: undefined });
+  const [x, y] = flight.at(-1)!;
+  if (y > rim || Math.abs(x) > 250 || flight.some((spot) => Math.abs(spot[0]) > 350 || spot[1] > 490)) return undefined;
+  return { ...data, cup: { x: x + 2 * (x - flight.at(-2)![0]), count: wanted } };
+}
+
+function makeOne([idea, spare]: (typeof course)[number], i: number): FunnyShotLevel {
+  const dice = new Dice(seeded(1100 + i));
+  for (let tries = 0; tries < 20000; tries++) {
+    const right = draft(dice, idea.split(' '), spare);
+    if (!right) continue;
+    const baffles = right.baffles.map((baffle) => ({ ...baffle, start: (-Math.sign(baffle.start) * stickLength) / 2 }));
+    const drags = baffles.map((baffle, k) => ({
+      drag: [onStick(baffle, baffle.start), onStick(baffle, right.baffles[k].start)],
+    }));
+    const data = { ...right, baffles };
+    const trial = (moves: Solution) => ({
+      ...game,
+      level: () => funnyShotLevel(data, 1),
+      solution: [...moves, { tap: fireKey, for: 7 }],
+      seconds: 4,
+    });
+    if (!tryLevel(trial(drags)).win || !isSteady(trial(drags))) continue;
+    if (drags.some((left) => tryLevel(trial(drags.filter((drag) => drag !== left))).win !== false)) continue;
+    return { idea, ...data, guide: i ? undefined : drags[0].drag, solution: trial(drags).solution };
+  }
+  throw new Error(`No board with ${idea}`);
+}
+
+export const make = () => Object.fromEntries(course.map((plan, i) => [19001 + i, makeOne(plan, i)]));

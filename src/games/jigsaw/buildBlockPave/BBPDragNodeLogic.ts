@@ -1,0 +1,46 @@
+import { App } from '../../../core/App';
+import type { Node } from '../../../engine';
+import { rectHolds } from '../../../engine/geometry';
+import { BodyPolygon } from '../../../engine/physics';
+import { DragToPlace } from '../../../kits/input/DragToPlace';
+import { GameStart } from './BuildBlockPaveDef';
+
+/** Something that is no block and yet can be dragged into a gap. It turns solid when the walk begins. */
+export class BBPDragNodeLogic extends DragToPlace {
+  targetNode?: Node;
+  isBackOrigPos = true;
+  canDragAgain = false;
+  threshold = 0;
+  follows = 'steps' as const;
+
+  onLoad(): void {
+    super.onLoad();
+    this.setSensor(true);
+  }
+  onEnable(): void {
+    super.onEnable();
+    App.inst.on(GameStart, this.onGameStart, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(GameStart, this.onGameStart, this);
+  }
+
+  protected onDrop(): void {
+    const { targetNode } = this;
+    if (!targetNode) {
+      if (this.isBackOrigPos) this.goHome();
+    } else if (rectHolds(targetNode.worldBox(), this.node.worldPlace)) {
+      this.settleAt(targetNode.worldPlace);
+      this.canDrag = this.canDragAgain;
+    }
+  }
+
+  private onGameStart(): void {
+    this.setSensor(false);
+  }
+  private setSensor(sensor: boolean): void {
+    const shape = this.node.get(BodyPolygon);
+    if (shape) shape.sensor = sensor;
+  }
+}

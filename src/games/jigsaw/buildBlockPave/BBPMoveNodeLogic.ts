@@ -1,0 +1,125 @@
+import { white } from '../../../art/palette';
+import { App } from '../../../core/App';
+import { SoundMgr } from '../../../core/SoundMgr';
+import type { Node, Point, TouchEvent } from '../../../engine';
+import { BodyPolygon, RigidBody } from '../../../engine/physics';
+import { TapCounter } from '../../../kits/input/TapCounter';
+import { TouchBase } from '../../../kits/input/TouchBase';
+import { distance } from '../../../kits/moving/MoveBase';
+import { Outline } from '../../../kits/outline';
+import { plus } from '../common/table/layout';
+import { type AdsorbPos, type BlockCallback, BuildBlockPaveLogicType, GameStart } from './BuildBlockPaveDef';
+
+const dragThreshold = 10;
+
+/** A block that is dragged and turned until the walk begins. Where it may lie is the level logic's matter. */
+export class BBPMoveNodeLogic extends TouchBase {
+  AdsorbPosArr: readonly AdsorbPos[] = [];
+  AdsorbDis = 20;
+  isClickRotate = false;
+  outline!: Outline;
+  private initPos!: Point;
+  private home!: Node;
+  private version = BuildBlockPaveLogicType.OriginalVersion;
+  private isCanMove = false;
+  private isGrabbed = false;
+  private isDragged = false;
+  private readonly taps = new TapCounter('pairs');
+  private moveCallback?: BlockCallback;
+  private endCallback?: BlockCallback;
+  private doubleClickCallback?: BlockCallback;
+
+  onLoad(): void {
+    super.onLoad();
+    const { node } = this;
+    this.outline = Outline.of(node);
+    this.initPos = { x: node.x, y: node.y };
+    this.home = node.parent!;
+    // The empty corner of a bent block must not take the touch from its neighbour.
+    node.hitTest = (world) => this.outline.holds(world);
+    App.inst.on(GameStart, this.onGameStart, this);
+  }
+  start(): void {
+    if (this.version === BuildBlockPaveLogicType.NewVersion) this.addRigidBody();
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(GameStart, this.onGameStart, this);
+  }
+
+  setVersion(version: BuildBlockPaveLogicType): void {
+    this.version = version;
+  }
+  setIsCanMove(can: boolean): void {
+    // Another finger may press the start button: the block must not stay stuck in the ground then.
+    if (!can && this.isGrabbed) this.drop();
+    this.isCanMove = can;
+  }
+  setTouchCallBack(move: BlockCallback, end: BlockCallback): void {
+    this.moveCallback = move;
+    this.endCallback = end;
+  }
+  setDoubleClickCallback(callback: BlockCallback): void {
+    this.doubleClickCallback = callback;
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    if (!this.isCanMove) return;
+    super.onTouchStart(event);
+    this.isGrabbed = true;
+    this.node.moveTo(this.home.parent!, 'place');
+    SoundMgr.playSound('click');
+  }
+  onTouchMove({ location, startLocation, delta }: TouchEvent): void {
+    if (!this.isGrabbed || distance(location, startLocation) < dragThreshold) return;
+    this.isDragged = true;
+    this.node.worldPlace = plus(this.node.worldPlace, delta);
+    this.moveCallback?.(this.node, this.outline.points);
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    if (!this.isGrabbed) return;
+    SoundMgr.playSound('close');
+    if (this.isDragged || !this.isClickRotate) {
+      this.drop();
+      return;
+    }
+    this.isGrabbed = false;
+    this.resetPos(false);
+    if (this.taps.tap()) this.doubleClickCallback?.(this.node, this.outline.points);
+  }
+
+  resetPos(isCheckAdsorb: boolean): void {
+    const { node } = this;
+    node.moveTo(this.home, 'place');
+    if (!isCheckAdsorb) {
+      this.initPos = { x: node.x, y: node.y };
+      return;
+    }
+    node.color = white;
+    const { x, y } = this.checkAdsorb()[0]?.pos ?? this.initPos;
+    Object.assign(node, { x, y });
+  }
+  /** The snap places within reach, nearest first. */
+  checkAdsorb(): (AdsorbPos & { dis: number })[] {
+    const place = this.home.toLocal(this.node.worldPlace);
+    return this.AdsorbPosArr.map(({ pos }) => ({ pos, dis: distance(pos, place) }))
+      .filter(({ dis }) => dis <= this.AdsorbDis)
+      .sort((a, b) => a.dis - b.dis);
+  }
+  addRigidBody(): void {
+    const falls = this.version === BuildBlockPaveLogicType.OriginalVersion;
+    this.node.addComponent(RigidBody, { type: falls ? 'dynamic' : 'kinematic', gravityScale: falls ? 1 : 0 });
+    this.node.addComponent(BodyPolygon, { points: this.outline.points });
+  }
+
+  private drop(): void {
+    this.endCallback?.(this.node, this.outline.points);
+    this.isGrabbed = false;
+    this.isDragged = false;
+    this.taps.forget();
+  }
+  private onGameStart(): void {
+    if (this.version === BuildBlockPaveLogicType.OriginalVersion) this.addRigidBody();
+  }
+}

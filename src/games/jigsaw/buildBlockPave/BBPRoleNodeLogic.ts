@@ -1,0 +1,138 @@
+import { App } from '../../../core/App';
+import { type Collider, Figure, type Point, type TouchEvent } from '../../../engine';
+import { BodyCircle, RigidBody } from '../../../engine/physics';
+import { EventDef } from '../../../flow/EventDef';
+import { playInTurn } from '../../../kits/actors/playInTurn';
+import { TouchBase } from '../../../kits/input/TouchBase';
+import { plus } from '../common/table/layout';
+import { BuildBlockPaveLogicType, GameStart, type RoleReport, tags } from './BuildBlockPaveDef';
+
+/** Who leaves the screen on the left comes back on the right. */
+const edge = 501;
+/** A swipe to the right of this length or more is no wish to turn. */
+const rightSwipe = 100;
+
+/** Walks over whatever has been laid, and reports how that ends. */
+export class BBPRoleNodeLogic extends TouchBase {
+  gravityScale = 2.5;
+  speedX = 110;
+  isPlayHit = false;
+  canDrag = false;
+  canTurnDir = false;
+  /** Played once before it sets off. */
+  moveAnim_1 = '';
+  private version = BuildBlockPaveLogicType.OriginalVersion;
+  private isGameOver = false;
+  private isWalking = false;
+  private isHeld = false;
+  private direction = 1;
+  private loadPlace!: Point;
+  private body!: RigidBody;
+  private figure!: Figure;
+
+  private get isOriginal(): boolean {
+    return this.version === BuildBlockPaveLogicType.OriginalVersion;
+  }
+
+  onLoad(): void {
+    const { node } = this;
+    if (this.isOriginal && (this.canDrag || this.canTurnDir)) super.onLoad();
+    this.body = node.get(RigidBody)!;
+    this.body.gravityScale = this.gravityScale;
+    this.body.maySleep = this.isOriginal;
+    this.figure = node.first(Figure)!;
+    this.playRoleAnimation('daiji', true);
+    this.loadPlace = { x: node.x, y: node.y };
+    if (this.canDrag) this.setCarried(true);
+    App.inst.on(GameStart, this.onGameStart, this);
+    App.inst.on(EventDef.CountDownTimeFinish, this.halt, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(GameStart, this.onGameStart, this);
+    App.inst.off(EventDef.CountDownTimeFinish, this.halt, this);
+  }
+
+  setVersion(version: BuildBlockPaveLogicType): void {
+    this.version = version;
+  }
+  playRoleAnimation(name: string, loop: boolean): void {
+    this.figure.play(name, loop);
+  }
+  triggerTurn(): void {
+    this.node.scaleX *= -1;
+    this.direction = -1;
+  }
+
+  onUpdate(_dt: number): void {
+    if (this.isGameOver) this.setSpeed(0);
+    else if (this.isWalking) {
+      this.setSpeed(this.speedX * this.direction);
+      if (this.canTurnDir && this.direction < 0 && this.node.x <= -edge) this.node.x = edge;
+    }
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.isHeld = true;
+  }
+  onTouchMove({ delta }: TouchEvent): void {
+    if (this.canDrag && this.isHeld) this.node.worldPlace = plus(this.node.worldPlace, delta);
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    if (!this.isHeld) return;
+    this.isHeld = false;
+    Object.assign(this.node, this.loadPlace);
+    if (this.canTurnDir && this.direction > 0 && event.location.x - event.startLocation.x < rightSwipe)
+      this.triggerTurn();
+  }
+
+  onCollisionEnter(other: Collider, self: Collider): void {
+    if (this.isGameOver) return;
+    if (self.tag === tags.body && other.tag === tags.goal) this.arrive();
+    else if (this.isOriginal && !this.isWalking) return;
+    else if (self.tag === tags.body && other.tag === tags.hazard) this.perish(true);
+    else if (this.isOriginal && self.tag === tags.sensitive && other.tag === tags.deadly) this.perish(false);
+  }
+
+  private onGameStart(): void {
+    if (this.canDrag) this.setCarried(false);
+    this.scheduleOnce(() => {
+      if (this.isGameOver) return;
+      if (this.moveAnim_1) this.figure.play(this.moveAnim_1).onEnd = () => this.walk();
+      else this.walk();
+    }, 0.3);
+  }
+  private walk(): void {
+    this.isWalking = true;
+    this.playRoleAnimation('yidong', true);
+  }
+  private arrive(): void {
+    if (this.canDrag) this.isHeld = false;
+    this.report({ result: true, isPlayYl: false });
+    this.isWalking = false;
+    playInTurn(this.figure, this.isOriginal && this.isPlayHit ? ['dajia', 'shengli'] : ['shengli']);
+    this.body.velocity = { x: 0, y: 0 };
+  }
+  private perish(loops: boolean): void {
+    this.report({ result: false, isPlayYl: true });
+    this.playRoleAnimation('shibai2', loops);
+  }
+  private report(report: RoleReport): void {
+    this.halt();
+    App.inst.dispatchEventWith(EventDef.GameOver, report);
+  }
+  private halt(): void {
+    this.isGameOver = true;
+    this.setSpeed(0);
+  }
+  private setSpeed(x: number): void {
+    this.body.velocity = { x, y: this.body.velocity.y };
+  }
+  /** Carried, it passes through everything. */
+  private setCarried(carried: boolean): void {
+    this.node.get(BodyCircle)!.sensor = carried;
+    this.body.type = carried ? 'kinematic' : 'dynamic';
+  }
+}

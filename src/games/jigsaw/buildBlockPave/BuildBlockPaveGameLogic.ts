@@ -1,0 +1,112 @@
+import { white } from '../../../art/palette';
+import { App } from '../../../core/App';
+import { autoFindNode } from '../../../core/DecorateFunction';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Figure, type Node, type Point } from '../../../engine';
+import { polygonsMeet } from '../../../engine/geometry';
+import { BodyPolygon } from '../../../engine/physics';
+import { CountDown } from '../../../flow/CountDown';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { worldPolygon } from '../../../kits/outline';
+import { BBPMoveNodeLogic } from './BBPMoveNodeLogic';
+import { BBPRoleNodeLogic } from './BBPRoleNodeLogic';
+import { BuildBlockPaveLogicType, GameStart, type RoleReport } from './BuildBlockPaveDef';
+import { turned } from './things';
+
+const red = '#FF0000';
+
+/** Blocks are laid into the gaps of a road; at the press of a button the role tries to walk across. */
+export class BuildBlockPaveGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  /** Who waits at the goal. */
+  endSpine?: Figure;
+  version = BuildBlockPaveLogicType.OriginalVersion;
+  isHideEndRole = false;
+  @autoFindNode('moveNode') moveNode!: Node;
+  @autoFindNode('mapNode') mapNode!: Node;
+  @autoFindNode('btnStart') btnStart!: Node;
+  @autoFindNode('youlingSpine') youlingSpine!: Node;
+  private countDown!: CountDown;
+  private role!: BBPRoleNodeLogic;
+  private blocks: BBPMoveNodeLogic[] = [];
+  private isStarted = false;
+  private isGameOver = false;
+
+  onLoad(): void {
+    super.onLoad();
+    this.countDown = this.node.first(CountDown)!;
+    this.role = this.node.first(BBPRoleNodeLogic)!;
+    this.role.setVersion(this.version);
+    this.blocks = this.moveNode.all(BBPMoveNodeLogic);
+    for (const block of this.blocks) {
+      block.setVersion(this.version);
+      block.setIsCanMove(true);
+      block.setTouchCallBack(this.touchNodeMoveCallback.bind(this), this.touchNodeEndCallback.bind(this));
+      block.setDoubleClickCallback(this.doubleClickCallback.bind(this));
+    }
+    this.btnStart.on('start', this.clickBtnStart, this);
+    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.endSpine?.play('daiji', true);
+    PlaySoundMgr.playMusic('bgm');
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    if (!this.isStarted || this.isGameOver) return;
+    this.countDown.onUpdate(dt);
+    this.role.onUpdate(dt);
+  }
+
+  /** Whether an outline of the world meets the ground, or any block but this one. */
+  isInTheWay(block: Node, outline: readonly Point[]): boolean {
+    return (
+      this.mapNode.children.some((land) => polygonsMeet(worldPolygon(land, land.get(BodyPolygon)!.points), outline)) ||
+      this.blocks.some((other) => other.node !== block && other.outline.meets(outline))
+    );
+  }
+
+  private touchNodeMoveCallback(block: Node, outline: readonly Point[]): void {
+    this.role.node.zIndex = block.zIndex + 1;
+    block.color = this.isInTheWay(block, worldPolygon(block, outline)) ? red : white;
+  }
+  private touchNodeEndCallback(block: Node, outline: readonly Point[]): void {
+    block.get(BBPMoveNodeLogic)!.resetPos(this.isInTheWay(block, worldPolygon(block, outline)));
+  }
+  private doubleClickCallback(block: Node, outline: readonly Point[]): void {
+    if (block.angle % 90 || this.isInTheWay(block, worldPolygon(block, turned(outline, 1)))) return;
+    block.angle = (block.angle + 90) % 360;
+  }
+
+  private clickBtnStart(): void {
+    for (const block of this.blocks) block.setIsCanMove(false);
+    App.inst.dispatchEventWith(GameStart);
+    this.isStarted = true;
+    this.btnStart.off('start', this.clickBtnStart, this);
+  }
+  private onCountDownTimeFinish(): void {
+    if (this.isGameOver) return;
+    App.inst.dispatchEventWith(EventDef.GameOver, { result: false });
+    this.role.playRoleAnimation('shibai', false);
+  }
+  private onGameOver({ data: { result, isPlayYl } }: Event<RoleReport>): void {
+    this.isGameOver = true;
+    this.gameOver(result, result ? this.winDelay : this.loseDelay);
+    if (result) {
+      PlaySoundMgr.playSound('shengli');
+      this.endSpine?.play('shengli', true);
+      if (this.endSpine && this.isHideEndRole) this.endSpine.node.active = false;
+    } else if (isPlayYl) {
+      const { x, y } = this.role.node;
+      Object.assign(this.youlingSpine, { x, y, active: true });
+      this.youlingSpine.first(Figure)!.play('shibai');
+    }
+  }
+}

@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move, Solution } from '../../../kits/replay/solution';
+import { BBPMoveNodeLogic } from './BBPMoveNodeLogic';
+import { BBPRoleNodeLogic } from './BBPRoleNodeLogic';
+import { buildBlockPaveLevel, startWord } from './level';
+import type { Block, PaveLevel, Spot } from './things';
+
+const bar = (at: Spot, w = 72, h = 36): Block => ({
+  outline: [-w, -h, w, -h, w, h, -w, h],
+  studs: [0, 0],
+  at,
+  turns: true,
+});
+/** A gap of two cells by two, a bar that lies, and one that stands. */
+const board: PaveLevel = {
+  place: 1,
+  land: [-620, 240, -108, 240, -108, 96, 36, 96, 36, 240, 620, 240],
+  road: Array(8).fill(240),
+  pools: [[-108, 36, 214]],
+  blocks: [bar([-150, -280]), bar([150, -280], 36, 72)],
+  from: [-314, 240],
+  to: [314, 240],
+};
+const drag = (...spots: Spot[]): Move => ({ drag: spots, for: 0.2 });
+const turn = (...tap: Spot): Move => ({ tap, times: 2 });
+const [lying, standing] = board.blocks.map(({ at }) => at);
+const [top, bottom]: Spot[] = [
+  [-30, 200],
+  [-30, 125],
+];
+
+function play(solution: Solution, more: Partial<PaveLevel> = {}, moveAnim_1 = '') {
+  const root = buildBlockPaveLevel({ ...board, ...more });
+  const blocks = root.all(BBPMoveNodeLogic).map(({ node }) => node);
+  root.first(BBPRoleNodeLogic)!.moveAnim_1 = moveAnim_1;
+  const trial = { kind: GameTypeDef.BuildBlockPave, folder: 'buildBlockPave', words: startWord, seconds: 12 };
+  const ending = tryLevel({ ...trial, level: () => root, solution });
+  return { ...ending, blocks, ghost: root.child('youlingSpine')!.active };
+}
+
+const stacked = [turn(...standing), drag(standing, bottom), drag(lying, top), 'start'];
+
+test.each<[string, Solution, Partial<PaveLevel>, string]>([
+  ['a screwed block needs no base', [drag(lying, top), 'start'], {}, 'win'],
+  ['a falling one does', [drag(lying, top), 'start'], { falls: true }, 'ghost'],
+  ['and holds with it', stacked, { falls: true }, 'win'],
+  ['blocks are out of reach after the start', ['start', drag(lying, top)], {}, 'ghost'],
+  ['a block in the way uses the time up', [drag(standing, [-180, 320]), 'start'], {}, 'time'],
+  ['a nest stings', stacked, { falls: true, nest: [150, 345] }, 'ghost'],
+  ['only some walkers can be carried', [drag([-314, 300], [314, 300]), 'start'], {}, 'ghost'],
+  ['a long swipe to the right turns nobody', [drag([-314, 300], [-164, 300]), 'start'], { trick: 'turn' }, 'ghost'],
+  ['a tap does, and a second does not turn back', [turn(-314, 300), 'start'], { trick: 'turn' }, 'win'],
+])('%s', (_, solution, more, outcome) => {
+  const { win, ghost } = play(solution, more);
+  expect(win === undefined || (win ? 'win' : ghost ? 'ghost' : 'time')).toBe(outcome);
+});
+
+test.each<[string, Solution, number[]]>([
+  ['it snaps into a slot', [drag(standing, [-64, 160])], [-72, 168, 0]],
+  ['it goes back from the ground', [drag(standing, [200, 150])], [150, -280, 0]],
+  ['a snap is no place to go back to', [drag(standing, [-64, 160]), drag([-72, 168], [200, 150])], [150, -280, 0]],
+  ['it does not snap into another block', [drag(lying, bottom), drag(standing, [-64, 160])], [150, -280, 0]],
+  ['it has no room to turn in the gap', [drag(standing, [-64, 160]), turn(-72, 168)], [-72, 168, 0]],
+  ['slow taps do not turn it', [{ tap: standing }, { wait: 0.4 }, { tap: standing }], [150, -280, 0]],
+  ['quick ones do', [turn(...standing)], [150, -280, 90]],
+])('a block: %s', (_, solution, pose) => {
+  const { x, y, angle } = play(solution).blocks[1];
+  expect([x, y, angle].map(Math.round)).toEqual(pose);
+});
+
+test('the walk waits for a motion of setting off', () => {
+  const solution = [drag(lying, top), 'start'];
+  const late = play(solution, {}, 'shengli');
+  expect(late.win).toBe(true);
+  expect(late.seconds).toBeGreaterThan(play(solution).seconds + 0.2);
+});

@@ -1,0 +1,24 @@
+import { App } from '../../../core/App';
+import { Component, ease, tween } from '../../../engine';
+import { GameStart } from './BuildBlockPaveDef';
+
+/** The start button gives way under the finger and is gone. */
+export class PressedOnce extends Component {
+  onEnable(): void {
+    App.inst.on(GameStart, this.press, this);
+  }
+  onDisable(): void {
+    App.inst.off(GameStart, this.press, this);
+  }
+
+  private press(): void {
+    tween(this.node).to(0.25, { scale: 0 }, ease.quadIn).start();
+  }
+}
+
+/** Floats up as soon as it is shown. */
+export class Rising extends Component {
+  onEnable(): void {
+    tween(this.node).by(1.2, { y: 190 }, ease.quadOut).start();
+  }
+}

@@ -1,0 +1,24 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import { walkerOf } from './cast';
+import levels from './levels.json';
+import type { PaveLevel } from './things';
+
+const general = '合理摆放积木，帮角色走到对岸';
+
+export const texts: LevelWords = (place, prefabId) => {
+  const { trick, nest, falls, blocks } = (levels as unknown as Record<number, PaveLevel>)[prefabId];
+  const [, name] = walkerOf(place);
+  const hints = {
+    carry: place < 100 ? '直接把角色拖到终点' : `${general}。${name}是可以拖动的`,
+    turn: place < 100 ? '向左滑动角色，再点出发' : `${general}。向左滑动${name}可以转身`,
+    title: '把关卡标题拖到缺口里当路，再点出发',
+  };
+  const tasks = [
+    [trick, '积木不够了？换个思路'],
+    [nest, '铺好路，别碰到马蜂窝'],
+    [falls, '出发后积木会下落，要垫稳'],
+    [blocks.some(({ turns }) => turns), '双击积木旋转，把路铺好'],
+  ] as const;
+  const task = tasks.find(([holds]) => holds)?.[1];
+  return { successTip: '干得漂亮！', gameTip: trick ? hints[trick] : general, ...(task && { task }) };
+};

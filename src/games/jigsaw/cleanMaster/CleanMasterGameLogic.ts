@@ -1,0 +1,38 @@
+import { App } from '../../../core/App';
+import type { Node, TouchEvent } from '../../../engine';
+import { Outline } from '../../../kits/outline';
+import { TimedStage } from '../../../kits/stages/TimedStage';
+import { checkWin } from './CleanMasterDef';
+import { CMItemLogic } from './CMItemLogic';
+
+/** One stage: all items have to be cleared away in time. */
+export class CleanMasterGameLogic extends TimedStage {
+  private gameRoot!: Node;
+  private itemLogicArr: CMItemLogic[] = [];
+  private itemPointsArr: Outline[] = [];
+
+  onLoad(): void {
+    super.onLoad();
+    this.gameRoot = this.node.subtree().find(({ name }) => name === 'gameRoot')!;
+    this.itemLogicArr = this.gameRoot.all(CMItemLogic);
+    this.itemPointsArr = this.itemLogicArr.map(({ node }) => Outline.of(node));
+    this.gameRoot.on('end', this.onTouchEnd, this);
+    App.inst.on(checkWin, this.onCheckWin, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(checkWin, this.onCheckWin, this);
+  }
+
+  private onTouchEnd({ location }: TouchEvent): void {
+    this.itemLogicArr[this.itemPointsArr.findIndex((outline) => outline.holds(location))]?.onClickItem();
+  }
+  private onCheckWin(): void {
+    if (!this.gameRoot.children.some(({ active }) => active)) this.win();
+  }
+  /** The last item may have gone while the time was up. */
+  addTime(): void {
+    super.addTime();
+    this.scheduleOnce(() => this.onCheckWin());
+  }
+}

@@ -1,0 +1,26 @@
+import { SoundMgr } from '../../../core/SoundMgr';
+import { TipRoot } from '../../../kits/stages/TipRoot';
+import { CleanMasterGameLogic } from './CleanMasterGameLogic';
+
+const reason = '清理大师重置';
+
+/** Leads through the two stages and sells time, a fresh start and the answer. */
+export class CleanMasterGameRootLogic extends TipRoot<CleanMasterGameLogic> {
+  protected readonly logicType = CleanMasterGameLogic;
+  protected readonly tipReason = '清理大师提示';
+
+  onEnable(): void {
+    super.onEnable();
+    SoundMgr.playMusic('bgm');
+  }
+
+  onClickAddTime(): void {
+    this.useTool({ reason, apply: () => this.levelLogic?.addTime() });
+  }
+  onClickReset(): void {
+    this.useTool({ reason, apply: () => this.enterLevel(this.curSubLevel) });
+  }
+  onClickAnswer(): void {
+    this.onClickTip();
+  }
+}

@@ -1,0 +1,16 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { touchWords } from '../common/table/Table';
+import { cleanMasterRoot, cleanMasterStage } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'cleanMaster',
+  levels,
+  level: cleanMasterStage,
+  root: cleanMasterRoot,
+  texts,
+  words: touchWords(0.45),
+  res: { sound: ['xuanzhong', ownSound('撞', 'fangxia', -9), ownSound('吞', '成功', 2)] },
+});

@@ -1,0 +1,58 @@
+import { ink, material, type ToneName, tone, white } from '../../../art/palette';
+import { at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { flowerMarkup } from '../../../art/things/nature';
+import { pitch } from './things';
+
+export const plotTones: readonly ToneName[] = ['berry', 'sky', 'sun', 'grape', 'orange', 'teal', 'pink', 'navy'];
+
+/** Raked earth in a wooden edging. */
+export const fieldPicture = (lines: number, columns: number) => {
+  const [width, height] = [columns * pitch, lines * pitch];
+  const bed = (i: number) =>
+    at(
+      (i % columns) * pitch,
+      Math.floor(i / columns) * pitch,
+      rect(3, 3, pitch - 6, pitch - 6, 14, material.soil) +
+        line('M22 30h34M46 54h36M22 78h28', material.soilLow, 5) +
+        oval(20 + ((i * 37) % 64), 42 + 24 * (i % 2), 5, 3.5, material.soilHi),
+    );
+  const draw = () =>
+    rect(-20, -2, width + 40, height + 40, 32, ink, faded(0.18)) +
+    rect(-20, -10, width + 40, height + 40, 32, material.woodLip) +
+    rect(-20, -20, width + 40, height + 40, 32, material.woodHi) +
+    rect(-5, -5, width + 10, height + 10, 18, material.soilLip) +
+    Array.from({ length: lines * columns }, (_, i) => bed(i)).join('');
+  return drawing(`pavingFill field ${lines} ${columns}`, [0, 0, width, height], draw, 40);
+};
+
+/** A plot whose far corner lies so many lines and columns from its number; there it has a knob to be taken by. */
+export function plotPicture(name: ToneName, lines: number, columns: number) {
+  const [width, height] = [columns, lines].map((far) => (Math.abs(far) + 1) * pitch);
+  const { hi, base, lip } = tone[name];
+  const knob = disc(0, 2, 15, lip) + disc(0, 0, 15, white) + disc(0, 0, 7, base);
+  const draw = () =>
+    rect(3, 3, width - 6, height - 6, 18, lip) +
+    rect(3, 3, width - 6, height - 11, 18, base) +
+    rect(11, 11, width - 22, height - 27, 12, hi) +
+    (lines || columns ? at(columns < 0 ? 16 : width - 16, lines < 0 ? 16 : height - 18, knob) : '');
+  return drawing(`pavingFill plot ${name} ${lines} ${columns}`, [0, 0, width, height], draw, 4);
+}
+
+export const grassPicture = (name: ToneName) =>
+  drawing(`pavingFill grass ${name}`, [-44, -50, 88, 100], () =>
+    [
+      rect(-39, -26, 78, 72, 22, tone.leaf.lip),
+      rect(-39, -30, 78, 70, 22, material.grass),
+      ...[-22, 0, 22].map((x) => at(x, -24, line('M0 0q-2-10-8-13M0 0v-17M0 0q2-10 8-13', material.grass, 6))),
+      line('M-22 26l-4-9M-16 26l2-10M20-4l-3-9M26-4l3-8', material.grassHi, 4),
+      at(-12, -4, flowerMarkup(white), 1.1),
+      at(15, 20, flowerMarkup(tone[name].hi), 1.1),
+    ].join(''),
+  );
+
+export const numberDisc = (name: ToneName) =>
+  drawing(
+    `pavingFill number ${name}`,
+    [-34, -34, 68, 68],
+    () => disc(0, 4, 33, tone[name].lip) + disc(0, 0, 33, white),
+  );

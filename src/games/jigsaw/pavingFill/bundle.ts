@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { answerTip, touchWords } from '../common/table/Table';
+import { pavingFillLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'pavingFill',
+  levels,
+  level: pavingFillLevel,
+  texts,
+  tips: answerTip,
+  words: touchWords(0),
+});

@@ -1,0 +1,67 @@
+import { farmer } from '../../../art/figures/cast/farmer';
+import { rabbit } from '../../../art/figures/cast/rabbit';
+import { sheep } from '../../../art/figures/cast/sheep';
+import { tone } from '../../../art/palette';
+import { component, label, type Node, node, pictureNode, prefab } from '../../../engine';
+import { guideHand } from '../../../kits/GuideHand';
+import { onlooker } from '../common/table/Onlooker';
+import { tableLevel } from '../common/table/Table';
+import { fieldPicture, grassPicture, numberDisc, plotPicture, plotTones } from './art';
+import { PavingFillGameLogic } from './PavingFillGameLogic';
+import { PFMapLogic } from './PFMapLogic';
+import { PFScaleLogic } from './PFScaleLogic';
+import { cellsOf, layoutOf, type PavingFillLevel, type Plot, pitch } from './things';
+
+/** Room above the field for those who wait for the grass. */
+const verge = 150;
+
+export function pavingFillLevel(level: PavingFillLevel, number: number): Node {
+  const { line, row, plots } = level;
+  const layout = layoutOf(level);
+  const [width, height] = layout.size;
+  const toneOf = (i: number) => plotTones[(i + number) % plotTones.length];
+  const cornersOf = ([x, y, farX, farY]: Plot) => [layout.middleOf({ x, y }), layout.middleOf({ x: farX, y: farY })];
+  const rectangles = plots.map((plot, i) =>
+    pictureNode('plot', plotPicture(toneOf(i), 0, 0), cornersOf(plot)[0], [
+      component(PFScaleLogic, {
+        maxArea: cellsOf(plot).length,
+        lineRow: { x: plot[0], y: plot[1] },
+        grassNode: prefab('grassNode', () => pictureNode('grassNode', grassPicture(toneOf(i)))),
+        tone: toneOf(i),
+      }),
+    ]),
+  );
+  const answer = plots.map((plot, i) => {
+    const [a, b] = cornersOf(plot);
+    const picture = plotPicture(toneOf(i), plot[2] - plot[0], plot[3] - plot[1]);
+    return pictureNode('plot', picture, { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
+  });
+  const cells = layout.cells.map((cell) => {
+    const i = plots.findIndex(([x, y]) => x === cell.x && y === cell.y);
+    return node('cell', { ...layout.middleOf(cell), size: [pitch, pitch] }, [
+      i >= 0 &&
+        pictureNode('number', numberDisc(toneOf(i)), { y: 3 }, [
+          node('text', {}, [label(`${cellsOf(plots[i]).length}`, 50, { color: tone[toneOf(i)].deep })]),
+        ]),
+    ]);
+  });
+  const table = tableLevel(
+    'pavingFill',
+    'meadow',
+    number % 7,
+    [
+      onlooker(farmer, { x: 60 - width / 2, y: height / 2 + 22, scale: 0.9 }),
+      onlooker(number % 2 ? sheep : rabbit, { x: width / 2 - 60, y: height / 2 + 22, scale: 0.8 }),
+      pictureNode('field', fieldPicture(line, row)),
+      node('gamgNode', {}, rectangles),
+      node('answer', { active: false }, answer),
+      node('numNode', {}, [component(PFMapLogic, { line, row }), cells]),
+      node('touchNode', { size: [width, height] }),
+      level.guide && guideHand(cornersOf(plots[0]).map(({ x, y }) => [x, y])),
+      component(PavingFillGameLogic),
+    ],
+    [width + 40, height + 40 + verge],
+  );
+  table.child('table')!.anchorY = (height / 2 + 40) / (height + 40 + verge);
+  return table;
+}

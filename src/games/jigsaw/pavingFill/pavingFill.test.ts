@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import { touchWord, touchWords } from '../common/table/Table';
+import { pavingFillLevel } from './level';
+import { PFScaleLogic } from './PFScaleLogic';
+import { layoutOf, type PavingFillLevel } from './things';
+
+/** A 2 at the upper left, and a 4 at the lower right. */
+const board: PavingFillLevel = {
+  line: 2,
+  row: 3,
+  plots: [
+    [0, 0, 1, 0],
+    [1, 2, 0, 1],
+  ],
+};
+/** "00 10" drags from line 0, column 0 to line 1, column 0. */
+const drag = (way: string) => touchWord(...way.split(' ').map(([x, y]) => layoutOf(board).middleOf({ x: +x, y: +y })));
+
+function play(ways: string[]) {
+  const root = pavingFillLevel(board, 1);
+  const trial = { kind: GameTypeDef.PavingFill, folder: 'pavingFill', words: touchWords(0), seconds: 1 };
+  return { root, ...tryLevel({ ...trial, level: () => root, solution: ways.map(drag) }) };
+}
+
+test.each([
+  ['both plots whole', ['00 10', '12 01'], true],
+  ['a plot stops at its number', ['00 10 11', '12 01'], true],
+  ['the first plot keeps its cells', ['00 01', '12 01'], undefined],
+  ['a plot is taken by its far corner', ['00 01', '01 10', '12 01'], true],
+  ['and by nothing else', ['00 01', '00 10', '12 01'], undefined],
+])('%s', (_, ways, win) => expect(play(ways).win).toBe(win));
+
+test('grass follows its plot from one whole shape to another', () => {
+  const grass = play(['00 01', '01 10']).root.first(PFScaleLogic)!.node.children;
+  expect(grass.map(({ x }) => x)).toEqual([0, 0]);
+});

@@ -1,0 +1,15 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { touchWords } from '../common/table/Table';
+import { reasonableDemolitionLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'reasonableDemolition',
+  levels,
+  level: reasonableDemolitionLevel,
+  texts,
+  words: touchWords(0.25),
+  res: { sound: [ownSound('拆', 'baozha', 3), ownSound('撞', 'fangxia', -9), ownSound('开', 'xuanzhong', -7)] },
+});

@@ -1,0 +1,104 @@
+import { seeded, seedOf } from '../../../engine';
+import type { Direction } from '../../../kits/grids/cells';
+import { Dice } from '../../../kits/makers/Dice';
+import { climb, swipeWord, ways } from './things';
+
+/** The site, the storeys of all houses and of the tallest, and the steps that may be spared. */
+const plans: readonly (readonly [idea: string, site: string, total: number, tallest: number, slack: number])[] = [
+  ['one way over all', '000 000 000', 4, 1, 3],
+  ['two storeys, two visits', '000 000 000', 7, 2, 2],
+  ['climb by a lower house', '000 000 000', 9, 3, 1],
+  ['grind at the edge', '00. 000 .00', 11, 3, 1],
+  ['keep a step for the tower', '000 000 000 0.0', 13, 4, 1],
+  ['a ring round a hole', '000 000 0.0 000', 16, 4, 1],
+  ['wings are cleared before they are left', '0000 .00. 0000 0000', 17, 3, 0],
+  ['two quarters, one lane', '0000 00.0 0.00 0000', 19, 4, 0],
+  ['no step to spare', '0000 0000 0000 .00.', 22, 4, 0],
+  ['the whole quarter', '0000 0000 0000 0000', 26, 5, 0],
+];
+
+const directions = Object.keys(ways) as Direction[];
+
+interface State {
+  /** −1 is no cell. */
+  storeys: number[];
+  at: number;
+}
+
+/** The car always stands as high as its cell's house. Nothing comes of a bump. */
+function after({ storeys, at }: State, way: Direction, columns: number): State | undefined {
+  const column = (at % columns) + ways[way][1];
+  const next = at + ways[way][0] * columns + ways[way][1];
+  const to = column >= 0 && column < columns && storeys[next] >= 0 ? next : at;
+  if (storeys[to] > storeys[at] + climb) return undefined;
+  return { at: to, storeys: storeys.map((count, i) => (i === to && count ? count - 1 : count)) };
+}
+const houses = ({ storeys }: State) => storeys.filter((count) => count > 0).length;
+const left = ({ storeys }: State) => storeys.reduce((sum, count) => sum + Math.max(0, count), 0);
+
+/** A drive over the empty site leaves a storey wherever it comes. No step of it is wasted, so none is shorter. */
+function draft(dice: Dice, site: string[], total: number, tallest: number) {
+  const columns = site[0].length;
+  const bare = [...site.join('')].map((mark) => (mark === '.' ? -1 : 0));
+  const start: State = { storeys: [...bare], at: dice.between(2 * columns, bare.length - 1, 1) };
+  const way: Direction[] = [];
+  let at = start.at;
+  let grinds = total < 10;
+  for (let tries = 0; way.length < total && tries < 4 * total; tries++) {
+    const direction = dice.pick(directions);
+    const to = after({ storeys: bare, at }, direction, columns)!.at;
+    // A tower would hide the number of the house behind it.
+    const most = bare[to - columns] === 0 ? Math.min(3, tallest) : tallest;
+    if (to === start.at || start.storeys[to] >= most || (to === at && (total < 10 || dice.chance(0.8)))) continue;
+    start.storeys[to]++;
+    way.push(direction);
+    grinds ||= to === at;
+    at = to;
+  }
+  if (!grinds || bare[start.at] || way.length < total || !start.storeys.includes(tallest)) return undefined;
+  const end = way.reduce<State | undefined>((state, direction) => state && after(state, direction, columns), start);
+  return end && { start, way };
+}
+
+/** Of 200 drivers who knock down whatever is next, how many get through. */
+function luckyDrivers(dice: Dice, start: State, columns: number, steps: number): number {
+  const drive = () => {
+    let state = start;
+    for (let step = 0; step < steps; step++) {
+      const options = directions.flatMap((way) => after(state, way, columns) ?? []);
+      const useful = options.filter((next) => left(next) < left(state));
+      state = dice.pick(useful.length ? useful : [...options, state]);
+    }
+    return !left(state);
+  };
+  return Array.from({ length: 200 }, drive).filter(Boolean).length;
+}
+
+export function make() {
+  const levels = plans.map(([idea, site, total, tallest, slack], i) => {
+    const dice = new Dice(seeded(seedOf('reasonableDemolition', i)));
+    const columns = site.indexOf(' ');
+    const drafts = Array.from({ length: 8000 }, () => draft(dice, site.split(' '), total, tallest) ?? [])
+      .flat()
+      .sort((a, b) => houses(b.start) - houses(a.start))
+      .slice(0, 40)
+      .map((one) => ({ ...one, luck: luckyDrivers(dice, one.start, columns, total + slack) }));
+    // Each level shall let fewer of them through than the one before.
+    const miss = (luck: number) => Math.abs(luck - 120 * 0.55 ** i);
+    const [{ start, way }] = drafts.sort((a, b) => miss(a.luck) - miss(b.luck));
+    const level = {
+      idea,
+      rows: start.storeys
+        .join('')
+        .replaceAll('-1', '.')
+        .match(new RegExp(`.{${columns}}`, 'g')),
+      start: [Math.floor(start.at / columns), start.at % columns],
+      steps: way.length + slack,
+      way,
+      guide: !i || undefined,
+      solution: way.map(swipeWord),
+    };
+    return [209701 + i, level];
+  });
+  return Object.fromEntries(levels);
+}

@@ -1,0 +1,50 @@
+import { App } from '../../../core/App';
+import { stopTweens, type TouchEvent, tween } from '../../../engine';
+import { DragCtrl } from '../../../kits/input/DragCtrl';
+import type { FirstFinger } from '../../../kits/input/FirstFinger';
+import { type DragEnd, NeighbourEventDef } from './NeighbourEventDef';
+
+/** Carries a resident; the board says whether it may stay where it is let go. */
+export class NeighbourDragCtrl extends DragCtrl {
+  touchScaleNum = 1.5;
+  touchOpacity = 100;
+  moveTime = 0.3;
+  /** Shared with the board and the other residents: one finger at a time. */
+  finger!: FirstFinger;
+
+  onDisable(): void {
+    super.onDisable();
+    stopTweens(this.node);
+  }
+  onTouchStart(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    super.onTouchStart(event);
+    this.setState();
+  }
+  onTouchEnd(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    super.onTouchEnd(event);
+    const data: DragEnd = {
+      worldPos: event.location,
+      target: this.node,
+      suc: () => this.resetState(),
+      fail: () => this.flyBack(),
+    };
+    App.inst.dispatchEventWith(NeighbourEventDef.NeighbourDragEnd, data);
+  }
+
+  private setState(): void {
+    Object.assign(this.node, { scale: this.touchScaleNum, opacity: this.touchOpacity });
+  }
+  private resetState(): void {
+    Object.assign(this.node, { scale: 1, opacity: 255 });
+  }
+  private flyBack(): void {
+    const block = (active: boolean) => App.inst.dispatchEventWith(NeighbourEventDef.NeighbourBlockInputActive, active);
+    block(true);
+    tween(this.node)
+      .to(this.moveTime, { ...this._orignPos, opacity: 255, scale: 1 })
+      .call(() => block(false))
+      .start();
+  }
+}

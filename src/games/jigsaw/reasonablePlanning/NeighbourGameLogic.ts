@@ -1,0 +1,24 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
+import { NeighbourEventDef } from './NeighbourEventDef';
+
+/** Ends the level as the board says, and keeps fingers off while a resident flies back. */
+export class NeighbourGameLogic extends PlainGameLogic {
+  winDelay = 0.8;
+  /** The fight is seen to its end. */
+  loseDelay = 1.3;
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(NeighbourEventDef.NeighbourBlockInputActive, this.blockInput, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(NeighbourEventDef.NeighbourBlockInputActive, this.blockInput, this);
+  }
+
+  private blockInput({ data }: Event<boolean>): void {
+    this.node.child('clickInput')!.active = data;
+  }
+}

@@ -1,0 +1,16 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { answerTip, touchWords } from '../common/table/Table';
+import { reasonablePlanningLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'reasonablePlanning',
+  levels,
+  level: reasonablePlanningLevel,
+  texts,
+  tips: answerTip,
+  words: touchWords(0),
+  res: { sound: ['fangxia', ownSound('dajia', 'baozha', 5)] },
+});

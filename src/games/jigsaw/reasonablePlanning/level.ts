@@ -1,0 +1,113 @@
+import { scuffle } from '../../../art/effects';
+import { cat } from '../../../art/figures/cast/cat';
+import { girl } from '../../../art/figures/cast/girl';
+import { type ToneName, tone, white } from '../../../art/palette';
+import { disc, drawing, faded, rect } from '../../../art/shapes';
+import { shapedPanel } from '../../../art/things/boards';
+import { crate } from '../../../art/things/wood';
+import { component, Figure, label, type Node, node, PolygonCollider, pictureNode, prefab } from '../../../engine';
+import { rectCorners } from '../../../engine/geometry';
+import { guideHand } from '../../../kits/GuideHand';
+import { ClickCtrl } from '../../../kits/input/ClickCtrl';
+import { clickInput } from '../../../kits/input/clickInput';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { cellsIn } from '../common/grid/shapes';
+import { onlooker } from '../common/table/Onlooker';
+import { tableLevel } from '../common/table/Table';
+import { NeighbourBox } from './NeighbourBox';
+import { NeighbourBoxItem } from './NeighbourBoxItem';
+import { NeighbourDragCtrl } from './NeighbourDragCtrl';
+import { NeighbourGameLogic } from './NeighbourGameLogic';
+import { NeighbourPlayer } from './NeighbourPlayer';
+import { NeighbourRoot } from './NeighbourRoot';
+import { boardY, layoutOf, type PlanningLevel, seatsOf } from './things';
+
+const stackY = -350;
+const cloths: readonly ToneName[] = ['teal', 'sky', 'grape', 'pink', 'navy'];
+
+const cushion = (name: ToneName, size: number) =>
+  drawing(`reasonablePlanning cushion ${name} ${size}`, [0, 0, size, size], () => {
+    const { hi, base, lip } = tone[name];
+    const side = size - 16;
+    const seam = `stroke="${white}" stroke-width="3" stroke-dasharray="8 7" ${faded(0.7)}`;
+    return (
+      rect(8, 12, side, side - 2, 0.28 * size, lip) +
+      rect(8, 6, side, side - 4, 0.28 * size, base) +
+      rect(18, 15, side - 20, side - 24, 0.2 * size, hi) +
+      rect(24, 21, side - 32, side - 36, 0.16 * size, 'none', seam) +
+      disc(size / 2, size / 2 - 4, 6, base)
+    );
+  });
+
+export function reasonablePlanningLevel({ rows, guide }: PlanningLevel, number: number): Node {
+  const { lines, columns, cellWidth: pitch, size } = layoutOf(rows);
+  const [width, height] = size;
+  const seats = seatsOf(rows);
+  const finger = new FirstFinger();
+  const figure = () =>
+    node('figure', { y: -0.34 * pitch, size: [100, 140], anchor: [0.5, 0], scale: pitch / 150 }, [
+      component(Figure, { data: cat }),
+    ]);
+  const box = component(NeighbourBox, {
+    line: lines,
+    row: columns,
+    boxPrefab: prefab('cell', () =>
+      pictureNode('cell', cushion(cloths[number % cloths.length], pitch), {}, [component(NeighbourBoxItem)]),
+    ),
+  });
+  const board = node('board', { y: boardY }, [
+    box,
+    component(PolygonCollider, { points: rectCorners({ x: -width / 2, y: -height / 2, width, height }) }),
+    // Not while another finger carries a resident.
+    component(ClickCtrl, {
+      clickEvents: [(touch) => touch.touches.every(({ id }) => id === touch.id) && box.onClick(touch)],
+    }),
+  ]);
+  box.build();
+  for (const [i, mark] of [...rows.join('')].entries()) box.getChildCtrlByIndex(i).isVisible = mark !== '.';
+  const stack = component(NeighbourRoot, {
+    totoalCount: seats.length,
+    addItemPrefab: prefab('resident', () =>
+      node('resident', { size: [pitch, pitch] }, [
+        figure(),
+        component(NeighbourPlayer),
+        component(NeighbourDragCtrl, { finger }),
+      ]),
+    ),
+    attackPrefab: prefab('fight', () => node('fight', {}, [component(Figure, { data: scuffle, auto: 'animation' })])),
+  });
+  const root = node('stack', {}, [
+    stack,
+    node('NumRoot', { y: stackY }, [
+      node('ItemRoot'),
+      pictureNode('crate', crate(200, 100), { y: -0.2 * pitch, anchor: [0.5, 1] }),
+      node('count', { x: 190, y: -60 }, [label(`x${seats.length}`, 80, { color: white, cut: tone.cocoa.deep })]),
+    ]),
+  ]);
+  stack.build();
+  return tableLevel(
+    'reasonablePlanning',
+    'meadow',
+    number % 5,
+    [
+      pictureNode('rug', shapedPanel(cellsIn(rows), pitch, 'wood'), { y: boardY }),
+      board,
+      onlooker(girl, { x: -230, y: stackY - 126, scale: 1.3 }),
+      root,
+      node(
+        'answer',
+        { active: false },
+        seats.map((seat) => node('resident', seat, [figure()])),
+      ),
+      guide &&
+        guideHand([
+          [0, stackY],
+          [seats[0].x, seats[0].y],
+        ]),
+      clickInput(),
+      component(NeighbourGameLogic),
+    ],
+    // As large as the smallest play area: it is never scaled, so residents keep pace with the finger.
+    [702, 1004],
+  );
+}

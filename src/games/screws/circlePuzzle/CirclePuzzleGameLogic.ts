@@ -1,0 +1,14 @@
+import { overlaps } from '../../../engine';
+import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
+
+/** Ends the level when the board says so; nothing here needs overlap reports. */
+export class CirclePuzzleGameLogic extends PlainGameLogic {
+  onLoad(): void {
+    super.onLoad();
+    overlaps.enabled = false;
+  }
+  onDisable(): void {
+    super.onDisable();
+    overlaps.enabled = true;
+  }
+}

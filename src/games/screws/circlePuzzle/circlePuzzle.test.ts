@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import type { Node } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import { circleLevel, circleWords } from './level';
+import levels from './levels.json';
+import { type CircleLevel, readTurn } from './model';
+
+const board = (levels as Record<number, CircleLevel>)[76001];
+const [circle] = readTurn(board.solution[0]);
+
+// The board needs a quarter turn clockwise.
+test.each<[string, quarters: number[], boolean | undefined]>([
+  ['short of half a quarter snaps back', [-0.45], undefined],
+  ['past half a quarter snaps on', [-0.55], true],
+  ['short turns do not add up', [-0.4, -0.4], undefined],
+  ['the long way round', [3.2], true],
+])('%s', (_, turns, win) => {
+  let made: Node;
+  const level = () => (made = circleLevel(board, 76001));
+  const words = (word: string) => circleWords(word, made);
+  const solution = turns.map((quarters) => `${circle}:${quarters}`);
+  expect(
+    tryLevel({ kind: GameTypeDef.CirclePuzzle, folder: 'circlePuzzle', level, solution, words, seconds: 1 }).win,
+  ).toBe(win);
+});

@@ -1,0 +1,20 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import levels from './levels.json';
+import { type CircleLevel, colourNames, readTurn } from './model';
+
+const ways: Record<number, string> = { 1: '逆时针转一格', [-1]: '顺时针转一格', 2: '转半圈' };
+
+function turnsTip({ colours, solution }: CircleLevel): string {
+  const turns = solution
+    .map(readTurn)
+    .map(([circle, quarters]) => `${colourNames[colours[circle]][1]}圆${ways[quarters]}`);
+  return `把${turns.join('，')}。`;
+}
+
+export const texts: LevelWords = (level, prefabId) => ({
+  successTip: level <= 4 ? '你太厉害了！' : '你天厉害了！',
+  gameTip:
+    level <= 6
+      ? turnsTip((levels as unknown as Record<number, CircleLevel>)[prefabId])
+      : '先拼好最上面的圆，转动相邻的圆把同色花瓣一片片送到交界处，再依次往下拼。',
+});

@@ -1,0 +1,54 @@
+import type { Event } from '../../../../core/Event';
+import type { Node, Point } from '../../../../engine';
+import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
+import { FunnyScrewGameEvent, type Pinned, type Released } from './FunnyScrewGameEvent';
+import { ScrewListener } from './ScrewListener';
+
+interface ConnectInfo {
+  node: Node;
+  anchor: Point;
+}
+
+export const worldDistance = (a: Point, { worldPlace }: Node): number =>
+  Math.hypot(a.x - worldPlace.x, a.y - worldPlace.y);
+
+/** A board. It stands on two pins, swings on one and falls with none. Its children mark its own holes. */
+export class ColliderBox extends ScrewListener {
+  /** The pins that it began with. */
+  revoluteJointNodeInfo = new Map<number, ConnectInfo>();
+
+  get revoluteJointArr(): RevoluteJoint[] {
+    return this.node.getAll(RevoluteJoint);
+  }
+
+  onLoad(): void {
+    for (const marker of this.node.children) marker.active = false;
+    this.revoluteJointNodeInfo = new Map(
+      this.revoluteJointArr.map(({ other, anchor }, i) => [i, { node: other!.node, anchor }]),
+    );
+    this.hear(FunnyScrewGameEvent.RevoluteJoint, this.onRevoluteJoint);
+    this.hear(FunnyScrewGameEvent.UnRevoluteJoint, this.onUnRevoluteJoint);
+  }
+
+  /** Which of its own holes lies nearest to a hole in the wall now. */
+  getConnetInfo(hole: Node): ConnectInfo | undefined {
+    const away = ({ anchor }: ConnectInfo) => worldDistance(this.node.toWorld(anchor), hole);
+    return [...this.revoluteJointNodeInfo.values()].sort((a, b) => away(a) - away(b))[0];
+  }
+
+  onRevoluteJoint({ data: { boxNodeArr, hole } }: Event<Pinned>): void {
+    const info = boxNodeArr.includes(this.node) && this.getConnetInfo(hole);
+    // A falling board is out of play, also where one of its holes happens to pass the screw.
+    if (info && this.node.group !== 'dropNode')
+      this.node.addComponent(RevoluteJoint, { other: hole.get(RigidBody), anchor: info.anchor });
+  }
+
+  onUnRevoluteJoint({ data }: Event<Released>): void {
+    for (const joint of this.revoluteJointArr) {
+      if (joint.other?.node !== data.revoluteNode) continue;
+      this.node.removeComponent(joint);
+      this.node.get(RigidBody)!.fixedRotation = false;
+    }
+    if (!this.revoluteJointArr.length) this.node.group = 'dropNode';
+  }
+}

@@ -1,0 +1,239 @@
+import { App } from '../../../../core/App';
+import { CommonTipSystem } from '../../../../core/CommonTipSystem';
+import type { Event } from '../../../../core/Event';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { QuonEventDispatcher } from '../../../../core/QuonEvent';
+import { SoundMgr } from '../../../../core/SoundMgr';
+import { UIDef } from '../../../../core/UIDef';
+import { UIWind } from '../../../../core/UIWind';
+import { type Node, overlaps, tween } from '../../../../engine';
+import { RigidBody } from '../../../../engine/physics';
+import { CountDown } from '../../../../flow/CountDown';
+import { EventDef } from '../../../../flow/EventDef';
+import { GameLogicBase } from '../../../../flow/GameLogicBase';
+import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { MainUIUtils } from '../../../../flow/MainUIUtils';
+import { Apprentice } from '../plates/Apprentice';
+import { blocks, hasHoleAt, outlineOf } from './blocking';
+import { worldDistance } from './ColliderBox';
+import { FunnyScrewGameEvent as Events, type Selected } from './FunnyScrewGameEvent';
+import { HoleNode } from './HoleNode';
+import { ScrewGroupUtil } from './ScrewGroupUtil';
+import { ScrewHistory } from './ScrewHistory';
+import { ScrewNode } from './ScrewNode';
+
+const send = (type: string, data?: unknown) => QuonEventDispatcher.dispatchEventWith(type, data);
+
+/** Screws move from hole to hole until every board has fallen. */
+export class FunnyScrewGameLogic extends GameLogicBase {
+  /** Sets the flight's length only while `screwMoveTime` is 0. */
+  screwMoveSpeed = 300;
+  screwMoveTime = 0.4;
+  winDeltaTime = 1;
+  /** A root leads on from it; otherwise it is a level of its own. */
+  isStage = false;
+
+  currSelectScrew?: ScrewNode;
+  currSerlectScrewWeldNode?: Node;
+  lastScrewZindex = 0;
+  /** How often breakable screws were put back. */
+  clcikTime = 0;
+  canBreakScrew?: ScrewNode;
+  clickInputNode!: Node;
+  colliderNodeParent!: Node;
+  countDown?: CountDown;
+  checkNum = 0;
+  dropNodeArr: Node[] = [];
+  isGameOver = false;
+  isPlayAnim = false;
+  isShowTip1 = true;
+  isShowTip2 = true;
+  noTouchTime = 0;
+  private second = 0;
+  /** A key may fly while a screw does: the input opens after the last of them. */
+  private inputHolds = 0;
+
+  onLoad(): void {
+    super.onLoad();
+    overlaps.enabled = true;
+    ScrewGroupUtil.partGroups();
+    this.clickInputNode = this.node.child('clickInput')!;
+    this.colliderNodeParent = this.node.child('colliderNodeParent') ?? this.node.find('levelNode/colliderNodeParent')!;
+    this.countDown = this.node.first(CountDown);
+    this.initCheckNum();
+    this.listen('on');
+    ScrewHistory.init(this);
+    ScrewHistory.record();
+  }
+  onDisable(): void {
+    super.onDisable();
+    this.listen('off');
+  }
+
+  private listen(how: 'on' | 'off'): void {
+    QuonEventDispatcher[how](Events.SelectScrew, this.onSelectScrew, this);
+    QuonEventDispatcher[how](Events.ClickHole, this.onClickHole, this);
+    QuonEventDispatcher[how](Events.KeyBeHit, this.onKeyBeHit, this);
+    QuonEventDispatcher[how](Events.DropNode, this.onDropNode, this);
+    App.inst[how](EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    App.inst[how](EventDef.GameRevive, this.onGameRevive, this);
+  }
+
+  initCheckNum(): void {
+    this.checkNum = this.colliderNodeParent.children.filter(outlineOf).length;
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    if (!this.isGameOver && this.countDown) {
+      this.countDown.onUpdate(dt);
+      if (this.countDown.timeCount <= 60) send(Events.ShowTip);
+    }
+    this.second += dt;
+    if (this.second < 1) return;
+    this.second = 0;
+    if (++this.noTouchTime >= 15) send(Events.ShowTip);
+  }
+
+  onSelectScrew({ data: { screwNode, weldNode, isCanBreak } }: Event<Selected>): void {
+    SoundMgr.playSound('xuanzhong');
+    this.noTouchTime = 0;
+    if (this.isShowTip1) this.showHand('HandTip2');
+    this.isShowTip1 = false;
+    const screw = screwNode.get(ScrewNode)!;
+    const lifted = this.currSelectScrew;
+    lifted?.moveIntoHole(true);
+    this.deselect();
+    if (lifted !== screw) {
+      this.currSelectScrew = screw;
+      this.currSerlectScrewWeldNode = weldNode;
+      this.lastScrewZindex = screwNode.zIndex;
+      screwNode.zIndex = screwNode.parent!.children.length + 1;
+    } else if (isCanBreak) {
+      this.canBreakScrew = screw;
+      if (++this.clcikTime >= 3) this.breakScrew(screw, weldNode);
+    }
+  }
+
+  deselect(): void {
+    if (this.currSelectScrew) this.currSelectScrew.node.zIndex = this.lastScrewZindex;
+    this.currSelectScrew = this.currSerlectScrewWeldNode = undefined;
+  }
+
+  private breakScrew(screw: ScrewNode, hole: Node): void {
+    // At once, or a seventh tap would lift what is about to vanish.
+    screw.isBroken = true;
+    this.scheduleOnce(() => {
+      screw.showBreak();
+      PlaySoundMgr.playSound('break');
+    }, 0.22);
+    this.scheduleOnce(() => {
+      screw.node.active = false;
+      screw.node.remove();
+      this.release(hole);
+    }, 0.47);
+  }
+
+  onClickHole({ data: { holeNode } }: Event<{ holeNode: Node }>): void {
+    this.noTouchTime = 0;
+    if (this.isShowTip2 && !this.isShowTip1) {
+      this.showHand();
+      this.isShowTip2 = false;
+    }
+    const screw = this.currSelectScrew;
+    if (holeNode.children[0]?.active || !screw) return;
+    if (screw === this.canBreakScrew) this.clcikTime = 0;
+    if (holeNode === this.currSerlectScrewWeldNode) {
+      this.holdInput(1);
+      screw.moveIntoHole(true);
+      SoundMgr.playSound('fangxia');
+      this.scheduleOnce(() => {
+        this.deselect();
+        this.holdInput(-1);
+      }, 0.3);
+    } else if (holeNode.get(HoleNode)!.isWeld) return;
+    else if (this.getIsHoleCanWeld(holeNode)) this.moveScrewIntoHole(screw, this.currSerlectScrewWeldNode!, holeNode);
+    else console.log('被挡住了');
+  }
+
+  getIsHoleCanWeld(hole: Node): boolean {
+    return !this.colliderNodeParent.children.some((board) => blocks(board, hole));
+  }
+  findScrewBoxs(hole: Node): Node[] {
+    return this.colliderNodeParent.children.filter((board) => hasHoleAt(board, hole));
+  }
+
+  private moveScrewIntoHole(screw: ScrewNode, from: Node, hole: Node): void {
+    this.isPlayAnim = true;
+    this.holdInput(1);
+    const seconds = this.screwMoveTime || worldDistance(screw.node.worldPlace, hole) / this.screwMoveSpeed;
+    screw.flyTo(hole, seconds, () => {
+      SoundMgr.playSound('fangxia');
+      screw.node.worldPlace = hole.worldPlace;
+      Object.assign(screw.clickState, { x: 0, y: 0 });
+      // Pinned first: a board that has a hole at both places must not fall in between.
+      send(Events.RevoluteJoint, { boxNodeArr: this.findScrewBoxs(hole), hole });
+      this.release(from);
+      screw.moveIntoHole(false);
+      screw.weldJoint.other = hole.get(RigidBody);
+      hole.get(HoleNode)!.setWeldState(true);
+      this.scheduleOnce(() => {
+        this.deselect();
+        this.holdInput(-1);
+        this.isPlayAnim = false;
+        ScrewHistory.record();
+      }, 0.3);
+    });
+  }
+
+  private release(hole: Node): void {
+    const falling = () => this.colliderNodeParent.children.filter(({ group }) => group === 'dropNode').length;
+    const before = falling();
+    send(Events.UnRevoluteJoint, { revoluteNode: hole });
+    hole.get(HoleNode)!.setWeldState(false);
+    if (falling() === before) return;
+    PlaySoundMgr.playSound('fall');
+    if (!LevelOutcome.isDecided) this.node.first(Apprentice)?.cheer();
+  }
+
+  onKeyBeHit({ data: { keyNode } }: Event<{ keyNode: Node }>): void {
+    const lock = keyNode.parent!.child('suo')!;
+    const vanish = (piece: Node) => tween(piece).to(0.3, { scale: 0 });
+    this.holdInput(1);
+    PlaySoundMgr.playSound('key');
+    tween(keyNode).to(0.5, { x: lock.x, y: lock.y }).delay(0.1).then(vanish(keyNode)).start();
+    tween(lock).delay(0.6).then(vanish(lock)).start();
+    this.scheduleOnce(() => {
+      keyNode.destroy();
+      lock.destroy();
+      this.holdInput(-1);
+      send(Events.Unlock);
+    }, 0.9);
+  }
+
+  /** A board that leaves while a loss is shown is reported again, and counts after a revive. */
+  onDropNode({ data: { dropNode } }: Event<{ dropNode: Node }>): void {
+    if (this.isGameOver || LevelOutcome.isDecided || this.dropNodeArr.includes(dropNode)) return;
+    if (this.dropNodeArr.push(dropNode) < this.checkNum) return;
+    this.isGameOver = true;
+    if (this.isStage) App.inst.dispatchEventWith(EventDef.SubGameOver);
+    else this.gameOver(true, this.winDeltaTime);
+  }
+
+  onCountDownTimeFinish(): void {
+    MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI));
+  }
+  onGameRevive(): void {
+    if (!this.countDown) return;
+    this.countDown.addTime(60);
+    CommonTipSystem.showCommonTip('成功加时60秒');
+  }
+
+  private holdInput(change: number): void {
+    this.inputHolds += change;
+    this.clickInputNode.active = this.inputHolds > 0;
+  }
+  private showHand(shown?: string): void {
+    if (this.node.name !== 'level1') return;
+    for (const name of ['HandTip1', 'HandTip2']) this.node.child(name)!.active = name === shown;
+  }
+}

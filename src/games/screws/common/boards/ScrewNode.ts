@@ -1,0 +1,122 @@
+import { QuonEventDispatcher } from '../../../../core/QuonEvent';
+import { ease, type Figure, type Node, stopTweens, tween } from '../../../../engine';
+import { BodyCircle, type BodyShape, type Contact, RevoluteJoint, WeldJoint } from '../../../../engine/physics';
+import { FunnyScrewGameEvent } from './FunnyScrewGameEvent';
+import { ScrewListener } from './ScrewListener';
+
+const [restY, liftedY] = [15, 105];
+
+/** A screw in a hole: a peg for every board but those that it pins. */
+export class ScrewNode extends ScrewListener {
+  circleColliderRadius = 30;
+  isLock = false;
+  isCanBreak = false;
+  screwSpine?: Figure;
+
+  weldJoint!: WeldJoint;
+  initialState!: Node;
+  clickState!: Node;
+  lastGroup?: string;
+  isMoving = false;
+  isBroken = false;
+  disableCollider = true;
+
+  onLoad(): void {
+    this.node.get(BodyCircle)!.radius = this.circleColliderRadius;
+    this.weldJoint = this.node.get(WeldJoint)!;
+    this.initialState = this.node.child('initialState')!;
+    this.clickState = this.node.child('clickState')!;
+    this.hear(FunnyScrewGameEvent.Unlock, this.onUnlock);
+    this.node.on('start', this.touchScrew, this);
+    this.scheduleOnce(() => {
+      this.disableCollider = false;
+    }, 0.1);
+  }
+
+  onPreSolve(contact: Contact, _self: BodyShape, { node: board }: BodyShape): void {
+    const hole = this.weldJoint.other;
+    const pins = hole && board.group !== 'dropNode' && board.getAll(RevoluteJoint).some(({ other }) => other === hole);
+    if (this.disableCollider || pins) contact.enabled = false;
+  }
+
+  touchScrew(): void {
+    if (this.isMoving || this.isLock || this.isBroken) return;
+    this.lastGroup = this.node.group;
+    this.turn(this.showLifted, 0.05, 1);
+    tween(this.clickState).to(0.1, { y: liftedY }).start();
+    QuonEventDispatcher.dispatchEventWith(FunnyScrewGameEvent.SelectScrew, {
+      screwNode: this.node,
+      weldNode: this.weldJoint.other!.node,
+      isCanBreak: this.isCanBreak,
+    });
+  }
+
+  /** The head flies to a hole while the node stays; the tip, not the head, arrives there. */
+  flyTo(hole: Node, seconds: number, done: () => void): void {
+    const shaft = this.clickState.child('shaft')!;
+    stopTweens(this.clickState);
+    tween(shaft).to(seconds, { y: liftedY }, ease.quadOut).start();
+    tween(this.clickState)
+      .to(seconds, { ...this.node.toLocal(hole.worldPlace) }, ease.quadOut)
+      .call(done)
+      .start();
+  }
+
+  moveIntoHole(isBack: boolean): void {
+    if (isBack) this.node.group = this.lastGroup;
+    this.isMoving = true;
+    this.scheduleOnce(() => {
+      this.isMoving = false;
+    });
+    this.turn(this.showAtRest, 0.2, 0);
+    tween(this.clickState).to(0.3, { y: restY }, ease.quadOut).start();
+  }
+
+  /** Without any motion. */
+  putDown(): void {
+    this.turn(this.showAtRest, 0, 0);
+    this.showAtRest();
+    this.clickState.y = restY;
+    this.isMoving = false;
+  }
+
+  showBreak(): void {
+    this.isBroken = true;
+    this.initialState.active = false;
+    if (!this.screwSpine) return;
+    this.screwSpine.node.active = true;
+    this.screwSpine.play('step_1');
+  }
+
+  onUnlock(): void {
+    this.isLock = false;
+  }
+
+  /** Turns out (1) or in (0). Only the newest change of look counts, however quickly the taps come. */
+  private turn(show: () => void, delay: number, out: number): void {
+    this.unschedule(this.showLifted);
+    this.unschedule(this.showAtRest);
+    this.scheduleOnce(show, delay);
+    const shaft = this.clickState.child('shaft')!;
+    const [thread, head] = shaft.children;
+    for (const part of [this.clickState, shaft, thread, head]) stopTweens(part);
+    tween(shaft)
+      .to(0.2, { y: out ? 0 : -restY })
+      .start();
+    tween(thread)
+      .to(out ? 0.1 : 0.18, { scaleY: out })
+      .start();
+    tween(head)
+      .to(out ? 0.35 : 0.2, { angle: 360 * out, scale: 1 + 0.12 * out }, ease.quadOut)
+      .start();
+  }
+
+  private readonly showLifted = () => {
+    this.initialState.active = false;
+    this.clickState.active = true;
+  };
+  private readonly showAtRest = () => {
+    this.initialState.active = true;
+    this.clickState.active = false;
+  };
+}

@@ -1,0 +1,93 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '../../../../core/App';
+import { type Node, stage } from '../../../../engine';
+import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
+import { EventDef } from '../../../../flow/EventDef';
+import { GameTypeDef } from '../../../../flow/GameTypeDef';
+import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { tryLevel } from '../../../../kits/makers/trial';
+import type { Solution } from '../../../../kits/replay/solution';
+import type { ScrewBoard } from './board';
+import { HoleNode } from './HoleNode';
+import { screwLevel, screwWords } from './level';
+import { ScrewHistory } from './ScrewHistory';
+import { ScrewNode } from './ScrewNode';
+
+/** The stem hangs on 0 and 1, the cap on 2 and 3; 4 lies behind the cap, 5 to 7 are free. */
+const mushroom: ScrewBoard = {
+  picture: 'mushroom',
+  holes: [
+    [-60, -260],
+    [60, -260],
+    [-200, 40],
+    [200, 40],
+    [0, 200],
+    [-124, 378],
+    [0, 378],
+    [124, 378],
+  ],
+  screws: 4,
+  seconds: 60,
+  idea: '',
+  solution: [],
+};
+
+function play(solution: Solution, changes: Partial<ScrewBoard> = {}, seconds = 0.1) {
+  const level = () => screwLevel({ ...mushroom, ...changes }, 3);
+  return tryLevel({ kind: GameTypeDef.FunnyScrew, folder: 'funnyScrew', level, solution, words: screwWords, seconds });
+}
+const filled = () => ScrewHistory.holeList.flatMap((hole, i) => (hole.get(HoleNode)!.isWeld ? [i] : []));
+const pinsOf = (board: Node) =>
+  board.getAll(RevoluteJoint).map(({ other }) => ScrewHistory.holeList.indexOf(other!.node));
+const keyed: Partial<ScrewBoard> = { lockedScrew: 2, key: [0, -400] };
+
+beforeEach(() => void vi.spyOn(console, 'log').mockImplementation(() => {}));
+
+test.each<[string, Solution, Partial<ScrewBoard>, number[]]>([
+  ['a free hole takes the screw', ['0>5'], {}, [1, 2, 3, 5]],
+  ['a hole behind a board does not', ['0>4'], {}, [0, 1, 2, 3]],
+  ['until the board has fallen', ['2>5', '3>6', { wait: 2 }, '0>4'], {}, [1, 4, 5, 6]],
+  ['a second screw takes over from the first', ['0>2', { tap: [0, 326] }, { wait: 1 }], {}, [0, 1, 3, 6]],
+  ['six taps break the cracked screw', ['0!'], { breakable: 0 }, [1, 2, 3]],
+  ['and no other', ['1!'], { breakable: 0 }, [0, 1, 2, 3]],
+  ['a locked screw stays', ['2>7'], keyed, [0, 1, 2, 3]],
+  ['until a board has hit the key', ['0>5', '1>6', { wait: 2 }, '2>7'], keyed, [3, 5, 6, 7]],
+])('%s', (_, solution, changes, holes) => {
+  play(solution, changes);
+  expect(filled()).toEqual(holes);
+});
+
+test('a board on one pin swings and comes to rest', () => {
+  play(['3>5', { wait: 5 }]);
+  const cap = ScrewHistory.boxList[1];
+  expect(cap.angle).toBeLessThan(-20);
+  expect(Math.abs(cap.get(RigidBody)!.angularVelocity)).toBeLessThan(1);
+});
+
+test.each<[string, Solution, number]>([
+  ['in mid-swing', ['3>5'], 1],
+  ['after a fall, with another screw lifted', ['3>5', '2>6', { wait: 3 }, { tap: [-60, -312] }], 2],
+])('undo puts the board back on its pins %s', (_, solution, moves) => {
+  play(solution);
+  for (let i = 0; i < moves; i++) ScrewHistory.back();
+  stage.run(1);
+  const cap = ScrewHistory.boxList[1];
+  expect(pinsOf(cap)).toEqual([2, 3]);
+  expect(Math.abs(cap.angle)).toBeLessThan(0.5);
+  expect(filled()).toEqual([0, 1, 2, 3]);
+  expect(ScrewHistory.funnyScrewGameLogic.dropNodeArr).toEqual([]);
+  expect(ScrewHistory.screwList.every((screw) => screw.get(ScrewNode)!.initialState.active)).toBe(true);
+  expect(ScrewHistory.canBack()).toBe(false);
+});
+
+test('a last board that falls after the time is up wins with the revive', () => {
+  play(['0>5', '1>6', { wait: 2 }, '2>0', '3>7']);
+  const logic = ScrewHistory.funnyScrewGameLogic;
+  logic.countDown!.timeCount = -1;
+  stage.run(3);
+  expect([LevelOutcome.isDecided, logic.isGameOver]).toEqual([true, false]);
+  LevelOutcome.open();
+  App.inst.dispatchEventWith(EventDef.GameRevive);
+  stage.run(0.1);
+  expect([logic.countDown!.timeCount, logic.isGameOver]).toEqual([60, true]);
+});

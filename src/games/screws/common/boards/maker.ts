@@ -1,0 +1,94 @@
+import { seeded } from '../../../../engine/random';
+import { GameTypeDef } from '../../../../flow/GameTypeDef';
+import { Dice } from '../../../../kits/makers/Dice';
+import { isSteady, type Trial } from '../../../../kits/makers/trial';
+import { type PictureName, pictures } from '../plates/pictures';
+import type { ScrewBoard } from './board';
+import { screwLevel, screwWords } from './level';
+import { drafter, type Plan } from './making/drafts';
+import { BoardModel, luckShare, type Move, solve } from './making/model';
+
+const breakables: Record<number, [number, number]> = {
+  2: [0, -40],
+  24: [230, -170],
+  26: [170, 120],
+  27: [180, 50],
+  29: [130, 90],
+  35: [0, -40],
+};
+/** Early boards with many plates, and the first of the game in two stages. */
+const gentle = [4, 5, 8, 10, 11, 21];
+const keyed = [7, 9, 14, 16, 20, 22, 25, 28, 33, 35, 36];
+
+/** Odd boards are first stages too, and stay lighter than their neighbours. */
+function planOf(picture: PictureName, number: number): Plan {
+  const breakAt = breakables[number];
+  const isLight = number % 2 === 1;
+  return {
+    picture,
+    spare: number === 2 ? 1 : gentle.includes(number) ? 3 : breakAt && number % 2 ? 1 : 2,
+    hidden: number < 4 ? 0 : isLight || number < 20 ? 1 : number % 4 ? 1 : 0,
+    large: number < 3 ? Infinity : isLight && number < 24 ? 70000 : 60000 - 800 * number,
+    hasKey: keyed.includes(number),
+    hasLockedHole: number > 1,
+    breakAt,
+  };
+}
+
+function ideaOf({ hasKey, breakAt, hidden }: Plan, number: number): string {
+  if (breakAt) return hasKey ? 'break a screw, then fetch the key' : 'break a screw to gain a hole';
+  if (hasKey) return 'drop a plate on the key';
+  if (number < 4) return 'finish one plate before the next';
+  return hidden ? 'a hole hides behind a plate' : 'swing plates off the holes';
+}
+
+/** The moves as words, with time for what swings, falls or unlocks. */
+function written(model: BoardModel, moves: Move[]): ScrewBoard['solution'] {
+  let state = model.start;
+  return moves.flatMap((move) => {
+    const before = state;
+    state = model.after(state, move);
+    const swings = state.turns.some((turn, i) => turn !== undefined && turn !== before.turns[i]);
+    const falls = state.pins.some((pins, i) => !pins && before.pins[i]);
+    // Any falling plate may graze the key, and the input is closed while the locks open.
+    const wait = falls && model.draft.key && !before.isOpen ? 3.8 : swings ? 2.4 : falls ? 1.2 : 0;
+    return [move.length > 1 ? move.join('>') : `${move[0]}!`, ...(wait ? [{ wait }] : [])];
+  });
+}
+
+function makeBoard(picture: PictureName, number: number): ScrewBoard {
+  const plan = planOf(picture, number);
+  const dice = new Dice(seeded(number));
+  const wanted = number < 3 || number === 21 ? 1 : (number % 2 ? 0.55 : 0.3) * (1 - number / 42);
+  for (let round = 0; round < 8; round++) {
+    // A picture that proves too tight gets another hole.
+    const draw = drafter({ ...plan, spare: plan.spare + Math.floor(round / 3) }, dice);
+    const found: { board: ScrewBoard; miss: number }[] = [];
+    for (let tries = 0; tries < 120 && found.length < 10; tries++) {
+      const draft = draw();
+      if (!draft) continue;
+      const model = new BoardModel(draft);
+      const moves = !model.isPoised && solve(model);
+      if (!moves) continue;
+      const seconds = 30 * Math.ceil(2 + moves.length / 3);
+      const board = { ...draft, seconds, idea: ideaOf(plan, number), solution: written(model, moves) };
+      const needsNoBreak = plan.breakAt && solve(model, false);
+      found.push({ board, miss: Math.abs(luckShare(model, dice.random) - wanted) + (needsNoBreak ? 1 : 0) });
+    }
+    for (const { board } of found.sort((a, b) => a.miss - b.miss).slice(0, 5)) {
+      const trial: Trial = {
+        kind: GameTypeDef.FunnyScrew,
+        folder: 'funnyScrew',
+        level: () => screwLevel(board, number),
+        solution: board.solution,
+        words: screwWords,
+        seconds: 3,
+      };
+      if (isSteady(trial, 10, 1)) return board;
+    }
+  }
+  throw new Error(`No board of the picture "${picture}" can be won.`);
+}
+
+export const make = () =>
+  Object.fromEntries((Object.keys(pictures) as PictureName[]).map((picture, i) => [i + 1, makeBoard(picture, i + 1)]));

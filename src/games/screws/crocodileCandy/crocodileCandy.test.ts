@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import { candyLevel } from './level';
+import { chambersOf, handleOf } from './things';
+
+test.each<[string, tower: string, order: number[], pause: number, win: boolean | undefined]>([
+  ['white that was coloured is eaten', 'cw', [0, 1, 2], 2, true],
+  ['white at the mouth', 'cw', [2, 1], 2, false],
+  ['candy left behind', 'cc', [2, 1], 2, undefined],
+  ['candy down the slide', 'c/', [0], 2, false],
+  ['candy on a bomb', 'cb', [0], 2, false],
+  ['a bomb at the mouth', 'cb', [2, 1], 2, false],
+  ['two bombs clear each other', 'cbb', [1, 0, 2, 3], 4.5, true],
+])('%s', (_, tower, order, pause, win) => {
+  const machine = { towers: [tower], bowl: '-', split: 0 };
+  const chambers = chambersOf(machine);
+  const solution = [{ wait: 1 }, ...order.flatMap((pin) => [{ tap: handleOf(chambers[pin]) }, { wait: pause }])];
+  const level = () => candyLevel({ ...machine, order, blasts: [], solution }, 14002);
+  const { win: won } = tryLevel({
+    kind: GameTypeDef.CrocodileCandy,
+    folder: 'crocodileCandy',
+    level,
+    solution,
+    seconds: 6,
+  });
+  expect(won).toBe(win);
+});

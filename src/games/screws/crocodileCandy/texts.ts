@@ -1,0 +1,23 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import levels from './levels.json';
+import { type CandyLevel, firstNumbered, pinColours, pinLookOf } from './things';
+
+const praises = ['你真厉害！', '你太棒了！', '匪夷所思！'];
+const pinWords = { pin: '针', match: '火柴', branch: '树枝' };
+
+function orderTip({ order, blasts }: CandyLevel, level: number): string {
+  const isNumbered = level >= firstNumbered;
+  const runs = [-1, ...blasts].map((last, i) =>
+    order
+      .slice(last + 1, (blasts[i] ?? order.length) + 1)
+      .map((pin) => (isNumbered ? pin + 1 : pinColours[pin][1]))
+      .join(isNumbered ? ',' : '、'),
+  );
+  const later = runs.slice(1).map((run) => `，等两颗炸弹相撞爆炸后再抽${run}`);
+  return `按${runs[0]}的顺序抽${pinWords[pinLookOf(level)]}${later.join('')}。`;
+}
+
+export const texts: LevelWords = (level, prefabId) => ({
+  successTip: praises[level % (level > 12 ? 3 : 2)],
+  gameTip: level > 20 ? orderTip((levels as unknown as Record<number, CandyLevel>)[prefabId], level) : '',
+});

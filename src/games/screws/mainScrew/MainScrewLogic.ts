@@ -1,0 +1,144 @@
+import { App } from '../../../core/App';
+import { CommonTipSystem } from '../../../core/CommonTipSystem';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { QuonEventDispatcher } from '../../../core/QuonEvent';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { type Node, tween } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicState, GamePro, GamingData } from '../../../flow/GamingData';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { TipRoot } from '../../../kits/stages/TipRoot';
+import type { Tool } from '../../../kits/stages/ToolRoot';
+import { RankAreaSystem } from '../../../menu/RankAreaSystem';
+import { FunnyScrewGameEvent } from '../common/boards/FunnyScrewGameEvent';
+import { FunnyScrewGameLogic } from '../common/boards/FunnyScrewGameLogic';
+import { ScrewHistory } from '../common/boards/ScrewHistory';
+
+const markOf = (key: Node) => key.children[0];
+/** From key to key, and the width of the row. */
+const [pitch, row] = [240, 724];
+
+/** Leads through two boards and sells undo, boring, the answer, reset and time. */
+export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
+  protected readonly logicType = FunnyScrewGameLogic;
+  protected readonly tipReason = '打螺丝关卡';
+  protected readonly tipReasonEnd = '提示';
+  btnBack!: Node;
+  btnZuanKong!: Node;
+  btnReset!: Node;
+  zhuankongTip!: Node;
+  /** The locked holes have been bored open. */
+  isZuanKong = false;
+
+  onLoad(): void {
+    super.onLoad();
+    PlaySoundMgr.playMusic('bgm');
+    [this.btnBack, this.btnZuanKong, this.btnReset] = ['撤回', '打孔', '重置'].map(
+      (name) => this.btnGroup.child(name)!,
+    );
+    this.zhuankongTip = this.node.child('tip')!;
+    tween(this.btnTip.child('sign')!).to(0.5, { scale: 1.1 }).to(0.5, { scale: 0.8 }).forever().start();
+    QuonEventDispatcher.on(FunnyScrewGameEvent.ShowTip, this.showZKTip, this);
+    QuonEventDispatcher.on(FunnyScrewGameEvent.HoleBought, this.noteBored, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    QuonEventDispatcher.off(FunnyScrewGameEvent.ShowTip, this.showZKTip, this);
+    QuonEventDispatcher.off(FunnyScrewGameEvent.HoleBought, this.noteBored, this);
+  }
+
+  // Playing and pausing is left to the stage, which is a level logic itself.
+  onStartGame(): void {}
+  onPauseGame(): void {}
+  onResumeGame(): void {}
+
+  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+    super.updateLevelNode(event);
+    this.btnZuanKong.active = this.curSubLevel === GamePro.level2;
+    this.node.child('加时')!.active = true;
+    const keys = this.btnGroup.children.filter(({ active }) => active);
+    for (const [i, key] of keys.entries()) key.x = pitch * (i - (keys.length - 1) / 2);
+    this.btnGroup.scale = Math.min(1, row / (pitch * keys.length));
+    GamingData.gameState = GameLogicState.None;
+    App.inst.dispatchEventWith(EventDef.StartGame);
+  }
+
+  /** Goes by the stage that the flow counts: a skip after a lost second stage begins that one again. */
+  onGameEnd(): void {
+    this.curSubLevel = GamingData.curGamePro;
+    this.zhuankongTip.active = this.node.child('加时')!.active = false;
+    for (const key of this.btnGroup.children) markOf(key).active = true;
+    if (this.curSubLevel === GamePro.level2) {
+      RankAreaSystem.passLevel();
+      SoundMgr.playMusic('bgm');
+    }
+    super.onGameEnd();
+  }
+
+  showZKTip(): void {
+    if (!this.isZuanKong && this.curSubLevel === GamePro.level2 && this.levelLogic) this.zhuankongTip.active = true;
+  }
+
+  onClickBack(): void {
+    this.useOnceFree(this.btnBack, {
+      reason: '打螺丝撤回',
+      refuse: () => (ScrewHistory.canBack() ? this.levelLogic?.isPlayAnim && '播放动画中,请稍后~' : '不能回退了~'),
+      isReady: () => !this.levelLogic?.isPlayAnim,
+      apply: () => ScrewHistory.back(),
+    });
+  }
+
+  onClickBore(): void {
+    const apply = () => {
+      this.noteBored();
+      QuonEventDispatcher.dispatchEventWith(FunnyScrewGameEvent.Unlock);
+    };
+    this.useTool({ reason: '打螺丝打孔', refuse: () => this.isZuanKong && '已经打过孔了', apply });
+  }
+
+  onClickShowTip(): void {
+    if (this.levelLogic) this.onClickTip();
+  }
+
+  onClickReset(): void {
+    this.useOnceFree(this.btnReset, {
+      reason: '打螺丝重置',
+      apply: () => {
+        this.isZuanKong = this.zhuankongTip.active = false;
+        markOf(this.btnZuanKong).active = true;
+        this.levelLogic = undefined;
+        this.enterLevel(this.curSubLevel);
+      },
+    });
+  }
+
+  onClickAddTime(): void {
+    this.useTool({
+      reason: '主线螺丝加时',
+      clicks: false,
+      apply: () => App.inst.dispatchEventWith(EventDef.GameRevive),
+    });
+  }
+
+  private noteBored(): void {
+    this.isZuanKong = true;
+    markOf(this.btnZuanKong).active = this.zhuankongTip.active = false;
+  }
+
+  /** Costs nothing while the key's mark is hidden, and shows the mark then. */
+  private useOnceFree(key: Node, tool: Tool): void {
+    if (!this.levelLogic || LevelOutcome.isDecided) return;
+    if (markOf(key).active) {
+      this.useTool(tool);
+      return;
+    }
+    SoundMgr.playSound('click');
+    const refusal = tool.refuse?.();
+    if (refusal) CommonTipSystem.showCommonTip(refusal);
+    else {
+      markOf(key).active = true;
+      tool.apply();
+    }
+  }
+}

@@ -1,0 +1,19 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import type { ScrewBoard } from '../common/boards/board';
+import { boards } from '../common/boards/boards';
+import { screwLevel, screwSounds, screwWords } from '../common/boards/level';
+import { answerPicture } from './answer';
+import { mainScrewRoot } from './level';
+import { MainScrewConfig } from './MainScrewConfig.json';
+
+const played = MainScrewConfig.flatMap(({ arrayParam = [] }) => arrayParam);
+
+export default gameBundle<ScrewBoard>({
+  folder: 'screw',
+  levels: Object.fromEntries(Object.entries(boards).filter(([number]) => played.includes(Number(number)))),
+  level: (board, number) => screwLevel(board, number, { isStage: true, teaches: number === played[0] }),
+  root: mainScrewRoot,
+  tips: answerPicture,
+  res: { sound: screwSounds },
+  words: screwWords,
+});

@@ -1,0 +1,45 @@
+import screwdriver from '~icons/fluent-emoji-flat/screwdriver?raw';
+import { key } from '../../../art/keys';
+import { tone, white } from '../../../art/palette';
+import { area, drawing, rect } from '../../../art/shapes';
+import { emoji } from '../../../art/svg';
+import { wallpaper } from '../../../art/wallpaper';
+import { Button, component, label, type Node, node, pictureNode } from '../../../engine';
+import { GamingData } from '../../../flow/GamingData';
+import { backdrop } from '../../../kits/Backdrop';
+import { atEdge } from '../../../kits/playArea';
+import { stageCurtain } from '../../../kits/stages/stageCurtain';
+import { tipKey } from '../../../kits/stages/TipRoot';
+import { toolKeys } from '../../../kits/stages/toolKeys';
+import MainScrewLogic from './MainScrewLogic';
+
+const bubble = () =>
+  drawing(
+    'screw bore hint',
+    [0, 0, 250, 54],
+    () => rect(0, 0, 250, 54, 27, tone.berry.base) + area('M111 52L125 68L139 52z', tone.berry.base),
+  );
+
+export const mainScrewRoot = (): Node =>
+  node('screw', {}, [
+    component(MainScrewLogic),
+    backdrop((width, height) => wallpaper(GamingData.curGameLevel + 4, width, height)),
+    node('levelRoot'),
+    toolKeys(
+      { name: '撤回', icon: 'undo', method: 'onClickBack', marked: false },
+      { name: '打孔', icon: emoji('screwdriver', screwdriver, 52), method: 'onClickBore' },
+      { ...tipKey, title: '答案', method: 'onClickShowTip' },
+      { name: '重置', icon: 'restart', method: 'onClickReset', marked: false },
+    ),
+    node('加时', { x: 180, size: [150, 88] }, [
+      atEdge('top', 190),
+      component(Button, { method: 'onClickAddTime' }),
+      pictureNode('key', key(136, 66, 'leaf')),
+      node('title', { y: 4 }, [label('加时', 34, { color: white, cut: tone.leaf.deep })]),
+    ]),
+    pictureNode('tip', bubble(), { x: -92, active: false, zIndex: 51 }, [
+      atEdge('bottom', 168),
+      node('text', {}, [label('打个孔试试吧', 32, { color: white })]),
+    ]),
+    stageCurtain(),
+  ]);

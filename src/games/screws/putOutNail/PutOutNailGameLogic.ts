@@ -1,0 +1,28 @@
+import { App } from '../../../core/App';
+import { Component } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { PutOutNailNail } from './PutOutNailNail';
+
+/** One stage: won when its last screw is out. */
+export class PutOutNailGameLogic extends Component {
+  nails: PutOutNailNail[] = [];
+  /** Told of every screw that comes out. */
+  audience?: { cheer(): void };
+
+  onLoad(): void {
+    this.nails = this.node.all(PutOutNailNail);
+    for (const nail of this.nails) nail.levelLogic = this;
+  }
+  onUpdate(): void {
+    for (const nail of this.nails) if (nail.node.activeInTree) nail.onUpdate();
+  }
+
+  removeNail(nail: PutOutNailNail): void {
+    this.nails = this.nails.filter((other) => other !== nail);
+    this.audience?.cheer();
+    if (!this.nails.length) this.win();
+  }
+  win(): void {
+    App.inst.dispatchEventWith(EventDef.SubGameOver);
+  }
+}

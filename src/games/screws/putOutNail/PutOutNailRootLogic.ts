@@ -1,0 +1,21 @@
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { LevelSystem } from '../../../flow/LevelSystem';
+import { ToolRoot } from '../../../kits/stages/ToolRoot';
+import { PutOutNailGameLogic } from './PutOutNailGameLogic';
+
+/** Leads through the stages, and sells the tip and a new beginning. */
+export class PutOutNailRootLogic extends ToolRoot<PutOutNailGameLogic> {
+  protected readonly logicType = PutOutNailGameLogic;
+
+  onClickTip(): void {
+    this.useTool({ reason: '', apply: () => UIWind.show(UIDef.Urls.UI.GameTipUI) });
+  }
+  onClickRestart(): void {
+    const apply = () => {
+      this.stopSchedule();
+      LevelSystem.gotoSameLevel();
+    };
+    this.useTool({ reason: '', apply });
+  }
+}

@@ -1,0 +1,13 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { nailRoot, nailStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'putOutNail',
+  levels,
+  level: nailStage,
+  root: nailRoot,
+  tips: true,
+  res: { sound: ['xuanzhong', 'pengzhuang', 'ba', ownSound('tick', '麻将', 4)] },
+});

@@ -1,0 +1,60 @@
+import { world } from '../../../art/worlds';
+import { component, Figure, type Node, node, pictureNode } from '../../../engine';
+import { BodyPolygon, RigidBody, SlideJoint } from '../../../engine/physics';
+import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
+import { stageCurtain } from '../../../kits/stages/stageCurtain';
+import { tipKey } from '../../../kits/stages/TipRoot';
+import { toolKeys } from '../../../kits/stages/toolKeys';
+import { Apprentice, apprentice } from '../common/plates/Apprentice';
+import { block, groove, nailTones, screwFigure } from './art';
+import { PutOutNailGameLogic } from './PutOutNailGameLogic';
+import { PutOutNailMouseJoint } from './PutOutNailMouseJoint';
+import { PutOutNailNail } from './PutOutNailNail';
+import { PutOutNailRootLogic } from './PutOutNailRootLogic';
+import { blockY, type Nail, type NailLevel, onBlock, outlineOf, wayOut } from './things';
+
+/** Grooves are drawn apart from their channels, since all of them lie under all screws. */
+function channel(nail: Nail, way: number, colour: number) {
+  const place = { ...onBlock(nail, { x: 0, y: way }), angle: nail.angle };
+  const trace = pictureNode('groove', groove(way, nail.length), { ...place, anchor: [0.5, 1] });
+  const screw = node('nail', { y: -way }, [
+    component(RigidBody, { type: 'static', gravityScale: 0, reportsContacts: true }),
+    component(BodyPolygon, { points: outlineOf(nail.length), friction: 0 }),
+    component(PutOutNailMouseJoint),
+    component(PutOutNailNail, { groove: trace }),
+    node('outPoint'),
+    node('luomao', {}, [component(Figure, { data: screwFigure(nail.length, nailTones[colour % nailTones.length]) })]),
+  ]);
+  const rail = node('channel', place, [
+    component(RigidBody, { type: 'static' }),
+    component(SlideJoint, { other: screw.get(RigidBody), anchor: { x: 0, y: -way } }),
+    screw,
+  ]);
+  return { trace, rail };
+}
+
+export function nailStage({ nails, half, solution }: NailLevel, number: number): Node {
+  const channels = nails.map((nail, i) => channel(nail, wayOut(nail, half), i + number));
+  const friend = apprentice(number, { x: number % 2 ? -170 : 170, y: blockY + half.y + 4 });
+  const [first] = solution;
+  return node('stage', {}, [
+    component(PutOutNailGameLogic, { audience: friend.get(Apprentice) }),
+    friend,
+    node('block', { y: blockY }, [
+      pictureNode('wood', block(half)),
+      channels.map(({ trace }) => trace),
+      channels.map(({ rail }) => rail),
+    ]),
+    number === 1 && typeof first === 'object' && 'drag' in first && guideHand(first.drag),
+  ]);
+}
+
+export const nailRoot = (): Node =>
+  node('putOutNail', {}, [
+    component(PutOutNailRootLogic),
+    backdrop((width, height) => world('park', width, height, 2)),
+    node('levelRoot'),
+    toolKeys(tipKey, { name: '重玩', icon: 'restart', method: 'onClickRestart' }),
+    stageCurtain(),
+  ]);

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move } from '../../../kits/replay/solution';
+import { nailRoot, nailStage } from './level';
+import { blockY } from './things';
+
+const drag = (ax: number, ay: number, bx: number, by: number): Move => ({
+  drag: [
+    [ax, ay + blockY],
+    [bx, by + blockY],
+    [bx, by + blockY],
+  ],
+  for: 1,
+});
+/** One screw lies across the way of the other. */
+const nails = [
+  { x: 0, y: 0, angle: 0, length: 200 },
+  { x: -100, y: 150, angle: 90, length: 240 },
+];
+const [up, left] = [drag(0, -30, 0, 380), drag(-70, 150, -340, 150)];
+
+test.each<[string, Move[], boolean | undefined]>([
+  ['the free screw first', [left, up], true],
+  ['a blocked screw does not pass', [up, left], undefined],
+  ['nor does it leave its channel', [drag(0, -30, 340, 380), left], undefined],
+  ['one that is let go half way stays there', [drag(-70, 150, -235, 150), left], undefined],
+  ['half way is enough to make room', [drag(-70, 150, -255, 150), up, drag(-255, 150, -340, 150)], true],
+])('%s', (_, solution, win) => {
+  const level = () => nailStage({ nails, half: { x: 290, y: 300 }, solution }, 2);
+  expect(
+    tryLevel({ kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 1 }).win,
+  ).toBe(win);
+});

@@ -1,0 +1,96 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Node, Point, TouchEvent } from '../../../engine';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
+import { RingEvent } from './RingRemovalDef';
+import { RRRingNodeLogic } from './RRRingNodeLogic';
+
+/** Degrees of turning from one tick of the ratchet to the next. */
+const tickAngle = 30;
+
+/** Turns the ring under the finger, and wins when all rings have left. */
+export class RingRemovalGameLogic extends PlainGameLogic {
+  moveOutRing = 0;
+  angleRatio = 1;
+  ringLogic: RRRingNodeLogic[] = [];
+  currTouchRingLogic?: RRRingNodeLogic;
+  isMoving = false;
+  readonly moveNode = new Set<Node>();
+  private lastDev: Point = { x: 0, y: 0 };
+  private isCheckDue = false;
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    super.onLoad();
+    const { finger } = this;
+    const board = this.node.child('LevelNode')!;
+    board.on('start', (event) => finger.leads(event) && this.touchRingStart(event), this);
+    board.on('move', (event) => finger.leads(event) && this.touchRingMove(event), this);
+    for (const type of ['end', 'cancel'] as const)
+      board.on(type, (event) => finger.leads(event) && this.touchRingEnd(), this);
+    this.ringLogic = this.findRings();
+    App.inst.on(RingEvent.RingMoveOut, this.onRingMoveOut, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(RingEvent.RingMoveOut, this.onRingMoveOut, this);
+  }
+
+  touchRingStart({ location }: TouchEvent): void {
+    // Round, since the box of a turned ring reaches over its neighbours.
+    const ring = this.ringLogic.find(({ node, isRemove }) => {
+      if (isRemove) return false;
+      const { x, y } = offsetFrom(node, location);
+      return Math.hypot(x, y) < node.width / 2;
+    });
+    if (!ring) return;
+    this.currTouchRingLogic = ring;
+    this.isMoving = true;
+    this.lastDev = offsetFrom(ring.node, location);
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+  touchRingMove({ location }: TouchEvent): void {
+    const ring = this.currTouchRingLogic;
+    if (!ring || ring.isLockCatch || ring.isRemove) return;
+    if (ring.isStableRing) ring.tweenShake();
+    else if (this.isMoving) {
+      const currDev = offsetFrom(ring.node, location);
+      const isLeft = currDev.x < 0;
+      const tick = Math.round(ring.node.angle / tickAngle);
+      ring.node.angle -= (this.getAngle(currDev, isLeft) - this.getAngle(this.lastDev, isLeft)) * this.angleRatio;
+      this.lastDev = currDev;
+      if (tick !== Math.round(ring.node.angle / tickAngle)) PlaySoundMgr.playSound('tick');
+    }
+  }
+  touchRingEnd(): void {
+    this.isMoving = false;
+    this.isCheckDue = true;
+  }
+  /** After the overlaps, so that a last move in the step of the release counts too. */
+  lateUpdate(): void {
+    if (!this.isCheckDue) return;
+    this.isCheckDue = false;
+    App.inst.dispatchEventWith(RingEvent.checkNodeConnect);
+  }
+
+  /** Clockwise from above, taken on the given side. */
+  getAngle({ x, y }: Point, isLeft: boolean): number {
+    const fromAbove = (Math.atan2(Math.abs(x), y) * 180) / Math.PI;
+    return isLeft ? 360 - fromAbove : fromAbove;
+  }
+
+  onRingMoveOut({ data }: Event<{ moveNode: Node }>): void {
+    if (this.moveNode.add(data.moveNode).size === this.moveOutRing) this.finish({ win: true });
+  }
+
+  protected findRings(): RRRingNodeLogic[] {
+    return this.node.all(RRRingNodeLogic);
+  }
+}
+
+function offsetFrom(ring: Node, world: Point): Point {
+  const { x, y } = ring.parent!.toLocal(world);
+  return { x: x - ring.x, y: y - ring.y };
+}

@@ -1,0 +1,15 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { ringLevel, ringWords } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'ringRemoval',
+  levels,
+  level: ringLevel,
+  texts,
+  tips: true,
+  res: { sound: ['xuanzhong', '开槽', 'cuowu', 'xiaomubiao', ownSound('tick', '麻将', 7)] },
+  words: ringWords,
+});

@@ -1,0 +1,137 @@
+import { bear } from '../../../art/figures/cast/bear';
+import { cat } from '../../../art/figures/cast/cat';
+import { dog } from '../../../art/figures/cast/dog';
+import { fox } from '../../../art/figures/cast/fox';
+import { frog } from '../../../art/figures/cast/frog';
+import { panda } from '../../../art/figures/cast/panda';
+import { pig } from '../../../art/figures/cast/pig';
+import { rabbit } from '../../../art/figures/cast/rabbit';
+import { tiger } from '../../../art/figures/cast/tiger';
+import { world } from '../../../art/worlds';
+import {
+  CircleCollider,
+  component,
+  Figure,
+  type Node,
+  node,
+  type Point,
+  PolygonCollider,
+  pictureNode,
+} from '../../../engine';
+import { angleOf } from '../../../engine/geometry';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
+import { fitBoard } from '../../../kits/playArea';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { armsPicture, blanket, ringPicture, ringTones } from './art';
+import { holdTag } from './RingRemovalDef';
+import { RingRemovalGameLogic } from './RingRemovalGameLogic';
+import { RingRemovalGameLogic2 } from './RingRemovalGameLogic2';
+import { RRAnimalLogic } from './RRAnimalLogic';
+import { RRRingNodeLogic } from './RRRingNodeLogic';
+import { RRRingNodeLogic2 } from './RRRingNodeLogic2';
+import { around, band, gripPoint, gripRadius, outlineOf, type RingLevel, turnBetween } from './things';
+
+const animals = [pig, cat, rabbit, dog, panda, fox, frog, tiger, bear];
+const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
+const hold = (offset: Point) => component(CircleCollider, { tag: holdTag, radius: gripRadius, offset });
+
+/** A finger's way round a ring, in tiny steps over the vertical: the ring slips in the move that crosses it. */
+function arcWay(centre: Point, radius: number, from: number, to: number): Point[] {
+  const end = from + turnBetween(from, to);
+  const sign = Math.sign(end - from) || 1;
+  const angles = [from];
+  for (let a = 15 * (Math.floor((sign * from) / 15) + 1); a < sign * end; a += 15)
+    angles.push(...(a % 90 ? [a] : [a - 0.1, a + 0.1]).map((step) => sign * step));
+  return [...angles, end - 0.1 * sign, end].map((angle) => around(centre, radius, angle));
+}
+const readTurn = (word: string) => word.split(':').map(Number);
+const spot = ({ x, y }: Point): Spot => [x, y];
+
+export function ringLevel({ rings, holders, hasAnimals, solution, guided }: RingLevel, number: number): Node {
+  const logics = rings.map((ring, i) => {
+    const { x, y, radius, gap, angle } = ring;
+    const across = 2 * radius + band + (radius < 60 ? 18 : 30);
+    const made = node('环spine', { x, y, angle, size: [across, across], zIndex: gap ? 0 : 1 }, [
+      gap > 0 && component(PolygonCollider, { points: outlineOf(ring) }),
+      pictureNode(`ring${i}`, ringPicture(ring, ringTones[(i + number) % ringTones.length]), { zIndex: 1 }),
+    ]);
+    return made.addComponent(hasAnimals ? RRRingNodeLogic2 : RRRingNodeLogic, {
+      isStableRing: !gap,
+      movePos: { x: 3 * x, y: 3 * y + 100 },
+      tweenTime: hasAnimals ? 0.7 : 0.35,
+    });
+  });
+
+  const clasps = holders.flatMap(({ owner, grips }) => {
+    const points = grips.map((grip) => gripPoint(rings, grip));
+    const mean = (k: 'x' | 'y') => points.reduce((sum, point) => sum + point[k], 0) / points.length;
+    const origin = owner === undefined ? { x: mean('x'), y: mean('y') } : rings[owner];
+    const arms = grips.map(([ring], i) => {
+      const to = minus(points[i], origin);
+      const from = around({ x: 0, y: 0 }, owner === undefined ? 0 : rings[owner].radius, angleOf(to));
+      return { from, to, centre: minus(rings[ring], origin) };
+    });
+    const look = pictureNode('arms', armsPicture(arms, owner === undefined));
+    if (owner !== undefined) {
+      logics[owner].node.add(look);
+      for (const [i, [ring]] of grips.entries()) {
+        const point = node('固定点', {}, [hold(arms[i].to)]);
+        logics[owner].node.add(point);
+        for (const held of [owner, ring]) logics[held].connectNodeArr.push(point);
+      }
+      return [];
+    }
+    const clasp = node('锁扣', { x: origin.x, y: origin.y, zIndex: 2 }, [
+      arms.map(({ to }) => hold(to)),
+      component(RRRingNodeLogic, { isLockCatch: true, connectNodeArr: grips.map(([ring]) => logics[ring].node) }),
+      look,
+    ]);
+    for (const [ring] of grips) logics[ring].connectNodeArr.push(clasp);
+    return [clasp];
+  });
+
+  const pieces = logics.map(({ node: ring }, i) =>
+    hasAnimals
+      ? node('group', { zIndex: ring.zIndex }, [
+          ring,
+          node('动物Spine', { x: ring.x, y: ring.y }, [
+            node('figure', { y: -58, scale: 0.8 }, [
+              component(Figure, { data: animals[(i + number) % animals.length] }),
+            ]),
+            component(RRAnimalLogic),
+          ]),
+        ])
+      : ring,
+  );
+  // What holds is checked first, so that all it held leaves in the same check; inner rings are touched first.
+  const rank = (i: number) => (rings[i].gap ? rings[i].radius : 0);
+  const inOrder = [...rings.keys()].sort((a, b) => rank(a) - rank(b)).map((i) => pieces[i]);
+  const [width, height] = (['x', 'y'] as const).map(
+    (k) => 2 * Math.max(...rings.map((ring) => Math.abs(ring[k]) + ring.radius)) + 90,
+  );
+  const [first, to] = readTurn(solution[0]);
+  const level = node('ringRemoval', {}, [
+    component(hasAnimals ? RingRemovalGameLogic2 : RingRemovalGameLogic, { moveOutRing: rings.length }),
+    backdrop((w, h) =>
+      world((['meadow', 'park', 'sea', 'canyon'] as const)[Math.floor(number / 3) % 4], w, h, number % 3),
+    ),
+    node('LevelNode', { size: [width, height] }, [
+      fitBoard({ largest: 1.8, side: 16 }),
+      pictureNode('blanket', blanket(width, height, ringTones[number % ringTones.length])),
+      node('GameNode', {}, [clasps, inOrder]),
+      guided && guideHand(arcWay(rings[first], rings[first].radius, rings[first].angle, to).map(spot)),
+    ]),
+  ]);
+  return level;
+}
+
+export function ringWords(word: string, level = LevelRoot.inst.levelNode!): Solution {
+  const [index, to] = readTurn(word);
+  const logic = level.all(RRRingNodeLogic).find(({ node }) => node.child(`ring${index}`))!;
+  if (logic.isRemove) return [];
+  const ring = logic.node;
+  const way = arcWay(ring, ring.width / 2 - band, ring.angle, to);
+  return [{ drag: way.map((point) => spot(level.toLocal(ring.parent!.toWorld(point)))), for: 0.2 }];
+}

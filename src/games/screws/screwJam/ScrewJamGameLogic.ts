@@ -1,0 +1,172 @@
+import { App } from '../../../core/App';
+import { CommonTipSystem } from '../../../core/CommonTipSystem';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { Component, ease, type Node, type Point, stopTweens, tween } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { Apprentice } from '../common/plates/Apprentice';
+import { placeInBox, SCScrewColorType, type SJWaitNodeInfo } from './ScrewJamEvent';
+import { ScrewJamLogic } from './ScrewJamLogic';
+import { SJScrewItemLogic } from './SJScrewItemLogic';
+
+/** Screws go into the box of their colour, or wait in a slot for it. */
+export default class ScrewJamGameLogic extends Component {
+  boxRoot!: Node;
+  gameRoot!: Node;
+  bottomRoot!: Node;
+  screwJamArr: ScrewJamLogic[] = [];
+  screwItemArr: SJScrewItemLogic[] = [];
+  waitMapInfo: SJWaitNodeInfo[] = [];
+  currScrewJamLogic!: ScrewJamLogic;
+  curJamIndex = 0;
+  /** None while no box is in place, and once it is complete. */
+  currScrweColorType = SCScrewColorType.None;
+  curDesJamNum = 0;
+  /** Those that still fly count too. */
+  curScrewInJam = 0;
+  isMoveJam = false;
+  isGameOver = false;
+  /** The sixth slot is open. */
+  isUnlock = false;
+
+  onLoad(): void {
+    [this.boxRoot, this.gameRoot, this.bottomRoot] = ['boxRoot', 'gameRoot', 'bottomRoot'].map(
+      (name) => this.node.child(name)!,
+    );
+    this.screwJamArr = this.boxRoot.all(ScrewJamLogic);
+    this.screwItemArr = this.gameRoot.all(SJScrewItemLogic);
+    this.nextScrewJam();
+    this.initWaitInfo();
+    this.initScrewTouch();
+  }
+
+  initWaitInfo(): void {
+    this.waitMapInfo = this.bottomRoot.children.slice(0, 6).map((waitNode, i) => ({ waitNode, isLock: i === 5 }));
+  }
+  initScrewTouch(): void {
+    for (const screw of this.screwItemArr) screw.node.on('start', () => this.onTouchScrew(screw), this);
+  }
+
+  nextScrewJam(): void {
+    const [box, next] = this.screwJamArr.slice(this.curJamIndex);
+    if (!box) {
+      if (this.isGameOver) return;
+      this.isGameOver = true;
+      App.inst.dispatchEventWith(EventDef.SubGameOver);
+      return;
+    }
+    this.currScrewJamLogic = box;
+    this.curScrewInJam = 0;
+    this.curDesJamNum = box.getDesScrewNum();
+    this.isMoveJam = true;
+    stopTweens(box.node);
+    tween(box.node)
+      .to(1, { x: 0 }, ease.quadInOut)
+      .call(() => {
+        this.currScrweColorType = box.getScrewColorType();
+        this.isMoveJam = false;
+        this.checkWaitMove();
+        this.scheduleOnce(() => this.checkGameFail(), 0.2);
+      })
+      .start();
+    if (next) tween(next.node).to(1, { x: -350 }, ease.quadInOut).start();
+  }
+
+  onTouchScrew(screw: SJScrewItemLogic): void {
+    if (screw.getIsMoved()) return;
+    this.node.child('hand')?.destroy();
+    SoundMgr.playSound('xuanzhong');
+    screw.letGo();
+    if (screw.getCurScrewColorType() === this.currScrweColorType && this.need > 0 && !this.isMoveJam) {
+      this.flyToBox(screw);
+      return;
+    }
+    const slot = this.getFirstWaitPos();
+    if (!slot) return;
+    slot.waitScrewLogic = screw;
+    screw.scrweMoveToEndPos(this.gameRoot.toLocal(slot.waitNode.worldPlace), () => this.checkGameFail());
+  }
+
+  getFirstWaitPos(): SJWaitNodeInfo | undefined {
+    return this.waitMapInfo.find(({ waitScrewLogic, isLock }) => !waitScrewLogic && !isLock);
+  }
+
+  checkWaitMove(): void {
+    for (const slot of this.waitMapInfo) {
+      if (slot.waitScrewLogic?.getCurScrewColorType() !== this.currScrweColorType) continue;
+      this.flyToBox(slot.waitScrewLogic);
+      slot.waitScrewLogic = undefined;
+      if (!this.need) this.currScrweColorType = SCScrewColorType.None;
+    }
+  }
+
+  screwJamMoveOut(): void {
+    const box = this.currScrewJamLogic;
+    this.currScrweColorType = SCScrewColorType.None;
+    box.playFillAnim();
+    if (!this.isGameOver) this.node.first(Apprentice)?.cheer();
+    this.curJamIndex++;
+    this.isMoveJam = true;
+    this.scheduleOnce(() => {
+      this.isMoveJam = false;
+      this.nextScrewJam();
+      tween(box.node).to(0.5, { x: 1000 }, ease.quadIn).start();
+    }, 0.3);
+  }
+
+  checkGameFail(): void {
+    if (this.isMoveJam || this.isGameOver || !this.getIsGameFail()) return;
+    this.isGameOver = true;
+    for (const { waitNode } of this.waitMapInfo)
+      tween(waitNode).to(0.15, { scale: 1.15 }).to(0.15, { scale: 1 }).repeat(3).start();
+    if (this.isUnlock) MainUIUtils.showGameFail(1);
+    else MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI, { selectIndex: 1 }));
+  }
+
+  /** A box whose last screw is on its way is as good as gone: the next one may well empty the slots. */
+  getIsGameFail(): boolean {
+    return (
+      this.need > 0 &&
+      this.waitMapInfo.every(
+        ({ isLock, waitScrewLogic: screw }) =>
+          isLock || (screw && screw.getCurScrewColorType() !== this.currScrweColorType),
+      )
+    );
+  }
+
+  addWaitPos(): void {
+    const slot = this.waitMapInfo.at(-1)!;
+    this.isGameOver = slot.isLock = slot.waitNode.children[0].active = false;
+    this.isUnlock = true;
+  }
+
+  clickSendBox(): void {
+    if (this.isGameOver) return;
+    if (this.need) this.sendBox();
+    else CommonTipSystem.showCommonTip('当前无法使用该功能!');
+  }
+
+  sendBox(): void {
+    const fitting = this.screwItemArr.filter(
+      (screw) => !screw.getIsMoved() && screw.getCurScrewColorType() === this.currScrweColorType,
+    );
+    for (const screw of fitting.reverse().slice(0, this.need)) {
+      screw.letGo();
+      Object.assign(screw.node, this.boxPoint());
+      screw.screwIntoJam(this.currScrewJamLogic, ++this.curScrewInJam, () => this.screwJamMoveOut());
+    }
+  }
+
+  private get need(): number {
+    return this.curDesJamNum - this.curScrewInJam;
+  }
+  private boxPoint(): Point {
+    const { y } = this.gameRoot.toLocal(this.currScrewJamLogic.node.worldPlace);
+    return { x: placeInBox(this.curScrewInJam, this.curDesJamNum), y };
+  }
+  private flyToBox(screw: SJScrewItemLogic): void {
+    screw.scrweMoveToJam(this.boxPoint(), this.currScrewJamLogic, ++this.curScrewInJam, () => this.screwJamMoveOut());
+  }
+}

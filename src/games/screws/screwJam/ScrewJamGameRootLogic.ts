@@ -1,0 +1,43 @@
+import { App } from '../../../core/App';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { EventDef } from '../../../flow/EventDef';
+import { ToolRoot } from '../../../kits/stages/ToolRoot';
+import ScrewJamGameLogic from './ScrewJamGameLogic';
+
+/** Leads through the stages and sells the sixth slot and a filled box. */
+export default class ScrewJamGameRootLogic extends ToolRoot<ScrewJamGameLogic> {
+  protected readonly logicType = ScrewJamGameLogic;
+  /** Once a level; a later stage gets its sixth slot only by a revive. */
+  isAddWaitPos = false;
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(EventDef.GameRevive, this.onGameRevive, this);
+  }
+  onEnable(): void {
+    super.onEnable();
+    SoundMgr.playMusic('bgm');
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameRevive, this.onGameRevive, this);
+  }
+
+  onClickAddPos(): void {
+    this.useTool({
+      reason: '螺钉装箱加位置',
+      refuse: () => this.isAddWaitPos && '没有可增加位置了',
+      // A loss that is being shown is undone only by its own window.
+      apply: () => !this.levelLogic?.isGameOver && this.onGameRevive(),
+    });
+  }
+  onClickSendBox(): void {
+    this.useTool({ reason: '螺钉装箱装满', apply: () => this.levelLogic?.clickSendBox() });
+  }
+
+  onGameRevive(): void {
+    this.isAddWaitPos = true;
+    this.btnGroup.children[0].children[0].active = false;
+    this.levelLogic?.addWaitPos();
+  }
+}

@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { jamRoot, jamStage, jamWords } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'screwJam',
+  levels,
+  level: jamStage,
+  root: jamRoot,
+  res: { sound: ['xiaowan'] },
+  words: jamWords,
+});

@@ -1,0 +1,67 @@
+import { beforeEach, expect, test } from 'vitest';
+import { enter, startedWith } from '../../../../tests/inGame';
+import { App } from '../../../core/App';
+import { stage } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import bundle from './bundle';
+import ScrewJamGameRootLogic from './ScrewJamGameRootLogic';
+
+let told: unknown[];
+let root: ScrewJamGameRootLogic;
+
+beforeEach(() => {
+  told = startedWith(bundle, 'screwJam', 'bundleScrewJam');
+  enter(GameTypeDef.ScrewJam);
+  root = LevelRoot.inst.levelNode!.get(ScrewJamGameRootLogic)!;
+});
+
+const logic = () => root.levelLogic!;
+const parked = () => logic().waitMapInfo.filter(({ waitScrewLogic }) => waitScrewLogic).length;
+/** So many screws that fit the box in place, or that don't. */
+const screws = (count: number, fit: boolean) =>
+  logic()
+    .screwItemArr.filter((one) => !one.isMoved && (one.curScrewColorType === logic().currScrweColorType) === fit)
+    .slice(0, count);
+function tap(some: ReturnType<typeof screws>): void {
+  for (const screw of some) logic().onTouchScrew(screw);
+}
+
+test('a screw too many waits in a slot, a doubled tap counts once, and the box leaves once', () => {
+  const some = screws(logic().curDesJamNum + 1, true);
+  tap([...some, ...some]);
+  stage.run(4);
+  expect([logic().curJamIndex, parked()]).toEqual([1, 1]);
+});
+
+test('five strangers lose, and the revive opens the sixth slot', () => {
+  tap(screws(5, false));
+  stage.run(1.5);
+  expect(LevelOutcome.isDecided).toBe(true);
+  LevelOutcome.open();
+  App.inst.dispatchEventWith(EventDef.GameRevive);
+  tap(screws(1, false));
+  expect(parked()).toBe(6);
+  root.onClickAddPos();
+  expect(told).toContain('没有可增加位置了');
+});
+
+test('full slots are no loss while the last screw of the box is on its way', () => {
+  const next = logic().screwJamArr[1].colour;
+  const strangers = screws(20, false).sort(
+    (a, b) => Number(b.curScrewColorType === next) - Number(a.curScrewColorType === next),
+  );
+  tap([...screws(logic().curDesJamNum, true), ...strangers.slice(0, 5)]);
+  stage.run(5);
+  expect(LevelOutcome.isDecided).toBe(false);
+});
+
+test('the tool fills the box with the last screws that fit', () => {
+  const last = screws(20, true).slice(-logic().curDesJamNum);
+  root.onClickSendBox();
+  stage.run(1);
+  expect(logic().screwItemArr.filter(({ isMoved }) => isMoved)).toEqual(last);
+  expect(logic().curJamIndex).toBe(1);
+});

@@ -1,0 +1,25 @@
+import { Draws } from '../../../../core/Draws';
+import { stage } from '../../../../engine';
+import { dealInGroups, kindsInTurn } from '../../../../kits/slots/deal';
+import type { PileTile } from './PileTile';
+
+export const draws = new Draws(() => stage.random());
+
+/** Enough sets for so many tiles, mixed, of `typeNum` kinds that are drawn from all. */
+export function dealSets<K>(all: readonly K[], typeNum: number, tiles: number, setSize: number): K[] {
+  const kinds = draws.newShuffle(all).slice(0, typeNum);
+  return dealInGroups(kindsInTurn(kinds, Math.ceil(tiles / setSize)), [], { setSize });
+}
+
+/** Deals again until a quick player clears the deal. A board that is never cleared gets the last one. */
+export function fairDeal<D>(deal: () => D, isCleared: (dealt: D) => boolean, tries = 300): D {
+  let dealt = deal();
+  for (let tried = 1; tried < tries && !isCleared(dealt); tried++) dealt = deal();
+  return dealt;
+}
+
+/** The tiles swap their kinds at random. */
+export function shuffleKinds<K>(tiles: readonly PileTile<K>[]): void {
+  const kinds = draws.shuffle(tiles.map((tile) => tile.crushId));
+  for (const [i, tile] of tiles.entries()) tile.init(kinds[i]);
+}

@@ -1,0 +1,23 @@
+import type { Placed } from '../common/mahjong/PileTile';
+import { mostFresh, shortColumn } from './things';
+
+const nearest = (to: Placed, tiles: readonly Placed[]) => Math.min(...tiles.map(({ y }) => Math.abs(y - to.y)));
+
+/** If the taken tile leaves its column short, moves that down and answers where fresh tiles go, the lowest first. */
+export function makeRoom(taken: Placed, board: readonly Placed[], reserve: number): Placed[] {
+  const column = board.filter(({ x }) => x === taken.x);
+  if (!reserve || !column.length || column.length > shortColumn) return [];
+  const spacing = nearest(taken, column);
+  const { x, y, zIndex } = column.reduce((top, tile) => (tile.y > top.y ? tile : top));
+  const count = Math.min(reserve, mostFresh);
+  for (const tile of column) tile.y -= spacing * count;
+  return Array.from({ length: count }, (_, i) => ({ x, y: y - (count - 1 - i) * spacing, zIndex: zIndex - 1 - i }));
+}
+
+/** Where a tile that is put back hangs under its column, and from which tile; nowhere in a column of fewer than two. */
+export function placeBelow<T extends Placed>(x: number, board: readonly T[]): { y: number; anchor: T } | undefined {
+  const [reference, ...others] = board.filter((tile) => tile.x === x);
+  if (!others.length) return undefined;
+  const anchor = others.reduce((lowest, tile) => (tile.y < lowest.y ? tile : lowest));
+  return { y: anchor.y - nearest(reference, others), anchor };
+}

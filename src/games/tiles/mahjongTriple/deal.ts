@@ -1,0 +1,61 @@
+import { dealSets, draws, fairDeal } from '../common/mahjong/dealing';
+import { CrushState, covers, type Piled, type Placed } from '../common/mahjong/PileTile';
+import { clearsTriples } from '../common/mahjong/triplePlayer';
+import { makeRoom } from './columns';
+import { areamPer, type DealRules, idList, MahjongNameConfig } from './things';
+
+/** The triples that the groups name come last: on the upper layers, and in the reserve. */
+function groupedDeal({ levelConfig, MahjongGroupNum }: DealRules): number[] {
+  const iconTypeArr: number[] = [];
+  const iconTypeInfo = new Map<number, number[]>();
+  for (const { MahjongType, MahjongNum } of levelConfig) {
+    const kind = MahjongNameConfig[MahjongType];
+    iconTypeArr.push(...Array<number>(MahjongNum).fill(kind));
+    iconTypeInfo.set(kind, Array<number>(3 * MahjongNum).fill(kind));
+  }
+  const triples = MahjongGroupNum.reduce((sum, size) => sum + size, 0);
+  const grouped = iconTypeArr.slice(0, triples).flatMap((kind) => iconTypeInfo.get(kind)!.splice(0, 3));
+  return [...draws.shuffle([...iconTypeInfo.values()].flat()), ...draws.shuffle(grouped)];
+}
+
+/** No row of the grid gets more than three of a kind and no column more than four, if 101 attempts find a way. */
+function spreadDeal({ typeNum, spreadOver }: DealRules, count: number): number[] {
+  for (let attempt = 1; ; attempt++) {
+    const pool = dealSets(idList, typeNum, count, 3);
+    const dealt: number[] = [];
+    while (pool.length) {
+      const column = dealt.length % spreadOver;
+      const inRow = dealt.slice(dealt.length - column);
+      const inColumn = dealt.filter((_, i) => i % spreadOver === column);
+      const times = (kind: number, among: number[]) => among.filter((other) => other === kind).length;
+      const at = pool.findIndex((kind) => times(kind, inRow) < 3 && times(kind, inColumn) < 4);
+      if (at < 0) break;
+      dealt.push(...pool.splice(at, 1));
+    }
+    if (!pool.length || attempt > 100) return [...dealt, ...pool].reverse();
+  }
+}
+
+function isCleared(places: readonly Placed[], kinds: readonly number[], slots: number): boolean {
+  const reserve = [...kinds];
+  const board: (Piled<number> & Placed)[] = [];
+  const lay = (more: readonly Placed[]) => {
+    const tiles = more.map(({ x, y, zIndex }): (typeof board)[number] => {
+      return { x, y, zIndex, crushId: reserve.shift()!, curState: CrushState.InList, overCrushList: [] };
+    });
+    board.push(...tiles);
+    for (const tile of tiles) tile.overCrushList = board.filter((other) => covers(other, tile, areamPer));
+  };
+  lay(places);
+  return clearsTriples(board, slots, (taken) => lay(makeRoom(taken, board, reserve.length)));
+}
+
+/** The kinds of the tiles in their order, and behind them those of the reserve. */
+export function randomCrushIds(rules: DealRules, places: readonly Placed[]): number[] {
+  if (rules.spreadOver) return spreadDeal(rules, places.length);
+  const deal = () =>
+    rules.isUseNewConfig
+      ? groupedDeal(rules)
+      : dealSets(idList, rules.typeNum, places.length, 3).slice(0, places.length);
+  return fairDeal(deal, (kinds) => isCleared(places, kinds, rules.posNum));
+}

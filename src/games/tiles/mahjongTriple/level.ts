@@ -1,0 +1,51 @@
+import { panda } from '../../../art/figures/cast/panda';
+import { component, type Node, node, sprite } from '../../../engine';
+import { stageCurtain } from '../../../kits/stages/stageCurtain';
+import { toolKeys } from '../../../kits/stages/toolKeys';
+import { shuffleIcon } from '../common/mahjong/art';
+import { flashes, head, onTable, saying, table, tapGuide } from '../common/mahjong/table';
+import { crushItem } from './CrushComponent';
+import { barWidth, MahjongBoard } from './MahjongBoard';
+import { MahjongGameLogic } from './MahjongGameLogic';
+import { MahjongLevelCom } from './MahjongLevelCom';
+import { mostFresh, rowStep, shortColumn, type TripleLevel } from './things';
+
+const firstStage = 5;
+
+export function tripleStage({ places, rules }: TripleLevel, number: number): Node {
+  const { posNum = 6, offY = 0, isUseNewConfig } = rules;
+  const ys = places.map(([, y]) => y + offY);
+  // A refilled column hangs lower than it began.
+  const topOf = (x: number) => Math.max(...ys.filter((_, i) => places[i][0] === x));
+  const refilled = isUseNewConfig ? places.map(([x]) => topOf(x) - (shortColumn + mostFresh - 1) * rowStep) : [];
+  const barY = Math.min(...ys, ...refilled) - 180;
+  const [top, bottom] = [Math.max(...ys) + 64, barY - 86];
+  const width = Math.max(barWidth(posNum + 1), ...places.map(([x]) => 2 * Math.abs(x) + 92));
+  const frame = { size: [width, top - bottom], anchor: [0.5, bottom / (bottom - top)] } as const;
+  return node('stage', {}, [
+    head(panda, [saying(isUseNewConfig ? '一列快拿完时，还会补上新牌哦！' : '凑齐三张就消除，别让格子放满！')]),
+    node('board', frame, [
+      onTable(),
+      component(MahjongBoard),
+      node('touchBg', frame),
+      node('bottomBg', { y: barY, size: [0, 156] }, [sprite(undefined)]),
+      node('posList'),
+      node('level', {}, [component(MahjongLevelCom, rules), places.map(([x, y]) => crushItem({ x, y }))]),
+      flashes(),
+      number === firstStage && tapGuide(),
+    ]),
+  ]);
+}
+
+export const tripleRoot = (): Node =>
+  node('mahjong', {}, [
+    component(MahjongGameLogic),
+    table('jade'),
+    node('levelRoot'),
+    toolKeys(
+      { name: '撤回', icon: 'undo', method: 'onClickBack' },
+      { name: '洗牌', icon: shuffleIcon, method: 'onClickRefresh' },
+      { name: '加一格', icon: 'plus', method: 'onClickAdd' },
+    ),
+    stageCurtain(),
+  ]);

@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { prefab, stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GamingData } from '../../../flow/GamingData';
+import { needShowMask } from '../common/mahjong/PileTile';
+import bundle from './bundle';
+import { tripleStage } from './level';
+import levels from './levels.json';
+import { MahjongGameLogic } from './MahjongGameLogic';
+import { MahjongType, type TripleLevel } from './things';
+
+/** Each text is a column from its top, a digit a kind. */
+function table(columns: string[], rules: TripleLevel['rules'] = {}) {
+  const told = startedWith(bundle, 'mahjong', 'bundle1');
+  enter(GameTypeDef.MahjongTriple);
+  const root = stage.root.first(MahjongGameLogic)!;
+  const places = columns.flatMap((column, i) => [...column].map((_, row) => [94 * i - 200, 400 - 74 * row] as const));
+  root.levelNode!.destroy();
+  root.addStage(prefab('stage', () => tripleStage({ places, rules }, 1)));
+  stage.run(1);
+  const board = root.levelLogic!;
+  const tiles = [...board.crushCptList];
+  for (const [i, kind] of [...columns.join('')].entries()) tiles[i].init(Number(kind));
+  const tap = (...indices: number[]) => {
+    for (const i of indices) touch(tiles[i].node);
+    stage.run(0.5);
+  };
+  return { told, root, board, tiles, tap, bar: () => board.bottomCptList.map((tile) => tile.crushId).join('') };
+}
+const isShowing = (url: string) => !!UIWind.get(url)?.isShowing;
+
+test('a tile goes beside its like, and those behind three alike close the gap, however quick the taps', () => {
+  const { tap, bar, tiles } = table(['1', '2', '3', '2', '42']);
+  tap(4, 0, 1, 2, 3);
+  expect(bar()).toBe('1223');
+  tap(5);
+  expect(bar()).toBe('13');
+  expect(tiles[2].node.x - tiles[0].node.x).toBe(92);
+});
+
+test.each([
+  ['offers a revive', false, UIDef.Urls.UI.GameReviveUI],
+  ['loses once the extra slot is open', true, UIDef.Urls.UI.GameFailUI],
+])('a full bar %s', (_, isAdded, window) => {
+  const { tap, root, bar, told } = table(['1', '2', '3', '4', '5'], { posNum: isAdded ? 2 : 3 });
+  if (isAdded) for (const _time of [1, 2]) root.onClickAdd();
+  tap(0, 1, 2, 3);
+  stage.run(4);
+  expect([bar(), isShowing(window)]).toEqual(['123', true]);
+  expect(told).toEqual(isAdded ? ['麻将加一格', '无法继续增加格子'] : []);
+});
+
+test('undo hangs tiles under their column again, and they cover it', () => {
+  const { tap, root, tiles, told } = table(['123']);
+  tap(2, 1);
+  for (const _time of [1, 2, 3]) root.onClickBack();
+  expect(tiles.map((tile) => [tile.node.y, needShowMask(tile)])).toEqual([
+    [400, true],
+    [326, true],
+    [252, false],
+  ]);
+  expect(told.at(-1)).toBe('没有可撤回麻将');
+});
+
+test('a column is refilled from the reserve when three are left', () => {
+  const levelConfig = [{ MahjongType: MahjongType.None, MahjongNum: 3 }];
+  const { tap, board } = table(['12345'], { isUseNewConfig: true, levelConfig });
+  tap(4);
+  expect(board.typeList).toEqual([17, 17, 17, 17]);
+  tap(3);
+  const column = board.crushCptList.toSorted((a, b) => b.node.y - a.node.y);
+  expect(column.map((tile) => tile.crushId)).toEqual([17, 17, 17, 17, 1, 2, 3]);
+  expect(column.map(needShowMask)).toEqual([true, true, true, true, true, true, false]);
+});
+
+test('a level without stages of its own plays generated grids', () => {
+  const { root } = table(['1']);
+  GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, arrayParam: undefined };
+  root.enterLevel(2);
+  stage.run(1);
+  const tiles = root.levelLogic!.crushCptList;
+  expect([tiles.length, tiles.filter((tile) => !needShowMask(tile)).length]).toEqual([108, 9]);
+});
+
+test('plain layouts hold whole triples', () => {
+  for (const { places, rules } of Object.values(levels as Record<string, TripleLevel>))
+    if (rules.typeNum) expect(places.length % 3).toBe(0);
+});

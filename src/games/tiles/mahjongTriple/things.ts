@@ -1,0 +1,63 @@
+/** What a grouped layout may name. */
+export enum MahjongType {
+  None,
+  一万,
+  一饼,
+  东,
+  九万,
+  九条,
+  九饼,
+  五万,
+  五条,
+  五饼,
+  北,
+  南,
+  发,
+  一条,
+  白板,
+  中,
+  西,
+}
+
+/** All kinds of tiles. */
+export const idList = Array.from({ length: 17 }, (_, i) => i + 1);
+/** The kind of each `MahjongType`. */
+export const MahjongNameConfig = [17, ...idList.slice(0, 16)];
+
+export interface MahjongConfig {
+  MahjongType: MahjongType;
+  /** How many triples of it. */
+  MahjongNum: number;
+}
+
+/** How a layout is dealt. */
+export interface DealRules {
+  /** How many kinds a plain layout has. */
+  typeNum: number;
+  /** The slots of the bar. */
+  posNum: number;
+  offX: number;
+  offY: number;
+  /** A grouped layout is dealt from `levelConfig`; what it has no room for refills its columns. */
+  isUseNewConfig: boolean;
+  /** So many of the first triples lie on top, and in the reserve. */
+  MahjongGroupNum: number[];
+  levelConfig: MahjongConfig[];
+  /** Of a generated grid that spreads its kinds over rows and columns: how many columns it has. */
+  spreadOver: number;
+}
+
+export interface TripleLevel {
+  /** Later tiles lie on earlier ones. */
+  places: (readonly [x: number, y: number])[];
+  rules: Partial<DealRules>;
+  idea?: string;
+  solution?: { bot: number }[];
+}
+
+/** The share of a tile that another one must hide to cover it. */
+export const areamPer = 1 / 6;
+/** From one tile of a column to the next. */
+export const rowStep = 74;
+/** A column of so many tiles or fewer gets at most so many from the reserve. */
+export const [shortColumn, mostFresh] = [3, 5];

@@ -1,0 +1,171 @@
+import { App } from '../../../core/App';
+import { BlockTouchUI } from '../../../core/BlockTouchUI';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { ease, Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { polygonsMeet } from '../../../engine/geometry';
+import { dealSets, draws, fairDeal, shuffleKinds } from '../common/mahjong/dealing';
+import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
+import { CrushState, needShowMask } from '../common/mahjong/PileTile';
+import { TripleStage } from '../common/mahjong/TripleStage';
+import { clearsTriples } from '../common/mahjong/triplePlayer';
+import { MEMajhongItemLogic } from './MEMajhongItemLogic';
+import { type BarNews, updateVideoBtn } from './things';
+
+/** One stage: tiles fall into a heap, and what nothing covers can be taken. */
+export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic> {
+  majhongTypeNum = 4;
+  dropTime = 0.4;
+  /** Between the starts of two falls. */
+  dropDeltaTime = 0.05;
+  /** Moved out of the bar. */
+  waitMajhongCptList: MEMajhongItemLogic[] = [];
+  /** How many have not vanished yet. */
+  totalMajhongNum = 0;
+  private levelNode!: Node;
+  private tempNode!: Node;
+  private slots!: Node;
+
+  onLoad(): void {
+    this.levelNode = this.node.child('levelNode')!;
+    this.tempNode = this.node.child('tempNode')!;
+    this.slots = this.node.child('posConatianer')!;
+    this.crushCptList = this.levelNode.all(MEMajhongItemLogic);
+    this.totalMajhongNum = this.crushCptList.length;
+    this.openBar(7);
+    this.findCovers();
+    this.deal();
+    this.showCount();
+    this.node.on('start', this.clickItem, this);
+    this.dropLayers();
+  }
+
+  private findCovers(): void {
+    const tiles = this.crushCptList;
+    const outlines = tiles.map((tile) => tile.outline.world());
+    for (const [i, tile] of tiles.entries()) {
+      tile.node.zIndex = i;
+      tile.settle();
+      tile.overCrushList = tiles.filter(
+        (other, j) => other.layerIndex > tile.layerIndex && polygonsMeet(outlines[i], outlines[j]),
+      );
+    }
+  }
+  private deal(): void {
+    const tiles = this.crushCptList;
+    const isCleared = (ids: string[]) => {
+      for (const [i, tile] of tiles.entries()) tile.crushId = ids[i];
+      const cleared = clearsTriples([...tiles], this.limitBottomNum);
+      for (const tile of tiles) tile.curState = CrushState.InList;
+      return cleared;
+    };
+    const ids = fairDeal(() => dealSets(MahjongTypeArr, this.majhongTypeNum, tiles.length, 3), isCleared);
+    for (const [i, tile] of tiles.entries()) tile.init(ids[i]);
+  }
+
+  /** Layer by layer, each from its last tile to its first. */
+  private dropLayers(): void {
+    BlockTouchUI.showUI();
+    const order = this.crushCptList.toReversed().sort((a, b) => a.layerIndex - b.layerIndex);
+    for (const [i, tile] of order.entries()) {
+      Object.assign(tile.node, { y: tile.startY + 1000, opacity: 0 });
+      tween(tile.node)
+        .delay(i * this.dropDeltaTime)
+        .set({ opacity: 255 })
+        .to(this.dropTime, { y: tile.startY }, ease.inOut(1.5))
+        .call(() => tile.refreshMask())
+        .start();
+    }
+    const lastStart = order.length * this.dropDeltaTime;
+    this.scheduleOnce(() => BlockTouchUI.hide(), lastStart);
+    this.scheduleOnce(() => this.comeToRest(), lastStart + this.dropTime);
+  }
+  private comeToRest(): void {
+    this.isAtRest = true;
+    this.refreshMask();
+  }
+
+  private clickItem({ location }: TouchEvent): void {
+    SoundMgr.playSound('click');
+    if (this.bar.isFull) return;
+    const isHit = (tile: MEMajhongItemLogic) => tile.outline.holds(location);
+    let kept: MEMajhongItemLogic | undefined;
+    for (const tile of this.crushCptList.filter((one) => !needShowMask(one) && isHit(one)))
+      if (!kept || (tile.layerIndex > kept.layerIndex && tile.node.zIndex > kept.node.zIndex)) kept = tile;
+    const tile = kept ?? this.waitMajhongCptList.findLast(isHit);
+    if (!tile) return;
+    this.waitMajhongCptList = this.waitMajhongCptList.filter((other) => other !== tile);
+    tile.node.moveTo(this.tempNode, 'local');
+    tile.showShuState();
+    this.flyToBottom(tile);
+    this.refreshMask();
+    this.tellBar();
+  }
+
+  backOne(): void {
+    const tile = this.takeBack();
+    tile.node.moveTo(this.levelNode, 'local');
+    tile.goHome();
+    this.refreshMask();
+    this.tellBar();
+  }
+
+  onClickMoveOut(): void {
+    const moved = this.bottomCptList.slice(0, 3);
+    this.leaveBar(moved);
+    const waiting = this.waitMajhongCptList;
+    waiting.push(...moved);
+    for (const [i, { node }] of waiting.entries())
+      Object.assign(node, waiting.length === 1 ? { x: 0, y: -350 } : { x: 120 * i - 120, y: -250 }, { scale: 1 });
+    this.tellBar();
+  }
+
+  /** The tiles whirl round once, and come back with other faces. */
+  onClickMix(): void {
+    BlockTouchUI.showUI();
+    this.isAtRest = false;
+    let [radius, angle] = [80, 0];
+    for (const tile of this.crushCptList) {
+      if (angle > 360) [radius, angle] = [radius + 10, 0];
+      angle += 30 + draws.getRandomNum(0, 30);
+      const turn = (angle * Math.PI) / 180;
+      const out = (far: number) => ({ x: far * Math.cos(turn), y: far * Math.sin(turn) });
+      tile.showShuState();
+      tween(tile.node)
+        .to(0.1, { ...out(radius), angle })
+        .to(0.8, out(radius + 100))
+        .start();
+    }
+    tween(this.levelNode)
+      .delay(0.1)
+      .to(1, { angle: 360 }, ease.smooth)
+      .set({ angle: 0 })
+      .call(() => {
+        shuffleKinds(this.crushCptList);
+        for (const tile of this.crushCptList) tile.goHome();
+        this.comeToRest();
+        BlockTouchUI.hide();
+      })
+      .start();
+  }
+
+  protected slotPlace(slot: number): Point {
+    const { x, y } = this.slots.children[slot];
+    return { x, y };
+  }
+  protected onSlotOpened(): void {
+    this.slots.child('lock')!.active = false;
+    this.tellBar();
+  }
+  protected onCleared(): void {
+    this.totalMajhongNum -= 3;
+    this.showCount();
+  }
+
+  private showCount(): void {
+    this.node.child('subLabel')!.get(Label)!.text = `剩余麻将数量:${this.totalMajhongNum}`;
+  }
+  private tellBar(): void {
+    const news: BarNews = { bottomLength: this.bottomCptList.length, outLength: this.waitMajhongCptList.length };
+    App.inst.dispatchEventWith(updateVideoBtn, news);
+  }
+}

@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { tripleBot } from '../common/mahjong/tripleBot';
+import { eliminationRoot, eliminationStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'majongElimination',
+  levels,
+  level: eliminationStage,
+  root: eliminationRoot,
+  bot: tripleBot,
+});

@@ -1,0 +1,184 @@
+import { App } from '../../../core/App';
+import { BlockTouchUI } from '../../../core/BlockTouchUI';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { Graphics, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { TimedStage } from '../../../kits/stages/TimedStage';
+import { UndoStack } from '../../../kits/stages/UndoStack';
+import { dealSets, draws, fairDeal } from '../common/mahjong/dealing';
+import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
+import { covers, isOnBoard, needShowMask } from '../common/mahjong/PileTile';
+import { celebrate, pointAt } from '../common/mahjong/table';
+import { checkIsCanLine, clearsLinks, lineAToB, nextLink } from './links';
+import { MLCrushComponent } from './MLCrushComponent';
+import { MLLevelCom } from './MLLevelCom';
+import { MLMapLogic } from './MLMapLogic';
+import { areamPer, updateIsCanBack } from './things';
+
+/** One stage: two free tiles that match vanish if a line with at most two turns links them. */
+export class MahjongLineGameLogic extends TimedStage {
+  crushCptList: MLCrushComponent[] = [];
+  /** Before each pair: the tiles on the board, and their kinds. */
+  readonly recordArr = new UndoStack<Map<MLCrushComponent, string>>((count) =>
+    App.inst.dispatchEventWith(updateIsCanBack, { isCanBack: count > 0 }),
+  );
+  /** The first of two chosen tiles. */
+  lastClickItem?: MLCrushComponent;
+  /** Whether no pair is being linked or refused, and the tiles lie still. */
+  isAtRest = false;
+  private board!: Node;
+  private mapLogic!: MLMapLogic;
+  private graphics!: Graphics;
+
+  get tilesLeft(): MLCrushComponent[] {
+    return this.crushCptList.filter(isOnBoard);
+  }
+  /** What a quick player would tap now. */
+  get nextTile(): MLCrushComponent | undefined {
+    return nextLink(this.mapLogic, this.crushCptList)?.find((tile) => tile !== this.lastClickItem);
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.board = this.node.child('board')!;
+    this.mapLogic = this.board.first(MLMapLogic)!;
+    this.graphics = this.board.first(Graphics)!;
+    this.initLevel();
+    this.randomCrushIds();
+    this.refreshMask();
+    this.board.on('start', this.clickItem, this);
+    const levelNode = this.board.child('levelNode')!;
+    levelNode.y = 1600;
+    tween(levelNode)
+      .to(0.5, { y: 0 })
+      .call(() => {
+        this.isAtRest = true;
+        this.guide();
+      })
+      .start();
+  }
+
+  private initLevel(): void {
+    const tiles = this.board.all(MLCrushComponent);
+    this.crushCptList = tiles;
+    this.mapLogic.initMapInfo(tiles);
+    for (const [i, tile] of tiles.entries()) tile.node.zIndex = i + 1;
+    for (const tile of tiles) {
+      tile.settle();
+      tile.overCrushList = tiles.filter((other) => covers(other.node, tile.node, areamPer));
+    }
+  }
+  private randomCrushIds(): void {
+    const tiles = this.crushCptList;
+    const ids = fairDeal(
+      () => dealSets(MahjongTypeArr, this.node.get(MLLevelCom)!.typeNum, tiles.length, 2),
+      (dealt) => clearsLinks(this.mapLogic, tiles, dealt),
+    );
+    for (const [i, tile] of tiles.entries()) tile.init(ids[i]);
+  }
+  private refreshMask(): void {
+    for (const tile of this.crushCptList) tile.refreshMask();
+  }
+  private guide(): void {
+    pointAt(this.board, () => this.nextTile?.node);
+  }
+
+  private clickItem({ location }: TouchEvent): void {
+    const tile = this.tilesLeft.find((one) => !needShowMask(one) && one.node.holds(location));
+    if (!tile || !this.isAtRest) return;
+    SoundMgr.playSound('xuanzhong');
+    const first = this.lastClickItem;
+    tile.showSelect(tile !== first);
+    if (first && first !== tile) {
+      this.hold();
+      const points = checkIsCanLine(first, tile) && lineAToB(this.mapLogic, first, tile);
+      if (points) this.drawPathLine(points, [first, tile]);
+      else this.refuse([first, tile]);
+      return;
+    }
+    if (first) SoundMgr.playSound('fangxia');
+    this.lastClickItem = first ? undefined : tile;
+    this.guide();
+  }
+
+  private refuse(pair: MLCrushComponent[]): void {
+    SoundMgr.playSound('fangxia');
+    for (const tile of pair) tile.shakeNode();
+    this.scheduleOnce(() => this.letGo(pair), 0.3);
+  }
+
+  /** A point every hundredth of a second. */
+  private drawPathLine(points: Point[], pair: MLCrushComponent[]): void {
+    const { graphics } = this;
+    const pen = { drawn: 1 };
+    const draw = () => {
+      graphics.clear();
+      graphics.moveTo(points[0].x, points[0].y);
+      for (const { x, y } of points.slice(1, Math.ceil(pen.drawn))) graphics.lineTo(x, y);
+      graphics.stroke();
+    };
+    tween(pen, this)
+      .to(0.01 * points.length, { drawn: points.length })
+      .onUpdate(draw)
+      .call(() => this.clearPair(pair))
+      .start();
+  }
+  private clearPair(pair: MLCrushComponent[]): void {
+    this.setRecord();
+    this.scheduleOnce(() => {
+      SoundMgr.playSound('xiaochu');
+      const nodes = pair.map((tile) => tile.node);
+      celebrate(this.board, nodes);
+      for (const tile of pair) tile.hideNode();
+    }, 0.1);
+    this.scheduleOnce(() => this.graphics.clear(), 0.2);
+    this.scheduleOnce(() => {
+      for (const tile of pair) this.mapLogic.updateMapInfo(tile);
+      this.letGo(pair);
+      this.refreshMask();
+      if (!this.tilesLeft.length) this.win();
+    }, 0.4);
+  }
+
+  private hold(): void {
+    this.isAtRest = false;
+    BlockTouchUI.showUI();
+  }
+  private release(): void {
+    this.isAtRest = true;
+    BlockTouchUI.hide();
+    this.guide();
+  }
+  private letGo(pair: MLCrushComponent[]): void {
+    for (const tile of pair) tile.showSelect(false);
+    this.lastClickItem = undefined;
+    this.release();
+  }
+
+  protected onTimeUp(): void {
+    // A pair that is under way may be the last one.
+    if (!this.isAtRest) this.scheduleOnce(() => this.onTimeUp());
+    else if (this.tilesLeft.length) this.offerRevive();
+  }
+
+  private setRecord(): void {
+    this.recordArr.push(new Map(this.tilesLeft.map((tile) => [tile, tile.crushId])));
+  }
+  setBack(): void {
+    for (const [tile, id] of this.recordArr.pop() ?? []) {
+      tile.resetInit(id);
+      this.mapLogic.updateMapInfo(tile);
+    }
+    this.refreshMask();
+  }
+
+  mixNode(): void {
+    this.hold();
+    const tiles = this.tilesLeft;
+    const ids = draws.shuffle(tiles.map((tile) => tile.crushId));
+    for (const tile of tiles) tile.hideTypeNode();
+    this.scheduleOnce(() => {
+      for (const [i, tile] of tiles.entries()) tile.resetInit(ids[i]);
+      this.release();
+    }, 0.3);
+  }
+}

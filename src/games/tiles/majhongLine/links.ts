@@ -1,0 +1,50 @@
+import type { Point } from '../../../engine';
+import { CrushState, isOnBoard, needShowMask } from '../common/mahjong/PileTile';
+import type { MLCrushComponent as Tile } from './MLCrushComponent';
+import type { MLMapLogic } from './MLMapLogic';
+
+/** Equal tiles, or two of one suit that add up to ten. */
+export const checkIsCanLine = (a: Tile, b: Tile): boolean =>
+  a.crushId === b.crushId || (a.crushType === b.crushType && a.crushIndex + b.crushIndex === 10);
+
+/** The points of the line that links two tiles. Between layers that lie half a tile apart it may turn only once. */
+export function lineAToB(map: MLMapLogic, a: Tile, b: Tile): Point[] | undefined {
+  const isInStep = a.layerIndex % 2 === b.layerIndex % 2;
+  const layer = isInStep ? a.layerIndex : Math.max(a.layerIndex, b.layerIndex);
+  if (!map.findPathSameLayer(a.getRecordPos(), b.getRecordPos(), layer, isInStep)) return undefined;
+  const points = map.getFindPath(a.layerIndex);
+  if (isInStep) return points;
+
+  // The line has run on the first tile's grid, and must end on the second tile.
+  const end = { x: b.startX, y: b.startY };
+  const last = points.pop()!;
+  if (map.isHorizonPath) return [...points, { x: last.x, y: end.y }, end];
+  if (map.isVerticalPath) return [...points, { x: end.x, y: last.y }, end];
+  const axis = points.at(-1)!.y === last.y ? 'y' : 'x';
+  return [...points.map((point) => (point[axis] === last[axis] ? { ...point, [axis]: end[axis] } : point)), end];
+}
+
+/** The pair that a quick player links next: the uppermost that it finds. */
+export function nextLink(map: MLMapLogic, tiles: readonly Tile[]): [Tile, Tile] | undefined {
+  const free = tiles.filter((tile) => isOnBoard(tile) && !needShowMask(tile)).reverse();
+  for (const [i, a] of free.entries()) {
+    const b = free.find((other, j) => j > i && checkIsCanLine(a, other) && lineAToB(map, a, other));
+    if (b) return [a, b];
+  }
+  return undefined;
+}
+
+/** Whether that player clears a full board with these kinds. The board is full again afterwards. */
+export function clearsLinks(map: MLMapLogic, tiles: readonly Tile[], ids: readonly string[]): boolean {
+  const setState = (some: readonly Tile[], state: CrushState) => {
+    for (const tile of some) {
+      tile.curState = state;
+      map.updateMapInfo(tile);
+    }
+  };
+  for (const [i, tile] of tiles.entries()) tile.setKind(ids[i]);
+  for (let pair = nextLink(map, tiles); pair; pair = nextLink(map, tiles)) setState(pair, CrushState.Removed);
+  const isCleared = !tiles.some(isOnBoard);
+  setState(tiles, CrushState.InList);
+  return isCleared;
+}

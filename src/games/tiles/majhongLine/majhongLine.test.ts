@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import bundle from './bundle';
+import { lineAToB } from './links';
+import { MahjongLineRootLogic } from './MahjongLineRootLogic';
+import { MLMapLogic } from './MLMapLogic';
+import { findPath, type GridCell } from './paths';
+
+test.each([
+  ['neighbours', 'ab', true, '00 01'],
+  ['the corner on the first line comes first', 'a. .b', true, '00 01 11'],
+  ['the other corner', 'a# .b', true, '00 10 11'],
+  ['upwards before downwards', '... a#b ...', true, '10 00 01 02 12'],
+  ['no second turn between layers', '... a#b', false, undefined],
+  ['never outside the grid', 'a#b', true, undefined],
+  ['no third turn', 'a#b. .##. ....', true, undefined],
+])('paths: %s', (_, picture, mayTurnTwice, expected) => {
+  const lines = picture.split(' ');
+  const cellOf = (sign: string): GridCell => {
+    const line = lines.findIndex((one) => one.includes(sign));
+    return [line, lines[line].indexOf(sign)];
+  };
+  const path = findPath(cellOf('a'), cellOf('b'), ([line, column]) => lines[line]?.[column] === '.', mayTurnTwice);
+  expect(path?.map((cell) => cell.join('')).join(' ')).toBe(expected);
+});
+
+function table(level = 1) {
+  const told = startedWith(bundle, 'MajhongLine', 'bundleMajhongLine');
+  enter(GameTypeDef.MajhongLine, level);
+  const root = stage.root.first(MahjongLineRootLogic)!;
+  const logic = root.levelLogic!;
+  const link = (...ids: string[]) => {
+    for (const [i, id] of ids.entries()) {
+      logic.crushCptList[i].init(id);
+      touch(logic.crushCptList[i].node);
+    }
+  };
+  return { told, root, logic, link };
+}
+
+test.each([
+  ['tiao_3', 'tiao_7', 14],
+  ['tong_3', 'tiao_7', 16],
+  ['wan_2', 'wan_7', 16],
+  ['dong', 'dong', 14],
+  ['dong', 'xi', 16],
+])('%s and %s leave %i tiles', (a, b, left) => {
+  const { logic, link } = table();
+  link(a, b);
+  stage.run(1);
+  expect([logic.tilesLeft.length, logic.lastClickItem, logic.isAtRest]).toEqual([left, undefined, true]);
+});
+
+test('undo brings back the pair and the kinds from before a shuffle', () => {
+  const { told, root, logic, link } = table();
+  link('bei', 'bei');
+  const before = logic.tilesLeft.map((tile) => tile.crushId);
+  root.onCickMix();
+  stage.run(2);
+  root.onClickBack();
+  root.onClickBack();
+  expect(logic.tilesLeft.map((tile) => tile.crushId)).toEqual(before);
+  expect(told).toEqual(['麻将连连看洗牌', '麻将连连看撤回', '无法再撤回了']);
+});
+
+test.each([
+  ['offers a revive', 16, true],
+  ['lets the last pair win', 2, false],
+])('a time-out during a link %s', (_, tiles, isOffered) => {
+  const { logic, link } = table();
+  for (const tile of logic.crushCptList.slice(tiles)) tile.hideNode();
+  link('bei', 'bei');
+  logic.countDown.timeCount = 0.01;
+  stage.run(5);
+  expect(!!UIWind.get(UIDef.Urls.UI.GameReviveUI)?.isShowing).toBe(isOffered);
+});
+
+test('lines between layers run square from tile to tile', () => {
+  const { logic } = table(3);
+  const map = logic.node.first(MLMapLogic)!;
+  const tiles = logic.crushCptList;
+  for (const a of tiles)
+    for (const b of tiles.filter((one) => `${one.getRecordPos()}` !== `${a.getRecordPos()}`)) {
+      const points = lineAToB(map, a, b);
+      if (!points) continue;
+      expect([points[0], points.at(-1)]).toEqual([a, b].map((tile) => ({ x: tile.startX, y: tile.startY })));
+      expect(points.slice(1).every(({ x, y }, i) => x === points[i].x || y === points[i].y)).toBe(true);
+    }
+});

@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { majiangBot } from './bot';
+import { majiangBoard, majiangRoot } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'Majiang',
+  levels,
+  level: majiangBoard,
+  root: majiangRoot,
+  res: { sound: ['点击', '翻牌'] },
+  bot: majiangBot,
+});

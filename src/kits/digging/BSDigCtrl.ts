@@ -1,0 +1,105 @@
+import { Component, Graphics, type Node, type Point, PolygonCollider, type Rect, type TouchEvent } from '../../engine';
+import { rectCorners, rectsMeet } from '../../engine/geometry';
+import { FirstFinger } from '../input/FirstFinger';
+import { BSPhysicsPolygonColliderEx } from './BSPhysicsPolygonColliderEx';
+
+/** Ground that a finger digs away with a round brush. */
+export class BSDigCtrl extends Component {
+  digRadius = 50;
+  digFragment = 12;
+  /** Half the side of a cell; less than `digRadius`. */
+  piceRadius = 40;
+  /** Hears where the finger has taken earth away, in the world. */
+  onDug?: (place: Point) => void;
+
+  _rects: Rect[] = [];
+  _touchStartPos?: Point;
+  polyEx!: BSPhysicsPolygonColliderEx;
+  private terrain!: Node;
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    this.terrain = this.node.child('graphicPhysics')!;
+    this.polyEx = this.terrain.get(BSPhysicsPolygonColliderEx)!;
+  }
+  // Heard above the mask, which would refuse a finger that goes on in a tunnel.
+  onEnable(): void {
+    this.node.on('start', this._touchStart, this);
+    this.node.on('move', this._touchMove, this);
+    this.node.on('end', this._touchEnd, this);
+    this.node.on('cancel', this._touchEnd, this);
+  }
+  onDisable(): void {
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
+  }
+  start(): void {
+    this.init();
+  }
+
+  init(): void {
+    const { width, height } = this.terrain;
+    const side = 2 * this.piceRadius;
+    this._rects = [];
+    for (let y = 0; y < height; y += side)
+      for (let x = 0; x < width; x += side)
+        this._rects.push({
+          x: x - width / 2,
+          y: y - height / 2,
+          width: Math.min(side, width - x),
+          height: Math.min(side, height - y),
+        });
+    this.polyEx.init(
+      this._rects.map((rect) => [rectCorners(rect)]),
+      this.terrain.get(Graphics)!,
+    );
+    for (const { points, offset } of this.node.child('自定义挖孔')!.all(PolygonCollider))
+      this.createExistHole(points.map(({ x, y }) => this.node.toWorld({ x: x + offset.x, y: y + offset.y })));
+    this.polyEx.flush();
+  }
+
+  createExistHole(points: readonly Point[]): void {
+    this.cut(points.map((point) => this.terrain.toLocal(point)));
+  }
+
+  _touchStart(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    this._touchStartPos = undefined;
+    this.digTo(event.location);
+  }
+  _touchMove(event: TouchEvent): void {
+    if (this.finger.leads(event)) this.digTo(event.location);
+  }
+  _touchEnd(event: TouchEvent): void {
+    if (this.finger.leads(event)) this._touchStartPos = undefined;
+  }
+  _optimizePoint([x, y]: readonly [number, number]): Point {
+    return { x: Math.floor(x), y: Math.floor(y) };
+  }
+
+  /** The brush's leading half lies round the finger, its trailing half where the last cut ended. */
+  private digTo(place: Point): void {
+    const to = this.terrain.toLocal(place);
+    const from = this._touchStartPos ?? to;
+    const [dx, dy] = [to.x - from.x, to.y - from.y];
+    if (this._touchStartPos && dx * dx + dy * dy <= 25) return;
+    this._touchStartPos = to;
+    this.cut(
+      Array.from({ length: this.digFragment }, (_, k) => {
+        const angle = (2 * Math.PI * k) / this.digFragment;
+        const [x, y] = [this.digRadius * Math.cos(angle), this.digRadius * Math.sin(angle)];
+        const centre = dx * x + dy * y > 0 ? to : from;
+        return { x: centre.x + x, y: centre.y + y };
+      }),
+    );
+    if (this.polyEx.flush()) this.onDug?.(place);
+  }
+
+  private cut(outline: readonly Point[]): void {
+    const brush = outline.map(({ x, y }) => this._optimizePoint([x, y]));
+    const [xs, ys] = [brush.map(({ x }) => x), brush.map(({ y }) => y)];
+    const [x, y] = [Math.min(...xs), Math.min(...ys)];
+    const box = { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+    for (const [cell, rect] of this._rects.entries())
+      if (rectsMeet(rect, box)) this.polyEx.pushCommand('polyDifference', [brush, cell]);
+  }
+}

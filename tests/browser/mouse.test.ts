@@ -1,0 +1,40 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type * as Inside from './inside';
+import { Player } from './player';
+
+let player: Player<typeof Inside>;
+let stop: () => Promise<void>;
+
+beforeAll(async () => {
+  ({ player, stop } = await Player.start<typeof Inside>('inside.ts'));
+  await player.page.setViewportSize({ width: 1440, height: 900 });
+}, 60000);
+afterAll(() => stop?.());
+
+const soon = <T>(look: () => Promise<T>) => expect.poll(look, { timeout: 30000 });
+const cursor = () => player.page.evaluate("document.querySelector('canvas').style.cursor");
+const border = () => player.page.evaluate('document.body.style.boxShadow');
+
+test('the start panel works with a mouse alone in a wide window', async () => {
+  const { mouse } = player.page;
+  await player.open();
+  await mouse.move(...(await player.see('btn_StartGame')));
+  await soon(cursor).toBe('pointer');
+  await mouse.move(720, 20);
+  await soon(cursor).toBe('');
+
+  expect(await border()).toBe('');
+  await player.tap('btn_Set');
+  await soon(border).toContain('inset');
+  await player.reload();
+
+  await player.tap('btn_StartGame');
+  expect((await player.see('btn_Sums'))[1]).toBeGreaterThan(900);
+  await mouse.wheel(0, 2000);
+  await soon(async () => (await player.see('btn_Sums'))[1]).toBeLessThan(850);
+  await mouse.wheel(0, -2000);
+  await soon(async () => (await player.see('btn_GameList'))[1]).toBeGreaterThan(100);
+  await player.tap('btn_GameList');
+  await player.see('btnExit');
+  expect(player.errors).toEqual([]);
+}, 180000);
