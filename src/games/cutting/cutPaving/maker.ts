@@ -20,7 +20,7 @@ const lessons: readonly Partial<Plan>[] = [
   { idea: 'slab', aim: 'football' },
   { idea: 'crowd', shapes: ['vee'], aim: 'friend' },
   { idea: 'peak', shapes: ['box', 'vee'], aim: undefined, isGuided: true },
-  { idea: 'slope', shapes: ['tilt'], slope: -0.3, aim: 'golf' },
+  { idea: 'slope', shapes: ['tilt'], slope: -0.14, aim: 'golf' },
   { idea: 'slope', shapes: ['stairs'], slope: 0.35, aim: 'treat' },
   { idea: 'swing', shapes: ['vee'], aim: undefined },
 ];
@@ -56,9 +56,9 @@ const plain: readonly Idea[] = ['wedge', 'wings', 'lid'];
 /** How many of the latest ideas take turns. */
 const kept = 8;
 /** Every fifth level is a breather, and played with a ball. */
-const kicked: readonly Pick<Plan, 'idea' | 'aim'>[] = [
+const kicked: readonly Pick<Plan, 'idea' | 'aim' | 'slope'>[] = [
   { idea: 'joined', aim: 'football' },
-  { idea: 'slope', aim: 'golf' },
+  { idea: 'slope', aim: 'golf', slope: -0.14 },
   { idea: 'crowd', aim: 'football' },
   { idea: 'valley', aim: 'football' },
 ];
@@ -73,7 +73,9 @@ function planOf(level: number): Plan {
   const fresh = news.find(([from]) => from === level)?.[1];
   if (fresh) return { idea: fresh, aim, hardness: hardness / 2, random, isGuided: plain.includes(fresh) };
   if (level % 5 === 0) return { ...kicked[(level / 5) % kicked.length], hardness, random };
-  const known = news.filter(([from, idea]) => from < level && (level < from + 10 || !plain.includes(idea))).slice(-kept);
+  const known = news
+    .filter(([from, idea]) => from < level && (level < from + 10 || !plain.includes(idea)))
+    .slice(-kept);
   return { idea: known[(level - Math.floor(level / 5)) % known.length][1], aim, hardness, random };
 }
 

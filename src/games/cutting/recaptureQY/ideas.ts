@@ -46,7 +46,7 @@ export function ideaOf(level: number): Idea {
   if (place >= 0) {
     const turn = 3 * Math.floor((level - first) / 10) + place;
     const trick = tricks[turn % tricks.length];
-    return trick === 'ground' && level > 110 && Math.floor(turn / tricks.length) % 2 ? 'handle' : trick;
+    return trick === 'ground' && level > 120 && Math.floor(turn / tricks.length) % 2 ? 'handle' : trick;
   }
   return level % 10 === 3 ? 'alone' : 'cut';
 }

@@ -207,7 +207,8 @@ const plainPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   if (!draft) return undefined;
   const clearance = wish.cuts === 1 ? (wish.level < 4 ? 34 : 17) : 25;
   const alone = wish.idea === 'alone';
-  const isMixed = wish.cuts === 3 ? wish.more < 2 || wish.level % 3 === 0 : wish.cuts === 2 && wish.level > 9 && wish.level % 3 === 0;
+  const isMixed =
+    wish.cuts === 3 ? wish.more < 2 || wish.level % 3 === 0 : wish.cuts === 2 && wish.level > 9 && wish.level % 3 === 0;
   const people = alone
     ? peopleApart(draft, dice, clearance, wish.cuts + 1 + Math.min(wish.cuts - 1, wish.more))
     : isMixed
@@ -350,8 +351,11 @@ const groundPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   const far = dice.between(110, 170);
   const [dx, dy] = [Math.round(far * Math.cos(angle)), Math.round(far * Math.sin(angle))];
   const top = outlines[0].reduce((one, other) => (other.y > one.y ? other : one));
-  const handle: Spot | undefined = wish.idea === 'handle' ? [Math.round(0.8 * top.x), top.y - 56] : undefined;
-  if (handle && !stands(...handle, outlines, 10)) return undefined;
+  const holds = [56, 80, 110].flatMap((down) =>
+    [0.8, 0.5].map((share): Spot => [Math.round(share * top.x), top.y - down]),
+  );
+  const handle = wish.idea === 'handle' ? holds.find((at) => stands(...at, outlines, 10)) : undefined;
+  if (wish.idea === 'handle' && !handle) return undefined;
   const people: Person[] = [];
   const count = Math.max(2, Math.min(3, wish.captors - 1));
   const isClear = (x: number, y: number, inside: boolean) =>

@@ -74,6 +74,10 @@ test.each<[string, Partial<PavingLevel>, number, boolean]>([
   expect(played.seconds).toBeLessThan(7);
 });
 
+test('who is stuck before a wall loses by the clock, not before it', () => {
+  expect(play({ time: 6 }, 160).seconds - play({ time: 4 }, 160).seconds).toBeCloseTo(2, 1);
+});
+
 test('every cut gives the time for cutting anew, also one through fallen ground', () => {
   const once = play({ draw: 2 }, 100);
   const again = play({ draw: 2 }, 100, -250);

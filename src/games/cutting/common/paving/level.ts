@@ -157,11 +157,17 @@ function goal({ who, aim, to: [x, y], from }: PavingLevel, friend?: Node): Node 
   const zone = (width: number, height: number, dx = 0, dy = height / 2) =>
     component(BoxCollider, { tag: goalTag, size: { width, height }, offset: { x: dx, y: dy } });
   const looks: Record<NonNullable<PavingLevel['aim']> | 'home', () => Pieces> = {
-    home: () => [zone(40, 90), pictureNode('house', house(who, headOf(who), colour), { anchor: [0.5, 0], y: -6, scale: 0.86 })],
+    home: () => [
+      zone(40, 90),
+      pictureNode('house', house(who, headOf(who), colour), { anchor: [0.5, 0], y: -6, scale: 0.86 }),
+    ],
     treat: () => [zone(40, 90), pictureNode('treat', treatPicture(...treat!), { anchor: [0.5, 0], y: -6 })],
     friend: () => [zone(30, 90, -30 * way), friend],
     toilet: () => [zone(40, 90), pictureNode('toilet', toiletPicture, { anchor: [0.5, 0], scaleX: way, y: -6 })],
-    football: () => [zone(60, 130, 30 * way), pictureNode('net', netPicture, { anchor: [0.5, 0], scaleX: 0.86 * way, y: -6 })],
+    football: () => [
+      zone(60, 130, 30 * way),
+      pictureNode('net', netPicture, { anchor: [0.5, 0], scaleX: 0.86 * way, y: -6 }),
+    ],
     golf: () => [zone(70, 20, 0, -50), pictureNode('flag', flagPicture, { anchor: [0.12, 0], scaleX: way, y: -64 })],
   };
   return node('end', { x, y }, [looks[aim ?? 'home']()]);
@@ -186,7 +192,7 @@ function walker(level: PavingLevel, logic: CutPaveRoadGameLogic): Node {
 }
 
 /** The one who kicks, the ball at his feet, and the ball that rolls once it is kicked. */
-function kicker({ who, from: [x, y], to, aim, lost = [] }: PavingLevel, ): Pieces {
+function kicker({ who, from: [x, y], to, aim, lost = [] }: PavingLevel): Pieces {
   const isGolf = aim === 'golf';
   const way = Math.sign(to[0] - x);
   const radius = isGolf ? 22 : 35;

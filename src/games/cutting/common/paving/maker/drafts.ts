@@ -78,7 +78,8 @@ function hang(plugs: readonly (readonly Corner[])[], lift: number, hardness: num
     const height = notch();
     const first = raised(corner, below, height);
     const out = dice.between(25, 70, 5);
-    if (!juts || height - Math.abs(slope) * out <= 14 || !dice.chance(0.65)) return first[0] === corner[0] ? [] : [first];
+    if (!juts || height - Math.abs(slope) * out <= 14 || !dice.chance(0.65))
+      return first[0] === corner[0] ? [] : [first];
     return [first, [first[0] + way * out, first[1] + (dice.chance(0.4) ? 16 : 0)]];
   };
   const leftSide = side(a, up[0][1], -1);
@@ -281,7 +282,13 @@ export function wings(wish: Wish, dice: Dice): Draft | undefined {
 }
 
 /** Ground of which a slanting cut makes a ramp up to a wall at x = `wall`. */
-function rampTo(wall: number, low: number, high: number, dice: Dice, long = Math.round(high * (1.7 + 0.5 * dice.random()))) {
+function rampTo(
+  wall: number,
+  low: number,
+  high: number,
+  dice: Dice,
+  long = Math.round(high * (1.7 + 0.5 * dice.random())),
+) {
   const more = dice.between(40, 110, 10);
   const [x0, x1, y] = [wall - long, wall - 4, low + high + dice.between(170, 210, 10)];
   const outline: Corner[] = [
@@ -398,7 +405,13 @@ export function course(hurdles: readonly Hurdle[], wish: Wish, dice: Dice): Draf
   const spare = (wish.isGolf ? 170 : 210) + 240 - widths.reduce((sum, width) => sum + width + island, -island);
   if (spare < 0) return undefined;
   const climbs = hurdles.map((one, i) => widths[i] * ({ up: 0.35, down: -0.35, step: 0.55 }[one as string] ?? 0));
-  let at: Corner = [-240 + Math.round(spare / 2), groundAt(climbs.reduce((sum, one) => sum + one), dice)];
+  let at: Corner = [
+    -240 + Math.round(spare / 2),
+    groundAt(
+      climbs.reduce((sum, one) => sum + one),
+      dice,
+    ),
+  ];
   const laid = hurdles.map((hurdle, i) => {
     const one = hurdleAt(hurdle, at, widths[i], wish, dice);
     at = [one.pit.b[0] + island, one.pit.b[1]];

@@ -37,8 +37,8 @@ const trial = ({ kind, folder }: Game, level: PavingLevel, solution: Solution): 
   seconds: 12,
 });
 
-/** What the clock gives beyond the winning way. */
-const spare = 0.4;
+/** What the clock gives beyond the winning way; a golf ball may rattle round its hole before it drops. */
+const spare = ({ aim }: PavingLevel) => (aim === 'golf' ? 1.6 : 0.4);
 
 /** Seconds for the clock, if the cuts win at all within the level's own. */
 export function clockFor(game: Game, level: PavingLevel, cuts: readonly Cut[], at?: number): number | undefined {
@@ -48,7 +48,7 @@ export function clockFor(game: Game, level: PavingLevel, cuts: readonly Cut[], a
     return root;
   };
   if (!tryLevel({ ...trial(game, level, strokes(cuts, at)), level: build }).win) return undefined;
-  return Math.ceil(10 * (level.time - root.first(CountDown)!.timeCount + spare)) / 10;
+  return Math.ceil(10 * (level.time - root.first(CountDown)!.timeCount + spare(level))) / 10;
 }
 
 /** Whether winning cuts also win when they are a fingertip off. */

@@ -4,7 +4,19 @@ import { Dice } from '../../../../../kits/makers/Dice';
 import { type WalkerName, walkerNames, walkerOf } from '../cast';
 import type { PavingLevel } from '../level';
 import type { CountryName } from '../look';
-import { course, crowd, type Draft, gapRow, type Hurdle, mirrored, oneGap, ramp, slab, type Wish, wings } from './drafts';
+import {
+  course,
+  crowd,
+  type Draft,
+  gapRow,
+  type Hurdle,
+  mirrored,
+  oneGap,
+  ramp,
+  slab,
+  type Wish,
+  wings,
+} from './drafts';
 import { carelessWins, clockFor, type Game, isFair, isVague, strokes } from './judge';
 import { type Shape, shapes } from './pits';
 
@@ -20,7 +32,11 @@ const crowded =
     return draft && crowd(draft, dice);
   };
 const swinging: Drafter = (wish, dice) =>
-  oneGap({ ...wish, shapes: [dice.pick(['vee', 'box', 'ledge'])] }, dice, dice.between(50, 60 + 30 * wish.hardness, 10));
+  oneGap(
+    { ...wish, shapes: [dice.pick(['vee', 'box', 'ledge'])] },
+    dice,
+    dice.between(50, 60 + 30 * wish.hardness, 10),
+  );
 
 /** What the player has to see. */
 const drafters = {
