@@ -32,7 +32,7 @@ function fits(praise: string, { cuts = 0, lines = 1, pair }: Pick<RecaptureLevel
 }
 
 function praiseOf(level: number, prefabId: number): string {
-  const board = levels[`${prefabId}` as keyof typeof levels];
+  const board = (levels as Record<number, RecaptureLevel>)[prefabId];
   const from = (level / 3) % praises.length;
   return [...praises.slice(from), ...praises].find((praise) => fits(praise, board)) ?? usual;
 }
