@@ -11,7 +11,7 @@ import { storeBundles } from '../../src/store/bundles';
 import { mainPortrait } from '../../src/store/MyMain';
 import { Fingers } from './Fingers';
 import { Count, type Job } from './job';
-import { exitKey, isBare, isHome, middleOf, windows } from './screen';
+import { exitKey, grid, isBare, isHome, middleOf, windows } from './screen';
 import type { Watch } from './Watch';
 
 /** A player who starts the program, then round after round enters a level, touches anything, and finds the menu again. */
@@ -94,13 +94,17 @@ export class Fumbler {
     }
   }
 
-  /** By the keys that lead back; where there is none, as under a guide, by whatever can be touched. */
+  /**
+   * By the keys that lead back; where there is none, as under a guide, by whatever can be touched. Chance seldom hits
+   * the one piece that a tool waits for, so in the end the whole screen is tried.
+   */
   private async goHome(): Promise<boolean> {
     const { watch, fingers } = this;
-    for (let tries = 0; tries < 100 && !isHome(); tries++) {
+    const untried = grid();
+    for (let tries = 0, most = 100 + untried.length; tries < most && !isHome(); tries++) {
       if (tries % 20 === 0) await watch.outwait();
       const key = exitKey();
-      const { x, y } = key ? middleOf(key) : (fingers.aim(false) ?? fingers.anywhere());
+      const { x, y } = key ? middleOf(key) : ((tries < 100 ? fingers.aim(false) : untried.pop()) ?? fingers.anywhere());
       stage.finger().down(x, y).up();
       await watch.run(0.6);
     }

@@ -38,6 +38,12 @@ export const pointIn = (share: () => number, { x, y, width, height } = { x: 0, y
 });
 export const middleOf = (node: Node): Point => pointIn(() => 0.5, node.worldBox());
 
+/** Points all over the screen, closer together than a piece is wide. */
+export function grid(gap = 70): Point[] {
+  const along = (length: number) => Array.from({ length: Math.floor(length / gap) }, (_, i) => gap * (i + 0.5));
+  return along(stage.height).flatMap((y) => along(stage.width).map((x) => ({ x, y })));
+}
+
 /** The keys that lead toward the menu, without their "btn", the surest first. */
 const exits = 'BackMain _Main Exit Corner Close Cancel _Close Pause _Pause Setting Back _Back'.split(' ');
 

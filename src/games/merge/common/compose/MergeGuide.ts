@@ -164,6 +164,8 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
   startGuide(): void {
     const number = this.own.curGuideIndex;
     const step = this.cfg[number - 1];
+    // A step that was done before it showed must not come back over the next one.
+    stopTweens(this);
     if (!step) {
       this.hide();
       return;
@@ -194,7 +196,9 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     touchAll.visible = number >= 5;
     const shape = isRound ? guideCircel.ui.circle : guideRect.ui.rect;
     const place = step.place ? this.level.node.find(step.place) : undefined;
-    shape.setSize(...(step.size ?? [place?.width ?? 0, place?.height ?? 0]));
+    const [width, height] = step.size ?? [place?.width ?? 0, place?.height ?? 0];
+    const scale = place?.parent?.scale ?? 1;
+    shape.setSize(width * scale, height * scale);
     if (place) this.pointTo(place.worldPlace, shape, step.rise);
   }
 

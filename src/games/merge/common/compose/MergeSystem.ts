@@ -307,6 +307,9 @@ export class MergeSystem implements ComposeSystem {
       const key = keys[name];
       if (key) key.visible = areShown;
     }
+    // It would point at a key that does nothing meanwhile.
+    const guide = this.twin.guide.Inst;
+    if (guide) guide.visible = areShown;
   }
 
   private boardsOf(type: PokerComposeBoardType): MergeBoardCom[] {
