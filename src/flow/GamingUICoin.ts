@@ -4,7 +4,7 @@ import sparkles from '~icons/fluent-emoji-flat/sparkles?raw';
 import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import drink from '~icons/fluent-emoji-flat/tropical-drink?raw';
 import { emoji } from '../art/svg';
-import { type KeyProps, key, round } from '../art/ui/pieces';
+import { hud, type KeyProps, key, round } from '../art/ui/pieces';
 import { App } from '../core/App';
 import { BaseUI } from '../core/BaseUI';
 import { UIClass } from '../core/DecorateFunction';
@@ -25,20 +25,34 @@ const { CoinCompose, MjongCompose } = GameTypeDef;
 
 /** The tools stand under the boards of cards and beside the long rows of tiles, wherever the level lies. */
 const tool = (place: number) => ({ w: 222, ...from(1048, 98), dx: 240 * (place - 1), video: true }) as const;
-const sideTool = (place: number) => ({ w: 180, ...from(270 + 116 * place, 98), dx: 269, video: true }) as const;
+const sideTool = (place: number) => ({ w: 108, ...from(270 + 128 * place, 112), dx: 313, video: true }) as const;
 
-const superKey = (title: string, place: KeyProps, size = 32) =>
+const superKey = (title: string, place: KeyProps) =>
   key('paper', '', place, {
     image: com(
       { left: 0, right: 0, top: 0, bottom: 10 },
       {
         icon: loader({ w: 46, h: 46, left: 18, icon: emoji('sparkles', sparkles, 46) }),
-        title: text(title, { left: 16 + 1.7 * size, right: 12, top: 0, bottom: 0, size }),
+        title: text(title, { left: 70, right: 12, top: 0, bottom: 0, size: 32 }),
       },
     ),
     // On the key's corner, clear of the words.
     anim: object({ w: 50, h: 50, left: -6, top: -28, visible: false }),
     time: text('', { left: 14, right: 14, top: 0, bottom: 10, size: 30, visible: false }),
+  });
+
+/** The same with the picture above the words. */
+const narrowSuperKey = (place: KeyProps) =>
+  key('paper', '', place, {
+    image: com(
+      { left: 0, right: 0, top: 0, bottom: 10 },
+      {
+        icon: loader({ w: 46, h: 46, top: 12, icon: emoji('sparkles', sparkles, 46) }),
+        title: text('超级发牌', { left: 6, right: 6, top: 60, h: 32, size: 24 }),
+      },
+    ),
+    anim: object({ w: 50, h: 50, left: -6, top: -32, visible: false }),
+    time: text('', { left: 6, right: 6, top: 24, bottom: 14, size: 23, wraps: true, visible: false }),
   });
 
 const cards = { mode: 0 };
@@ -56,9 +70,9 @@ export const content = com(
     btnRevert: key('paper', '撤回', { ...tool(0), icon: 'undo', on: cards }),
     btnClear: key('paper', '清理', { ...tool(1), icon: clearIcon, on: cards }),
     btnSuper: superKey('超级发牌', { ...tool(2), on: cards }),
-    btnRevertM: key('paper', '撤回', { ...sideTool(0), icon: 'undo', on: tiles }),
-    btnClearM: key('paper', '清理', { ...sideTool(1), icon: clearIcon, on: tiles }),
-    btnSuperM: superKey('超级发牌', { ...sideTool(2), on: tiles }, 25),
+    btnRevertM: hud('paper', 'undo', '撤回', { ...sideTool(0), on: tiles }),
+    btnClearM: hud('paper', clearIcon, '清理', { ...sideTool(1), on: tiles }),
+    btnSuperM: narrowSuperKey({ ...sideTool(2), on: tiles }),
   },
 );
 

@@ -6,6 +6,7 @@ import { tileRules } from '../common/compose/rules';
 import type { MergeTwin } from '../common/compose/twin';
 import { allMjongNum, tile, tileGoal } from './art';
 import { MjongGuideUI } from './MjongGuideUI';
+import { tilePitch } from './Racks';
 
 const twin: MergeTwin = {
   kind: GameTypeDef.MjongCompose,
@@ -16,8 +17,8 @@ const twin: MergeTwin = {
   face: tile,
   goal: tileGoal,
   showTip: (id) => UtilsSystem.showMjongTip({ [faceOf(id, allMjongNum)]: tileGoal(id, 'plain') }, id),
-  slot: (place) => ({ x: 52.111 * place - 235, y: 0 }),
-  glow: { x: -233, y: 0 },
+  slot: (place) => ({ x: tilePitch * (place - 4.5), y: 0 }),
+  glow: { x: -4.5 * tilePitch, y: 0 },
   marksHidden: false,
   hasEntry: false,
   givesSnack: false,

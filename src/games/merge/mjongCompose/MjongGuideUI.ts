@@ -1,6 +1,7 @@
 import { UIClass } from '../../../core/DecorateFunction';
 import { UIDef } from '../../../core/UIDef';
 import { guideContent, MergeGuide } from '../common/compose/MergeGuide';
+import { rackSize } from './Racks';
 
 export const content = guideContent;
 
@@ -8,6 +9,6 @@ export const content = guideContent;
 @UIClass()
 export class MjongGuideUI extends MergeGuide {
   constructor() {
-    super(UIDef.Res.UI.MjongGuideUI, '麻将', [522, 76]);
+    super(UIDef.Res.UI.MjongGuideUI, '麻将', rackSize);
   }
 }

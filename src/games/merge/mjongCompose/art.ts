@@ -4,6 +4,7 @@ import { drawing, rect } from '../../../art/shapes';
 import { honours, mahjongTile, tileBack } from '../../../art/tiles';
 import type { Picture } from '../../../engine';
 import { faceOf } from '../common/compose/art';
+import { rackSize } from './Racks';
 
 const nine = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** Dots, sticks and characters from one to nine, then the seven honours. */
@@ -20,12 +21,12 @@ export const tileGoal = (id: number, state: CardState): Picture =>
 
 /** The long shelf of ten tiles. */
 export const rack = (isOpen: boolean): Picture =>
-  drawing(`rack ${isOpen}`, [0, 0, 522, 76], () =>
+  drawing(`rack ${isOpen}`, [0, 0, ...rackSize], () =>
     isOpen
       ? [
-          rect(-4, 0, 530, 76, 16, world.tableLip),
-          rect(-4, 0, 530, 70, 14, world.tableWellTop),
-          rect(-4, 5, 530, 65, 14, world.tableWell),
+          rect(-4, 0, rackSize[0] + 8, 76, 16, world.tableLip),
+          rect(-4, 0, rackSize[0] + 8, 70, 14, world.tableWellTop),
+          rect(-4, 5, rackSize[0] + 8, 65, 14, world.tableWell),
         ].join('')
-      : rect(-4, 0, 530, 76, 16, tone.grape.lip) + rect(-4, 0, 530, 70, 14, world.tableShut),
+      : rect(-4, 0, rackSize[0] + 8, 76, 16, tone.grape.lip) + rect(-4, 0, rackSize[0] + 8, 70, 14, world.tableShut),
   );

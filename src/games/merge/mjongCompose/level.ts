@@ -10,7 +10,6 @@ import { world } from '../../../art/worlds';
 import { component, Figure, type Node, node, ProgressBar, pictureNode, sprite } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
 import { Pin } from '../../../store/components/screen';
-import { Apart } from '../common/compose/Apart';
 import { PokerComposeBoardType } from '../common/compose/boards';
 import {
   boardNode,
@@ -31,24 +30,24 @@ import {
 import { TargetStrip } from '../common/compose/TargetStrip';
 import { rack } from './art';
 import { MjongComposeBoardCom, MjongComposeLevelCom, MjongComposeMjongCom } from './MjongComposeLevelCom';
+import { Racks, rackCount, rackPitch, rackSize, rackX } from './Racks';
 
 const { 默认开启, 临时槽位, 等级解锁 } = PokerComposeBoardType;
-const size = [522, 76] as const;
 
 /** Eight rows from the start, one for each goal of the round, and one for a video. */
-const places = Array.from({ length: 14 }, (_, i) => ({
+const places = Array.from({ length: rackCount }, (_, i) => ({
   boardId: i < 8 ? i + 1 : i < 13 ? 93 + i : 10001,
   boardType: i < 8 ? 默认开启 : i < 13 ? 等级解锁 : 临时槽位,
-  x: -94,
-  y: 361 - 75.5 * i,
+  x: rackX,
+  y: rackPitch * ((rackCount - 1) / 2 - i),
 }));
 
 const board = (place: (typeof places)[number], i: number) =>
   boardNode(String(i + 1), place, {
     type: MjongComposeBoardCom,
-    size,
+    size: rackSize,
     ground: rack(true),
-    frame: goldFrame(522, 72, 16),
+    frame: goldFrame(rackSize[0], 72, 16),
     locked: [
       sprite(rack(false)),
       pictureNode('lock', emoji('locked', locked, 46), { x: -72, y: 2 }),
@@ -87,16 +86,19 @@ const goals = (name: string, active = true) =>
     active,
   );
 
-const key = { x: 269, size: [180, 164] } as const;
+const stripTop = 192;
+const key = { x: 313, size: [108, 200] } as const;
+/** A narrow key carries its word from top to bottom. */
+const upright = (word: string, cut: string) => [...word].map((sign, i) => cutText(sign, 56, cut, { y: 26 - 62 * i }));
 
 export const mjongComposeLevel = (): Node =>
   node('mjongCompose', {}, [
     component(MjongComposeLevelCom),
     backdrop((width, height) => world('table', width, height)),
     node('本关目标', {}, [component(Pin, { top: 64 }), cutText('', 54, tone.grape.deep)]),
-    node('配方', { y: 477 }, [
+    node('配方', {}, [
       component(TargetStrip),
-      component(Apart, { share: 0.125 }),
+      component(Pin, { top: stripTop }),
       stripPaper(),
       node('guang', { x: 293, scale: 0.3 }, [
         component(Figure, { data: rays(tone.orange.base, 420), auto: 'animation' }),
@@ -105,15 +107,15 @@ export const mjongComposeLevel = (): Node =>
       pictureNode('gift', emoji('wrapped-gift', wrappedGift, 88), { x: 293 }),
     ]),
     touchGround(),
-    greatKey('btnWash', { tone: 'grape', method: 'onClickWash', ...key, y: -78, video: true }, [
-      cutText('洗牌', 56, tone.grape.deep),
-    ]),
-    greatKey('btnSend', { tone: 'sky', method: 'onClickSend', ...key, y: -364 }, [cutText('发牌', 64, tone.sky.deep)]),
-    greatKey('btnCompose', { tone: 'sun', method: 'onClickCompose', ...key, y: -550 }, [
-      cutText('合成', 64, tone.sun.deep),
-    ]),
-    node('容器', {}, [places.map(board), node('mjongRoot', {}, [heldRim()])]),
-    clearMask(),
+    greatKey(
+      'btnWash',
+      { tone: 'grape', method: 'onClickWash', ...key, y: -102, video: true },
+      upright('洗牌', tone.grape.deep),
+    ),
+    greatKey('btnSend', { tone: 'sky', method: 'onClickSend', ...key, y: -318 }, upright('发牌', tone.sky.deep)),
+    greatKey('btnCompose', { tone: 'sun', method: 'onClickCompose', ...key, y: -534 }, upright('合成', tone.sun.deep)),
+    node('容器', {}, [component(Racks), places.map(board), node('mjongRoot', {}, [heldRim()])]),
+    clearMask(component(Pin, { top: stripTop })),
     node('mjong', { size: [52, 69.7], active: false }, [component(MjongComposeMjongCom), sprite(undefined)]),
     effects(),
   ]);

@@ -22,7 +22,7 @@ export class ClearMode {
     const shade = this.mask.child('shade')!;
     shade.opacity = 0;
     tween(shade).to(0.16, { opacity: 255 }).start();
-    this.cards.moveTo(this.mask, 'place');
+    this.cards.moveTo(this.mask, 'pose');
     this.level.system.showKeys(false);
   }
 
@@ -38,15 +38,15 @@ export class ClearMode {
     system.recordHistory();
     level.isPlayAnim = true;
     const cards = board.curPokerList;
-    this.cards.moveTo(this.holder, 'place');
-    for (const card of cards) card.moveTo(this.mask, 'place');
+    this.cards.moveTo(this.holder, 'pose');
+    for (const card of cards) card.moveTo(this.mask, 'pose');
     const way = board.node.x < 0 ? -1000 : 1000;
     // The deepest leaves last and ends the mode.
     for (const card of cards.slice(1)) tween(card).by(0.1, { x: way }, ease.quadIn).start();
     tween(cards[0])
       .by(0.3, { x: way }, ease.quadIn)
       .call(() => {
-        for (const card of cards) card.moveTo(this.cards, 'place');
+        for (const card of cards) card.moveTo(this.cards, 'pose');
         board.clearAll();
         board.refreshProgress();
         this.end();
@@ -61,7 +61,7 @@ export class ClearMode {
   end(): void {
     if (!this.isOn) return;
     this.isOn = false;
-    if (this.cards.parent === this.mask) this.cards.moveTo(this.holder, 'place');
+    if (this.cards.parent === this.mask) this.cards.moveTo(this.holder, 'pose');
     this.mask.active = false;
     this.level.system.showKeys(true);
   }

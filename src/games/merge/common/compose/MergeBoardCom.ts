@@ -204,9 +204,12 @@ export class MergeBoardCom extends Component {
 
   /** The light over a new card. */
   playGuang(): void {
-    const { glow } = this.dishLevelCom.twin;
     PlaySoundMgr.playSound('xiaowan');
-    this.dishLevelCom.playOnce('guang', { x: this.node.x + glow.x, y: this.node.y + glow.y });
+    this.shineAt(this.dishLevelCom.twin.glow);
+  }
+  private shineAt(place: Point): void {
+    const level = this.dishLevelCom;
+    level.playOnce('guang', level.node.toLocal(this.node.toWorld(place)));
   }
 
   // ── Looks ──
@@ -278,7 +281,7 @@ export class MergeBoardCom extends Component {
   }
 
   playUnlockAnim(): void {
-    this.dishLevelCom.playOnce('guang', this.node);
+    this.shineAt({ x: 0, y: 0 });
   }
 
   /** A curtain goes up and away, or comes down. */

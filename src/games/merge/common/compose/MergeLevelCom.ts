@@ -56,6 +56,11 @@ export abstract class MergeLevelCom extends Component {
     return this.clearMode.isOn;
   }
 
+  /** The deal key, as the cards measure: their holder may be scaled. */
+  get dealPlace(): Point {
+    return this.node.child('容器')!.toLocal(this.node.child('btnSend')!.worldPlace);
+  }
+
   start(): void {
     this.strip = this.node.first(TargetStrip)!;
     this.strip.twin = this.twin;
@@ -184,7 +189,7 @@ export abstract class MergeLevelCom extends Component {
   }
   /** Lets the dealt cards fly; answers how much later the last one lands than the first. */
   private sendPokers(cards: readonly DealtCard[]): number {
-    const { x, y } = this.node.child('btnSend')!;
+    const { x, y } = this.dealPlace;
     let longest = 0;
     let extra = 0;
     for (const [i, { board: pile, id, hidden }] of cards.entries()) {

@@ -70,7 +70,7 @@ export function greatKey(name: string, look: KeyLook, face: Pieces): Node {
   const { lip, radius } = keyBuild(size[1]);
   const side = radius + 4;
   return node(name, { ...place, size }, [
-    sprite(keyPicture(size[0], size[1], colour), { kind: 'sliced', slice: [side, side, side, side] }),
+    sprite(keyPicture(size[0], size[1], colour), narrow ? { kind: 'sliced', slice: [side, side, side, side] } : {}),
     component(LevelKey, { tone: colour, narrow }),
     apart !== undefined && component(Apart, { share: apart }),
     component(Button, { method, presses: false }),
@@ -188,13 +188,13 @@ function shade(alpha: number): Node {
 }
 
 /** Lies over all but the cards while the player picks a board. */
-export const clearMask = () =>
+export const clearMask = (holder: Pieces = component(Apart, { share: 0.125 })) =>
   node('clearMask', { size: [2000, 3000], active: false }, [
     shade(0.72),
     // In the place of the goals.
     pictureNode('advice', plaque(...paper, 36, 10), { y: 477 }, [
       node('text', {}, [label('选一格，把它清空', 40, { color: ink })]),
-      component(Apart, { share: 0.125 }),
+      holder,
     ]),
   ]);
 

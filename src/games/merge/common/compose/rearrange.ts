@@ -14,7 +14,7 @@ export function rearrange(level: MergeLevelCom, seconds: number): void {
     if (moved >= 0) spare.push(...curPokerList.splice(moved));
   }
   for (const board of level.broadList) fill(level, board, spare, seconds);
-  const home = level.node.child('btnSend')!;
+  const home = level.dealPlace;
   for (const card of spare) join(card, home, seconds, () => level.cachePoker(card));
 }
 

@@ -1,0 +1,23 @@
+import { stage } from '../../../engine';
+import { Follower } from '../../../store/components/screen';
+
+/** Neighbours overlap by their blank edges. */
+export const tilePitch = 48;
+export const rackSize = [490, 76] as const;
+export const rackPitch = 75.5;
+export const rackCount = 14;
+/** The middle of the room left of the keys. */
+export const rackX = -48;
+
+/** What the title with the goals, and the screen's foot take. */
+const [head, foot] = [270, 28];
+/** Any wider, and the racks would reach the keys. */
+const largest = 1.24;
+
+/** Lets the racks grow with the screen's height, and the tiles with them. */
+export class Racks extends Follower {
+  protected fit(): void {
+    this.node.scale = Math.min(largest, (stage.height - head - foot) / (rackCount * rackPitch));
+    this.node.y = (foot - head) / 2;
+  }
+}
