@@ -19,14 +19,19 @@ const looks: Record<Who, readonly [string, ToneName]> = {
   frog: [frog, 'pink'],
 };
 
-/** A friend in a ball. */
+/** A friend in a ball; the face fills it, and the ears stand out. */
 export const friend = (who: Who) =>
-  drawing(`blockCollide ${who}`, [-radius, -radius, 2 * radius, 2 * radius], () => {
-    const [face, colour] = looks[who];
-    return disc(0, 0, radius + 1, tone[colour].base) + disc(0, 0, radius - 6, white) + placed(face, 0, -2, 86);
-  });
+  drawing(
+    `blockCollide ${who}`,
+    [-radius, -radius, 2 * radius, 2 * radius],
+    () => {
+      const [face, colour] = looks[who];
+      return disc(0, 0, radius + 9, white) + disc(0, 0, radius + 4, tone[colour].base) + placed(face, 0, -6, 128);
+    },
+    24,
+  );
 
-export const wish = () => emoji('blockCollide heart', heart, 46);
+export const wish = () => emoji('blockCollide heart', heart, 58);
 
 /** A toy block, with arrows the ways it slides. */
 export function block(shape: Block) {

@@ -1,6 +1,6 @@
 import { smoke, stars } from '../../../art/effects';
-import { ground } from '../../../art/things/ground';
-import { world } from '../../../art/worlds';
+import { type GroundKind, ground } from '../../../art/things/ground';
+import { type WorldName, world } from '../../../art/worlds';
 import { component, type Node, node, pictureNode } from '../../../engine';
 import { BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
 import { backdrop } from '../../../kits/Backdrop';
@@ -16,8 +16,20 @@ import { type Block, type BlockCollideLevel, outlineOf, radius, waterLine } from
 
 const point = ([x, y]: Spot) => ({ x, y });
 
-function groundPiece(outline: readonly Spot[]): Node {
-  const picture = ground(outline.map(([x, y]) => [x, -y]));
+/** The levels take these in turn. */
+const places: readonly (readonly [WorldName, GroundKind])[] = [
+  ['park', 'soil'],
+  ['canyon', 'sand'],
+  ['night', 'snow'],
+  ['shop', 'cake'],
+  ['sea', 'stone'],
+];
+
+function groundPiece(outline: readonly Spot[], kind: GroundKind): Node {
+  const picture = ground(
+    outline.map(([x, y]) => [x, -y]),
+    kind,
+  );
   const corner = { x: Math.min(...outline.map(([x]) => x)), y: Math.max(...outline.map(([, y]) => y)) };
   return node('ground', {}, [
     component(RigidBody, { type: 'static' }),
@@ -46,10 +58,11 @@ const blockPiece = (block: Block) =>
   ]);
 
 export function blockCollideLevel({ friends, grounds, blocks, guide }: BlockCollideLevel, number: number): Node {
+  const [scenery, kind] = places[(number - 1) % places.length];
   const [hearts, splashes] = [effectPool(stars), effectPool(smoke)];
   const wishes = friends
     .slice(1)
-    .map(([, x, y]) => node('wish', { x, y }, [pictureNode('heart', art.wish(), { y: 88 })]));
+    .map(([, x, y]) => node('wish', { x, y }, [pictureNode('heart', art.wish(), { y: 104 })]));
   const roles = friends.map(([who, x, y], i) =>
     node(who, { x, y }, [
       component(RigidBody, { reportsContacts: true, bullet: true }),
@@ -65,9 +78,13 @@ export function blockCollideLevel({ friends, grounds, blocks, guide }: BlockColl
   );
   return node('blockCollide', {}, [
     component(BlockCollideGameLogic, { winDelay: 0.9, loseDelay: 0.6 }),
-    backdrop((width, height) => world('canyon', width, height, number % 5)),
+    backdrop((width, height) => world(scenery, width, height)),
     node('rails', {}, blocks.map(railPiece)),
-    node('grounds', {}, grounds.map(groundPiece)),
+    node(
+      'grounds',
+      {},
+      grounds.map((outline) => groundPiece(outline, kind)),
+    ),
     node('blocks', {}, blocks.map(blockPiece)),
     roles,
     wishes,
