@@ -72,7 +72,7 @@ export function circleBoard(level: CircleLevel, number: number, { isDuel, top, b
   const [x, runnerY] = spotOf(start);
   const runner = node('runner', { x, y: runnerY + (isDuel ? 10 : 0), size: [0.7 * pitch, 0.9 * pitch], zIndex: 16 }, [
     piece,
-    figureNode('figure', figure, { y: -0.28 * pitch - (isDuel ? 10 : 0), scale: pitch / 92 }),
+    figureNode('figure', figure, { y: -0.28 * pitch - (isDuel ? 10 : 0), scale: Math.max(0.98, pitch / 92) }),
   ]);
   const nodes: Node[] = [
     backdrop(groundPicture(ground, number % 3, { name: 'circleCat', cover: () => false })),

@@ -3,6 +3,7 @@ import { component, type Node, node, pictureNode } from '../../../../engine';
 import { guideHand } from '../../../../kits/GuideHand';
 import { obstaclePicture } from '../../common/circleCat/art';
 import { type CircleLevel, circleBoard } from '../../common/circleCat/board';
+import { lastStep } from '../../common/turns/lastStep';
 import { handNode, seats, touchInput } from '../../common/turns/look';
 import { AiHandLogic, PlayerHandLogic } from '../hands';
 import { CatchSDBoxItem } from './CatchSDBoxItem';
@@ -31,7 +32,8 @@ export function circleDuel(level: CircleLevel, number: number): Node {
   return node('circleDuel', {}, [
     component(CatchSDGameLogic, { playerRowCol, DName, WName }),
     nodes,
-    seats([hero, figure]),
+    lastStep(),
+    seats([hero, figure], { verdicts: { player: `${DName}被圈住了`, ai: `${DName}找到出路了` } }),
     handNode('PlayerHand', 'player', [
       component(PlayerHandLogic, { handMoveSpeed }),
       pictureNode('piece', obstaclePicture(level.ground, 76), { x: 20, active: false, zIndex: -1 }),
