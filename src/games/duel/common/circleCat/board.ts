@@ -2,6 +2,7 @@ import { type Ground, groundPicture } from '../../../../art/seasons';
 import { component, type FigureData, type Node, node, type Point, pictureNode, prefab } from '../../../../engine';
 import { backdrop } from '../../../../kits/Backdrop';
 import type { Spot } from '../../../../kits/replay/solution';
+import { lastStep } from '../turns/lastStep';
 import { figureNode } from '../turns/look';
 import { boardPicture, obstaclePicture } from './art';
 import { CatchSDBox } from './CatchSDBox';
@@ -78,6 +79,7 @@ export function circleBoard(level: CircleLevel, number: number, { isDuel, top, b
     backdrop(groundPicture(ground, number % 3, { name: 'circleCat', cover: () => false })),
     pictureNode('board', boardPicture({ name: `${number}`, ground, pitch, cells }), { y }),
     box,
+    lastStep(),
     runner,
   ];
   const { row, col } = grid.placeOf(start);

@@ -3,7 +3,6 @@ import { component, type Node, node, pictureNode } from '../../../../engine';
 import { guideHand } from '../../../../kits/GuideHand';
 import { obstaclePicture } from '../../common/circleCat/art';
 import { type CircleLevel, circleBoard } from '../../common/circleCat/board';
-import { lastStep } from '../../common/turns/lastStep';
 import { handNode, seats, touchInput } from '../../common/turns/look';
 import { AiHandLogic, PlayerHandLogic } from '../hands';
 import { CatchSDBoxItem } from './CatchSDBoxItem';
@@ -32,7 +31,6 @@ export function circleDuel(level: CircleLevel, number: number): Node {
   return node('circleDuel', {}, [
     component(CatchSDGameLogic, { playerRowCol, DName, WName }),
     nodes,
-    lastStep(),
     seats([hero, figure], { verdicts: { player: `${DName}被圈住了`, ai: `${DName}找到出路了` } }),
     handNode('PlayerHand', 'player', [
       component(PlayerHandLogic, { handMoveSpeed }),
