@@ -20,11 +20,10 @@ import {
 import { EventDef } from './EventDef';
 import { GameLogicState, GamingData } from './GamingData';
 
-/** From here on every second is felt. */
-const hurry = 10;
-
 /** The time that a level still has. The level's logic drives it, and hears `CountDownTimeFinish` once it is used up. */
 export class CountDown extends Component {
+  /** From here on every second is felt. */
+  hurry = 10;
   private left = 60;
   /** Nobody hears of the same end twice. */
   private isOver = false;
@@ -65,8 +64,8 @@ export class CountDown extends Component {
     const text = this.node.child('text')?.get(Label);
     if (!text) return;
     text.text = `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
-    text.color = seconds <= hurry ? tone.berry.base : ink;
-    if (runs && seconds <= hurry) this.tick();
+    text.color = seconds <= this.hurry ? tone.berry.base : ink;
+    if (runs && seconds <= this.hurry) this.tick();
   }
 
   private tick(): void {
@@ -82,8 +81,8 @@ const clockPicture = /*#__PURE__*/ emoji('alarm-clock', alarmClock, 46);
 
 /** The countdown of a level as all games show it; it stands best at the top of the play area. */
 export const countDown = (seconds: number, place: NodeProps = {}): Node =>
-  pictureNode('time', plaque(184, 60, 30, 6), place, [
-    pictureNode('clock', clockPicture, { x: -58 }),
-    node('text', { x: 22 }, [label('', 42)]),
+  pictureNode('time', plaque(204, 60, 30, 6), place, [
+    pictureNode('clock', clockPicture, { x: -68 }),
+    node('text', { x: 24 }, [label('', 42)]),
     component(CountDown, { timeCount: seconds }),
   ]);
