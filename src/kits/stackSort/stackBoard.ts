@@ -34,19 +34,23 @@ export interface StackPlaces {
 const field = { width: 672, bottom: -474, top: 440 };
 const between = 76;
 
-/** In one row or in two, whatever shows the pieces larger; in two from `twoRowsFrom` stacks on. */
+/**
+ * In one row or in two, whatever shows the pieces larger; in two from `twoRowsFrom` stacks on. They may reach higher
+ * by `headroom`.
+ */
 export function stackPlaces(
   count: number,
   capacity: number,
   { pitch, holder }: StackLook,
   twoRowsFrom = Infinity,
+  headroom = 0,
 ): StackPlaces {
   const holders = Array.from({ length: count }, (_, i) => holder(capacity * pitch, i));
   const tall = Math.max(...holders.map(({ picture }) => picture.height));
   const deep = Math.max(...holders.map(({ foot }) => foot));
   const inRows = (rows: number) => {
     const across = Math.ceil(count / rows);
-    const room = (field.top - field.bottom - (rows - 1) * between) / rows;
+    const room = (field.top + headroom - field.bottom - (rows - 1) * between) / rows;
     return { across, width: Math.min(190, field.width / across), room };
   };
   const sizeIn = (rows: number) => Math.min(1.7, (0.93 * inRows(rows).width) / 104, inRows(rows).room / tall);
@@ -54,7 +58,7 @@ export function stackPlaces(
   const size = sizeIn(rowCount);
   const { across, width } = inRows(rowCount);
   const height = tall * size;
-  const middle = (field.top + field.bottom) / 2;
+  const middle = (field.top + headroom + field.bottom) / 2;
   const rows = Array.from({ length: rowCount }, (_, row) => ({
     y: middle + ((rowCount - 1) / 2 - row) * (height + between),
     count: row ? count - across : across,

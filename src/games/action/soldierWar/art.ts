@@ -1,21 +1,81 @@
-import { ink, type Tones, tone, white } from '../../../art/palette';
-import { disc, drawing, faded, line, rect } from '../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../art/palette';
+import { type Ground, grounds } from '../../../art/seasons';
+import { area, at, drawing, faded, line, oval, rect } from '../../../art/shapes';
 
-/** A paved round with a rim in its side's colour. */
-export const camp = ({ hi, base }: Tones) =>
+const stone = { hi: '#E9E4F2', base: '#CFC8E0', lip: '#A89FC4' };
+const row = (from: number, to: number, step: number, draw: (x: number) => string) =>
+  Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, i) => draw(from + i * step)).join('');
+
+/** Drawn from the foot of its pole. */
+const flag = ({ base }: Tones, height: number) =>
+  line(`M0 0V${-height}`, material.woodLip, 7) + area(`M3 ${-height}l44 16-44 18z`, base);
+
+/** A paved mound under a soldier's feet, with the flag of his side. */
+export const camp = (side: Tones) =>
   drawing(
-    `soldierWar camp ${base}`,
+    `soldierWar camp ${side.base}`,
     [-88, -88, 176, 176],
     () =>
       [
-        disc(0, 22, 88, ink, faded(0.16)),
-        disc(0, 14, 88, base),
-        disc(0, 4, 88, hi),
-        disc(0, 4, 76, tone.paper.base),
-        line('M-70-14H70M-66 34H66M-24-66V-14M30-14V34M-14 34V76', tone.paper.lip, 4, faded(0.6)),
+        oval(0, 64, 96, 42, ink, faded(0.16)),
+        oval(0, 56, 88, 42, stone.lip),
+        oval(0, 40, 88, 42, side.base),
+        oval(0, 38, 78, 35, stone.hi),
+        line('M-68 28H68M-66 52H66M-40 12V28M44 28V52', stone.base, 4),
+        at(64, 26, flag(side, 104)),
       ].join(''),
-    24,
+    28,
   );
+
+/** The foes' castle, along the far side of the field. */
+export const castle = () =>
+  drawing('soldierWar castle', [-560, -230, 1120, 230], () => {
+    const tower = [
+      rect(-52, -150, 104, 150, 8, stone.lip),
+      rect(-52, -150, 88, 144, 8, stone.hi),
+      area('M-68-144L0-222L68-144z', tone.berry.lip),
+      area('M-68-144L0-222L40-144z', tone.berry.base),
+      rect(-18, -112, 28, 48, 14, ink, faded(0.7)),
+    ].join('');
+    return [
+      rect(-560, -12, 1120, 26, 0, ink, faded(0.16)),
+      row(-552, 520, 64, (x) => rect(x, -146, 42, 40, 6, stone.hi)),
+      rect(-560, -120, 1120, 120, 0, stone.base),
+      rect(-560, -18, 1120, 18, 0, stone.lip),
+      row(
+        -550,
+        480,
+        86,
+        (x) => rect(x, -100, 46, 20, 6, stone.hi) + rect(x + 36, -58, 46, 20, 6, stone.lip, faded(0.5)),
+      ),
+      area('M-78 0V-70a78 70 0 0 1 156 0V0z', stone.hi),
+      area('M-60 0V-68a60 54 0 0 1 120 0V0z', material.woodLip),
+      line('M0-118V-4M-30-108V-4M30-108V-4', material.wood, 6),
+      [-270, 270].map((x) => at(x, 0, tower)).join(''),
+    ].join('');
+  });
+
+/** The hero's own tents behind their fence, down to the foot of the tallest screen. */
+export const homeCamp = (ground: Ground) =>
+  drawing(`soldierWar home ${ground}`, [-560, 0, 1120, 460], () => {
+    const tent = [
+      oval(0, 0, 104, 14, ink, faded(0.16)),
+      flag(tone.sun, 150),
+      area('M-92 0L0-112L92 0z', tone.sky.lip),
+      area('M-92 0L0-112L58 0z', tone.sky.base),
+      area('M-52 0L-4-84L26 0z', white),
+      area('M-34 0L-6-58L10 0z', tone.sky.deep),
+    ].join('');
+    const stake = area('M-15 76V18L0 0L15 18V76z', material.woodLip) + area('M-15 70V18L0 0L8 18V70z', material.wood);
+    return [
+      rect(-560, 4, 1120, 456, 0, grounds[ground].bank),
+      rect(-560, 40, 1120, 12, 0, material.woodLip),
+      row(-540, 540, 40, (x) => at(x, 0, stake)),
+      at(-150, 196, tent, 0.85),
+      at(150, 196, tent, 0.85),
+      at(0, 270, tent, 1.1),
+    ].join('');
+  });
 
 /** The same all along, so that it can be stretched. */
 export const road = () =>

@@ -5,7 +5,7 @@ import { groundPicture } from '../../../art/seasons';
 import { component, Figure, type FigureData, label, type Node, node, pictureNode, sprite } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
-import { badge, camp, road } from './art';
+import { badge, camp, castle, homeCamp, road } from './art';
 import { SoldierWarGameLogic } from './SoldierWarGameLogic';
 import { SWGroundLogic } from './SWGroundLogic';
 import { SWSoldierItemLogic } from './SWSoldierItemLogic';
@@ -56,6 +56,8 @@ export function soldierWarLevel({ ground, hero: start, foes, guide }: SoldierWar
       loseDelay: 0.6,
     }),
     backdrop(groundPicture(ground, number % 7, { name: `soldierWar ${number}`, cover })),
+    pictureNode('castle', castle(), { y: 452, anchor: [0.5, 0] }),
+    pictureNode('home', homeCamp(ground), { y: -468, anchor: [0.5, 1] }),
     node('gameBg', { size: [1100, 2400] }),
     node('roadNode', {}, [
       foes.map(() => node('road', { size: [0, 52], anchor: [0, 0.5], active: false }, [sprite(road())])),

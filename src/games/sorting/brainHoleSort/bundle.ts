@@ -2,11 +2,13 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { brainHoleSortLevel, brainHoleSortWords } from './level';
 import levels from './levels.json';
 import { cars } from './queues/level';
+import { texts } from './texts';
 
 export default gameBundle({
   folder: 'brainHoleSort',
   levels,
   level: brainHoleSortLevel,
+  texts,
   res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'click', 'close', 'shui_1', '开门', '喇叭'] },
   more: { prefab: cars },
   words: brainHoleSortWords,

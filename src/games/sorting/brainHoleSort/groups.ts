@@ -12,7 +12,7 @@ const hats = (most: string) => ({
 const troughTask = '给动物倒满它要的颜色';
 
 /** What the levels of each group say. */
-export const texts = {
+export const groupTexts = {
   balls: {
     task: '把球拖到同样的牌子下',
     gameTip: '拖动一个球，下面的会跟着走，\n它只能接在一样的球下面，\n每列要和顶上的牌子一样。',
@@ -58,7 +58,7 @@ export const texts = {
     gameTip: '先把第1桶倒进右边的水槽，\n再把第2桶倒进左边的水槽，\n再把第3桶倒进左边的水槽。',
   },
 } as const;
-export type Group = keyof typeof texts;
+export type Group = keyof typeof groupTexts;
 
 /** Each group with the last level of its run. */
 const runs: readonly (readonly [Group, number])[] = [

@@ -4,7 +4,7 @@ const joining = (item: string) => ({
 });
 
 /** What the levels of each group say. */
-export const texts = {
+export const groupTexts = {
   gems: joining('宝石'),
   fruit: joining('水果'),
   beads: joining('珠子'),
@@ -14,7 +14,7 @@ export const texts = {
     gameTip: '点路灯，叫起最外面的小鸟，\n再点另一盏，飞到同伴那里，\n同样的鸟要停在一盏灯上。',
   },
 } as const;
-export type Group = keyof typeof texts;
+export type Group = keyof typeof groupTexts;
 
 /** Each group with the last level of its run. */
 const runs: readonly (readonly [Group, number])[] = [

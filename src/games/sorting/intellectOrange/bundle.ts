@@ -3,11 +3,13 @@ import { orangeLevel, orangeWords } from '../common/oranges/level';
 import type { OrangeLevel } from '../common/oranges/model';
 import { lesson } from './art';
 import levels from './levels.json';
+import { texts } from './texts';
 
 export default gameBundle<OrangeLevel>({
   folder: 'intellectOrange',
   levels,
   level: (data, prefabId) => orangeLevel(data, lesson(prefabId), prefabId, prefabId === 202801),
+  texts,
   res: { sound: ['click', 'close', 'xiaowan'] },
   words: orangeWords,
 });

@@ -1,11 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-const praises = ['精彩的表演！', '站得真稳！', '全场鼓掌！'];
-
-export const StandSortLevelConfigJson = levelRecords({ folder: 'standSort' }, '202701-202710', (level) => ({
-  successTip: praises[(level - 1) % praises.length],
+export const StandSortLevelConfigJson = levelRecords({ folder: 'standSort' }, '202701-202710', () => ({
   task: '让同样的动物叠罗汉',
-  gameTip: '点一面鼓，叫起顶上的动物，\n再点另一面，站到同伴头上，\n同伴到齐就行，不用站满。',
 }));
 
 export default { gameType: 27, config: StandSortLevelConfigJson };

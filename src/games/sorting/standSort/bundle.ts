@@ -4,11 +4,13 @@ import type { StackLevel } from '../common/stacks/board';
 import { stackLevel } from '../common/stacks/level';
 import { circus } from './art';
 import levels from './levels.json';
+import { texts } from './texts';
 
 export default gameBundle<StackLevel>({
   folder: 'standSort',
   levels,
   level: (data, prefabId) => stackLevel(data, circus(), prefabId, prefabId === 202701),
+  texts,
   res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
   words: stackWords,
 });

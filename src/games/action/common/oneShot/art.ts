@@ -105,6 +105,24 @@ export const portalFrame = () =>
     );
   });
 
+export const rope = (length: number) =>
+  centred(`rope ${length}`, 24, length, () => {
+    const way = `M0 ${-length / 2}V${length / 2 - 20}`;
+    return [
+      line(way, material.woodLip, 9),
+      line(way, tone.paper.base, 4, 'stroke-dasharray="7 11"'),
+      oval(0, length / 2 - 12, 9, 13, 'none', `stroke="${material.woodLip}" stroke-width="6"`),
+    ].join('');
+  });
+
+export const signPlate = () =>
+  centred(
+    'signPlate',
+    480,
+    88,
+    () => rect(-240, -38, 480, 86, 40, tone.paper.lip) + rect(-240, -44, 480, 84, 40, tone.paper.base),
+  );
+
 /** Hangs head down. */
 export const hammer = () =>
   centred(

@@ -1,5 +1,5 @@
 import { stars } from '../../../../art/effects';
-import { white } from '../../../../art/palette';
+import { ink, white } from '../../../../art/palette';
 import {
   BoxCollider,
   CircleCollider,
@@ -7,6 +7,7 @@ import {
   Figure,
   type FigureData,
   Graphics,
+  label,
   type Node,
   node,
   type Pieces,
@@ -30,6 +31,8 @@ import {
   figureScale,
   frame,
   goalScale,
+  JianCiMoveType,
+  type Mover,
   mouthOf,
   room,
   shot,
@@ -150,6 +153,16 @@ function bulletPiece(theme: Theme): Node {
   ]);
 }
 
+/** From the ceiling to the end of the handle. */
+const hammerRope = ([x, y]: Mover) =>
+  pictureNode('rope', art.rope(room.ceiling - y - 70), { x, y: y + 70, anchor: [0.5, 0] });
+
+const missSign = () =>
+  node('miss', { y: room.floor - 66, active: false }, [
+    pictureNode('plate', art.signPlate()),
+    node('text', { y: 2 }, [label('没打中，点右上角重来', 38, { color: ink })]),
+  ]);
+
 function hintLine(way: readonly Spot[]): Node {
   const looks = new Map([[white, [{ width: 14, colour: white, alpha: 0.9, dashed: [0.1, 32] as const }]]]);
   const pen = component(LookLine, { looks, strokeColor: white });
@@ -170,7 +183,8 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
   const dots = component(Graphics, { fillColor: white, fillAlpha: 0.8 });
   const tail = component(Graphics);
   bullet.addComponent(FlightShow, { layer, tail, dots, colour: theme.colour.hi });
-  bullet.addComponent(SpentShot, { shooter });
+  const sign = missSign();
+  bullet.addComponent(SpentShot, { sign });
   const pen = component(LookLine, { looks: new Map([[white, art.aimLook(theme.colour)]]), strokeColor: white });
   // A ball in the goal comes to rest at a height of 140 in its parent: that shall be the goal's floor.
   const ground = board.target[1] + shot.radius + 3 - 140;
@@ -196,6 +210,7 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
     hint && hintLine(hint),
     node('dots', {}, [dots]),
     board.bomb && bombPieces(board.bomb, board.target, layer),
+    movers.filter(([, , way]) => way === JianCiMoveType.Down).map(hammerRope),
     !isLifted && target,
     node('floor', { y: frame[3][1] }, [solid(frame[3][2], frame[3][3])]),
     node('walls', {}, [
@@ -215,6 +230,7 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
     ]),
     node('aim', {}, [node('line', {}, [pen]), crosshair]),
     layer,
+    sign,
     guide && guideHand(guide),
   ]);
 }

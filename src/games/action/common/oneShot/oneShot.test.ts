@@ -51,8 +51,8 @@ test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   ['a hit', {}, [across], true],
   ['a hit while the shooter is still protected', { target: [-60, -430] }, [across], true],
   ['a shot that comes back', pillar, [across], false],
-  ['a shot that runs out', {}, [up], false],
-  ['a second shot', {}, [up, across], false],
+  ['a shot that runs out', {}, [up], undefined],
+  ['a second shot', {}, [up, across], undefined],
   ['no direction', {}, [aim(-178, -368)], undefined],
   ['a hammer over the target', { movers: [[240, 0, JianCiMoveType.Down]] }, [aim(240, 0)], true],
   ['a hammer over the shooter', { movers: [[-240, 0, JianCiMoveType.Down]] }, [aim(-240, 0)], false],
@@ -62,6 +62,18 @@ test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   ['a board rubbed too little', board, [rub(30), aim(-50, -368)], false],
 ])('%s', (_, more, solution, win) => {
   expect(play(more, solution).win).toBe(win);
+});
+
+test('a shot that has run out stays where it is, and a sign says so', () => {
+  play({}, [up], 1);
+  expect(level.child('miss')!.active).toBe(false);
+  stage.run(3);
+  expect(level.child('miss')!.active).toBe(true);
+  const { y } = bullet();
+  App.inst.dispatchEventWith(EventDef.PauseGame);
+  App.inst.dispatchEventWith(EventDef.ResumeGame);
+  stage.run(1);
+  expect(bullet().y).toBe(y);
 });
 
 test('a second finger neither aims nor fires', () => {

@@ -85,7 +85,7 @@ export class FlightShow extends Show {
       tail.lineTo(this.way[i].x, this.way[i].y);
       tail.stroke();
     }
-    if (gone < 6 || this.steps++ % 2 || !bullet.get(RigidBody)!.simulated) return;
+    if (gone < 6 || this.steps++ % 2) return;
     dots.circle(here.x, here.y, 5);
     dots.fill();
   }

@@ -246,11 +246,11 @@ const scoops = () => [
 const grill = platter(
   'grill',
   iron,
-  '#3A2238',
+  '#B9C1DE',
   (w, h) =>
     every(h, 52, (y, row) =>
-      every(w, 66, (x, i) => oval(x + 33 * (row % 2), y, 27, 19, (i + 2 * row) % 3 ? '#4E2A3C' : '#86302F')),
-    ) + every(h, 46, (y) => rect(0, y, w, 6, 0, iron.base, faded(0.75))),
+      every(w, 66, (x, i) => oval(x + 33 * (row % 2), y, 27, 19, (i + 2 * row) % 3 ? '#B2B9D8' : '#D9B4BC')),
+    ) + every(h, 46, (y) => rect(0, y, w, 6, 0, white, faded(0.4))),
 );
 const cloth = platter(
   'cloth',
@@ -264,8 +264,8 @@ const cloth = platter(
 const mat = platter(
   'mat',
   tone.berry,
-  '#2F2B3F',
-  (w, h) => every(h, 26, (y) => rect(0, y, w, 3, 0, white, faded(0.07))),
+  '#CFC3EE',
+  (w, h) => every(h, 26, (y) => rect(0, y, w, 3, 0, white, faded(0.45))),
   20,
 );
 const chopping = platter(
@@ -293,8 +293,8 @@ const velvet = platter('velvet', tone.sun, '#3D2C7A', (w, h) =>
 );
 
 const skewered = (name: string, raws: readonly string[]) => ({
-  items: items(`brainHoleSort ${name}`, raws, 92),
-  pitch: 80,
+  items: items(`brainHoleSort ${name}`, raws, 98),
+  pitch: 78,
 });
 const hats = (): StackTheme => ({
   items: items('brainHoleSort hats', [billedCap, womansHat, topHat, rescueWorkersHelmet, crown, militaryHelmet], 100),

@@ -54,6 +54,9 @@ function slotsOf(count: number): Point[] {
   }));
 }
 
+/** The pieces of a large heap are small until they are picked up. */
+const scaleInHeap = (count: number) => (count > 12 ? 0.62 : count > 6 ? 0.72 : 1);
+
 /** A heap in which every piece shows. */
 function heapOf(count: number): Point[] {
   const across = count > 6 ? 3 : 2;
@@ -62,8 +65,8 @@ function heapOf(count: number): Point[] {
     const row = Math.floor(i / across);
     const inRow = Math.min(across, count - row * across);
     return {
-      x: ((i % across) - (inRow - 1) / 2) * (across > 2 ? 52 : 76),
-      y: ((rows - 1) / 2 - row) * Math.min(72, 146 / Math.max(1, rows - 1)) + (i % across === 1 ? 6 : 0),
+      x: ((i % across) - (inRow - 1) / 2) * (across > 2 ? 56 : 76),
+      y: ((rows - 1) / 2 - row) * Math.min(72, 168 / Math.max(1, rows - 1)) + (i % across === 1 ? 6 : 0),
     };
   });
 }
@@ -168,7 +171,7 @@ export function orangeLevel(level: OrangeLevel, theme: OrangeTheme, turn: number
     (i === middle ? heapOf(count) : slotsOf(slots[i]).slice(0, count)).map(({ x, y }) =>
       node('orange', { x: boxAt(i).x + x, y: boxAt(i).y + y, size: [88, 88] }, [
         component(BHSOGameObject),
-        pictureNode('look', theme.piece),
+        pictureNode('look', theme.piece, { scale: i === middle ? scaleInHeap(count) : 1 }),
       ]),
     ),
   );

@@ -10,6 +10,7 @@ import {
   type Picture,
   pictureNode,
   Sprite,
+  stage,
 } from '../../../../engine';
 import { backdrop } from '../../../../kits/Backdrop';
 import { FoodQueueGameLogic } from '../../../../kits/stackSort/FoodQueueGameLogic';
@@ -86,10 +87,18 @@ export const countPlates = (spots: readonly { x: number; y: number }[]): Node =>
     spots.map((spot) => pictureNode('num', plaque(92, 42, 21, 4), spot, [node('text', {}, [label('', 30)])])),
   ]);
 
+/** Two rows fill the screen better, and take what a tall one has to spare; one row where they would be much smaller. */
+function placesOf(count: number, capacity: number, look: StackLook): StackPlaces {
+  const largest = stackPlaces(count, capacity, look);
+  if (count < 6) return largest;
+  const inTwo = stackPlaces(count, capacity, look, count, Math.min(110, (stage.height - 1334) / 2));
+  return largest.size > 1.15 * inTwo.size ? largest : inTwo;
+}
+
 export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, isGuided = false): Node {
   const stacks = readStacks(level.stacks);
   const look: StackLook = { ...theme, item: (kind) => theme.items[kind - 1] };
-  const places = stackPlaces(stacks.length, level.capacity, look, 6);
+  const places = placesOf(stacks.length, level.capacity, look);
   const [logic, displays] = rulesOf(theme, level.capacity, places);
   const parts = [...stackBoard(stacks, look, places), node('showNode', {}, displays)];
   if (theme.isShowNum) parts.push(countPlates(places.spots.map(({ x, y }) => ({ x, y: y - places.foot - 16 }))));
