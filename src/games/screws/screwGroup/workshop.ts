@@ -44,11 +44,11 @@ const benchPicture = () =>
       rect(-550, 0, 1100, 62, 0, material.wood),
       rect(-550, 0, 1100, 36, 0, material.woodHi),
       rect(-550, 62, 1100, 12, 0, ink, faded(0.16)),
-      ...[-716, -352, 12, 376].map(
+      ...[-606, -360, -114, 132, 378].map(
         (x) =>
-          rect(x, 88, 340, 372, 16, material.wood) +
-          rect(x + 115, 112, 110, 22, 11, tone.grey.lip) +
-          rect(x + 123, 115, 94, 6, 3, white, faded(0.6)),
+          rect(x, 88, 228, 372, 16, material.wood) +
+          rect(x + 59, 112, 110, 22, 11, tone.grey.lip) +
+          rect(x + 67, 115, 94, 6, 3, white, faded(0.6)),
       ),
     ].join(''),
   );
@@ -56,9 +56,12 @@ const benchPicture = () =>
 /** The tools that hang in the upper `room` of the pegboard, where the posts leave enough of it. */
 function toolRow(room: number): Pieces {
   if (room < 100) return [];
-  const size = Math.min(130, Math.round(room - 30));
+  const size = Math.min(150, Math.round(0.66 * room));
   const y = height / 2 - frame - room / 2 - 6;
-  return tools.map(([name, icon], i) => pictureNode('tool', emoji(name, icon, size), { x: 152 * (i - 1.5), y }));
+  // Their pictures lie on a slant.
+  return tools.map(([name, icon], i) =>
+    pictureNode('tool', emoji(name, icon, size), { x: 152 * (i - 1.5), y, angle: -45 }),
+  );
 }
 
 /** A cabinet on a workbench, with the apprentice on top. Its `content` fills so much of its height from below. */
