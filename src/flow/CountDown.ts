@@ -20,11 +20,10 @@ import {
 import { EventDef } from './EventDef';
 import { GameLogicState, GamingData } from './GamingData';
 
-/** From here on every second is felt. */
-const hurry = 10;
-
 /** The time that a level still has. The level's logic drives it, and hears `CountDownTimeFinish` once it is used up. */
 export class CountDown extends Component {
+  /** From here on every second is felt. */
+  hurry = 10;
   private left = 60;
   /** Nobody hears of the same end twice. */
   private isOver = false;
@@ -65,8 +64,8 @@ export class CountDown extends Component {
     const text = this.node.child('text')?.get(Label);
     if (!text) return;
     text.text = `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
-    text.color = seconds <= hurry ? tone.berry.base : ink;
-    if (runs && seconds <= hurry) this.tick();
+    text.color = seconds <= this.hurry ? tone.berry.base : ink;
+    if (runs && seconds <= this.hurry) this.tick();
   }
 
   private tick(): void {

@@ -48,7 +48,9 @@ export function solutionMarks(solution: Solution, words?: (move: string) => Solu
     if (way.length === 1) top.add(ring(way[0]));
     else {
       top.add(dashes(way));
-      top.add(arrow(way.at(-2)!, way.at(-1)!));
+      const end = way.at(-1)!;
+      // A finger may rest at the end of its way.
+      top.add(arrow(way.findLast(([x, y]) => x !== end[0] || y !== end[1]) ?? end, end));
       if (rubs) top.add(arrow(way[1], way[0]));
     }
   }

@@ -13,100 +13,70 @@ const lessons: readonly Partial<Plan>[] = [
   { idea: 'gap', shapes: ['ledge'], aim: 'friend' },
   { idea: 'slab', aim: undefined, isGuided: true },
   { idea: 'gap', shapes: ['steps'], aim: 'football' },
-  { idea: 'gap', shapes: ['box'], rise: 60, aim: 'treat' },
+  { idea: 'slope', shapes: ['box'], slope: 0.3, aim: 'treat' },
   { idea: 'ramp', aim: undefined, isGuided: true },
   { idea: 'joined', shapes: ['box', 'ledge'], aim: 'toilet' },
-  { idea: 'gap', shapes: ['tooth'], aim: undefined },
+  { idea: 'slope', shapes: ['tooth'], aim: undefined },
   { idea: 'slab', aim: 'football' },
   { idea: 'crowd', shapes: ['vee'], aim: 'friend' },
-  { idea: 'two', shapes: ['box', 'vee'], aim: undefined, isGuided: true },
-  { idea: 'gap', shapes: ['tilt'], rise: -60, aim: 'golf' },
-  { idea: 'gap', shapes: ['stairs'], rise: 60, aim: 'treat' },
+  { idea: 'peak', shapes: ['box', 'vee'], aim: undefined, isGuided: true },
+  { idea: 'slope', shapes: ['tilt'], slope: -0.14, aim: 'golf' },
+  { idea: 'slope', shapes: ['stairs'], slope: 0.35, aim: 'treat' },
   { idea: 'swing', shapes: ['vee'], aim: undefined },
 ];
 
-type Turn = readonly [idea: Idea, aim?: Plan['aim']];
-
-/** Later they take turns, from the level given on. */
-const chapters: readonly (readonly [from: number, turns: readonly Turn[]])[] = [
-  [
-    16,
-    [
-      ['gap'],
-      ['slab', 'friend'],
-      ['gap', 'football'],
-      ['ramp', 'treat'],
-      ['joined'],
-      ['crowd', 'toilet'],
-      ['gap', 'golf'],
-      ['two', 'treat'],
-      ['wings'],
-      ['gap', 'friend'],
-      ['slab', 'football'],
-      ['ramp'],
-      ['gap', 'treat'],
-      ['swing'],
-      ['joined', 'football'],
-      ['slab', 'toilet'],
-      ['crowd', 'friend'],
-    ],
-  ],
-  [
-    76,
-    [
-      ['climb'],
-      ['gap', 'football'],
-      ['row', 'treat'],
-      ['slab'],
-      ['crowd', 'friend'],
-      ['joined', 'golf'],
-      ['wings', 'treat'],
-      ['swing'],
-      ['two', 'toilet'],
-      ['ramp', 'friend'],
-      ['row', 'football'],
-      ['gap', 'treat'],
-      ['climb', 'friend'],
-      ['slab', 'football'],
-      ['joined'],
-      ['crowd', 'golf'],
-      ['swing', 'treat'],
-      ['two'],
-      ['ramp', 'toilet'],
-    ],
-  ],
-  [
-    166,
-    [
-      ['row'],
-      ['climb', 'treat'],
-      ['crowd', 'football'],
-      ['wings', 'friend'],
-      ['joined', 'golf'],
-      ['two'],
-      ['swing', 'football'],
-      ['row', 'friend'],
-      ['slab', 'treat'],
-      ['climb'],
-      ['crowd', 'toilet'],
-      ['row', 'football'],
-      ['two', 'friend'],
-      ['gap', 'golf'],
-      ['wings', 'football'],
-      ['joined', 'treat'],
-      ['climb', 'toilet'],
-    ],
-  ],
+/** Each of these comes at its level, and then again and again until newer ones have crowded it out. */
+const news: readonly (readonly [level: number, idea: Idea])[] = [
+  [6, 'slope'],
+  [8, 'joined'],
+  [11, 'crowd'],
+  [12, 'peak'],
+  [15, 'swing'],
+  [18, 'wedge'],
+  [27, 'valley'],
+  [36, 'wings'],
+  [46, 'climb'],
+  [56, 'lid'],
+  [67, 'row'],
+  [78, 'wedgeAndGap'],
+  [90, 'swingingSlope'],
+  [102, 'stairs'],
+  [114, 'crowdedLid'],
+  [126, 'gapAndLid'],
+  [140, 'zigzag'],
+  [154, 'lidAndStep'],
+  [168, 'twoHollows'],
+  [182, 'lidBetween'],
+  [196, 'dipAndClimb'],
+  [211, 'summit'],
+  [226, 'allThree'],
 ];
+/** Once they are learnt these are too easy alone, and come only with others. */
+const plain: readonly Idea[] = ['wedge', 'wings', 'lid'];
+/** How many of the latest ideas take turns. */
+const kept = 8;
+/** Every fifth level is a breather, and played with a ball. */
+const kicked: readonly Pick<Plan, 'idea' | 'aim' | 'slope'>[] = [
+  { idea: 'joined', aim: 'football' },
+  { idea: 'slope', aim: 'golf', slope: -0.14 },
+  { idea: 'crowd', aim: 'football' },
+  { idea: 'valley', aim: 'football' },
+];
+const aims: readonly Plan['aim'][] = [undefined, 'treat', 'friend', undefined, 'toilet', 'treat', 'friend'];
 
 function planOf(level: number): Plan {
   const random = seeded(seedOf('cutPaving', seed, level));
-  const [from, turns] = chapters.findLast(([from]) => from <= level) ?? chapters[0];
-  const [idea, aim] = turns[Math.max(0, level - from) % turns.length];
-  // Every fifth level is a breather.
-  const place = (level - 1) / (CutPavingLevelConfigJson.length - 1);
-  const hardness = level % 5 === 1 ? 0.6 * place : Math.min(1, 0.12 + place);
-  return { idea, aim, hardness, random, ...lessons[level - 1] };
+  const hardness = Math.min(1, (level < 4 ? 0 : 0.08) + level / CutPavingLevelConfigJson.length);
+  const aim = aims[level % aims.length];
+  const lesson = lessons[level - 1];
+  if (lesson) return { idea: 'gap', hardness, random, ...lesson };
+  const fresh = news.find(([from]) => from === level)?.[1];
+  if (fresh) return { idea: fresh, aim, hardness: hardness / 2, random, isGuided: plain.includes(fresh) };
+  if (level % 5 === 0) return { ...kicked[(level / 5) % kicked.length], hardness, random };
+  const known = news
+    .filter(([from, idea]) => from < level && (level < from + 10 || !plain.includes(idea)))
+    .slice(-kept);
+  return { idea: known[(level - Math.floor(level / 5)) % known.length][1], aim, hardness, random };
 }
 
 /** Prefab numbers and levels; each is made from its own seed, so they can be made apart. */

@@ -1,10 +1,10 @@
 import tropicalDrink from '~icons/fluent-emoji-flat/tropical-drink?raw';
 import {
-  bear,
   type CastFigure,
   cat,
   chick,
   cow,
+  devil,
   dog,
   dragon,
   fox,
@@ -13,7 +13,6 @@ import {
   goblin,
   hamster,
   koala,
-  lion,
   monkey,
   mouse,
   ogre,
@@ -24,6 +23,7 @@ import {
   rabbit,
   raccoon,
   sheep,
+  skeleton,
   tiger,
   wolf,
   woman,
@@ -61,15 +61,15 @@ const target = (figure: CastFigure, voice: 'xialuo' | 'yuanhua' = 'xialuo'): Sid
 
 export const pairs = [
   [captor(wolf), target(girl, 'yuanhua')],
-  [captor(tiger, 'shitou'), target(pig)],
+  [captor(wolf, 'shitou'), target(pig)],
   [captor(fox), target(rabbit, 'yuanhua')],
   [captor(ogre, 'shitou'), target(woman, 'yuanhua')],
-  [captor(cat), target(mouse)],
+  [captor(devil), target(mouse)],
   [captor(goblin), target(oldMan)],
-  [captor(wolf, 'shitou'), target(sheep, 'yuanhua')],
+  [captor(tiger, 'shitou'), target(sheep, 'yuanhua')],
   [captor(dragon, 'shitou'), target(panda)],
-  [captor(lion, 'shitou'), target(monkey)],
-  [captor(bear), target(hamster, 'yuanhua')],
+  [captor(skeleton, 'shitou'), target(monkey)],
+  [captor(goblin), target(hamster, 'yuanhua')],
 ] as const satisfies readonly (readonly [Side, Side])[];
 
 /** They all like to be alone. */
@@ -216,7 +216,14 @@ const matOf = (name: string, fill: string, rim: string, more = '') =>
   );
 
 export const mats = {
-  captor: matOf('captor', '#FF97A8', tone.berry.base),
+  // Dark and spiky, so that its shape tells it too.
+  captor: drawing('mat captor', [-58, -28, 116, 56], () => {
+    const spikes = Array.from({ length: 20 }, (_, i) => {
+      const [r, angle] = [i % 2 ? 0.66 : 1, (i * Math.PI) / 10];
+      return [56 * r * Math.cos(angle), 26 * r * Math.sin(angle)] as const;
+    });
+    return area(polygon(spikes), tone.berry.lip) + oval(0, 0, 32, 12, ink);
+  }),
   target: matOf('target', '#FFF3B0', tone.sun.base),
   loner: matOf('loner', white, tone.sky.hi),
 } as const;
@@ -226,6 +233,19 @@ export const gripRing = drawing('grip ring', [-58, -28, 116, 56], () => {
   const ring = (colour: string, width: number, more = '') =>
     `<ellipse rx="52" ry="22" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" ${more}/>`;
   return ring(tone.sky.lip, 11) + ring(white, 6, 'stroke-dasharray="15 13"');
+});
+
+/** A mooring ring, by which the ground is pulled. */
+export const handlePicture = drawing('recapture handle', [-48, -48, 96, 96], () => {
+  const ring = (y: number, colour: string, width: number) =>
+    `<circle cy="${y}" r="30" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
+  return [
+    ring(4, tone.sky.lip, 20),
+    ring(-1, tone.sky.base, 18),
+    ring(-1, white, 5),
+    rect(-20, 18, 40, 26, 9, tone.grey.lip),
+    disc(0, 31, 6, white),
+  ].join('');
 });
 
 export const drinkPicture = drawing('drink', [-45, -90, 90, 90], () =>

@@ -17,6 +17,8 @@ export const tasks = {
   drink: '用饮料引开坏蛋，再切开地面',
   /** The ground is dragged from under the captors. */
   ground: '拖动地面，让坏蛋落水',
+  /** The same, but the ground can be held only at its top. */
+  handle: '按住地面顶部拖动，让坏蛋落水',
   /** A stroke with a corner. */
   corner: '停一停再转弯，一笔切两刀',
 } as const;
@@ -30,6 +32,7 @@ const tips: Readonly<Record<Exclude<Idea, 'cut'>, string>> = {
   rub: '脚下有虚线圈的坏蛋能擦，\n来回擦擦，它就变成朋友。',
   drink: '点一下饮料，\n坏蛋都会跑过去喝。',
   ground: '按住地面拖动，\n朋友站稳，坏蛋落水。',
+  handle: '按住地面顶部的圆环拖动，\n朋友站稳，坏蛋落水。',
   corner: '画线时在水里停一停，\n线就能转弯再切一刀。',
 };
 
@@ -40,7 +43,11 @@ const tricks: readonly Idea[] = ['drag', 'ground', 'drink', 'carry', 'rub', 'cor
 export function ideaOf(level: number): Idea {
   if (level < first) return level > 8 && level % 6 === 3 ? 'alone' : 'cut';
   const place = [0, 3, 7].indexOf((level - first) % 10);
-  if (place >= 0) return tricks[(3 * Math.floor((level - first) / 10) + place) % tricks.length];
+  if (place >= 0) {
+    const turn = 3 * Math.floor((level - first) / 10) + place;
+    const trick = tricks[turn % tricks.length];
+    return trick === 'ground' && level > 120 && Math.floor(turn / tricks.length) % 2 ? 'handle' : trick;
+  }
   return level % 10 === 3 ? 'alone' : 'cut';
 }
 

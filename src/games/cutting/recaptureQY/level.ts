@@ -21,6 +21,7 @@ import {
   dashPicture,
   drinkPicture,
   gripRing,
+  handlePicture,
   islandPicture,
   type LandName,
   lands,
@@ -60,6 +61,8 @@ export interface RecaptureLevel {
   lines?: number;
   /** Where a drink stands that draws all captors. */
   drink?: Spot;
+  /** Ground that is dragged can be held only here. */
+  handle?: Spot;
   /** The hand shows this. */
   guide?: readonly Spot[];
 }
@@ -92,7 +95,7 @@ const person = ({ at: [x, y], captor = false, trick }: Person, i: number, pair?:
   ]);
 };
 
-const isle = (one: Isle, land: LandName, canDrag: boolean): Node => {
+const isle = (one: Isle, land: LandName, canDrag: boolean, handle?: Spot): Node => {
   const points = outlineOf(one);
   const [x, y] = one.at;
   const splitter = component(RecaptureQYUISplitTexture, {
@@ -102,11 +105,14 @@ const isle = (one: Isle, land: LandName, canDrag: boolean): Node => {
     needOutLine: false,
     rim: lands[land].rim,
   });
+  const grip = handle && { x: handle[0] - x, y: handle[1] - y };
+  const held = grip ? rectCorners({ x: grip.x - 90, y: grip.y - 60, width: 180, height: 130 }) : points;
   return node('isle', { x, y }, [
-    canDrag && component(PolygonCollider, { points }),
+    canDrag && component(PolygonCollider, { points: held }),
     splitter,
     node('root'),
     node('outline', {}, [component(PolygonCollider, { points })]),
+    grip && pictureNode('handle', handlePicture, grip),
   ]);
 };
 
@@ -148,7 +154,7 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
   return node('recapture', {}, [
     component(RecaptureQYGameLogic, { useSamePlayer: pair === undefined }),
     backdrop(waterPicture(land, number % 5)),
-    isles.map((one) => isle(one, land, cuts === 0)),
+    isles.map((one) => isle(one, land, cuts === 0, level.handle)),
     node('players', {}, [component(RecaptureQYPlayerRoot), component(ByDepth), players, special]),
     cuts > 0 && [
       scissors(lines, () => movable),

@@ -29,7 +29,7 @@ import { type Isle, keg } from './things';
 /** Another seed makes other levels. */
 const seed = 1;
 
-type Made = RecaptureLevel & { solution: Solution };
+type Made = RecaptureLevel & { idea: string; solution: Solution };
 interface Wish {
   level: number;
   idea: Idea;
@@ -37,6 +37,8 @@ interface Wish {
   cuts: number;
   targets: number;
   captors: number;
+  /** How many more stand about than in early levels. */
+  more: number;
   /** The share of careless players that may win. */
   luck: number;
 }
@@ -60,12 +62,13 @@ function wishOf(level: number, dice: Dice): Wish {
   const place = level / RecaptureQYLevelConfigJson.length;
   const idea = ideaOf(level);
   const isTrick = idea !== 'cut' && idea !== 'alone';
-  const many = dice.chance(0.15 + 0.6 * place);
+  const many = dice.chance(0.15 + 0.95 * place);
+  const more = Math.floor(3.9 * place);
   const cuts = isTrick
     ? many && idea !== 'corner'
       ? 2
       : 1
-    : level % (level < 55 ? 4 : 8) === 2
+    : level % (level < 55 ? 4 : level < 160 ? 8 : 16) === 2
       ? 1
       : many && level > 24
         ? 3
@@ -74,8 +77,9 @@ function wishOf(level: number, dice: Dice): Wish {
     level,
     idea,
     cuts,
-    targets: cuts === 1 && !isTrick ? dice.pick([2, 3]) : dice.pick([1, 1, 2]),
-    captors: dice.pick(cuts === 1 ? [2, 3] : [3, 3, 4]),
+    targets: cuts === 1 && !isTrick ? dice.pick([2, 3]) : dice.pick([1, 1, 2]) + (more > 1 ? 1 : 0),
+    captors: dice.pick(cuts === 1 ? [2, 3] : [3, 3, 4]) + (isTrick ? Math.min(1, more) : more),
+    more,
     // Every fifth level is a breather.
     luck: level % 5 === 1 ? 0.4 : 0.28 - 0.16 * place,
   };
@@ -122,7 +126,7 @@ function groundOf({ level, idea, cuts }: Wish, dice: Dice): Isle[] {
   if (level < 4) return [{ shape: (['oval', 'heart', 'square'] as const)[level - 1], at: [0, -40], size: [600, 640] }];
   if (idea === 'cut' && level % 7 === 4 && cuts < 3) return dice.pick(grounds)(dice);
   const shape = big[(level * 5 + 1) % big.length];
-  const isCompact = idea === 'ground';
+  const isCompact = idea === 'ground' || idea === 'handle';
   const size: [number, number] = isCompact ? [470, 560] : [dice.between(580, 620), dice.between(700, 820)];
   return [{ shape, at: [0, -45], size, ...(shape === 'oval' && { turn: 0 }) }];
 }
@@ -140,6 +144,17 @@ const trialOf = (level: RecaptureLevel, solution: Solution): Trial => ({
   solution,
   seconds: 4,
 });
+
+/** As `isSteady`, for a stroke that rests at its corner: the finger misses that place once, and stays there. */
+const isSteadyRound = (trial: Trial, dice: Dice): boolean =>
+  Array.from({ length: 12 }).every(() => {
+    const missed = new Map<string, Spot>();
+    const blur = (at: Spot): Spot => {
+      if (!missed.has(`${at}`)) missed.set(`${at}`, [at[0] + dice.pick([-10, 10]), at[1] + dice.pick([-10, 10])]);
+      return missed.get(`${at}`)!;
+    };
+    return tryLevel({ ...trial, blur }).win;
+  });
 
 /** Players who cut wherever it is allowed, and how many of them win. */
 function luckOf(board: Board, cuts: number, dice: Dice): number {
@@ -171,11 +186,12 @@ interface Plan {
   /** What a player sees who does not find the trick. */
   board: Board;
   drink?: Spot;
+  handle?: Spot;
+  /** Which sort of its idea it is. */
+  sort?: string;
   guide?: readonly Spot[];
   /** A straight line is not all. */
   lines?: number;
-  /** Blurred by the maker itself. */
-  isExact?: boolean;
   luck?: number;
 }
 
@@ -191,15 +207,17 @@ const plainPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   if (!draft) return undefined;
   const clearance = wish.cuts === 1 ? (wish.level < 4 ? 34 : 17) : 25;
   const alone = wish.idea === 'alone';
-  const isMixed = wish.cuts === 3 || (wish.cuts === 2 && wish.level > 9 && wish.level % 3 === 0);
+  const isMixed =
+    wish.cuts === 3 ? wish.more < 2 || wish.level % 3 === 0 : wish.cuts === 2 && wish.level > 9 && wish.level % 3 === 0;
   const people = alone
-    ? peopleApart(draft, dice, clearance, wish.cuts + 1)
+    ? peopleApart(draft, dice, clearance, wish.cuts + 1 + Math.min(wish.cuts - 1, wish.more))
     : isMixed
-      ? peopleInTurn(draft, dice, clearance, wish.cuts === 3 ? 5 : 4)
+      ? peopleInTurn(draft, dice, clearance, wish.cuts === 3 ? 5 + Math.min(1, wish.more) : 4)
       : peopleHeld(draft, dice, clearance, [wish.targets, wish.captors]);
   if (!people) return undefined;
   const { isles, outlines, strokes } = draft;
-  return { isles, people, solution: strokeMoves(strokes), board: boardOf({ outlines, people }, alone) };
+  const sort = alone ? 'alone' : isMixed ? 'chessboard' : isles.length > 1 ? 'two isles' : 'fence';
+  return { isles, people, sort, solution: strokeMoves(strokes), board: boardOf({ outlines, people }, alone) };
 };
 
 /** Somebody more stands where no stroke parts him from the others, and has to be moved or changed. */
@@ -322,7 +340,6 @@ const cornerPlan = (wish: Wish, dice: Dice): Plan | undefined => {
     solution: [{ drag: way, for: 3 }],
     board: boardOf({ outlines, people }),
     guide: [way[0], way[1], way[3]],
-    isExact: true,
   };
 };
 
@@ -333,6 +350,12 @@ const groundPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   const angle = 2 * Math.PI * dice.random();
   const far = dice.between(110, 170);
   const [dx, dy] = [Math.round(far * Math.cos(angle)), Math.round(far * Math.sin(angle))];
+  const top = outlines[0].reduce((one, other) => (other.y > one.y ? other : one));
+  const holds = [56, 80, 110].flatMap((down) =>
+    [0.8, 0.5].map((share): Spot => [Math.round(share * top.x), top.y - down]),
+  );
+  const handle = wish.idea === 'handle' ? holds.find((at) => stands(...at, outlines, 10)) : undefined;
+  if (wish.idea === 'handle' && !handle) return undefined;
   const people: Person[] = [];
   const count = Math.max(2, Math.min(3, wish.captors - 1));
   const isClear = (x: number, y: number, inside: boolean) =>
@@ -341,7 +364,7 @@ const groundPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   for (const at of spots) {
     const keeps = isClear(at[0] - dx, at[1] - dy, true);
     const loses = isClear(at[0] - dx, at[1] - dy, false);
-    if (!isApart(at, people, 10)) continue;
+    if (!isApart(at, people, 10) || (handle && !isApart(at, [{ at: [handle[0], handle[1] - 40] }], 14))) continue;
     if (keeps && !people.some(({ captor }) => !captor)) people.push({ at });
     else if (loses && people.filter(({ captor }) => captor).length < count) people.push({ at, captor: true });
   }
@@ -354,7 +377,7 @@ const groundPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   }).length;
   const from: Spot = people.find(({ captor }) => !captor)!.at;
   const begin: Spot = [0, -45];
-  const start = stands(...begin, outlines, 20) ? begin : from;
+  const start = handle ?? (stands(...begin, outlines, 20) ? begin : from);
   const guide: Spot[] = [start, [start[0] + dx, start[1] + dy]];
   return {
     isles,
@@ -362,6 +385,7 @@ const groundPlan = (wish: Wish, dice: Dice): Plan | undefined => {
     solution: [{ drag: guide }],
     board: boardOf({ outlines, people }),
     guide,
+    handle,
     luck: wins / drags.length,
   };
 };
@@ -375,6 +399,7 @@ const planners: Readonly<Record<Idea, (wish: Wish, dice: Dice) => Plan | undefin
   drink: drinkPlan,
   corner: cornerPlan,
   ground: groundPlan,
+  handle: groundPlan,
 };
 
 /** The first of each idea shows its gesture. */
@@ -386,26 +411,30 @@ export function makeLevel(level: number): Made {
   const wish = wishOf(level, dice);
   // Not every ground needs three strokes.
   for (const cuts of [wish.cuts, 2, 1]) {
-    const made = cuts <= wish.cuts && bestOf({ ...wish, cuts }, dice);
-    if (made) return made;
+    // Nor has every ground room for a crowd.
+    for (const crowd of [wish, { more: 0, targets: Math.min(2, wish.targets), captors: Math.min(3, wish.captors) }]) {
+      const made = cuts <= wish.cuts && bestOf({ ...wish, ...crowd, cuts }, dice);
+      if (made) return made;
+    }
   }
   throw new Error(`Level ${level} (${wish.idea}) finds no board.`);
 }
 
 function bestOf(wish: Wish, dice: Dice): Made | undefined {
   const { level, idea } = wish;
-  const cuts = idea === 'ground' ? 0 : idea === 'corner' || idea === 'drink' ? 1 : wish.cuts;
+  const cuts = idea === 'ground' || idea === 'handle' ? 0 : idea === 'corner' || idea === 'drink' ? 1 : wish.cuts;
   let best: { made: Made; luck: number } | undefined;
-  for (let tries = 0, found = 0; found < 5 && tries < 500; tries++) {
+  for (let tries = 0, found = 0; found < 3 && tries < 500; tries++) {
     const plan = planners[idea](wish, dice);
     if (!plan) continue;
-    const { isles, people, board, solution, drink, lines, isExact, guide } = plan;
+    const { isles, people, board, solution, drink, lines, handle, guide, sort = idea } = plan;
     // Whoever finds no trick, or is one cut short, can't win.
-    if (idea !== 'ground' && canFree(board, idea === 'cut' || idea === 'alone' ? cuts - 1 : cuts)) continue;
+    if (cuts > 0 && canFree(board, idea === 'cut' || idea === 'alone' ? cuts - 1 : cuts)) continue;
     const luck = plan.luck ?? (idea === 'cut' || idea === 'alone' ? luckOf(board, cuts, dice) : 0);
     if (best && luck >= best.luck) continue;
     const strokes = solution.flatMap((move) => (typeof move === 'object' && 'drag' in move ? [move.drag] : []));
     const made: Made = {
+      idea: cuts > 1 ? `${sort}, ${cuts} cuts` : sort,
       land: landNames[(level - 1 + Math.floor((level - 1) / 6)) % landNames.length],
       ...(idea !== 'alone' && { pair: (Math.floor((level - 1) / 3) + 3 * (level % 3)) % pairs.length }),
       isles,
@@ -413,12 +442,13 @@ function bestOf(wish: Wish, dice: Dice): Made | undefined {
       ...(cuts > 0 && { cuts }),
       ...(lines && { lines }),
       ...(drink && { drink }),
+      ...(handle && { handle }),
       ...(isFirst(level, idea) && { guide: guide ?? strokes[0] }),
       solution,
     };
     const trial = trialOf(made, solution);
     if (!tryLevel(trial).win || tryLevel({ ...trial, solution: [], seconds: 1 }).win) continue;
-    if (!isExact && !isSteady(trial, 8, 3)) continue;
+    if (!(lines ? isSteadyRound(trial, dice) : isSteady(trial, 10, 4))) continue;
     best = { made, luck };
     found++;
     if (luck <= wish.luck) break;

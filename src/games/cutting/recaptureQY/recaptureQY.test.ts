@@ -117,6 +117,19 @@ test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
     ],
     undefined,
   ],
+  ...([250, 0] as const).map((y): [string, Partial<RecaptureLevel>, Solution, boolean | undefined] => [
+    `ground with a handle ${y ? 'follows a finger there' : 'stays for a finger elsewhere'}`,
+    { cuts: 0, handle: [0, 250], people: [target(-100, 0), captor(250, 0)] },
+    [
+      {
+        drag: [
+          [0, y],
+          [-150, y],
+        ],
+      },
+    ],
+    y ? true : undefined,
+  ]),
   [
     'the ground goes from under the captor',
     { cuts: 0, people: [target(-100, 0), captor(250, 0)] },

@@ -1,5 +1,7 @@
 import type { LevelWords } from '../../../flow/levelRecords';
 import { ideaOf, tasks, tipOf } from './ideas';
+import type { RecaptureLevel } from './level';
+import levels from './levels.json';
 
 const usual = '太棒了，救出来啦！';
 const praises = [
@@ -22,10 +24,23 @@ const praises = [
   '真是好办法！',
 ];
 
+/** A praise that tells of cuts or captors stands only where it is true. */
+function fits(praise: string, { cuts = 0, lines = 1, pair }: Pick<RecaptureLevel, 'cuts' | 'lines' | 'pair'>): boolean {
+  if (praise.includes('一刀')) return cuts === 1 && lines === 1;
+  if (praise.includes('坏蛋')) return pair !== undefined;
+  return cuts > 0 || !/[刀切]/.test(praise);
+}
+
+function praiseOf(level: number, prefabId: number): string {
+  const board = (levels as Record<number, RecaptureLevel>)[prefabId];
+  const from = (level / 3) % praises.length;
+  return [...praises.slice(from), ...praises].find((praise) => fits(praise, board)) ?? usual;
+}
+
 export const texts: LevelWords = (level, prefabId) => {
   const gameTip = prefabId === 10106 ? '' : tipOf(level);
   return {
-    successTip: level % 3 ? usual : praises[(level / 3) % praises.length],
+    successTip: level % 3 ? usual : praiseOf(level, prefabId),
     task: tasks[ideaOf(level)],
     ...(gameTip !== undefined && { gameTip }),
   };

@@ -21,7 +21,7 @@ import {
 } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
-import { countDown } from '../../../flow/CountDown';
+import { CountDown, countDown } from '../../../flow/CountDown';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import { atEdge } from '../../../kits/playArea';
@@ -68,6 +68,13 @@ function role({ place, from: [x, y], trick, nest, wolf: isPlayHit }: PaveLevel):
     component(BBPRoleNodeLogic, { canDrag: trick === 'carry', canTurnDir: trick === 'turn', isPlayHit }),
     figure(walkerOf(place)[0]),
   ]);
+}
+
+/** So short a time would be red from the start; it shall be only when the walker is late. */
+function clock(seconds: number): Node {
+  const made = countDown(seconds);
+  made.get(CountDown)!.hurry = 2;
+  return made;
 }
 
 function title(place: number, [x, y]: Spot): Pieces {
@@ -152,7 +159,7 @@ export function buildBlockPaveLevel(level: PaveLevel): Node {
     gap && title(place, gap),
     role(level),
     node('youlingSpine', { active: false, zIndex: 2, opacity: 220 }, [component(Rising), figure(ghost)]),
-    node('clock', { x: -256 }, [atEdge('top', 200), countDown(trick === 'turn' ? 9 : 8)]),
+    node('clock', { x: -256 }, [atEdge('top', 200), clock(trick === 'turn' ? 9 : 8)]),
     pictureNode('btnStart', key(300, 112, 'sun'), {}, [
       atEdge('bottom', startAbove),
       component(PressedOnce),

@@ -5,7 +5,7 @@ import { tone } from '../../../art/palette';
 import { component, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { guideHand } from '../../../kits/GuideHand';
 import { onlooker } from '../common/table/Onlooker';
-import { tableLevel } from '../common/table/Table';
+import { outdoorLevel } from '../common/table/Table';
 import { fieldPicture, grassPicture, numberDisc, plotPicture, plotTones } from './art';
 import { PavingFillGameLogic } from './PavingFillGameLogic';
 import { PFMapLogic } from './PFMapLogic';
@@ -45,10 +45,9 @@ export function pavingFillLevel(level: PavingFillLevel, number: number): Node {
         ]),
     ]);
   });
-  const table = tableLevel(
+  const table = outdoorLevel(
     'pavingFill',
-    'meadow',
-    number % 7,
+    number,
     [
       onlooker(farmer, { x: 60 - width / 2, y: height / 2 + 22, scale: 0.9 }),
       onlooker(number % 2 ? sheep : rabbit, { x: width / 2 - 60, y: height / 2 + 22, scale: 0.8 }),

@@ -1,6 +1,6 @@
 import { smoke } from '../../../art/effects';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { Component, component, Figure, instantiate, Label, node, type Prefab } from '../../../engine';
+import { Component, component, Figure, instantiate, Label, node, type Prefab, tween } from '../../../engine';
 import { storeyHeight } from './things';
 
 /** Its children are the ground storey with the number of storeys on it, the stack of the others, and the roof. */
@@ -32,6 +32,11 @@ export class RDHouseItem extends Component {
       roof?.destroy();
     } else this.node.destroyChildren();
     this.raiseDust();
+  }
+
+  /** Sways as if to say no: it is out of the car's reach. */
+  defy(): void {
+    tween(this.node).to(0.06, { angle: 4 }).to(0.12, { angle: -4 }).to(0.06, { angle: 0 }).repeat(3).start();
   }
 
   private show(count: number): void {

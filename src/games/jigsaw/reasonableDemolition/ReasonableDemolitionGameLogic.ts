@@ -1,3 +1,4 @@
+import { tone } from '../../../art/palette';
 import { autoFindNode } from '../../../core/DecorateFunction';
 import { Label, type Node, type TouchEvent } from '../../../engine';
 import { GameLogicBase } from '../../../flow/GameLogicBase';
@@ -10,6 +11,8 @@ import { RDMapNode } from './RDMapNode';
 import { ways } from './things';
 
 const swipeLength = 50;
+/** So few steps are shown in red. */
+const fewSteps = 2;
 
 /** Every swipe moves the car one cell and costs a step; all houses have to go before the steps are spent. */
 export class ReasonableDemolitionGameLogic extends GameLogicBase {
@@ -55,7 +58,9 @@ export class ReasonableDemolitionGameLogic extends GameLogicBase {
   }
   private setClickNum(steps: number): void {
     this.clickNum = steps;
-    this.node.first(Label)!.text = `剩余步数:${steps}`;
+    const counter = this.node.first(Label)!;
+    counter.text = `剩余步数:${steps}`;
+    if (steps <= fewSteps) counter.color = tone.berry.base;
   }
   private setCanTouch(can: boolean): void {
     this.isCanTouch = can;
@@ -84,6 +89,7 @@ export class ReasonableDemolitionGameLogic extends GameLogicBase {
   }
   private checkGameOver(houses: number[]): void {
     if (houses.some((storeys) => storeys <= this.carLogic.getMaxLayer())) return;
+    for (const cell of this.gridMap.flat()) if (cell?.getHouseLayer()) cell.getHouseLogic()!.defy();
     if (this.isLastGameOver) this.end(false);
     this.isLastGameOver = true;
   }

@@ -5,7 +5,7 @@ import { component, Figure, label, type Node, node, pictureNode, prefab } from '
 import { guideHand } from '../../../kits/GuideHand';
 import { clickInput } from '../../../kits/input/clickInput';
 import { onlooker } from '../common/table/Onlooker';
-import { tableLevel } from '../common/table/Table';
+import { outdoorLevel } from '../common/table/Table';
 import { bulldozer, frontY, lotPicture, roofPicture, storeyPicture, wallTones } from './art';
 import { RDCarLogic } from './RDCarLogic';
 import { RDHouseItem } from './RDHouseItem';
@@ -52,10 +52,9 @@ export function reasonableDemolitionLevel({ rows, start, steps, way, guide }: De
   const from = map.getMapGrid()[start[0]][start[1]].node;
   const [down, right] = ways[way[0]];
   const { width, height } = site;
-  return tableLevel(
+  return outdoorLevel(
     'reasonableDemolition',
-    'meadow',
-    number % 7,
+    number,
     [
       pictureNode('steps', plaque(320, 80), { x: 50, y: -height / 2 - 100 }, [node('text', {}, [label('', 44)])]),
       onlooker(builder, { x: -190, y: -height / 2 - 160 }),

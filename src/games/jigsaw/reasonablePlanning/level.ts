@@ -13,7 +13,7 @@ import { clickInput } from '../../../kits/input/clickInput';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { cellsIn } from '../common/grid/shapes';
 import { onlooker } from '../common/table/Onlooker';
-import { tableLevel } from '../common/table/Table';
+import { outdoorLevel } from '../common/table/Table';
 import { NeighbourBox } from './NeighbourBox';
 import { NeighbourBoxItem } from './NeighbourBoxItem';
 import { NeighbourDragCtrl } from './NeighbourDragCtrl';
@@ -74,7 +74,9 @@ export function reasonablePlanningLevel({ rows, guide }: PlanningLevel, number: 
         component(NeighbourDragCtrl, { finger }),
       ]),
     ),
-    attackPrefab: prefab('fight', () => node('fight', {}, [component(Figure, { data: scuffle, auto: 'animation' })])),
+    attackPrefab: prefab('fight', () =>
+      node('fight', { scale: pitch / 110 }, [component(Figure, { data: scuffle, auto: 'animation' })]),
+    ),
   });
   const root = node('stack', {}, [
     stack,
@@ -85,10 +87,9 @@ export function reasonablePlanningLevel({ rows, guide }: PlanningLevel, number: 
     ]),
   ]);
   stack.build();
-  return tableLevel(
+  return outdoorLevel(
     'reasonablePlanning',
-    'meadow',
-    number % 5,
+    number,
     [
       pictureNode('rug', shapedPanel(cellsIn(rows), pitch, 'wood'), { y: boardY }),
       board,

@@ -6,6 +6,7 @@ import { BallType, CandyEvent, Tag } from './CrocodileCandyDef';
 import { ZhaDanLogic } from './ZhaDanLogic';
 
 const dissolveSteps = 20;
+const isColoured = (ball?: BallNodeLogic) => ball?.currBallType === BallType.color;
 
 /** A candy. A white one takes colour from any coloured one that it touches. */
 export class BallNodeLogic extends Component {
@@ -18,6 +19,8 @@ export class BallNodeLogic extends Component {
   shagerProgress = 0;
   isDrop = false;
   isHit = false;
+  /** Two white balls that are each other's last partner would else stay white in a coloured heap. */
+  private readonly touching = new Set<BallNodeLogic>();
 
   onLoad(): void {
     App.inst.on(CandyEvent.zha, this.onZha, this);
@@ -44,7 +47,7 @@ export class BallNodeLogic extends Component {
 
   update(): void {
     if (this.currBallType !== BallType.white) return;
-    if (this.otherColliderNode?.currBallType === BallType.color) this.updateCurrBallType();
+    if (isColoured(this.otherColliderNode) || [...this.touching].some(isColoured)) this.updateCurrBallType();
     else if (this.isDrop) {
       this.shagerProgress = Math.round(this.shagerProgress * dissolveSteps + 1) / dissolveSteps;
       this.node.get(Sprite)!.dissolve = this.shagerProgress;
@@ -54,9 +57,14 @@ export class BallNodeLogic extends Component {
 
   onBeginContact(_contact: Contact, _self: BodyShape, other: BodyShape): void {
     if (this.currBallType !== BallType.white || other.tag !== Tag.ball) return;
-    const ball = other.node.get(BallNodeLogic);
-    if (ball?.currBallType === BallType.color) this.updateCurrBallType();
+    const ball = other.node.get(BallNodeLogic)!;
+    this.touching.add(ball);
+    if (isColoured(ball)) this.updateCurrBallType();
     else this.otherColliderNode = ball;
+  }
+  onEndContact(_contact: Contact, _self: BodyShape, other: BodyShape): void {
+    const ball = other.node.get(BallNodeLogic);
+    if (ball) this.touching.delete(ball);
   }
 
   onCollisionEnter({ tag, node }: Collider): void {

@@ -4,7 +4,6 @@ import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import { type Figure, type Label, type Node, tween } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { playInTurn } from '../../../kits/actors/playInTurn';
 import { BallNodeLogic } from './BallNodeLogic';
 import { BallType, CandyEvent } from './CrocodileCandyDef';
 
@@ -36,10 +35,7 @@ export class CrocodileCandyGameLogic extends GameLogicBase {
 
   ballCollisionEnter({ data: { collisionNode: ball } }: Event<{ collisionNode: Node }>): void {
     if (ball.get(BallNodeLogic)?.getCurrBallType() === BallType.color && !this.ballNodeArr.includes(ball)) {
-      if (this.isDue('isPlayChi', 0.2)) {
-        PlaySoundMgr.playSound('chi');
-        if (!this.isGameOver) playInTurn(this.eYuSpine, ['chi', 'daiji']);
-      }
+      if (this.isDue('isPlayChi', 0.2)) PlaySoundMgr.playSound('chi');
       this.ballNodeArr.push(ball);
       ball.removeComponent(ball.get(RigidBody)!);
       tween(ball).to(0.2, { opacity: 0 }).start();

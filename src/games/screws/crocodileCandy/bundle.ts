@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { candyLevel } from './level';
+import { candyLevel, candyTip } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
@@ -8,6 +8,6 @@ export default gameBundle({
   levels,
   level: candyLevel,
   texts,
-  tips: true,
+  tips: candyTip,
   res: { sound: ['chou', 'bianse', 'baozha', 'chi', 'xiaoshi', 'shengli', 'shibai'] },
 });

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
+import { BallNodeLogic } from './BallNodeLogic';
+import { BallType } from './CrocodileCandyDef';
+import { CrocodileCandyGameLogic } from './CrocodileCandyGameLogic';
 import { candyLevel } from './level';
 import { chambersOf, handleOf } from './things';
 
@@ -12,6 +15,8 @@ test.each<[string, tower: string, order: number[], pause: number, win: boolean |
   ['candy on a bomb', 'cb', [0], 2, false],
   ['a bomb at the mouth', 'cb', [2, 1], 2, false],
   ['two bombs clear each other', 'cbb', [1, 0, 2, 3], 4.5, true],
+  // Only a bomb that candy has lit loses the level.
+  ['candy on bombs that have lit each other', 'cbb', [1, 0, 2, 3], 0.3, true],
 ])('%s', (_, tower, order, pause, win) => {
   const machine = { towers: [tower], bowl: '-', split: 0 };
   const chambers = chambersOf(machine);
@@ -25,4 +30,17 @@ test.each<[string, tower: string, order: number[], pause: number, win: boolean |
     seconds: 6,
   });
   expect(won).toBe(win);
+});
+
+test('colour reaches every white ball of a heap that lies still', () => {
+  const solution = [{ wait: 3 }];
+  let heap: BallNodeLogic[] = [];
+  const level = () => {
+    const made = candyLevel({ towers: ['c'], bowl: 'w', split: 0, order: [0], blasts: [], solution }, 14002);
+    heap = made.all(BallNodeLogic).filter((ball) => ball.getCurrBallType() === BallType.white);
+    made.get(CrocodileCandyGameLogic)!.scheduleOnce(() => heap[0].updateCurrBallType(), 2.5);
+    return made;
+  };
+  tryLevel({ kind: GameTypeDef.CrocodileCandy, folder: 'crocodileCandy', level, solution, seconds: 1 });
+  expect(heap.map((ball) => ball.getCurrBallType())).not.toContain(BallType.white);
 });

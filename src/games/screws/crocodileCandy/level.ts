@@ -18,6 +18,8 @@ import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { solutionMarks } from '../../../kits/tips/solutionMarks';
+import { solvedTip } from '../../../kits/tips/tipPicture';
 import * as art from './art';
 import { BallNodeLogic } from './BallNodeLogic';
 import { Tag } from './CrocodileCandyDef';
@@ -42,6 +44,8 @@ import { ZhaDanLogic } from './ZhaDanLogic';
 
 /** Far enough to leave the widest screen. */
 const pinWay = 900;
+/** Without it, candy shoots up the far side of the funnel and out by the opening of a slide. */
+const ballDamping = 2;
 const loose = { gravityScale: 2.5, maySleep: false, fixedRotation: true };
 
 function span([ax, ay]: Spot, [bx, by]: Spot) {
@@ -78,7 +82,7 @@ function heap({ holds, left, right, floor }: Chamber): Node[] {
     const x = (left + right) / 2 + ((i % inRow) - (inRow - 1) / 2) * pitch + (row % 2 ? 5 : -5);
     const ball = node('ball', { x, y: floor + 30 + row * pitch, size: [2 * ballRadius, 2 * ballRadius] }, [
       sprite(art.whiteCandy()),
-      component(RigidBody, { ...loose, reportsContacts: true }),
+      component(RigidBody, { ...loose, damping: ballDamping, reportsContacts: true }),
       component(BodyCircle, { radius: ballRadius, tag: Tag.ball, friction: 0, restitution: 0.15 }),
       component(CircleCollider, { radius: ballRadius, tag: Tag.ball }),
     ]);
@@ -144,3 +148,10 @@ export function candyLevel(data: CandyLevel, number: number): Node {
       ]),
   ]);
 }
+
+/** The order of the pins, over the candy that the level itself still hides when the tip is drawn. */
+export const candyTip = (level: Node, { solution }: CandyLevel): Node =>
+  solvedTip(level, (copyOf) => {
+    copyOf(level.child('balls')!).active = true;
+    copyOf(level).add(solutionMarks(solution));
+  });

@@ -15,8 +15,6 @@ const lessons: Record<number, [idea: string, ...machine: string[]]> = {
   7: ['take the slide away', 'c/w', '-'],
   11: ['send the bomb down the slide', 'cb/', '-'],
   17: ['two bombs meet', 'cbb', '-'],
-  // By hand: the drafted one, with two white heaps, was not won with every luck.
-  21: ['clear the way by a blast', 'w-b', 'bbc', 'b'],
 };
 
 interface Course {

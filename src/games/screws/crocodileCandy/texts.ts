@@ -14,7 +14,9 @@ function orderTip({ order, blasts }: CandyLevel, level: number): string {
       .join(isNumbered ? ',' : '、'),
   );
   const later = runs.slice(1).map((run) => `，等两颗炸弹相撞爆炸后再抽${run}`);
-  return `按${runs[0]}的顺序抽${pinWords[pinLookOf(level)]}${later.join('')}。`;
+  const word = pinWords[pinLookOf(level)];
+  const first = blasts[0] === 0 ? `先抽${runs[0]}${isNumbered ? '号' : '色'}${word}` : `按${runs[0]}的顺序抽${word}`;
+  return `${first}${later.join('')}。`;
 }
 
 export const texts: LevelWords = (level, prefabId) => ({

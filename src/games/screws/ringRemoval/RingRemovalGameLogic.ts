@@ -2,10 +2,12 @@ import { App } from '../../../core/App';
 import type { Event } from '../../../core/Event';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
+import { angleOf } from '../../../engine/geometry';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { RingEvent } from './RingRemovalDef';
 import { RRRingNodeLogic } from './RRRingNodeLogic';
+import { turnBetween } from './things';
 
 /** Degrees of turning from one tick of the ratchet to the next. */
 const tickAngle = 30;
@@ -57,9 +59,8 @@ export class RingRemovalGameLogic extends PlainGameLogic {
     if (ring.isStableRing) ring.tweenShake();
     else if (this.isMoving) {
       const currDev = offsetFrom(ring.node, location);
-      const isLeft = currDev.x < 0;
       const tick = Math.round(ring.node.angle / tickAngle);
-      ring.node.angle -= (this.getAngle(currDev, isLeft) - this.getAngle(this.lastDev, isLeft)) * this.angleRatio;
+      ring.node.angle -= turnBetween(this.getAngle(this.lastDev), this.getAngle(currDev)) * this.angleRatio;
       this.lastDev = currDev;
       if (tick !== Math.round(ring.node.angle / tickAngle)) PlaySoundMgr.playSound('tick');
     }
@@ -75,10 +76,9 @@ export class RingRemovalGameLogic extends PlainGameLogic {
     App.inst.dispatchEventWith(RingEvent.checkNodeConnect);
   }
 
-  /** Clockwise from above, taken on the given side. */
-  getAngle({ x, y }: Point, isLeft: boolean): number {
-    const fromAbove = (Math.atan2(Math.abs(x), y) * 180) / Math.PI;
-    return isLeft ? 360 - fromAbove : fromAbove;
+  /** Clockwise from above. */
+  getAngle(drag: Point): number {
+    return (450 - angleOf(drag)) % 360;
   }
 
   onRingMoveOut({ data }: Event<{ moveNode: Node }>): void {

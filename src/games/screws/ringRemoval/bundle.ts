@@ -1,6 +1,6 @@
 import { ownSound } from '../../../art/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
-import { ringLevel, ringWords } from './level';
+import { ringLevel, ringTipPicture, ringWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
@@ -9,7 +9,7 @@ export default gameBundle({
   levels,
   level: ringLevel,
   texts,
-  tips: true,
+  tips: ringTipPicture,
   res: { sound: ['xuanzhong', '开槽', 'cuowu', 'xiaomubiao', ownSound('tick', '麻将', 7)] },
   words: ringWords,
 });

@@ -24,6 +24,7 @@ import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import { fitBoard } from '../../../kits/playArea';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { tipPicture } from '../../../kits/tips/tipPicture';
 import { armsPicture, blanket, ringPicture, ringTones } from './art';
 import { holdTag } from './RingRemovalDef';
 import { RingRemovalGameLogic } from './RingRemovalGameLogic';
@@ -31,20 +32,16 @@ import { RingRemovalGameLogic2 } from './RingRemovalGameLogic2';
 import { RRAnimalLogic } from './RRAnimalLogic';
 import { RRRingNodeLogic } from './RRRingNodeLogic';
 import { RRRingNodeLogic2 } from './RRRingNodeLogic2';
-import { around, band, gripPoint, gripRadius, outlineOf, type RingLevel, turnBetween } from './things';
+import { around, band, type Grip, gripPoint, gripRadius, outlineOf, type RingLevel, turnBetween } from './things';
 
 const animals = [pig, cat, rabbit, dog, panda, fox, frog, tiger, bear];
 const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
 const hold = (offset: Point) => component(CircleCollider, { tag: holdTag, radius: gripRadius, offset });
 
-/** A finger's way round a ring, in tiny steps over the vertical: the ring slips in the move that crosses it. */
+/** A finger's shorter way round a ring. */
 function arcWay(centre: Point, radius: number, from: number, to: number): Point[] {
-  const end = from + turnBetween(from, to);
-  const sign = Math.sign(end - from) || 1;
-  const angles = [from];
-  for (let a = 15 * (Math.floor((sign * from) / 15) + 1); a < sign * end; a += 15)
-    angles.push(...(a % 90 ? [a] : [a - 0.1, a + 0.1]).map((step) => sign * step));
-  return [...angles, end - 0.1 * sign, end].map((angle) => around(centre, radius, angle));
+  const turn = turnBetween(from, to);
+  return Array.from({ length: 13 }, (_, i) => around(centre, radius, from + (turn * i) / 12));
 }
 const readTurn = (word: string) => word.split(':').map(Number);
 const spot = ({ x, y }: Point): Spot => [x, y];
@@ -112,7 +109,7 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
     (k) => 2 * Math.max(...rings.map((ring) => Math.abs(ring[k]) + ring.radius)) + 90,
   );
   const [first, to] = readTurn(solution[0]);
-  const level = node('ringRemoval', {}, [
+  return node('ringRemoval', {}, [
     component(hasAnimals ? RingRemovalGameLogic2 : RingRemovalGameLogic, { moveOutRing: rings.length }),
     backdrop((w, h) =>
       world((['meadow', 'park', 'sea', 'canyon'] as const)[Math.floor(number / 3) % 4], w, h, number % 3),
@@ -124,7 +121,6 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
       guided && guideHand(arcWay(rings[first], rings[first].radius, rings[first].angle, to).map(spot)),
     ]),
   ]);
-  return level;
 }
 
 export function ringWords(word: string, level = LevelRoot.inst.levelNode!): Solution {
@@ -134,4 +130,13 @@ export function ringWords(word: string, level = LevelRoot.inst.levelNode!): Solu
   const ring = logic.node;
   const way = arcWay(ring, ring.width / 2 - band, ring.angle, to);
   return [{ drag: way.map((point) => spot(level.toLocal(ring.parent!.toWorld(point)))), for: 0.2 }];
+}
+
+/** Opens as many holders as can be shown with one arrow on a ring; more would tangle. */
+export function ringTipPicture(level: Node, { holders }: RingLevel): Node {
+  const shown: Grip[] = [];
+  for (const { grips } of holders)
+    if (!grips.some(([ring]) => shown.some(([other]) => other === ring))) shown.push(...grips);
+  const turns = shown.map((grip) => grip.join(':'));
+  return tipPicture(level, turns, (word) => ringWords(word, level));
 }

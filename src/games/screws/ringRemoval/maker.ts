@@ -44,10 +44,10 @@ const boards: [idea: string, rows: string, marks?: string][] = [
   ['inner rings in a net', '@o@ oXo oXo @o@', 'fn'],
   ['a net', 'ooo Xo ooo oX ooo', 'fta'],
   ['twins and inner rings', '@o oXo @@ oXo o@', 'wtn'],
-  ['a net', 'oooo oXo oooo oXo', 'fna'],
-  ['inner rings in a net', '@oo@ oXoo ooXo @oo@', 'ftn'],
-  ['a net', 'ooo oXXo ooo oooo oXo', 'fwna'],
-  ['all at once', '@oo@ oXo o@@o XoX @oo@', 'fwtn'],
+  ['a net', 'ooo oX ooo Xo ooo oo', 'fna'],
+  ['inner rings in a net', '@o@ oXo ooo oXo @o@', 'ftn'],
+  ['a net', 'oo oXo oo XoX oo ooo', 'fwna'],
+  ['all at once', '@o@ Xo o@o oX @o@ oo', 'fwtn'],
 ];
 
 function placeRings(rows: string[], gap: number): (Ring & { sign: string })[] {

@@ -1,9 +1,15 @@
-import { Component } from '../../../../engine';
+import { Component, type Node } from '../../../../engine';
 
 /** On the picture of a ball: turns with the way that the ball has gone, however its body spins. */
 export class Rolling extends Component {
   radius = 35;
+  /** What is seen of the ball until the kick brings it to life. */
+  resting?: Node;
   private from = Number.NaN;
+
+  onLoad(): void {
+    this.resting?.destroy();
+  }
 
   lateUpdate(): void {
     const ball = this.node.parent!;

@@ -35,6 +35,7 @@ const plain: PavingLevel = {
   from: [-300, -200],
   to: [288, -200],
   lost: [[-80, 80, -240]],
+  time: 4,
 };
 
 function play(level: Partial<PavingLevel>, ...heights: readonly number[]) {
@@ -71,6 +72,10 @@ test.each<[string, Partial<PavingLevel>, number, boolean]>([
   expect(played.win).toBe(win);
   // Nobody waits long for a loss that is certain.
   expect(played.seconds).toBeLessThan(7);
+});
+
+test('who is stuck before a wall loses by the clock, not before it', () => {
+  expect(play({ time: 6 }, 160).seconds - play({ time: 4 }, 160).seconds).toBeCloseTo(2, 1);
 });
 
 test('every cut gives the time for cutting anew, also one through fallen ground', () => {

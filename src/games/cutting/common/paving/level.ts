@@ -15,7 +15,7 @@ import {
   ref,
 } from '../../../../engine';
 import { BodyCircle, BodyPolygon, RigidBody } from '../../../../engine/physics';
-import { CountDown } from '../../../../flow/CountDown';
+import { countDown } from '../../../../flow/CountDown';
 import { cutParts } from '../../../../kits/cutting/cutParts';
 import { guideHand } from '../../../../kits/GuideHand';
 import { CutPaveBallGameLogic } from './CutPaveBallGameLogic';
@@ -45,9 +45,9 @@ import {
   treatPicture,
   waterPicture,
 } from './look';
-import { Mishap } from './Mishap';
 import type { PavingGameLogic } from './PavingGameLogic';
 import { Rolling } from './Rolling';
+import { Swimmer } from './Swimmer';
 
 /** Ground that hangs in the air, as an outline, clockwise. */
 export interface Soil {
@@ -80,6 +80,8 @@ export interface PavingLevel {
   swing?: readonly [from: number, speed: number];
   /** Seconds for cutting on. */
   draw?: number;
+  /** Seconds for the way: little more than it takes, so that nobody waits long for a loss. */
+  time: number;
   /** The hand shows this cut. */
   guide?: readonly Corner[];
 }
@@ -155,11 +157,17 @@ function goal({ who, aim, to: [x, y], from }: PavingLevel, friend?: Node): Node 
   const zone = (width: number, height: number, dx = 0, dy = height / 2) =>
     component(BoxCollider, { tag: goalTag, size: { width, height }, offset: { x: dx, y: dy } });
   const looks: Record<NonNullable<PavingLevel['aim']> | 'home', () => Pieces> = {
-    home: () => [zone(40, 90), pictureNode('house', house(who, headOf(who), colour), { anchor: [0.5, 0], y: -6 })],
+    home: () => [
+      zone(40, 90),
+      pictureNode('house', house(who, headOf(who), colour), { anchor: [0.5, 0], y: -6, scale: 0.86 }),
+    ],
     treat: () => [zone(40, 90), pictureNode('treat', treatPicture(...treat!), { anchor: [0.5, 0], y: -6 })],
     friend: () => [zone(30, 90, -30 * way), friend],
     toilet: () => [zone(40, 90), pictureNode('toilet', toiletPicture, { anchor: [0.5, 0], scaleX: way, y: -6 })],
-    football: () => [zone(60, 130, 30 * way), pictureNode('net', netPicture, { anchor: [0.5, 0], scaleX: way, y: -6 })],
+    football: () => [
+      zone(60, 130, 30 * way),
+      pictureNode('net', netPicture, { anchor: [0.5, 0], scaleX: 0.86 * way, y: -6 }),
+    ],
     golf: () => [zone(70, 20, 0, -50), pictureNode('flag', flagPicture, { anchor: [0.12, 0], scaleX: way, y: -64 })],
   };
   return node('end', { x, y }, [looks[aim ?? 'home']()]);
@@ -168,7 +176,7 @@ function goal({ who, aim, to: [x, y], from }: PavingLevel, friend?: Node): Node 
 /** One sits down with one's back to where one was going. */
 const seatAt = ({ from, to: [x, y] }: PavingLevel) => ({ x: x - 14 * Math.sign(x - from[0]), y: y + 40 });
 
-function walker(level: PavingLevel, logic: PavingGameLogic): Node {
+function walker(level: PavingLevel, logic: CutPaveRoadGameLogic): Node {
   const { who, from, to, aim, foot = 25, pools = [] } = level;
   const way = Math.sign(to[0] - from[0]);
   const type = aim === 'toilet' ? CutPaveRoadRoleLogic2 : CutPaveRoadRoleLogic;
@@ -177,19 +185,20 @@ function walker(level: PavingLevel, logic: PavingGameLogic): Node {
     component(BodyPolygon, { points: points(stature(foot)), friction: 0 }),
     component(PolygonCollider, { points: points(stature(foot, 3)) }),
     component(type, { speedX: way * speed }),
-    component(Mishap, { logic, pools }),
+    component(Swimmer, { logic, pools }),
     pictureNode('shadow', softShadow()),
     body('figure', who, way),
   ]);
 }
 
 /** The one who kicks, the ball at his feet, and the ball that rolls once it is kicked. */
-function kicker({ who, from: [x, y], to, aim, lost = [] }: PavingLevel, logic: PavingGameLogic): Pieces {
+function kicker({ who, from: [x, y], to, aim, lost = [] }: PavingLevel): Pieces {
   const isGolf = aim === 'golf';
   const way = Math.sign(to[0] - x);
   const radius = isGolf ? 22 : 35;
   const picture = isGolf ? golfBallPicture : footballPicture;
   const place = { x: x + way * (30 + radius), y: y + radius + 1 };
+  const resting = pictureNode('restingBall', picture, place);
   return [
     lost.map(([left, right, top]) =>
       node('lost', { x: (left + right) / 2, y: top - 400 }, [
@@ -197,14 +206,14 @@ function kicker({ who, from: [x, y], to, aim, lost = [] }: PavingLevel, logic: P
       ]),
     ),
     node('role', { x: x - 10 * way, y }, [pictureNode('shadow', softShadow()), body('figure', who, way)]),
+    resting,
     node('ball', { ...place, active: false }, [
       component(RigidBody, { gravityScale: 2.5, bullet: true }),
       // Without friction its spin can't turn it back.
       component(BodyCircle, { radius, friction: 0 }),
       component(CircleCollider, { radius: radius + 3 }),
       component(CutPaveBallLogic, { forceX: way * 30000 * (radius / 35) ** 2, isGefBall: isGolf }),
-      component(Mishap, { logic }),
-      pictureNode('picture', picture, {}, [component(Rolling, { radius })]),
+      pictureNode('picture', picture, {}, [component(Rolling, { radius, resting })]),
     ]),
   ];
 }
@@ -240,7 +249,7 @@ export function pavingLevel(level: PavingLevel, number: number): Node {
       {},
       level.soils.map((one) => soil(one, country)),
     ),
-    isBall ? kicker(level, logic) : walker(level, logic),
+    logic instanceof CutPaveRoadGameLogic ? walker(level, logic) : kicker(level),
     pools.map(([left, right, surface]) =>
       pictureNode('water', waterPicture(right - left, surface + 900), {
         x: (left + right) / 2,
@@ -254,7 +263,7 @@ export function pavingLevel(level: PavingLevel, number: number): Node {
       component(CutPaveRoadDrawLogicBase),
       cutParts({ size: [1100, 1700] }, node('point_1', {}, [pictureNode('scissors', scissorsPicture, { x: 44 })])),
     ]),
-    node('time', {}, [component(CountDown, { timeCount: 8 })]),
+    countDown(level.time, { y: 456 }),
     guide && guideHand(guide),
   ]);
 }

@@ -1,3 +1,4 @@
+import { type Ground, recoloured } from '../../../../art/seasons';
 import { type WorldName, world } from '../../../../art/worlds';
 import { Component, component, type Node, node, type Pieces, type Point } from '../../../../engine';
 import { backdrop } from '../../../../kits/Backdrop';
@@ -28,6 +29,15 @@ export const table = (pieces: Pieces, size?: [number, number]) =>
 /** A level: its place, and before it the table, which carries the rules. */
 export const tableLevel = (name: string, place: WorldName, seed: number, pieces: Pieces, size?: [number, number]) =>
   node(name, {}, [backdrop((width, height) => world(place, width, height, seed)), table(pieces, size)]);
+
+const seasons: readonly Ground[] = ['meadow', 'autumn', 'snow', 'dusk'];
+
+/** A level out of doors; the season changes with its number. */
+export function outdoorLevel(name: string, number: number, pieces: Pieces, size: [number, number]): Node {
+  const season = seasons[(number - 1) % seasons.length];
+  const ground = backdrop((width, height) => recoloured(world('meadow', width, height, number % 7), season));
+  return node(name, {}, [ground, table(pieces, size)]);
+}
 
 /** Keeps all touches off what lies below while it is shown. */
 export function cover(name: string): Node {

@@ -14,8 +14,8 @@ export interface Draft extends Pick<PavingLevel, 'land' | 'soils' | 'pools' | 'l
 
 export interface Wish {
   shapes: readonly Shape[];
-  /** How much higher the far side is. */
-  rise: number;
+  /** How steeply the way climbs over a gap; below 0 it falls. */
+  slope: number;
   /** From 0, where the soil shows where to cut, to 1. */
   hardness: number;
   /** The way ends in a hole before a wall. */
@@ -23,8 +23,8 @@ export interface Wish {
 }
 
 const edge = 620;
-const start = -300;
-const goalAt = 288;
+const start = -296;
+const goalAt = 276;
 const hole = { from: 190, to: 274, deep: 62, wall: 170 };
 /** How far a stroke begins and ends beside what it cuts. */
 const beside = 36;
@@ -68,7 +68,7 @@ function raised(corner: Corner, below: Corner, height: number): Corner {
 }
 
 /** Plugs side by side in the air, joined by the ground above them: one cut along their tops frees them all. */
-function hang(plugs: readonly (readonly Corner[])[], lift: number, hardness: number, dice: Dice) {
+function hang(plugs: readonly (readonly Corner[])[], lift: number, hardness: number, dice: Dice, juts = true) {
   const up = plugs.map((plug) => plug.map(([x, y]): Corner => [x, y + lift]));
   const [a, b] = [up[0][0], up.at(-1)!.at(-1)!];
   const slope = (b[1] - a[1]) / (b[0] - a[0]);
@@ -78,7 +78,8 @@ function hang(plugs: readonly (readonly Corner[])[], lift: number, hardness: num
     const height = notch();
     const first = raised(corner, below, height);
     const out = dice.between(25, 70, 5);
-    if (height - Math.abs(slope) * out <= 14 || !dice.chance(0.65)) return first[0] === corner[0] ? [] : [first];
+    if (!juts || height - Math.abs(slope) * out <= 14 || !dice.chance(0.65))
+      return first[0] === corner[0] ? [] : [first];
     return [first, [first[0] + way * out, first[1] + (dice.chance(0.4) ? 16 : 0)]];
   };
   const leftSide = side(a, up[0][1], -1);
@@ -90,7 +91,7 @@ function hang(plugs: readonly (readonly Corner[])[], lift: number, hardness: num
     ...(i < up.length - 1 ? [raised(plug.at(-1)!, plug.at(-2)!, bar)] : []),
   ]);
   const heights = [...leftSide, ...rightSide, ...under, a, b].map(([, y]) => y);
-  const roof = Math.max(...heights) + dice.between(46, 90, 5);
+  const roof = Math.max(...heights) + dice.between(plugs.length > 1 ? 50 : 60, 110, 5);
   const [leftX, rightX] = [(leftSide.at(-1) ?? a)[0], (rightSide.at(-1) ?? b)[0]];
   const tops: Corner[] = [[leftX, roof]];
   if (dice.chance(0.45)) {
@@ -121,7 +122,7 @@ function frees({ soils, cuts }: Draft, plugs: readonly (readonly Corner[])[]): b
 /** Everything is on the screen, and no key lies over it. */
 function fits({ soils, cuts }: Draft): boolean {
   const spots = [...soils.flatMap(({ outline }) => outline), ...cuts.flat()];
-  return spots.every(([x, y]) => Math.abs(x) < 366 && y < 468);
+  return spots.every(([x, y]) => Math.abs(x) < 366 && y < 420);
 }
 
 const checked = (draft: Draft, plugs: readonly (readonly Corner[])[]): Draft | undefined =>
@@ -133,54 +134,49 @@ const liftOver = (pits: readonly Pit[], dice: Dice) =>
   Math.min(...pits.flatMap(({ under }) => under.map(([, y]) => y))) +
   dice.between(180, 215, 5);
 
-const groundAt = (rise: number, dice: Dice) => dice.between(-250, -190, 10) - Math.max(0, rise / 2);
+const groundAt = (rise: number, dice: Dice) => dice.between(-290, -250, 10) - Math.round(rise / 2);
 
 // ── Ideas ──
 
 /** One gap, one plug, one cut. With `swing` the ground above goes to and fro. */
 export function oneGap(wish: Wish, dice: Dice, swing?: number): Draft | undefined {
-  const width = dice.between(150, swing ? 200 : 250, 10);
+  const width = dice.between(swing ? 150 : 180, swing ? 200 : 270, 10);
   const middle = dice.between(-60, wish.isGolf ? -40 : 10, 10);
-  const left = groundAt(wish.rise, dice);
-  const pit = pitOf(wish.shapes[0], [middle - width / 2, left], [middle + width / 2, left + wish.rise], dice);
+  const rise = Math.round(wish.slope * width);
+  const left = groundAt(rise, dice);
+  const pit = pitOf(wish.shapes[0], [middle - width / 2, left], [middle + width / 2, left + rise], dice);
   const plug = plugOf(pit, swing ? 10 : undefined);
   const { soil, cut } = hang([plug], liftOver([pit], dice), wish.hardness, dice);
   const draft: Draft = { ...layPits([pit], wish), soils: [soil], cuts: [cut] };
   return checked(swing ? { ...draft, swing: [-dice.between(70, 110, 10), swing] } : draft, [plug]);
 }
 
-/** Gaps in a row. One long ground over all of them takes one cut, two grounds take a cut each. */
-export function gapRow(wish: Wish, dice: Dice, count: 2 | 3, isJoined: boolean): Draft | undefined {
-  const wide = count === 2 ? [120, 160] : [95, 115];
+/** Gaps in a row under one long ground: one cut has to suit them all. */
+export function gapRow(wish: Wish, dice: Dice, count: 2 | 3): Draft | undefined {
+  const wide = count === 2 ? [130, 170] : [95, 115];
   const widths = Array.from({ length: count }, () => dice.between(wide[0], wide[1], 5));
-  const island = isJoined ? dice.between(50, count === 2 ? 90 : 60, 10) : dice.between(90, 110, 10);
-  const left = groundAt(wish.rise, dice);
+  const island = dice.between(50, count === 2 ? 90 : 60, 10);
   const first = dice.between(-235, -215, 5);
   const whole = widths.reduce((sum, width) => sum + width, island * (count - 1));
-  if (first + whole > (wish.isGolf ? 170 : 215)) return undefined;
-  const at = (x: number): Corner => [x, Math.round(left + (wish.rise * (x - first)) / whole)];
+  if (first + whole > (wish.isGolf ? 170 : 205)) return undefined;
+  const slope = Math.max(-0.34, Math.min(0.34, wish.slope));
+  const left = groundAt(slope * whole, dice);
+  const at = (x: number): Corner => [x, Math.round(left + slope * (x - first))];
   let x = first - island;
   const pits = widths.map((width, i) => {
     x += island + width;
     return pitOf(wish.shapes[i % wish.shapes.length], at(x - width), at(x), dice);
   });
   const plugs = pits.map((pit) => plugOf(pit));
-  const hung = isJoined
-    ? [hang(plugs, liftOver(pits, dice), wish.hardness, dice)]
-    : plugs.map((plug, i) => hang([plug], liftOver([pits[i]], dice) + 24 * i, wish.hardness, dice));
-  const draft: Draft = {
-    ...layPits(pits, wish),
-    soils: hung.map(({ soil }) => soil),
-    cuts: hung.map(({ cut }) => cut),
-  };
-  return checked(draft, plugs);
+  const { soil, cut } = hang(plugs, liftOver(pits, dice), wish.hardness, dice);
+  return checked({ ...layPits(pits, wish), soils: [soil], cuts: [cut] }, plugs);
 }
 
 /** A gap with ledges, and a slab that is screwed on beside it: the right length has to come off. */
 export function slab(wish: Wish, dice: Dice): Draft | undefined {
   const [thick, width] = [dice.between(60, 96, 4), dice.between(200, 250, 10)];
   const left = groundAt(0, dice);
-  const lean = wish.hardness < 0.3 ? 0 : dice.pick([0, 20, 36, 50]);
+  const lean = wish.hardness < 0.05 ? 0 : dice.pick([20, 36, 50]);
   const x0 = dice.between(-150, -90, 10);
   const x1 = x0 + width;
   const ledge = dice.between(48, 60, 4);
@@ -286,8 +282,13 @@ export function wings(wish: Wish, dice: Dice): Draft | undefined {
 }
 
 /** Ground of which a slanting cut makes a ramp up to a wall at x = `wall`. */
-function rampTo(wall: number, low: number, high: number, dice: Dice) {
-  const long = Math.round(high * (1.7 + 0.5 * dice.random()));
+function rampTo(
+  wall: number,
+  low: number,
+  high: number,
+  dice: Dice,
+  long = Math.round(high * (1.7 + 0.5 * dice.random())),
+) {
   const more = dice.between(40, 110, 10);
   const [x0, x1, y] = [wall - long, wall - 4, low + high + dice.between(170, 210, 10)];
   const outline: Corner[] = [
@@ -306,7 +307,7 @@ function rampTo(wall: number, low: number, high: number, dice: Dice) {
 
 /** A step too high to climb: what is cut slantwise makes a ramp. */
 export function ramp(wish: Wish, dice: Dice): Draft | undefined {
-  const [high, wall] = [dice.between(70, 110, 5), dice.between(20, 90, 10)];
+  const [high, wall] = [dice.between(110, 160, 5), dice.between(70, 140, 10)];
   const left = groundAt(high, dice);
   const { soil, cut, plug } = rampTo(wall, left, high, dice);
   const way: Corner[] = [
@@ -316,20 +317,119 @@ export function ramp(wish: Wish, dice: Dice): Draft | undefined {
   return checked({ ...lay(way, wish), soils: [soil], cuts: [cut] }, [plug]);
 }
 
-/** A gap, and then a step. */
-export function climb(wish: Wish, dice: Dice): Draft | undefined {
-  const [high, wall] = [dice.between(64, 84, 4), dice.between(150, 170, 10)];
-  const left = groundAt(high, dice);
-  const first = dice.between(-235, -220, 5);
-  const pit = pitOf(wish.shapes[0], [first, left], [first + dice.between(120, 140, 5), left], dice);
-  const gap = plugOf(pit);
-  const above = hang([gap], liftOver([pit], dice), wish.hardness, dice);
-  const { soil, cut, plug } = rampTo(wall, left, high, dice);
-  const below = layPits([pit], wish);
-  const way: Corner[] = [pit.a, ...pit.floor, pit.b, [wall, left], [wall, left + high]];
-  const apart = Math.min(...soil.outline.map(([x]) => x)) - Math.max(...above.soil.outline.map(([x]) => x));
-  if (apart < beside + 2 * 12) return undefined;
-  return checked({ ...below, ...lay(way, wish), soils: [above.soil, soil], cuts: [above.cut, cut] }, [gap, plug]);
+/**
+ * What lies in the way: a gap whose far side is higher or lower, a step, and two hollows whose ground is screwed on
+ * from below, so that it is their floor that has to be cut: a `wedge` begins without a wall, a `lid` has two.
+ */
+export type Hurdle = 'up' | 'down' | 'step' | 'wedge' | 'lid';
+
+interface Laid {
+  pit: Pit;
+  soil: Soil;
+  cut: Cut;
+  plug: readonly Corner[];
+}
+
+/** Ground whose upper part fills a hollow with a slanting floor. */
+function hollow([x0, y]: Corner, width: number, isWedge: boolean, dice: Dice): Laid {
+  const x1 = x0 + width;
+  const shallow = isWedge ? 0 : dice.between(44, 60, 4);
+  const deep = shallow + Math.round(Math.min(isWedge ? 150 : 100, width * (0.4 + 0.35 * dice.random())));
+  const [near, far] = isWedge || dice.chance(0.5) ? [shallow, deep] : [deep, shallow];
+  const floor: Corner[] = [
+    [x0, y - near],
+    [x1, y - far],
+  ];
+  const pit: Pit = { a: [x0, y], b: [x1, y], floor: floor.slice(isWedge ? 1 : 0), under: floor };
+  const bottom = y + dice.between(160, 180, 5);
+  const roof = bottom + deep + dice.between(30, 60, 5);
+  const [left, right] = [isWedge ? x0 - dice.between(20, 50, 10) : x0 + 3, x1 - 3];
+  // A little thin, since one steps down more easily than up.
+  const at = (x: number): Corner => [Math.round(x), Math.round(roof + 3 - near - ((far - near) * (x - x0)) / width)];
+  const tip = isWedge ? x0 + (3 * width) / far : left;
+  const outline: Corner[] = [
+    [left, bottom],
+    [left, roof],
+    [right, roof],
+    [right, bottom],
+  ];
+  return {
+    pit,
+    soil: { outline, bolt: [near < far ? left + 34 : right - 34, bottom + 34] },
+    cut: [at(left - beside), at(right + beside)],
+    plug: [at(tip), [tip, roof], [right, roof], at(right)],
+  };
+}
+
+function hurdleAt(hurdle: Hurdle, [x, y]: Corner, width: number, wish: Wish, dice: Dice): Laid {
+  if (hurdle === 'wedge' || hurdle === 'lid') return hollow([x, y], width, hurdle === 'wedge', dice);
+  if (hurdle === 'step') {
+    const high = Math.round(width * (0.5 + 0.12 * dice.random()));
+    const foot: Corner[] = [[x + width, y]];
+    const pit: Pit = { a: [x, y], b: [x + width, y + high], floor: foot, under: foot };
+    return { pit, ...rampTo(x + width, y, high, dice, width) };
+  }
+  const rise = Math.round((hurdle === 'up' ? 1 : -1) * width * Math.abs(wish.slope) * (0.9 + 0.3 * dice.random()));
+  const shapes = width < 140 ? (['box', 'tilt', 'vee', 'steps'] as const) : wish.shapes;
+  const pit = pitOf(dice.pick(shapes), [x, y], [x + width, y + rise], dice);
+  const plug = plugOf(pit);
+  return { pit, plug, ...hang([plug], liftOver([pit], dice) - 24, wish.hardness / 2, dice, false) };
+}
+
+const moved = ({ pit, soil, cut, plug }: Laid, by: number): Laid => {
+  const up = ([x, y]: Corner): Corner => [x, y + by];
+  return {
+    pit,
+    plug,
+    soil: { outline: soil.outline.map(up), ...(soil.bolt && { bolt: up(soil.bolt) }) },
+    cut: [up(cut[0]), up(cut[1])],
+  };
+};
+
+/** Whether a stroke, with what a finger adds to it, stays off the other's ground. */
+function keepsOff({ cut: [a, b] }: Laid, { soil }: Laid): boolean {
+  const [xs, ys] = [soil.outline.map(([x]) => x), soil.outline.map(([, y]) => y)];
+  const isNear = ([x, y]: Corner) =>
+    x > Math.min(...xs) - 14 && x < Math.max(...xs) + 14 && y > Math.min(...ys) - 14 && y < Math.max(...ys) + 14;
+  return !isNear(a) && !isNear(b);
+}
+
+/** Hurdles one after the other, each with a ground and a cut of its own. */
+export function course(hurdles: readonly Hurdle[], wish: Wish, dice: Dice): Draft | undefined {
+  const [least, most, island] = [
+    [190, 260, 0],
+    [140, 180, dice.between(70, 100, 10)],
+    [105, 115, 52],
+  ][hurdles.length - 1];
+  const widths = hurdles.map(() => dice.between(least, most, 5));
+  const spare = (wish.isGolf ? 170 : 210) + 240 - widths.reduce((sum, width) => sum + width + island, -island);
+  if (spare < 0) return undefined;
+  const climbs = hurdles.map((one, i) => widths[i] * ({ up: 0.35, down: -0.35, step: 0.55 }[one as string] ?? 0));
+  let at: Corner = [
+    -240 + Math.round(spare / 2),
+    groundAt(
+      climbs.reduce((sum, one) => sum + one),
+      dice,
+    ),
+  ];
+  const laid = hurdles.map((hurdle, i) => {
+    const one = hurdleAt(hurdle, at, widths[i], wish, dice);
+    at = [one.pit.b[0] + island, one.pit.b[1]];
+    return one;
+  });
+  // Grounds that are in the way of each other's strokes hang at different heights.
+  const isClear = () => laid.every((one) => laid.every((other) => one === other || keepsOff(one, other)));
+  for (let i = 0; i < 14 && !isClear(); i++) laid[1] = moved(laid[1], 20);
+  if (!isClear()) return undefined;
+  const below = layPits(
+    laid.map(({ pit }) => pit),
+    wish,
+  );
+  const draft = { ...below, soils: laid.map(({ soil }) => soil), cuts: laid.map(({ cut }) => cut) };
+  return checked(
+    draft,
+    laid.map(({ plug }) => plug),
+  );
 }
 
 /** More ground hangs beside: a stroke that runs on blocks the way with it. */

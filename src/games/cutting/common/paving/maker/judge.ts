@@ -1,7 +1,11 @@
+import type { Node } from '../../../../../engine';
+import { CountDown } from '../../../../../flow/CountDown';
 import type { GameTypeDef } from '../../../../../flow/GameTypeDef';
+import type { Dice } from '../../../../../kits/makers/Dice';
 import { isSteady, type Trial, tryLevel } from '../../../../../kits/makers/trial';
 import type { Solution } from '../../../../../kits/replay/solution';
 import { type PavingLevel, pavingLevel } from '../level';
+import type { Corner } from '../look';
 import type { Cut } from './drafts';
 
 export interface Game {
@@ -33,43 +37,66 @@ const trial = ({ kind, folder }: Game, level: PavingLevel, solution: Solution): 
   seconds: 12,
 });
 
-/** Whether the cuts win, also when they are a fingertip off. */
+/** What the clock gives beyond the winning way; a golf ball may rattle round its hole before it drops. */
+const spare = ({ aim }: PavingLevel) => (aim === 'golf' ? 1.6 : 0.4);
+
+/** Seconds for the clock, if the cuts win at all within the level's own. */
+export function clockFor(game: Game, level: PavingLevel, cuts: readonly Cut[], at?: number): number | undefined {
+  let root!: Node;
+  const build = () => {
+    root = pavingLevel(level, 1);
+    return root;
+  };
+  if (!tryLevel({ ...trial(game, level, strokes(cuts, at)), level: build }).win) return undefined;
+  return Math.ceil(10 * (level.time - root.first(CountDown)!.timeCount + spare(level))) / 10;
+}
+
+/** Whether winning cuts also win when they are a fingertip off. */
 export function isFair(game: Game, level: PavingLevel, cuts: readonly Cut[], at?: number): boolean {
   const wins = (solution: Solution) => tryLevel(trial(game, level, solution)).win === true;
-  if (!wins(strokes(cuts, at))) return false;
   if (!isSteady(trial(game, level, strokes(cuts, at)), fingertip, 6)) return false;
   if (at !== undefined && ![-0.12, 0.12].every((late) => wins(strokes(cuts, at + late)))) return false;
   return true;
 }
 
-/** Cuts that somebody may try who doesn't look closely: level ones, and upright ones. */
-function carelessCuts({ soils }: PavingLevel): Cut[] {
-  const corners = soils.flatMap(({ outline }) => outline);
-  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
-  const [left, right, low, high] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
-  const share = (from: number, to: number, i: number, of: number) =>
-    Math.round(from + ((to - from) * (i + 1)) / (of + 1));
+/** What somebody tries who doesn't look closely: a level cut through all, or slashes anywhere. */
+function carelessTries({ soils }: PavingLevel, dice: Dice, isSlanted: boolean): Cut[][] {
+  const boxOf = (corners: readonly Corner[]) => {
+    const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+    return [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  };
+  const [left, right, low, high] = boxOf(soils.flatMap(({ outline }) => outline));
+  const level = (i: number): Cut => {
+    const y = Math.round(low + ((high - low) * (i + 1)) / 5);
+    return [
+      [left - 30, y],
+      [right + 30, y],
+    ];
+  };
+  const slash = (): Cut => {
+    const [x0, x1, y0, y1] = boxOf(dice.pick(soils).outline);
+    const [x, y] = [dice.between(x0, x1, 1), dice.between(y0, y1, 1)];
+    const angle = Math.PI * dice.random();
+    const end = (far: number): Corner => [
+      Math.max(-370, Math.min(370, x + far * Math.cos(angle))),
+      Math.max(-500, Math.min(480, y + far * Math.sin(angle))),
+    ];
+    return [end(-400), end(400)];
+  };
   return [
-    ...Array.from({ length: 12 }, (_, i): Cut => {
-      const y = share(low, high, i, 12);
-      return [
-        [left - 30, y],
-        [right + 30, y],
-      ];
-    }),
-    ...Array.from({ length: 8 }, (_, i): Cut => {
-      const x = share(left, right, i, 8);
-      return [
-        [x, high + 30],
-        [x, low - 30],
-      ];
-    }),
+    ...Array.from({ length: isSlanted ? 4 : 0 }, (_, i) => [level(i)]),
+    ...Array.from({ length: 12 }, (_, i) => Array.from({ length: 1 + (i % 3) }, slash)),
   ];
 }
 
-/** How many of 20 careless cuts win. */
-export const carelessWins = (game: Game, level: PavingLevel): number =>
-  carelessCuts(level).filter((cut) => tryLevel(trial(game, level, strokes([cut]))).win).length;
+/** How many careless tries win; counting stops above `most`. */
+export function carelessWins(game: Game, level: PavingLevel, cuts: readonly Cut[], most: number, dice: Dice): number {
+  const isSlanted = cuts.some(([[ax, ay], [bx, by]]) => Math.abs(by - ay) > 0.2 * Math.abs(bx - ax));
+  let wins = 0;
+  for (const tried of carelessTries(level, dice, isSlanted))
+    if (tryLevel(trial(game, level, strokes(tried))).win && ++wins > most) break;
+  return wins;
+}
 
 /** Whether cuts that are clearly off win as well. */
 export const isVague = (game: Game, level: PavingLevel, cuts: readonly Cut[], at?: number): boolean =>

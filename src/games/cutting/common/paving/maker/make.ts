@@ -4,27 +4,88 @@ import { Dice } from '../../../../../kits/makers/Dice';
 import { type WalkerName, walkerNames, walkerOf } from '../cast';
 import type { PavingLevel } from '../level';
 import type { CountryName } from '../look';
-import { climb, crowd, type Draft, gapRow, mirrored, oneGap, ramp, slab, wings } from './drafts';
-import { carelessWins, type Game, isFair, isVague, strokes } from './judge';
+import {
+  course,
+  crowd,
+  type Draft,
+  gapRow,
+  type Hurdle,
+  mirrored,
+  oneGap,
+  ramp,
+  slab,
+  type Wish,
+  wings,
+} from './drafts';
+import { carelessWins, clockFor, type Game, isFair, isVague, strokes } from './judge';
 import { type Shape, shapes } from './pits';
 
-export type Idea = 'gap' | 'joined' | 'row' | 'two' | 'climb' | 'slab' | 'wings' | 'ramp' | 'crowd' | 'swing';
+type Drafter = (wish: Wish, dice: Dice) => Draft | undefined;
+const over =
+  (...hurdles: readonly Hurdle[]): Drafter =>
+  (wish, dice) =>
+    course(hurdles, wish, dice);
+const crowded =
+  (drafter: Drafter): Drafter =>
+  (wish, dice) => {
+    const draft = drafter(wish, dice);
+    return draft && crowd(draft, dice);
+  };
+const swinging: Drafter = (wish, dice) =>
+  oneGap(
+    { ...wish, shapes: [dice.pick(['vee', 'box', 'ledge'])] },
+    dice,
+    dice.between(50, 60 + 30 * wish.hardness, 10),
+  );
+
+/** What the player has to see. */
+const drafters = {
+  gap: (wish, dice) => oneGap({ ...wish, slope: 0 }, dice),
+  slope: oneGap,
+  slab,
+  ramp,
+  joined: (wish, dice) => gapRow(wish, dice, 2),
+  row: (wish, dice) => gapRow(wish, dice, 3),
+  crowd: crowded(oneGap),
+  swing: (wish, dice) => swinging({ ...wish, slope: 0 }, dice),
+  swingingSlope: swinging,
+  wings,
+  wedge: over('wedge'),
+  lid: over('lid'),
+  crowdedLid: crowded(over('lid')),
+  peak: over('up', 'down'),
+  valley: over('down', 'up'),
+  climb: over('down', 'step'),
+  stairs: over('step', 'up'),
+  wedgeAndGap: over('wedge', 'up'),
+  gapAndLid: over('down', 'lid'),
+  lidAndStep: over('lid', 'step'),
+  twoHollows: over('wedge', 'lid'),
+  zigzag: over('up', 'down', 'up'),
+  lidBetween: over('down', 'lid', 'up'),
+  dipAndClimb: over('down', 'up', 'step'),
+  summit: over('step', 'wedge', 'down'),
+  allThree: over('lid', 'down', 'step'),
+} as const satisfies Record<string, Drafter>;
+export type Idea = keyof typeof drafters;
 
 export interface Plan {
   idea: Idea;
   aim?: PavingLevel['aim'];
   /** Drawn where they are not given. */
   shapes?: readonly Shape[];
-  rise?: number;
+  slope?: number;
   /** From 0 to 1. */
   hardness: number;
   isGuided?: boolean;
   random: Random;
 }
 
-/** Of so many good levels the one that is as hard as its place asks for. */
-const candidates = 5;
-const tries = 400;
+/** Of so many fair levels the one that luck wins least; the first that is good enough ends the search. */
+const candidates = 2;
+const tries = 120;
+/** Seconds that no winning way needs. */
+const longest = 5;
 
 const travels: readonly CountryName[] = ['canyon', 'noon', 'candy', 'desert', 'snow', 'dusk'];
 
@@ -34,54 +95,29 @@ function walkerAt(level: number, aim: Plan['aim']): WalkerName {
   return row[(level * 4) % row.length];
 }
 
-function draftOf({ idea, aim, shapes: given, rise, hardness }: Plan, dice: Dice): Draft | undefined {
-  const most = 20 * Math.round(1 + 3.5 * hardness);
+function draftOf({ idea, aim, shapes: given, slope, hardness }: Plan, dice: Dice): Draft | undefined {
+  // A ball has only its kick to climb with.
+  const steepest = aim === 'football' || aim === 'golf' ? 0.36 : 0.4 + 0.2 * hardness;
   const wish = {
-    shapes: given ?? [dice.pick(shapes), dice.pick(shapes)],
-    rise: rise ?? (hardness < 0.05 ? 0 : dice.between(-most, most, 20)),
+    shapes: given ?? dice.mix(shapes),
+    slope: slope ?? dice.pick([1, 1, -1]) * (0.28 + (steepest - 0.28) * dice.random()),
     hardness,
     isGolf: aim === 'golf',
   };
-  switch (idea) {
-    case 'gap':
-      return oneGap(wish, dice);
-    case 'joined':
-      return gapRow(wish, dice, 2, true);
-    case 'row':
-      return gapRow({ ...wish, shapes: [...wish.shapes, dice.pick(shapes)] }, dice, 3, true);
-    case 'two':
-      return gapRow(wish, dice, 2, false);
-    case 'climb':
-      return climb(wish, dice);
-    case 'slab':
-      return slab(wish, dice);
-    case 'wings':
-      return wings(wish, dice);
-    case 'ramp':
-      return ramp(wish, dice);
-    case 'crowd': {
-      const draft = oneGap(wish, dice);
-      return draft && crowd(draft, dice);
-    }
-    case 'swing':
-      return oneGap(
-        { ...wish, shapes: given ?? [dice.pick(['vee', 'box', 'ledge'])], rise: 0 },
-        dice,
-        dice.between(50, 60 + 30 * hardness, 10),
-      );
-  }
+  return drafters[idea](wish, dice);
 }
 
 /** A level that is won by its cuts, not by luck, and lost by careless ones. */
 export function makePaving(game: Game, level: number, plan: Plan): PavingLevel & Solved {
   const { aim, hardness, isGuided, random, idea } = plan;
   const dice = new Dice(random);
-  const found: { made: PavingLevel & Solved; careless: number }[] = [];
-  for (let i = 0; i < tries && found.length < candidates; i++) {
+  const enough = hardness < 0.1 ? 2 : 0;
+  let best: { made: PavingLevel & Solved; careless: number } | undefined;
+  for (let i = 0, found = 0; i < tries && found < candidates && !(best && best.careless <= enough); i++) {
     const draft = draftOf(plan, dice);
     if (!draft) continue;
     const { cuts, ...places } = level > 3 && dice.chance(0.5) ? mirrored(draft) : draft;
-    const made: PavingLevel = {
+    const untimed: PavingLevel = {
       country: travels[(level - 1) % travels.length],
       who: walkerAt(level, aim),
       ...(aim && { aim }),
@@ -89,14 +125,19 @@ export function makePaving(game: Game, level: number, plan: Plan): PavingLevel &
       // Who has met several cuts before is quicker.
       ...(cuts.length > 1 && { draw: level < 60 ? 3 : 2 }),
       ...(isGuided && { guide: cuts[0] }),
+      time: longest,
     };
     const at = places.swing && Math.abs(places.swing[0]) / places.swing[1];
+    const time = clockFor(game, untimed, cuts, at);
+    if (!time) continue;
+    const made = { ...untimed, time };
     if (!isFair(game, made, cuts, at) || isVague(game, made, cuts, at)) continue;
-    const careless = carelessWins(game, made);
-    if (careless > 7 - 4 * hardness) continue;
-    found.push({ made: { ...made, solution: strokes(cuts, at) }, careless });
+    found++;
+    const careless = carelessWins(game, made, cuts, best ? best.careless - 1 : Number.POSITIVE_INFINITY, dice);
+    if (!best || careless < best.careless) best = { made: { idea, ...made, solution: strokes(cuts, at) }, careless };
   }
-  if (!found.length) throw new Error(`Level ${level} (${idea} ${aim}): none was found.`);
-  found.sort((a, b) => b.careless - a.careless);
-  return found[Math.round((found.length - 1) * hardness)].made;
+  // Not every way suits a ball.
+  if (!best && (aim === 'football' || aim === 'golf')) return makePaving(game, level, { ...plan, aim: 'treat' });
+  if (!best) throw new Error(`Level ${level} (${idea} ${aim}): none was found.`);
+  return best.made;
 }
