@@ -81,8 +81,8 @@ const clockPicture = /*#__PURE__*/ emoji('alarm-clock', alarmClock, 46);
 
 /** The countdown of a level as all games show it; it stands best at the top of the play area. */
 export const countDown = (seconds: number, place: NodeProps = {}): Node =>
-  pictureNode('time', plaque(184, 60, 30, 6), place, [
-    pictureNode('clock', clockPicture, { x: -58 }),
-    node('text', { x: 22 }, [label('', 42)]),
+  pictureNode('time', plaque(204, 60, 30, 6), place, [
+    pictureNode('clock', clockPicture, { x: -68 }),
+    node('text', { x: 24 }, [label('', 42)]),
     component(CountDown, { timeCount: seconds }),
   ]);

@@ -41,3 +41,11 @@ export function carelessWins(
   }
   return wins;
 }
+
+/** Equal for two boards of which one is the other recoloured, or has its stacks in another order. */
+export function shapeOf(stacks: Stacks): string {
+  const patterns = stacks.map((stack) => stack.map((kind) => stack.indexOf(kind)).join(''));
+  const placesOf = (kind: number) =>
+    stacks.flatMap((stack, i) => (stack.includes(kind) ? `${patterns[i]}@${stack.indexOf(kind)}` : [])).sort();
+  return [stacks.length, ...[...new Set(stacks.flat())].map(placesOf).sort()].join('|');
+}

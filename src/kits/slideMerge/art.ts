@@ -97,6 +97,26 @@ export const levelInfos = (names: readonly LevelName[], sizes: readonly Cell[]):
     isLast: i + 1 === names.length,
   }));
 
+/** How far apart the pictures of the chain are drawn. */
+export const stepPitch = 100;
+
+/** A level in the chain of pictures; it points to the next one. */
+export function stepTile(level: number, isLast: boolean): Picture {
+  const name = toneOf(level, isLast);
+  const { base, lip } = tone[name];
+  return drawing(`level step ${name}`, [-58, -44, 116, 88], () =>
+    [
+      isLast ? '' : area('M38-18L57 0L38 18z', lip),
+      rect(-42, -42, 84, 86, 20, lip),
+      rect(-42, -44, 84, 83, 20, base),
+      rect(-36, -38, 72, 71, 15, isLast ? '#FFF3C4' : white),
+    ].join(''),
+  );
+}
+/** Round the level that is to be made next. */
+export const nextRim = () =>
+  drawing('next level', [-50, -52, 100, 104], () => rect(-50, -52, 100, 104, 28, tone.sun.hi));
+
 /** The contour of the letters on a block. */
 export const letterEdge = (level: number, isLast: boolean) => tone[toneOf(level, isLast)].deep;
 

@@ -37,7 +37,7 @@ import {
   wolf,
 } from '../../../art/cast';
 import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { type Ground, grounds, recoloured } from '../../../art/seasons';
+import { type Ground, recoloured } from '../../../art/seasons';
 import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
 import { emoji, placed } from '../../../art/svg';
 import { house } from '../../../art/things/houses';
@@ -107,7 +107,7 @@ const plants: Record<Ground, string> = {
   beach: cactus,
   autumn: brownMushroom,
   snow: snowman,
-  dusk: brownMushroom,
+  dusk: sunflower,
 };
 
 const standing = (name: string, raw: string, size: number) =>
@@ -118,9 +118,18 @@ const standing = (name: string, raw: string, size: number) =>
     ].join(''),
   );
 
+/** What stands in the way must not have the colour of the ground or of its harmless bushes. */
+const hedges: Record<Ground, readonly [base: string, hi: string]> = {
+  meadow: ['#2E9450', '#6FD077'],
+  beach: ['#2E9450', '#6FD077'],
+  autumn: ['#B8452A', '#EE8248'],
+  snow: ['#2F8C80', '#BFF0E6'],
+  dusk: ['#1FAE96', '#9CF2D8'],
+};
+
 /** A trimmed hedge along its longer side. */
 function hedge(width: number, height: number, ground: Ground): Picture {
-  const { bush: base, bushHi: hi } = grounds[ground];
+  const [base, hi] = hedges[ground];
   return drawing(`wall ${width}×${height} ${ground}`, [0, 0, width, height], () => {
     const thick = Math.min(width, height);
     const isFlat = width >= height;

@@ -16,7 +16,7 @@ import { bellyOf, type Draft, doorOf, hardness, plainWays, solve, solveBridge, t
 const seed = 1;
 const candidates = 12;
 
-type Made = LineHomeLevel & { solution: Solution };
+type Made = LineHomeLevel & { idea?: string; solution: Solution };
 
 /** From which level on a feature is met; then they take turns. */
 const begins: readonly (readonly [Feature, number])[] = [
@@ -247,6 +247,27 @@ const lessons: readonly Omit<Made, 'ground'>[] = [
   },
 ];
 
+const lessonIdeas = [
+  'draw a way home',
+  'everyone has a house of their own',
+  'go round the pond',
+  'one gives way to the other',
+];
+const featureIdeas: Record<Feature, string> = {
+  plain: 'ways that keep clear of each other',
+  stars: 'fetch the stars on the way',
+  leaves: 'rub the leaves out of the gate',
+  crate: 'push the crate out of the gate',
+  turtle: 'keep clear of a stranger who walks his own way',
+  wolf: "stay out of the wolf's sight",
+  bridge: 'take turns on the bridge',
+};
+
+/** What a level asks the player to see. */
+export function ideaOf(level: number, { walkers: { length } }: LineHomeLevel): string {
+  return lessonIdeas[level - 1] ?? featureIdeas[featureOf(level)] + (length > 2 ? `, with ${length} animals` : '');
+}
+
 const many = <T>(one: T | undefined): T[] => (one === undefined ? [] : [one]);
 
 export function make(): Record<string, Made> {
@@ -254,7 +275,7 @@ export function make(): Record<string, Made> {
   for (const [i, { prefabId }] of LineHomeLevelConfigJson.entries()) {
     const level = i + 1;
     if (lessons[i]) {
-      levels[prefabId] = { ground: 'meadow', ...lessons[i] };
+      levels[prefabId] = { idea: lessonIdeas[i], ground: 'meadow', ...lessons[i] };
       continue;
     }
     const random = seeded(seedOf(seed, 'board', level));
@@ -268,7 +289,7 @@ export function make(): Record<string, Made> {
       const at = Math.round((found.length - 1) * wish);
       const ranked = found.map((one, i) => ({ one, far: Math.abs(i - at) })).sort((a, b) => a.far - b.far);
       const best = ranked.find(({ one }) => isProven(one, level, prefabId))?.one;
-      if (best) levels[prefabId] = { ...best.board, solution: best.solution };
+      if (best) levels[prefabId] = { idea: ideaOf(level, best.board), ...best.board, solution: best.solution };
     }
     if (!levels[prefabId]) throw new Error(`Level ${level} (${featureOf(level)}): no board was found.`);
   }

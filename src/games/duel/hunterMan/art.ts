@@ -208,8 +208,8 @@ export function landPicture(island: LandLook, ground: Ground, name: string): Pic
       plants(island, look, name),
       line(ways, look.wayEdge, 38),
       line(ways, look.way, 28),
-      ...arrows.map(([from, to]) => arrow(at2(from), at2(to))),
       ...places.map((_, i) => (outs.includes(i + 1) ? jetty(at2(i + 1), look) : pad(at2(i + 1), look))),
+      ...arrows.map(([from, to]) => arrow(at2(from), at2(to))),
     ].join('');
   });
 }
@@ -219,15 +219,22 @@ export const room = 98;
 const pad = ([x, y]: Spot, { wayEdge, way }: Season) =>
   [oval(x, y + 5, 56, 42, wayEdge), oval(x, y, 56, 42, way), oval(x, y, 42, 30, wayEdge, faded(0.28))].join('');
 
-/** A pool of water at the shore: something waits on it. */
-const jetty = ([x, y]: Spot, { sea: [top, low], gleam }: Season) =>
-  [oval(x, y, 74, 52, gleam), oval(x, y + 2, 66, 45, low), oval(x, y + 7, 64, 40, top)].join('');
+/** A pool of water at the shore, in a life belt that is seen from afar: something waits on it. */
+const jetty = ([x, y]: Spot, { sea: [top, low] }: Season) =>
+  [
+    oval(x, y + 7, 88, 66, ink, faded(0.2)),
+    oval(x, y, 88, 66, white),
+    oval(x, y, 80, 58, 'none', `stroke="${tone.berry.base}" stroke-width="16" stroke-dasharray="36.3"`),
+    oval(x, y, 72, 50, low),
+    oval(x, y + 5, 69, 44, top),
+  ].join('');
 
-/** Three chevrons that show where a way leads. */
+/** Wider than its way, so that the direction is read at a glance. */
 function arrow([ax, ay]: Spot, [bx, by]: Spot): string {
   const angle = (Math.atan2(by - ay, bx - ax) * 180) / Math.PI;
-  const chevrons = [-19, 0, 19].map((x) => `M${x - 5}-9l10 9l-10 9`).join('');
-  return at((ax + bx) / 2, (ay + by) / 2, line(chevrons, tone.orange.base, 7), 1, angle);
+  const d = 'M-26-9H-2V-24L28 0L-2 24V9H-26z';
+  const { base, lip } = tone.navy;
+  return at((ax + bx) / 2, (ay + by) / 2, line(d, white, 14) + line(d, lip, 5) + area(d, base), 1, angle);
 }
 
 /** Trees, rocks and flowers where nobody walks. */

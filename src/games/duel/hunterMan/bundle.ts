@@ -1,11 +1,13 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import { hunterManLevel, hunterWords } from './level';
 import levels from './levels.json';
+import { texts } from './texts';
 
 export default gameBundle({
   folder: 'hunterMan',
   levels,
   level: hunterManLevel,
+  texts,
   res: { sound: ['sink', 'shengli'] },
   words: hunterWords,
 });

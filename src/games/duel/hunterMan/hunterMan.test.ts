@@ -10,6 +10,7 @@ import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import levels from './levels.json';
 import { trickOf } from './roles';
 import { explore } from './solver';
+import { texts } from './texts';
 
 type Board = Pick<HunterLevel, 'places' | 'mapInfo' | 'outs' | 'runerPos' | 'trick'>;
 
@@ -117,7 +118,7 @@ test('the list has its order, its tips and its tricks', () => {
   const prefabs = HunterManLevelConfigJson.map(({ prefabId }) => prefabId);
   expect([prefabs.length, new Set(prefabs).size]).toEqual([118, 118]);
   expect([41, 47, 95, 118].map((level) => prefabs[level - 1])).toEqual([92051, 92057, 92082, 92119]);
-  const tips = HunterManLevelConfigJson.map(({ gameTip }) => gameTip);
+  const tips = HunterManLevelConfigJson.map(({ prefabId }, i) => texts(i + 1, prefabId).gameTip);
   expect(new Set(tips).size).toBe(22);
   expect([/水里/, /快速点两下/].map((words) => tips.filter((tip) => words.test(tip!)).length)).toEqual([17, 8]);
 });

@@ -4,7 +4,8 @@ import { Dice } from '../../../kits/makers/Dice';
 import { sizes } from '../../../kits/makers/graphDrafts';
 import { isSteady, type Trial } from '../../../kits/makers/trial';
 import type { Ground } from './art';
-import { chaseOf, type Found, findBoard, type Wish } from './boards';
+import { type Board, chaseOf, type Found, findBoard, type Wish } from './boards';
+import { numbersIn } from './chase';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import { firstOf, rolesOf, type Trick, trickOf } from './roles';
@@ -14,7 +15,7 @@ import { explore, winsByChasing } from './solver';
 const seed = 1;
 const candidates = 60;
 
-type Made = HunterLevel & { solution: string[] };
+type Made = HunterLevel & { idea: string; solution: string[] };
 
 const grounds: readonly Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
 
@@ -54,10 +55,29 @@ function isWanted({ verdict, board }: Found, level: number, trick: Trick | undef
 /** Long ways to win count, and so does how seldom luck finds one. */
 const hardness = ({ verdict: { solution = [], luck } }: Found) => solution.length - 2 * Math.log(luck + 0.002);
 
+/** What a board asks the player to see. */
+export function ideaOf(board: Board, trick: Trick | undefined, moves: number): string {
+  if (trick === 'water') return 'no chase wins: drag the runner into the water';
+  if (trick === 'call') return 'too few hunters: call one more';
+  const { hunters, outs } = chaseOf(board);
+  const team = ['one hunter corners the runner', 'two hunters close in', 'three hunters share the ways'][
+    hunters.length - 1
+  ];
+  const rows = board.mapInfo.map(numbersIn);
+  const isOneWay = rows.some((row, from) => from > 0 && row.some((to) => !rows[to].includes(from)));
+  const twists = [
+    isOneWay && 'along arrows',
+    outs.length > 1 && 'with two exits to guard',
+    moves > 5 && 'in a long chase',
+  ];
+  return [team, ...twists].filter(Boolean).join(', ');
+}
+
 function levelOf({ board, verdict }: Found, level: number, trick: Trick | undefined): Made {
   const solution = trick === 'water' ? ['~'] : verdict.solution!;
   const isNew = level < 3 || Object.values(firstOf).includes(level);
   return {
+    idea: ideaOf(board, trick, solution.length),
     ground: grounds[(level - 1) % grounds.length],
     roles: rolesOf(level),
     ...board,

@@ -39,6 +39,7 @@ import type { WorldName } from '../../../art/worlds';
 import type { Picture } from '../../../engine';
 import type { Cell } from './board';
 
+/** A board never has the colour of the world behind it. */
 interface Ground {
   world: WorldName;
   board: BoardLook;
@@ -59,36 +60,36 @@ interface GardenLook extends Ground {
 
 export const blockLooks: readonly BlockLook[] = [
   { world: 'table', board: 'table', path: 'sun', prize: catFace, prizeGround: tint.grape, animal: cat },
-  { world: 'shop', board: 'paper', path: 'teal', prize: cupcake, prizeGround: tint.mint, animal: pig },
-  { world: 'sea', board: 'sky', path: 'sun', prize: tropicalFish, prizeGround: tint.sky, animal: frog },
-  { world: 'room', board: 'wood', path: 'sky', prize: owl, prizeGround: tint.sun, animal: dog },
-  { world: 'canyon', board: 'paper', path: 'grape', prize: pandaFace, prizeGround: tint.leaf, animal: panda },
-  { world: 'park', board: 'sky', path: 'lime', prize: butterfly, prizeGround: tint.peach, animal: rabbit },
+  { world: 'shop', board: 'sky', path: 'teal', prize: cupcake, prizeGround: tint.mint, animal: pig },
+  { world: 'sea', board: 'wood', path: 'sun', prize: tropicalFish, prizeGround: tint.sky, animal: frog },
+  { world: 'room', board: 'meadow', path: 'sky', prize: owl, prizeGround: tint.sun, animal: dog },
+  { world: 'canyon', board: 'sky', path: 'grape', prize: pandaFace, prizeGround: tint.leaf, animal: panda },
+  { world: 'park', board: 'wood', path: 'lime', prize: butterfly, prizeGround: tint.peach, animal: rabbit },
   { world: 'table', board: 'table', path: 'teal', prize: rocket, prizeGround: tint.sky, animal: mouse },
-  { world: 'street', board: 'paper', path: 'navy', prize: robot, prizeGround: tint.sun, animal: fox },
+  { world: 'street', board: 'wood', path: 'navy', prize: robot, prizeGround: tint.sun, animal: fox },
   { world: 'shop', board: 'wood', path: 'leaf', prize: doughnut, prizeGround: tint.grape, animal: hamster },
   { world: 'sea', board: 'paper', path: 'sky', prize: octopus, prizeGround: tint.mint, animal: sheep },
-  { world: 'room', board: 'paper', path: 'leaf', prize: sunflower, prizeGround: tint.sky, animal: monkey },
+  { world: 'room', board: 'table', path: 'leaf', prize: sunflower, prizeGround: tint.sky, animal: monkey },
   { world: 'table', board: 'table', path: 'lime', prize: koala, prizeGround: tint.peach, animal: tiger },
-  { world: 'canyon', board: 'wood', path: 'teal', prize: pineapple, prizeGround: tint.berry, animal: cow },
+  { world: 'canyon', board: 'table', path: 'teal', prize: pineapple, prizeGround: tint.berry, animal: cow },
 ];
 
 export const gardenLooks: readonly GardenLook[] = [
-  { world: 'meadow', board: 'meadow', path: 'orange', food: redApple, animal: rabbit },
-  { world: 'canyon', board: 'paper', path: 'leaf', food: strawberry, animal: mouse },
-  { world: 'park', board: 'meadow', path: 'sky', food: tomato, animal: pig },
-  { world: 'sea', board: 'sky', path: 'grape', food: tomato, animal: monkey },
+  { world: 'meadow', board: 'paper', path: 'orange', food: redApple, animal: rabbit },
+  { world: 'canyon', board: 'sky', path: 'leaf', food: strawberry, animal: mouse },
+  { world: 'park', board: 'paper', path: 'sky', food: tomato, animal: pig },
+  { world: 'sea', board: 'wood', path: 'grape', food: tomato, animal: monkey },
   { world: 'meadow', board: 'wood', path: 'teal', food: strawberry, animal: sheep },
-  { world: 'shop', board: 'paper', path: 'navy', food: redApple, animal: hamster },
+  { world: 'shop', board: 'meadow', path: 'navy', food: redApple, animal: hamster },
 ];
 
 export const snakeLooks: readonly GardenLook[] = [
-  { world: 'meadow', board: 'meadow', path: 'grape', food: redApple },
-  { world: 'canyon', board: 'wood', path: 'leaf', food: strawberry },
+  { world: 'meadow', board: 'wood', path: 'grape', food: redApple },
+  { world: 'canyon', board: 'meadow', path: 'navy', food: strawberry },
   { world: 'table', board: 'table', path: 'lime', food: tomato },
-  { world: 'sea', board: 'sky', path: 'orange', food: tomato },
-  { world: 'park', board: 'meadow', path: 'navy', food: redApple },
-  { world: 'room', board: 'paper', path: 'teal', food: strawberry },
+  { world: 'sea', board: 'paper', path: 'orange', food: tomato },
+  { world: 'park', board: 'wood', path: 'navy', food: redApple },
+  { world: 'room', board: 'sky', path: 'teal', food: strawberry },
 ];
 
 /** Between a block and the edge of its cell. */

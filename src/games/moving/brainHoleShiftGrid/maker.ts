@@ -16,7 +16,7 @@ const seed = 1;
 const candidates = 40;
 const players = 300;
 
-type Made = ShiftGridLevel & { solution: Solution };
+type Made = ShiftGridLevel & { idea?: string; solution: Solution };
 type Board = Omit<Made, 'mode' | 'look'>;
 
 /** Each shows one thing. */
@@ -137,6 +137,25 @@ function boardOf(level: number, shown: Map<readonly string[], number>): Board {
   return best.board;
 }
 
+/** What a board asks the player to see. */
+export function ideaOf({ rows, red = [], cracked }: Board): string {
+  const cells = cellsOf(rows);
+  const has = (x: number, y: number) => cells.some(([cx, cy]) => cx === x && cy === y);
+  const isTip = ([x, y]: Cell) =>
+    rows[y][x] !== 'S' && [has(x - 1, y), has(x + 1, y), has(x, y - 1), has(x, y + 1)].filter(Boolean).length === 1;
+  const isHole = (row: string) => /\S +\S/.test(row);
+  if (cracked) return 'no path keeps one number: crack its cell';
+  const counting = [
+    'cover every cell',
+    'count the steps to one red cell',
+    'keep two numbers in turn',
+    'plan the stretches between three or four numbers',
+    'plan the stretches between five numbers or more',
+  ][red.length < 3 ? red.length : red.length < 5 ? 3 : 4];
+  if (cells.some(isTip)) return `${counting}, ending in the blind alley`;
+  return rows.some(isHole) ? `${counting}, round gaps` : counting;
+}
+
 export function make(): Record<string, Made> {
   const levels: Record<string, Made> = {};
   const used = { blocks: 0, walk: 0, follow: 0, snake: 0 };
@@ -162,7 +181,7 @@ export function make(): Record<string, Made> {
       seconds: 10,
     };
     if (!tryLevel(trial).win || !isSteady(trial, 10, 2)) throw new Error(`Level ${i + 1}: its solution does not win.`);
-    levels[prefabId] = level;
+    levels[prefabId] = { idea: ideaOf(board), ...level };
   }
   return levels;
 }

@@ -28,6 +28,7 @@ import { HRDMoveItemLogic } from './HRDMoveItemLogic';
 import { HuaRongDaoGameLogic } from './HuaRongDaoGameLogic';
 
 export interface HuaRongDaoLevel {
+  idea?: string;
   look: LookName;
   /** Line by line, a letter for each cell of a block. */
   board: readonly string[];
@@ -42,10 +43,10 @@ const rim = 22;
 
 /** Who sits in a block: in a wide one two, side by side. */
 function riders({ size }: Block, figure: FigureData): Node[] {
-  const scale = [0, 0.82, 1.7][Math.min(size.x, size.y)] * (size.x > size.y ? 1.32 : 1);
-  const at = size.y > size.x ? [-0.48, 0.48] : [0];
+  const scale = size.x === 1 ? 0.95 : size.y === 1 ? 1.5 : 1.95;
+  const at = size.y > size.x ? [-0.42, 0.42] : [0];
   return at.map((x) =>
-    node('rider', { x: x * cell, y: -(size.x / 2) * cell + (size.x > size.y ? 74 : 27), scale }, [
+    node('rider', { x: x * cell, y: -(size.x / 2) * cell + (size.x > 1 ? 24 : 16), scale }, [
       component(Figure, { data: figure, auto: 'daiji' }),
     ]),
   );

@@ -9,6 +9,7 @@ const seed = 172;
 const [lines, columns] = [5, 4];
 
 interface Plan {
+  idea: string;
   look: HuaRongDaoLevel['look'];
   /** Where the large block begins. */
   start: readonly [x: number, y: number];
@@ -23,8 +24,23 @@ interface Plan {
 }
 
 const plans: readonly Plan[] = [
-  { look: 'animals', start: [0, 1], blocks: [1, 1, 4], moves: [8, 18], aside: true, room: 2 },
-  { look: 'court', start: [0, 1], blocks: [3, 1, 4], moves: [24, 34], room: 1.7 },
+  {
+    idea: 'lead the large block round the wide one',
+    look: 'animals',
+    start: [0, 1],
+    blocks: [1, 1, 4],
+    moves: [8, 18],
+    aside: true,
+    room: 2,
+  },
+  {
+    idea: 'pass the few free cells from block to block',
+    look: 'court',
+    start: [0, 1],
+    blocks: [3, 1, 4],
+    moves: [24, 34],
+    room: 1.7,
+  },
 ];
 
 const upright = 'abcdef';
@@ -167,6 +183,7 @@ export function make(): Record<string, HuaRongDaoLevel & { solution: string[] }>
       if (!solution || moves < least || moves > most) continue;
       if (plan.aside && solution.filter((move) => move.startsWith(wide[0])).length > 2) continue;
       levels[prefabId] = {
+        idea: plan.idea,
         look: plan.look,
         board,
         moves: Math.ceil(plan.room * moves),

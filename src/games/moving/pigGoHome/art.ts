@@ -1,12 +1,7 @@
-import { longPig } from '../../../art/figures/long/longPig';
-import { longWolf } from '../../../art/figures/long/longWolf';
-import { arc, wave } from '../../../art/figures/moves';
 import { ink, material, type ToneName, tone } from '../../../art/palette';
 import type { Ground } from '../../../art/seasons';
-import { at, drawing, faded, line, rect } from '../../../art/shapes';
-import { picture, placed } from '../../../art/svg';
-import type { FigureData, Motion, Picture } from '../../../engine';
-import type { Side } from './pen';
+import { drawing, faded, line, rect } from '../../../art/shapes';
+import type { Picture } from '../../../engine';
 
 interface Look {
   ground: Ground;
@@ -24,9 +19,9 @@ const dark = ['#D2A27E', '#A56A48', '#6A3C22'] as const;
 export const looks = {
   farm: { ground: 'meadow', fence: brown, floor: ['#FBE3A6', '#F3D488'], gate: 'berry' },
   beach: { ground: 'beach', fence: pale, floor: ['#BFE9FF', '#A6DCF8'], gate: 'sky' },
-  harvest: { ground: 'autumn', fence: dark, floor: ['#FFF0C4', '#F8DF9F'], gate: 'leaf' },
+  harvest: { ground: 'autumn', fence: dark, floor: ['#CDF4A8', '#B2E58C'], gate: 'leaf' },
   winter: { ground: 'snow', fence: brown, floor: ['#F7D9A8', '#EDC88C'], gate: 'grape' },
-  dusk: { ground: 'dusk', fence: pale, floor: ['#D9CFFB', '#C8BBF4'], gate: 'sun' },
+  dusk: { ground: 'dusk', fence: pale, floor: ['#FFE9B8', '#F6D796'], gate: 'sun' },
 } as const satisfies Record<string, Look>;
 export type LookName = keyof typeof looks;
 
@@ -79,57 +74,3 @@ export const wing = (look: LookName, size: number): Picture => {
     return rect(0, -4, length, 14, 6, lip) + rect(0, -8, length, 13, 6, base) + rect(4, -6, length - 8, 4, 2, hi);
   });
 };
-
-// ── Pigs and wolf, from above ──
-
-/** Its snout meets something: the whole pig is pressed together and springs back. */
-const bump: Motion = {
-  seconds: 0.3,
-  pose(t, part) {
-    const press = 0.16 * Math.exp(-3 * t) * Math.cos(t * 9);
-    part('root').scaleX *= 1 - press;
-    part('root').scaleY *= 1 + 0.8 * press;
-    part('head').x -= 30 * press;
-  },
-};
-const cheer: Motion = {
-  seconds: 0.6,
-  pose(t, part) {
-    const up = arc(t, 0, 0.7);
-    part('root').scaleX *= 1 + 0.07 * up;
-    part('root').scaleY *= 1 + 0.07 * up;
-    part('head').angle += 12 * wave(t);
-    part('tail').angle += 30 * wave(t * 2);
-  },
-};
-
-/** How a pig lies when it goes in from that side, with the light from the upper left and its face upright. */
-export const postures: Record<Side, { angle: number; scaleY: number; face: number }> = {
-  left: { angle: 0, scaleY: 1, face: 0 },
-  right: { angle: 180, scaleY: -1, face: 0 },
-  bottom: { angle: 90, scaleY: 1, face: 90 },
-  top: { angle: -90, scaleY: -1, face: -90 },
-};
-
-/** The same animal with its face turned on its body. */
-function facing(figure: FigureData, angle: number): FigureData {
-  if (!angle) return figure;
-  const turned = ({ name, width, height, svg }: Picture) =>
-    picture(`${name} turned ${angle}`, width, height, () =>
-      at(width / 2, height / 2, placed(svg(), 0, 0, width), 1, angle),
-    );
-  const parts = figure.parts.map((part) => (part.name === 'head' ? { ...part, picture: turned(part.picture) } : part));
-  return { ...figure, name: `${figure.name} ${angle}`, parts };
-}
-
-const pigs = new Map<string, FigureData>();
-export function pigFigure(cells: number, size: number, side: Side): FigureData {
-  const key = `${cells} ${size} ${postures[side].face}`;
-  const known = pigs.get(key);
-  if (known) return known;
-  const made = facing(longPig(cells, size).with({ motions: { zhuang: bump, shengli: cheer } }), postures[side].face);
-  pigs.set(key, made);
-  return made;
-}
-
-export const wolfFigure = (size: number): FigureData => longWolf(2, size);

@@ -1,6 +1,7 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import { effects, pigGoHomeLevel, pigWords } from './level';
 import levels from './levels.json';
+import { texts } from './texts';
 
 export default gameBundle({
   folder: 'pigGoHome',
@@ -8,5 +9,6 @@ export default gameBundle({
   level: pigGoHomeLevel,
   tips: true,
   words: pigWords,
+  texts,
   res: { sound: ['猪', '碰撞', 'cuowu', '猪被抓住了'], prefab: effects },
 });

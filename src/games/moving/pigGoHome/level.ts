@@ -1,3 +1,4 @@
+import { wolf as wolfFigure } from '../../../art/cast';
 import { leaves, scuffle } from '../../../art/effects';
 import { groundPicture } from '../../../art/seasons';
 import { component, Figure, type FigureData, Layout, type Node, node, pictureNode, prefab } from '../../../engine';
@@ -5,18 +6,8 @@ import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import type { Solution, Spot } from '../../../kits/replay/solution';
-import {
-  fencePart,
-  floorCell,
-  type LookName,
-  looks,
-  pigFigure,
-  postures,
-  threshold,
-  wing,
-  wolfFigure,
-  yard,
-} from './art';
+import { fencePart, floorCell, type LookName, looks, threshold, wing, yard } from './art';
+import { cartFigure } from './cart';
 import { PGHBoxRoot } from './PGHBoxRoot';
 import { PGHEffectRoot } from './PGHEffectRoot';
 import { PGHLeafEffect } from './PGHLeafEffect';
@@ -26,8 +17,10 @@ import { PGHPigRoot } from './PGHPigRoot';
 import { PHGWolf } from './PHGWolf';
 import { PigGoHomeGameLogic } from './PigGoHomeGameLogic';
 import { gap, gateOf, inward, type Pen, type PenPlace, placeOf, type Queue, type Side, sides } from './pen';
+import { Upright } from './Upright';
 
 export interface PigLevel extends Pen {
+  idea?: string;
   look: LookName;
   /** The pig that the hand shows, from 1: the one to tap first. */
   guide?: number;
@@ -36,6 +29,9 @@ export interface PigLevel extends Pen {
 /** Units a second. */
 const pigSpeed = 2000;
 const wolfSpeed = 1100;
+
+/** Where somebody looks who goes in from that side. */
+const angles: Record<Side, number> = { left: 0, right: 180, bottom: 90, top: -90 };
 
 const burst = (name: string, data: FigureData) =>
   prefab(name, () => node(name, {}, [component(PGHLeafEffect), component(Figure, { data })]));
@@ -52,7 +48,7 @@ function outsideOf({ rows, cols }: Pen, { cell, x, y }: PenPlace, side: Side, li
 function queueNodes(level: PigLevel, place: PenPlace, [side, line, ...lengths]: Queue) {
   const { look } = level;
   const { cell } = place;
-  const { angle, scaleY } = postures[side];
+  const angle = angles[side];
   const half = cell / 2 - 8;
   const wings = [-1, 1].map((end) =>
     node('wing', { x: end * half, scaleX: -end, angle: end * 100 }, [
@@ -80,8 +76,8 @@ function queueNodes(level: PigLevel, place: PenPlace, [side, line, ...lengths]: 
     const anchor = [1 - 0.5 / occupyGrid, 0.5] as const;
     return node('pig', { ...head, angle, size: [occupyGrid * cell, cell], anchor }, [
       pig,
-      node('figure', { x: (-(occupyGrid - 1) / 2) * cell, scaleY }, [
-        component(Figure, { data: pigFigure(occupyGrid, cell, side) }),
+      node('figure', { x: (-(occupyGrid - 1) / 2) * cell, angle: -angle }, [
+        component(Figure, { data: cartFigure(occupyGrid, cell, side) }),
       ]),
     ]);
   });
@@ -130,9 +126,12 @@ export function pigGoHomeLevel(level: PigLevel, number: number): Node {
       pigs,
     ]),
     wolf &&
-      node('wolf', { x: x - width / 2 - 1.1 * cell, y: y + height / 2 + 0.85 * cell }, [
+      node('wolf', { x: x - width / 2 - 0.8 * cell, y: y + height / 2 + 0.85 * cell }, [
         component(PHGWolf, { moveSpeed: wolfSpeed }),
-        node('figure', { scaleX: -1 }, [component(Figure, { data: wolfFigure(cell) })]),
+        node('upright', { scale: cell / 100 }, [
+          component(Upright),
+          node('figure', { y: -70 }, [component(Figure, { data: wolfFigure })]),
+        ]),
       ]),
     node('effects', {}, [component(PGHEffectRoot)]),
     guide !== undefined && guideHand([tapOn(pigs[guide - 1])]),

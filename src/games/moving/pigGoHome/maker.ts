@@ -9,11 +9,12 @@ import { entrantsOf, type Pen, placeOf, type Queue, type Side, sides } from './p
 
 const seed = 86;
 /** How many boards are compared for a level. */
-const candidates = 400;
+const candidates = 120;
 /** Smaller cells are hard to hit. */
-const smallestCell = 80;
+const smallestCell = 82;
 
 interface Plan {
+  idea: string;
   look: LookName;
   rows: number;
   cols: number;
@@ -29,16 +30,41 @@ interface Plan {
 
 /** New things come alone at first: the order, long pigs, queues, the wolf. */
 const plans: readonly Plan[] = [
-  { look: 'farm', rows: 2, cols: 3, cells: [2], luck: 0.5 },
-  { look: 'beach', rows: 3, cols: 3, cells: [3, 2, 1], luck: 0.3 },
-  { look: 'harvest', rows: 4, cols: 3, cells: [2], queue: 2, luck: 0.2 },
-  { look: 'winter', rows: 4, cols: 3, cells: [2, 3], wolf: true, luck: 0.12 },
-  { look: 'farm', rows: 4, cols: 4, cells: [2, 3, 1], luck: 0.07 },
-  { look: 'dusk', rows: 5, cols: 4, cells: [2, 3], queue: 2, luck: 0.04 },
-  { look: 'beach', rows: 4, cols: 4, cells: [2], queue: 2, wolf: true, luck: 0.02 },
-  { look: 'harvest', rows: 5, cols: 5, cells: [2, 3, 4], sides: ['top', 'left', 'bottom'], queue: 2, luck: 0.01 },
-  { look: 'winter', rows: 5, cols: 4, cells: [2, 1, 3], queue: 2, luck: 0.004 },
-  { look: 'dusk', rows: 6, cols: 4, cells: [2, 3], queue: 2, wolf: true, luck: 0.001 },
+  { idea: 'who crosses the way of another goes first', look: 'farm', rows: 2, cols: 3, cells: [2], luck: 0.5 },
+  { idea: 'carts of different lengths', look: 'beach', rows: 3, cols: 3, cells: [3, 2, 1], luck: 0.3 },
+  { idea: 'a queue at one gate', look: 'harvest', rows: 4, cols: 3, cells: [2], queue: 2, luck: 0.2 },
+  { idea: 'the wolf takes who is left out', look: 'winter', rows: 4, cols: 3, cells: [2, 3], wolf: true, luck: 0.12 },
+  { idea: 'lone piglets among the carts', look: 'farm', rows: 4, cols: 4, cells: [2, 3, 1], luck: 0.07 },
+  { idea: 'queues among long and short carts', look: 'dusk', rows: 5, cols: 4, cells: [2, 3], queue: 2, luck: 0.04 },
+  { idea: 'queues with the wolf near', look: 'beach', rows: 4, cols: 4, cells: [2], queue: 2, wolf: true, luck: 0.02 },
+  {
+    idea: 'a cart of four among shorter ones',
+    look: 'harvest',
+    rows: 5,
+    cols: 4,
+    cells: [2, 3, 4],
+    sides: ['top', 'left', 'bottom'],
+    luck: 0.01,
+  },
+  {
+    idea: 'lone piglets among queues of carts',
+    look: 'winter',
+    rows: 5,
+    cols: 4,
+    cells: [2, 1, 3],
+    queue: 2,
+    luck: 0.004,
+  },
+  {
+    idea: 'queues, long carts and the wolf',
+    look: 'dusk',
+    rows: 5,
+    cols: 4,
+    cells: [2, 3],
+    queue: 2,
+    wolf: true,
+    luck: 0.001,
+  },
 ];
 
 /** Fills a pen pig by pig: whoever fits in that order will fit again. */
@@ -56,7 +82,9 @@ function draft(
     const before = queues.get(key) ?? [side, line];
     const [[pig]] = entrantsOf({ rows, cols, queues: [[side, line, length]] });
     const terminal = terminalOf(pig);
-    if (before.length - 2 >= queue || !fits(pig, terminal)) {
+    const hasRoom = () =>
+      placeOf({ rows, cols, wolf, queues: [...queues.values(), [...before, length]] }).cell >= smallestCell;
+    if (before.length - 2 >= queue || !fits(pig, terminal) || !hasRoom()) {
       misses++;
       continue;
     }
@@ -124,7 +152,7 @@ export function solve(pen: Pen): { luck: number; solution: string[] } {
 const isVaried = ({ queues, rows }: Pen, { queue = 1, cells }: Plan) =>
   new Set(queues.map(([side]) => side)).size >= Math.min(3, rows) &&
   (queue === 1 || queues.some((one) => one.length > 3)) &&
-  (cells.length === 1 || new Set(queues.flatMap(([, , ...all]) => all)).size > 1);
+  cells.every((length) => queues.some(([, , ...all]) => all.includes(length)));
 
 export function make(): Record<string, PigLevel & { solution: string[] }> {
   const levels: Record<string, PigLevel & { solution: string[] }> = {};
@@ -132,16 +160,21 @@ export function make(): Record<string, PigLevel & { solution: string[] }> {
     const plan = plans[i];
     const dice = new Dice(seeded(seedOf(seed, 'pen', i + 1)));
     const found = [];
-    for (let tries = 0; tries < 60000 && found.length < candidates; tries++) {
+    for (let tries = 0; tries < 40000 && found.length < candidates; tries++) {
       const level = draft(plan, dice);
-      if (!level || placeOf(level).cell < smallestCell || !isVaried(level, plan)) continue;
+      if (!level || !isVaried(level, plan)) continue;
       const { luck, solution } = solve(level);
       found.push({ level, solution, far: Math.abs(Math.log(luck / plan.luck)) });
     }
     found.sort((a, b) => a.far - b.far);
     const [best] = found;
     if (!best) throw new Error(`Level ${i + 1}: no pen was found.`);
-    levels[prefabId] = { ...best.level, ...(i === 0 && { guide: Number(best.solution[0]) }), solution: best.solution };
+    levels[prefabId] = {
+      idea: plan.idea,
+      ...best.level,
+      ...(i === 0 && { guide: Number(best.solution[0]) }),
+      solution: best.solution,
+    };
   }
   return levels;
 }

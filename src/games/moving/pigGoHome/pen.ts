@@ -37,10 +37,10 @@ export const entrantsOf = (pen: Pen): Entrant[][] =>
 
 /** Between the fence and who waits there, and beyond the fence where nobody does, in cells. */
 export const gap = 0.3;
-const rim = 0.25;
+const rim = 0.4;
 /** What the wolf needs of its corner, in cells. */
-const lair = { left: 2.1, top: 1.3 };
-const room = { left: -366, right: 366, bottom: -500, top: 486 };
+const lair = { left: 1.35, top: 1.6 };
+const room = { left: -351, right: 351, bottom: -500, top: 486 };
 const largest = 134;
 
 export interface PenPlace {

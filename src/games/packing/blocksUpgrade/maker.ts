@@ -47,6 +47,17 @@ const stages: Stage[] = [
 
 const candidates = 40;
 
+/** What a stage asks for. */
+export function ideaOf(number: number): string {
+  const { blocks, levels, grid, wins } = stages[number - 1];
+  if (number === 1) return 'merge from the smallest up';
+  if (blocks <= 6)
+    return wins > 55 ? 'a tiny board: keep room for what grows' : 'a tiny board on which hasty merges often jam';
+  if (blocks <= 15) return 'get pairs in line past other blocks';
+  if (levels > 13) return 'a longer chain in a crowd';
+  return grid[0] * grid[1] > 36 ? 'find the pairs in a crowd' : 'a crowd with little room to grow';
+}
+
 function makeStage({ blocks: count, levels, grid, sizes, wins }: Stage, number: number): SlideMergeLevel {
   const last = sizes.split(' ').map(([x, y]) => ({ x: Number(x), y: Number(y) }));
   const board: SlideBoard = {
@@ -72,4 +83,4 @@ function makeStage({ blocks: count, levels, grid, sizes, wins }: Stage, number: 
 }
 
 export const make = (): Record<number, SlideMergeLevel> =>
-  Object.fromEntries(stages.map((one, i) => [i + 1, makeStage(one, i + 1)]));
+  Object.fromEntries(stages.map((one, i) => [i + 1, { idea: ideaOf(i + 1), ...makeStage(one, i + 1) }]));

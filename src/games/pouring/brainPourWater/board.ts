@@ -3,6 +3,7 @@ import type { StackRules, Stacks } from '../../../kits/stackSort/model';
 
 /** One level as it stands in `levels.json`; its scene comes from its place in the list. */
 export interface BrainPourWaterLevel {
+  idea?: string;
   /** The colour ids of each cup, the top slot first; 0 is empty. The target is the cup after the last one. */
   cups: number[][];
   solution: string[];

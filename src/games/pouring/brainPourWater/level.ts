@@ -21,6 +21,7 @@ import {
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
 import { clickInput } from '../../../kits/input/clickInput';
+import { fitBoard } from '../../../kits/playArea';
 import { bubbles } from '../../../kits/pouring/bubbles';
 import { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
@@ -62,9 +63,11 @@ import { colourWord, type Scene, type Story, scenes } from './stories';
 
 type Shape = NonNullable<CupPlace['shape']>;
 
-/** What the cups stand on. */
-const feet = -440;
-const boardWidth = 716;
+/** The whole scene, which is fitted to the screen, and how far above its middle the story's own middle lies. */
+const sceneSize = [702, 1290] as const;
+const storyY = 190;
+/** What the cups stand on, in one row and in two; the target is in the first. */
+const shelves = { one: [-620], two: [-400, -800] };
 const quarters = [0, 1, 2, 3, 4];
 
 const looks: Record<Story, { cup: Shape; target: Shape; wide: number; raised?: number }> = {
@@ -80,30 +83,31 @@ const launchPads: readonly WorldName[] = ['park', 'canyon', 'sea', 'street', 'ni
 /** How wide a cup with its rim is. */
 const widths: Partial<Record<Shape, number>> = { tube: 117, glass: 136, drum: 132 };
 
-/** All in one row, the target in its middle; its place is the last. */
+const shelvesFor = (cups: number) => (cups > 3 ? shelves.two : shelves.one);
+
+/** The target stands between the cups of the upper row; its place is the last. */
 function arrange(cups: number, { cup, target, wide, raised = 0 }: (typeof looks)[Story]): CupPlace[] {
-  const reach = Math.min(160, boardWidth / (cups + wide));
-  const size = Math.min(1.2, reach / widths[cup]!);
-  const before = Math.ceil(cups / 2);
-  const left = (-(cups + wide) / 2) * reach;
-  const place = (x: number, shape: Shape): CupPlace => ({
+  const [upper, lower] = shelvesFor(cups);
+  const above = lower ? 2 : cups;
+  const reach = Math.min(180, (sceneSize[0] - 16) / (above + wide));
+  const size = Math.min(lower ? 1.1 : 1.4, reach / widths[cup]!);
+  const before = Math.ceil(above / 2);
+  const left = (-(above + wide) / 2) * reach;
+  const place = (x: number, feet: number, shape: Shape, own = size): CupPlace => ({
     x,
-    y: feet + cupSize(shape, size).height / 2,
-    size,
+    y: feet + cupSize(shape, own).height / 2,
+    size: own,
     shape,
     reach,
   });
+  const below = cups - above;
+  // A rocket stands higher, on its fins, and is larger than what it is filled from.
+  const targetSize = raised ? 1.2 * size : size;
   return [
-    ...Array.from({ length: cups }, (_, i) => place(left + (i + 0.5 + (i < before ? 0 : wide)) * reach, cup)),
-    raisedBy(raised, place(left + (before + wide / 2) * reach, target)),
+    ...Array.from({ length: above }, (_, i) => place(left + (i + 0.5 + (i < before ? 0 : wide)) * reach, upper, cup)),
+    ...Array.from({ length: below }, (_, i) => place((i - (below - 1) / 2) * reach, lower, cup)),
+    place(left + (before + wide / 2) * reach, upper + raised * targetSize, target, targetSize),
   ];
-}
-
-/** A rocket stands higher, on its fins, and is larger than what it is filled from. */
-function raisedBy(raised: number, place: CupPlace): CupPlace {
-  if (!raised) return place;
-  const size = 1.3 * place.size!;
-  return { ...place, size, y: feet + raised * size + cupSize(place.shape, size).height / 2 };
 }
 
 // ── Cups ──
@@ -282,8 +286,8 @@ const tellings: Record<Story, Telling> = {
         winDelay: 0.1,
       }),
       behind: [
-        pictureNode('tower', tower(780), { x: place.x, y: feet + 390 }),
-        node('flower', { x: place.x, y: 350 }, [
+        pictureNode('tower', tower(780), { x: place.x, y: shelves.two[0] + 390 }),
+        node('flower', { x: place.x, y: 390 }, [
           [...quarters, 5].map((stage) => pictureNode(String(stage), lamps(Math.min(4, stage)), { active: false })),
         ]),
       ],
@@ -300,23 +304,31 @@ export function brainPourWaterLevel({ cups, solution }: BrainPourWaterLevel, num
   const { logic, behind, last, burst = places[cups.length] } = tellings[scene.story](scene, places[cups.length]);
   const cupMgr = component(BPWCupMgr);
   const rims = () => shape === 'drum' && pictureNode('rims', drumRims, { scale: cupBuild });
-  return node('brainPourWater', {}, [
+  const feet = shelvesFor(cups.length);
+  const story = node('story', { y: storyY }, [
     logic,
-    backdrop((width, height) =>
-      scene.story === 'rocket' ? world(launchPads[index % 5], width, height) : wallpaper(index, width, height),
-    ),
-    pictureNode('shelf', shelf(1000), { y: feet - 21 }),
-    places.map(({ x, size, shape: own }) =>
-      pictureNode('coaster', coaster(own === 'jar' ? 124 : 96), { x, y: feet - 5, scale: size }),
+    feet.map((y) => pictureNode('shelf', shelf(1400), { y: y - 21 })),
+    places.map(({ x, y, size, shape: own }) =>
+      pictureNode('coaster', coaster(own === 'jar' ? 124 : 96), {
+        x,
+        y: feet.find((one) => one < y)! - 5,
+        scale: size,
+      }),
     ),
     behind,
     node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i], [rims()])), last]),
     node('baozha', { x: burst.x, y: burst.y, size: [200, 200], scale: 1.6, active: false }, [
       component(Figure, { data: explosion }),
     ]),
-    node('tipLabel', { y: 512, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
+    node('tipLabel', { y: 420, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
     clickInput(),
     index === 0 && pourGuide(cupMgr, solution),
+  ]);
+  return node('brainPourWater', {}, [
+    backdrop((width, height) =>
+      scene.story === 'rocket' ? world(launchPads[index % 5], width, height) : wallpaper(index, width, height),
+    ),
+    node('scene', { size: sceneSize }, [fitBoard({ largest: 1 }), story]),
   ]);
 }
 

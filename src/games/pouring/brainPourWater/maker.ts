@@ -1,6 +1,6 @@
 import { Draws } from '../../../core/Draws';
 import { type Random, seeded, seedOf } from '../../../engine/random';
-import { carelessWins } from '../../../kits/makers/stackSort';
+import { carelessWins, shapeOf } from '../../../kits/makers/stackSort';
 import { cupSlots, toSlots } from '../../../kits/pouring/cups';
 import { afterMove, movable, type Stacks, writeMove } from '../../../kits/stackSort/model';
 import { solve } from '../../../kits/stackSort/solve';
@@ -11,6 +11,7 @@ import { liquidIds, scenes } from './stories';
 const candidates = 40;
 /** The first level can be seen through at a glance: two pours win it, one wrong pour loses it. */
 const first = {
+  idea: 'pour the wanted colour',
   cups: [
     [9, 9],
     [3, 3],
@@ -70,19 +71,35 @@ function isObvious(wants: number, start: Stacks): boolean {
   }
 }
 
-function makeLevel(index: number): BrainPourWaterLevel {
+/** What stands between the wanted colour and the target. */
+function ideaOf(wants: number, stacks: Stacks): string {
+  if (isObvious(wants, stacks)) return 'leave the other colours alone';
+  const cups = stacks.slice(0, -1);
+  const holding = cups.filter((cup) => cup.includes(wants));
+  const covers = holding.map((cup) => cup.slice(cup.indexOf(wants)).filter((id) => id !== wants));
+  const deepest = Math.max(...covers.map((cover) => new Set(cover).size));
+  const depth = ['one colour', 'two colours', 'three colours'][deepest - 1];
+  const places = holding.length > 2 ? `in ${holding.length === 3 ? 'three' : 'four'} cups` : 'in few cups';
+  const room = holding.some((cup) => cup.at(-1) === wants) ? '' : ', with none of it on top';
+  return `dig through ${depth}, ${places}${room}`;
+}
+
+/** `shapes` has the boards so far: none comes again in other colours. */
+function makeLevel(index: number, shapes: Set<string>): BrainPourWaterLevel {
   const { wants } = scenes[index];
   if (!index) return { ...first, cups: first.cups.map(toSlots) };
-  const place = index / (scenes.length - 1);
+  // Steep at first: boards of a few pours are won without thought.
+  const place = index < 3 ? 0 : (index / (scenes.length - 1)) ** 0.55;
   // Every set of five begins with a breather.
-  const length = 2 + 13 * (0.92 * place + 0.08 * ((index % 5) / 4));
+  const length = (index < 3 ? 2 : 3.5) + 11.5 * (0.92 * place + 0.08 * ((index % 5) / 4));
   /** Of 50 players who pour at random, but never a wrong colour into the target. */
   const wins = 50 - 44 * place;
-  let best: { level: BrainPourWaterLevel; off: number } | undefined;
+  let best: { level: BrainPourWaterLevel; off: number; shape: string } | undefined;
   for (let found = 0, seed = 0; found < candidates; seed++) {
     const random = seeded(seedOf('brainPourWater', index, seed));
     const stacks = deal(wants, place, random);
-    if (index > 1 && isObvious(wants, stacks)) continue;
+    const shape = shapeOf(stacks);
+    if (shapes.has(shape) || (index > 1 && isObvious(wants, stacks))) continue;
     const rules = targetRules(wants, stacks.length - 1);
     const pours = solve(rules, stacks, { haste: 1, estimate: poursLeft(wants) });
     if (!pours) continue;
@@ -90,10 +107,14 @@ function makeLevel(index: number): BrainPourWaterLevel {
     const careless = carelessWins(rules, stacks, random, 50, (next) => !isLost(wants, next));
     const off = 5 * Math.abs(pours.length - length) + Math.abs(careless - wins);
     if (best && off >= best.off) continue;
-    best = { level: { cups: stacks.slice(0, -1).map(toSlots), solution: pours.map(writeMove) }, off };
+    const cups = stacks.slice(0, -1).map(toSlots);
+    best = { level: { idea: ideaOf(wants, stacks), cups, solution: pours.map(writeMove) }, off, shape };
   }
+  shapes.add(best!.shape);
   return best!.level;
 }
 
-export const make = (): Record<number, BrainPourWaterLevel> =>
-  Object.fromEntries(BrainPourWaterLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeLevel(i)]));
+export function make(): Record<number, BrainPourWaterLevel> {
+  const shapes = new Set<string>();
+  return Object.fromEntries(BrainPourWaterLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeLevel(i, shapes)]));
+}

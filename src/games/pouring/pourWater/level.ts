@@ -23,7 +23,7 @@ import { PWPourWaterRootLogic } from './PWPourWaterRootLogic';
 
 /** What stands on a shelf has its feet here. */
 const feet = -470;
-const boardWidth = 716;
+const boardWidth = 684;
 const clockHeight = 516;
 
 /** Places for all cups and the extra one, which is the last, and the shelves below them. */

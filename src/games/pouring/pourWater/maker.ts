@@ -37,6 +37,19 @@ const candidates = 30;
 /** A player needs more moves than the shortest solution has, and time to think; beginners get the most. */
 const secondsPerMove = (stage: number) => 10 - 0.2 * stage;
 
+/** What a stage asks for, by how many careless players it lets through. */
+export function ideaOf(number: number): string {
+  const [colors, empty, wins] = stages[number - 1];
+  if (empty === 1) return 'pour like onto like';
+  const care =
+    wins >= 46
+      ? 'park colours in the empty cups'
+      : wins >= 22
+        ? 'win an empty cup back'
+        : 'most first plans run dry: look ahead';
+  return colors > 7 ? `${care}, among eight colours or more` : care;
+}
+
 function makeStage([colors, empty, wins, length]: (typeof stages)[number], number: number): PourWaterLevel {
   let best: { level: PourWaterLevel; off: number } | undefined;
   for (let found = 0, seed = 0; found < candidates; seed++) {
@@ -51,7 +64,7 @@ function makeStage([colors, empty, wins, length]: (typeof stages)[number], numbe
     const off = Math.abs(carelessWins(colorSortRules, cups, random) - wins) + 3 * Math.abs(pours.length - length);
     if (best && off >= best.off) continue;
     const time = Math.max(60, 10 * Math.ceil((secondsPerMove(number) * pours.length) / 10));
-    best = { level: { cups: cups.map(toSlots), time, solution: pours.map(writeMove) }, off };
+    best = { level: { idea: ideaOf(number), cups: cups.map(toSlots), time, solution: pours.map(writeMove) }, off };
   }
   return best!.level;
 }

@@ -1,5 +1,4 @@
 import { levelRecords } from '../../../flow/levelRecords';
-import { themeOf, tipOf } from './themes';
 
 const gameType = 32;
 
@@ -7,8 +6,6 @@ export const ChuanchuanSortLevelConfigJson = levelRecords(
   { folder: 'chuanchuanSort' },
   '26166-26210,26231-26240,26211-26230,26241-26298,26304-26395,26401-26480,26491-26500,26481-26490',
   (level) => ({
-    successTip: '太棒了，全都分好啦！',
-    gameTip: tipOf(themeOf[level - 1]),
     ...(level === 108 && { push: gameType }),
     ...(level > 315 && { gameType }),
   }),

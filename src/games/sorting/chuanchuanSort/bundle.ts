@@ -2,11 +2,13 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { stackWords } from '../../../kits/stackSort/stackBoard';
 import { chuanchuanSortLevel } from './level';
 import levels from './levels.json';
+import { texts } from './texts';
 
 export default gameBundle({
   folder: 'chuanchuanSort',
   levels,
   level: chuanchuanSortLevel,
+  texts,
   res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
   words: stackWords,
 });

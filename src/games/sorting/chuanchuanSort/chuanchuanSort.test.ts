@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
-import { type ChuanchuanSortLevel, capacityOf, readStacks } from './board';
+import { shapeOf } from '../../../kits/makers/stackSort';
+import { readStacks, type StackLevel } from '../common/stacks/board';
 import { ChuanchuanSortLevelConfigJson as records } from './ChuanchuanSortLevelConfig.json';
 import levels from './levels.json';
-import { lookOf } from './looks';
-import { themeOf } from './themes';
+import { stackThemeOf } from './looks';
+import { themeOf, tipOf } from './themes';
 
-const boards = records.map(({ prefabId }) => (levels as Record<string, ChuanchuanSortLevel>)[prefabId]);
+const boards = records.map(({ prefabId }) => (levels as Record<string, StackLevel>)[prefabId]);
 
 test('levels keep their places', () => {
   expect(themeOf).toHaveLength(records.length);
@@ -13,21 +14,23 @@ test('levels keep their places', () => {
     26166, 26231, 26211, 26273, 26490,
   ]);
   expect(records.flatMap(({ push }, i) => (push ? [i + 1] : []))).toEqual([108]);
-  expect(new Set(records.map(({ gameTip }) => gameTip)).size).toBe(19);
+  expect(new Set(themeOf.map(tipOf)).size).toBe(19);
 });
 
-test('every kind can fill one stack, has a picture, and is not there at the start', () => {
-  for (const [i, { stacks: texts }] of boards.entries()) {
+test('every kind fits into one stack, has a picture, and is not sorted at the start', () => {
+  for (const [i, { stacks: texts, capacity }] of boards.entries()) {
     const stacks = readStacks(texts);
-    const capacity = capacityOf(stacks);
-    const { kinds } = lookOf(themeOf[i], i);
+    const { items } = stackThemeOf(themeOf[i], i + 1);
     for (const kind of new Set(stacks.flat())) {
-      expect(kind).toBeLessThanOrEqual(kinds);
-      expect(stacks.flat().filter((other) => other === kind)).toHaveLength(capacity);
+      expect(kind).toBeLessThanOrEqual(items.length);
+      expect(stacks.flat().filter((other) => other === kind).length).toBeLessThanOrEqual(capacity);
     }
-    expect(stacks.filter((stack) => stack.length && new Set(stack).size === 1)).toEqual([]);
+    expect(stacks.filter((stack) => stack.length > 1 && new Set(stack).size === 1)).toEqual([]);
   }
 });
+
+test('no board is another one recoloured', () =>
+  expect(new Set(boards.map(({ stacks }) => shapeOf(readStacks(stacks)))).size).toBe(boards.length));
 
 test('levels take more and more moves', () => {
   const average = (from: number, to: number) =>

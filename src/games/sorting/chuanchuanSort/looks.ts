@@ -1,63 +1,88 @@
-import beans from '~icons/fluent-emoji-flat/beans?raw';
-import bear from '~icons/fluent-emoji-flat/bear?raw';
-import blueberries from '~icons/fluent-emoji-flat/blueberries?raw';
+import daisy from '~icons/fluent-emoji-flat/blossom?raw';
 import boy from '~icons/fluent-emoji-flat/boy?raw';
-import brownMushroom from '~icons/fluent-emoji-flat/brown-mushroom?raw';
 import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
 import cherries from '~icons/fluent-emoji-flat/cherries?raw';
-import cherryBlossom from '~icons/fluent-emoji-flat/cherry-blossom?raw';
 import chestnut from '~icons/fluent-emoji-flat/chestnut?raw';
+import chicken from '~icons/fluent-emoji-flat/chicken?raw';
 import coconut from '~icons/fluent-emoji-flat/coconut?raw';
 import constructionWorker from '~icons/fluent-emoji-flat/construction-worker?raw';
 import cook from '~icons/fluent-emoji-flat/cook?raw';
+import corn from '~icons/fluent-emoji-flat/ear-of-corn?raw';
 import farmer from '~icons/fluent-emoji-flat/farmer?raw';
 import firefighter from '~icons/fluent-emoji-flat/firefighter?raw';
+import driedFish from '~icons/fluent-emoji-flat/fish?raw';
 import clover from '~icons/fluent-emoji-flat/four-leaf-clover?raw';
 import frog from '~icons/fluent-emoji-flat/frog?raw';
 import garlic from '~icons/fluent-emoji-flat/garlic?raw';
-import ginger from '~icons/fluent-emoji-flat/ginger-root?raw';
 import girl from '~icons/fluent-emoji-flat/girl?raw';
 import grapes from '~icons/fluent-emoji-flat/grapes?raw';
 import healthWorker from '~icons/fluent-emoji-flat/health-worker?raw';
-import hibiscus from '~icons/fluent-emoji-flat/hibiscus?raw';
 import hotPepper from '~icons/fluent-emoji-flat/hot-pepper?raw';
+import hyacinth from '~icons/fluent-emoji-flat/hyacinth?raw';
+import ice from '~icons/fluent-emoji-flat/ice?raw';
 import kiwi from '~icons/fluent-emoji-flat/kiwi-fruit?raw';
-import koala from '~icons/fluent-emoji-flat/koala?raw';
 import manBeard from '~icons/fluent-emoji-flat/man-beard?raw';
+import mapleLeaf from '~icons/fluent-emoji-flat/maple-leaf?raw';
+import monkeyFace from '~icons/fluent-emoji-flat/monkey-face?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
+import octopus from '~icons/fluent-emoji-flat/octopus?raw';
 import oldMan from '~icons/fluent-emoji-flat/old-man?raw';
 import oldWoman from '~icons/fluent-emoji-flat/old-woman?raw';
 import panda from '~icons/fluent-emoji-flat/panda?raw';
-import peanuts from '~icons/fluent-emoji-flat/peanuts?raw';
+import peaPod from '~icons/fluent-emoji-flat/pea-pod?raw';
+import penguin from '~icons/fluent-emoji-flat/penguin?raw';
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import pilot from '~icons/fluent-emoji-flat/pilot?raw';
 import pineapple from '~icons/fluent-emoji-flat/pineapple?raw';
 import policeOfficer from '~icons/fluent-emoji-flat/police-officer?raw';
-import potato from '~icons/fluent-emoji-flat/potato?raw';
-import rabbitFace from '~icons/fluent-emoji-flat/rabbit-face?raw';
-import rose from '~icons/fluent-emoji-flat/rose?raw';
+import sweetPotato from '~icons/fluent-emoji-flat/roasted-sweet-potato?raw';
+import shrimp from '~icons/fluent-emoji-flat/shrimp?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
+import student from '~icons/fluent-emoji-flat/student?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
-import tigerFace from '~icons/fluent-emoji-flat/tiger-face?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import womanRedHair from '~icons/fluent-emoji-flat/woman-red-hair?raw';
 import headscarf from '~icons/fluent-emoji-flat/woman-with-headscarf?raw';
-import type { ToneName } from '../../../art/palette';
+import { bear, cat, dog, fox, frog as frogGuest, monkey, panda as pandaGuest, pig, rabbit } from '../../../art/cast';
+import { type ToneName, tone, white } from '../../../art/palette';
+import { area, drawing, faded, line, rect } from '../../../art/shapes';
+import { placed } from '../../../art/svg';
 import { blossom, juice } from '../../../art/things/goods';
 import { ball, gem } from '../../../art/things/signs';
 import type { Picture } from '../../../engine';
 import { grillFoods } from '../../../kits/stackSort/looks/foods';
 import * as goods from '../../../kits/stackSort/looks/goods';
 import * as holders from '../../../kits/stackSort/looks/holders';
-import { candied, items, people } from '../../../kits/stackSort/looks/pictures';
+import { candied, items } from '../../../kits/stackSort/looks/pictures';
 import type { StackLook } from '../../../kits/stackSort/stackBoard';
+import type { Place } from '../common/scenery/layers';
+import { ledge, platter } from '../common/stacks/beds';
+import type { StackTheme } from '../common/stacks/level';
+import * as places from './places';
 import type { Theme } from './themes';
 
-/** Kinds that nobody takes for one another. */
-const clear = [0, 2, 3, 5, 6, 7, 8, 1, 4, 10];
+/** Kinds that nobody takes for one another come first. */
+const clear = [0, 2, 3, 5, 6, 1, 8, 7, 4, 10];
 const inColours = (item: (kind: number) => Picture) => clear.map(item);
+
+const shirts: readonly ToneName[] = ['sky', 'leaf', 'berry', 'sun', 'grape', 'orange', 'navy', 'pink'];
+
+/** Faces are much alike, so everyone wears a colour of their own. */
+const people = (group: string, faces: readonly string[]): Picture[] =>
+  faces.map((face, i) =>
+    drawing(`chuanchuanSort ${group} ${i}`, [-50, -46, 100, 92], () => {
+      const { hi, base, lip } = tone[shirts[i]];
+      return [
+        rect(-46, -38, 92, 82, 28, lip),
+        rect(-46, -40, 92, 77, 28, base),
+        area('M-34 37Q-32 14 0 14Q32 14 34 37z', hi),
+        line('M-38-14Q-38-30-24-33', white, 5, faded(0.8)),
+        placed(face, 0, -5, 72),
+      ].join('');
+    }),
+  );
 
 interface Look {
   items: readonly Picture[];
@@ -73,7 +98,7 @@ const looks: Record<Theme, () => Look> = {
       [kiwi, 'leaf'],
       [grapes, 'grape'],
       [tangerine, 'orange'],
-      [blueberries, 'sky'],
+      [ice, 'sky'],
       [pineapple, 'sun'],
       [cherries, 'pink'],
       [coconut, 'cocoa'],
@@ -90,25 +115,25 @@ const looks: Record<Theme, () => Look> = {
   gems: () => ({ items: inColours((kind) => gem(kind, 94)), pitch: 84, holder: holders.cord }),
   flowers: () => ({ items: inColours((kind) => blossom(kind, true, 96)), pitch: 82, holder: holders.branch }),
   plants: () => ({
-    items: items('plants', [tulip, cactus, sunflower, mushroom, hibiscus, clover, rose, cherryBlossom]),
+    items: items('plants', [tulip, cactus, sunflower, mushroom, hyacinth, mapleLeaf, daisy, clover]),
     pitch: 88,
     holder: holders.rack,
   }),
   drinks: () => ({ items: [1, 5, 9, 11, 10, 18, 23].map((n) => juice(n, 72)), pitch: 96, holder: holders.rack }),
   pencils: () => ({ items: inColours(goods.pencilPart), pitch: 66, holder: holders.pencilTip }),
   passengers: () => ({
-    items: people('passengers', [catFace, pigFace, frog, panda, rabbitFace, koala, tigerFace, bear]),
+    items: people('passengers', [catFace, pigFace, frog, panda, chicken, penguin, monkeyFace, octopus]),
     pitch: 84,
     holder: holders.lane,
   }),
   bangles: () => ({ items: inColours(goods.bangle), pitch: 54, holder: holders.arm }),
   dried: () => ({
-    items: items('dried', [chestnut, garlic, hotPepper, brownMushroom, peanuts, ginger, beans, potato], 86),
+    items: items('dried', [chestnut, garlic, hotPepper, corn, peaPod, driedFish, sweetPotato, shrimp], 94),
     pitch: 82,
     holder: holders.skewer,
   }),
   tourists: () => ({
-    items: people('tourists', [girl, oldMan, womanRedHair, manBeard, headscarf, boy, oldWoman]),
+    items: people('tourists', [girl, oldMan, womanRedHair, manBeard, headscarf, boy, oldWoman, student]),
     pitch: 84,
     holder: holders.lane,
   }),
@@ -120,40 +145,60 @@ const looks: Record<Theme, () => Look> = {
   }),
 };
 
-/** Colours of the holders, and of the tray below them; neighbouring levels have others. */
-const sets: readonly { holders: readonly ToneName[]; tray: ToneName }[] = [
-  { holders: ['berry'], tray: 'sun' },
-  { holders: ['sky'], tray: 'orange' },
-  { holders: ['leaf', 'sun'], tray: 'teal' },
-  { holders: ['grape'], tray: 'pink' },
-  { holders: ['orange'], tray: 'sky' },
-  { holders: ['teal', 'pink'], tray: 'grape' },
-  { holders: ['navy'], tray: 'leaf' },
-];
-/** They stand on the ground by themselves. */
-const standing: readonly Theme[] = ['plants', 'drinks', 'passengers', 'tourists', 'staff', 'copybooks'];
+const placeOf: Record<Theme, Place> = {
+  grill: places.nightStall,
+  haws: places.fair,
+  beads: places.craftRoom,
+  chocolate: places.confectioner,
+  ingots: places.newYear,
+  koi: places.pond,
+  dumplings: places.diner,
+  firecrackers: places.newYear,
+  gems: places.jeweller,
+  flowers: places.garden,
+  plants: places.garden,
+  drinks: places.kiosk,
+  pencils: places.classroom,
+  passengers: places.station,
+  bangles: places.jeweller,
+  dried: places.grocer,
+  tourists: places.lookout,
+  copybooks: places.classroom,
+  staff: places.station,
+};
 
+/** Colours of the holders, and of the tray below them; neighbouring levels have others. */
+const sets: readonly { holders: ToneName; tray: ToneName }[] = [
+  { holders: 'berry', tray: 'sun' },
+  { holders: 'sky', tray: 'orange' },
+  { holders: 'leaf', tray: 'teal' },
+  { holders: 'grape', tray: 'pink' },
+  { holders: 'orange', tray: 'sky' },
+  { holders: 'teal', tray: 'grape' },
+  { holders: 'navy', tray: 'leaf' },
+];
+const alive: readonly Theme[] = ['passengers', 'tourists', 'staff'];
+/** They stand on a ledge; the others lie on a tray. */
+const standing: readonly Theme[] = [...alive, 'plants', 'drinks', 'copybooks', 'flowers'];
 /** Finished ones burst out as a picture; what can be eaten or is alive dances. */
 const still: readonly Theme[] = ['ingots', 'firecrackers', 'gems', 'copybooks', 'pencils', 'drinks'];
 
-export interface ThemeLook extends StackLook {
-  /** How many kinds there are; they are counted from 1. */
-  kinds: number;
-  tray?: ToneName;
-  isStill: boolean;
-}
+const guests = [cat, pandaGuest, rabbit, bear, fox, pig, dog, monkey, frogGuest];
 
-export function lookOf(theme: Theme, level: number): ThemeLook {
+export function stackThemeOf(theme: Theme, level: number): StackTheme {
   const { items, pitch, holder } = looks[theme]();
-  const colours = sets[level % sets.length];
-  const isStill = still.includes(theme);
+  const { holders: colour, tray } = sets[level % sets.length];
+  const name = `chuanchuanSort ${tray}`;
   return {
-    item: (kind) => items[kind - 1],
+    items,
     pitch,
-    // One picture of a finished stack serves for all, whatever held it.
-    holder: holder(isStill ? colours.holders.slice(0, 1) : colours.holders),
-    isStill,
-    kinds: items.length,
-    tray: standing.includes(theme) ? undefined : colours.tray,
+    holder: holder([colour]),
+    place: placeOf[theme],
+    bed: standing.includes(theme)
+      ? ledge(name, tone[tray], 0.55)
+      : platter(name, tone[tray], tone.paper.base, () => ''),
+    guests,
+    finish: still.includes(theme) ? 'picture' : 'figure',
+    isAlive: alive.includes(theme),
   };
 }

@@ -1,94 +1,103 @@
-import { seeded, seedOf } from '../../../engine/random';
-import { Dice } from '../../../kits/makers/Dice';
-import { dealStacks } from '../../../kits/makers/stackSort';
-import { type Stacks, writeMove } from '../../../kits/stackSort/model';
-import { solve } from '../../../kits/stackSort/solve';
-import { type ChuanchuanSortLevel, rulesFor, writeStacks } from './board';
+import { shapeOf } from '../../../kits/makers/stackSort';
+import { makeStacks, type StackIdea, type StackPlan, stackLesson } from '../common/makers/stacks';
+import { readStacks, type StackLevel } from '../common/stacks/board';
 import { ChuanchuanSortLevelConfigJson } from './ChuanchuanSortLevelConfig.json';
-import { lookOf } from './looks';
+import { stackThemeOf } from './looks';
 import { themeOf } from './themes';
 
-interface Size {
-  kinds: number;
-  capacity: number;
-  empty: number;
+interface Course {
+  idea: StackIdea;
+  /** The level that shows it first. */
+  from: number;
+  /** Holders beyond one for each kind. */
+  spare: number;
+  /** With more kinds hardly a deal is fair. */
+  most: number;
+  /** Moves for each item, roughly. */
+  pace: number;
 }
 
-const candidates = 12;
-
-/** The first levels: one thing to do, then two, then a place to park what is in the way. */
-const lessons: readonly Stacks[] = [
-  [[1, 1, 2], [2, 2, 1], []],
-  [[2, 4, 4], [4, 2, 2], []],
-  [[3, 3, 1], [5, 5, 3], [1, 1, 5], []],
-  [[2, 6, 2, 6], [6, 2, 6, 2], [], []],
+const courses: readonly Course[] = [
+  { idea: 'two', from: 4, spare: 2, most: 9, pace: 0.82 },
+  { idea: 'one', from: 9, spare: 1, most: 4, pace: 0.8 },
+  { idea: 'half', from: 17, spare: 2, most: 9, pace: 0.8 },
+  { idea: 'runs', from: 27, spare: 1, most: 5, pace: 0.58 },
+  { idea: 'clear', from: 38, spare: 2, most: 9, pace: 0.78 },
+  { idea: 'buried', from: 50, spare: 2, most: 9, pace: 0.82 },
+  { idea: 'room', from: 63, spare: 1, most: 5, pace: 0.66 },
+  { idea: 'uneven', from: 77, spare: 1, most: 6, pace: 0.5 },
+  { idea: 'deep', from: 91, spare: 2, most: 9, pace: 0.8 },
+  { idea: 'tight', from: 104, spare: 0, most: 5, pace: 0.46 },
 ];
 
-/** Moves that a level should take: more and more, with a breather in each five and where a theme begins. */
-function lengthFor(index: number): number {
-  // Many meet this one before all others, in the midst of other games.
-  if (index === 107) return 9;
-  const place = index / (themeOf.length - 1);
-  const steady = 5 + 26 * place ** 0.72;
-  const isNew = themeOf[index] !== themeOf[index - 1];
-  const breather = isNew ? 0.66 : [0.86, 0.94, 1, 1.08, 0.78][index % 5];
-  return Math.max(6, Math.round(steady * breather));
-}
+/** The first levels: one thing to do, then two, then a round of three. */
+const lessons = () => [
+  stackLesson('lift and drop', 3, '112', '221', ''),
+  stackLesson('two alike move as one', 3, '244', '422', ''),
+  stackLesson('each move frees the next place', 3, '331', '553', '115', ''),
+];
 
-/** Boards that take about so many moves. One free stack makes a few of them tight. */
-function sizesFor(length: number, index: number, most: number): Size[] {
-  const sizes: Size[] = [];
-  for (let kinds = 3; kinds <= Math.min(7, most); kinds++)
-    for (let capacity = 3; capacity <= 8; capacity++) {
-      const likely = 0.86 * capacity * (kinds - 1) + 1;
-      if (Math.abs(likely - length) > 0.16 * length + 0.5) continue;
-      // A few long rows of three kinds are work, not thought.
-      if (capacity > kinds + 2) continue;
-      sizes.push({ kinds, capacity, empty: 2 });
-      if (index > 30 && index % 3 === 2 && kinds < 6 && capacity < 6) sizes.push({ kinds, capacity, empty: 1 });
+/** Many meet this one before all others, in the midst of other games. */
+const showcase = 108;
+const shareOf = (level: number) => (level - 1) / (themeOf.length - 1);
+
+/** Moves that a level should take: more and more, with a breather in each five. */
+const lengthFor = (level: number) => (7 + 27 * shareOf(level) ** 0.8) * [0.8, 0.88, 0.96, 1.02, 1.08][level % 5];
+
+/** Sizes whose board is tall enough to fill the screen, and whose items stay large. */
+function sizesOf({ spare, most }: Course, level: number): Pick<StackPlan, 'kinds' | 'capacity'>[] {
+  const { items, pitch } = stackThemeOf(themeOf[level - 1], level);
+  const sizes = [];
+  for (let kinds = 3; kinds <= Math.min(most, items.length); kinds++)
+    for (let capacity = 4; capacity <= 8; capacity++) {
+      const holders = kinds + spare;
+      const height = capacity * pitch;
+      const fits = holders > 5 ? height <= 450 : height >= (holders === 5 ? 380 : 260) && height <= 660;
+      if (fits) sizes.push({ kinds, capacity });
     }
   return sizes;
 }
 
-/** A deal of that size whose solution comes nearest to the wanted length. */
-function bestDeal({ kinds, capacity, empty }: Size, length: number, index: number): [Stacks, string[]] | undefined {
-  const rules = rulesFor(capacity);
-  let best: { stacks: Stacks; solution: string[]; off: number } | undefined;
-  for (let seed = 0, found = 0; found < candidates && seed < 6 * candidates; seed++) {
-    const random = seeded(seedOf('chuanchuanSort', index, seed));
-    const all = Array.from({ length: lookOf(themeOf[index], index).kinds }, (_, i) => i + 1);
-    const stacks = dealStacks(new Dice(random).mix(all).slice(0, kinds), capacity, empty, random);
-    const moves = solve(rules, stacks, { most: 30_000 });
-    if (!moves) continue;
-    found++;
-    const off = Math.abs(moves.length - length);
-    if (!best || off < best.off) best = { stacks, solution: moves.map(writeMove), off };
-  }
-  return best && [best.stacks, best.solution];
-}
-
-export function make(): Record<number, ChuanchuanSortLevel> {
-  let before: Size | undefined;
-  const levels = ChuanchuanSortLevelConfigJson.map(({ prefabId }, index): [number, ChuanchuanSortLevel] => {
-    if (index < lessons.length) {
-      const stacks = lessons[index];
-      const solution = solve(rulesFor(stacks[0].length), stacks, { haste: 1 })!.map(writeMove);
-      return [prefabId, { stacks: writeStacks(stacks), solution }];
-    }
-    const length = lengthFor(index);
-    const dice = new Dice(seeded(seedOf('chuanchuanSort sizes', index)));
-    const sizes = dice.mix(sizesFor(length, index, lookOf(themeOf[index], index).kinds));
-    // Neighbours differ in the number of kinds or in the height of the stacks.
-    sizes.sort((a, b) => likeness(a, before) - likeness(b, before));
-    for (const size of sizes) {
-      const deal = bestDeal(size, length, index);
-      if (!deal) continue;
-      before = size;
-      return [prefabId, { stacks: writeStacks(deal[0]), solution: deal[1] }];
-    }
-    throw new Error(`No board for level ${index + 1} with ${length} moves.`);
+/** A new idea comes twice, small and easy. Then the one that has waited longest and can be as long as the level. */
+function planOf(level: number, before: readonly StackPlan[]): StackPlan {
+  const fresh = level === showcase ? courses[0] : courses.find(({ from }) => from === level || from + 1 === level);
+  const length = fresh ? Math.min(lengthFor(level), level === fresh.from + 1 ? 13 : 9) : lengthFor(level);
+  const hardness = fresh ? 0.1 : 0.15 + 0.8 * shareOf(level) ** 0.7;
+  const last = before.at(-1);
+  const options = (fresh ? [fresh] : courses.filter(({ from }) => from < level)).flatMap((course) => {
+    const waited = before.length - before.findLastIndex(({ idea }) => idea === course.idea);
+    return sizesOf(course, level).map(({ kinds, capacity }) => ({
+      plan: { idea: course.idea, kinds, capacity, hardness },
+      off:
+        Math.abs(course.pace * kinds * capacity - length) -
+        0.5 * Math.min(waited, 18) +
+        (kinds === last?.kinds && capacity === last.capacity ? 2 : 0),
+    }));
   });
-  return Object.fromEntries(levels);
+  return options.reduce((a, b) => (b.off < a.off ? b : a)).plan;
 }
 
-const likeness = (a: Size, b?: Size) => Number(a.kinds === b?.kinds) + Number(a.capacity === b?.capacity);
+/** What the size of a board adds to its idea. */
+function twistOf({ kinds, capacity }: StackPlan): string {
+  if (kinds >= 7) return ', among seven kinds or more';
+  return capacity >= 6 ? ', in tall holders' : '';
+}
+
+export function make(): Record<number, StackLevel> {
+  const levels = lessons();
+  const shapes = new Set(levels.map(({ stacks }) => shapeOf(readStacks(stacks))));
+  const plans: StackPlan[] = [];
+  for (let level = levels.length + 1, attempt = 0; level <= themeOf.length; attempt++) {
+    const plan = planOf(level, plans);
+    const choice = stackThemeOf(themeOf[level - 1], level).items.length;
+    // The first kinds of a theme are told apart most easily.
+    const made = makeStacks(`chuanchuanSort ${level} ${attempt}`, plan, Math.min(choice, Math.max(7, plan.kinds)));
+    const shape = shapeOf(readStacks(made.stacks));
+    if (shapes.has(shape)) continue;
+    shapes.add(shape);
+    plans.push(plan);
+    levels.push({ ...made, idea: made.idea + twistOf(plan) });
+    [level, attempt] = [level + 1, -1];
+  }
+  return Object.fromEntries(ChuanchuanSortLevelConfigJson.map(({ prefabId }, i) => [prefabId, levels[i]]));
+}

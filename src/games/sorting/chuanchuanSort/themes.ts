@@ -22,45 +22,41 @@ const words = {
 } as const;
 export type Theme = keyof typeof words;
 
-/** Themes in the order of the levels, each with how many follow one another. */
-const runs: readonly (readonly [Theme, number])[] = [
-  ['grill', 20],
-  ['haws', 10],
-  ['beads', 15],
-  ['chocolate', 10],
-  ['ingots', 5],
-  ['koi', 5],
-  ['dumplings', 5],
-  ['firecrackers', 5],
-  ['gems', 10],
-  ['flowers', 10],
-  ['grill', 20],
-  ['plants', 13],
-  ['drinks', 5],
-  ['pencils', 5],
-  ['passengers', 12],
-  ['bangles', 12],
-  ['dried', 13],
-  ['tourists', 12],
-  ['copybooks', 12],
-  ['haws', 14],
-  ['staff', 12],
-  ['grill', 20],
-  ['beads', 12],
-  ['flowers', 12],
-  ['chocolate', 12],
-  ['gems', 12],
-  ['koi', 12],
-  ['passengers', 10],
-  ['dumplings', 5],
-  ['firecrackers', 5],
-];
-
-/** By level, counted from 0. */
-export const themeOf: readonly Theme[] = runs.flatMap(([theme, count]) => Array<Theme>(count).fill(theme));
-
 /** Their tip names free places as well. */
 const free: readonly Theme[] = ['drinks', 'pencils'];
+
+/** The other themes take turns, food on sticks between the rest. */
+const round: readonly Theme[] = [
+  'grill',
+  'beads',
+  'haws',
+  'koi',
+  'passengers',
+  'chocolate',
+  'flowers',
+  'ingots',
+  'dumplings',
+  'gems',
+  'tourists',
+  'dried',
+  'firecrackers',
+  'plants',
+  'bangles',
+  'staff',
+  'copybooks',
+];
+
+const inRuns = (themes: readonly Theme[], run: number, levels: number) =>
+  Array.from({ length: levels }, (_, i) => themes[Math.floor(i / run) % themes.length]);
+
+/** By level, counted from 0. The late levels need many kinds, which the themes in colours have. */
+export const themeOf: readonly Theme[] = [
+  ...inRuns(round, 4, 128),
+  ...inRuns(free, 5, 10),
+  ...inRuns([...round.slice(-2), ...round.slice(0, -2)], 5, 170),
+  ...inRuns(['gems', 'koi', 'dumplings'], 4, 12),
+  ...inRuns(['firecrackers'], 5, 5),
+];
 
 /** Short lines: the tip window breaks those of more than 13 signs. */
 export function tipOf(theme: Theme): string {
