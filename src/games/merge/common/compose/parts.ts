@@ -188,7 +188,7 @@ function shade(alpha: number): Node {
 }
 
 /** Lies over all but the cards while the player picks a board. */
-export const clearMask = (holder: Pieces = component(Apart, { share: 0.125 })) =>
+export const clearMask = (holder: Component = component(Apart, { share: 0.125 })) =>
   node('clearMask', { size: [2000, 3000], active: false }, [
     shade(0.72),
     // In the place of the goals.
