@@ -1,10 +1,12 @@
 import cactus from '~icons/fluent-emoji-flat/cactus?raw';
+import coral from '~icons/fluent-emoji-flat/coral?raw';
 import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import lollipop from '~icons/fluent-emoji-flat/lollipop?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
+import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
 import { ink, material, tone, white } from '../../../art/palette';
 import { area, at, chance, disc, drawing, faded, fall, line, oval, polygon, rect, star } from '../../../art/shapes';
@@ -183,3 +185,18 @@ export const lake = () =>
       line('M300 110h60M560 170h80M820 90h50M400 260h50M740 280h70', material.waterHi, 8, faded(0.7)),
     ].join(''),
   );
+
+/** The bottom of the lake; it stands on its lower edge. */
+export const lakeBed = () =>
+  drawing('ballSeparate lake bed', [-600, -220, 1200, 220], () => {
+    const weed = (x: number, height: number, colour: string) =>
+      line(`M${x}-30q-26-${height / 6} 0-${height / 3}t0-${height / 3}t0-${height / 3}`, colour, 16);
+    return [
+      ...[-480, -345, -200, 60, 215, 350, 490].map(
+        (x, i) => weed(x, 120 + 24 * (i % 3), tone.teal.lip) + weed(x + 28, 84, tone.leaf.base),
+      ),
+      placed(coral, -100, -96, 124),
+      at(-600, 0, area(`${wave(-48, 1200, -34, 200)}V0H0z`, grounds.sand.base)),
+      placed(shell, 150, -48, 62),
+    ].join('');
+  });

@@ -35,6 +35,7 @@ import { BSNewBall } from './BSNewBall';
 import { BSRub } from './BSRub';
 import { BSTerminal } from './BSTerminal';
 import { BSWindLogic } from './BSWindLogic';
+import { lakeLife } from './lakeLife';
 import {
   type BallSeparateLevel,
   ballRadius,
@@ -60,7 +61,12 @@ const [half, low] = [cup.width / 2, cup.height / 2];
 // biome-ignore format: a row of points
 const cupWall: Spot[] = [[-half - 2, low + 6], [-half + 17, -low + 6], [half - 17, -low + 6], [half + 2, low + 6], [half, -low - 20], [-half, -low - 20]];
 
-function cupPiece([kind, x, covered]: Cup, i: number): Node {
+function cupPiece([kind, x, covered]: Cup, i: number, cups: readonly Cup[]): Node {
+  // The boatman stands on the side with more room, and is as big as that allows.
+  const room = (side: number) =>
+    Math.min(earth.width / 2 + 100 - side * x, ...cups.map(([, other]) => side * (other - x)).filter((gap) => gap > 0));
+  const side = room(1) >= room(-1) ? 1 : -1;
+  const scale = room(side) < 330 ? 0.62 : 0.95;
   const behind = { behindId: kind, behindSpr: art.tub(kind) };
   return pictureNode('terminal', covered ? art.tub() : behind.behindSpr, { x, y: cup.y - low }, [
     component(PolygonCollider, { points: centred(cup.width - 30, cup.height - 30) }),
@@ -72,7 +78,7 @@ function cupPiece([kind, x, covered]: Cup, i: number): Node {
         component(PolygonCollider, { points: centred(cup.width, cup.height) }),
         component(BSRub, { behind }),
       ]),
-    onlooker([pig, penguin, frog][i], { x: 98, y: -low + 4, scale: 0.62 }),
+    onlooker([pig, penguin, frog][i], { x: side * (70 + 45 * scale), y: -low + 4, scale }),
     node('count', { y: -low - 28 }, [label('', 38, { color: white, cut: ink })]),
   ]);
 }
@@ -156,6 +162,7 @@ export function ballSeparateLevel(data: BallSeparateLevel): Node {
       ]),
     ),
     pictureNode('lake', art.lake(), { y: waterLine + 8, anchor: [0.5, 1] }),
+    lakeLife(),
     cups.map(cupPiece),
     node('balls', { size: [900, -2 * (waterLine - 20)] }, [component(Mask), balls]),
     crumbs,

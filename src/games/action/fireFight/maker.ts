@@ -1,6 +1,6 @@
 import { FFOperationSign } from './FFDef';
 import type { FireFightLevel, Gate } from './things';
-import { standingStill, tryFight } from './trial';
+import { spraying, standingStill, tryFight } from './trial';
 
 /** "×3" at a place: the player's gates lie below 0, the computer's above. */
 const gate = (sum: string, x: number, y: number, more: Partial<Gate> = {}): Gate => ({
@@ -59,6 +59,9 @@ function makeOne([idea, gates, boards = [], bombs = []]: Plan, i: number): FireF
   }
   let pace = Math.min(low * (0.66 + 0.012 * i), 1 + 0.4 * i);
   while (pace > 0.3 && !isWon(pace, [3, 4, 5, 6, 7])) pace *= 0.88;
+  // After the first two fights, aiming shall pay: the computer speeds up for as long as the bot can follow.
+  const isGift = () => [1, 2, 3, 4, 5].some((seed) => tryFight(at(pace), spraying(seed), seed).win);
+  while (i > 1 && isGift() && isWon(1.1 * pace, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10])) pace *= 1.1;
   if (tryFight(at(pace), standingStill).win !== false) throw new Error(`Standing still does not lose "${idea}"`);
   return at(pace);
 }

@@ -1,3 +1,4 @@
+import { seeded } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
@@ -8,6 +9,12 @@ import type { FireFightLevel } from './things';
 
 /** Holds the cannon where it stands. */
 export const standingStill: Solution = [{ tap: [0, -450], for: 90 }];
+
+/** Fires all the time, from anywhere, without a look at the gates. */
+export function spraying(seed: number): Solution {
+  const random = seeded(seed);
+  return Array.from({ length: 70 }, () => ({ tap: [640 * random() - 320, -450] as const, for: 0.3 + random() }));
+}
 
 /** Plays a fight without its opening, which needs the windows. For the maker and the tests. */
 export function tryFight(data: FireFightLevel, solution: Solution, seed = 1) {

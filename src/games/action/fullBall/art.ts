@@ -85,7 +85,7 @@ export function container(name: ContainerName) {
     () =>
       [
         oval(0, 4, 220, 14, ink, faded(0.15)),
-        area(inside, white, faded(0.72)),
+        area(inside, white, faded(0.88)),
         area(inside, t.hi, faded(0.25)),
         extras(t),
         line(wall, t.lip, 26),
@@ -162,12 +162,18 @@ export const rimLine = () =>
     line('M-336 0h22'.concat('m21 0h22'.repeat(15)), tone.berry.base, 7),
   );
 
-export const counter = () =>
-  drawing('ball counter', [0, 0, 1200, 700], () =>
-    [
+/** A counter under a checked cloth with a scalloped hem. */
+export const counter = (cloth: ToneName) =>
+  drawing(`ball counter ${cloth}`, [0, 0, 1200, 700], () => {
+    const { hi, base, lip } = tone[cloth];
+    const hem = `M0 0V226${'q0 40 40 40t40-40'.repeat(15)}V0z`;
+    return [
       rect(0, 0, 1200, 700, 0, material.wood),
-      rect(0, 30, 1200, 14, 0, material.woodLip, faded(0.5)),
-      rect(0, 0, 1200, 30, 0, material.woodHi),
-      line('M0 230H1200M0 420H1200', material.woodGrain, 6),
-    ].join(''),
-  );
+      line('M100 0v700'.concat('m200-700v700'.repeat(5)), material.woodGrain, 6),
+      at(0, 12, area(hem, ink, faded(0.16))),
+      area(hem, base),
+      line('M40 0v226'.concat('m80-226v226'.repeat(14), 'M0 100H1200M0 180H1200'), hi, 30, faded(0.3)),
+      rect(0, 30, 1200, 10, 0, lip, faded(0.6)),
+      rect(0, 0, 1200, 30, 0, hi),
+    ].join('');
+  });

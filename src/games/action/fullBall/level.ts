@@ -1,6 +1,5 @@
 import hammer from '~icons/fluent-emoji-flat/hammer?raw';
 import jar from '~icons/fluent-emoji-flat/jar?raw';
-import { hamster } from '../../../art/figures/cast/hamster';
 import { pointer } from '../../../art/figures/drawn/pointer';
 import { key } from '../../../art/keys';
 import { ink, tone, white } from '../../../art/palette';
@@ -23,6 +22,7 @@ import { BallDrop } from './BallDrop';
 import { BallGameLogic } from './BallGameLogic';
 import { BallGameRootLogic } from './BallGameRootLogic';
 import { BallGuideTip } from './BallGuideTip';
+import { currentStall } from './stalls';
 import { containers, createY, type Drop, type FullBallStage, keyX, keyY, outlineOf, tableY } from './things';
 
 const keySize = 152;
@@ -75,8 +75,8 @@ export function fullBallStage({ container, drops }: FullBallStage, number: numbe
     component(BallGameLogic),
     node('CreatePoint', { y: createY }),
     node('2259', { y: tableY - 20 }),
-    pictureNode('ledge', shelf(170), { x: -275, y: 300, anchor: [0.5, 1] }),
-    onlooker(hamster, { x: -275, y: 300 }),
+    pictureNode('ledge', shelf(330), { x: -310, y: 270, anchor: [0.5, 1] }),
+    onlooker(currentStall().keeper, { x: -255, y: 270, scale: 1.6 }),
     pictureNode('container', art.container(container), { y: tableY, anchor: [0.5, 0] }, [
       component(RigidBody, { type: 'kinematic' }),
       wallOf(inside),
@@ -84,12 +84,12 @@ export function fullBallStage({ container, drops }: FullBallStage, number: numbe
       component(ClickCtrl),
       component(BallContainer),
     ]),
-    pictureNode('LimitPoint', art.rimLine(), { y: rim, opacity: 170 }),
+    pictureNode('LimitPoint', art.rimLine(), { y: rim }),
     node('DropRoot'),
     pictureNode('chute', art.chute(), { y: createY - 30, anchor: [0.5, 0] }),
     drops.map(dropKey),
     node('wait', { x: 240, y: 380 }, [label('', 130, { color: white, cut: tone.berry.deep })]),
-    node('hideNode', { y: 310, active: false }, [label('点一个，把它敲掉', 46, { color: white, cut: ink })]),
+    node('hideNode', { x: 60, y: 310, active: false }, [label('点一个，把它敲掉', 46, { color: white, cut: ink })]),
     number === 1 &&
       node('guide', { y: keyY }, [
         component(BallGuideTip),
@@ -104,8 +104,8 @@ export function fullBallStage({ container, drops }: FullBallStage, number: numbe
 export const fullBallRoot = (): Node =>
   node('fullBall', {}, [
     component(BallGameRootLogic),
-    backdrop((width, height) => world('shop', width, height)),
-    pictureNode('counter', art.counter(), { y: tableY + 8, anchor: [0.5, 1] }),
+    backdrop((width, height) => world(currentStall().world, width, height)),
+    pictureNode('counter', art.counter(currentStall().cloth), { y: tableY + 8, anchor: [0.5, 1] }),
     node('levelRoot'),
     toolKeys(
       { name: '锤子', icon: emoji('hammer', hammer, 46), method: 'onCLickHamer', marked: false },

@@ -96,10 +96,31 @@ function makeOne(place: number): FullBallStage {
   }
 }
 
+/** A heap settles otherwise after every other pause between the keys: drops go until the order fits after all of these. */
+const pauses = [0.25, 0.7, 1.3, 0.4, 0.9, 0.5];
+
+function steadied(drafted: FullBallStage): FullBallStage {
+  const { container, solution = [] } = drafted;
+  const row = [...drafted.drops.keys()];
+  const order = solution.flatMap((move) =>
+    row.filter((i) => typeof move === 'object' && 'tap' in move && move.tap[0] === keyX(i, row.length)),
+  );
+  let stage = drafted;
+  while (!pauses.every((pause) => wins(stage, order, pause))) {
+    const most = Math.max(...stage.drops.map(([, , count]) => count));
+    const fullest = stage.drops.findIndex(([, , count]) => count === most);
+    const drops = stage.drops.map(([shape, radius, count], i): Drop => [shape, radius, count - Number(i === fullest)]);
+    stage = { ...stage, drops };
+  }
+  if (stage === drafted) return stage;
+  const idea = wins(stage, row) ? `${container}: any order` : stage.idea;
+  return { ...stage, idea, solution: pour(stage, order, 0.5) };
+}
+
 export const make = () =>
   Object.fromEntries(
     FullBallLevelConfigJson.flatMap(({ arrayParam }) => arrayParam as number[]).map((number, place) => [
       number,
-      makeOne(place),
+      steadied(makeOne(place)),
     ]),
   );

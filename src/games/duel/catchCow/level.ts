@@ -14,6 +14,7 @@ import { countDown } from '../../../flow/CountDown';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import { Outline } from '../../../kits/outline';
+import { atEdge } from '../../../kits/playArea';
 import { figureNode } from '../common/turns/look';
 import { lasso, trackPicture } from './art';
 import { CatchCowCow } from './CatchCowCow';
@@ -28,6 +29,7 @@ const kinds = {
   pig: { figures: [wholePig], face: pigFace, catchSound: '猪被抓住了' },
 };
 const handY = -320;
+const countersBelowTop = 245;
 
 const animalOf = (data: CastFigure, direction: number) =>
   prefab('cow', () => {
@@ -85,11 +87,12 @@ export function catchCowLevel(herd: Herd, number: number): Node {
     ]),
     node('Hand', { y: handY, active: false }, [hand, figureNode('lasso', lasso(reach), {}, 'taoshen'), loop]),
     node('MissRoot', { y: landing.y + 90 }, [component(CatchCowMissRoot, { missPrefab, delayTime: 0.25 })]),
-    pictureNode('TipRoot', counter(240, 84), { x: -140, y: 440 }, [
+    pictureNode('TipRoot', counter(240, 84), { x: -160, scale: 1.2 }, [
+      atEdge('top', countersBelowTop),
       pictureNode('face', emoji(`catchCow ${herd.animal}`, face, 76), { x: -70 }),
       node('count', { x: 36 }, [label('', 52)]),
     ]),
-    countDown(herd.seconds, { x: 140, y: 440, scale: 1.3 }),
+    node('clock', {}, [atEdge('top', countersBelowTop), countDown(herd.seconds, { x: 160, scale: 1.56 })]),
     btnThrow,
     keyOf('btnStart', '开始', 'leaf', [component(Button, { method: 'onClickBtnStart' })]),
     number === 53001 && guideHand([[keyAt[0] + 60, keyAt[1] - 30]]),

@@ -2,6 +2,7 @@ import { type Ground, groundPicture } from '../../../../art/seasons';
 import { component, type FigureData, type Node, node, type Point, pictureNode, prefab } from '../../../../engine';
 import { backdrop } from '../../../../kits/Backdrop';
 import type { Spot } from '../../../../kits/replay/solution';
+import { lastStep } from '../turns/lastStep';
 import { figureNode } from '../turns/look';
 import { boardPicture, obstaclePicture } from './art';
 import { CatchSDBox } from './CatchSDBox';
@@ -72,12 +73,13 @@ export function circleBoard(level: CircleLevel, number: number, { isDuel, top, b
   const [x, runnerY] = spotOf(start);
   const runner = node('runner', { x, y: runnerY + (isDuel ? 10 : 0), size: [0.7 * pitch, 0.9 * pitch], zIndex: 16 }, [
     piece,
-    figureNode('figure', figure, { y: -0.28 * pitch - (isDuel ? 10 : 0), scale: pitch / 92 }),
+    figureNode('figure', figure, { y: -0.28 * pitch - (isDuel ? 10 : 0), scale: Math.max(0.98, pitch / 92) }),
   ]);
   const nodes: Node[] = [
     backdrop(groundPicture(ground, number % 3, { name: 'circleCat', cover: () => false })),
     pictureNode('board', boardPicture({ name: `${number}`, ground, pitch, cells }), { y }),
     box,
+    lastStep(),
     runner,
   ];
   const { row, col } = grid.placeOf(start);

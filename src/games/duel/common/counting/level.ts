@@ -10,7 +10,7 @@ import { HGHand, HGShanHand } from './HGHand';
 import { HGHandMgr } from './HGHandMgr';
 import { HGHandMoveTargetShakeThingAction } from './HGHandMoveTargetAction';
 import { HGOptionLogic } from './HGOptionLogic';
-import { type CountingLevel, countPlaque, keyGuide, keyRow, tallyOf } from './parts';
+import { type CountingLevel, countPlaque, keyGuide, keyRow, tallyOf, verdictsOf } from './parts';
 import type { Wording } from './Tally';
 import type { Scene } from './table';
 
@@ -68,7 +68,7 @@ export function countingDuel(level: CountingLevel, staging: Staging, { gameType,
     tallyOf(level, wording, scene),
     backdrop,
     scene.nodes,
-    seats(cast, { foe: '对方' }, undefined, component(HGGameOptionTip)),
+    seats(cast, { foe: '对方', verdicts: verdictsOf(level, wording) }, undefined, component(HGGameOptionTip)),
     countPlaque(component(HGGameAmountTip)),
     handOf('player', scene, gameType),
     handOf('ai', scene, gameType),

@@ -3,6 +3,8 @@ import { tone } from '../../../../art/palette';
 import { counter } from '../../../../art/panels';
 import { Button, type Component, component, label, type Node, node, pictureNode } from '../../../../engine';
 import { guideHand } from '../../../../kits/GuideHand';
+import { ScreenLayout } from '../../../../kits/playArea';
+import { spareHeight } from '../turns/look';
 import type { CountKey } from './CountKey';
 import { bestCount, type CountRules } from './rule';
 import { Tally, type Wording } from './Tally';
@@ -24,9 +26,23 @@ export const rulesOf = ({ most, lastWins }: CountingLevel): CountRules => ({
   lastWins,
 });
 
+export const verdictsOf = ({ lastWins }: CountingLevel, [verb, word]: Wording) =>
+  lastWins
+    ? { player: '你拿到了皇冠', ai: '对方拿到了皇冠' }
+    : { player: `对方${verb}了最后一${word}`, ai: `你${verb}了最后一${word}` };
+
 const row = { y: -450, height: 116, gap: 16 };
 const keyWidth = (most: number) => Math.min(260, Math.floor((702 + row.gap) / most) - row.gap);
 const keyX = (count: number, most: number) => (count - (most + 1) / 2) * (keyWidth(most) + row.gap);
+
+/** On a tall screen the keys move down, towards the thumb. */
+const rowY = () => row.y - Math.min(100, 0.6 * spareHeight());
+
+class KeyRowLayout extends ScreenLayout {
+  fit(): void {
+    this.node.y = rowY();
+  }
+}
 
 /** A key for each count. */
 export function keyRow(
@@ -48,7 +64,7 @@ export function keyRow(
       node('title', { y: keyBuild(row.height).lip / 2 }, [title]),
     ]);
   });
-  return node('keys', { y: row.y, zIndex: 25 }, [bar, keys]);
+  return node('keys', { zIndex: 25 }, [component(KeyRowLayout), bar, keys]);
 }
 
 export const countPlaque = (readout?: Component): Node =>
@@ -60,5 +76,5 @@ export const tallyOf = (level: CountingLevel, wording: Wording, { places, markSi
 export function keyGuide(level: CountingLevel): Node | undefined {
   if (!level.guide) return undefined;
   const x = keyX(bestCount(level.amount, rulesOf(level)), level.most) + 40;
-  return guideHand([[x, row.y - 24]]);
+  return guideHand([[x, rowY() - 24]]);
 }

@@ -18,6 +18,8 @@ export class TurnSeats extends DuelPiece {
   foe: '敌方' | '对方' = '敌方';
   actingColor: Color = '#0000FF';
   acting: Side = 'player';
+  /** Why the duel is over, by its winner. */
+  verdicts!: Readonly<Record<Side, string>>;
   private readonly notes: Record<Side, string> = { player: '', ai: '' };
   private isOver = false;
 
@@ -49,6 +51,9 @@ export class TurnSeats extends DuelPiece {
   private showEnd(winner: Side): void {
     this.isOver = true;
     this.light(winner);
+    const plaque = Object.assign(this.node.child('verdict')!, { active: true, scale: 0.5 });
+    plaque.first(Label)!.text = this.verdicts[winner];
+    tween(plaque).to(0.2, { scale: 1 }, ease.backOut).start();
     for (const side of sides) this.figureOf(side).play(side === winner ? 'shengli' : 'shibai', true);
   }
   private light(lit: Side): void {

@@ -1,5 +1,6 @@
 import { hand } from '../../../../art/cast';
 import { ink, type ToneName, tone, white } from '../../../../art/palette';
+import { counter } from '../../../../art/panels';
 import { drawing, faded, line, rect } from '../../../../art/shapes';
 import {
   type Component,
@@ -7,6 +8,7 @@ import {
   Figure,
   type FigureData,
   type FigurePart,
+  Label,
   label,
   type Node,
   type NodeProps,
@@ -16,43 +18,63 @@ import {
   pictureNode,
 } from '../../../../engine';
 import { clickInput } from '../../../../kits/input/clickInput';
+import { playArea, ScreenLayout } from '../../../../kits/playArea';
 import { type Side, TurnSeats } from './TurnSeats';
 
 export const sideTone = { player: tone.sky, ai: tone.berry } as const;
 const toward = (side: Side) => (side === 'player' ? -1 : 1);
+
+/** How much more room than the shortest screen this one has above the duel, and as much below. */
+export const spareHeight = (): number => Math.max(0, (playArea().height - 1004) / 2);
 
 /** A figure that stands with its feet on the node. */
 export const figureNode = (name: string, data: FigureData, props: NodeProps = {}, auto = 'daiji'): Node =>
   node(name, { anchor: [0.5, 0], ...props }, [component(Figure, { data, auto })]);
 
 const seatPicture = (side: Side) =>
-  drawing(`duel seat ${side}`, [-168, -52, 336, 104], () => {
-    const { base, lip, hi } = sideTone[side];
+  drawing(`duel seat ${side}`, [-162, -58, 324, 122], () => {
+    const { base, lip } = sideTone[side];
     return [
-      rect(-168, -46, 336, 106, 34, lip),
-      rect(-168, -52, 336, 104, 34, base),
-      rect(side === 'player' ? -158 : 78, -42, 80, 84, 26, hi),
-      rect(side === 'player' ? -68 : -160, -44, 228, 88, 27, tone.paper.base),
+      rect(-162, -52, 324, 116, 34, lip),
+      rect(-162, -58, 324, 116, 34, base),
+      rect(-153, -50, 306, 100, 26, tone.paper.base),
     ].join('');
   });
 
 const glow = () =>
-  drawing('duel seat glow', [-177, -65, 354, 130], () =>
-    rect(-177, -61, 354, 130, 43, tone.sun.hi, `stroke="${white}" stroke-width="4"`),
+  drawing('duel seat glow', [-171, -67, 342, 140], () =>
+    rect(-171, -67, 342, 140, 43, tone.sun.hi, `stroke="${white}" stroke-width="4"`),
   );
 
+/** On a tall screen the figure stands large behind its card and leaves all of it to the words; else it stands on it. */
+class SeatLayout extends ScreenLayout {
+  side: Side = 'player';
+
+  fit(): void {
+    const out = toward(this.side);
+    const [figure, words] = [this.node.child('figure')!, this.node.first(Label)!.node];
+    const size = Math.min(1.5, (spareHeight() + 30) / 132);
+    const isLarge = size >= 0.9;
+    const scale = isLarge ? size : 0.74;
+    Object.assign(figure, isLarge ? { x: 0, y: 26, zIndex: -1 } : { x: 108 * out, y: -44, zIndex: 1 });
+    Object.assign(figure, { scaleX: -scale * out, scaleY: scale });
+    Object.assign(words, isLarge ? { x: 0, scale: 1.4 } : { x: -42 * out, scale: 1.15 });
+  }
+}
+
 const seat = (side: Side, who: FigureData, labelName: string): Node =>
-  node(side, { x: 182 * toward(side) }, [
-    pictureNode('glow', glow(), { active: false }),
+  node(side, { x: 180 * toward(side) }, [
+    component(SeatLayout, { side }),
+    pictureNode('glow', glow(), { active: false, zIndex: -2 }),
     pictureNode('card', seatPicture(side)),
-    node(labelName, { x: -46 * toward(side) }, [label('', 28, { lineHeight: 36 })]),
-    figureNode('figure', who, { x: 118 * toward(side), y: -42, scaleX: -0.76 * toward(side), scaleY: 0.76 }),
+    node(labelName, {}, [label('', 28, { lineHeight: 33 })]),
+    figureNode('figure', who),
   ]);
 
 /** Both sides, at the top of the play area. */
 export const seats = (
   [player, ai]: readonly [FigureData, FigureData],
-  props: Props<TurnSeats> = {},
+  props: Props<TurnSeats> & Pick<TurnSeats, 'verdicts'>,
   labels = ['playerLabel', 'aiLabel'],
   more?: Component,
 ): Node =>
@@ -61,6 +83,7 @@ export const seats = (
     more,
     seat('player', player, labels[0]),
     seat('ai', ai, labels[1]),
+    pictureNode('verdict', counter(420, 84), { y: -117, active: false }, [node('words', {}, [label('', 42)])]),
   ]);
 
 /** The hand with an arm so long that its end never shows. */

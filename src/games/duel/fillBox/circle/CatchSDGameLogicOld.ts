@@ -3,6 +3,7 @@ import { EventDef } from '../../../../flow/EventDef';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
 import type { HexCell } from '../../common/circleCat/HexCell';
 import { announce } from '../../common/turns/Ears';
+import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
 import { CatchSDEventDef as Event } from './CatchSDEventDef';
 
 export class CatchSDPlayerOld extends RunnerPiece {
@@ -43,6 +44,7 @@ export class CatchSDGameLogicOld extends CircleCatLogic {
   private onFillBoxClickCatBox(cell: number): void {
     const { runner } = this;
     if (!runner.close(cell)) return;
+    hideLastStep(this.node);
     if (runner.grid.isEdge(runner.cell)) announce(EventDef.GameOver, false);
     else if (runner.searchBestPath(() => stage.random())) this.setCatPos(runner.cell);
     else announce(EventDef.GameOver, true);
@@ -55,6 +57,7 @@ export class CatchSDGameLogicOld extends CircleCatLogic {
 
   private onFillBoxCatMove(index: number): void {
     const cell = this.box.cells[index];
+    showLastStep(this.node, this.standsOn.node.worldPlace, cell.node.worldPlace);
     if (cell.isHidden) {
       announce(EventDef.GameOver);
       return;

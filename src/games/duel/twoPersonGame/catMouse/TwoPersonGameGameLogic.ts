@@ -3,6 +3,7 @@ import { type Node, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/EventDef';
 import { DuelLogic } from '../../common/turns/DuelLogic';
 import { announce } from '../../common/turns/Ears';
+import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
 import { TurnSeats } from '../../common/turns/TurnSeats';
 import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
 import { type EndPosData, exitFrom, mouseAnswer } from './chase';
@@ -81,6 +82,7 @@ export class TwoPersonGameGameLogic extends DuelLogic {
     if (!cat?.getCurrPosMap().includes(place) || !this.isFree(place)) return;
     PlaySoundMgr.playSound('fangqizi');
     this.showMarkers([]);
+    hideLastStep(this.node);
     this.clickInput.active = true;
     const { zIndex } = cat.node;
     cat.node.zIndex = order.carried;
@@ -107,7 +109,9 @@ export class TwoPersonGameGameLogic extends DuelLogic {
     }
     mouse.node.zIndex = order.carried;
     this.AiHand.zIndex = order.hand;
+    const from = this.posNode.children[mouse.currPos];
     this.send(Event.AiHandMove, mouse, place, (to) => {
+      showLastStep(this.node, from.worldPlace, to);
       mouse.mouseMove(to);
       this.clickInput.active = false;
     });

@@ -83,7 +83,7 @@ const burrow = (bait: string) =>
 
 /** The places with their ways. Red is where the runner gets away; dark dashes are its own ways. */
 export const waysPicture = (name: string, { places, links, tunnels = [], exits }: Ways, cast: Cast) =>
-  drawing(`twoPersonGame ways ${name}`, [-375, -520, 750, 1040], () => {
+  drawing(`twoPersonGame ways ${name}`, [-375, -660, 750, 1320], () => {
     const path = (list: readonly Link[]) =>
       list.map((link) => `M${link.map((p) => `${places[p][0]} ${-places[p][1]}`).join('L')}`).join('');
     const look = (p: number) => {

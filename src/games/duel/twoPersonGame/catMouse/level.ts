@@ -4,11 +4,13 @@ import { backdrop } from '../../../../kits/Backdrop';
 import { guideHand } from '../../../../kits/GuideHand';
 import { linksOf } from '../../../../kits/graphs/links';
 import type { Solution } from '../../../../kits/replay/solution';
-import { cloth, figureNode, handNode, seats, touchInput } from '../../common/turns/look';
+import { lastStep } from '../../common/turns/lastStep';
+import { figureNode, handNode, seats, touchInput } from '../../common/turns/look';
 import { NjqAiHandLogic, NjqPlayerHandLogic } from '../hands';
 import { TwoPersonGameEvent } from '../TwoPersonGameEvent';
-import { type Cast, casts, chosenRing, marker, type Ways, waysPicture } from './art';
+import { type Cast, casts, chosenRing, marker, type Ways } from './art';
 import { CatNodeLogic, MouseNodeLogic, standsAbove } from './pieces';
+import { RugLayout, stretched } from './RugLayout';
 import { TwoPersonGameGameLogic } from './TwoPersonGameGameLogic';
 
 export interface CatMouseLevel extends Ways {
@@ -25,7 +27,8 @@ const speed = 1400;
 const texts = (ways: readonly (readonly number[])[]) => ways.map((list) => JSON.stringify(list));
 
 export function catMouseLevel(level: CatMouseLevel, number: number): Node {
-  const { places, teach } = level;
+  const { teach } = level;
+  const places = level.places.map(stretched);
   const { hunter, runner, WName, DName, floor, cloths } = casts[level.cast];
   const standing = (place: number) => ({ x: places[place][0], y: places[place][1] + standsAbove });
   const body = { y: -standsAbove - 22, scale: 0.92 };
@@ -61,12 +64,17 @@ export function catMouseLevel(level: CatMouseLevel, number: number): Node {
       isTeacher: Boolean(hint),
     }),
     backdrop(floor(number % 4)),
-    pictureNode('rug', cloth(702, 764, cloths[Math.floor(number / 3) % cloths.length], false), { y: -122 }),
-    pictureNode('ways', waysPicture(`${number}`, level, level.cast)),
+    component(RugLayout, {
+      board: level,
+      boardName: `${number}`,
+      colour: cloths[Math.floor(number / 3) % cloths.length],
+    }),
+    node('rug'),
+    lastStep(),
     posNode,
     catNodeArr,
     mouseNode,
-    seats([hunter, runner]),
+    seats([hunter, runner], { verdicts: { player: `${DName}无路可走了`, ai: `${DName}从出口跑了` } }),
     handNode('PlayerHand', 'player', [component(NjqPlayerHandLogic, { handMoveSpeed: speed })]),
     handNode('AiHand', 'ai', [component(NjqAiHandLogic, { handMoveSpeed: speed })]),
     // Over a piece that is being carried, too.

@@ -7,7 +7,7 @@ import { TwoPersonGameEvent } from '../TwoPersonGameEvent';
 export const standsAbove = 50;
 
 /** A piece with ways of its own. */
-abstract class PlacePiece extends DuelPiece {
+export abstract class PlacePiece extends DuelPiece {
   currPos = 0;
   /** For each place a JSON list of those to which this piece may go from there. */
   map: readonly string[] = [];

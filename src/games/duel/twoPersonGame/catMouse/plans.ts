@@ -24,7 +24,7 @@ interface Plan {
 
 const guard = 'guard the way out first';
 const plans: Readonly<Record<number, Plan>> = {
-  1: { idea: 'close in', shape: 10, moves: 2 },
+  1: { idea: 'close in', shape: 13, moves: 2 },
   2: { idea: guard, shape: 15, moves: 3 },
   3: { idea: guard, shape: 13, moves: 4 },
   4: { idea: guard, shape: 14, moves: 5 },
@@ -32,7 +32,7 @@ const plans: Readonly<Record<number, Plan>> = {
   6: { idea: 'two exits', shape: 11, moves: 5, twoExits: true },
   7: { idea: 'a way for the mouse alone', shape: 15, moves: 5, tunnels: 1 },
   8: { idea: 'a way for the mouse alone', shape: 13, moves: 6, tunnels: 2 },
-  9: { idea: 'only two hunters', shape: 10, moves: 6, cats: 2 },
+  9: { idea: 'only two hunters', shape: 13, moves: 6, cats: 2 },
   10: { idea: 'two exits', shape: 11, moves: 7, twoExits: true },
   21: { idea: 'only two hunters', shape: 15, moves: 7, cats: 2 },
   22: { idea: 'two exits and a way for the mouse', shape: 10, moves: 7, twoExits: true, tunnels: 1 },

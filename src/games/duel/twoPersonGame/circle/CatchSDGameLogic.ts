@@ -2,6 +2,7 @@ import { type Node, stage, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/EventDef';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
 import { announce } from '../../common/turns/Ears';
+import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
 import { TurnSeats } from '../../common/turns/TurnSeats';
 import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
 
@@ -34,6 +35,7 @@ export class CatchSDGameLogic extends CircleCatLogic {
     this.ears.on(Event.NoTouchInput, () => this.onNoTouchInput());
     this.ears.on(Event.TouchInput, () => {
       this.touchInput.active = true;
+      hideLastStep(this.node);
     });
     this.scheduleOnce(() => {
       announce(Event.HandIdle);
@@ -72,7 +74,14 @@ export class CatchSDGameLogic extends CircleCatLogic {
       return;
     }
     const { player } = this;
-    const request: HandRequest = { node: player.node, pos: cell.node.worldPlace, callback: (to) => player.move(to) };
+    const request: HandRequest = {
+      node: player.node,
+      pos: cell.node.worldPlace,
+      callback: (to) => {
+        showLastStep(this.node, player.node.worldPlace, to);
+        player.move(to);
+      },
+    };
     this.scheduleOnce(() => announce(Event.AiHandMove, request), 0.6);
   }
 

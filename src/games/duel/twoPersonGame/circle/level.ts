@@ -31,7 +31,7 @@ export function circleDuel(level: CircleLevel, number: number): Node {
   return node('circleDuel', {}, [
     component(CatchSDGameLogic, { playerRowCol, DName, WName }),
     nodes,
-    seats([hero, figure]),
+    seats([hero, figure], { verdicts: { player: `${DName}被圈住了`, ai: `${DName}找到出路了` } }),
     handNode('PlayerHand', 'player', [
       component(PlayerHandLogic, { handMoveSpeed }),
       pictureNode('piece', obstaclePicture(level.ground, 76), { x: 20, active: false, zIndex: -1 }),
