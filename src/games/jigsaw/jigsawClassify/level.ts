@@ -2,7 +2,7 @@ import { bear } from '../../../art/figures/cast/bear';
 import { cat } from '../../../art/figures/cast/cat';
 import { fox } from '../../../art/figures/cast/fox';
 import { panda } from '../../../art/figures/cast/panda';
-import { kinds, type ToneName, tone, white } from '../../../art/palette';
+import { kinds, type ToneName, white } from '../../../art/palette';
 import { at, drawing, faded } from '../../../art/shapes';
 import { piece, shapedPanel } from '../../../art/things/boards';
 import { kindSign } from '../../../art/things/signs';
