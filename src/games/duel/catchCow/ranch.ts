@@ -107,15 +107,15 @@ export const penPicture = () =>
 export const penFront = () => drawing('catchCow pen front', [-200, -180, 400, 360], () => rail(140));
 
 export const penSpots: readonly Point[] = [
-  [-10, -10],
-  [-95, 65],
-  [90, 60],
-  [-95, -85],
-  [90, -88],
-  [0, 85],
-  [-110, -15],
-  [105, -20],
-  [0, -100],
+  [0, -40],
+  [-95, 35],
+  [90, 30],
+  [-95, -105],
+  [90, -108],
+  [0, 60],
+  [-112, -38],
+  [108, -42],
+  [0, -118],
 ].map(([x, y]) => ({ x, y }));
 
 const skin = '#FFC83D';
