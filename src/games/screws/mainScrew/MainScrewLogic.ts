@@ -16,8 +16,7 @@ import { FunnyScrewGameLogic } from '../common/boards/FunnyScrewGameLogic';
 import { ScrewHistory } from '../common/boards/ScrewHistory';
 
 const markOf = (key: Node) => key.children[0];
-/** From key to key, and the width of the row. */
-const [pitch, row] = [240, 724];
+const keyGap = 24;
 
 /** Leads through two boards and sells undo, boring, the answer, reset and time. */
 export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
@@ -58,8 +57,7 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
     this.btnZuanKong.active = this.curSubLevel === GamePro.level2;
     this.node.child('加时')!.active = true;
     const keys = this.btnGroup.children.filter(({ active }) => active);
-    for (const [i, key] of keys.entries()) key.x = pitch * (i - (keys.length - 1) / 2);
-    this.btnGroup.scale = Math.min(1, row / (pitch * keys.length));
+    for (const [i, key] of keys.entries()) key.x = (key.width + keyGap) * (i - (keys.length - 1) / 2);
     GamingData.gameState = GameLogicState.None;
     App.inst.dispatchEventWith(EventDef.StartGame);
   }

@@ -1,9 +1,9 @@
 import { BlockTouchUI } from '../../../core/BlockTouchUI';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import { instantiate, type Node, type Point, type Prefab, stopTweens, type TouchEvent, tween } from '../../../engine';
-import { CountDown } from '../../../flow/CountDown';
 import { runLength } from '../../../kits/stackSort/model';
 import { TimedStage } from '../../../kits/stages/TimedStage';
+import { Apprentice } from '../common/plates/Apprentice';
 import { nutHeight } from './art';
 import { heightOf, ScrewContainerLogic } from './ScrewContainerLogic';
 import { SGContainerMaxNum } from './ScrewGroupEvent';
@@ -35,10 +35,10 @@ export default class ScrewGroupGameLogic extends TimedStage {
 
   onLoad(): void {
     super.onLoad();
-    this.countDown = this.node.parent!.first(CountDown)!;
-    this.containerRoot = this.node.child('containerRoot')!;
-    this.tempNode = this.node.child('tempNode')!;
-    this.tempNode_hou = this.node.child('tempNode_hou')!;
+    const board = this.node.find('cabinet/board')!;
+    this.containerRoot = board.child('containerRoot')!;
+    this.tempNode = board.child('tempNode')!;
+    this.tempNode_hou = board.child('tempNode_hou')!;
     for (const container of this.containerRoot.children) this.adopt(container);
   }
 
@@ -119,6 +119,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
       PlaySoundMgr.playSound('fangxia');
       this.scheduleOnce(() => {
         target.checkFinish();
+        if (target.getIsFinish() && !this.isGameOver) this.node.first(Apprentice)?.cheer();
         this.tidy();
         this.checkWin();
       }, 0.3);

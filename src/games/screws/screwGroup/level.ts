@@ -4,12 +4,13 @@ import { pointer } from '../../../art/figures/drawn/pointer';
 import { glyph } from '../../../art/glyphs';
 import { emoji } from '../../../art/svg';
 import { shelf } from '../../../art/things/wood';
-import { world } from '../../../art/worlds';
+import { wallpaper } from '../../../art/wallpaper';
 import { Component, component, Figure, type Node, node, pictureNode, prefab } from '../../../engine';
 import { countDown } from '../../../flow/CountDown';
+import { GamingData } from '../../../flow/GamingData';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { backdrop } from '../../../kits/Backdrop';
-import { atEdge, fitBoard } from '../../../kits/playArea';
+import { atEdge } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
 import { readMove } from '../../../kits/stackSort/model';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
@@ -20,6 +21,7 @@ import type { NutLevel } from './ScrewGroupEvent';
 import ScrewGroupGameLogic from './ScrewGroupGameLogic';
 import ScrewGroupGameRootLogic from './ScrewGroupGameRootLogic';
 import { ScrewItemLogic } from './ScrewItemLogic';
+import { cabinet, workshop } from './workshop';
 
 const [pitchX, pitchY] = [118, 216];
 
@@ -50,7 +52,7 @@ function container(colours: readonly number[] = []): Node {
 class NutGuide extends Component {
   word = '';
   update(): void {
-    const { source, isBusy, containerLogicArr } = this.node.parent!.get(ScrewGroupGameLogic)!;
+    const { source, isBusy, containerLogicArr } = LevelRoot.inst.levelNode!.first(ScrewGroupGameLogic)!;
     const { x, y } = containerLogicArr[readMove(this.word)[source ? 1 : 0]].node;
     Object.assign(this.node, { x, y: y + 50, active: !isBusy });
   }
@@ -60,35 +62,38 @@ export function nutStage({ stacks, seconds, solution }: NutLevel, number: number
   // One place stays free for the post that can be bought.
   const rows = stacks.length > 7 ? 3 : 2;
   const columns = Math.ceil((stacks.length + 1) / rows);
-  const rowY = (row: number) => ((rows - 1) / 2 - row) * pitchY - 80;
+  const [width, height] = [cabinet.width - 2 * cabinet.frame, cabinet.height - 2 * cabinet.frame];
+  const scale = Math.min(1.75, (width - 12) / (columns * pitchX), height / (rows * pitchY));
+  // The lowest shelf lies on the cabinet's floor.
+  const rowY = (row: number) => (rows - 1 - row) * pitchY + 46;
   const place = (i: number) => ({ x: ((i % columns) - (columns - 1) / 2) * pitchX, y: rowY(Math.floor(i / columns)) });
+  const board = node('board', { y: -height / 2, scale }, [
+    Array.from({ length: rows }, (_, row) =>
+      pictureNode('shelf', shelf(Math.round(width / scale)), { y: rowY(row) - 30 }),
+    ),
+    node('tempNode_hou'),
+    node(
+      'containerRoot',
+      {},
+      stacks.map((colours, i) => Object.assign(container(colours), place(i))),
+    ),
+    node('tempNode'),
+    number === 1 &&
+      node('guide', { scale: 0.55 }, [
+        component(Figure, { data: pointer, auto: 'tap' }),
+        component(NutGuide, { word: solution[0] }),
+      ]),
+  ]);
   return node('stage', {}, [
-    node('board', { size: [columns * pitchX + 20, rows * pitchY] }, [
-      fitBoard({ above: 236, below: 170, largest: 2 }),
-      component(ScrewGroupGameLogic, {
-        moveSpeed: 1000,
-        dropSpeed: 600,
-        maxPosY: 165,
-        selectY: 165,
-        containerPrefab: prefab('container', () => container()),
-        addPos: place(stacks.length),
-      }),
-      Array.from({ length: rows }, (_, row) =>
-        pictureNode('shelf', shelf(columns * pitchX + 20), { y: rowY(row) - 34 }),
-      ),
-      node('tempNode_hou'),
-      node(
-        'containerRoot',
-        {},
-        stacks.map((colours, i) => Object.assign(container(colours), place(i))),
-      ),
-      node('tempNode'),
-      number === 1 &&
-        node('guide', { scale: 0.55 }, [
-          component(Figure, { data: pointer, auto: 'tap' }),
-          component(NutGuide, { word: solution[0] }),
-        ]),
-    ]),
+    component(ScrewGroupGameLogic, {
+      moveSpeed: 1000,
+      dropSpeed: 600,
+      maxPosY: 165,
+      selectY: 165,
+      containerPrefab: prefab('container', () => container()),
+      addPos: place(stacks.length),
+    }),
+    workshop(number, rows * pitchY * scale, board),
     node('clock', {}, [atEdge('top', 190), countDown(seconds)]),
   ]);
 }
@@ -96,7 +101,7 @@ export function nutStage({ stacks, seconds, solution }: NutLevel, number: number
 export const nutRoot = (): Node =>
   node('screwGroup', {}, [
     component(ScrewGroupGameRootLogic),
-    backdrop((width, height) => world('shop', width, height)),
+    backdrop((width, height) => wallpaper(GamingData.curGameLevel + 1, width, height)),
     node('levelRoot'),
     toolKeys(
       { name: '重置', icon: 'restart', method: 'onClickReset' },

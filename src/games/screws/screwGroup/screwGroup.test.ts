@@ -1,25 +1,24 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { addBundle, stage } from '../../../engine';
+import { beforeEach, expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { App } from '../../../core/App';
+import { stage } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
 import { LevelRoot } from '../../../flow/LevelRoot';
-import { switchGame } from '../../../menu/listedGames';
-import { registerShared } from '../../../registry';
-import { startAnew } from '../../../startAnew';
 import bundle from './bundle';
 import ScrewGroupGameRootLogic from './ScrewGroupGameRootLogic';
 
-registerShared();
-for (const name of ['screwGroup', 'bundleScrewGroup']) addBundle(name, bundle);
+let told: unknown[];
 let root: ScrewGroupGameRootLogic;
 const posts = () => root.levelLogic!.containerLogicArr;
+function tap(...indices: number[]): void {
+  for (const i of indices) touch(posts()[i].node, { x: 0, y: 70 });
+}
 
 beforeEach(() => {
-  for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
-  startAnew();
-  stage.run(0.5);
-  switchGame(GameTypeDef.ScrewGroup, 1, () => {});
-  stage.run(5);
+  told = startedWith(bundle, 'screwGroup', 'bundleScrewGroup');
+  enter(GameTypeDef.ScrewGroup);
   root = LevelRoot.inst.levelNode!.get(ScrewGroupGameRootLogic)!;
 });
 
@@ -38,13 +37,7 @@ test.each([
 ])('%s, also when touched during the lift', (_, stacks, expected) => {
   for (const [i, stack] of stacks.entries()) posts()[i].initScrewContainer(stack);
   stage.run(0.1);
-  for (const i of [0, 1]) {
-    const { x, y } = posts()[i].node.toWorld({ x: 0, y: 70 });
-    const finger = stage.finger().down(x, y);
-    stage.step();
-    finger.up();
-    stage.step();
-  }
+  tap(0, 1);
   stage.run(2);
   expect(
     posts()
@@ -55,7 +48,6 @@ test.each([
 });
 
 test('one post can be added in a level, and a reset takes it away', () => {
-  const toast = vi.spyOn(CommonTipSystem, 'showCommonTip');
   root.onClickAddContainer();
   stage.run(0.5);
   expect(posts()).toHaveLength(4);
@@ -64,5 +56,27 @@ test('one post can be added in a level, and a reset takes it away', () => {
   root.onClickAddContainer();
   stage.run(0.5);
   expect(posts()).toHaveLength(3);
-  expect(toast).toHaveBeenCalledWith('不能再加了');
+  expect(told).toContain('不能再加了');
+});
+
+test('a reset while nuts fly leaves the new board open to touches', () => {
+  tap(1, 2);
+  root.onClickReset();
+  stage.run(2);
+  tap(0);
+  expect(root.levelLogic!.source).toBe(posts()[0]);
+});
+
+test('a last nut that lands after the time is up wins with the revive', () => {
+  for (const [i, stack] of [[2], [2, 2, 2], []].entries()) posts()[i].initScrewContainer(stack);
+  tap(0, 1);
+  root.levelLogic!.countDown.timeCount = 0.05;
+  stage.run(5);
+  expect([LevelOutcome.isDecided, root.curSubLevel]).toEqual([true, 1]);
+  LevelOutcome.open();
+  App.inst.dispatchEventWith(EventDef.GameRevive);
+  App.inst.dispatchEventWith(EventDef.ResumeGame);
+  stage.run(7);
+  expect(told).toContain('成功加时60秒');
+  expect(root.curSubLevel).toBe(2);
 });
