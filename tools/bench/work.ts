@@ -2,17 +2,25 @@ import { GameTypeDef } from '../../src/flow/GameTypeDef';
 import { playOut } from '../../src/kits/replay/playOut';
 import { registerAll } from '../../src/registry';
 import { builtBoards } from '../proof/boards';
-import { type Board, enter, silence } from '../proof/game';
+import { type Board, enterStage, silence } from '../proof/game';
+import { stageNames } from '../proof/stages';
 import type { Measure } from './measure';
 
 /** Games whose levels are piles of moving bodies. */
-const heavy = new Set([GameTypeDef.CutPaving]);
+const heavy = new Set([
+  GameTypeDef.CutPaving,
+  GameTypeDef.BallSeparate,
+  GameTypeDef.FullBall,
+  GameTypeDef.CrocodileCandy,
+]);
 
-/** Milliseconds of work in one frame while a level is played by its solution. */
+/** Milliseconds of work in one frame while a level's last stage is played by its solution. A bot's thinking counts too. */
 async function frameWork(board: Board): Promise<number> {
-  const { root, proof, prefab } = await enter(board);
+  const stages = stageNames(board);
+  const { played, proof } = await enterStage(board, stages.length - 1);
+  const { solutions, words, bot, goal } = proof;
   const begun = performance.now();
-  const { seconds } = playOut({ root, solution: proof.solutions[prefab] ?? [], words: proof.words, seconds: 10 });
+  const { seconds } = playOut({ root: played, solution: solutions[stages.at(-1)!], words, bot, goal, seconds: 10 });
   return (performance.now() - begun) / (60 * seconds);
 }
 
