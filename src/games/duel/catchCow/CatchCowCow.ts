@@ -1,4 +1,4 @@
-import { Component, Figure, type Node, type Point, type Tween, tween } from '../../../engine';
+import { Component, Figure, type FigureData, type Node, type Point, type Tween, tween } from '../../../engine';
 import { worldPolygon } from '../../../kits/outline';
 import { CatchCowSoundMgr } from './CatchCowSoundMgr';
 
@@ -11,6 +11,9 @@ export class CatchCowCow extends Component {
 
   get worldPolygon(): Point[] {
     return worldPolygon(this.node, this.shape);
+  }
+  get look(): FigureData {
+    return this.displays[0].get(Figure)!.data!;
   }
   private get displays(): readonly Node[] {
     return this.node.child('Spine')!.children;

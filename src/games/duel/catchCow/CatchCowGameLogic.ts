@@ -2,6 +2,7 @@ import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import { Figure } from '../../../engine';
 import { CountDown } from '../../../flow/CountDown';
 import { EventDef } from '../../../flow/EventDef';
+import { Gathering } from '../../../kits/actors/Gathering';
 import { showCount } from '../common/counting/Tally';
 import { DuelLogic } from '../common/turns/DuelLogic';
 import { announce } from '../common/turns/Ears';
@@ -9,7 +10,7 @@ import { CatchCowCowRoot } from './CatchCowCowRoot';
 import { CatchCowEventDef, type Throw } from './CatchCowEventDef';
 import { CatchCowHand } from './CatchCowHand';
 import { CatchCowSoundMgr } from './CatchCowSoundMgr';
-import { coveredShare } from './herd';
+import { coveredShare, releasePoint } from './herd';
 
 /** So many animals have to be caught before the time is up. */
 export class CatchCowGameLogic extends DuelLogic {
@@ -40,6 +41,7 @@ export class CatchCowGameLogic extends DuelLogic {
     this.isStart = true;
     this.node.child('btnStart')!.active = false;
     this.node.child('btnThrow')!.active = true;
+    this.node.child('warmUp')!.active = false;
     this.hand.node.active = true;
   }
 
@@ -70,7 +72,11 @@ export class CatchCowGameLogic extends DuelLogic {
     CatchCowSoundMgr.playCatchCowSound(this.catchSound);
     this.catchCowCount++;
     this.updateTip();
-    caught.playBeCatch(target, delayHide, () => suc(true));
+    const { look } = caught;
+    caught.playBeCatch(target, delayHide, () => {
+      suc(true);
+      this.scheduleOnce(() => this.node.first(Gathering)!.admit(look, this.node.toWorld(releasePoint)), delayHide);
+    });
     this.checkGameSuc();
   }
 

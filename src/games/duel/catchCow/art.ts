@@ -1,9 +1,8 @@
-import fist from '~icons/fluent-emoji-flat/raised-fist?raw';
 import { ink, material, tone, white } from '../../../art/palette';
 import { area, at, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
-import type { FigureData, FigurePart, Motion, Picture } from '../../../engine';
-import { type Herd, landing, loopSize, throwTime, trackOf } from './herd';
+import type { FigureData, FigurePart, Motion, Picture, Point } from '../../../engine';
+import { type Herd, landing, loopSize, pullLength, pullTime, throwTime, trackOf } from './herd';
+import { sleeve } from './ranch';
 
 const { rx, ry } = loopSize;
 const ring = (colour: string, width: number, more = '') =>
@@ -30,15 +29,6 @@ const rope = () =>
     () => rect(-8, 0, 16, ropeLength, 0, material.ropeLip) + rect(-5, 0, 10, ropeLength, 0, material.rope),
     0,
   );
-const arm = () =>
-  drawing('catchCow arm', [-80, -80, 160, 760], () =>
-    [
-      rect(-42, 80, 84, 600, 0, tone.sky.base),
-      rect(22, 80, 20, 600, 0, tone.sky.lip),
-      placed(fist, 0, 0, 160),
-      rect(-54, 62, 108, 44, 20, tone.sky.hi),
-    ].join(''),
-  );
 
 const piece = (name: string, picture: Picture, pivotY: number): FigurePart => ({
   name,
@@ -49,37 +39,44 @@ const piece = (name: string, picture: Picture, pivotY: number): FigurePart => ({
   pivotY,
 });
 
-/** The hand with its lasso, whose loop lands `reach` above it. */
-export function lasso(reach: number): FigureData {
+const armLength = 94;
+
+/** The arm that begins at `shoulder`, with its lasso, whose loop lands `reach` above the figure's origin. */
+export function lasso(reach: number, shoulder: Point): FigureData {
   /** `out` is 0 for the loop that whirls over the hand, 1 for the one that has landed. */
-  const posed = (seconds: number, at: (t: number) => { out: number; whirl: number; tight?: boolean }): Motion => ({
+  const posed = (seconds: number, at: (t: number) => { out: number; whirl: number; pulled?: number }): Motion => ({
     seconds,
     pose(t, part) {
-      const { out, whirl, tight } = at(t);
+      const { out, whirl, pulled } = at(t);
+      const tight = pulled !== undefined;
       const size = tight ? 0.62 : 0.62 + 0.38 * out;
       const flat = tight ? 0.45 : 0.42 + 0.58 * out;
-      const x = 42 * Math.cos(whirl) * (1 - out);
-      const y = 150 + (reach - 150) * out + 12 * Math.sin(whirl) * (1 - out);
-      const knot = y - ry * flat;
+      // The pull moves the whole figure down; the arm has to stay on its shoulder.
+      const joint = { x: shoulder.x, y: shoulder.y + pullLength * (pulled ?? 0) };
+      const lean = 0.75 + 0.14 * Math.cos(whirl) * (1 - out) - 0.2 * out + 0.8 * (pulled ?? 0);
+      const fist = { x: joint.x - armLength * Math.sin(lean), y: joint.y + armLength * Math.cos(lean) };
+      const x = (shoulder.x - 80 - 42 * Math.cos(whirl)) * (1 - out);
+      const y = 190 + (reach - 190) * out + 12 * Math.sin(whirl) * (1 - out);
+      const [dx, dy] = [x - fist.x, y - ry * flat - fist.y];
       Object.assign(part('loop'), { x, y, scaleX: size, scaleY: flat });
-      Object.assign(part('rope'), {
-        scaleY: Math.hypot(x, knot) / ropeLength,
-        angle: (-Math.atan2(x, knot) * 180) / Math.PI,
+      Object.assign(part('rope'), fist, {
+        scaleY: Math.hypot(dx, dy) / ropeLength,
+        angle: (-Math.atan2(dx, dy) * 180) / Math.PI,
       });
-      part('arm').x = 6 * Math.cos(whirl) * (1 - out);
+      Object.assign(part('arm'), joint, { angle: (lean * 180) / Math.PI });
     },
   });
   const motions: Record<string, Motion> = {
     taoshen: posed(0.5, (t) => ({ out: 0, whirl: 2 * Math.PI * t })),
     rengshengzi: posed(throwTime, (t) => ({ out: Math.sin((t * Math.PI) / 2), whirl: Math.PI / 2 })),
-    lashengzi: posed(0.5, () => ({ out: 1, whirl: 0, tight: true })),
+    lashengzi: posed(2 * pullTime, (t) => ({ out: 1, whirl: 0, pulled: Math.min(1, 2 * t) })),
   };
   return {
     name: 'catchCow-lasso',
     width: 160,
     height: 160,
     names: Object.keys(motions),
-    parts: [piece('rope', rope(), 0), piece('loop', loop(), 0.5), piece('arm', arm(), 680 / 760)],
+    parts: [piece('rope', rope(), 0), piece('loop', loop(), 0.5), piece('arm', sleeve(), 0)],
     motion: (name) => motions[name],
   };
 }

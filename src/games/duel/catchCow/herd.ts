@@ -19,9 +19,12 @@ export interface Herd {
 
 /** Where the loop lands, and the keys. */
 export const landing: Point = { x: 0, y: 110 };
-export const keyAt = [212, -430] as const;
+export const keyAt = [0, -578] as const;
 export const throwTime = 0.4;
 export const pullTime = 0.6;
+export const pullLength = 330;
+/** Where the feet of a caught animal are when the pull ends. */
+export const releasePoint: Point = { x: 0, y: landing.y - pullLength - 76 };
 export const loopSize = { rx: 125, ry: 84 };
 
 export const loopShape: Point[] = Array.from({ length: 16 }, (_, i) => ({

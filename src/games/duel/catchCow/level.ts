@@ -1,16 +1,14 @@
 import cowFace from '~icons/fluent-emoji-flat/cow-face?raw';
-import hut from '~icons/fluent-emoji-flat/house-with-garden?raw';
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
-import rice from '~icons/fluent-emoji-flat/sheaf-of-rice?raw';
-import { type CastFigure, farmer, ox, wholeCow, wholePig } from '../../../art/cast';
+import { type CastFigure, ox, wholeCow, wholePig } from '../../../art/cast';
 import { key, keyBuild } from '../../../art/keys';
 import { pull } from '../../../art/motions';
 import { type ToneName, tone, white } from '../../../art/palette';
 import { counter } from '../../../art/panels';
-import { groundPicture } from '../../../art/seasons';
 import { emoji } from '../../../art/svg';
-import { Button, component, label, type Node, node, type Pieces, pictureNode, prefab } from '../../../engine';
+import { Button, component, Figure, label, type Node, node, type Pieces, pictureNode, prefab } from '../../../engine';
 import { countDown } from '../../../flow/CountDown';
+import { Gathering } from '../../../kits/actors/Gathering';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import { Outline } from '../../../kits/outline';
@@ -22,14 +20,17 @@ import { CatchCowCowRoot } from './CatchCowCowRoot';
 import { CatchCowGameLogic } from './CatchCowGameLogic';
 import { CatchCowHand } from './CatchCowHand';
 import { CatchCowMissRoot } from './CatchCowMissRoot';
-import { bodyShape, type Herd, keyAt, landing, loopShape, pullTime, trackOf } from './herd';
+import { bodyShape, type Herd, keyAt, landing, loopShape, pullLength, pullTime, trackOf } from './herd';
+import { cowboy, penFront, penPicture, penSpots, ranchPicture, shoulder } from './ranch';
 
 const kinds = {
   cow: { figures: [wholeCow, ox], face: cowFace, catchSound: '' },
   pig: { figures: [wholePig], face: pigFace, catchSound: '猪被抓住了' },
 };
 const handY = -320;
-const countersBelowTop = 245;
+const countersBelowTop = 205;
+const cowboyAt = { x: 215, y: -485 };
+const penAt = { x: -165, y: -350 };
 
 const animalOf = (data: CastFigure, direction: number) =>
   prefab('cow', () => {
@@ -55,11 +56,25 @@ export function catchCowLevel(herd: Herd, number: number): Node {
   const { figures, face, catchSound } = kinds[herd.animal];
   const [cowStartPoint, cowEndPoint] = trackOf(herd);
   const reach = landing.y - handY;
+  const swing = lasso(reach, { x: cowboyAt.x + shoulder.x, y: cowboyAt.y + shoulder.y - handY });
+  // Blending would take the arm off its shoulder when the hand jumps back.
+  const mix = { 'rengshengzi>lashengzi': 0, 'lashengzi>taoshen': 0 };
+  const grazing = [-290, -120, 50, 190, 305].map((x, i) => {
+    const data = figures[i % figures.length];
+    const scale = (i % 2 ? 115 : 135) / data.width;
+    const y = (i % 2 ? 335 : 305) + (x * herd.slope) / cowEndPoint.x;
+    return figureNode(
+      'grazing',
+      data,
+      { x, y, scaleX: scale * herd.direction, scaleY: scale },
+      i === 2 ? 'kaixin' : 'daiji',
+    );
+  });
   const loop = node('loop', { y: reach });
   const hand = component(CatchCowHand, {
     polygons: new Outline(loop, loopShape),
     handPullRopeTime: pullTime,
-    handPullRopeDis: 520,
+    handPullRopeDis: pullLength,
   });
   // It throws as the finger comes down: every moment counts.
   const btnThrow = keyOf('btnThrow', '扔绳子', 'sun', [component(Button)]);
@@ -70,11 +85,15 @@ export function catchCowLevel(herd: Herd, number: number): Node {
   );
   return node('catchCow', {}, [
     component(CatchCowGameLogic, { needCatchCowCount: herd.need, difficult: herd.difficult, catchSound }),
-    backdrop(groundPicture(herd.ground, number % 3, { name: 'catchCow', cover: () => false })),
+    backdrop(ranchPicture(herd.ground)),
+    grazing,
     pictureNode('track', trackPicture(herd), landing),
-    pictureNode('hut', emoji('house-with-garden', hut, 160), { x: 255, y: -245 }),
-    pictureNode('hay', emoji('sheaf-of-rice', rice, 90), { x: -305, y: -440 }),
-    figureNode('rancher', farmer, { x: -205, y: -440, scale: 1.7 }),
+    pictureNode('pen', penPicture(), penAt),
+    node('penned', penAt, [
+      component(Gathering, { spots: penSpots, figureScale: (herd.need > 5 ? 130 : 155) / figures[0].width }),
+    ]),
+    pictureNode('penFront', penFront(), penAt),
+    figureNode('warmUp', swing, { y: handY }, 'taoshen'),
     node('CowRoot', {}, [
       component(CatchCowCowRoot, {
         cowPrefabs: figures.map((data) => animalOf(data, herd.direction)),
@@ -85,7 +104,12 @@ export function catchCowLevel(herd: Herd, number: number): Node {
         moveTimeArr: herd.times,
       }),
     ]),
-    node('Hand', { y: handY, active: false }, [hand, figureNode('lasso', lasso(reach), {}, 'taoshen'), loop]),
+    node('Hand', { y: handY, active: false }, [
+      hand,
+      node('lasso', {}, [component(Figure, { data: swing, auto: 'taoshen', mix })]),
+      loop,
+    ]),
+    figureNode('rancher', cowboy(), cowboyAt),
     node('MissRoot', { y: landing.y + 90 }, [component(CatchCowMissRoot, { missPrefab, delayTime: 0.25 })]),
     pictureNode('TipRoot', counter(240, 84), { x: -160, scale: 1.2 }, [
       atEdge('top', countersBelowTop),

@@ -118,13 +118,18 @@ export class HunterManGameLogic extends GameLogicBase {
 
   readonly isFree = (p: number): boolean => this.places[p] === free;
 
+  /** The pieces hear fingers from `onLoad` on, a step before `start` sets up the board. */
+  private get takesDrops(): boolean {
+    return this.places.length > 0 && !this.isOver;
+  }
+
   /** Where a hunter may go now. */
   targetsOf(index: number): number[] {
     return (this.forwardMap[this.nowPostions[index]] ?? []).filter(this.isFree);
   }
 
   checkHunterPos({ data }: Event<HunterDrop | undefined>): void {
-    if (!data || this.isOver) return;
+    if (!data || !this.takesDrops) return;
     const { index, pos } = data;
     const from = this.nowPostions[index];
     const target = this.isRunersTurn ? undefined : this.targetsOf(index).find((p) => this.isAt(p, pos));
@@ -147,7 +152,7 @@ export class HunterManGameLogic extends GameLogicBase {
       return;
     }
     console.log('小偷移动位置的判断', JSON.stringify(data));
-    if (this.isOver) return;
+    if (!this.takesDrops) return;
     if (this.bgNode && UtilsSystem.touchInNode(this.bgNode, data.pos)) {
       this.runnerBack(this.runerPos);
       this.scheduleOnce(this.openDrags, hunterStep);

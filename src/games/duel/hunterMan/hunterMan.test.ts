@@ -8,8 +8,9 @@ import { HunterManGameLogic } from './HunterManGameLogic';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import levels from './levels.json';
+import { mostLuck, teaching } from './maker';
 import { trickOf } from './roles';
-import { explore } from './solver';
+import { explore, winsByChasing } from './solver';
 import { texts } from './texts';
 
 type Board = Pick<HunterLevel, 'places' | 'mapInfo' | 'outs' | 'runerPos' | 'trick'>;
@@ -123,7 +124,7 @@ test('the list has its order, its tips and its tricks', () => {
   expect([/水里/, /快速点两下/].map((words) => tips.filter((tip) => words.test(tip!)).length)).toEqual([17, 8]);
 });
 
-test('tricks are the only way where they are meant to be, and no lost game goes on for ever', () => {
+test('tricks are the only way where they are meant to be, luck and plain chasing fail, and every lost game ends', () => {
   const boards = levels as unknown as Record<string, HunterLevel>;
   for (const [i, { prefabId }] of HunterManLevelConfigJson.entries()) {
     const { places, ...board } = boards[prefabId];
@@ -132,7 +133,9 @@ test('tricks are the only way where they are meant to be, and no lost game goes 
     expect([prefabId, board.trick]).toEqual([prefabId, trick]);
     const plain = explore(chaseOf(chase))!;
     expect([prefabId, plain.solution === undefined]).toEqual([prefabId, trick !== undefined]);
-    if (trick !== 'water')
-      expect([prefabId, explore(chaseOf(chase, trick === 'call'))!.ends]).toEqual([prefabId, true]);
+    if (i >= teaching) expect([prefabId, winsByChasing(chaseOf(chase))]).toEqual([prefabId, false]);
+    if (trick === 'water') continue;
+    const { ends, luck } = explore(chaseOf(chase, trick === 'call'))!;
+    expect([prefabId, ends, luck <= mostLuck(i + 1)]).toEqual([prefabId, true, true]);
   }
 });

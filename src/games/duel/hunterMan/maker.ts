@@ -13,7 +13,7 @@ import { explore, winsByChasing } from './solver';
 
 /** Another seed makes other levels. */
 const seed = 1;
-const candidates = 60;
+const candidates = 30;
 
 type Made = HunterLevel & { idea: string; solution: string[] };
 
@@ -22,10 +22,21 @@ const grounds: readonly Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk']
 /** How far the list has come, from 0 to 1. */
 const progress = (level: number) => Math.min(1, (level - 1) / 110);
 
+/** The levels that teach the moves and the arrows. */
+export const teaching = 5;
+
+/** The greatest chance with which random moves may win a level: 8 % after the teaching levels, 0.1 % at the end. */
+export function mostLuck(level: number): number {
+  if (level <= teaching || level === firstOf.call) return 0.5;
+  // A called hunter can stand anywhere, so more ways win.
+  return (trickOf(level) === 'call' ? 0.3 : 0.1) * 0.01 ** progress(level);
+}
+
 function wishOf(level: number, trick: Trick | undefined, dice: Dice): Wish {
   const done = progress(level);
-  const least = level < 4 ? 4 : Math.round(5 + 5 * done);
-  const most = level < 4 ? 5 : Math.round(7 + 8 * done);
+  // Smaller islands leave too few moves to go wrong with.
+  const [least, most] =
+    level <= teaching ? [4, level === 1 ? 5 : 7] : [Math.round(7 + 3 * done), Math.round(8.5 + 6 * done)];
   const fitting = sizes.flatMap((size, shape) => (size >= least && size <= most ? [shape] : []));
   return {
     // Neighbours take turns, so that no two islands in a row have the same shape.
@@ -42,14 +53,17 @@ function wishOf(level: number, trick: Trick | undefined, dice: Dice): Wish {
 function isWanted({ verdict, board }: Found, level: number, trick: Trick | undefined): boolean {
   const { solution, luck, ends } = verdict;
   if (trick === 'water') return !solution && winsByChasing(chaseOf(board)) === false;
-  if (!solution || !ends) return false;
-  if (trick === 'call')
-    return solution.length <= 4 && winsByChasing(chaseOf(board)) === false && !explore(chaseOf(board))?.solution;
+  if (!solution || !ends || luck > mostLuck(level)) return false;
+  if (level > teaching && winsByChasing(chaseOf(board)) !== false) return false;
+  if (trick === 'call') {
+    // Where the trick is new, the call that the hand shows wins at once.
+    const fits = level === firstOf.call ? solution.length === 1 : solution.length >= 2 && solution.length <= 5;
+    return fits && !explore(chaseOf(board))?.solution;
+  }
   const done = progress(level);
   const [least, most] =
-    level === 1 ? [1, 1] : level < 4 ? [2, 2] : [2 + Math.floor(3 * done), 4 + Math.round(5 * done)];
-  if (solution.length < least || solution.length > most) return false;
-  return level < 6 || (luck < 0.5 - 0.35 * done && !winsByChasing(chaseOf(board)));
+    level === 1 ? [1, 1] : level < 4 ? [2, 2] : [Math.round(2.3 + 3 * done), level < 12 ? 3 : 4 + Math.round(5 * done)];
+  return solution.length >= least && solution.length <= most;
 }
 
 /** Long ways to win count, and so does how seldom luck finds one. */
@@ -107,7 +121,7 @@ export function make(): Record<string, Made> {
     const trick = trickOf(level);
     const dice = new Dice(seeded(seedOf(seed, level)));
     const found: Found[] = [];
-    for (let tries = 0; found.length < candidates && tries < 6000; tries++) {
+    for (let tries = 0; found.length < candidates && tries < (found.length ? 4000 : 20000); tries++) {
       const one = findBoard(wishOf(level, trick, dice), dice);
       if (one && isWanted(one, level, trick) && !used.has(JSON.stringify(one.board))) found.push(one);
     }

@@ -53,20 +53,3 @@ export function armsPicture(arms: readonly Arm[], isClasp: boolean) {
     [line(d, t.lip, 17), line(d, t.base, 10), cuffs, isClasp ? lock : ''].join(''),
   );
 }
-
-/** A picnic blanket under the rings. */
-export const blanket = (width: number, height: number, name: ToneName) =>
-  drawing(`ringRemoval blanket ${width} ${height} ${name}`, [0, 0, width, height], () => {
-    const stripes = (length: number, draw: (from: number) => string) => {
-      const count = Math.floor((length - 40) / 96);
-      return Array.from({ length: count }, (_, i) => draw(length / 2 + (i - (count - 1) / 2) * 96 - 24)).join('');
-    };
-    const { hi } = tone[name];
-    return [
-      rect(0, 10, width, height, 44, ink, faded(0.16)),
-      rect(0, 0, width, height, 44, hi),
-      rect(10, 10, width - 20, height - 20, 35, tone.paper.base),
-      stripes(width, (x) => rect(x, 10, 48, height - 20, 0, hi, faded(0.14))),
-      stripes(height, (y) => rect(10, y, width - 20, 48, 0, hi, faded(0.14))),
-    ].join('');
-  });

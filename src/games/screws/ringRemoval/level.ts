@@ -7,7 +7,6 @@ import { panda } from '../../../art/figures/cast/panda';
 import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { tiger } from '../../../art/figures/cast/tiger';
-import { world } from '../../../art/worlds';
 import {
   CircleCollider,
   component,
@@ -20,12 +19,15 @@ import {
 } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { LevelRoot } from '../../../flow/LevelRoot';
+import { Gathering } from '../../../kits/actors/Gathering';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
-import { fitBoard } from '../../../kits/playArea';
+import { atEdge, fitBoard } from '../../../kits/playArea';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { tipPicture } from '../../../kits/tips/tipPicture';
-import { armsPicture, blanket, ringPicture, ringTones } from './art';
+import { armsPicture, ringPicture, ringTones } from './art';
+import { pondPicture } from './pond';
+import { lily, shoal } from './pondLife';
 import { holdTag } from './RingRemovalDef';
 import { RingRemovalGameLogic } from './RingRemovalGameLogic';
 import { RingRemovalGameLogic2 } from './RingRemovalGameLogic2';
@@ -35,6 +37,8 @@ import { RRRingNodeLogic2 } from './RRRingNodeLogic2';
 import { around, band, type Grip, gripPoint, gripRadius, outlineOf, type RingLevel, turnBetween } from './things';
 
 const animals = [pig, cat, rabbit, dog, panda, fox, frog, tiger, bear];
+/** On the near bank, between the keys: from the middle outwards, the back row first. */
+const bankSpots = [100, 20].flatMap((y, row) => [0, -1, 1, -2, 2, -3, 3].map((i) => ({ x: (row ? 64 : 82) * i, y })));
 const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
 const hold = (offset: Point) => component(CircleCollider, { tag: holdTag, radius: gripRadius, offset });
 
@@ -47,16 +51,18 @@ const readTurn = (word: string) => word.split(':').map(Number);
 const spot = ({ x, y }: Point): Spot => [x, y];
 
 export function ringLevel({ rings, holders, hasAnimals, solution, guided }: RingLevel, number: number): Node {
+  const toneOf = (i: number) => ringTones[(i + number) % ringTones.length];
+  const animalOf = (i: number) => animals[(i + number) % animals.length];
   const logics = rings.map((ring, i) => {
     const { x, y, radius, gap, angle } = ring;
     const across = 2 * radius + band + (radius < 60 ? 18 : 30);
     const made = node('环spine', { x, y, angle, size: [across, across], zIndex: gap ? 0 : 1 }, [
       gap > 0 && component(PolygonCollider, { points: outlineOf(ring) }),
-      pictureNode(`ring${i}`, ringPicture(ring, ringTones[(i + number) % ringTones.length]), { zIndex: 1 }),
+      pictureNode(`ring${i}`, ringPicture(ring, toneOf(i)), { zIndex: 1 }),
     ]);
     return made.addComponent(hasAnimals ? RRRingNodeLogic2 : RRRingNodeLogic, {
       isStableRing: !gap,
-      movePos: { x: 3 * x, y: 3 * y + 100 },
+      movePos: hasAnimals ? { x: 0, y: -1200 } : { x: 3 * x, y: 3 * y + 100 },
       tweenTime: hasAnimals ? 0.7 : 0.35,
     });
   });
@@ -94,9 +100,7 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
       ? node('group', { zIndex: ring.zIndex }, [
           ring,
           node('动物Spine', { x: ring.x, y: ring.y }, [
-            node('figure', { y: -58, scale: 0.8 }, [
-              component(Figure, { data: animals[(i + number) % animals.length] }),
-            ]),
+            node('figure', { y: -58, scale: 0.8 }, [component(Figure, { data: animalOf(i) })]),
             component(RRAnimalLogic),
           ]),
         ])
@@ -108,15 +112,25 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
   const [width, height] = (['x', 'y'] as const).map(
     (k) => 2 * Math.max(...rings.map((ring) => Math.abs(ring[k]) + ring.radius)) + 90,
   );
+  const bank = node('bank', {}, [atEdge('bottom', 30)]).addComponent(Gathering, {
+    spots: bankSpots,
+    figureScale: 0.75,
+  });
+  const lilies = rings.map((ring, i) => {
+    const hasInner = rings.some(
+      (other) => other.radius < ring.radius && Math.hypot(other.x - ring.x, other.y - ring.y) < ring.radius,
+    );
+    return !hasInner && lily(ring, logics[i], toneOf(i), hasAnimals ? () => bank.admit(animalOf(i)) : undefined);
+  });
   const [first, to] = readTurn(solution[0]);
   return node('ringRemoval', {}, [
     component(hasAnimals ? RingRemovalGameLogic2 : RingRemovalGameLogic, { moveOutRing: rings.length }),
-    backdrop((w, h) =>
-      world((['meadow', 'park', 'sea', 'canyon'] as const)[Math.floor(number / 3) % 4], w, h, number % 3),
-    ),
+    backdrop(pondPicture((number - 1) % 100)),
+    shoal(number % 100),
+    bank.node,
     node('LevelNode', { size: [width, height] }, [
-      fitBoard({ largest: 1.8, side: 16 }),
-      pictureNode('blanket', blanket(width, height, ringTones[number % ringTones.length])),
+      fitBoard({ largest: 1.8, side: 8, above: 205, below: 215 }),
+      node('lilies', {}, lilies),
       node('GameNode', {}, [clasps, inOrder]),
       guided && guideHand(arcWay(rings[first], rings[first].radius, rings[first].angle, to).map(spot)),
     ]),
