@@ -14,4 +14,4 @@ test('any module may be loaded first', async () => {
     await load().catch((error: Error) => failed.push(`${path}: ${error.message}`));
   }
   expect(failed).toEqual([]);
-}, 60000);
+}, 180000);

@@ -230,7 +230,8 @@ function face(name: TileFace): string {
   if (suit === 'white') return rect(-24, -36, 48, 72, 7, 'none', `stroke="${b}" stroke-width="7"`);
   if (suit === 'flower') return placed(cherryBlossom, 0, 0, 72);
   const [character, colour] = honourLetters[suit];
-  return letter(character, 0, 0, 76, colour, 0.05);
+  // Any more weight would close the narrow gaps of 南 and 西.
+  return letter(character, 0, 0, 82, colour, suit === 'south' || suit === 'west' ? 0 : 0.025);
 }
 
 function body(front: string, back: string, edge: string, inner: string): string {
@@ -262,6 +263,18 @@ const tile = (name: string, width: number, look: TileLook, inner: () => string):
 /** A mahjong tile, 100 : 134. Boards with other proportions give the width and let the lower edge overlap. */
 export function mahjongTile(name: TileFace, width = 100, look: TileLook = 'upright'): Picture {
   return tile(name, width, look, () => body('#FFFDF4', '#1F8A54', '#E4DAC2', face(name)));
+}
+
+/** A tile in the shadow of one that hides its lower third. Its face moves up, so that all of it can still be read. */
+export function tuckedTile(name: TileFace, width = 100): Picture {
+  return tile(`tucked ${name}`, width, 'upright', () =>
+    [
+      rect(3, 0, 94, 127, 13, '#DCC596', 'stroke="#7A5A2E" stroke-width="3.5"'),
+      rect(10, 4, 80, 4, 2, '#EEDFBA'),
+      rect(4.5, 76, 91, 49, 11, '#7A5A2E', faded(0.22)),
+      at(50, 43, face(name), 0.76),
+    ].join(''),
+  );
 }
 
 /** A tile seen from behind: green with a pale diamond. */

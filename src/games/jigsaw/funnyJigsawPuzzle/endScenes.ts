@@ -98,7 +98,7 @@ export class FJPGameLogic5 extends FunnyJigsawPuzzleGameLogic {
 
   protected startAction(): void {
     const { sailor, showSpr } = this;
-    const sail = (who: Node) => tween(who).by(0.5, { x: 20, y: 10 }).by(0.5, { x: 24, y: -10 });
+    const sail = (who: Node) => tween(who).by(0.5, { x: 12, y: 10 }).by(0.5, { x: 14, y: -10 });
     play(sailor, 'yidong');
     tween(sailor)
       .by(0.25, { x: 60, y: 80 }, ease.quadOut)

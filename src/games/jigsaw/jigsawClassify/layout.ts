@@ -24,25 +24,24 @@ export const piecesOf = (boxes: JigsawClassifyLevel['boxes']) =>
     marksIn(rows).map((mark) => ({ colour, inBox: cellsIn(rows, mark), cells: shapeOf(cellsIn(rows, mark)) })),
   );
 
-/** Boxes stand two by two on shelves; the shopkeeper takes the last free place, or a shelf of its own. */
+/** Boxes stand two by two on shelves; the shopkeeper takes the last free place, or stands before the counter. */
 export function layoutOf(boxes: JigsawClassifyLevel['boxes']) {
   const box = cellsIn(boxes[0]);
   const [columns, rows] = sizeOf(box);
   const count = boxes.length + 1;
   const shelves = Math.ceil(count / 2);
   const [stepX, stepY] = [columns * pitch + 76, rows * pitch + 112];
-  const headroom = count % 2 ? 0 : 170;
-  const size: [number, number] = [2 * stepX, shelves * stepY + headroom];
-  const top = size[1] / 2 - headroom;
+  const size: [number, number] = [2 * stepX, shelves * stepY];
+  const top = size[1] / 2;
   const placeOf = (i: number): Point => ({ x: ((i % 2) - 0.5) * stepX, y: top - stepY * ((i >> 1) + 0.5) + 12 });
-  const shelfYs = Array.from({ length: shelves + (headroom ? 1 : 0) }, (_, i) => top - stepY * (shelves - i) + 34);
+  const shelfYs = Array.from({ length: shelves }, (_, i) => top - stepY * (shelves - i) + 34);
   const inBox = (cells: readonly Cell[], [, column, row]: Seat) => centreOf(movedBy(cells, [column, row]), box, pitch);
   return {
     box,
     size,
     shelfYs,
     places: Array.from({ length: count }, (_, i) => placeOf(i)),
-    keeper: { x: headroom ? 0 : stepX / 2, y: shelfYs[headroom ? shelves : 0], scale: headroom ? 1.05 : 1.7 },
+    keeper: count % 2 ? { x: stepX / 2, y: shelfYs[0], scale: 1.7 } : { x: 0, y: -top - 250, scale: 1.8 },
     inBox,
     onTable: (cells: readonly Cell[], seat: Seat) => plus(placeOf(seat[0]), inBox(cells, seat)),
   };

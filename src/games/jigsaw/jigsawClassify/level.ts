@@ -1,10 +1,14 @@
+import { bear } from '../../../art/figures/cast/bear';
+import { cat } from '../../../art/figures/cast/cat';
+import { fox } from '../../../art/figures/cast/fox';
 import { panda } from '../../../art/figures/cast/panda';
-import { kinds, type ToneName, tone, white } from '../../../art/palette';
-import { at, drawing, faded, rect } from '../../../art/shapes';
+import { kinds, type ToneName, white } from '../../../art/palette';
+import { at, drawing, faded } from '../../../art/shapes';
 import { piece, shapedPanel } from '../../../art/things/boards';
 import { kindSign } from '../../../art/things/signs';
 import { shelf } from '../../../art/things/wood';
-import { component, type Node, node, pictureNode, sprite } from '../../../engine';
+import type { WorldName } from '../../../art/worlds';
+import { component, type FigureData, type Node, node, pictureNode, sprite } from '../../../engine';
 import { guideHand } from '../../../kits/GuideHand';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { touchShape } from '../common/grid/GridPiece';
@@ -12,6 +16,7 @@ import { gridOf } from '../common/grid/ShapeGrid';
 import { type Cell, cornerOf } from '../common/grid/shapes';
 import { onlooker } from '../common/table/Onlooker';
 import { tableLevel } from '../common/table/Table';
+import { awning, counter, shadow, stallPicture } from './art';
 import { JCMapLogic } from './JCMapLogic';
 import { JCMoveLogic } from './JCMoveLogic';
 import { JigsawClassifyGameLogic } from './JigsawClassifyGameLogic';
@@ -20,9 +25,13 @@ import { type JigsawClassifyLevel, layoutOf, piecesOf, pitch } from './layout';
 /** In the order of `JCBoxColor`. */
 const tones: readonly ToneName[] = ['sky', 'berry', 'leaf', 'sun', 'grape'];
 
-const shadow = drawing('jigsawClassify shadow', [0, 0, pitch, pitch], () =>
-  rect(3, 3, pitch - 6, pitch - 6, 15, tone.cocoa.base, faded(0.5)),
-);
+/** The stall moves on every few levels. */
+const stalls: readonly (readonly [WorldName, awning: ToneName, back: ToneName, keeper: FigureData])[] = [
+  ['park', 'berry', 'teal', panda],
+  ['street', 'orange', 'navy', cat],
+  ['canyon', 'teal', 'cocoa', fox],
+  ['room', 'pink', 'grape', bear],
+];
 
 /** A sweet; each of its cells bears the sign of its colour. */
 function sweet(cells: readonly Cell[], colour: number, name: string, place: object): Node {
@@ -62,19 +71,24 @@ export function jigsawClassifyLevel({ boxes, seats, homes, guide }: JigsawClassi
     sweet(cells, colour, 'piece', onTable(cells, [homes[colour], ...cornerOf(own)])),
   );
   const way = guide && [seats[guide[0]], guide[1]].map((seat) => onTable(pieces[guide[0]].cells, seat));
+  const [place, colour, back, who] = stalls[Math.floor((number - 1) / 3) % stalls.length];
+  const [width, height] = size;
+  const stall = stallPicture(size, colour, back);
   return tableLevel(
     'jigsawClassify',
-    'shop',
+    place,
     number % 3,
     [
-      shelfYs.map((y) => pictureNode('shelf', shelf(size[0] + 30), { y, anchor: [0.5, 1] })),
-      onlooker(panda, keeper),
+      pictureNode('stall', stall, { y: (awning - counter) / 2 }),
+      shelfYs.map((y) => pictureNode('shelf', shelf(width + 30), { y, anchor: [0.5, 1] })),
+      onlooker(who, keeper),
       node('boxNode', {}, groups),
       node('putNode'),
       node('answer', { active: false }, answer),
       way && guideHand(way.map(({ x, y }) => [x, y])),
       component(JigsawClassifyGameLogic),
     ],
-    size,
+    // The foot of the counter may reach down between the keys.
+    [width, height + 2 * awning],
   );
 }

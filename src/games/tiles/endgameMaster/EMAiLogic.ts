@@ -19,10 +19,9 @@ export class EMAiLogic {
   /** The values to play on what lies on the table; none to pass. */
   static aiSelect(hand: readonly number[]): number[] {
     const values = EMPokerUtil.sortBig2Samll([...hand]);
+    const { getSingle, getPair, getThree, getBomb } = EMPokerUtil;
     // Each kind with its lowest group first.
-    const [singles, pairs, threes, bombs] = [1, 2, 3, 4].map((n) =>
-      EMPokerUtil.getSameCardFromNum(values, n).reverse(),
-    );
+    const [singles, pairs, threes, bombs] = [getSingle, getPair, getThree, getBomb].map((get) => get(values).reverse());
     const { type, max = 0 } = EMPokerUtil.judgeCardType(EMGameData.lastPoker);
     const above = (groups: number[][]) => groups.find(([value]) => value > max);
 

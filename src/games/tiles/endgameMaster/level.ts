@@ -81,7 +81,7 @@ function table(): Node {
 
 export function endgameLevel({ player, computer }: Endgame, number: number): Node {
   const index = Math.max(0, number - firstPrefab) % rivals.length;
-  const [rival, self] = [host(rivals[index], { scale: 1.45 }), host(boy, { x: -280, y: -70, scale: 1.3 })];
+  const [rival, self] = [host(rivals[index], { scale: 1.45 }), host(boy, { y: -66, scale: 1.15 })];
   const handCards = player.split(' ');
   const pitch = Math.min(88, 524 / (handCards.length - 1));
   const selfMgr = component(EMPokerMgr, { handCards, pitch, pokerScale: 1.45, character: self.get(Figure) });
@@ -90,7 +90,12 @@ export function endgameLevel({ player, computer }: Endgame, number: number): Nod
     component(EndgameMasterGameLogic, { clickPokerUpDis: 28 }),
     backdrop((width, height) => parlour(looks[index], width, height, height / 2 - heightAt(rows.edge) - 14)),
     node('rival', {}, [inRow(rows.edge - 0.004), rival]),
-    node('self', {}, [inRow(rows.play), self]),
+    node('self', { x: -268 }, [
+      inRow(rows.keys + 0.045),
+      pictureNode('frame', plaque(176, 176, 88)),
+      self,
+      pictureNode('name', key(120, 54, 'sun'), { y: -76 }, [cutWords('words', '我', 34, tone.sun.deep, { y: 4 })]),
+    ]),
     node('rivalHand', {}, [
       inRow(rows.rival),
       component(EMPokerMgr, {

@@ -122,6 +122,13 @@ export class GSKHGameLogic extends TimedStage {
     this.showCabAndInmage();
   }
 
+  /** Tiles in the air land first: they may be the last kong. */
+  protected onTimeUp(): void {
+    if (this.isWon) return;
+    if (this.isMasked) this.scheduleOnce(() => this.onTimeUp());
+    else this.offerRevive();
+  }
+
   /** Deals again, unseen, until a quick player clears the deal without tools. */
   private initData(): void {
     const open = this.cabList.filter((cab) => cab.isTouch);
@@ -149,9 +156,12 @@ export class GSKHGameLogic extends TimedStage {
   private showCabAndInmage(): void {
     for (const cab of this.cabList) cab.show();
     for (const cab of this.cabList) if (isFinished(cab.idList, kong)) this.removeItem(cab);
-    if (this.isWon || this.queue.length || this.allTiles().length) return;
+    if (this.isWon || !this.isWin()) return;
     this.isWon = true;
     this.win();
+  }
+  private isWin(): boolean {
+    return !this.queue.length && !this.allTiles().length;
   }
 
   private showInCabNum(): void {

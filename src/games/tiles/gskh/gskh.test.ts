@@ -78,6 +78,16 @@ test('a shuffle waits for a move, and keeps every tile', () => {
   expect([...board().replace(/\D/g, '')].sort().join('')).toBe('112233');
 });
 
+test('a last move that is in the air when the time runs out wins, and no revive is offered', () => {
+  const { root, logic, tap } = table('1|111|');
+  tap(0);
+  touch(logic.cabList[1].node);
+  logic.countDown.timeCount = 0.05;
+  stage.run(6);
+  expect(UIWind.get(UIDef.Urls.UI.GameReviveUI)?.isShowing).toBeFalsy();
+  expect(root.levelLogic?.isGameOver).toBe(false);
+});
+
 test('when the time is out a revive is offered', () => {
   const { logic } = table('12|21|');
   logic.countDown.timeCount = 0.1;

@@ -48,7 +48,7 @@ const caseSize = [110, 458] as const;
 const waitingSize = [392, 142] as const;
 const slotPitch = 107;
 /** Room above the cabinets for the panda and the waiting tiles. */
-const head = 196;
+const head = 216;
 const looks: ParlourLook[] = ['jade', 'lake', 'plum', 'wine'];
 
 const slots = (placeOf: (i: number) => { x?: number; y?: number }) =>
@@ -72,8 +72,10 @@ const waitingCabinet = (y: number) =>
   pictureNode('waiting', cabinetCase(...waitingSize), { x: 70, y }, [
     component(Cabinet),
     slots((i) => ({ x: (i - 1.5) * 90, y: -3 })),
-    pictureNode('Mask', shade(...waitingSize, 0.25)),
-    cutWords('等待入场', '等待入场', 34, tone.cocoa.deep, { y: -waitingSize[1] / 2 - 4 }),
+    pictureNode('Mask', shade(...waitingSize, 0.12)),
+    pictureNode('等待入场', plaque(176, 46, 23, 4), { y: -waitingSize[1] / 2 - 14 }, [
+      node('words', {}, [label('等待入场', 32)]),
+    ]),
     pictureNode('numBg', stageDisc(true), { x: waitingSize[0] / 2 + 20 }, [
       cutWords('num', '', 42, tone.sun.deep, { y: 3 }),
     ]),
@@ -143,10 +145,10 @@ export function kongStage({ rows, waiting, kinds, seconds, arch }: KongLevel, nu
     backdrop((w, h) => parlour(look, w, h, 290 + Math.max(0, h - 1420) * 0.3)),
     node('board', { size: [724, height] }, [
       fitBoard({ above: 190, below: 160, side: 18, spareAbove: 0.4 }),
-      host(panda, { x: -270, y: top + 18, scale: 1.3 }),
+      host(panda, { x: -270, y: top + 38, scale: 1.3 }),
       waiting
-        ? waitingCabinet(top + 116)
-        : pictureNode('aim', plaque(440, 84, 42), { x: 80, y: top + 100 }, [
+        ? waitingCabinet(top + 136)
+        : pictureNode('aim', plaque(440, 84, 42), { x: 80, y: top + 120 }, [
             node('words', {}, [label('四张相同的叠在一起就是杠', 33, { color: inkSoft })]),
           ]),
       node('level', {}, cabinets),

@@ -1,5 +1,6 @@
+import { tuckedTile } from '../../../art/tiles';
 import { component, type Node, type NodeProps, node, Sprite, sprite } from '../../../engine';
-import { tilePicture, tileShade, tileSize } from '../common/mahjong/art';
+import { tilePicture, tileSize } from '../common/mahjong/art';
 import { PileTile } from '../common/mahjong/PileTile';
 
 /** The faces of the kinds 1 to 17. */
@@ -12,6 +13,7 @@ export class CrushComponent extends PileTile<number> {
   init(kind: number): void {
     this.crushId = kind;
     this.node.child('face')!.get(Sprite)!.picture = tilePicture(faces[kind - 1]);
+    this.maskNode.get(Sprite)!.picture = tuckedTile(faces[kind - 1], 120);
   }
 }
 
@@ -21,5 +23,5 @@ export const crushItem = (place: NodeProps): Node =>
   node('crushItem', { ...place, size: [89, 114] }, [
     component(CrushComponent),
     node('face', { size }, [sprite(undefined)]),
-    node('mask', { size, active: false }, [sprite(tileShade())]),
+    node('mask', { size, active: false }, [sprite(undefined)]),
   ]);

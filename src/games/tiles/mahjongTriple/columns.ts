@@ -18,6 +18,6 @@ export function makeRoom(taken: Placed, board: readonly Placed[], reserve: numbe
 export function placeBelow<T extends Placed>(x: number, board: readonly T[]): { y: number; anchor: T } | undefined {
   const [reference, ...others] = board.filter((tile) => tile.x === x);
   if (!others.length) return undefined;
-  const anchor = others.reduce((lowest, tile) => (tile.y < lowest.y ? tile : lowest));
+  const anchor = others.reduce((lowest, tile) => (tile.y < lowest.y ? tile : lowest), reference);
   return { y: anchor.y - nearest(reference, others), anchor };
 }

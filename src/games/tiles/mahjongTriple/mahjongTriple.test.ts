@@ -76,6 +76,19 @@ test('a column is refilled from the reserve when three are left', () => {
   expect(column.map(needShowMask)).toEqual([true, true, true, true, true, true, false]);
 });
 
+test('undo in a refilled column hides no tile', () => {
+  const levelConfig = [{ MahjongType: MahjongType.None, MahjongNum: 3 }];
+  const { tap, root, board } = table(['1234'], { isUseNewConfig: true, levelConfig });
+  tap(3, 2, 1);
+  root.onClickBack();
+  const column = board.crushCptList.toSorted((a, b) => a.node.y - b.node.y);
+  expect(column.slice(0, 3).map((tile) => [tile.crushId, tile.node.y - column[0].node.y, needShowMask(tile)])).toEqual([
+    [2, 0, false],
+    [1, 74, true],
+    [17, 148, true],
+  ]);
+});
+
 test('a level without stages of its own plays generated grids', () => {
   const { root } = table(['1']);
   GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, arrayParam: undefined };

@@ -37,7 +37,7 @@ function tiles(places: EliminationLevel['places']): Node[] {
       component(MEMajhongItemLogic, { layerIndex, boardScale: scale }),
       node('shu', { size: tileSize(86) }, [sprite(undefined)]),
       node('xie', { size, y: -4 }, [sprite(undefined)]),
-      node('mask', { size, y: -4 }, [sprite(tileShade(true))]),
+      node('mask', { size, y: -4 }, [sprite(tileShade('#B4561E', '#6E2420', true))]),
     ]);
   });
 }

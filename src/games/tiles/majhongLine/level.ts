@@ -21,7 +21,7 @@ const tile = (x: number, y: number, layerIndex: number) =>
     component(MLCrushComponent, { layerIndex }),
     node('back', { size, active: false }, [sprite(tileBack(120))]),
     node('face', { size }, [sprite(undefined)]),
-    node('mask', { size, active: false }, [sprite(tileShade())]),
+    node('mask', { size, active: false }, [sprite(tileShade('#1668C8', '#123F86'))]),
     node('select', { size, active: false }, [sprite(tileRim)]),
   ]);
 

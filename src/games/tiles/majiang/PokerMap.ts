@@ -36,6 +36,8 @@ export interface Move {
 export class PokerMap {
   readonly mapHeight: number;
   private readonly cells: (Poker | undefined)[];
+  /** The tiles left, by their id. */
+  private readonly alike: Poker[][] = [];
 
   /** The ids go row by row from the lower left; 0 leaves a cell empty. */
   constructor(
@@ -46,6 +48,7 @@ export class PokerMap {
     this.cells = ids.map((id, i) =>
       id ? { id, row: Math.floor(i / mapWidth) + 1, col: (i % mapWidth) + 1 } : undefined,
     );
+    for (const poker of this.all) this.alike[poker.id] = [...(this.alike[poker.id] ?? []), poker];
   }
 
   /** Obstacles too, in the order of the cells. */
@@ -53,7 +56,7 @@ export class PokerMap {
     return this.cells.filter((poker) => poker !== undefined);
   }
   get tiles(): Poker[] {
-    return this.all.filter(({ id }) => id !== obstacle);
+    return this.cells.filter((poker): poker is Poker => poker !== undefined && poker.id !== obstacle);
   }
 
   at(row: number, col: number): Poker | undefined {
@@ -61,6 +64,7 @@ export class PokerMap {
   }
   remove(poker: Poker): void {
     if (this.at(poker.row, poker.col) === poker) this.cells[this.indexOf(poker)] = undefined;
+    this.alike[poker.id] = this.alike[poker.id].filter((other) => other !== poker);
   }
   swap(a: Poker, b: Poker): void {
     [a.row, a.col, b.row, b.col] = [b.row, b.col, a.row, a.col];
@@ -68,7 +72,7 @@ export class PokerMap {
   }
   /** Negative steps take a push back. */
   push({ moveList, way }: MoveInfo, steps: number): void {
-    for (const poker of moveList) this.remove(poker);
+    for (const poker of moveList) this.cells[this.indexOf(poker)] = undefined;
     for (const poker of moveList) {
       poker.col += way[0] * steps;
       poker.row += way[1] * steps;
@@ -154,6 +158,7 @@ export class PokerMap {
 
   private findPair(mostPartners: number): Move | undefined {
     for (const poker of this.tiles) {
+      if (!this.hasLikeInLine(poker, poker.row, poker.col)) continue;
       const partners = this.getDirectSamePoker(poker);
       if (partners.length && partners.length <= mostPartners) return { removeList: [poker, partners[0]] };
     }
@@ -164,6 +169,7 @@ export class PokerMap {
       for (const way of waysOfPushes) {
         const info = this.getMovePokerInfo(poker, way);
         for (let steps = 1; info && steps <= info.emptyNum; steps++) {
+          if (!this.hasLikeInLine(poker, poker.row + way[1] * steps, poker.col + way[0] * steps)) continue;
           const move = this.getMoveDisappearInfo(info, steps);
           if (move) return move;
         }
@@ -171,6 +177,12 @@ export class PokerMap {
     return undefined;
   }
 
+  /** Without an equal tile in that row or column it has no partner there. Spares a deal most of its trials. */
+  private hasLikeInLine(poker: Poker, row: number, col: number): boolean {
+    for (const other of this.alike[poker.id])
+      if (other !== poker && (other.row === row || other.col === col)) return true;
+    return false;
+  }
   private emptyAhead({ row, col }: Poker, [across, upward]: Way): number {
     let count = 0;
     for (let r = row + upward, c = col + across; this.isInside(r, c) && !this.at(r, c); r += upward, c += across)

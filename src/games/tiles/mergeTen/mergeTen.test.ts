@@ -1,11 +1,13 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startedWith, touch } from '../../../../tests/inGame';
 import { StorageData } from '../../../core/StorageData';
 import { UIDef } from '../../../core/UIDef';
 import { UIWind } from '../../../core/UIWind';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
+import type { ChallengeResUI } from '../../../menu/ChallengeResUI';
 import { ChallengeSystem } from '../../../menu/ChallengeSystem';
 import { MergeTenCfg } from '../../../menu/MergeTenCfg';
+import { RankAreaSystem } from '../../../menu/RankAreaSystem';
 import bundle from './bundle';
 import { MergeTenGameLogic } from './MergeTenGameLogic';
 import { columns, findTen, middleOf, rows } from './tens';
@@ -69,9 +71,14 @@ test('a challenge costs a chance, is revived once, and hands its score on', () =
   stage.run(2);
   press(UI.GameReviveUI, 'btnGet', 0.5);
   expect([logic.loop, logic.remainTime]).toEqual([true, 30]);
+  const entered = vi.spyOn(RankAreaSystem, 'getEnterNum').mockReturnValue(1250);
   stage.run(36);
+  entered.mockRestore();
   expect(UIWind.get(UI.ChallengeResUI)?.isShowing).toBe(true);
   expect(player.mergeTenScore).toBe(2);
+  // Two points beat three players in a hundred.
+  expect(logic.node.find('board/score2')!.get(Label)!.text).toBe('前97%');
+  expect((UIWind.get(UI.ChallengeResUI) as ChallengeResUI).ui.txtDefeat.text).toMatch(/^击败\[.+\]37\[.+名玩家！$/);
 
   stage.run(3);
   press(UI.ChallengeResUI, 'btnAgain', 5);

@@ -55,8 +55,12 @@ export class JigsawPuzzleGameLogic extends JigsawLogicBase {
     logic.slideTo(outline, () => {
       PlaySoundMgr.playSound('fangxia');
       piece.moveTo(this.putNode, 'local');
-      this.checkWin();
+      this.onPlaced();
     });
+  }
+  /** The last piece may land just after the time has run out. */
+  protected onPlaced(): void {
+    if (this.currTime > 0) this.checkWin();
   }
 
   protected checkWin(): void {
@@ -65,8 +69,6 @@ export class JigsawPuzzleGameLogic extends JigsawLogicBase {
     this.playResultAnim();
   }
   protected win(): void {
-    // The last piece may land just after the time has run out.
-    if (this.currTime <= 0) return;
     this.unschedule(this.countSecond);
     super.win();
     PlaySoundMgr.playSound('shengli');

@@ -15,7 +15,7 @@ export class JigsawPuzzleGameLogic2 extends JigsawPuzzleGameLogic {
     const { tipNode, moveNode, putNode } = this;
     const inputNode = this.node.child('input')!;
     inputNode.active = false;
-    this.map = new CellMap({ tipNode, moveNode, putNode, inputNode }, () => this.checkWin());
+    this.map = new CellMap({ tipNode, moveNode, putNode, inputNode }, () => this.onPlaced());
   }
 
   protected puzzleNodeMoveCallback(piece: Node): void {

@@ -31,8 +31,9 @@ const sum = (values: number[]) => values.reduce((a, b) => a + b, 0);
 export function layOutTray(sizes: readonly Size[]): { scale: number; places: Point[] } {
   const [width, height, gap] = [tray.width - 56, tray.height - 52, 14];
   // Pieces of like height share a row.
-  const order = [...sizes.keys()].sort((a, b) => sizes[b].height - sizes[a].height);
-  for (let scale = 0.9; ; scale -= 0.02) {
+  const byHeight = (a: number, b: number) => sizes[b].height - sizes[a].height;
+  const order = [...sizes.keys()].sort(byHeight);
+  for (let scale = 0.9; ; scale -= 0.01) {
     const wide = (row: number[]) => sum(row.map((i) => scale * sizes[i].width + gap));
     const high = (row: number[]) => scale * sizes[row[0]].height + gap;
     const rows: number[][] = [];
@@ -41,8 +42,16 @@ export function layOutTray(sizes: readonly Size[]): { scale: number; places: Poi
       if (row) row.push(i);
       else rows.push([i]);
     }
+    const fits = (all: number[][]) => sum(all.map(high)) <= height && all.every((row) => wide(row) <= width);
+    if (!fits(rows)) continue;
+    // A crowded row hands its lowest pieces down, so that none lies alone below it.
+    for (let r = rows.length - 1; r > 0; r--)
+      while (rows[r - 1].length > rows[r].length + 1) {
+        const evened = [rows[r - 1].slice(0, -1), [...rows[r - 1].slice(-1), ...rows[r]].sort(byHeight)];
+        if (!fits([...rows.slice(0, r - 1), ...evened, ...rows.slice(r + 1)])) break;
+        rows.splice(r - 1, 2, ...evened);
+      }
     const spare = height - sum(rows.map(high));
-    if (spare < 0 || rows.some((row) => wide(row) > width)) continue;
     const places: Point[] = [];
     let top = tray.y + height / 2 - 3;
     for (const row of rows) {

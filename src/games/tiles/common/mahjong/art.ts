@@ -13,13 +13,13 @@ export const timeIcon = emoji('mahjong time', alarmClock, 46);
 export const tilePicture = (face: TileFace, look?: TileLook): Picture => mahjongTile(face, 120, look);
 export const tileSize = (width: number) => [width, 1.34 * width] as const;
 
-/** Lies over a covered tile. */
-export const tileShade = (isTilted = false): Picture =>
-  drawing(`mahjong shade ${isTilted}`, [0, 0, 100, 134], () => {
-    // Without the dark edge covered tiles run into one grey mass.
+/** Lies over a covered tile. A shadow in a hue of the cloth keeps the heap colourful, where a black one turns it grey. */
+export const tileShade = (hue: string, edge: string, isTilted = false): Picture =>
+  drawing(`mahjong shade ${hue} ${edge} ${isTilted}`, [0, 0, 100, 134], () => {
+    // Without the dark edge covered tiles run into one mass.
     const shade =
-      rect(3, 0, 94, 127, 13, '#24405A', faded(0.36)) +
-      rect(3, 0, 94, 127, 13, 'none', `stroke="#1D2B45" stroke-width="3.5" ${faded(0.75)}`);
+      rect(3, 0, 94, 127, 13, hue, faded(0.38)) +
+      rect(3, 0, 94, 127, 13, 'none', `stroke="${edge}" stroke-width="3.5" ${faded(0.75)}`);
     return isTilted ? `<g transform="matrix(0.86 0 -0.1344 0.84 18 11)">${shade}</g>` : shade;
   });
 
