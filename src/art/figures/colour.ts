@@ -55,6 +55,12 @@ export function tint(raw: string, to: Tones, main?: string): string {
 export const shaded = (raw: string, dark: string, bright: string): string =>
   raw.replace(colours, (own) => mix(dark, bright, light(rgb(own))));
 
+/** The same picture under a coloured lamp: what was white takes the lamp's colour. */
+export function multiplied(raw: string, lamp: string): string {
+  const shares = rgb(lamp);
+  return raw.replace(colours, (own) => hex(rgb(own).map((v, i) => (v * shares[i]) / 255)));
+}
+
 /** The same picture seen through a colour: frozen, poisoned, charred, or white for the moment of a blow. */
 export function washed(from: Picture, colour: string, share: number): Picture {
   const svg = () => from.svg().replace(colours, (own) => mix(own, colour, share));

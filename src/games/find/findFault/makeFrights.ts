@@ -35,7 +35,8 @@ function notePlaces(targets: readonly Placed[]): Spot[] | undefined {
 /** A room at night; in the harder ones everyday things have come alive. */
 export function makeFrights(day: Setting, hardness: number, dice: Dice) {
   const setting = { ...day, night: true };
-  const stock = stockOf(setting.room).filter(isHarmless);
+  // The night sky is left to the moon and the monsters.
+  const stock = stockOf(setting.room).filter((thing) => isHarmless(thing) && !thing.on.includes('air'));
   const count = 5 + Math.round(3 * hardness);
   const alive = hardness < 0.25 ? 0 : Math.round(count * 0.75 * hardness);
   for (let tries = 0; tries < 200; tries++) {

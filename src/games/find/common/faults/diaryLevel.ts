@@ -14,22 +14,24 @@ const teacher = panda.with({ wears: [mortarboard] });
 export function diaryLevel({ date, text, cover, time, guide }: DiaryLevel): Node {
   const { columns, rows, cell, left, top, squares } = pageOf(text);
   const written = (sign: string, color?: string) => label(sign, Math.round(0.76 * cell), { strong: false, color });
-  const cellOf = ({ shown, right, at: [x, y] }: Square) =>
+  // A character moves aside for the sign that shares its square.
+  const aside = (squeezed?: string) => (squeezed ? -0.1 * cell : 0);
+  const cellOf = ({ shown, right, squeezed, at: [x, y] }: Square) =>
     node(
       shown,
       { x, y, size: [cell, cell] },
       right
         ? [
-            node('right', { scale: 0 }, [written(right, tone.berry.lip)]),
-            node('wrong', {}, [written(shown)]),
+            node('right', { x: aside(squeezed), scale: 0 }, [written(right, tone.berry.lip)]),
+            node('wrong', { x: aside(squeezed) }, [written(shown)]),
             pictureNode('mark', correctionMark(cell), { scale: 0 }),
           ]
         : [],
     );
   // Right characters lie below the grid: a cell with children is a fault, and a label would give it its own size.
   const writing = squares.map(({ shown, right, squeezed, at: [x, y] }) => [
-    !right && node('sign', { x, y }, [written(shown)]),
-    squeezed !== undefined && node('sign', { x: x + 0.68 * cell, y }, [written(squeezed)]),
+    !right && node('sign', { x: x + aside(squeezed), y }, [written(shown)]),
+    squeezed !== undefined && node('sign', { x: x + 0.5 * cell, y: y - 0.1 * cell, scale: 0.7 }, [written(squeezed)]),
   ]);
   const faults = squares.filter(({ right }) => right);
   return node('diary', {}, [

@@ -53,15 +53,15 @@ const kinds = [
   kind('交通工具', 'vehicle', 'street beach', 'electric toy'),
   kind('帽子', 'hat', 'bedroom toyShop bathroom', 'clothes shoe'),
   kind('甜点', 'dessert', 'kitchen market street park', 'meal', 'fruit'),
-  kind('电器', 'electric', 'living workshop bedroom', 'home toy'),
+  kind('电器', 'electric', 'living workshop bedroom', 'home toy', 'guitar'),
   kind('文具', 'stationery', 'classroom', 'music sport'),
   kind('饮料', 'drink', 'kitchen beach market', 'dessert meal'),
-  kind('工具', 'tool', 'workshop', 'sport', 'electric time'),
+  kind('工具', 'tool', 'workshop', 'sport', 'electric time vehicle'),
   kind('玩具', 'toy', 'bedroom living', 'home', 'music'),
   kind('鸟类动物', 'bird', 'park farm forest', 'insect legs'),
   kind('清洁用品', 'wash', 'bathroom', 'toy home'),
   kind('昆虫', 'insect', 'park forest farm', 'flower bird'),
-  kind('餐具', 'ware', 'kitchen', 'food'),
+  kind('餐具', 'ware', 'kitchen', 'food', 'ice-cream custard'),
   kind('体育用品', 'sport', 'toyShop classroom workshop', 'music'),
 ];
 

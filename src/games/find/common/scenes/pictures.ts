@@ -4,7 +4,8 @@ import { area, at, clipped, disc, drawing, faded, line, num, oval, rect } from '
 import { picture, placed } from '../../../../art/svg';
 import { ease, type Node, type Picture, pictureNode, tween } from '../../../../engine';
 import { backdrop } from '../../../../kits/Backdrop';
-import { markupOf, type Setting } from './rooms';
+import { atNight } from './nightfall';
+import { hasSky, markupOf, type Setting } from './rooms';
 import { sourceOf } from './thingSources';
 import { type Bearer, boxOf, type Flaw, is, middleOf, type Placed, thingOf } from './things';
 
@@ -77,15 +78,13 @@ export function thingPicture(id: string, on?: Bearer, flaw?: Flaw): Picture {
   return drawing(`find/thing ${id} ${on} ${flaw}`, [-width / 2, -height, width, height], paint, 18);
 }
 
-const moonlight = ['#00001C', '#6C7FD0'] as const;
-
 /** A room for a screen of any size; it keeps its place round the middle. */
 export function roomPicture(setting: Setting, width = 750, height = 1334): Picture {
   const { room, theme, mirrored = false, night: isDark = false } = setting;
   return picture(`find/room ${room} ${theme} ${mirrored} ${isDark} ${width}×${height}`, width, height, () => {
     const turn = `translate(${width / 2} ${height / 2 - 667}) scale(${mirrored ? -1 : 1} 1) translate(-375 0)`;
     const markup = markupOf(setting);
-    return `<g transform="${turn}">${isDark ? shaded(markup, ...moonlight) : markup}</g>`;
+    return `<g transform="${turn}">${isDark ? atNight(markup, hasSky(room)) : markup}</g>`;
   });
 }
 
@@ -95,7 +94,7 @@ export const roomNode = (setting: Setting): Node => backdrop((width, height) => 
 export function thingNode(thing: Placed, { night: isDark }: Pick<Setting, 'night'> = {}): Node {
   const [id, , , scale, on, flaw] = thing;
   const [x, y] = middleOf(boxOf(thing));
-  const color = isDark ? '#D2D2F6' : undefined;
+  const color = isDark ? '#EEECFF' : undefined;
   const made = pictureNode(id, thingPicture(id, on, flaw), { x, y, scaleX: scale, scaleY: Math.abs(scale), color });
   if (on === 'air' || on === 'deep') {
     const seconds = 1.2 + (Math.abs(x) % 7) / 10;

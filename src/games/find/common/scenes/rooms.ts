@@ -1,4 +1,5 @@
 import { type ToneName, type Tones, tone } from '../../../../art/palette';
+import { carpet, dunes, hedge, reef } from './foregrounds';
 import type { Furniture, Ledge } from './furniture';
 import { bathroom, bedroom, classroom, kitchen, living, market, toyShop, workshop } from './indoors';
 import { beach, farm, forest, park, sea, street } from './outdoors';
@@ -52,6 +53,17 @@ export const rooms = {
 export type RoomName = keyof typeof rooms;
 export const roomNames = Object.keys(rooms) as RoomName[];
 
+const foregrounds: Partial<Record<RoomName, Room['furnish']>> = {
+  park: hedge,
+  farm: hedge,
+  forest: hedge,
+  street: hedge,
+  beach: dunes,
+  sea: reef,
+};
+
+export const hasSky = (name: RoomName): boolean => name in foregrounds && name !== 'sea';
+
 /** Wall and furniture; none is as tan as bread, wood and most animals are. */
 const themes: readonly (readonly [ToneName, ToneName])[] = [
   ['sky', 'berry'],
@@ -74,7 +86,7 @@ function partsOf({ room: name, theme }: Setting): (string | Ledge)[] {
   const [paint, accent] = themes[theme];
   const flat = (part: Furniture): (string | Ledge)[] =>
     typeof part === 'string' || 'kind' in part ? [part] : part.flatMap(flat);
-  return flat(rooms[name].furnish(tone[paint], tone[accent]));
+  return flat([rooms[name].furnish, foregrounds[name] ?? carpet].map((furnish) => furnish(tone[paint], tone[accent])));
 }
 
 /** The furniture on a screen of 750 × 1334, y down, not yet mirrored. */
