@@ -2,6 +2,7 @@ import type { Ground } from '../../../art/seasons';
 import { component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { guideHand } from '../../../kits/GuideHand';
+import { atEdge } from '../../../kits/playArea';
 import { cellSpot, cornerSpot, cornersOf, type Ends, type Plan, type Spot, stakesOf } from '../common/stakes/plan';
 import { ropeNode, stretch } from '../common/stakes/StakeRope';
 import { landscape, stakeHeads, stakeNode, yardNode } from '../common/stakes/yard';
@@ -115,7 +116,8 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
         ]),
       ],
     ]),
-    node('ropeNum', { y: Math.min(452, shown(level, [0, (rows * pitch) / 2])[1] + 110) }, [
+    node('ropeNum', {}, [
+      atEdge('top', 215),
       pictureNode('counter', ropeCounter()),
       node('label', { x: 44 }, [label('', 48)]),
     ]),

@@ -1,3 +1,4 @@
+import { ease, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/GameLogicBase';
 import { register } from '../common/plugs/Cabled';
 import type { TelephoneLogic } from './TelephoneLogic';
@@ -11,6 +12,9 @@ export class LifeJieMiGameLogic extends GameLogicBase {
 
   updatCdPhoneNum(isCharging: boolean, name: string): void {
     register(this.chatouNameArr, isCharging, name);
-    if (this.chatouNameArr.length === this.phoneArr.length) this.gameOver(true, this.winDelay);
+    if (this.chatouNameArr.length !== this.phoneArr.length) return;
+    // A room that was pushed aside comes back, so that the phones are seen to cheer.
+    tween(this.node).to(0.4, { x: 0 }, ease.quadOut).start();
+    this.gameOver(true, this.winDelay);
   }
 }

@@ -48,12 +48,9 @@ export interface ChargeLevel {
 
 const phoneY = -385;
 
-function usbHead(name: string, { colour }: Phone): Node {
-  return node(name, { size: [92, 100] }, [
-    pictureNode('normal', usbPicture(colour, false)),
-    pictureNode('right', usbPicture(colour, true), { active: false }),
-  ]);
-}
+/** No bulkier than a small plug: a bare end stays in the others' way after its head is on. */
+const usbHead = (name: string, { colour }: Phone): Node =>
+  plugHead(name, 'small', colour, (_shape, tone, isIn) => usbPicture(tone, isIn));
 
 const portAt = ([x, y]: Spot): Node =>
   node('usb', { x, y }, [pictureNode('face', usbPlate()), node('point', { size: [snapSide + 20, 110] })]);

@@ -32,6 +32,12 @@ const cases: [name: string, level: number, Solution, win: true | undefined][] = 
   ['the adapter last', 6, answer(6).slice(1).reverse(), undefined],
   ['slow taps', 6, [{ tap: [-170, -120] }, { tap: [-170, -120] }, ...answer(6).slice(1)], undefined],
   ['heads without cables', 7, [jump([240, 130], [52, 350]), jump([-240, 130], [-52, 350])], undefined],
+  [
+    'a small plug goes between two big ones, also a little off the middle',
+    9,
+    [...answer(9).slice(1, 3), drag([-240, 380], [-290, 60], [0, -120], [-30, 0], [-30, 140]), ...answer(9).slice(3)],
+    true,
+  ],
 ];
 
 test.each(cases)('%s', (_, level, solution, win) => {

@@ -26,10 +26,10 @@ export interface LoosePlug {
 const fingertip = 100;
 
 /** What takes the touches; never smaller than a fingertip, whatever it measures as an obstacle. */
-export function plugHead(name: string, shape: PlugShape, colour: ToneName): Node {
+export function plugHead(name: string, shape: PlugShape, colour: ToneName, look = plugPicture): Node {
   const head = node(name, { size: plugBox(shape) }, [
-    pictureNode('normal', plugPicture(shape, colour, false)),
-    pictureNode('right', plugPicture(shape, colour, true), { active: false }),
+    pictureNode('normal', look(shape, colour, false)),
+    pictureNode('right', look(shape, colour, true), { active: false }),
   ]);
   head.hitTest = (world) => {
     const { x, y } = head.toLocal(world);

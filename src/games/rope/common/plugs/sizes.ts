@@ -5,8 +5,8 @@ export type Spot = readonly [x: number, y: number];
 /** From one socket point to the next. */
 export const pitch = 104;
 /** The side of the box in which a plug snaps. */
-export const snapSide = 52;
-/** By this much two boxes may overlap sideways; plugs are drawn that much narrower than their nodes. */
+export const snapSide = 48;
+/** By this much two boxes may overlap sideways. */
 export const give = 20;
 
 /** As they are drawn. Two big ones are too much for neighbouring points; a long one covers its two neighbours. */
@@ -18,7 +18,13 @@ export const plugSizes = {
 } as const;
 export type PlugShape = keyof typeof plugSizes;
 
-export const plugBox = (shape: PlugShape): Spot => [plugSizes[shape][0] + give, plugSizes[shape][1]];
+/**
+ * As they are in each other's way. What must not fit is kept out of the whole snap box; what fits between two big ones
+ * leaves the finger 12 units to either side.
+ */
+const bulks: Record<PlugShape, Spot> = { small: [54, 54], big: [130, 130], wide: [204, 54], tall: [54, 204] };
+
+export const plugBox = (shape: PlugShape): Spot => [bulks[shape][0] + give, bulks[shape][1]];
 
 interface Sized {
   width: number;
