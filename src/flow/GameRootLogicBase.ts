@@ -54,15 +54,18 @@ export default class GameRootLogicBase extends GameLogicBase {
     const number = GamingData.curGameLevelConfig.arrayParam?.[stageNumber - 1];
     if (!this.curBundle) return;
     ResSystem.loadBundleRes(this.curBundle, `${this.curPath}${number}`, 'prefab', (error, prefab) => {
-      stage.answer(() => {
+      const arrive = () => {
         // The level may have been left, or begun again, in between.
         if (LevelRoot.isLeft || !this.node.activeInTree || this.curSubLevel !== stageNumber || this.levelNode) return;
-        if (prefab) this.addStage(prefab);
+        // A stage may hold off touches during its entrance, which under a pause would never end.
+        if (LevelRoot.still) this.scheduleOnce(arrive);
+        else if (prefab) this.addStage(prefab);
         else {
           console.error('预制加载失败！', error);
           leaveBrokenLevel();
         }
-      });
+      };
+      stage.answer(arrive);
     });
   }
 

@@ -35,6 +35,9 @@ export class LevelRoot extends Component {
     if (LevelRoot.inst) LevelRoot.inst.root.clip = on && !LevelRoot.isLeft ? undefined : nowhere;
   }
   /** Under an open pause or tip window all that the level has started stands still. */
+  static get still(): boolean {
+    return Boolean(LevelRoot.inst?.node.valid && LevelRoot.inst.root.timeScale === 0);
+  }
   static set still(on: boolean) {
     if (LevelRoot.inst?.node.valid) LevelRoot.inst.root.timeScale = on || LevelRoot.isLeft ? 0 : undefined;
   }

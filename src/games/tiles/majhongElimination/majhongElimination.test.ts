@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { App } from '../../../core/App';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
 import { stage } from '../../../engine';
 import { EventDef } from '../../../flow/EventDef';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
@@ -58,4 +60,16 @@ test('the key knows of the slot that a revive has opened', () => {
   App.inst.dispatchEventWith(EventDef.GameRevive);
   root.onClickAddPos();
   expect([logic.limitBottomNum, told]).toEqual([8, ['无法继续增加格子']]);
+});
+
+test('a stage that is due under the pause window waits, so that its entrance cannot block that window', () => {
+  const { root } = table();
+  const { GamePauseUI } = UIDef.Urls.UI;
+  root.enterLevel(2);
+  UIWind.show(GamePauseUI);
+  stage.run(3);
+  expect(root.levelNode).toBeUndefined();
+  UIWind.hide(GamePauseUI);
+  stage.run(0.5);
+  expect(root.levelNode).toBeDefined();
 });
