@@ -16,8 +16,18 @@ const hosePlan: readonly (readonly [from: number, first: Recipe, ...later: Recip
   [1, { ...hoses.plug, teaches: true, guided: true }, { ...hoses.match, teaches: true }],
   [5, hoses.replug, { ...hoses.match, sources: 3, turns: 3 }],
   [8, { ...hoses.convert, teaches: true }, { ...hoses.convert, sources: 2, kinds: 2 }, { ...hoses.replug, turns: 3 }],
-  [13, { ...hoses.pull, guided: true }, { ...hoses.pull, receivers: 3, turns: 3 }, { ...hoses.convert, sources: 2, kinds: 2 }],
-  [18, hoses.fork, { ...hoses.fork, receivers: 4, kinds: 3, sources: 4 }, { ...hoses.convert, sources: 2, kinds: 2, receivers: 3 }],
+  [
+    13,
+    { ...hoses.pull, guided: true },
+    { ...hoses.pull, receivers: 3, turns: 3 },
+    { ...hoses.convert, sources: 2, kinds: 2 },
+  ],
+  [
+    18,
+    hoses.fork,
+    { ...hoses.fork, receivers: 4, kinds: 3, sources: 4 },
+    { ...hoses.convert, sources: 2, kinds: 2, receivers: 3 },
+  ],
   [23, { ...hoses.well, teaches: true }, wellOfThree, tangle],
   [28, hoses.order, { ...hoses.order, turns: 3 }, { ...hoses.convert, sources: 3, kinds: 2, relays: 3, receivers: 3 }],
   [33, hoses.relay, orderOfThree, { ...hoses.relay, relays: 3, kinds: 3 }, tangle],
@@ -35,8 +45,20 @@ const mazePlan: typeof hosePlan = [
   [2, { ...mazes.around, teaches: true, guided: true }, { ...mazes.around, columns: 4, rows: 5, open: 0.1 }],
   [7, { ...mazes.two, teaches: true }, mazes.two],
   [12, { ...mazes.splitter, teaches: true }, mazes.splitter, { ...mazes.two, columns: 5 }],
-  [22, { ...mazes.tunnel, teaches: true }, mazes.tunnel, { ...mazes.splitter, columns: 5 }, { ...mazes.two, columns: 5, rows: 6 }],
-  [37, mazes.crossed, { ...mazes.tunnel, rows: 6, devices: [2, 2] }, { ...mazes.splitter, columns: 5, rows: 6, open: 0.1 }, mazes.crossed],
+  [
+    22,
+    { ...mazes.tunnel, teaches: true },
+    mazes.tunnel,
+    { ...mazes.splitter, columns: 5 },
+    { ...mazes.two, columns: 5, rows: 6 },
+  ],
+  [
+    37,
+    mazes.crossed,
+    { ...mazes.tunnel, rows: 6, devices: [2, 2] },
+    { ...mazes.splitter, columns: 5, rows: 6, open: 0.1 },
+    mazes.crossed,
+  ],
   [57, mazes.three, mazes.crossed, mazes.three, { ...mazes.tunnel, rows: 6, taps: 2, jars: 2, devices: [2, 2] }],
   [77, mazes.cutSplit, mazes.three, mazes.cutSplit, mazes.crossed],
   [102, mazes.chain, mazes.cutSplit, mazes.chain, { ...mazes.three, devices: [3, 2] }],
@@ -51,5 +73,8 @@ function recipeOf(level: number): Recipe {
 
 export const make = () =>
   Object.fromEntries(
-    OnlineRescueLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeBoard(recipeOf(i + 1), themeOf(i + 1), prefabId)]),
+    OnlineRescueLevelConfigJson.map(({ prefabId }, i) => [
+      prefabId,
+      makeBoard(recipeOf(i + 1), themeOf(i + 1), prefabId),
+    ]),
   );

@@ -2,8 +2,10 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 const gameType = 9;
 
-export const PipelineConnectLevelConfigJson = levelRecords({ folder: 'pipelineConnect' }, '17001-17020,17091', (level) =>
-  level === 9 ? { push: gameType } : {},
+export const PipelineConnectLevelConfigJson = levelRecords(
+  { folder: 'pipelineConnect' },
+  '17001-17020,17091',
+  (level) => (level === 9 ? { push: gameType } : {}),
 );
 
 export default { gameType, config: PipelineConnectLevelConfigJson, task: '接好水管，送去大家想要的' };

@@ -1,6 +1,16 @@
 import type { LevelWords } from '../../../flow/levelRecords';
 
-const praise = ['堪称奇迹！', '一接就通！', '心灵手巧！', '滴水不漏！', '水到渠成！', '思路清晰！', '妙不可言！', '干得漂亮！', '管道大师！'];
+const praise = [
+  '堪称奇迹！',
+  '一接就通！',
+  '心灵手巧！',
+  '滴水不漏！',
+  '水到渠成！',
+  '思路清晰！',
+  '妙不可言！',
+  '干得漂亮！',
+  '管道大师！',
+];
 
 /** Where something new begins, the plaque says so. */
 const tasks: Readonly<Record<number, string>> = {

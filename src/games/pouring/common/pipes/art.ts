@@ -80,9 +80,11 @@ export const mouthPicture = drawing('pipes mouth', [-36, -48, 72, 96], () =>
   ].join(''),
 );
 export const collarPicture = drawing('pipes collar', [-14, -33, 28, 66], () =>
-  [rect(-14, -33, 28, 66, 9, pipeColours.rim), rect(-10, -29, 20, 58, 6, material.metal), line('M0-20V-2', white, 5)].join(
-    '',
-  ),
+  [
+    rect(-14, -33, 28, 66, 9, pipeColours.rim),
+    rect(-10, -29, 20, 58, 6, material.metal),
+    line('M0-20V-2', white, 5),
+  ].join(''),
 );
 
 /** The rings between which lines are drawn: a tap's, a jar's, a device's. */
@@ -125,7 +127,12 @@ const gearFace = (liquid: LiquidType) =>
 const skinsOf = (part: string, picture: (liquid: LiquidType) => Picture) =>
   Object.fromEntries(liquids.map((liquid) => [LiquidType[liquid], { [part]: picture(liquid) }]));
 
-function machine(name: string, parts: FigureData['parts'], skins: FigureData['skins'], motions: Record<string, Motion>) {
+function machine(
+  name: string,
+  parts: FigureData['parts'],
+  skins: FigureData['skins'],
+  motions: Record<string, Motion>,
+) {
   const motion = (asked: string) => motions[asked];
   return { name, width: 140, height: 140, parts, skins, motion, names: Object.keys(motions) } satisfies FigureData;
 }
@@ -133,14 +140,19 @@ const standing = { x: 0, y: 0, pivotX: 0.5, pivotY: 0 };
 const centred = { ...standing, pivotY: 0.5 };
 const beat = (t: number) => Math.sin(2 * Math.PI * t);
 
-export const sourceFigure = machine('pipes source', [{ name: 'tank', picture: tank(shui), ...standing }], skinsOf('tank', tank), {
-  daiji: {
-    seconds: 0.9,
-    pose(t, part) {
-      part('tank').scaleY = 1 + 0.018 * beat(t);
+export const sourceFigure = machine(
+  'pipes source',
+  [{ name: 'tank', picture: tank(shui), ...standing }],
+  skinsOf('tank', tank),
+  {
+    daiji: {
+      seconds: 0.9,
+      pose(t, part) {
+        part('tank').scaleY = 1 + 0.018 * beat(t);
+      },
     },
   },
-});
+);
 
 export const converterFigure = machine(
   'pipes converter',
@@ -174,7 +186,11 @@ export const tubFront = drawing('pipes tub front', [-96, -tubHeight, 192, tubHei
     line('M-76-112V-52', white, 7, faded(0.8)),
     rect(-84, -14, 168, 18, 8, material.woodLip),
     rect(-84, -14, 168, 11, 6, material.wood),
-    area('M-30-204H30L62-166H-62z', pipeColours.rim, `stroke="${pipeColours.rim}" stroke-width="8" stroke-linejoin="round"`),
+    area(
+      'M-30-204H30L62-166H-62z',
+      pipeColours.rim,
+      `stroke="${pipeColours.rim}" stroke-width="8" stroke-linejoin="round"`,
+    ),
     area('M-29-203H29L60-167H-60z', material.metal),
     line('M-26-193L-40-176', white, 5),
   ].join(''),
@@ -189,7 +205,9 @@ const fillPicture = (liquid: LiquidType) =>
     return clipped(`fill${liquid}`, rect(-88, -120, 176, 116, 26, white), body + signs);
   });
 const streamPicture = (liquid: LiquidType) =>
-  drawing(`pipes stream ${liquid}`, [-14, 0, 28, 156], () => rect(-13, 0, 26, 156, 10, tonesOf(liquid).base, faded(0.8)));
+  drawing(`pipes stream ${liquid}`, [-14, 0, 28, 156], () =>
+    rect(-13, 0, 26, 156, 10, tonesOf(liquid).base, faded(0.8)),
+  );
 
 const full: Motion = {
   seconds: 1.6,
@@ -270,7 +288,8 @@ function joints(pattern: WallPattern, width: number, height: number): string {
 export const housePicture = ({ pattern, wall, joint, frame }: House, height: number, open: number): Picture =>
   drawing(`pipes house ${pattern} ${wall} ${frame.base} ${open}`, [-12, 0, 724, height], () => {
     const low = height - open;
-    const post = (x: number) => rect(x, 10, 20, height - 6, 6, frame.lip) + rect(x + 3, 10, 9, height - 6, 4, frame.base);
+    const post = (x: number) =>
+      rect(x, 10, 20, height - 6, 6, frame.lip) + rect(x + 3, 10, 9, height - 6, 4, frame.base);
     const scallops = Array.from({ length: 14 }, (_, i) =>
       area(`M${-7 + 51 * i} 14h51v12a25.5 20 0 0 1-51 0z`, i % 2 ? white : frame.base),
     );

@@ -30,7 +30,22 @@ export function pipeBundle(folder: string, levels: unknown, texts: LevelWords, t
     tips,
     words,
     res: {
-      sound: ['cha', 'ba', 'xuanzhong', 'shengli', 'shui', 'bin', 'du', 'huo', 'neng', 'shui_1', 'bin_1', 'du_1', 'huo_1', 'neng_1'],
+      sound: [
+        'cha',
+        'ba',
+        'xuanzhong',
+        'shengli',
+        'shui',
+        'bin',
+        'du',
+        'huo',
+        'neng',
+        'shui_1',
+        'bin_1',
+        'du_1',
+        'huo_1',
+        'neng_1',
+      ],
       prefab: networkPrefabs,
     },
   });

@@ -18,9 +18,9 @@ import { fitBoard } from '../../../../kits/playArea';
 import { PLCMeshTool } from '../../../../kits/ribbon/PLCMeshTool';
 import { floorPicture, housePicture, iceCoat, pipeRibbon, wishPicture } from './art';
 import { board, type PipeLevel } from './boards';
+import { needs, type ThemeName } from './needs';
 import { condition, LiquidType } from './PLCDef';
 import { Relief } from './Relief';
-import { needs, type ThemeName } from './needs';
 import { themes } from './themes';
 
 /** The world, and in it the pump house with the level's pieces. Its wall ends `open` above the floor. */
@@ -57,7 +57,8 @@ export function waiting(theme: ThemeName, n: number, state: LiquidType, pieces: 
   const data = who.names.length ? who : who.with({ motions: failures });
   const figure = component(Figure, { data, auto: 'daiji' });
   const scale = Math.min(1.32, 136 / data.height);
-  const flame = (x: number) => node('flame', { x, y: 52, scale: 0.7 }, [component(Figure, { data: fire, auto: 'huo' })]);
+  const flame = (x: number) =>
+    node('flame', { x, y: 52, scale: 0.7 }, [component(Figure, { data: fire, auto: 'huo' })]);
   return [
     node('animal', { y: 14, scale }, [figure, pieces]),
     node('trouble', { zIndex: 3 }, [

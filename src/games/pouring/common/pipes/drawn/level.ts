@@ -19,15 +19,7 @@ import { countDown } from '../../../../../flow/CountDown';
 import { atEdge } from '../../../../../kits/playArea';
 import type { Spot } from '../../../../../kits/replay/solution';
 import * as art from '../art';
-import {
-  board,
-  type DrawnLevel,
-  drawnPortRadius,
-  drawnWaterSpeed,
-  spoutY,
-  tubScale,
-  wallThickness,
-} from '../boards';
+import { board, type DrawnLevel, drawnPortRadius, drawnWaterSpeed, spoutY, tubScale, wallThickness } from '../boards';
 import { needs } from '../needs';
 import { condition, LiquidType } from '../PLCDef';
 import { fixedPipe, pumpHouse, waiting } from '../scenery';
@@ -73,7 +65,16 @@ function tap([x, y]: Spot, liquid: LiquidType): Node {
   const ends = [pointOf([x, board.roof]), pointOf([x, y + 20])];
   return node('tap', {}, [
     fixedPipe(ends),
-    stroked('water', [[[x, board.roof], [x, y]]], [pen(31, art.tonesOf(liquid).base)]),
+    stroked(
+      'water',
+      [
+        [
+          [x, board.roof],
+          [x, y],
+        ],
+      ],
+      [pen(31, art.tonesOf(liquid).base)],
+    ),
     node('tank', { x, y: board.roof }, [
       component(Figure, { data: art.sourceFigure, skin: LiquidType[liquid], auto: 'daiji' }),
     ]),
@@ -85,7 +86,11 @@ function device(ports: readonly Spot[], liquid: LiquidType): Node {
   const wet = stroked('water', [ports], [pen(26, art.tonesOf(liquid).base), component(WetPipe)]);
   wet.opacity = 0;
   return node('device', {}, [
-    stroked('pipe', [ports], [pen(52, ink, -6, 0.15), pen(52, tone.leaf.deep), pen(45, tone.leaf.base), pen(26, tone.leaf.deep)]),
+    stroked(
+      'pipe',
+      [ports],
+      [pen(52, ink, -6, 0.15), pen(52, tone.leaf.deep), pen(45, tone.leaf.base), pen(26, tone.leaf.deep)],
+    ),
     wet,
     ports.map((spot) => port(spot, PLCPort2Type.其它)),
   ]);
@@ -95,7 +100,14 @@ const joys: Record<NonNullable<Theme['ending']>, AniList[]> = {
   stays: [{ aniName: 'shengli', loop: true }],
   flies: [
     { aniName: 'shengli' },
-    { aniName: 'shengli', loop: true, useSpineComplete: false, resultAniMove: true, moveDir: { x: 260, y: 1700 }, moveTime: 1.8 },
+    {
+      aniName: 'shengli',
+      loop: true,
+      useSpineComplete: false,
+      resultAniMove: true,
+      moveDir: { x: 260, y: 1700 },
+      moveTime: 1.8,
+    },
   ],
 };
 
@@ -113,7 +125,16 @@ function jar([x, y]: Spot, n: number, { theme, jars }: DrawnLevel): Node {
   const scale = tubScale(places);
   const liquid = condition[state]!;
   const spout = spoutY(places) - (ending ? 14 : 0);
-  const wet = stroked('water', [[[x, y], [x, spout]]], [pen(30, art.tonesOf(liquid).base), component(WetPipe)]);
+  const wet = stroked(
+    'water',
+    [
+      [
+        [x, y],
+        [x, spout],
+      ],
+    ],
+    [pen(30, art.tonesOf(liquid).base), component(WetPipe)],
+  );
   wet.opacity = 0;
   return node('receiver', {}, [
     fixedPipe([pointOf([x, y - 20]), pointOf([x, spout])]),
@@ -175,7 +196,11 @@ export function drawnLevel(level: DrawnLevel, number: number): Node {
         node('touchNode', { size }),
         [pen(36, rim), pen(30, metal), pen(19, bore)],
       ]),
-      node('water', {}, [component(PLCWaterRoot), component(Graphics, { lineWidth: 21, strokeColor: base }), pen(5, hi, 3)]),
+      node('water', {}, [
+        component(PLCWaterRoot),
+        component(Graphics, { lineWidth: 21, strokeColor: base }),
+        pen(5, hi, 3),
+      ]),
       node('ports', {}, [
         component(PLCPortMgr2, { waterSpeed: drawnWaterSpeed }),
         taps.map((spot) => tap(spot, liquid)),

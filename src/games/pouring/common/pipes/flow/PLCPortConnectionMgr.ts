@@ -43,7 +43,8 @@ export class PLCPortConnectionMgr {
   }
   findConnect(group: number, port: number): Connection | undefined {
     return this.curConncet.find(
-      ({ from, fromGroup, to, toGroup }) => (fromGroup === group && from === port) || (toGroup === group && to === port),
+      ({ from, fromGroup, to, toGroup }) =>
+        (fromGroup === group && from === port) || (toGroup === group && to === port),
     );
   }
   findConnectPort(group: number, port: number): FlowPort | undefined {

@@ -38,9 +38,14 @@ export function draftMaze(recipe: MazeRecipe, dice: Dice): Maze | undefined {
   const corner = (c: number, r: number): Spot => [Math.round(area.left + c * wide), Math.round(area.top - r * high)];
   const middle = (cell: number) => corner(column(cell) + 0.5, row(cell) + 0.5);
   const cells = Array.from({ length: columns * rows }, (_, i) => i);
-  const beside = (cell: number) => cells.filter((other) => Math.abs(column(cell) - column(other)) + Math.abs(row(cell) - row(other)) === 1);
+  const beside = (cell: number) =>
+    cells.filter((other) => Math.abs(column(cell) - column(other)) + Math.abs(row(cell) - row(other)) === 1);
 
-  const inRow = (r: number, count: number) => dice.mix(cells.filter((cell) => row(cell) === r)).slice(0, count).sort((a, b) => a - b);
+  const inRow = (r: number, count: number) =>
+    dice
+      .mix(cells.filter((cell) => row(cell) === r))
+      .slice(0, count)
+      .sort((a, b) => a - b);
   const taps = inRow(0, recipe.taps);
   const jars = inRow(rows - 1, recipe.jars);
   const tubWidth = recipe.jars > 3 ? 165 : 210;
@@ -86,7 +91,12 @@ export function draftMaze(recipe: MazeRecipe, dice: Dice): Maze | undefined {
     way.reduce((sum, cell, i) => (i ? sum + (row(cell) === row(way[i - 1]) ? wide : high) : 0), 0) / drawnWaterSpeed;
 
   let best: { seconds: number; lines: number[][] } | undefined;
-  const search = (wet: readonly (readonly [number, number])[], free: readonly number[], lines: number[][], seconds: number) => {
+  const search = (
+    wet: readonly (readonly [number, number])[],
+    free: readonly number[],
+    lines: number[][],
+    seconds: number,
+  ) => {
     if (best && seconds >= best.seconds) return;
     if (!free.some((cell) => jars.includes(cell))) best = { seconds, lines };
     if (!wet.length) return;
@@ -98,10 +108,20 @@ export function draftMaze(recipe: MazeRecipe, dice: Dice): Maze | undefined {
       const arrival = since + secondsOf(way);
       const joined = devices.find((ports) => ports.includes(to)) ?? [to];
       const outlets = joined.flatMap((cell) => (cell === to ? [] : [[cell, arrival] as const]));
-      search([...rest, ...outlets], free.filter((cell) => !joined.includes(cell)), [...lines, way], Math.max(seconds, arrival));
+      search(
+        [...rest, ...outlets],
+        free.filter((cell) => !joined.includes(cell)),
+        [...lines, way],
+        Math.max(seconds, arrival),
+      );
     }
   };
-  search(taps.map((cell) => [cell, 0]), [...jars, ...devices.flat()], [], 0);
+  search(
+    taps.map((cell) => [cell, 0]),
+    [...jars, ...devices.flat()],
+    [],
+    0,
+  );
   if (!best) return undefined;
   const { lines } = best;
   if (!devices.every((ports) => lines.some((way) => ports.includes(way[0])))) return undefined;

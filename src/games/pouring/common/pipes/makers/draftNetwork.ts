@@ -66,7 +66,10 @@ function groupsOf(pipes: readonly Pipe[]): GroupData[] {
   }
   return sets.map((set) => {
     const ports = [...new Set(set.flatMap(({ from, to }) => [from, to]))];
-    return { ports, lines: set.map(({ from, to, vertices }) => ({ ends: [ports.indexOf(from), ports.indexOf(to)], vertices })) };
+    return {
+      ports,
+      lines: set.map(({ from, to, vertices }) => ({ ends: [ports.indexOf(from), ports.indexOf(to)], vertices })),
+    };
   });
 }
 
@@ -82,7 +85,8 @@ function isReadable(pipes: readonly Pipe[]): boolean {
   const ports = pipes.flatMap(({ from, to }) => [from, to]);
   return pipes.every((one, i) => {
     const foreign = ports.filter((port) => port !== one.from && port !== one.to);
-    const hits = ({ is, at: [x, y] }: PortData) => ways[i].some((p) => distance(p, { x, y }) < (is === 'converter' ? 78 : 66));
+    const hits = ({ is, at: [x, y] }: PortData) =>
+      ways[i].some((p) => distance(p, { x, y }) < (is === 'converter' ? 78 : 66));
     if (foreign.some(hits)) return false;
     const runs = pipes.map(() => 0);
     return ways[i].every((p) => {
@@ -187,7 +191,14 @@ export function draftNetwork(recipe: NetworkRecipe, state: LiquidType, dice: Dic
     const [inlet, end] = feeds.reduce((a, b) => (a[0].at[0] > b[0].at[0] ? a : b));
     if (end.is === 'end' && end.state === shui) return undefined;
     const [x, y] = inlet.at;
-    const vertices: Spot[] = [[wellX, board.roof], [wellX, 400], [wellX, y], [wellX, y + 150], [x, y], [x, y - 150]];
+    const vertices: Spot[] = [
+      [wellX, board.roof],
+      [wellX, 400],
+      [wellX, y],
+      [wellX, y + 150],
+      [x, y],
+      [x, y - 150],
+    ];
     pipes.push({ from: { is: 'source', at: [wellX, board.roof], liquid: shui }, to: inlet, vertices });
   }
   const groups = groupsOf(pipes);

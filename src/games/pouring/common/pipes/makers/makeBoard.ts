@@ -23,7 +23,10 @@ function network(recipe: NetworkRecipe & Recipe, theme: ThemeName, dice: Dice): 
   if (!moves) return undefined;
   const luck = blindWins(groups, dice);
   if (!recipe.teaches && luck > 0.2) return undefined;
-  return { board: { theme, groups, solution: touchesOf(groups, moves) }, hardness: Math.min(10, moves.length) - 5 * luck };
+  return {
+    board: { theme, groups, solution: touchesOf(groups, moves) },
+    hardness: Math.min(10, moves.length) - 5 * luck,
+  };
 }
 
 function maze(recipe: MazeRecipe, theme: ThemeName, dice: Dice): Draft | undefined {

@@ -25,7 +25,9 @@ const plugsOf = (groups: readonly GroupData[]): Plug[] =>
     .flatMap(({ ports }) => ports)
     .flatMap((head) =>
       head.is === 'head'
-        ? mouthsBefore(head, groups).flatMap((mouth): Plug[] => (apart(head, mouth) <= head.reach ? [[head, mouth]] : []))
+        ? mouthsBefore(head, groups).flatMap((mouth): Plug[] =>
+            apart(head, mouth) <= head.reach ? [[head, mouth]] : [],
+          )
         : [],
     );
 
@@ -45,14 +47,19 @@ export function solveNetwork(groups: readonly GroupData[]): Plug[] | undefined {
   const groupOf = (port?: PortData) => groups.findIndex(({ ports }) => ports.includes(port!));
   const follows = (a: Plug, b: Plug) =>
     a.some((x) => b.some((y) => groupOf(x) === groupOf(y) && x!.at[1] !== y!.at[1]));
-  const routes = [...plugs.map((plug) => [plug]), ...plugs.flatMap((a) => plugs.filter((b) => a[0] !== b[0] && a[1] !== b[1] && follows(a, b)).map((b) => [a, b]))];
+  const routes = [
+    ...plugs.map((plug) => [plug]),
+    ...plugs.flatMap((a) => plugs.filter((b) => a[0] !== b[0] && a[1] !== b[1] && follows(a, b)).map((b) => [a, b])),
+  ];
   const moves: Plug[] = [];
   for (;;) {
     const now = played(groups, moves);
     if (now.isWon) return moves;
     const tries = routes.flatMap((route) => {
       const fresh = route.filter(([head, mouth]) => now.plugs.get(head) !== mouth);
-      const others = [...now.plugs].filter(([head, mouth]) => !route.some((plug) => plug[0] === head && plug[1] === mouth));
+      const others = [...now.plugs].filter(
+        ([head, mouth]) => !route.some((plug) => plug[0] === head && plug[1] === mouth),
+      );
       const inTheWay = others.filter(([, mouth]) => fresh.some((plug) => plug[1] === mouth));
       return [inTheWay, others].map((out) => [...out.map(([head]): Plug => [head]), ...fresh]);
     });

@@ -20,7 +20,9 @@ export class PLCAttackAnimal extends Component {
 
   private onAttack({ data }: Event<Point>): void {
     this.node.first(Figure)!.play('shengli', true);
-    tween(this.node).to(this.moveTime, { x: this.node.parent!.toLocal(data).x }).start();
+    tween(this.node)
+      .to(this.moveTime, { x: this.node.parent!.toLocal(data).x })
+      .start();
   }
 
   private onGameOver({ data }: Event): void {

@@ -29,9 +29,9 @@ import { hoseHandle } from '../flow/FlowPort';
 import { PLCLinePoint } from '../flow/PLCLinePoint';
 import { PLCPipeLine } from '../flow/PLCPipeLine';
 import { PLCUtil, sampleStep } from '../flow/PLCUtil';
+import type { ThemeName } from '../needs';
 import { LiquidType, MachineType, PortOutType } from '../PLCDef';
 import { fixedPipe, pumpHouse, waiting } from '../scenery';
-import type { ThemeName } from '../needs';
 import { HoseReach } from './HoseReach';
 import { PipelineConnectGameLogic } from './PipelineConnectGameLogic';
 import { PLCAnimal } from './PLCAnimal';
@@ -46,7 +46,11 @@ import { PLCPipelinePort } from './PLCPipelinePort';
 
 const textures = [
   { liquidType: LiquidType.Pipe, curveWidth: art.pipeWidth, source: art.hoseRibbon },
-  ...art.liquids.map((liquidType) => ({ liquidType, curveWidth: art.liquidWidth, source: art.liquidRibbon(liquidType) })),
+  ...art.liquids.map((liquidType) => ({
+    liquidType,
+    curveWidth: art.liquidWidth,
+    source: art.liquidRibbon(liquidType),
+  })),
 ];
 
 export const networkPrefabs = {
@@ -98,12 +102,16 @@ function portOf(data: PortData, { theme, ends, hoses, heads }: Site): [port: Nod
     port.add(pictureNode('mouth', art.mouthPicture, { angle: data.facing }));
   } else if (data.is === 'head') {
     port.add(pictureNode('collar', art.collarPicture, { angle: data.facing }));
-    logic.headNode = node('head', { x, y: y + Math.sign(data.facing) * headRest, angle: data.facing, size: [100, 100] }, [
-      component(CircleCollider, { radius: headRadius }),
-      component(PLCPipeHead, { lineLength: data.reach, drawRoot: hoses }),
-      node('ctrl', { x: -hoseHandle }),
-      pictureNode('look', art.headPicture, { zIndex: 1 }),
-    ]);
+    logic.headNode = node(
+      'head',
+      { x, y: y + Math.sign(data.facing) * headRest, angle: data.facing, size: [100, 100] },
+      [
+        component(CircleCollider, { radius: headRadius }),
+        component(PLCPipeHead, { lineLength: data.reach, drawRoot: hoses }),
+        node('ctrl', { x: -hoseHandle }),
+        pictureNode('look', art.headPicture, { zIndex: 1 }),
+      ],
+    );
     heads.add(logic.headNode);
   } else {
     const isSource = data.is === 'source';

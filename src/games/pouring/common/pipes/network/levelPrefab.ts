@@ -1,5 +1,5 @@
-import { Res } from '../../../../../core/ResMgr';
 import { ResDef } from '../../../../../core/ResDef';
+import { Res } from '../../../../../core/ResMgr';
 import type { Prefab } from '../../../../../engine';
 
 export const levelPrefab = (name: 'Curve' | 'PipeOutParticle'): Prefab =>
