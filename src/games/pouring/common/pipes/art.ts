@@ -196,6 +196,15 @@ export const tubFront = drawing('pipes tub front', [-96, -tubHeight, 192, tubHei
   ].join(''),
 );
 
+/** For those who wait in no tub. */
+export const padPicture = drawing('pipes pad', [-96, -tubHeight, 192, tubHeight], () =>
+  [
+    area('M-84-8V-86a84 84 0 0 1 168 0V-8z', white, faded(0.8)),
+    rect(-92, -16, 184, 20, 9, material.woodLip),
+    rect(-92, -16, 184, 12, 6, material.wood),
+  ].join(''),
+);
+
 const fillPicture = (liquid: LiquidType) =>
   drawing(`pipes fill ${liquid}`, [-88, -84, 176, 84], () => {
     const { base, hi } = tonesOf(liquid);
@@ -259,6 +268,8 @@ export const iceCoat = drawing('pipes ice coat', [-62, -140, 124, 140], () =>
 );
 
 // ── The pump house ──
+
+export const brick = { base: '#D9774F', deep: '#7E3A26' };
 
 export type WallPattern = 'bricks' | 'planks' | 'tiles' | 'plates';
 export interface House {

@@ -124,24 +124,22 @@ function jar([x, y]: Spot, n: number, { theme, jars }: DrawnLevel): Node {
   const places = jars.some(([jarX]) => Math.abs(jarX) > 240) ? 4 : 3;
   const scale = tubScale(places);
   const liquid = condition[state]!;
-  const spout = spoutY(places) - (ending ? 14 : 0);
+  const spout = spoutY(places) + (ending ? -14 : 8);
   const wet = stroked(
     'water',
     [
       [
         [x, y],
-        [x, spout],
+        [x, ending ? spout - 50 : spout],
       ],
     ],
     [pen(30, art.tonesOf(liquid).base), component(WetPipe)],
   );
   wet.opacity = 0;
   return node('receiver', {}, [
-    fixedPipe([pointOf([x, y - 20]), pointOf([x, spout])]),
-    wet,
     node('stand', { x, y: board.floor, scale }, [
       ending
-        ? node('jar', {}, [logic, animal])
+        ? [pictureNode('pad', art.padPicture, { anchor: [0.5, 0] }), node('jar', {}, [logic, animal])]
         : [
             pictureNode('back', art.tubBack, { anchor: [0.5, 0] }),
             animal,
@@ -150,24 +148,44 @@ function jar([x, y]: Spot, n: number, { theme, jars }: DrawnLevel): Node {
           ],
       trouble,
     ]),
+    fixedPipe([pointOf([x, y - 20]), pointOf([x, spout])]),
+    wet,
     ending && pictureNode('spout', art.collarPicture, { x, y: spout, angle: 90 }),
     port([x, y], PLCPort2Type.终点, logic),
   ]);
 }
 
-function wallsOf({ walls, theme }: DrawnLevel): Node {
-  const { frame } = themes[theme].place;
+/** Square and of bricks, so that nobody takes a wall for a pipe. */
+function wallsOf({ walls }: DrawnLevel): Node {
   const half = wallThickness / 2;
-  const ways = walls.map(([ax, ay, bx, by]): Spot[] => [
-    [ax, ay],
-    [bx, by],
-  ]);
-  const outlineOf = ([ax, ay, bx, by]: DrawnLevel['walls'][number]) =>
-    rectCorners({ x: ax - half, y: ay - half, width: bx - ax + wallThickness, height: by - ay + wallThickness });
-  return stroked('walls', ways, [
+  const boxes = walls.map(([ax, ay, bx, by]) => ({
+    x: ax - half,
+    y: ay - half,
+    width: bx - ax + wallThickness,
+    height: by - ay + wallThickness,
+  }));
+  const mortar = component(Graphics, { fillColor: art.brick.deep });
+  const bricks = component(Graphics, { fillColor: art.brick.base });
+  for (const { x, y, width, height } of boxes) {
+    mortar.rect(x - 2, y - 7, width + 4, height + 9, 6);
+    mortar.fill();
+    // The ends are squares, which neighbours share.
+    const isFlat = width > height;
+    const inner = (isFlat ? width : height) - 2 * wallThickness;
+    const count = Math.round(inner / 38);
+    let along = 0;
+    for (const length of [wallThickness, ...Array.from({ length: count }, () => inner / count), wallThickness]) {
+      if (isFlat) bricks.rect(x + along + 1.5, y + 1.5, length - 3, height - 3, 4);
+      else bricks.rect(x + 1.5, y + along + 1.5, width - 3, length - 3, 4);
+      bricks.fill();
+      along += length;
+    }
+  }
+  return node('walls', {}, [
     component(PLCObscaleMgr),
-    [pen(wallThickness, frame.lip, -6), pen(wallThickness, frame.base), pen(6, frame.hi, 4)],
-    walls.map((wall) => node('wall', {}, [component(PLCObscale, { worldPolygon: outlineOf(wall) })])),
+    node('mortar', {}, [mortar]),
+    node('bricks', {}, [bricks]),
+    boxes.map((box) => node('wall', {}, [component(PLCObscale, { worldPolygon: rectCorners(box) })])),
   ]);
 }
 

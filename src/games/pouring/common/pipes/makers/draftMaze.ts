@@ -50,6 +50,8 @@ export function draftMaze(recipe: MazeRecipe, dice: Dice): Maze | undefined {
   const jars = inRow(rows - 1, recipe.jars);
   const tubWidth = recipe.jars > 3 ? 165 : 210;
   if (jars.some((cell, i) => i > 0 && (cell - jars[i - 1]) * wide < tubWidth)) return undefined;
+  // Tanks need a cell between them.
+  if (columns > 4 && taps.some((cell, i) => cell - taps[i - 1] === 1)) return undefined;
   const taken = new Set([...taps, ...jars]);
   const devices = sizes.map((size) => {
     const ports = [dice.pick(cells)];

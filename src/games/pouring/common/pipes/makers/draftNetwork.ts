@@ -201,6 +201,8 @@ export function draftNetwork(recipe: NetworkRecipe, state: LiquidType, dice: Dic
     ];
     pipes.push({ from: { is: 'source', at: [wellX, board.roof], liquid: shui }, to: inlet, vertices });
   }
+  // Nothing to follow with the eyes.
+  if (pipes.every(({ vertices }) => vertices.every(([x]) => x === vertices[0][0]))) return undefined;
   const groups = groupsOf(pipes);
   return groups.length <= 11 && measureHoses(groups, recipe.short, dice) && isReadable(pipes) ? groups : undefined;
 }

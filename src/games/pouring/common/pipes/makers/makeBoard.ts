@@ -21,11 +21,14 @@ function network(recipe: NetworkRecipe & Recipe, theme: ThemeName, dice: Dice): 
   if (!groups || (!recipe.guided && nearestWins(groups))) return undefined;
   const moves = solveNetwork(groups);
   if (!moves) return undefined;
+  const straight = groups
+    .flatMap(({ lines }) => lines)
+    .filter(({ vertices }) => vertices.every(([x]) => x === vertices[0][0])).length;
   const luck = blindWins(groups, dice);
   if (!recipe.teaches && luck > 0.2) return undefined;
   return {
     board: { theme, groups, solution: touchesOf(groups, moves) },
-    hardness: Math.min(10, moves.length) - 5 * luck,
+    hardness: Math.min(10, moves.length) - 5 * luck - (recipe.teaches ? 0 : straight),
   };
 }
 
@@ -41,7 +44,7 @@ function maze(recipe: MazeRecipe, theme: ThemeName, dice: Dice): Draft | undefin
 export function makeBoard(recipe: Recipe, theme: ThemeName, seed: number): Board {
   const dice = new Dice(seeded(seed));
   const drafts: Draft[] = [];
-  const [wanted, tries] = 'columns' in recipe ? [8, 60000] : [4, 2500];
+  const [wanted, tries] = 'columns' in recipe ? [8, 60000] : [7, 2500];
   for (let i = 0; i < tries && drafts.length < wanted; i++) {
     const draft = 'columns' in recipe ? maze(recipe, theme, dice) : network(recipe, theme, dice);
     if (draft) drafts.push(draft);
