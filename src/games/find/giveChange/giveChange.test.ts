@@ -15,7 +15,7 @@ function play(goods: number[], payMoneyNum: number, moves: Solution) {
   return tryLevel({
     kind: GameTypeDef.GiveChange,
     folder: 'giveChange',
-    level: () => giveChangeLevel({ goods, payMoneyNum, customer: 0 }),
+    level: () => giveChangeLevel({ goods, payMoneyNum, customer: 0, guide: true }),
     words: changeWords,
     solution: [{ wait: 0.5 }, ...moves],
     seconds: 0.5,
@@ -61,4 +61,10 @@ test('money dropped beside the desk is gone', () => {
 test('the eleventh note begins a second row', () => {
   const rows = (count: number) => new Set(Array.from({ length: count }, (_, n) => notePlace(n, count, 136, 72).y)).size;
   expect([9, 10, 11].map(rows)).toEqual([1, 1, 2]);
+});
+
+test('the second guide waits for the payment', () => {
+  play([3, 4], 1, scan(2));
+  const { node } = GiveChangeGameLogic.inst;
+  expect([node.child('hand'), node.child('payGuide')?.active]).toEqual([undefined, true]);
 });

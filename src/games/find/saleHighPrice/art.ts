@@ -23,12 +23,14 @@ import type { Find } from './finds';
 export const across = 440;
 const box = [-across / 2, -across / 2, across, across] as const;
 const size = 330;
+/** Items stand on the plate. */
+const standY = 28;
 const layer = (name: string, paint: () => Furniture) =>
   drawing(`saleHighPrice/${name}`, box, () => markup(paint()), 16);
 
 export const gleaming = (name: string, { picture }: Find) =>
   layer(`${name} gleaming`, () => [
-    placed(picture, 0, 0, size),
+    placed(picture, 0, standY, size),
     [
       [-120, -100],
       [126, -70],
@@ -39,7 +41,7 @@ export const gleaming = (name: string, { picture }: Find) =>
 /** The item under dirt; `depth` 0 is the film next to it. */
 export const filmed = (name: string, { picture }: Find, depth: number) =>
   layer(`${name} film ${depth}`, () => [
-    placed(depth ? shaded(picture, '#2F2A2C', '#857A70') : shaded(picture, '#5E4B38', '#D2BFA0'), 0, 0, size + 2),
+    placed(depth ? shaded(picture, '#2F2A2C', '#857A70') : shaded(picture, '#5E4B38', '#D2BFA0'), 0, standY, size + 2),
     [
       [-120, -100],
       [126, -70],
@@ -49,7 +51,7 @@ export const filmed = (name: string, { picture }: Find, depth: number) =>
 
 export const scratched = (name: string, { picture }: Find) =>
   layer(`${name} scratched`, () => [
-    placed(shaded(picture, tone.grey.deep, tone.grey.hi), 0, 0, size - 6),
+    placed(shaded(picture, tone.grey.deep, tone.grey.hi), 0, standY, size - 6),
     line('M-10-80l24 44l-30 34l34 40l-16 46M-16-2l-40 12', ink, 7),
     line('M-60-30l40-36M-50-8l30-26M22 30l36-34M30 52l34-30', white, 4),
   ]);
@@ -73,7 +75,7 @@ export const lumpMiddle = (i: number, count: number) => polar(startOf(i + 0.5, c
 export const lump = (name: string, { crust, lumps }: Find, i: number) =>
   layer(`${name} lump ${i}`, () => {
     const random = chance([...name].reduce((sum, sign) => sum + sign.charCodeAt(0), 0));
-    const squareness = 0.1 * (name.length % 3);
+    const squareness = 0.1 + 0.06 * (name.length % 3);
     const rim = times(14, (k) =>
       polar((k * 360) / 14, (204 + 20 * random()) * (1 + squareness * Math.abs(Math.sin((k * 2 * Math.PI) / 7)))),
     ).map(([x, y]) => [x, Math.min(y, 190)] as const);

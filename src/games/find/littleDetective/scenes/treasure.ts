@@ -89,7 +89,7 @@ export const treasureScene = (): Node =>
       button(prop('snake', 520, 910, 2.6, 'she')),
       person('ren', detective, 105, 900, 'jinzhang', 2),
       hidden(person('ren2', detective, 105, 900, 'shengli', 2)),
-      says('有蛇！\n快赶走它！', 90, 600, 0.1),
+      says('手杖和眼镜\n都用得上！', 90, 600, 0.1),
       standing('zhang', stick, 232, 860),
       standing('yanjing', spectacles, 565, 402),
     ],
