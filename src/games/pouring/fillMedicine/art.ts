@@ -1,8 +1,8 @@
 import beans from '~icons/fluent-emoji-flat/beans?raw';
 import blossom from '~icons/fluent-emoji-flat/blossom?raw';
 import mushroom from '~icons/fluent-emoji-flat/brown-mushroom?raw';
+import carrot from '~icons/fluent-emoji-flat/carrot?raw';
 import chestnut from '~icons/fluent-emoji-flat/chestnut?raw';
-import garlic from '~icons/fluent-emoji-flat/garlic?raw';
 import ginger from '~icons/fluent-emoji-flat/ginger-root?raw';
 import herb from '~icons/fluent-emoji-flat/herb?raw';
 import pepper from '~icons/fluent-emoji-flat/hot-pepper?raw';
@@ -13,14 +13,19 @@ import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/palette';
 import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+import { placed } from '../../../art/svg';
 
-const herbs = [herb, ginger, lotus, mushroom, tangerine, garlic, beans, blossom, chestnut, shell, pepper, rice, maple];
+const herbs = [herb, ginger, lotus, mushroom, tangerine, carrot, beans, blossom, chestnut, shell, pepper, rice, maple];
 const { wood, woodHi, woodLip, woodGrain } = material;
 
 /** The herbs go round: any number names one. */
 const herbOf = (n: number) => herbs[n % herbs.length];
-export const portionPicture = (n: number) => emoji(`fillMedicine herb ${n % herbs.length}`, herbOf(n), 92);
+
+/** On its wrapping paper, so that dark herbs stand out from the cabinet. */
+export const portionPicture = (n: number) =>
+  drawing(`fillMedicine herb ${n % herbs.length}`, [-46, -46, 92, 92], () =>
+    [disc(0, 4, 44, tone.paper.lip), disc(0, 0, 43, tone.paper.base), placed(herbOf(n), 0, 0, 68)].join(''),
+  );
 
 export const drawerHeight = 204;
 

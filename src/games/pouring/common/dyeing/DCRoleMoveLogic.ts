@@ -27,8 +27,14 @@ export class DCRoleMoveLogic extends Component {
     stopTweens(node);
     node.scale = this.restScale;
     this.figure.play('daiji', true);
+    this.showReady(true);
     node.off('start', this.onTap, this);
     node.on('start', this.onTap, this);
+  }
+
+  /** Who has done his work has no paint left. */
+  private showReady(isReady: boolean): void {
+    for (const part of this.node.children.slice(1)) part.active = isReady;
   }
 
   private onTap(): void {
@@ -54,6 +60,7 @@ export class DCRoleMoveLogic extends Component {
       .to(Math.hypot(to.x - from.x, to.y - from.y) / moveSpeed, { x: to.x, y: to.y })
       .call(() => {
         this.figure.play('wancheng');
+        this.showReady(false);
         App.inst.dispatchEventWith(DyeEvent.ColorFinish, { id });
       })
       .start();

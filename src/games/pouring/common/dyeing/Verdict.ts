@@ -1,4 +1,5 @@
 import { Component, ease, Figure, type Node, pictureNode, tween } from '../../../../engine';
+import { SpeechBubble } from '../../../../kits/actors/SpeechBubble';
 import { EffectPool } from '../../../../kits/EffectPool';
 import { flawRing } from './art';
 import { type DyeBoard, flawOf } from './strokes';
@@ -14,6 +15,7 @@ export class Verdict extends Component {
       .child('customer')!
       .get(Figure)!
       .play(isRight ? 'shengli' : 'shibai', true);
+    node.first(SpeechBubble)!.say(isRight ? '一模一样！' : '这里不一样哦');
     tween(work.child('guides')!).to(0.2, { opacity: 0 }).start();
     if (!isRight) {
       this.ring(order, work, node.child('sample')!);
