@@ -16,6 +16,6 @@ export const fullAnswer = ({ strokes, orders }: DyeBoard): string =>
       const [[here], [there]] = [endsOf(own), endsOf(twin)];
       const [dx, dy] = [here.x - there.x, here.y - there.y];
       if (Math.abs(dx) > Math.abs(dy)) return (dx < 0 ? '左边' : '右边') + colour;
-      return (dy < 0 ? '上方' : '下方') + colour;
+      return (dy < 0 ? '上方' : '底部') + colour;
     })
     .join('、');

@@ -18,7 +18,7 @@ const board: DyeBoard = {
 };
 
 test('the answer tells two of one colour apart', () => {
-  expect(fullAnswer(board)).toBe('上方红色、蓝色、下方红色');
+  expect(fullAnswer(board)).toBe('上方红色、蓝色、底部红色');
 });
 
 test('a flaw is shown at the crossing that is wrong', () => {
