@@ -126,7 +126,8 @@ export class PLCPortConnectionMgr {
     const made = new PLCLineTranstion(this, startId, startGroup, endId, endGroup, liquid, type);
     const against = this.curAllTransition.find((one) => one.leads(made.end, made.start));
     if (against) {
-      console.error('重复的线：', against.start.name, made.start.name);
+      // A quick player meets this: a hose plugged into a well whose water is still on its way.
+      console.log('重复的线：', against.start.name, made.start.name);
       if (against.liqudType >= liquid) return;
     }
     this.curAllTransition.push(made);
