@@ -181,6 +181,8 @@ export function draftNetwork(recipe: NetworkRecipe, state: LiquidType, dice: Dic
     feeds.push([inlets[0], ends[1]]);
   }
   if (feeds.length > 4 && turns > 1) return undefined;
+  // Under a middle row there is little height, and flat pipes are hard to tell apart.
+  if (relays && feeds.some(([inlet, end]) => Math.abs(inlet.at[0] - end.at[0]) > 345)) return undefined;
   const first = well ? top - 150 : top;
   const rows = Array.from({ length: Math.max(0, turns - 1) }, () => dice.mix(lanes[Math.max(2, feeds.length)]));
   for (const [i, [inlet, end]] of feeds.entries()) {
