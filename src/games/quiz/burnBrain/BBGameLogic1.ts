@@ -11,6 +11,7 @@ import { BurnBrainGameLogicBase } from './BurnBrainGameLogicBase';
 export class BBGameLogic1 extends BurnBrainGameLogicBase {
   static inst: BBGameLogic1;
   prefabId = 0;
+  /** Covers the board until the pieces stand on it, and during every turn. */
   blocker!: Node;
   moves!: BBMoveLogic;
   /** By piece type; a point is taken as soon as the step to it is chosen. */
@@ -20,7 +21,6 @@ export class BBGameLogic1 extends BurnBrainGameLogicBase {
     super.onLoad();
     BBGameLogic1.inst = this;
     this.blocker.on('start', () => {}, this);
-    this.blocker.active = false;
     App.inst.on(BBEventDef.SetBlockInputVisible, this.onSetBlockInputVisible, this);
   }
   start(): void {
@@ -31,7 +31,7 @@ export class BBGameLogic1 extends BurnBrainGameLogicBase {
       this.dispatchPlayerMoveEvent(id, playerType, true);
       App.inst.dispatchEventWith(BBEventDef.ChangePointSpr, { id, playerType });
     }
-    this.showChoices(true);
+    App.inst.dispatchEventWith(BBEventDef.SetBlockInputVisible, false);
   }
   onDisable(): void {
     super.onDisable();
@@ -64,8 +64,8 @@ export class BBGameLogic1 extends BurnBrainGameLogicBase {
     App.inst.dispatchEventWith(BBEventDef.PlayerMove, move);
   }
 
-  showChoices(shown = !this.blocker.active): void {
-    BBPointMgr.inst.offer(shown ? this.choices : []);
+  showChoices(): void {
+    BBPointMgr.inst.offer(this.blocker.active ? [] : this.choices);
   }
 
   private onSetBlockInputVisible({ data }: Event<boolean>): void {

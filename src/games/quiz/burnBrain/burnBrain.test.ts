@@ -1,11 +1,15 @@
 import { expect, test } from 'vitest';
+import { enter, startedWith } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
+import { playOut } from '../../../kits/replay/playOut';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../common/country/spotOf';
 import { BBPlayerType, type BrainLevel, type ChaseLevel, type Line } from './BBDef';
+import { BBGameData2 } from './BBGameData2';
 import { BBGameLogic1 } from './BBGameLogic1';
 import { BBPointMgr } from './BBPointMgr';
+import bundle from './bundle';
 import { burnBrainLevel, burnBrainWords } from './level';
 import levels from './levels.json';
 import { movesOf } from './solver';
@@ -91,7 +95,7 @@ test.each<[ChaseLevel['pursuer'], number]>([
   expect(BBGameLogic1.inst.playerPointMsg).toEqual([4, point]);
 });
 
-test.each([
+test.each<[number, number, number | undefined]>([
   [56002, 3, 6],
   [56016, 3, 9],
   [56016, 7, 8],
@@ -123,11 +127,13 @@ test.each<[string, string[], boolean | undefined]>([
   ['a second tap takes a pick back', ['4,4', '0,1,2', '0,1,3', '0,1,4'], true],
   ['nothing is judged before the last round', ['0,1,2', '3,4'], undefined],
 ])('%s', (_, solution, win) => {
-  expect(play({ cups: 5, picks: 3, rounds: 3, solution }, solution)).toBe(win);
+  startedWith(bundle, 'burnBrain');
+  enter(GameTypeDef.BurnBrain, 11);
+  expect(playOut({ root: BBGameData2.inst.node.parent!, solution, words, seconds: 1 }).win).toBe(win);
 });
 
 test('tips fit their window', () => {
   expect(texts(11, 56011).gameTip).toBe('第1轮：3个朝上\n第2轮：1个朝上、2个朝下\n第3轮：3个朝上');
-  for (const prefabId of Object.keys(levels))
+  for (const prefabId of Object.keys(stored))
     expect(texts(99, Number(prefabId)).gameTip!.length).toBeLessThanOrEqual(56);
 });

@@ -44,7 +44,7 @@ export const railPicture = drawing(
   [-600, -30, 1200, 60],
   () =>
     repeated(24, (i) => rect(50 * i - 584, -30, 16, 60, 4, ink, faded(0.14))) +
-    [-18, 12].map((y) => rect(-600, y, 1200, 7, 0, material.metalLip)).join(''),
+    [-18, 12].map((y) => rect(-600, y, 1200, 7, 0, material.metal)).join(''),
   0,
 );
 
@@ -80,7 +80,7 @@ export const workshop = (width: number, height: number) =>
         repeated(14, (i) => rect(100 * i - 700, -height / 2, 50, height, 0, white, faded(0.16))),
         rect(-310, -484, 620, 160, 22, material.woodLip),
         rect(-302, -478, 604, 144, 16, material.woodHi),
-        [saw, wrench, screwdriver, ruler].map((raw, i) => placed(raw, 148 * i - 222, -406, 112)).join(''),
+        [saw, wrench, screwdriver, ruler].map((raw, i) => placed(raw, [-245, -180, 180, 245][i], -406, 92)).join(''),
         rect(-width / 2, 540, width, height, 0, material.soilLow),
         rect(-width / 2, 532, width, 18, 0, material.soilLip),
         [-300, 250].map((x) => rect(x, 340, 50, 250, 8, tone.navy.lip)).join(''),

@@ -45,7 +45,7 @@ export function carLevel({ ground, seconds, targetNum, pipes, timeVelocityMsg, g
       component(ResponseCPipe, { movePath: path.map((end) => ({ x: end, y })), initialVelocity: speed }),
     ]);
   const tree = (x: number, y: number) => pictureNode('tree', plantPicture(ground, 'tree'), { x, y, scale: 1.2 });
-  const marshal = figureNode(builder, { x: 205, y: finishY - 66, scale: 1.1 });
+  const marshal = figureNode(builder, { x: 205, y: finishY - 84, scale: 1 });
   const blocker = node('blocker', { size: screen });
   const hand = guide ? Object.assign(guideHand([[20, car.startY]]), { active: false }) : undefined;
   return node('responseChallenge', {}, [

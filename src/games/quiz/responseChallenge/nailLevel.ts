@@ -53,7 +53,7 @@ export function nailLevel({ obstacleRatio, hitNum, speedArr }: NailLevel): Node 
     }),
     backdrop(workshop),
     pictureNode('aim', aimPicture, { x: hammerX, y: beamY, anchor: [0.5, 0] }),
-    pictureNode('count', plaque(270, 92), { x: -205, y: 256 }, [
+    pictureNode('count', plaque(270, 92), { y: 406 }, [
       pictureNode('nail', nail(50), { x: -88 }),
       node('text', { x: 32 }, [counter]),
     ]),

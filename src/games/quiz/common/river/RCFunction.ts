@@ -9,12 +9,12 @@ import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';
 import { escapes, fights, isWatched, meal, uncovered } from './rules';
 
 export interface Boat {
-  readonly node: Node;
   readonly playerRoot: Node;
   readonly curSpace: RCSpace;
   readonly curWeight: number;
   /** Stops halfway across and goes down. */
   sink(): void;
+  goDown(seconds: number): void;
 }
 
 interface Place {
@@ -81,7 +81,7 @@ function catchFunc({ node, boat, space }: Place): void {
   lose();
   stage.defer(() => {
     const { playerMoveTime } = logic();
-    if (space === undefined) tween(boat.node).by(playerMoveTime, { y: -1000 }, ease.quadIn).start();
+    if (space === undefined) boat.goDown(playerMoveTime);
     else
       for (const player of players) {
         const way = space === RCSpace.左 ? -1 : 1;

@@ -78,10 +78,19 @@ export class RCShip extends RCCheckGameLose {
         this.stopMove();
         PlaySoundMgr.playSound('sink');
         for (const player of this.playerRoot.all(RCPlayer)) player.playAni('xialuo');
-        // Under the water, before it could be seen to pass over the bank.
-        tween(this.node).to(0.45, { opacity: 0, angle: -22 }, ease.quadIn).start();
+        tween(this.node).to(0.5, { angle: -24 }, ease.quadOut).start();
+        this.goDown(1);
       })
-      .by(1, { y: -1000 }, (t) => t ** 3)
+      .start();
+  }
+
+  /** Slowly at first, and out of sight before it would be seen to pass over the bank. */
+  goDown(seconds: number): void {
+    tween(this.node)
+      .by(seconds, { y: -1000 }, (t) => t ** 7)
+      .start();
+    tween(this.node)
+      .to(0.8 * seconds, { opacity: 0 }, (t) => t ** 3)
       .start();
   }
 
