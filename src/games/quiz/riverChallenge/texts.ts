@@ -4,7 +4,7 @@ import { RCGameType, type RiverLevel } from '../common/river/RCDef';
 import levels from './levels.json';
 
 /** Levels without a sentence show their crossings as a picture. */
-function hintsOf({ mode, cast, passengers, drag, guide }: RiverLevel) {
+function hintsOf({ mode, cast, passengers, drag, guide, solution }: RiverLevel) {
   const { chaserName, chasedName } = casts[cast];
   if (passengers.some((one) => one.changes)) {
     const [from, to] = mode === RCGameType.平衡 ? [chaserName, chasedName] : [chasedName, chaserName];
@@ -19,7 +19,8 @@ function hintsOf({ mode, cast, passengers, drag, guide }: RiverLevel) {
       gameTip: '光靠船是过不去的。\n把乘客直接拖到对岸吧，\n规矩可还是要守的！',
     };
   if (mode !== RCGameType.称重) return { gameTip: '' };
-  return { gameTip: `把${chaserName}和${chasedName}拖上船过河。先送轻的过去，好让它把船划回来；到岸记得拖下船。` };
+  const first = solution.slice(0, solution.indexOf('go')).map((move) => passengers[Number(move.slice(1))].weight);
+  return { gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让轻的把船划回来。` };
 }
 
 export const texts: LevelWords = (_level, prefabId) => ({
