@@ -10,7 +10,7 @@ import { type DiagnosticLevel, diagnosticLevel } from './level';
 import levels from './levels.json';
 
 /** Its second finding is tiny. */
-const board = levels[65002] as DiagnosticLevel;
+const board = (levels as Record<number, DiagnosticLevel>)[65002];
 
 test.each<[string, Solution, hearts: number, win?: boolean]>([
   ['four findings wait for the key', ['0', '1!', '2', '3'], 5],

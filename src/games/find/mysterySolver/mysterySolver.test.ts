@@ -10,7 +10,7 @@ import levels from './levels.json';
 import { MysterySolverGameLogic } from './MysterySolverGameLogic';
 
 /** Its sixth clue is tiny, the last two lie under dust. */
-const board = levels[66003] as unknown as MysteryLevel;
+const board = (levels as Record<number, MysteryLevel>)[66003];
 
 test.each<[string, time: number, Solution, names: string, win?: boolean]>([
   ['the clock waits for a drag', 1, [{ tap: roomStart, times: 2 }], ''],

@@ -7,7 +7,7 @@ import type { SearchLevel } from './level';
 import levels from './levels.json';
 
 test('targets lie apart, and nothing else answers to the title', () => {
-  for (const { title, targets, others } of Object.values(levels as unknown as Record<string, SearchLevel>)) {
+  for (const { title, targets, others } of Object.values(levels as Record<string, SearchLevel>)) {
     const topic = Object.values(topics)
       .flat()
       .find((one) => one.title === title)!;

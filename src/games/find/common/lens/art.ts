@@ -37,7 +37,7 @@ export const lensFrame = (rim: ToneName, grip: ToneName) =>
 
 /** Behind a target, so that it stands out from what is only seen through. */
 export const glow = drawing('lens/glow', [-52, -52, 104, 104], () =>
-  [52, 45, 38].map((radius) => disc(0, 0, radius, white, faded(0.24))).join(''),
+  [54, 48, 43].map((radius, i) => disc(0, 0, radius, '#FFFBE0', faded(0.2 + 0.28 * i))).join(''),
 );
 
 export const foundRing = drawing(

@@ -23,14 +23,15 @@ export function lensWords(move: string): Solution {
   return move.endsWith('!') ? [...pass, { tap: there, times: 2 }, { wait: 0.9 }] : pass;
 }
 
+const notInTips = ['hand', 'dialog', 'clock'];
+
 /** All that the lens would show, with a ring round each target. */
 export function lensTip(level: Node): Node {
   const { mirroNode, hideNode } = level.first(MirroScannerLogic)!;
   return solvedTip(level, (copyOf) => {
     copyOf(mirroNode).destroy();
-    const hand = level.child('hand');
-    if (hand) copyOf(hand).active = false;
+    for (const child of level.children) if (notInTips.includes(child.name)) copyOf(child).active = false;
     for (const target of hideNode.all(HiddenTarget))
-      if (!(target instanceof BMFindNodeLogic && target.getIsWrong())) copyOf(target.node).add(ring([0, 0], 62));
+      if (!(target instanceof BMFindNodeLogic && target.getIsWrong())) copyOf(target.node).add(ring([0, 0], 62), 0);
   });
 }
