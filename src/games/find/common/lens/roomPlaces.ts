@@ -10,6 +10,8 @@ export function placeOf(thing: Placed): Point {
   return { x, y };
 }
 
-/** Neither under the bar, nor at the screen's edge, nor in the glass before it has been moved. */
+/** Neither under the bar, nor at the screen's edge or its keys, nor in the glass before it has been moved. */
 export const isGoodHideout = (place: Point): boolean =>
-  place.y < 290 && Math.abs(place.x) < 320 && distance(place, { x: roomStart[0], y: roomStart[1] }) > 140;
+  place.y < 290 &&
+  Math.abs(place.x) < (place.y < -450 ? 240 : 320) &&
+  distance(place, { x: roomStart[0], y: roomStart[1] }) > 140;
