@@ -6,7 +6,7 @@ import { answerOf, type PeekabooLevel, startOf } from './board';
 import { peekabooLevel, peekabooWords } from './level';
 import levels from './levels.json';
 
-const board = { ...(levels[49001] as unknown as PeekabooLevel), time: 8 };
+const board = { ...(levels as Record<number, PeekabooLevel>)[49001], time: 8 };
 const start = startOf(0, 3);
 const tap: Move = { tap: [start.x, start.y] };
 const dragTo = (hider: number): Move => {

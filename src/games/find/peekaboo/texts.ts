@@ -13,5 +13,5 @@ function tipOf(level: number, board: PeekabooLevel): string {
 
 export const texts: LevelWords = (level, prefabId) => ({
   successTip: praise[(level - 1) % praise.length],
-  gameTip: tipOf(level, (levels as unknown as Record<number, PeekabooLevel>)[prefabId]),
+  gameTip: tipOf(level, (levels as Record<number, PeekabooLevel>)[prefabId]),
 });

@@ -6,7 +6,7 @@ import type { Solution } from '../../../kits/replay/solution';
 import { pencilRoot, pencilStage } from './level';
 import levels from './levels.json';
 
-const board = levels[3] as PenBoard;
+const board = (levels as Record<number, PenBoard>)[3];
 const solution = board.solution!;
 const play = (moves: Solution) =>
   tryLevel({
