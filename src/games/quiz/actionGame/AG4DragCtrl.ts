@@ -33,6 +33,10 @@ export class AG4DragCtrl extends DragCtrl {
   /** On its sheep it lives in a smaller space, and would lag behind the finger. */
   onTouchMove(event: TouchEvent): void {
     const { scale } = this.node.parent!;
-    super.onTouchMove({ ...event, touches: event.touches, delta: { x: event.delta.x / scale, y: event.delta.y / scale } });
+    super.onTouchMove({
+      ...event,
+      touches: event.touches,
+      delta: { x: event.delta.x / scale, y: event.delta.y / scale },
+    });
   }
 }

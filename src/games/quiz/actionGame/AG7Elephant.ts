@@ -11,7 +11,7 @@ const fitting = 0.55;
 /** Two fingers shrink the elephant, and then it fits into the fridge. */
 export class AG7Elephant extends AG7GameBase {
   inside!: Node;
-  say!: (line: string) => void;
+  say?: (line: string) => void;
   /** Between the two fingers, at their last move. */
   private span = 0;
 
@@ -41,7 +41,7 @@ export class AG7Elephant extends AG7GameBase {
     super.onTouchEnd(event);
     if (!rectsMeet(this.triggerBox, this.inside.worldBox())) return;
     if (this.node.scale > fitting) {
-      this.say('挤不进去！我要是小一点就好了');
+      this.say?.('挤不进去！我要是小一点就好了');
       PlaySoundMgr.playSound('pengzhuang');
       tween(this.node).to(0.25, this._orignPos).start();
       return;

@@ -10,7 +10,7 @@ export class AGG1 extends ActionGameGameLogic {
   light!: Node;
   heavy!: Node;
   balloons!: Node;
-  say!: (line: string) => void;
+  say?: (line: string) => void;
   private readonly tilt = 11;
 
   onLoad(): void {
@@ -22,9 +22,9 @@ export class AGG1 extends ActionGameGameLogic {
     const lifts = gift === this.balloons;
     if (overlap(gift, this.heavy)) {
       if (lifts) return this.lift();
-      this.say('它已经够重啦！');
+      this.say?.('它已经够重啦！');
     } else if (overlap(gift, this.light)) {
-      this.say(lifts ? '我已经够轻啦！' : '不行，还是它重……');
+      this.say?.(lifts ? '我已经够轻啦！' : '不行，还是它重……');
       const angle = -this.tilt;
       if (!lifts)
         tween(this.beam)

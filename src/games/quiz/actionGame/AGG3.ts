@@ -28,7 +28,11 @@ export class AGG3 extends ActionGameGameLogic {
     if (Math.abs(angle) < lean || Math.sign(angle) === this.side) return;
     this.side = Math.sign(angle);
     PlaySoundMgr.playSound('xipai');
-    for (const one of this.fruit) tween(one).to(0.1, { angle: 30 * this.side }).to(0.3, { angle: 0 }).start();
+    for (const one of this.fruit)
+      tween(one)
+        .to(0.1, { angle: 30 * this.side })
+        .to(0.3, { angle: 0 })
+        .start();
     if (++this.shakes === shakesNeeded) this.drop();
   }
   private letGo(): void {

@@ -5,7 +5,7 @@ import { DragCtrl } from '../../../kits/input/DragCtrl';
 /** Something to bring somewhere. It goes back to its place unless the level keeps it. */
 export class AGOffer extends DragCtrl {
   /** Answers whether it is kept. */
-  dropped!: (offer: AGOffer) => boolean;
+  dropped?: (offer: AGOffer) => boolean;
 
   onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
@@ -16,7 +16,7 @@ export class AGOffer extends DragCtrl {
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     PlaySoundMgr.playSound('fangxia');
-    if (this.dropped(this)) this.closeTouchListener();
+    if (this.dropped?.(this)) this.closeTouchListener();
     else tween(this.node).delay(0.15).to(0.3, this._orignPos, ease.quadOut).set({ zIndex: 0 }).start();
   }
 }

@@ -141,7 +141,9 @@ export const sofa = () =>
 export const tail = () =>
   drawing('actionGame tail', [-10, -130, 110, 140], () => {
     const way = 'M0 0Q80 0 66-60T90-120';
-    return line(way, tone.orange.base, 26) + area(way, 'none', `stroke="${ink}" stroke-width="26" stroke-dasharray="12 26"`);
+    return (
+      line(way, tone.orange.base, 26) + area(way, 'none', `stroke="${ink}" stroke-width="26" stroke-dasharray="12 26"`)
+    );
   });
 
 export const niche = () =>
@@ -224,7 +226,13 @@ export const display = () =>
 
 export const balloons = () =>
   drawing('actionGame balloons', [-130, -130, 260, 260], () =>
-    ([[-68, -30, sun], [68, -30, grape], [0, -62, berry]] as const)
+    (
+      [
+        [-68, -30, sun],
+        [68, -30, grape],
+        [0, -62, berry],
+      ] as const
+    )
       .map(
         ([x, y, { base, lip }]) =>
           line(`M${x} ${y + 60}L0 130`, white, 4) +

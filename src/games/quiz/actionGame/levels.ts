@@ -23,10 +23,7 @@ export const levels: Record<number, ActionLevel> = {
   44007: {
     scene: fridge,
     idea: 'pinch',
-    solution: [
-      { ...drag(-300, -200, -180, -200), with: drag(20, -200, -100, -200).drag },
-      drag(-140, -200, 180, -150),
-    ],
+    solution: [{ ...drag(-300, -200, -180, -200), with: drag(20, -200, -100, -200).drag }, drag(-140, -200, 180, -150)],
   },
   44008: { scene: carPark, idea: 'look, do not reckon', solution: [drag(240, 180, 240, -80), ...enter(5)] },
   44009: { scene: noise, idea: 'none of the suspects', solution: [drag(-160, 280, 170, 280), tap(-160, 260)] },

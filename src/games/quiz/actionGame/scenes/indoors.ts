@@ -1,15 +1,15 @@
 import alarm from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import bone from '~icons/fluent-emoji-flat/bone?raw';
 import broccoli from '~icons/fluent-emoji-flat/broccoli?raw';
-import fish from '~icons/fluent-emoji-flat/fish?raw';
 import tin from '~icons/fluent-emoji-flat/canned-food?raw';
+import fish from '~icons/fluent-emoji-flat/fish?raw';
 import painting from '~icons/fluent-emoji-flat/framed-picture?raw';
 import ice from '~icons/fluent-emoji-flat/ice?raw';
 import notes from '~icons/fluent-emoji-flat/musical-notes?raw';
 import parcel from '~icons/fluent-emoji-flat/package?raw';
 import radio from '~icons/fluent-emoji-flat/radio?raw';
-import cone from '~icons/fluent-emoji-flat/soft-ice-cream?raw';
 import socks from '~icons/fluent-emoji-flat/socks?raw';
+import cone from '~icons/fluent-emoji-flat/soft-ice-cream?raw';
 import phone from '~icons/fluent-emoji-flat/telephone?raw';
 import yarn from '~icons/fluent-emoji-flat/yarn?raw';
 import { bear } from '../../../../art/figures/cast/bear';
@@ -24,7 +24,7 @@ import { kinds } from '../../../../art/palette';
 import { shelf } from '../../../../art/things/wood';
 import { Button, component, Label, node, pictureNode, tween } from '../../../../engine';
 import { ending } from '../../common/scenes/Ending';
-import { act, actor, outline, place, thing } from '../../common/scenes/pieces';
+import { act, actor, outline, thing } from '../../common/scenes/pieces';
 import { report } from '../../common/scenes/ReportedLogic';
 import { ActionGameGameLogic } from '../ActionGameGameLogic';
 import { AG5GameLogic } from '../AG5GameLogic';
@@ -172,7 +172,9 @@ export function daydream() {
   ];
   const dropped = (offer: AGOffer) => {
     if (!served(offer)) return false;
-    tween(offer.node).to(0.2, { x: dish.x, y: dish.y + 44 }).start();
+    tween(offer.node)
+      .to(0.2, { x: dish.x, y: dish.y + 44 })
+      .start();
     report(true);
     return true;
   };
