@@ -26,7 +26,7 @@ export interface Chapter {
 }
 
 export interface Story {
-  place: readonly [WorldName, seed: number];
+  place: readonly [WorldName, seed: number, raised?: number];
   /** Hindmost first. */
   players: Readonly<Record<string, FigureData>>;
   chapters: readonly Chapter[];
@@ -42,6 +42,8 @@ export interface Shot {
 /** Of a shot, and of the moves at its beginning. */
 const seconds = 2;
 const moving = 0.8;
+/** Pictures are painted for the scale of their node, so the film is shown enlarged and its players shrunk. */
+export const filmScale = 3;
 
 /** All shots of a story by their names, and which of them each chapter plays. */
 export function shotsOf({ chapters }: Story) {
@@ -85,7 +87,13 @@ export function filmOf(name: string, { players }: Story, shots: ReadonlyMap<stri
         const between = (a: number, b: number) => a + (b - a) * share;
         const size = between(Math.abs(start[2]), Math.abs(end[2]));
         const [x, y] = [between(start[0], end[0]), between(start[1], end[1])];
-        Object.assign(part(who), { x, y, scaleX: Math.sign(end[2] || start[2]) * size, scaleY: size });
+        const scaleY = size / filmScale;
+        Object.assign(part(who), {
+          x: x / filmScale,
+          y: y / filmScale,
+          scaleX: Math.sign(end[2] || start[2]) * scaleY,
+          scaleY,
+        });
         const isWalking = share < 1 && Math.abs(end[0] - start[0]) > 60 && figure.height > 110;
         const own = size ? figure.motion(isWalking ? 'run' : (end[3] ?? 'daiji')) : undefined;
         // Whole rounds, so that a shot can loop.

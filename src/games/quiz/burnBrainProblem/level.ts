@@ -8,7 +8,7 @@ import { BBPButtonLogic } from './BBPButtonLogic';
 import { BBPCaption } from './BBPCaption';
 import { BBPSpineLogic } from './BBPSpineLogic';
 import { BurnBrainProblemGameLogic } from './BurnBrainProblemGameLogic';
-import { type Choice, filmOf, type Story, shotsOf } from './film';
+import { type Choice, filmOf, filmScale, type Story, shotsOf } from './film';
 
 const keysY = -400;
 const keyX = (isFirst: boolean) => (isFirst ? -165 : 165);
@@ -27,7 +27,10 @@ export function storyLevel({ story }: { story: Story }, number: number) {
   return node('burnBrainProblem', {}, [
     component(BurnBrainProblemGameLogic, { totalChapter: story.chapters.length }),
     place(...story.place),
-    node('story', {}, [component(BBPSpineLogic, { chapterAnimArr: anims }), node('film', {}, [film])]),
+    node('story', {}, [
+      component(BBPSpineLogic, { chapterAnimArr: anims }),
+      node('film', { scale: filmScale }, [film]),
+    ]),
     pictureNode('caption', plaque(690, 112), { y: 420 }, [
       component(BBPCaption, { film, shots }),
       node('line', { y: 4 }, [label('', 42, { color: ink })]),

@@ -115,7 +115,7 @@ export const picnic: Story = {
 };
 
 export const late: Story = {
-  place: ['street', 2],
+  place: ['street', 2, 190],
   players: {
     ...props({ school, ladder }),
     bus,
@@ -130,13 +130,13 @@ export const late: Story = {
     {
       question: '要迟到啦！怎么去学校最快？',
       isRightFirst: true,
-      set: { pig: [-200, y, 2.2, 'jinzhang'], bus: [210, 10, 3], taxi: [-90, 60, 2.2] },
+      set: { pig: [-200, y, 2.2, 'jinzhang'], bus: [290, y + 20, 3], taxi: [30, y + 10, 2.2] },
       wrong: {
         word: '赛车',
         sign: car,
         beats: [
           ['最高时速三百公里！', { car: [-190, y - 20, -3.2], pig: [-200, y + 20, 1.5, 'shengli'] }, '喇叭'],
-          ['堵车时速：零公里。', { bus: [170, y - 10, 3.6], pig: [-200, y + 20, 1.5, 'shibai'] }, '喇叭'],
+          ['堵车时速：零公里。', { taxi: [80, y - 10, 2.4, 'jinzhang'], pig: [-200, y + 20, 1.5, 'shibai'] }, '喇叭'],
         ],
       },
       right: {
@@ -200,7 +200,7 @@ export const late: Story = {
 };
 
 export const snack: Story = {
-  place: ['room', 1],
+  place: ['room', 1, 70],
   players: {
     ...props({ cabinet, cheese }),
     cat,

@@ -33,7 +33,9 @@ export const casts = [
 
 /** Colours of pieces that stand out from the ground and from the wood of the fixed ones. */
 export const tonesOn = (ground: Ground): readonly ToneName[] =>
-  ground === 'dusk' ? ['sun', 'teal', 'berry', 'lime', 'pink', 'sky'] : ['berry', 'sky', 'grape', 'teal', 'pink', 'navy'];
+  ground === 'dusk'
+    ? ['sun', 'teal', 'berry', 'lime', 'pink', 'sky']
+    : ['berry', 'sky', 'grape', 'teal', 'pink', 'navy'];
 
 const down = (spots: readonly Spot[]) => spots.map(([x, y]): Spot => [x, -y]);
 
@@ -102,7 +104,12 @@ export function pattern(pen: readonly Spot[]) {
   const [cx, cy] = [xs, ys].map((all) => (Math.min(...all) + Math.max(...all)) / 2);
   const way = polygon(pen.map(([x, y]) => [(x - cx) / 7.4, (cy - y) / 7.4]));
   return drawing(`graphicChallenge pattern ${seedOf(way)}`, [-52, -52, 104, 104], () =>
-    [rect(-52, -48, 104, 104, 24, tone.paper.lip), rect(-52, -52, 104, 102, 24, white), area(way, tone.leaf.hi), line(way, material.woodLip, 6)].join(''),
+    [
+      rect(-52, -48, 104, 104, 24, tone.paper.lip),
+      rect(-52, -52, 104, 102, 24, white),
+      area(way, tone.leaf.hi),
+      line(way, material.woodLip, 6),
+    ].join(''),
   );
 }
 

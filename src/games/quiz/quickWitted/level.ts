@@ -57,7 +57,7 @@ export interface QuickWittedLevel {
 }
 
 const height = art.storeyHeight;
-const floor = -340;
+const floor = -410;
 const gaugeLength = 420;
 
 const edge = (x: number, y: number, width: number, tall: number, sensor: boolean) =>
@@ -142,6 +142,6 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
       bubble.active = false;
       if (win) rope.opacity = 0;
     }),
-    guide && guideHand([[140, -420]]),
+    guide && guideHand([[140, -480]]),
   ]);
 }

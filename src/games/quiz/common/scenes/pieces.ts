@@ -15,7 +15,9 @@ import {
 import { rectCorners } from '../../../../engine/geometry';
 import { backdrop } from '../../../../kits/Backdrop';
 
-export const place = (name: WorldName, seed = 0) => backdrop((width, height) => world(name, width, height, seed));
+/** A background, raised where its floor lies too low for the scene. */
+export const place = (name: WorldName, seed = 0, raised = 0) =>
+  node('place', { y: raised }, [backdrop((width, height) => world(name, width, height + 2 * raised, seed))]);
 
 /** A member of the cast with its feet at the node. */
 export const actor = (data: FigureData, props: NodeProps, auto = 'daiji', pieces: Pieces = []) =>
