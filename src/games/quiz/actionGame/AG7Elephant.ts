@@ -41,7 +41,7 @@ export class AG7Elephant extends AG7GameBase {
     super.onTouchEnd(event);
     if (!rectsMeet(this.triggerBox, this.inside.worldBox())) return;
     if (this.node.scale > fitting) {
-      this.say?.('挤不进去！我要是小一点就好了');
+      this.say?.('挤不进去！\n我要是小一点就好了');
       PlaySoundMgr.playSound('pengzhuang');
       tween(this.node).to(0.25, this._orignPos).start();
       return;

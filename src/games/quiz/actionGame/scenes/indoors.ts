@@ -63,7 +63,7 @@ export function birthday() {
     pictureNode('cake', art.cake(), { y: -115 }),
     pad,
     bubble,
-    closes(hero, '吹灭了，也还是蜡烛呀！', '咦，我又没把蜡烛吃掉'),
+    closes(hero, '吹灭了也是蜡烛呀！', '咦，我又没把蜡烛吃掉'),
   ]);
 }
 
@@ -71,7 +71,13 @@ export function hideAndSeek() {
   const { bubble, say, closes } = voice(-240, 10, '咪咪，你在哪儿？');
   const hero = actor(girl, { x: -260, y: -270, scale: 1.9 }, 'sikao1');
   const wanted = actor(wholeCat, { x: 170, y: 226, scale: 1.4 });
-  const sleeper = actor(wholeTiger, { x: 80, y: -310, scale: 2.6 });
+  const sleeper = actor(wholeTiger, { x: 80, y: -310, scaleX: -2.6, scaleY: 2.6 });
+  const tail = pictureNode('tail', art.tail(), { x: 268, y: -270, anchor: [0, 0] }, [sway(6, 0.7)]);
+  // Once the tiger is seen, its own tail is enough.
+  const uncovered = () => {
+    tail.active = false;
+    say('这只“猫”也太大了吧！');
+  };
   const pushed = (line: string) => component(AG6DragCtrl, { moved: () => say(line) });
   return node('hideAndSeek', {}, [
     component(AG6GameLogic, { ...delays, wanted, sleeper }),
@@ -81,8 +87,8 @@ export function hideAndSeek() {
     sleeper,
     thing('socks', socks, 100, { x: -160, y: -430 }),
     pictureNode('window', art.openWindow(), { x: -170, y: 300, scale: 0.9 }),
-    pictureNode('sofa', art.sofa(), { x: 80, y: -190 }, [pushed('这只“猫”也太大了吧！')]),
-    pictureNode('tail', art.tail(), { x: 268, y: -270, anchor: [0, 0] }, [sway(6, 0.7)]),
+    pictureNode('sofa', art.sofa(), { x: 80, y: -190 }, [component(AG6DragCtrl, { moved: uncovered })]),
+    tail,
     thing('parcel', parcel, 200, { x: -160, y: -420 }, [pushed('只有臭袜子……')]),
     thing('yarn', yarn, 130, { x: 170, y: -440 }, [pushed('它最爱往高处爬了')]),
     thing('painting', painting, 240, { x: 170, y: 286 }, [pushed('咦，墙上有个洞？')]),
@@ -148,7 +154,7 @@ export function noise() {
     pictureNode('curtain', art.curtain(), { x: -160, y: 280 }, [outline(300, 340), cover]),
     tune,
     bubble,
-    closes(hero, '原来是你！今天可是周末！'),
+    closes(hero, '原来是你！\n今天可是周末！'),
     ending(() => {
       tune.active = false;
       act(singer, 'shibai');
@@ -186,7 +192,7 @@ export function daydream() {
     dish,
     thing('tin', tin, 150, { x: 240, y: -430 }, refused('这是番茄罐头啦')),
     thing('bone', bone, 130, { x: -160, y: -440 }, refused('我又不是小狗！')),
-    thing('broccoli', broccoli, 130, { x: 40, y: -440 }, refused('不要，我满脑子都是鱼！')),
+    thing('broccoli', broccoli, 130, { x: 40, y: -440 }, refused('我满脑子都是鱼！')),
     thing('fish', fish, 190, { x: 120, y: 300 }, [outline(140, 110), component(AGOffer, { dropped })]),
     bubble,
     closes(hero, '这就叫心想事成！'),

@@ -118,8 +118,8 @@ export function appleTree() {
     place('park', 2),
     tree,
     hero,
-    pictureNode('ladder', ladder(260, 110), { x: 270, y: -290, angle: 8 }, [offer('梯子太短啦！来阵大风就好了')]),
-    pictureNode('crate', crate(130, 120), { x: 20, y: -440 }, [offer('还差得远呢！它能自己掉下来吗？')]),
+    pictureNode('ladder', ladder(260, 110), { x: 270, y: -290, angle: 8 }, [offer('梯子太短啦！\n来阵大风就好了')]),
+    pictureNode('crate', crate(130, 120), { x: 20, y: -440 }, [offer('还差得远呢！\n它能自己掉下来吗？')]),
     bubble,
     closes(hero, '下苹果雨啦！'),
   ]);
@@ -152,12 +152,12 @@ export function flock() {
     sheep(180, -110, 44, 160),
     sheep(-40, -370, 104, 146),
     bubble,
-    closes(hero, '原来只有它是真胖！', '不对，那是毛厚，不是胖！'),
+    closes(hero, '原来只有它是真胖！', '不对，别光看毛厚！'),
   ]);
 }
 
 export function carPark() {
-  const { bubble, closes } = voice(-170, -90, '2、4、6……这还用算？');
+  const { bubble, closes } = voice(-170, -90, '2、4、6……还用算？');
   const hero = actor(policeman, { x: -250, y: -262, scale: 1.5 }, 'sikao1');
   const answer = 5;
   return node('carPark', {}, [
