@@ -25,7 +25,8 @@ afterEach(() => {
 });
 
 function begin(bundle: BundleContent, name: string, kind: GameTypeDef, level = 1) {
-  const told = startedWith(bundle, name);
+  const [folder] = Object.keys(bundle.json!)[0].split('/');
+  const told = startedWith(bundle, name, folder);
   enter(kind, level);
   const logic = PackingGameLogic.inst!;
   const root = logic.node.parent!.parent!.get(PackingRootLogic)!;

@@ -9,6 +9,8 @@ export type PackingPlan = readonly [idea: string, level: PackingLevel];
 export const segments = (...boxNumKindConfig: (readonly [number, number])[]): PackingLevel => ({ boxNumKindConfig });
 
 const trials = 400;
+/** Every deal has been won by the same player before it is shown, so a few runs prove a stage. */
+const botWins = 4;
 
 /** The stages of a packing game, each with the percentages of first deals that the quick player and blind taps win. */
 export function makePackingStages(field: Field, plans: readonly PackingPlan[]): Record<number, unknown> {
@@ -20,9 +22,9 @@ export function makePackingStages(field: Field, plans: readonly PackingPlan[]): 
       Math.round((100 * deals.filter((deal) => isWonBy(choose, mapLine, mapRow, deal)).length) / trials);
     const quickWins = wonBy(quickChoice);
     const blindWins = wonBy(({ tappable }: PackingGrid) => tappable[Math.floor(random() * tappable.length)]);
-    if (quickWins < 0) throw new Error(`Stage ${i + 1} is won in only ${quickWins} % of its deals.`);
-    if (i > 0 && blindWins >= 250) throw new Error(`Blind taps win stage ${i + 1} in ${blindWins} % of its deals.`);
-    return [i + 1, { idea, ...level, quickWins, blindWins, solution: [{ bot: 20 }] }];
+    if (quickWins < 25) throw new Error(`Stage ${i + 1} is won in only ${quickWins} % of its deals.`);
+    if (blindWins >= 25) throw new Error(`Blind taps win stage ${i + 1} in ${blindWins} % of its deals.`);
+    return [i + 1, { idea, ...level, quickWins, blindWins, solution: [{ bot: botWins }] }];
   });
   return Object.fromEntries(stages);
 }

@@ -1,4 +1,4 @@
-import { Component, type Node, stage } from '../../engine';
+import { Component, type Node, type Point, stage } from '../../engine';
 import { guideHand } from '../GuideHand';
 import type { Bot } from '../replay/solution';
 import { PackingGameLogic } from './PackingGameLogic';
@@ -19,14 +19,15 @@ export const packingBot: Bot = () => {
 /** Points at each piece for the first box. */
 export class PackingGuide extends Component {
   private hand?: Node;
+  private shownAt?: Point;
 
   update(): void {
     const logic = this.node.get(PackingGameLogic)!;
-    if (logic.grid.isBoxFull) {
-      this.hand?.destroy();
-      this.enabled = false;
-    }
-    const point = !this.hand?.valid && nextTap(logic);
+    this.enabled = !logic.grid.isBoxFull;
+    const point = logic.isChangePos ? undefined : nextTap(logic);
+    if (this.hand?.valid && point?.x === this.shownAt?.x && point?.y === this.shownAt?.y) return;
+    if (this.hand?.valid) this.hand.destroy();
+    this.shownAt = point;
     if (!point) return;
     const { x, y } = this.node.toLocal(point);
     this.hand = guideHand([[x, y]]);

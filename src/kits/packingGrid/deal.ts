@@ -48,7 +48,7 @@ export function dealOnce(level: PackingLevel, kinds: number, random: Random): De
   return { boxes, pieces: dealInGroups(boxes, groups, { random }) };
 }
 
-/** The hardest stage is won in one deal of four, so this many are never needed. */
+/** The hardest stage is won in about one deal of four, so this many are never needed. */
 const mostDeals = 200;
 
 /** Deals again until the quick player wins. */

@@ -87,8 +87,8 @@ export function packingStage(
       fieldNode(game, level, levelOf(number) % looks.themes),
       node('tempNode', { zIndex: 3 }),
       node('black', { active: false, zIndex: 1 }, [
-        pictureNode('veil', veil, { scale: 400, opacity: 170 }),
-        node('text', { y: 250 }, [label('点两个格子，交换位置', 44, { color: white })]),
+        pictureNode('veil', veil, { scale: 400, opacity: 125 }),
+        node('text', { y: 420 }, [label('点两个格子，交换位置', 44, { color: white, cut: night })]),
       ]),
       Object.assign(effectPool(stars), { zIndex: 4 }),
     ]),
