@@ -21,13 +21,14 @@ const board: WearLevel = {
     [[150, 395], 2, 8, 25],
   ],
   answer: ['shang_1'],
+  landings: 3,
   time: 30,
 };
 const wait = { wait: 1.5 };
 
 const cases: [name: string, Partial<WearLevel>, Solution, win: boolean | undefined][] = [
   ['the right one over the wrong one', {}, ['1', wait, '0'], true],
-  ['what hangs from nothing is let go on the ground', { answer: ['shang_2'], landings: 1 }, ['1'], true],
+  ['what hangs from nothing is let go on the ground', { answer: ['shang_2'] }, ['0'], true],
   ['a wrong one alone decides nothing', {}, ['1'], undefined],
   ['the last landing is judged', { landings: 2 }, ['1', wait, '2'], false],
   ['the last rope on the wall drops everything', { answer: ['xia_2'] }, ['2', '0'], false],

@@ -19,8 +19,8 @@ export interface WearLevel {
   ties: readonly Tie[];
   /** One garment for each slot that counts. */
   answer: readonly Garment[];
-  /** The landing at which she is judged; else the last garment's. */
-  landings?: number;
+  /** The landing at which she is judged. */
+  landings: number;
   time: number;
   guide?: readonly Spot[];
 }
@@ -57,7 +57,7 @@ export function wearLevel({ garments, ties, answer, landings, time, guide }: Wea
     component(CutRopeWearMatchGameLogic, {
       ropeNodeArr: wallRopes,
       roleNode,
-      wearNodeNum: landings ?? garments.length,
+      wearNodeNum: landings,
       answerConfig: JSON.stringify(Object.fromEntries(answer.map((garment) => [partsOf(garment)[0], garment]))),
     }),
     backdrop(roomPicture(number % rooms.length)),
