@@ -25,5 +25,7 @@ export default defineConfig({
     exclude: ['**/node_modules/**', '**/.trees/**', '**/dist/**'],
     // Only there to end a test that hangs: on a busy machine a sound one takes ten times as long as usual.
     testTimeout: 30000,
+    // What the games log is of interest only where a test fails.
+    silent: 'passed-only',
   },
 });

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const GiveChangeLevelConfigJson = levelRecords({ folder: 'giveChange' }, '209101-209110');
 
-export default { gameType: 91, config: GiveChangeLevelConfigJson };
+export default { gameType: 91, config: GiveChangeLevelConfigJson, task: '扫码，收钱，找对零钱' };

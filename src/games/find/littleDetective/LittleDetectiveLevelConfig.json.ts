@@ -1,5 +1,10 @@
+import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const LittleDetectiveLevelConfigJson = levelRecords({ folder: 'littleDetective' }, '48002-48010');
+export const LittleDetectiveLevelConfigJson = levelRecords(
+  { folder: 'littleDetective' },
+  '48002-48010',
+  (_, prefabId) => (prefabId === 48005 ? { push: GameTypeDef.LittleDetective } : {}),
+);
 
-export default { gameType: 59, config: LittleDetectiveLevelConfigJson };
+export default { gameType: 59, config: LittleDetectiveLevelConfigJson, task: '点一点，拖一拖，找出线索' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const SaleHighPriceLevelConfigJson = levelRecords({ folder: 'saleHighPrice' }, '100001-100008,100010');
 
-export default { gameType: 159, config: SaleHighPriceLevelConfigJson };
+export default { gameType: 159, config: SaleHighPriceLevelConfigJson, task: '打磨宝贝，在最值钱时卖出' };

@@ -1,0 +1,258 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Res } from '../../../core/ResMgr';
+import { instantiate, Label, type Node, type Point, type Prefab, stage, type TouchEvent, tween } from '../../../engine';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GamingData } from '../../../flow/GamingData';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { playArea } from '../../../kits/playArea';
+import { GCCustomerLogic } from './GCCustomerLogic';
+import { GCDialogLogic } from './GCDialogLogic';
+import { GCSannerLogic } from './GCSannerLogic';
+import { GoodItemLogic } from './GoodItemLogic';
+import { fenOf, type GoodInfo, goodOf, noteValue } from './GoodsConfig';
+import { MoneyNodeLogic, touchTypes } from './MoneyNodeLogic';
+import { notePlace, receiptPitch, till } from './things';
+
+export interface LevelGoodInfo {
+  goodId: number;
+  goodPos: Point;
+}
+
+const within = (value: number, from: number, length: number) => Math.max(from, Math.min(from + length, value));
+
+/** Scan the goods, take the customer's notes, and leave exactly the change on the desk. Sums are in fen. */
+export class GiveChangeGameLogic extends GameLogicBase {
+  static inst: GiveChangeGameLogic;
+
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  scannerTime = 0.5;
+  payMoneyNum = 100;
+  labelPrefab!: Prefab;
+  currLevelGoodIndfo: readonly LevelGoodInfo[] = [];
+  /** One for each slot; the last is the note with which the customer pays. */
+  moneyPrefabArr: readonly Prefab[] = [];
+
+  totalPrice = 0;
+  payMoneyPrice = 0;
+  changePrice = 0;
+  scannerNum = 0;
+  isPay = false;
+  isScannerModel = false;
+  isScanning = false;
+  lastScannerTime = 0;
+  currMoveMoneyNode?: Node;
+
+  moneyBox!: Node;
+  settlementDesk!: Node;
+  scannerNode!: Node;
+  goodsNode!: Node;
+  private tempNode!: Node;
+  private customer!: GCCustomerLogic;
+  private dialog!: GCDialogLogic;
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    super.onLoad();
+    GiveChangeGameLogic.inst = this;
+    this.moneyBox = this.part('moneyBox');
+    this.settlementDesk = this.part('settlementDesk');
+    this.tempNode = this.part('tempNode');
+    this.scannerNode = this.part('scannerNode');
+    this.goodsNode = this.part('goodsNode');
+    this.customer = this.part('customer').get(GCCustomerLogic)!;
+    this.dialog = this.part('dialog').get(GCDialogLogic)!;
+    this.part('btnSure').active = false;
+    for (const type of touchTypes) this.part('touchNode').on(type, this.hear, this);
+    this.scheduleOnce(() => this.addLevelGoods(), 0.1);
+  }
+
+  addLevelGoods(): void {
+    for (const entry of this.currLevelGoodIndfo) this.addGoodPrefab(entry);
+  }
+  addGoodPrefab({ goodId, goodPos }: LevelGoodInfo): void {
+    const record = goodOf(goodId);
+    if (!record) return;
+    this.totalPrice += fenOf(record.price);
+    const { folder } = GamingData.curGameLevelConfig;
+    Res.loadRes(`${folder}://${folder}/res/prefab/${record.goodName}`, false, 'prefab', (found) => {
+      if (!found || !this.node.activeInTree) return;
+      const item = Object.assign(instantiate(found), goodPos);
+      item.get(GoodItemLogic)!.setGoodItemInfo(record);
+      this.goodsNode.add(item);
+    });
+  }
+
+  touchStart(touch: TouchEvent): void {
+    if (this.scannerNode.active && this.checkPosInNode(touch.location, this.scannerNode)) {
+      this.isScannerModel = true;
+      return;
+    }
+    const slot = this.getClickMoneyNode(touch);
+    if (!slot) return;
+    this.spawnMoneyNode(slot);
+    PlaySoundMgr.playSound('拖动零钱');
+  }
+  touchMove({ delta }: TouchEvent): void {
+    if (this.isScanning && stage.now - this.lastScannerTime >= 1000 * this.scannerTime) this.endHold();
+    const moved = this.isScannerModel ? this.scannerNode : this.currMoveMoneyNode;
+    if (!moved || this.isScanning) return;
+    moved.x += delta.x;
+    moved.y += delta.y;
+    if (this.isScannerModel && moved.active) this.touchScannerMove();
+  }
+  touchEnd(): void {
+    const { scannerNode: scanner, currMoveMoneyNode: piece } = this;
+    this.isScannerModel = false;
+    this.currMoveMoneyNode = undefined;
+    this.endHold();
+    // It trails the finger after a hold, and could be left where no finger reaches it.
+    const { x, y, width, height } = playArea();
+    scanner.x = within(scanner.x, x, width);
+    scanner.y = within(scanner.y, y, height);
+    if (piece) this.drop(piece);
+  }
+
+  touchScannerMove(): void {
+    const head = this.scannerNode.children[0].worldPlace;
+    if (this.checkPosInNode(head, this.customer.node)) {
+      this.customer.playSalesAnimation('beisao', true);
+      this.dialog.showBeiSaoDialog();
+      return;
+    }
+    const item = this.goodsNode
+      .all(GoodItemLogic)
+      .find(({ isSanner, node }) => !isSanner && this.checkPosInNode(head, node.children[0]));
+    if (!item) return;
+    const record = item.getGoodItemInfo();
+    item.isSanner = true;
+    item.node.children[1].active = true;
+    this.isScanning = true;
+    this.lastScannerTime = stage.now;
+    this.addLabelNode(record);
+    this.scannerNum++;
+    this.dialog.showOnSannerDialog(record.SMDialog);
+    this.scannerNode.get(GCSannerLogic)!.playAnimation('kai');
+    PlaySoundMgr.playSound('扫描商品');
+    if (this.scannerNum < this.goodsNode.children.length) return;
+    this.part('btnSure').active = true;
+    this.payMoney();
+    this.scheduleOnce(() => {
+      this.scannerNode.active = false;
+    }, 0.5);
+  }
+  addLabelNode({ goodName, price }: GoodInfo): void {
+    const [box, line] = [this.part('labelBox'), instantiate(this.labelPrefab)];
+    line.get(Label)!.text = `${goodName}:${price}元`;
+    line.y = -receiptPitch * box.children.length;
+    box.add(line);
+  }
+
+  getClickMoneyNode({ location }: TouchEvent): Node | undefined {
+    if (!this.checkPosInNode(location, this.moneyBox)) return undefined;
+    return this.moneyBox.children.find((slot) => this.checkPosInNode(location, slot));
+  }
+  checkPosInNode(point: Point, node: Node): boolean {
+    const { x, y } = node.parent!.toLocal(point);
+    return Math.abs(x - node.x) <= node.width / 2 && Math.abs(y - node.y) <= node.height / 2;
+  }
+  spawnMoneyNode(slot: Node): void {
+    const made = this.moneyPrefabArr[slot.siblingIndex];
+    if (!made) return;
+    const piece = instantiate(made);
+    this.tempNode.add(piece);
+    piece.worldPlace = slot.worldPlace;
+    piece.get(MoneyNodeLogic)!.setPutPos(piece.x, piece.y);
+    this.currMoveMoneyNode = piece;
+  }
+  touchMoneyNodeStart(_touch: TouchEvent, piece: Node): void {
+    piece.moveTo(this.tempNode, 'place');
+    PlaySoundMgr.playSound('拖动零钱');
+  }
+  touchMoneyNodeEnd(_touch: TouchEvent, piece: Node): void {
+    this.drop(piece, '柜台收钱');
+  }
+
+  payMoney(): void {
+    for (let n = 0; n < this.payMoneyNum; n++) {
+      const note = instantiate(this.moneyPrefabArr[this.moneyPrefabArr.length - 1]);
+      Object.assign(note, notePlace(n, this.payMoneyNum, note.width, note.height));
+      this.settlementDesk.add(note);
+      const money = note.get(MoneyNodeLogic)!;
+      money.isPayMoney = true;
+      money.setPutPos(till.x, till.y);
+      this.makeMovable(money);
+      this.payMoneyPrice += noteValue;
+    }
+    this.changePrice = this.payMoneyPrice - this.totalPrice;
+    console.log('应找零钱', this.changePrice / 100);
+    this.isPay = true;
+    const guide = this.node.child('payGuide');
+    if (guide) guide.active = true;
+  }
+  /** The customer doesn't give the right amount away: it draws the same as too much. */
+  checkPlayAnim(): void {
+    if (!this.isPay) return;
+    const isEnough = this.deskValue >= this.changePrice;
+    this.customer.playSalesAnimation(isEnough ? 'zhaoduo' : 'zhaoshao', true);
+    if (isEnough) this.dialog.showOnGiveMoreDialog(-1);
+    else this.dialog.showOnGiveLessDialog(-1);
+  }
+  checkWin(): void {
+    if (!this.isPay) return;
+    if (this.deskValue !== this.changePrice) {
+      this.checkPlayAnim();
+      this.gameOver(false, this.loseDelay);
+      return;
+    }
+    this.playChangeMove();
+    this.customer.playSalesAnimation('zhaoduo', false);
+    this.dialog.showWinDialog();
+    this.gameOver(true, this.winDelay);
+  }
+  playChangeMove(): void {
+    for (const piece of this.settlementDesk.children) tween(piece).to(0.3, { x: -80, y: 200 }).start();
+  }
+
+  private get deskValue(): number {
+    return this.settlementDesk
+      .all(MoneyNodeLogic)
+      .reduce((sum, money) => sum + (money.isPayMoney ? noteValue : money.getMoneyValue()), 0);
+  }
+  private part(name: string): Node {
+    return this.node.child(name)!;
+  }
+  private hear(touch: TouchEvent): void {
+    if (!this.finger.leads(touch)) return;
+    if (touch.type === 'start') this.touchStart(touch);
+    else if (touch.type === 'move') this.touchMove(touch);
+    else this.touchEnd();
+  }
+  private endHold(): void {
+    this.isScanning = false;
+    this.lastScannerTime = 0;
+  }
+  private makeMovable(money: MoneyNodeLogic): void {
+    money.finger = this.finger;
+    money.setTouchCallback(this.touchMoneyNodeStart.bind(this), this.touchMoneyNodeEnd.bind(this));
+  }
+  /** A piece stays on the desk, or flies home and is gone. */
+  private drop(piece: Node, soundAtHome?: string): void {
+    const money = piece.get(MoneyNodeLogic)!;
+    if (this.checkPosInNode(piece.worldPlace, this.settlementDesk)) {
+      piece.moveTo(this.settlementDesk, 'place');
+      this.makeMovable(money);
+      this.checkPlayAnim();
+      return;
+    }
+    money.endTouchCallback();
+    tween(piece)
+      .to(0.2, { ...money.getPutPos() })
+      .call(() => {
+        this.checkPlayAnim();
+        piece.destroy();
+        if (soundAtHome) PlaySoundMgr.playSound(soundAtHome);
+      })
+      .start();
+  }
+}

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { giveChangeLevel, goodPrefabs } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+import { changeWords } from './words';
+
+export default gameBundle({
+  folder: 'giveChange',
+  levels,
+  level: giveChangeLevel,
+  texts,
+  words: changeWords,
+  res: { sound: ['拖动零钱', '扫描商品', '柜台收钱'], prefab: goodPrefabs },
+});

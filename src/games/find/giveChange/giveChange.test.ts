@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { startedWith } from '../../../../tests/inGame';
+import { Label } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import bundle from './bundle';
+import { GiveChangeGameLogic } from './GiveChangeGameLogic';
+import { giveChangeLevel } from './level';
+import { notePlace } from './things';
+import { changeWords } from './words';
+
+function play(goods: number[], payMoneyNum: number, moves: Solution) {
+  startedWith(bundle, 'giveChange');
+  return tryLevel({
+    kind: GameTypeDef.GiveChange,
+    folder: 'giveChange',
+    level: () => giveChangeLevel({ goods, payMoneyNum, customer: 0, guide: true }),
+    words: changeWords,
+    solution: [{ wait: 0.5 }, ...moves],
+    seconds: 0.5,
+  }).win;
+}
+const give = (...fen: number[]) => fen.map((value) => `give ${value}`);
+const take = (count: number) => Array<string>(count).fill('take');
+const scan = (count: number): Solution => [...Array<string>(count).fill('scan'), { wait: 0.6 }];
+const exact = give(5000, 2000, 500, 100, 100, 100, 100, 50, 10);
+
+test.each<[string, number[], number, Solution, boolean | undefined]>([
+  ['exact to the mao', [1, 3, 12], 4, [...scan(3), ...take(4), ...exact], true],
+  ['a mao too much', [1, 3, 12], 4, [...scan(3), ...take(4), ...exact, 'give 10'], false],
+  ['a mao too little', [1, 3, 12], 4, [...scan(3), ...take(4), ...exact.slice(0, -1)], false],
+  ['notes left on the desk count', [3], 3, [...scan(1), 'take', ...give(5000, 2000, 100, 100, 100)], true],
+  ['so does money laid out before', [16], 1, [...give(5000, 1000), ...scan(1), 'take'], true],
+  ['88.8 and 0.1 add up', [10, 27, 31], 1, [...scan(2), 'take', ...give(1000, 100, 10)], true],
+  ['two rows of notes', [14, 9], 12, [...scan(2), ...take(12), ...give(2000, 2000, 100, 100, 100, 100, 10, 10)], true],
+  ['nothing taken', [3], 1, scan(1), false],
+  ['no judging before all is scanned', [3, 4], 1, scan(1), undefined],
+])('%s', (_, goods, notes, moves, win) => expect(play(goods, notes, [...moves, 'sure'])).toBe(win));
+
+test('the scanner rests after a scan, however far the finger goes', () => {
+  const sweep = [292, 200, 100, 0, -100, -250].map((x) => [x, 72] as const);
+  play([27, 3, 7], 2, [{ drag: sweep, for: 0.3 }]);
+  const lines = GiveChangeGameLogic.inst.node.child('labelBox')!.all(Label);
+  expect(lines.map(({ text }) => text)).toEqual(['洗面奶:88.5元']);
+});
+
+test('money dropped beside the desk is gone', () => {
+  play([3], 1, [
+    {
+      drag: [
+        [85, -353],
+        [85, 200],
+      ],
+    },
+  ]);
+  const { node, settlementDesk } = GiveChangeGameLogic.inst;
+  expect([...settlementDesk.children, ...node.child('tempNode')!.children]).toEqual([]);
+});
+
+test('the eleventh note begins a second row', () => {
+  const rows = (count: number) => new Set(Array.from({ length: count }, (_, n) => notePlace(n, count, 136, 72).y)).size;
+  expect([9, 10, 11].map(rows)).toEqual([1, 1, 2]);
+});
+
+test('the second guide waits for the payment', () => {
+  play([3, 4], 1, scan(2));
+  const { node } = GiveChangeGameLogic.inst;
+  expect([node.child('hand'), node.child('payGuide')?.active]).toEqual([undefined, true]);
+});

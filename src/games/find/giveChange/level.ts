@@ -1,0 +1,122 @@
+import { type Tones, tone, white } from '../../../art/palette';
+import { component, Figure, label, type Node, node, type Prefab, pictureNode, prefab } from '../../../engine';
+import { speechBubble } from '../../../kits/actors/SpeechBubble';
+import { guideHand } from '../../../kits/GuideHand';
+import { furnished, spot } from '../common/scenes/setPieces';
+import { wordKey } from '../common/scenes/wordKey';
+import { beam, coinPicture, counter, drawer, notePicture, register, scannerBody, shop, slotFloor, tick } from './art';
+import { commonLines, customers } from './customers';
+import { GCCustomerLogic } from './GCCustomerLogic';
+import { GCDialogLogic } from './GCDialogLogic';
+import { GCSannerLogic } from './GCSannerLogic';
+import { GiveChangeGameLogic } from './GiveChangeGameLogic';
+import { GoodItemLogic } from './GoodItemLogic';
+import { GoodsConfig } from './GoodsConfig';
+import { goodPicture } from './goodsArt';
+import { MoneyNodeLogic, MoneyUnit } from './MoneyNodeLogic';
+import { type ChangeLevel, denominations, till } from './things';
+
+const shopTones = [tone.teal, tone.sky, tone.grape, tone.leaf, tone.navy];
+const moneyTones: readonly Tones[] = [
+  tone.grey,
+  tone.sun,
+  tone.lime,
+  tone.grape,
+  tone.sky,
+  tone.orange,
+  tone.teal,
+  tone.berry,
+];
+const boxY = -405;
+const slotPlace = (i: number) => ({ x: ((i % 4) - 1.5) * 170, y: i < 4 ? 52 : -46 });
+
+function moneyNode(i: number): Node {
+  const { moneyNum, moneyUnit } = denominations[i];
+  const [paint, isCoin] = [moneyTones[i], moneyUnit === MoneyUnit.毛];
+  return pictureNode('money', isCoin ? coinPicture(paint, 37 + 4 * i) : notePicture(paint), {}, [
+    component(MoneyNodeLogic, { moneyNum, moneyUnit }),
+    node('value', {}, [label(`${moneyNum}${MoneyUnit[moneyUnit]}`, isCoin ? 30 : 36, { color: paint.deep })]),
+  ]);
+}
+
+export const goodPrefabs: Record<string, Prefab> = Object.fromEntries(
+  GoodsConfig.goodInfo.map(({ goodName }, position) => [
+    `prefab/${goodName}`,
+    prefab(goodName, () =>
+      pictureNode(goodName, goodPicture(position), {}, [
+        component(GoodItemLogic),
+        node('area', { size: [96, 130] }),
+        pictureNode('mark', tick(), { x: 34, y: -48, active: false }),
+      ]),
+    ),
+  ]),
+);
+
+const scanner = () =>
+  node('scannerNode', { x: 292, y: 72, size: [140, 160] }, [
+    component(GCSannerLogic),
+    node('head', { x: -84, y: 34 }),
+    pictureNode('beam', beam(), { x: -64, y: 34, anchor: [1, 0.5], opacity: 150 }),
+    pictureNode('body', scannerBody()),
+  ]);
+
+/** Shown when the customer has paid: the note goes into the till. */
+const payGuide = () =>
+  Object.assign(
+    guideHand([
+      [188, -81],
+      [255, -451],
+    ]),
+    { name: 'payGuide', active: false },
+  );
+
+export function giveChangeLevel({ goods, payMoneyNum, customer, guide }: ChangeLevel): Node {
+  const paint = shopTones[customer % shopTones.length];
+  const [figure, beforeSaleContent, onSannerContent] = customers[customer];
+  const pitch = Math.min(160, 440 / (goods.length - 1));
+  const dialog = speechBubble({ x: -262, y: 376 }, { tail: 0.08, wrap: 560, letters: 34 });
+  dialog.addComponent(GCDialogLogic, { ...commonLines, beforeSaleContent, onSannerContent });
+  const lastSlot = slotPlace(denominations.length - 1);
+  return node('shop', {}, [
+    component(GiveChangeGameLogic, {
+      payMoneyNum,
+      labelPrefab: prefab('line', () => node('line', { anchor: [0, 0.5] }, [label('', 29, { align: 'left' })])),
+      currLevelGoodIndfo: goods.map((goodId, i) => ({
+        goodId,
+        goodPos: { x: -78 + (i - (goods.length - 1) / 2) * pitch, y: 92 },
+      })),
+      moneyPrefabArr: denominations.map((_, i) => prefab('money', () => moneyNode(i))),
+    }),
+    furnished(`giveChange/shop ${paint.base}`, () => shop(paint)),
+    node('customer', { x: -220, y: 275, size: [190, 220] }, [
+      component(GCCustomerLogic),
+      node('figure', { y: -165, scale: 2.1 }, [component(Figure, { data: figure, auto: 'daiji' })]),
+    ]),
+    pictureNode('counter', counter(paint), spot(375, 1060)),
+    pictureNode('register', register(), { x: 181, y: 262 }),
+    node('labelBox', { x: 38, y: 350 }),
+    node('print', { y: -232, opacity: 150 }, [label('收走货款，这里只留找给顾客的钱', 30, { color: white })]),
+    node('welcome', spot(375, 1266), [label('欢迎光临', 52, { color: paint.lip })]),
+    node('touchNode', { size: [1100, 1700] }),
+    node('goodsNode'),
+    pictureNode(
+      'moneyBox',
+      drawer(),
+      { y: boxY },
+      denominations.map((_, i) => pictureNode(`slot${i}`, slotFloor(), slotPlace(i), [moneyNode(i)])),
+    ),
+    wordKey('btnSure', { word: '找零', method: 'checkWin', paint: 'leaf', width: 150 }, { x: 278, y: 60 }),
+    node('settlementDesk', { y: -145, size: [702, 260] }),
+    dialog,
+    scanner(),
+    // Shifted, so that the till is the slot of the hundreds.
+    node('tempNode', { x: lastSlot.x - till.x, y: boxY + lastSlot.y - till.y }),
+    guide && [
+      guideHand([
+        [300, 60],
+        [-80, 60],
+      ]),
+      payGuide(),
+    ],
+  ]);
+}

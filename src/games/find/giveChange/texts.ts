@@ -1,0 +1,15 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import { noteValue, priceOf } from './GoodsConfig';
+import levels from './levels.json';
+import type { ChangeLevel } from './things';
+
+const praise = ['一分不差，真会算！', '金牌收银员就是你！', '顾客满意地走啦！'];
+
+export const texts: LevelWords = (level, prefabId) => {
+  const { goods, payMoneyNum } = (levels as Record<string, ChangeLevel>)[prefabId];
+  const [price, paid] = [priceOf(goods), payMoneyNum * noteValue];
+  return {
+    successTip: praise[(level - 1) % praise.length],
+    gameTip: `一共${price / 100}元，顾客付了${paid / 100}元。把货款拖进钱箱，桌上正好留下${(paid - price) / 100}元。`,
+  };
+};

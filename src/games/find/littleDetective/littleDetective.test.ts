@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { component, stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import { LittleDetectiveGameLogic } from './LittleDetectiveGameLogic';
+import { type DetectiveLevel, littleDetectiveLevel } from './level';
+import { movesOf } from './maker';
+import { LDLevel2GameLogic } from './rules/LDLevel2GameLogic';
+import { detectiveWords } from './words';
+
+const play = (scene: DetectiveLevel['scene'], moves: string, seconds = 6) =>
+  tryLevel({
+    kind: GameTypeDef.LittleDetective,
+    folder: 'littleDetective',
+    level: () => littleDetectiveLevel({ scene }),
+    words: detectiveWords,
+    solution: movesOf(moves),
+    seconds,
+  }).win;
+const shows = (path: string) => LittleDetectiveGameLogic.inst.node.find(path)!.activeInTree;
+
+test.each<[DetectiveLevel['scene'], string, boolean | undefined]>([
+  ['safe', 'tap ljt,1.2,tap zt,drag wh box', true],
+  ['safe', 'drag wh ljt,drag wh box', true],
+  ['safe', 'type 1234', false],
+  ['birthday', 'type 0640', false],
+  ['birthday', 'type 06041', true],
+  ['washroom', 'type 392', undefined],
+  ['study', 'drag xianshiqi1 zhuozi1,tap zhuozi1,drag key xianshiqi1', undefined],
+  ['fridge', 'drag touchYu mao,type 5209', true],
+  ['porch', 'tap shuzi,0.5,drag yaoshi suo', undefined],
+  ['bomb', 'tap shadai,0.4,tap shadai,0.4,drag jiandao zhadan', undefined],
+  ['bomb', 'type 1234,tap shadai,0.4,tap shadai,0.4,tap shadai,drag jiandao zhadan', false],
+])('%s: %s', (scene, moves, won) => expect(play(scene, moves)).toBe(won));
+
+test.each<[DetectiveLevel['scene'], string, string, boolean]>([
+  ['washroom', 'drag hz xsfBox', 'tipNode/step1', true],
+  ['washroom', 'tap zj', 'tipNode', false],
+  ['study', 'tap shujia,0.4,tap shujia,0.6,tap book', 'tipNode', false],
+  ['study', 'twice shujia,0.6,tap book', 'tipNode/step1', true],
+  ['bank', 'tap atm', 'shuzi', false],
+  ['bank', 'up atm', 'shuzi', true],
+  ['bank', 'twice wenjianbao,0.5,tap wenjian', 'tipNode/step1', true],
+  ['fridge', 'tap zhituan1', 'tipNode', false],
+  ['fridge', 'drag touchYu fanpen,tap zhituan1', 'tipNode/step1', true],
+  ['treasure', 'drag yanjing map', 'tipNode/step2', true],
+  ['treasure', 'drag zhang she,0.6,tap zhituan', 'tipNode/step3', true],
+  ['bomb', 'tap zhitiao', 'tipNode/step1', true],
+  ['bomb', 'drag zhitiao zhadan', 'tipNode', false],
+  ['arcade', 'drag yingbi yingbingBox', 'time1', false],
+  ['arcade', 'tap gaizi,drag yingbi yingbingBox', 'time1', true],
+  ['arcade', `${'tap quqiuNode,0.4,'.repeat(4)}0.3,tap zhitiao`, 'tipNode/step1', true],
+])('%s: after %s, %s shows: %s', (scene, moves, path, shown) => {
+  play(scene, moves, 0.5);
+  expect(shows(path)).toBe(shown);
+  stage.run(2.1);
+  expect(shows('tipNode')).toBe(false);
+});
+
+test.each([
+  ['3月1日', '0308'],
+  ['2月22日', '0301'],
+  ['10月24日', '1031'],
+  ['12月28日', '0104'],
+])('a week after %s is %s', (date, code) => expect(component(LDLevel2GameLogic, { date }).getAnswer()).toBe(code));

@@ -1,0 +1,60 @@
+import { ease, type Point, type TouchEvent, tween } from '../../../../engine';
+import { TapCounter } from '../../../../kits/input/TapCounter';
+import { doubleTapTime, LittleDetectiveGameLogic, swipeLength } from '../LittleDetectiveGameLogic';
+
+/** Book, clock and key lead nowhere: the screen opens to a swipe. */
+export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
+  string_1 = '';
+  string_2 = '';
+  private hasFallen = false;
+  private keyPos!: Point;
+  private swipeFrom = 0;
+  private readonly taps = new TapCounter('fromLast', doubleTapTime);
+
+  onLoad(): void {
+    super.onLoad();
+    this.writeCards(this.string_1, this.string_2);
+    this.keyPos = this.placeOf(this.part('key'));
+    this.listen(this.part('shujia'), { start: this.touchShuJiaStart });
+    this.listen(this.part('key'), { move: this.touchKeyMove, end: this.touchKeyEnd });
+    this.listen(this.part('xianshiqi1'), { start: this.touchXsqStart, move: this.touchXsqMove });
+  }
+
+  touchShuJiaStart(): void {
+    this.click();
+    this.effects.wobble(this.part('shujia'));
+    if (!this.taps.tap() || this.hasFallen) return;
+    this.hasFallen = true;
+    tween(this.part('book')).to(0.3, { y: -180 }, ease.quadIn).to(0.2, { angle: -90 }).start();
+  }
+  clickBook(): void {
+    this.click();
+    if (this.hasFallen) this.showTip(1);
+  }
+  clickNz(): void {
+    this.click();
+    this.showTip(2);
+  }
+  clickZhuozi(): void {
+    this.click();
+    this.hide('zhuozi1');
+    this.show('zhuozi2', 'key');
+  }
+  touchKeyMove(event: TouchEvent): void {
+    this.click();
+    this.follow(this.part('key'), event);
+  }
+  touchKeyEnd(): void {
+    Object.assign(this.part('key'), this.keyPos);
+  }
+  touchXsqStart({ location }: TouchEvent): void {
+    this.swipeFrom = location.y;
+    this.click();
+  }
+  touchXsqMove({ location }: TouchEvent): void {
+    if (location.y - this.swipeFrom <= swipeLength) return;
+    this.hide('xianshiqi1', 'qipao', 'ren');
+    this.show('xianshiqi2', 'ren2');
+    this.gameOver(true);
+  }
+}

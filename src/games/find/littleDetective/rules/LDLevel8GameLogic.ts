@@ -1,0 +1,46 @@
+import { type Node, type Point, type TouchEvent, tween } from '../../../../engine';
+import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
+
+/** The chest's gems are the digits; the map tells their order to whoever has glasses. */
+export class LDLevel8GameLogic extends LittleDetectiveGameLogic {
+  string_1 = '';
+  private glassesPos!: Point;
+
+  onLoad(): void {
+    super.onLoad();
+    this.writeCard(3, this.string_1);
+    this.glassesPos = this.placeOf(this.part('yanjing'));
+    for (const thing of [this.part('yanjing'), this.part('zhang')])
+      this.listen(thing, {
+        move: (event) => this.follow(thing, event),
+        end: (event) => this.touchNodeEnd(thing, event),
+      });
+  }
+
+  touchNodeEnd(thing: Node, event: TouchEvent): void {
+    this.follow(thing, event);
+    if (thing.name === 'yanjing' && this.isOver('map', event)) {
+      this.showTip(2);
+      Object.assign(thing, this.glassesPos);
+    } else if (thing.name === 'zhang' && this.isOver('she', event)) {
+      thing.active = false;
+      this.unlisten(thing);
+      tween(this.part('she')).by(0.5, { x: -800 }).start();
+    }
+  }
+  clickMap(): void {
+    this.showTip(1);
+  }
+  clickZhiTuan(): void {
+    this.showTip(3);
+  }
+  getAnswer(): string {
+    return '7946';
+  }
+
+  protected onRightCode(): void {
+    this.hide('baoxiang', 'ren', 'qipao');
+    this.show('baoxiangkai', 'ren2');
+    this.onGameOver(true);
+  }
+}

@@ -1,0 +1,43 @@
+import { Figure, type Node, type TouchEvent } from '../../../../engine';
+import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
+
+/** No code stops the bomb; the scissors under the sandbags do. */
+export class LDLevel9GameLogic extends LittleDetectiveGameLogic {
+  string_1 = '1234';
+  private isNoteDragged = false;
+  private bagTaps = 0;
+
+  onLoad(): void {
+    super.onLoad();
+    this.writeCards(this.string_1);
+    for (const thing of [this.part('zhitiao'), this.part('jiandao')])
+      this.listen(thing, {
+        move: (event) => this.touchNodeMove(thing, event),
+        end: (event) => this.touchNodeEnd(thing, event),
+      });
+  }
+
+  touchNodeMove(thing: Node, { delta }: TouchEvent): void {
+    thing.x += delta.x;
+    thing.y += delta.y;
+    if (thing.name === 'zhitiao') this.isNoteDragged = true;
+  }
+  touchNodeEnd(thing: Node, event: TouchEvent): void {
+    if (thing.name === 'zhitiao') {
+      if (!this.isNoteDragged) this.showTip(1);
+      this.isNoteDragged = false;
+    } else if (this.isOver('zhadan', event)) {
+      this.hide('jiandao', 'zhadan', 'toukui', 'qipao');
+      this.show('zhadanting');
+      this.part('ren').get(Figure)?.play('shengli', true);
+      this.gameOver(true);
+    }
+  }
+  clickShaDai(): void {
+    if (this.bagTaps >= 3) return;
+    const layer = this.part('shadai').children[this.bagTaps++];
+    this.effects.sparkle(layer);
+    layer.active = false;
+    if (this.bagTaps === 3) this.hide('shadai');
+  }
+}
