@@ -73,6 +73,13 @@ export const spikesPicture = (width: number) =>
     );
   });
 
+/** Where spikes come out of the ground, so that they are known while they are in. */
+export const slotPicture = drawing(
+  'cutRopeRescue slot',
+  [-46, -16, 92, 32],
+  () => rect(-46, -16, 92, 32, 10, tone.berry.base) + line('M-30 8L-20-8M-5 8L5-8M20 8L30-8', white, 7),
+);
+
 export const minesPicture = (width: number) =>
   drawing(`cutRopeRescue mines ${width}`, [0, -36, width, 72], () => {
     const count = Math.max(2, Math.round(width / 64));

@@ -207,6 +207,7 @@ function hangingLevel({ place, pieces, gated, guide }: HangingBoard, number: num
         component(BoxCollider, { tag: Tag.deadly, size: { width: 50, height: 50 } }),
       ]),
     earth(place),
+    gated && pictureNode('slot', art.slotPicture, { x: gate.x, y: groundY - 6 }),
     ceilings,
     animals.map((animal) => animal.node),
     node('draw', { size: [2000, 2400] }, [

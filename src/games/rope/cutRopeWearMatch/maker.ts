@@ -60,7 +60,8 @@ function boardOf({ garments, ropes, answer, landings, time }: Draft): WearLevel 
     garments: garments.map(([name], i) => [name, Math.round(rest[i].x), Math.round(rest[i].y)]),
     ties,
     answer,
-    landings, time,
+    landings,
+    time,
   };
 }
 
