@@ -160,7 +160,7 @@ describe('under the ceiling', () => {
       made.add(node('knife3', { x: -300 }, [knife, component(CircleCollider)])),
     );
     const posArr = [-200, 200].map((x) => level.toWorld({ x, y: 300 }));
-    knife.startCut({ data: { posArr } } as Event);
+    knife.startCut({ data: { posArr } } as Event<{ posArr: typeof posArr }>);
     stage.run(1);
     expect([knife.node.x, knife.node.y, level.child('prey')!.y < 0]).toEqual([-300, 0, true]);
   });
