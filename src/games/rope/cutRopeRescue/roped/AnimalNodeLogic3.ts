@@ -99,6 +99,8 @@ export class AnimalNodeLogic3 extends RescuePiece {
     stopTweens(this.node);
     this.isPlayDaiji2 = true;
     this.hideKnot();
+    // Its first child marks it as a danger, which it is no more.
+    this.node.children[0].active = false;
     this.play('siwang', 'siwang2');
     PlaySoundMgr.playSound('pengzhuang');
     this.report(RopeCutRescueEvent.AnimalDead);
