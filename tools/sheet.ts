@@ -4,6 +4,8 @@
 //   npm run sheet -- 52:1,7,20-23          these levels; three or fewer come twice as sharp
 //   … --marks                              with the solutions drawn on
 //   … --tip                                with the tip window open
+//   … --play                               a row of pictures for each level, from its first moves to the win
+//   … --moves '[{"tap":[0,90]}]'           the same with other moves, for a loss; --wait limits the time after them
 //   … --wait 3 --size 375x667              so many seconds after the start, on another screen
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -14,19 +16,28 @@ import { serveLevels } from './sheet/site';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { tip: { type: 'boolean' }, marks: { type: 'boolean' }, wait: { type: 'string' }, size: { type: 'string' } },
+  options: {
+    tip: { type: 'boolean' },
+    marks: { type: 'boolean' },
+    play: { type: 'boolean' },
+    moves: { type: 'string' },
+    wait: { type: 'string' },
+    size: { type: 'string' },
+  },
 });
 const [, kind, levels] = /^(\d+)(?::([\d,-]+))?$/.exec(positionals[0] ?? '') ?? [];
 if (!kind) {
-  console.error('npm run sheet -- <kind>[:1,7,20-23] [out.png] [--marks] [--tip] [--wait seconds] [--size 390x844]');
+  console.error(
+    'npm run sheet -- <kind>[:1,7,20-23] [out.png] [--marks] [--tip] [--play] [--moves json] [--wait seconds] [--size 390x844]',
+  );
   process.exit(1);
 }
 const file = positionals[1] ?? join('.cache', 'sheets', `${kind}.png`);
 const query = new URLSearchParams({ type: kind, ...(levels ? { levels } : { spread: '' }) });
-if (levels && numbersOf(levels).length <= 3) query.set('ratio', '2');
+if (levels && numbersOf(levels).length <= 3 && !values.play && !values.moves) query.set('ratio', '2');
 if (!values.marks) query.set('plain', '');
-if (values.tip) query.set('tip', '');
-for (const name of ['wait', 'size'] as const) if (values[name]) query.set(name, values[name]);
+for (const name of ['tip', 'play'] as const) if (values[name]) query.set(name, '');
+for (const name of ['moves', 'wait', 'size'] as const) if (values[name]) query.set(name, values[name]);
 
 const opening = openBrowser();
 try {

@@ -1,11 +1,15 @@
 import { type BundleContent, type Clip, node, pictureNode, prefab } from '../engine';
 import { music } from './music';
-import { effect, recipes } from './sounds';
+import { ailments } from './sound/ailments';
+import { effect, ownSound, recipes } from './sounds';
 import { bulb } from './things/power';
 import { world } from './worlds';
 
 const names = Object.values(recipes).flatMap((recipe) => recipe.names.split(' '));
-const effects = names.map((name) => [`sound/${name}`, effect(name)] as const);
+const inHerbShop = ['click1', 'end', ...ailments.flatMap((name) => [`daiji_${name}`, `end_${name}`])];
+const effects = [...names, ...inHerbShop.map((name) => `fillMedicine/${name}`)].map(
+  (name) => [`sound/${name}`, effect(name)] as const,
+);
 
 /** Takes the touches that would reach the level. */
 const blockInput = prefab('blockInput', () => {
@@ -18,6 +22,8 @@ const blockInput = prefab('blockInput', () => {
 export const resources: BundleContent = {
   sound: {
     ...(Object.fromEntries(effects) as Record<string, Clip>),
+    // A pot that simmers softly under the shop's music.
+    'sound/fillMedicine/zhongyi_bgm': ownSound('zhongyi_bgm', { ...recipes.poisoning, lift: -16 }),
     'sound/groundbgm': music('menu', 'groundbgm'),
     'sound/bgm': music('calm', 'bgm'),
   },

@@ -1,6 +1,7 @@
 // The levels of a game as a phone shows them, with their solutions: /tools/pages/levels.html?type=52&from=21
 // `levels=1,5-8` names them, `spread` takes some from all over the list, `plain` leaves the solutions out, `tip`
-// opens the tip window; `size=390x844`, `ratio=2` and `wait=3` (seconds) say how and when they are seen.
+// opens the tip window; `size=390x844`, `ratio=2` and `wait=3` (seconds) say how and when they are seen. `play`
+// shows each while its solution is played, `moves=[…]` while those moves are.
 import { fontUrl } from '../../src/art/font';
 import { importBundle } from '../../src/engine';
 import { GameTypeDef } from '../../src/flow/GameTypeDef';
@@ -11,7 +12,7 @@ import { loadFont, loadLaterFont } from '../../src/view/font';
 import { builtBoards } from '../proof/boards';
 import { proofOf, silence, takeErrors } from '../proof/game';
 import { stageNames } from '../proof/stages';
-import { openScreen } from '../sheet/screens';
+import { openScreen, picturesOfPlay } from '../sheet/screens';
 import { ideaLines, type Listed, lengthsByTenths, spread } from '../sheet/summary';
 
 const query = new URLSearchParams(location.search);
@@ -41,26 +42,34 @@ function levelsAsked(count: number, isStaged: boolean): number[] {
 
 async function draw(shown: readonly (Listed & { index: number })[], isStaged: boolean): Promise<void> {
   const wait = query.has('wait') ? Number(query.get('wait')) : undefined;
-  const take = await openScreen({ width, height, ratio, marks: !query.has('plain'), tip: query.has('tip'), wait });
-  const columns = Math.min(shown.length, shown.length > 18 ? 8 : 6);
+  const screen = await openScreen({ width, height, ratio, marks: !query.has('plain'), tip: query.has('tip'), wait });
+  const moves = query.has('moves') ? JSON.parse(query.get('moves')!) : undefined;
+  const isPlayed = query.has('play') || query.has('moves');
+  const each = isPlayed ? picturesOfPlay : 1;
+  const columns = isPlayed ? each : Math.min(shown.length, shown.length > 18 ? 8 : 6);
   sheet.width = ratio * (columns * (width + gap) - gap);
-  sheet.height = ratio * Math.ceil(shown.length / columns) * (heading + height);
+  sheet.height = ratio * Math.ceil((each * shown.length) / columns) * (heading + height);
   const pen = sheet.getContext('2d', { willReadFrequently: true })!;
   pen.fillStyle = '#fff';
   pen.fillRect(0, 0, sheet.width, sheet.height);
   pen.scale(ratio, ratio);
   pen.fillStyle = '#000';
-  for (const [at, { level, index, idea = '' }] of shown.entries()) {
-    const x = (at % columns) * (width + gap);
-    const y = Math.floor(at / columns) * (heading + height) + heading;
+  for (const [place, { level, index, idea = '' }] of shown.entries()) {
     const title = isStaged ? `${level}.${index + 1}` : String(level);
-    pen.font = 'bold 36px sans-serif';
-    pen.fillText(title, x + 4, y - 9);
-    const taken = pen.measureText(title).width + 18;
-    pen.font = '26px sans-serif';
-    pen.fillText(idea, x + taken, y - 10, width - taken);
+    let at = place * each;
+    const keep = (picture: HTMLCanvasElement, words = idea) => {
+      const x = (at % columns) * (width + gap);
+      const y = Math.floor(at++ / columns) * (heading + height) + heading;
+      pen.font = 'bold 36px sans-serif';
+      pen.fillText(title, x + 4, y - 9);
+      const taken = pen.measureText(title).width + 18;
+      pen.font = '26px sans-serif';
+      pen.fillText(words, x + taken, y - 10, width - taken);
+      pen.drawImage(picture, x, y, width, height);
+    };
     try {
-      pen.drawImage(await take({ kind, level }, index), x, y, width, height);
+      if (isPlayed) await screen.inPlay({ kind, level }, index, keep, moves);
+      else await screen.atRest({ kind, level }, index, keep);
     } catch (error) {
       faults.push(`level ${title}: ${error}`);
     }

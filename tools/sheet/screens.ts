@@ -6,6 +6,8 @@ import 'pixi.js/mesh';
 import { UIDef } from '../../src/core/UIDef';
 import { UIWind } from '../../src/core/UIWind';
 import { stage } from '../../src/engine';
+import { playOut } from '../../src/kits/replay/playOut';
+import type { Solution } from '../../src/kits/replay/solution';
 import { solutionMarks } from '../../src/kits/tips/solutionMarks';
 import { Display } from '../../src/view/display';
 import { fitStage } from '../../src/view/screen';
@@ -29,7 +31,17 @@ export interface Wishes {
 /** Where more moves lie over each other, none can be read. */
 const mostMarks = 8;
 
-/** Answers what takes the picture of a level's stage; the canvas is the same each time. */
+/** When a played level is seen: at these shares of the way to its outcome, and so many seconds after it. */
+const [shares, afterwards] = [
+  [0.2, 0.45, 0.7, 1],
+  [0.8, 4],
+];
+export const picturesOfPlay = shares.length + afterwards.length;
+
+/** Takes a picture off the canvas, which is the same each time; the words stand in place of the level's idea. */
+type Keep = (canvas: HTMLCanvasElement, words?: string) => void;
+
+/** Answers what takes the pictures of a level's stage: one at rest, or several while it is played. */
 export async function openScreen({ width, height, ratio, marks, tip, wait }: Wishes) {
   const { unit, stageWidth, stageHeight } = fitStage(width, height, 1);
   const renderer = new WebGLRenderer();
@@ -43,7 +55,12 @@ export async function openScreen({ width, height, ratio, marks, tip, wait }: Wis
   const display = new Display(renderer);
   display.resize(stageHeight, unit * ratio);
   stage.resize(stageWidth, stageHeight);
-  return async (board: Board, index: number): Promise<HTMLCanvasElement> => {
+  const picture = () => {
+    display.draw(1 / 60);
+    return renderer.canvas;
+  };
+
+  const atRest = async (board: Board, index: number, keep: Keep) => {
     const seconds = wait ?? secondsToRest((await enterStage(board, index)).played);
     const { played, proof } = await enterStage(board, index);
     stage.run(seconds);
@@ -54,7 +71,27 @@ export async function openScreen({ width, height, ratio, marks, tip, wait }: Wis
       UIWind.show(UIDef.Urls.UI.GameTipUI);
       stage.run(1);
     }
-    display.draw(1 / 60);
-    return renderer.canvas;
+    keep(picture());
   };
+
+  const inPlay = async (board: Board, index: number, keep: Keep, moves?: Solution) => {
+    const run = async (watch?: (steps: number) => void) => {
+      const { played, proof } = await enterStage(board, index);
+      const { words, bot, goal, solutions } = proof;
+      const solution = moves ?? solutions[stageNames(board)[index]];
+      return playOut({ root: played, solution, words, bot, goal, seconds: wait, watch });
+    };
+    // Only a first run tells how long it takes.
+    const { win, seconds, fault } = await run();
+    const moments = shares.map((share) => Math.max(1, Math.round(share * seconds * 60)));
+    await run((steps) => {
+      for (const moment of moments) if (moment === steps) keep(picture(), `${(steps / 60).toFixed(1)} s`);
+    });
+    const outcome = fault ?? (win === undefined ? 'undecided' : win ? 'won' : 'lost');
+    for (const [i, later] of afterwards.entries()) {
+      stage.run(later - (afterwards[i - 1] ?? 0));
+      keep(picture(), `${outcome}, ${later} s on`);
+    }
+  };
+  return { atRest, inPlay };
 }

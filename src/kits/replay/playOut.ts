@@ -21,13 +21,15 @@ export interface Run extends Pick<Replayed, 'words' | 'bot' | 'blur'> {
   goal?: Goal;
   /** How long an outcome is waited for. */
   seconds?: number;
+  /** Called after each step, with the number of steps so far. */
+  watch?(steps: number): void;
 }
 
 /** No level takes ten minutes. */
 const longest = 60 * 600;
 
 /** Plays the level that has just begun, until its first outcome. */
-export function playOut({ solution = [], seconds = 60, goal, ...level }: Run): Ending {
+export function playOut({ solution = [], seconds = 60, goal, watch, ...level }: Run): Ending {
   const heard = new Set<string>();
   const listened = new Set<string>();
   let win: boolean | undefined;
@@ -55,6 +57,7 @@ export function playOut({ solution = [], seconds = 60, goal, ...level }: Run): E
     for (; win === undefined && left > 0 && steps < longest; steps++) {
       if (touches.next().done) left--;
       stage.step();
+      watch?.(steps + 1);
       if (goal && goal.count() >= goal.least) win ??= true;
     }
   } finally {

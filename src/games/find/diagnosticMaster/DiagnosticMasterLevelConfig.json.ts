@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const DiagnosticMasterLevelConfigJson = levelRecords({ folder: 'diagnosticMaster' }, '65001-65005');
 
-export default { gameType: 78, config: DiagnosticMasterLevelConfigJson };
+export default { gameType: 78, config: DiagnosticMasterLevelConfigJson, task: '找出4处病因，再下诊断' };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const PerspectChallengeLevelConfigJson = levelRecords({ folder: 'perspectChallenge' }, '37001-37020');
+export const PerspectChallengeLevelConfigJson = levelRecords({ folder: 'perspectChallenge' }, '37001-37020', (level) =>
+  level === 4 ? { push: 73 } : {},
+);
 
 export default { gameType: 41, config: PerspectChallengeLevelConfigJson };

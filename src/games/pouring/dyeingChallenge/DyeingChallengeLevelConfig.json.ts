@@ -3,6 +3,7 @@ import { levelRecords } from '../../../flow/levelRecords';
 export const DyeingChallengeLevelConfigJson = levelRecords(
   { folder: 'dyeingChallenge' },
   '43001-43065,43956-43960,43066-43080',
+  (level) => ([1, 3, 4, 6, 21, 23, 24].includes(level) ? { push: 54 } : {}),
 );
 
-export default { gameType: 54, config: DyeingChallengeLevelConfigJson };
+export default { gameType: 54, config: DyeingChallengeLevelConfigJson, task: '按顺序点击，染出画上的样子' };

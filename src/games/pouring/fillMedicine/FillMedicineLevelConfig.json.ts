@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const FillMedicineLevelConfigJson = levelRecords({ folder: 'fillMedicine' }, '11001-11020');
+export const FillMedicineLevelConfigJson = levelRecords({ folder: 'fillMedicine' }, '11001-11020', (level) =>
+  level <= 2 ? { push: 3 } : {},
+);
 
-export default { gameType: 3, config: FillMedicineLevelConfigJson };
+export default { gameType: 3, config: FillMedicineLevelConfigJson, task: '点药材上秤，凑出药方上的数' };

@@ -1,0 +1,104 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Res } from '../../../core/ResMgr';
+import { Figure, instantiate, Label } from '../../../engine';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GamingData } from '../../../flow/GamingData';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { Actor } from '../../../kits/actors/Actor';
+import { BMDialog } from '../common/lens/BMDialog';
+import { type Flaw, LensEvent } from '../common/lens/LensDef';
+import { BMBridNodeLogic } from './BMBridNodeLogic';
+import { BMSubNum } from './BMSubNum';
+
+/** Each flaw knocks something off the price; the deal succeeds at the seller's secret floor, or below it. */
+export class BargainMasterGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  unit = '元';
+  /** The quoted price, and then the current one. */
+  initPrice = 500;
+  minPrice = 300;
+  /** Seconds in which a reduction fades. */
+  barginTime = 0.3;
+  /** What the seller does when the ware is ruined. */
+  wrongAni = '';
+
+  private dialog!: BMDialog;
+  private lastAnimName = 'daiji';
+  private wasNervous = false;
+
+  onLoad(): void {
+    super.onLoad();
+    this.dialog = this.node.first(BMDialog)!;
+    this.write('initPriceNode', this.initPrice + this.unit);
+    this.write('minPriceNode', '???');
+    App.inst.on(LensEvent.FindFlaw, this.onFindFlaw, this);
+    App.inst.on(LensEvent.FindFlawWrong, this.onFindFlawWrong, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(LensEvent.FindFlaw, this.onFindFlaw, this);
+    App.inst.off(LensEvent.FindFlawWrong, this.onFindFlawWrong, this);
+  }
+
+  onFindFlaw({ data: { price, dialogIndex, animName } }: Event<Flaw>): void {
+    if (LevelOutcome.isDecided) return;
+    this.showReduction(price);
+    this.initPrice -= price;
+    this.write('initPriceNode', this.initPrice + this.unit);
+    PlaySoundMgr.playSound('硬币');
+    this.dialog.showOnSaleDialog(dialogIndex);
+    this.playRoleSpine(animName);
+  }
+
+  onFindFlawWrong(): void {
+    if (LevelOutcome.isDecided) return;
+    const scanner = this.node.child('MirroScanner')!;
+    for (const part of scanner.children)
+      if (['内部图', '外部图', 'New Node', 'endNode'].includes(part.name)) part.active = false;
+    const blast = scanner.child('baozha')!.children[0];
+    blast.active = true;
+    blast.get(Figure)!.play('animation');
+    PlaySoundMgr.playSound('baozha');
+    if (this.wrongAni) this.playRoleSpine(this.wrongAni);
+    this.node.first(BMBridNodeLogic)?.playbridAnim('jinzhang');
+    this.dialog.showFindWrongDialog();
+    this.gameOver(false, this.loseDelay);
+  }
+
+  strikeBargain(): void {
+    if (LevelOutcome.isDecided) return;
+    const win = this.initPrice <= this.minPrice;
+    this.write('minPriceNode', this.minPrice + this.unit);
+    this.playRoleSpine(win ? 'shibai' : 'shengli');
+    if (win) this.dialog.showGameWinDialog();
+    else this.dialog.showGameLoseDialog();
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+  }
+
+  playRoleSpine(name: string): void {
+    if (name === this.lastAnimName) return;
+    this.lastAnimName = name;
+    this.node.child('sales')!.get(Actor)!.play(name);
+  }
+  playJinZhang(): void {
+    if (!this.wasNervous) this.playRoleSpine('jinzhang');
+    this.wasNervous = true;
+  }
+
+  private write(tag: string, text: string): void {
+    this.node.find(`${tag}/price`)!.get(Label)!.text = text;
+  }
+  private showReduction(price: number): void {
+    const { folder } = GamingData.curGameLevelConfig;
+    Res.loadRes(`${folder}://${folder}/res/prefab/addNumNode`, false, 'prefab', (subNumPrefab) => {
+      if (!subNumPrefab || !this.node.valid) return;
+      const tag = this.node.child('initPriceNode')!;
+      const made = Object.assign(instantiate(subNumPrefab), { x: tag.x + 100, y: tag.y + tag.height });
+      this.node.add(made);
+      made.get(BMSubNum)!.setLabelNode(`-${price}${this.unit}`, this.barginTime);
+    });
+  }
+}

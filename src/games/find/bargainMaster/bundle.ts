@@ -1,0 +1,15 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { lensSounds, lensTip, lensWords } from '../common/lens/help';
+import { addNumNode, bargainLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'bargainMaster',
+  levels,
+  level: bargainLevel,
+  texts,
+  tips: lensTip,
+  words: lensWords,
+  res: { sound: [...lensSounds, '硬币', 'baozha', '扫描商品', 'fly'], prefab: { 'prefab/addNumNode': addNumNode } },
+});

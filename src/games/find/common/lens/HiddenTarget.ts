@@ -1,0 +1,62 @@
+import { Component, type Node, type Point, tween } from '../../../../engine';
+import { TapCounter } from '../../../../kits/input/TapCounter';
+
+/** Something that only the lens shows. Its first child is its picture, its second the area of a double tap. */
+export abstract class HiddenTarget extends Component {
+  /** Found by a double tap on the lens, not by a drag. */
+  isNeedClick = false;
+  /** How small the picture of such a target begins. */
+  scaleNum = 0.5;
+  /** Outside the hidden layer: shows without the lens where it was found. */
+  sticker?: Node;
+  isFind = false;
+  private readonly taps = new TapCounter('fromFirst');
+
+  get picture(): Node {
+    return this.node.children[0];
+  }
+  get touchNode(): Node {
+    return this.node.child('touchNode')!;
+  }
+
+  onLoad(): void {
+    if (this.isNeedClick) this.picture.scale = this.scaleNum;
+  }
+
+  abstract setFind(): void;
+
+  getIsNeedClick(): boolean {
+    return this.isNeedClick;
+  }
+  isHitAt(world: Point): boolean {
+    return this.node.children[1].holds(world);
+  }
+  /** Takes away the sign that asks for a double tap. */
+  dropHint(): void {
+    this.node.child('hint')?.destroy();
+  }
+
+  /** For levels in which a target takes double taps without the lens. */
+  startTouchEvent(): void {
+    this.touchNode.on('start', this.onOwnTouch, this);
+  }
+  endTouchEvent(): void {
+    this.touchNode.off('start', this.onOwnTouch, this);
+  }
+
+  protected markFound(): void {
+    this.isFind = true;
+    this.node.child('circle')!.active = true;
+    if (!this.sticker) return;
+    this.sticker.worldPlace = this.node.worldPlace;
+    this.sticker.active = true;
+  }
+
+  private onOwnTouch(): void {
+    if (!this.taps.tap()) return;
+    tween(this.node)
+      .to(0.3, { scale: 1 })
+      .call(() => this.setFind())
+      .start();
+  }
+}

@@ -1,0 +1,33 @@
+import type { Node, Point, TouchEvent } from '../../../../../engine';
+import type { HiddenTarget } from '../HiddenTarget';
+import { MirroScannerLogic } from '../MirroScannerLogic';
+
+/** The lens that hands what it meets to the rules on its own node. */
+export class PCLens extends MirroScannerLogic {
+  take!: (targets: readonly HiddenTarget[]) => void;
+  /** Takes all touches while the glass pulses. */
+  private inputNode!: Node;
+
+  onLoad(): void {
+    super.onLoad();
+    this.inputNode = this.node.child('inputNode')!;
+    this.inputNode.on('start', () => {}, this);
+  }
+
+  moveFind(point: Point): void {
+    this.take(this.sortInReach(point));
+  }
+  clickDouble(event: TouchEvent): void {
+    for (const target of this.tappedBy(event)) {
+      this.inputNode.active = true;
+      const found = () => {
+        if (this.isHidden(target)) this.take([target]);
+      };
+      this.magnify(target, found, () => {
+        this.inputNode.active = false;
+      });
+    }
+  }
+
+  protected announceMove(): void {}
+}

@@ -1,0 +1,22 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Point, TouchEvent } from '../../../engine';
+import type { HiddenTarget } from '../common/lens/HiddenTarget';
+import { MirroScannerLogic } from '../common/lens/MirroScannerLogic';
+
+/** Takes what it finds out of the hidden layer. */
+export class DMMirroScannerLogic extends MirroScannerLogic {
+  moveFind(point: Point): void {
+    for (const target of this.sortInReach(point)) this.takeOut(target);
+  }
+  clickDouble(event: TouchEvent): void {
+    for (const target of this.tappedBy(event)) this.magnify(target, () => this.takeOut(target));
+  }
+
+  private takeOut(target: HiddenTarget): void {
+    if (target.isFind) return;
+    PlaySoundMgr.playSound('xiaoshi');
+    target.node.moveTo(this.endNode, 'local');
+    target.node.group = 'default';
+    target.setFind();
+  }
+}

@@ -1,0 +1,85 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { type Node, stopTweens, tween } from '../../../engine';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { Actor } from '../../../kits/actors/Actor';
+import { BMDialog } from '../common/lens/BMDialog';
+import { type Flaw, LensEvent } from '../common/lens/LensDef';
+
+const totalNum = 4;
+
+/** Four findings make the diagnosis; who gives it earlier loses the patient's hearts. */
+export class DiagnosticMasterGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  /** Five hearts; the second child of each is its fill, and the first one is full from the start. */
+  heartNode!: Node;
+  /** The ill patient, and the cured one. */
+  oriNode!: Node;
+  showNode!: Node;
+  onCured?: () => void;
+
+  clickNum = 0;
+  private dialog!: BMDialog;
+  private role!: Actor;
+  private isDiagnosed = false;
+  private isHopeful = false;
+
+  onLoad(): void {
+    super.onLoad();
+    this.dialog = this.node.first(BMDialog)!;
+    this.role = this.node.child('sales')!.get(Actor)!;
+    App.inst.on(LensEvent.FindFlaw, this.onFindFlaw, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(LensEvent.FindFlaw, this.onFindFlaw, this);
+  }
+
+  onFindFlaw({ data }: Event<Flaw>): void {
+    if (this.isDiagnosed) return;
+    this.clickNum++;
+    this.fillHeart(this.clickNum, 1, 0.3);
+    PlaySoundMgr.playSound('dui');
+    this.dialog.showOnSaleDialog(data.dialogIndex);
+    this.playJinZhang();
+  }
+  playJinZhang(): void {
+    if (!this.isHopeful) this.role.play('qidai');
+    this.isHopeful = true;
+  }
+
+  strikeBargain(): void {
+    if (this.isDiagnosed) return;
+    this.isDiagnosed = true;
+    if (this.clickNum < totalNum) {
+      this.hideHeart();
+      return;
+    }
+    this.role.play('shengli');
+    this.oriNode.active = false;
+    this.showNode.active = true;
+    this.onCured?.();
+    this.dialog.showGameWinDialog();
+    this.gameOver(true, this.winDelay);
+  }
+
+  hideHeart(heart = this.clickNum): void {
+    this.fillHeart(heart, 0, 0.2);
+    if (heart > 0) this.scheduleOnce(() => this.hideHeart(heart - 1), 0.1);
+    else this.scheduleOnce(() => this.lose(), 0.4);
+  }
+
+  private lose(): void {
+    this.role.play('shibai');
+    this.dialog.showGameLoseDialog();
+    this.gameOver(false, this.loseDelay);
+  }
+  private fillHeart(heart: number, scale: number, seconds: number): void {
+    const fill = this.heartNode.children[heart]?.children[1];
+    if (!fill) return;
+    stopTweens(fill);
+    tween(fill).to(seconds, { scale }).start();
+  }
+}

@@ -1,0 +1,15 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { lensSounds, lensTip, lensWords } from '../common/lens/help';
+import { diagnosticLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'diagnosticMaster',
+  levels,
+  level: diagnosticLevel,
+  texts,
+  tips: lensTip,
+  words: lensWords,
+  res: { sound: [...lensSounds, 'xiaoshi'] },
+});

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { lensWords } from '../common/lens/help';
+import { verdictAt } from '../common/lens/nodes';
+import { DiagnosticMasterGameLogic } from './DiagnosticMasterGameLogic';
+import { type DiagnosticLevel, diagnosticLevel } from './level';
+import levels from './levels.json';
+
+/** Its second finding is tiny. */
+const board = (levels as Record<number, DiagnosticLevel>)[65002];
+
+test.each<[string, Solution, hearts: number, win?: boolean]>([
+  ['four findings wait for the key', ['0', '1!', '2', '3'], 5],
+  ['and then cure', ['0', '1!', '2', '3', 'done'], 5, true],
+  ['three empty the hearts', ['0', '2', '3', 'done'], 0, false],
+  ['the fourth is still flying at the press', ['0', '1!', '2', '3', { tap: verdictAt, times: 4 }], 0, false],
+  ['a hail of taps fills one heart', ['1', { tap: [-144, -126], times: 8 }], 2],
+])('%s', (_, solution, hearts, win) => {
+  const ending = tryLevel({
+    kind: GameTypeDef.DiagnosticMaster,
+    folder: 'diagnosticMaster',
+    level: () => diagnosticLevel(board),
+    solution,
+    words: lensWords,
+    seconds: 2,
+  });
+  const { heartNode, showNode } = stage.root.first(DiagnosticMasterGameLogic)!;
+  const full = heartNode.children.filter(({ children }) => children[1].scale > 0.5).length;
+  expect([full, ending.win, showNode.active]).toEqual([hearts, win, win === true]);
+});

@@ -1,0 +1,87 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ease, Label, type Node, tween } from '../../../engine';
+import { CountDown } from '../../../flow/CountDown';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { Actor } from '../../../kits/actors/Actor';
+import { BMDialog } from '../common/lens/BMDialog';
+import { LensEvent } from '../common/lens/LensDef';
+import type { FoundClue } from './MSFindNodeLogic';
+
+const totalNum = 8;
+
+/** Eight clues against a clock that waits for the first move of the lens. */
+export class MysterySolverGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  /** Holds the eight slots; the first child of each is for the clue's name. */
+  endNode!: Node;
+
+  currClickNum = 0;
+  isStartCountDown = false;
+  isGameOver = false;
+  private dialog!: BMDialog;
+  private countDown!: CountDown;
+  private detective?: Actor;
+
+  onLoad(): void {
+    super.onLoad();
+    this.dialog = this.node.first(BMDialog)!;
+    this.countDown = this.node.first(CountDown)!;
+    this.detective = this.node.child('detective')?.get(Actor);
+    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    App.inst.on(LensEvent.FindFlaw, this.onFindFlaw, this);
+    App.inst.on(LensEvent.scannerMove, this.onSannserMove, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    App.inst.off(LensEvent.FindFlaw, this.onFindFlaw, this);
+    App.inst.off(LensEvent.scannerMove, this.onSannserMove, this);
+  }
+
+  onSannserMove(): void {
+    this.isStartCountDown = true;
+  }
+  onUpdateFrameLoop(dt: number): void {
+    if (this.isStartCountDown && !this.isGameOver) this.countDown.onUpdate(dt);
+  }
+
+  onFindFlaw({ data: { dialogIndex, moveNode, name } }: Event<FoundClue>): void {
+    if (this.isGameOver) return;
+    PlaySoundMgr.playSound('dui');
+    this.dialog.showOnSaleDialog(dialogIndex);
+    this.detective?.play('kaixin', 'sikao1');
+    this.moveFun(moveNode, name);
+    if (++this.currClickNum < totalNum) return;
+    this.isGameOver = true;
+    this.scheduleOnce(() => this.unmask(), this.winDelay / 3);
+    this.gameOver(true, this.winDelay);
+  }
+  moveFun(moveNode: Node, name: string): void {
+    const slot = this.endNode.children[this.currClickNum];
+    slot.children[0].get(Label)!.text = name;
+    moveNode.moveTo(slot, 'place');
+    moveNode.active = true;
+    tween(moveNode).to(0.3, { x: 0, y: 0 }).start();
+  }
+
+  onCountDownTimeFinish(): void {
+    if (this.isGameOver) return;
+    this.isGameOver = true;
+    this.detective?.play('shibai');
+    this.dialog.showGameLoseDialog();
+    this.gameOver(false, this.loseDelay);
+  }
+
+  private unmask(): void {
+    this.detective?.play('shengli');
+    this.dialog.showGameWinDialog();
+    const culprit = this.node.child('culprit');
+    if (!culprit) return;
+    culprit.active = true;
+    tween(culprit).to(0.3, { scale: 1 }, ease.backOut).start();
+  }
+}

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { lensSounds, lensWords } from '../common/lens/help';
+import { perspectLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'perspectChallenge',
+  levels,
+  level: perspectLevel,
+  texts,
+  words: lensWords,
+  res: { sound: lensSounds },
+});

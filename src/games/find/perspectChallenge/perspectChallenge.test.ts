@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { Label, stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { lensWords } from '../common/lens/help';
+import { PCLens } from '../common/lens/hunt/PCLens';
+import { roomStart } from '../common/lens/roomPlaces';
+import { type PerspectLevel, perspectLevel } from './level';
+
+const plain: PerspectLevel = {
+  room: 'living',
+  theme: 0,
+  title: '',
+  things: [],
+  decoys: [],
+  targets: [
+    { id: 'cat', x: 0, y: 0 },
+    { id: 'cat', x: 200, y: 200, tiny: true },
+  ],
+};
+const withDecoy = { ...plain, decoys: [{ id: 'key', x: -200, y: 0 }] };
+const dragTo = (to: Spot) => ({ drag: [roomStart, to] });
+const tiny: Spot = [200, 200];
+
+test.each<[string, PerspectLevel, Solution, string]>([
+  ['a drag that ends just in reach', plain, [dragTo([0, -60])], '( 1/2 )'],
+  ['a drag that ends out of reach', plain, [dragTo([0, -62])], '( 2/2 )'],
+  ['a drag that only passes', plain, [dragTo([0, 300])], '( 2/2 )'],
+  ['a tiny one without a tap', plain, ['1'], '( 2/2 )'],
+  ['two slow taps', plain, ['1', { tap: tiny }, { tap: tiny }], '( 2/2 )'],
+  ['a hail of taps counts once', plain, ['1', { tap: tiny, times: 14 }], '( 1/2 )'],
+  ['what nobody looks for', withDecoy, [dragTo([-200, 0])], '( 2/2 )'],
+  ['all', plain, ['1!', '0'], '( 0/2 )'],
+  ['all but what nobody looks for', withDecoy, ['0', '1!'], '( 0/2 )'],
+])('%s', (_, board, solution, counter) => {
+  const { win } = tryLevel({
+    kind: GameTypeDef.PerspectChallenge,
+    folder: 'perspectChallenge',
+    level: () => perspectLevel(board),
+    solution,
+    words: lensWords,
+    seconds: 1.5,
+  });
+  const level = stage.root.first(PCLens)!.node;
+  expect(level.child('currNum')!.get(Label)!.text).toBe(counter);
+  expect(win).toBe(counter === '( 0/2 )' || undefined);
+  expect(level.child('inputNode')!.active).toBe(false);
+});

@@ -1,0 +1,15 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { lensSounds, lensTip, lensWords } from '../common/lens/help';
+import { searchLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'searchMaster',
+  levels,
+  level: searchLevel,
+  texts,
+  tips: lensTip,
+  words: lensWords,
+  res: { sound: lensSounds },
+});

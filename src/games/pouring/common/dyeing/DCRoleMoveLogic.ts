@@ -1,0 +1,68 @@
+import { App } from '../../../../core/App';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { Component, Figure, type Point, stopTweens, tween } from '../../../../engine';
+import { DyeEvent } from './DyeEvent';
+
+/** A painter: a tap sends him along his stroke. His figure is the node's first child. */
+export class DCRoleMoveLogic extends Component {
+  moveAniName = '';
+  SQStartPos: Point = { x: 0, y: 0 };
+  endPos: Point = { x: 0, y: 0 };
+  moveSpeed = 300;
+  roleId = 1;
+  private restScale = 1;
+
+  private get figure(): Figure {
+    return this.node.children[0].get(Figure)!;
+  }
+
+  onLoad(): void {
+    this.restScale = this.node.scale;
+    this.resetRole();
+  }
+
+  /** He stands still and takes a tap again. */
+  resetRole(): void {
+    const { node } = this;
+    stopTweens(node);
+    node.scale = this.restScale;
+    this.figure.play('daiji', true);
+    this.showReady(true);
+    node.off('start', this.onTap, this);
+    node.on('start', this.onTap, this);
+  }
+
+  /** Who has done his work has no paint left. */
+  private showReady(isReady: boolean): void {
+    for (const part of this.node.children.slice(1)) part.active = isReady;
+  }
+
+  private onTap(): void {
+    const { node, restScale } = this;
+    PlaySoundMgr.playSound('click');
+    App.inst.dispatchEventWith(DyeEvent.StartJL);
+    node.off('start', this.onTap, this);
+    tween(node)
+      .to(0.1, { scale: restScale + 0.2 })
+      .to(0.1, { scale: restScale })
+      .delay(0.05)
+      .call(() => this.walk())
+      .start();
+  }
+
+  private walk(): void {
+    const { node, SQStartPos: from, endPos: to, moveSpeed, roleId: id } = this;
+    node.x = from.x;
+    node.y = from.y;
+    App.inst.dispatchEventWith(DyeEvent.StartSQ, { moveSpeed, id });
+    this.figure.play(this.moveAniName, true);
+    tween(node)
+      .to(Math.hypot(to.x - from.x, to.y - from.y) / moveSpeed, { x: to.x, y: to.y })
+      .call(() => {
+        this.figure.play('wancheng');
+        this.showReady(false);
+        App.inst.dispatchEventWith(DyeEvent.ColorFinish, { id });
+      })
+      .start();
+  }
+}

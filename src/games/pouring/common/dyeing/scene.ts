@@ -1,0 +1,145 @@
+import { confetti } from '../../../../art/effects';
+import { bear } from '../../../../art/figures/cast/bear';
+import { cat } from '../../../../art/figures/cast/cat';
+import { fox } from '../../../../art/figures/cast/fox';
+import { panda } from '../../../../art/figures/cast/panda';
+import { pig } from '../../../../art/figures/cast/pig';
+import { rabbit } from '../../../../art/figures/cast/rabbit';
+import { sheep } from '../../../../art/figures/cast/sheep';
+import type { CastFigure } from '../../../../art/figures/castFigure';
+import { ownSound } from '../../../../art/sounds';
+import { kindTones } from '../../../../art/things/signs';
+import {
+  component,
+  Figure,
+  Graphics,
+  Mask,
+  type Node,
+  node,
+  type Point,
+  pictureNode,
+  sprite,
+} from '../../../../engine';
+import { LevelRoot } from '../../../../flow/LevelRoot';
+import { speechBubble } from '../../../../kits/actors/SpeechBubble';
+import { effectPool } from '../../../../kits/EffectPool';
+import { guideHand } from '../../../../kits/GuideHand';
+import { clickInput } from '../../../../kits/input/clickInput';
+import { fitBoard } from '../../../../kits/playArea';
+import type { Solution } from '../../../../kits/replay/solution';
+import { paints } from '../painting/paints';
+import { dropCloth, type Place, studioBackdrop, studioFloor } from '../painting/studio';
+import { outlineOf, type Ware } from '../painting/wares';
+import * as art from './art';
+import { DCRoleMoveLogic } from './DCRoleMoveLogic';
+import { DCSpriteMoveLogic, rollerLag } from './DCSpriteMoveLogic';
+import { DyeEvent } from './DyeEvent';
+import { type DyeBoard, endsOf, type Hem, type Stroke, spanOf, wareScale } from './strokes';
+import { Verdict } from './Verdict';
+
+/** The same for all, so that painters who walk together arrive in the order in which their paint lies. */
+const walkSeconds = 0.8;
+const customers = [cat, pig, panda, rabbit, fox, sheep, bear];
+const workY = -186;
+
+export const dyeSounds = ['click', ownSound('roll', '扔绳子', -5)];
+
+const flipped = ({ x, y }: Point): Point => ({ x, y: -y });
+
+function painter(stroke: Stroke, roleId: number, crew: CastFigure): Node {
+  const [start, end] = endsOf(stroke).map(flipped);
+  const [from, to] = spanOf(stroke);
+  const data = crew.with({ colour: kindTones(paints[stroke.paint].kind) });
+  const scale = Math.min(118 / data.height, 0.95);
+  const facing = end.x < start.x - 1 ? -1 : 1;
+  return node(`role${roleId}`, { ...start, size: [112, 120] }, [
+    component(DCRoleMoveLogic, {
+      roleId,
+      moveAniName: 'yidong',
+      SQStartPos: start,
+      endPos: end,
+      moveSpeed: (to - from) / walkSeconds,
+    }),
+    node('figure', { y: (-scale * data.height) / 2 + 4, scaleX: facing * scale, scaleY: scale, zIndex: 1 }, [
+      component(Figure, { data }),
+    ]),
+    pictureNode('drop', art.dropPicture(stroke.paint), { angle: -stroke.angle }),
+    pictureNode('pot', art.potPicture(stroke.paint), { x: -40 * facing, y: -38, zIndex: 2 }),
+  ]);
+}
+
+const lane = (stroke: Stroke, roleId: number, hem: Hem): Node => {
+  const band = art.bandPicture(stroke, hem);
+  return node('lane', { ...flipped(endsOf(stroke)[0]), angle: -stroke.angle }, [
+    node('band', { size: [band.width, band.height], anchor: [0, 0.5] }, [sprite(band, { kind: 'filled', range: 0 })]),
+    pictureNode('roller', art.rollerPicture(stroke), { x: -rollerLag }, [component(DCSpriteMoveLogic, { roleId })]),
+  ]);
+};
+
+/** Keeps the paint on the thing. */
+function paintLayer(ware: Ware, lanes: Node[]): Node {
+  const layer = node('gameNode', {}, [component(Mask, { shape: 'graphics' }), lanes]);
+  const pen = layer.addComponent(Graphics);
+  pen.polygon(outlineOf(ware, wareScale).map(flipped));
+  pen.fill();
+  return layer;
+}
+
+interface Setting {
+  /** The level's place in its list. */
+  number: number;
+  crew: CastFigure;
+  place: Place;
+}
+
+function wishOf({ strokes, orders }: DyeBoard, number: number): string {
+  if (number === 1) return '后刷的颜色\n会盖在上面';
+  const spare = strokes.length > orders[0].length;
+  return spare
+    ? `只要刷${orders[0].length}笔，\n有一位不用！`
+    : ['我想要这样的！', '照着样子染哦！', '哪一笔在下面？'][number % 3];
+}
+
+/** All that a level of either dyeing game holds besides its logic. */
+export function dyeScene(board: DyeBoard, { number, crew, place }: Setting): Node[] {
+  const { ware, hem, strokes, orders } = board;
+  const first = flipped(endsOf(strokes[orders[0][0] - 1])[0]);
+  return [
+    studioBackdrop(place, number),
+    node('board', { size: [712, 1230] }, [
+      fitBoard({ side: 19 }),
+      component(Verdict, { board }),
+      studioFloor(place, 290),
+      dropCloth(place, 712, 850, workY),
+      pictureNode('easel', art.easelPicture(), { x: 160, y: 432 }),
+      pictureNode('sample', art.samplePicture(board), { x: 160, y: 434, scale: 0.53 }),
+      node('customer', { x: -200, y: 250, scale: 1.5 }, [
+        component(Figure, { data: customers[number % customers.length], auto: 'daiji' }),
+      ]),
+      speechBubble({ x: -200, y: 466 }, { opening: wishOf(board, number), letters: 32, tail: 0.6 }),
+      node('floorWork', { y: workY }, [
+        node('work', {}, [
+          pictureNode('blank', art.blankPicture(ware)),
+          pictureNode('guides', art.guidesPicture(strokes)),
+          paintLayer(
+            ware,
+            strokes.map((stroke, i) => lane(stroke, i + 1, hem)),
+          ),
+          pictureNode('finish', art.finishPicture(ware)),
+        ]),
+        strokes.map((stroke, i) => painter(stroke, i + 1, crew)),
+        number === 1 && guideHand([[first.x, first.y]]),
+      ]),
+      effectPool(confetti, 1.5),
+    ]),
+    clickInput('inputNode'),
+  ];
+}
+
+/** A move is a painter's number. */
+export function dyeWords(move: string): Solution {
+  const level = LevelRoot.inst.levelNode!;
+  const role = level.all(DCRoleMoveLogic).find(({ roleId }) => roleId === Number(move))!;
+  const { x, y } = level.toLocal(role.node.worldPlace);
+  return [{ tap: [x, y] }, { wait: DyeEvent.ColorFinish }];
+}

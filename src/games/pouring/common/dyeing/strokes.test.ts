@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { fullAnswer } from './answers';
+import { makeBoard } from './drafts';
+import { type DyeBoard, flawOf } from './strokes';
+
+/** Two red bands from the left, and a blue one down between them in depth. */
+const board: DyeBoard = {
+  idea: '',
+  ware: 'cushion',
+  hem: 'plain',
+  strokes: [
+    { paint: 'red', angle: 0, offset: -100, width: 100 },
+    { paint: 'red', angle: 0, offset: 100, width: 100 },
+    { paint: 'blue', angle: 90, offset: 0, width: 100 },
+  ],
+  orders: [[1, 3, 2]],
+  solution: [],
+};
+
+test('the answer tells two of one colour apart', () => {
+  expect(fullAnswer(board)).toBe('上方红色、蓝色、底部红色');
+});
+
+test('a flaw is shown at the crossing that is wrong', () => {
+  const { x, y } = flawOf(board, [1, 2, 3])!;
+  expect(Math.hypot(x, y - 100)).toBeLessThan(30);
+});
+
+test('a made board accepts exactly the orders that give its picture', () => {
+  const made = makeBoard('test', 1, {
+    ware: 'cushion',
+    pattern: 'check',
+    paints: ['red', 'blue', 'green', 'yellow'],
+    sparePaint: 'grey',
+  });
+  const ordersOf = (ids: number[]): number[][] =>
+    ids.length ? ids.flatMap((id) => ordersOf(ids.filter((one) => one !== id)).map((rest) => [id, ...rest])) : [[]];
+  expect(ordersOf([1, 2, 3, 4]).filter((order) => !flawOf(made, order))).toEqual([...made.orders].sort());
+});

@@ -1,0 +1,65 @@
+import { App } from '../../../core/App';
+import type { Node, Point } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { UndoStack } from '../../../kits/stages/UndoStack';
+import { ColorOrderLogic } from '../common/dyeing/ColorOrderLogic';
+import { DCRoleMoveLogic } from '../common/dyeing/DCRoleMoveLogic';
+import { DCSpriteMoveLogic } from '../common/dyeing/DCSpriteMoveLogic';
+import { DyeEvent } from '../common/dyeing/DyeEvent';
+
+interface Snapshot {
+  rolePosArr: Point[];
+  spritePosArr: Point[];
+  colorId: number[];
+}
+
+const placeOf = ({ node: { x, y } }: { node: Node }): Point => ({ x, y });
+
+/** One stage, whose walks can be taken back. */
+export class DyeingGameLogic extends ColorOrderLogic {
+  gameNode!: Node;
+  roleNodeArr: DCRoleMoveLogic[] = [];
+  spriteNodeArr: DCSpriteMoveLogic[] = [];
+  readonly recordInfo = new UndoStack<Snapshot>();
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(DyeEvent.StartJL, this.record, this);
+    this.gameNode = this.mask!.node;
+    this.roleNodeArr = this.node.all(DCRoleMoveLogic);
+    this.spriteNodeArr = this.gameNode.all(DCSpriteMoveLogic);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(DyeEvent.StartJL, this.record, this);
+  }
+
+  /** Takes back the painter who was tapped last, also in the middle of his walk. */
+  startBack(): void {
+    const snapshot = !this.isJudged && this.recordInfo.pop();
+    if (!snapshot) return;
+    for (const [i, role] of this.roleNodeArr.entries()) {
+      role.resetRole();
+      Object.assign(role.node, snapshot.rolePosArr[i]);
+    }
+    for (const [i, sprite] of this.spriteNodeArr.entries()) sprite.putBack(snapshot.spritePosArr[i]);
+    this.currColorIdOrder = snapshot.colorId;
+    // Who walked a second time had raised his paint.
+    for (const id of snapshot.colorId) this.spriteNodeArr.find(({ roleId }) => roleId === id)?.raise();
+    this.inputNode.active = false;
+  }
+
+  protected onJudged(isRight: boolean): void {
+    if (isRight) App.inst.dispatchEventWith(EventDef.SubGameOver);
+    else MainUIUtils.showGameFail(1);
+  }
+
+  private record(): void {
+    this.recordInfo.push({
+      rolePosArr: this.roleNodeArr.map(placeOf),
+      spritePosArr: this.spriteNodeArr.map(placeOf),
+      colorId: [...this.currColorIdOrder],
+    });
+  }
+}

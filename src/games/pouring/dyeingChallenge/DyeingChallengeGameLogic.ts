@@ -1,0 +1,17 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ColorOrderLogic } from '../common/dyeing/ColorOrderLogic';
+
+/** One picture, and no way back. */
+export class DyeingChallengeGameLogic extends ColorOrderLogic {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+
+  onLoad(): void {
+    super.onLoad();
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  protected onJudged(isRight: boolean): void {
+    this.gameOver(isRight, isRight ? this.winDelay : this.loseDelay);
+  }
+}

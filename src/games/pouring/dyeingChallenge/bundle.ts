@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { dyeSounds, dyeWords } from '../common/dyeing/scene';
+import { dyeingChallengeLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'dyeingChallenge',
+  levels,
+  level: dyeingChallengeLevel,
+  texts,
+  res: { sound: dyeSounds },
+  words: dyeWords,
+});

@@ -1,0 +1,4 @@
+export const FillInColorEvent = {
+  /** A region was coloured. */
+  colorChanged: 'colorChanged',
+} as const;

@@ -1,0 +1,121 @@
+import { App } from '../../../core/App';
+import { autoFindNode } from '../../../core/DecorateFunction';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { SoundMgr } from '../../../core/SoundMgr';
+import type { Figure, Node, Point, TouchEvent } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { FillInColorBlock } from './FillInColorBlock';
+import { FillInColorEvent } from './FillInColorEvent';
+import { FillInColorSource } from './FillInColorSource';
+
+const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
+
+/** Paints are dragged onto regions until all have one; two neighbours of one colour lose. */
+export class FillInColorGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  /** A finger that has gone no further has clicked. */
+  maxClickDis = 10;
+  /** Who watches. */
+  artist?: Figure;
+
+  @autoFindNode('touch') touch!: Node;
+  blocks: FillInColorBlock[] = [];
+  colorSources: FillInColorSource[] = [];
+  touchDownItem?: FillInColorSource | FillInColorBlock;
+  startPos: Point = { x: 0, y: 0 };
+  moveDis = 0;
+  clickBlockIndex = -1;
+  clickNum = 0;
+  isGameOver = false;
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    super.onLoad();
+    this.blocks = this.node.all(FillInColorBlock);
+    this.colorSources = this.node.all(FillInColorSource);
+  }
+  onEnable(): void {
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    App.inst.on(FillInColorEvent.colorChanged, this.checkWin, this);
+    for (const type of touchTypes) this.touch.on(type, this.onTouch, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    App.inst.off(FillInColorEvent.colorChanged, this.checkWin, this);
+    for (const type of touchTypes) this.touch.off(type, this.onTouch, this);
+  }
+
+  checkWin(): void {
+    if (this.blocks.every((block) => block.ischangedColor)) App.inst.dispatchEventWith(EventDef.GameOver, true);
+  }
+
+  onGameOver({ data: isWon }: Event<boolean>): void {
+    if (this.isGameOver) return;
+    this.isGameOver = true;
+    this.artist?.play(isWon ? 'shengli' : 'shibai', true);
+    if (isWon) PlaySoundMgr.playSound('shengli');
+    else this.stopSchedule();
+    this.gameOver(isWon, isWon ? this.winDelay : this.loseDelay);
+  }
+
+  private onTouch(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    if (event.type === 'start') this.pick(event.location);
+    else if (event.type === 'move') this.drag(event.delta);
+    else this.release(event.location);
+  }
+
+  private pick(point: Point): void {
+    this.putDown();
+    if (this.isGameOver) return;
+    this.moveDis = 0;
+    const source = this.colorSources.find((one) => one.node.active && one.hitTest(point));
+    this.touchDownItem = source ?? this.blocks.find((block) => block.hitTest(point));
+    if (!source) return;
+    const { node } = source;
+    node.zIndex = Math.max(...node.parent!.children.map(({ zIndex }) => zIndex)) + 1;
+    this.startPos = { x: node.x, y: node.y };
+    node.angle = 20;
+  }
+
+  private drag({ x, y }: Point): void {
+    const held = this.touchDownItem;
+    if (!held) return;
+    this.moveDis += Math.hypot(x, y);
+    if (!(held instanceof FillInColorSource)) return;
+    const from = held.node.worldPlace;
+    held.node.worldPlace = { x: from.x + x, y: from.y + y };
+  }
+
+  private release(point: Point): void {
+    const held = this.touchDownItem;
+    if (!held) return;
+    if (this.moveDis <= this.maxClickDis && held.hitTest(point)) {
+      SoundMgr.playSound('close');
+      if (held instanceof FillInColorBlock) this.countClick(held);
+    }
+    if (held instanceof FillInColorSource && !(held.dragInfos.length && held.checkDrag(point)))
+      for (const block of this.blocks) if (block.hitTest(point)) block.color = held.color;
+    this.putDown();
+  }
+
+  private putDown(): void {
+    const held = this.touchDownItem;
+    if (held instanceof FillInColorSource) Object.assign(held.node, this.startPos, { angle: 0 });
+    this.touchDownItem = undefined;
+  }
+
+  private countClick(block: FillInColorBlock): void {
+    const index = this.blocks.indexOf(block);
+    if (index !== this.clickBlockIndex) this.clickNum = 0;
+    this.clickBlockIndex = index;
+    if (++this.clickNum < 2) return;
+    this.clickNum = 0;
+    if (block.canClickChangeColor && !block.ischangedColor) block.color = block.doubleClickColor;
+  }
+}

@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { fillInColorLevel, fillInColorWords } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'fillInColor',
+  levels,
+  level: fillInColorLevel,
+  texts,
+  res: { sound: ['shengli'] },
+  words: fillInColorWords,
+});

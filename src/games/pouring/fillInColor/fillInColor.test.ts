@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { stage } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { gameBundle } from '../../../kits/gameBundle';
+import { colouring } from './colouring';
+import { FillInColorGameLogic } from './FillInColorGameLogic';
+import { fillInColorLevel } from './level';
+import levels from './levels.json';
+import type { ColourMap, Region } from './maps';
+
+const square = (x: number, near: number[]): Region => ({
+  outline: [x - 80, -80, x + 80, -80, x + 80, 80, x - 80, 80],
+  heart: [x, 0],
+  near,
+});
+
+/** Three in a row; the last one does not name its neighbour. */
+const map: ColourMap = {
+  idea: '',
+  ware: 'cushion',
+  regions: [square(-160, [1]), square(0, [0, 2]), square(160, [])],
+  palette: ['blue', 'yellow'],
+  secret: 'red',
+  mixes: true,
+  solution: [],
+};
+
+test.each([
+  ['the last region fits', 'blue>0 yellow>1 blue>2', 'won'],
+  ['the last region clashes', 'blue>0 yellow>2 blue>1', 'lost'],
+  ['only the list of the coloured region counts', 'blue>1 blue>2', '-cc'],
+  ['a region is coloured again', 'blue>0 yellow>0 blue>1', 'cc-'],
+  ['a drag leaves the count of clicks', '0 blue>2 0', 'c-c'],
+  ['a click elsewhere breaks it', '0 1 1 0', '---'],
+  ['a coloured region keeps its colour at a double tap', 'blue>0 0 0 blue>1', 'lost'],
+  ['green is not there at first', 'green>0', '---'],
+  ['blue and yellow give green', 'yellow>blue green>0 blue>1 yellow>2', 'won'],
+])('%s', (_name, moves, expected) => {
+  startedWith(gameBundle({ folder: 'fillInColor', levels: { 89004: map }, level: fillInColorLevel }), 'fillInColor');
+  enter(GameTypeDef.FillInColor);
+  let outcome = '';
+  App.inst.on(
+    EventDef.LevelOutcome,
+    ({ data }: Event<{ win: boolean }>) => void (outcome += data.win ? 'won' : 'lost'),
+    {},
+  );
+  const level = LevelRoot.inst.levelNode!;
+  const spotOf = (name: string) => level.subtree().find((node) => node.name === `spot-${name}`)!.worldPlace;
+  for (const move of moves.split(' ')) touch(level, ...move.split('>').map((name) => level.toLocal(spotOf(name))));
+  stage.step();
+  const { blocks } = level.first(FillInColorGameLogic)!;
+  expect(outcome || blocks.map((block) => (block.ischangedColor ? 'c' : '-')).join('')).toBe(expected);
+});
+
+test('a level with a hidden colour cannot do without it', () => {
+  const special = Object.values(levels as Record<string, ColourMap>).filter(({ secret, mixes }) => secret || mixes);
+  expect(special.map(({ regions, palette }) => colouring(regions, palette.length))).toEqual(Array(6).fill(undefined));
+});

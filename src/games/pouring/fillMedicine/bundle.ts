@@ -1,0 +1,14 @@
+import { music } from '../../../art/music';
+import { gameBundle } from '../../../kits/gameBundle';
+import { fillMedicineLevel, fillMedicineWords } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'fillMedicine',
+  levels,
+  level: fillMedicineLevel,
+  texts,
+  res: { sound: { bgm: music('zither', 'fillMedicine') } },
+  words: fillMedicineWords,
+});

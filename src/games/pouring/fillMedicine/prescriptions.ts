@@ -1,0 +1,10 @@
+export interface Prescription {
+  idea: string;
+  unit: '元' | '万' | '吨' | 'kg';
+  need: number;
+  tolerance: number;
+  /** Box n holds the n-th. */
+  prices: number[];
+  /** Numbers of boxes. */
+  solution: string[];
+}
