@@ -10,7 +10,7 @@ export const segments = (...boxNumKindConfig: (readonly [number, number])[]): Pa
 
 const trials = 400;
 /** Every deal has been won by the same player before it is shown, so a few runs prove a stage. */
-const botWins = 4;
+const botWins = 3;
 
 /** The stages of a packing game, each with the percentages of first deals that the quick player and blind taps win. */
 export function makePackingStages(field: Field, plans: readonly PackingPlan[]): Record<number, unknown> {

@@ -150,7 +150,7 @@ export const looks: PackingLooks = {
       line('M-40 22l16 9M-14 33l20 2M18 32l20-10M-36-2l16-9M10-13l22 7', material.ropeHi, 4),
     ].join(''),
   ),
-  marker: litTile(white, tone.sun.base, 44),
+  marker: litTile('#DDF9C4', tone.leaf.base, 16),
   scenery,
   themes: farms.length,
   hosts: [hen, farmer, dog],

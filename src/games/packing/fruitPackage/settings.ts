@@ -9,7 +9,7 @@ export const settings: PackingSettings = {
   remainingText: '当前剩余水果：',
   videoReason: '水果装箱',
   traffic: {
-    start: { x: -800, y: 30 },
+    start: { x: -920, y: 30 },
     next: { x: -450, y: 30 },
     stop: { x: 0, y: 30 },
     door: { x: 0, y: 100 },
