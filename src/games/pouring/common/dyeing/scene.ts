@@ -59,6 +59,8 @@ function painter(stroke: Stroke, roleId: number, crew: CastFigure, stature: numb
   const data = crew.with({ colour: kindTones(paints[stroke.paint].kind) });
   const scale = Math.min(118 / data.height, 0.95);
   const facing = end.x < start.x - 1 ? -1 : 1;
+  // A large one at the side must not touch the screen's edge.
+  const x = Math.abs(start.x) > 270 ? -44 * Math.sign(start.x) * (stature - 1) : 0;
   return node(`role${roleId}`, { ...start, size: [108, 112], scale: stature }, [
     component(DCRoleMoveLogic, {
       roleId,
@@ -67,11 +69,11 @@ function painter(stroke: Stroke, roleId: number, crew: CastFigure, stature: numb
       endPos: end,
       moveSpeed: (to - from) / walkSeconds,
     }),
-    node('figure', { y: (-scale * data.height) / 2 + 4, scaleX: facing * scale, scaleY: scale, zIndex: 1 }, [
+    node('figure', { x, y: (-scale * data.height) / 2 + 4, scaleX: facing * scale, scaleY: scale, zIndex: 1 }, [
       component(Figure, { data }),
     ]),
-    pictureNode('drop', art.dropPicture(stroke.paint), { angle: -stroke.angle }),
-    pictureNode('pot', art.potPicture(stroke.paint), { x: start.x > 0 ? -36 : 36, y: -38, zIndex: 2 }),
+    pictureNode('drop', art.dropPicture(stroke.paint), { x, angle: -stroke.angle }),
+    pictureNode('pot', art.potPicture(stroke.paint), { x: x + (start.x > 0 ? -36 : 36), y: -38, zIndex: 2 }),
   ]);
 }
 
