@@ -29,7 +29,14 @@ export function pipeBundle(folder: string, levels: unknown, texts: LevelWords, t
     },
     texts,
     // The start key lies outside the picture.
-    tips: tips && ((level, { solution = [] }) => tipPicture(level, solution.filter((move) => move !== startWord), words)),
+    tips:
+      tips &&
+      ((level, { solution = [] }) =>
+        tipPicture(
+          level,
+          solution.filter((move) => move !== startWord),
+          words,
+        )),
     words,
     res: {
       sound: [
