@@ -11,27 +11,31 @@ const box = [-across / 2, -across / 2, across, across] as const;
 const size = 330;
 /** Items stand on the plate. */
 const standY = 28;
-/** Where a clean item sparkles, and a dirty one is stained. */
-const sparks = [
-  [-92, -60],
-  [104, -40],
-  [84, 110],
-];
+
 const layer = (name: string, paint: () => Furniture) =>
   drawing(`saleHighPrice/${name}`, box, () => markup(paint()), 16);
 
 export const gleaming = (name: string, { picture }: Find) =>
-  layer(`${name} gleaming`, () => [
-    placed(picture, 0, standY, size),
-    sparks.map(([x, y]) => at(x, y, area(star(4, 26, 7), white))),
+  layer(`${name} gleaming`, () => placed(picture, 0, standY, size));
+
+/** Behind an item at its best. */
+export const halo = () =>
+  layer('halo', () => [
+    at(0, 0, area(rays(12, 200, 7), tone.sun.hi, faded(0.45))),
+    [176, 150, 124].map((r) => disc(0, 10, r, '#FFF6CF', faded(0.4))),
+    [
+      [-160, -110],
+      [168, -80],
+      [-186, 70],
+      [176, 100],
+    ].map(([x, y]) => at(x, y, area(star(4, 30, 8), white))),
   ]);
 
 /** The item under dirt; `depth` 0 is the film next to it. */
 export const filmed = (name: string, { picture }: Find, depth: number) =>
-  layer(`${name} film ${depth}`, () => [
+  layer(`${name} film ${depth}`, () =>
     placed(depth ? shaded(picture, '#2F2A2C', '#857A70') : shaded(picture, '#5E4B38', '#D2BFA0'), 0, standY, size + 2),
-    sparks.map(([x, y]) => disc(x, y, 27, depth ? '#857A70' : '#B9A587') + disc(x - 24, y + 26, 9, '#B9A587')),
-  ]);
+  );
 
 export const scratched = (name: string, { picture }: Find) =>
   layer(`${name} scratched`, () => [
