@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const PeekabooLevelConfigJson = levelRecords({ folder: 'peekaboo' }, '49001-49060');
+export const PeekabooLevelConfigJson = levelRecords({ folder: 'peekaboo' }, '49001-49060', () => ({
+  task: '点一点换姿势，拖进影子里',
+}));
 
 export default { gameType: 60, config: PeekabooLevelConfigJson };

@@ -1,5 +1,9 @@
 import { stageRecords } from '../../../flow/levelRecords';
 
-export const MovePencilLevelConfigJson = stageRecords({ folder: 'movePencil', bundle: 'bundleMovePencil' }, '1-6');
+export const MovePencilLevelConfigJson = stageRecords(
+  { folder: 'movePencil', bundle: 'bundleMovePencil' },
+  '1-6',
+  () => ({ task: '点铅笔或夹子，移走所有铅笔' }),
+);
 
 export default { gameType: 116, config: MovePencilLevelConfigJson };

@@ -1,0 +1,15 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { penSounds } from '../../../kits/pens/sounds';
+import { observeLevel, observeWords } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'observeChallenge',
+  levels,
+  level: observeLevel,
+  words: observeWords,
+  texts,
+  res: { sound: ['click', 'shengli', ownSound('zip', 'ba', 5), ...penSounds] },
+});

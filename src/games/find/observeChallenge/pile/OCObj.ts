@@ -1,0 +1,82 @@
+import { App } from '../../../../core/App';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { SoundMgr } from '../../../../core/SoundMgr';
+import { type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../../engine';
+import { TouchBase } from '../../../../kits/input/TouchBase';
+import { Outline } from '../../../../kits/outline';
+import { swing } from '../../../../kits/pens/motions';
+import { PenEventDef } from '../../../../kits/pens/PenEventDef';
+import { type LeaveRequest, OCEventDef } from './OCEventDef';
+
+/** One object of the pile. Only its outline feels a finger. */
+export class OCObj extends TouchBase {
+  shakeExtent = 5;
+  shakeTime = 0.1;
+  shakeCount = 3;
+  leaveUpHeight = 50;
+  leaveUpTime = 0.5;
+  /** In the parent's space. */
+  leavePos: Point = { x: 0, y: 0 };
+  leaveTime = 0.5;
+  /** Marks elsewhere in the level that go with it. */
+  errors: Node[] = [];
+  isLeaved = false;
+  private isShaking = false;
+  private outline!: Outline;
+
+  get polygon(): Point[] {
+    return this.outline.world();
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.outline = new Outline(this.node, Outline.of(this.node.first(PolygonCollider)!.node).points);
+    this.node.hitTest = (world) => this.outline.holds(world);
+  }
+
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    if (this.isLeaved || !this.outline.holds(event.location)) return;
+    PlaySoundMgr.playSound('click');
+    const request: LeaveRequest = {
+      siblingIndex: this.node.parent!.children.indexOf(this.node),
+      leave: () => this.playLeaveAnimation(),
+      shake: () => this.playShakeAnimation(),
+    };
+    App.inst.dispatchEventWith(OCEventDef.CheckCanLeave, request);
+  }
+
+  playShakeAnimation(): void {
+    if (this.isShaking) return;
+    this.isShaking = true;
+    SoundMgr.playSound('error');
+    App.inst.dispatchEventWith(PenEventDef.Stopped);
+    swing(this.node, this.shakeExtent, 0, this.shakeTime, this.shakeCount)
+      .call(() => {
+        this.isShaking = false;
+      })
+      .start();
+    const mark = this.node.child('error');
+    if (!mark) return;
+    Object.assign(mark, { active: true, opacity: 255 });
+    tween(mark)
+      .to(2 * this.shakeTime * this.shakeCount, { opacity: 0 })
+      .set({ active: false })
+      .start();
+  }
+
+  playLeaveAnimation(): void {
+    const { node } = this;
+    this.isLeaved = true;
+    App.inst.dispatchEventWith(PenEventDef.Freed, node.worldPlace);
+    tween(node)
+      .by(this.leaveUpTime, { y: this.leaveUpHeight })
+      .to(this.leaveTime, this.leavePos)
+      .call(() => {
+        for (const error of this.errors) error.destroy();
+        node.destroy();
+        App.inst.dispatchEventWith(OCEventDef.CheckGameOver);
+      })
+      .start();
+  }
+}

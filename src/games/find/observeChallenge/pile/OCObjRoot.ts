@@ -1,0 +1,32 @@
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import { Component } from '../../../../engine';
+import { polygonsMeet } from '../../../../engine/geometry';
+import { EventDef } from '../../../../flow/EventDef';
+import { type LeaveRequest, OCEventDef } from './OCEventDef';
+import { OCObj } from './OCObj';
+
+/** Holds the pile, the lowest object first, and says who may leave it. */
+export class OCObjRoot extends Component {
+  onLoad(): void {
+    App.inst.on(OCEventDef.CheckCanLeave, this.onCheckCanLeave, this);
+    App.inst.on(OCEventDef.CheckGameOver, this.onCheckGameOver, this);
+  }
+  onDisable(): void {
+    App.inst.off(OCEventDef.CheckCanLeave, this.onCheckCanLeave, this);
+    App.inst.off(OCEventDef.CheckGameOver, this.onCheckGameOver, this);
+  }
+
+  onCheckCanLeave({ data: { siblingIndex, leave, shake } }: Event<LeaveRequest>): void {
+    const objects = this.node.children.map((child) => child.get(OCObj));
+    const { polygon } = objects[siblingIndex]!;
+    const isLast = siblingIndex === objects.filter((object) => !object?.isLeaved).length - 1;
+    const isCovered = objects.slice(siblingIndex + 1).some((above) => above && polygonsMeet(above.polygon, polygon));
+    if (isLast || !isCovered) leave();
+    else shake();
+  }
+
+  onCheckGameOver(): void {
+    if (!this.node.first(OCObj)) App.inst.dispatchEventWith(EventDef.GameOver, true);
+  }
+}

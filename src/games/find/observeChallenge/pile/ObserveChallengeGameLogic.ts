@@ -1,0 +1,14 @@
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlainGameLogic } from '../../../../kits/stages/PlainGameLogic';
+
+/** A level with a pile; it can only be won. */
+export class ObserveChallengeGameLogic extends PlainGameLogic {
+  onStartGame(): void {
+    super.onStartGame();
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  protected ended(): void {
+    PlaySoundMgr.playSound('shengli');
+  }
+}

@@ -1,0 +1,57 @@
+import { glyph } from '../../../../art/glyphs';
+import {
+  component,
+  Figure,
+  type FigureData,
+  type Node,
+  node,
+  type Pieces,
+  PolygonCollider,
+  pictureNode,
+} from '../../../../engine';
+import { guideHand } from '../../../../kits/GuideHand';
+import { fitTable, tableSize } from '../../../../kits/pens/desk';
+import { piledPicture } from './art';
+import { OCObj } from './OCObj';
+import { OCObjRoot } from './OCObjRoot';
+import { OCPlayer } from './OCPlayer';
+import { outlineOf, type Piled, type Trapped, trappedScale } from './shapes';
+
+export interface Pile {
+  /** The lowest first. */
+  pile: Piled[];
+  trapped?: Trapped[];
+  guide?: boolean;
+}
+
+function objectNode(piece: Piled, index: number): Node {
+  const { x, y, angle } = piece;
+  const leavePos = { x: x < 0 ? -950 : 950, y: y + 300 };
+  return node(`object${index}`, { x, y, angle }, [
+    component(OCObj, { leavePos, leaveUpHeight: 30, leaveUpTime: 0.14, leaveTime: 0.3 }),
+    pictureNode('picture', piledPicture(piece), {}, [component(PolygonCollider, { points: outlineOf(piece) })]),
+    pictureNode('error', glyph('wrong', 72), { angle: -angle, active: false }),
+  ]);
+}
+
+export function pileBoard({ pile, trapped = [], guide }: Pile, cast: readonly FigureData[]): Pieces {
+  const objects = pile.map(objectNode);
+  const top = pile.at(-1)!;
+  const players = trapped.map(({ x, y, under }, i) =>
+    node('player', { x, y, scale: trappedScale }, [
+      component(OCPlayer, {
+        bindObjs: under.map((index) => objects[index].get(OCObj)),
+        moveDir: { x: x < 0 ? -700 : 700, y },
+      }),
+      component(Figure, { data: cast[i % cast.length] }),
+    ]),
+  );
+  return [
+    node('board', { size: tableSize }, [
+      fitTable(),
+      players,
+      node('objects', {}, [component(OCObjRoot), objects]),
+      guide && guideHand([[top.x, top.y]]),
+    ]),
+  ];
+}

@@ -1,0 +1,27 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import levels from './levels.json';
+
+const praise = [
+  '不可思议！',
+  '堪称奇迹！',
+  '无人能及！',
+  '有点东西！',
+  '还不错嘛！',
+  '难以置信！',
+  '干得漂亮！',
+  '天纵之才！',
+  '你真厉害！',
+  '永远的神！',
+];
+
+function taskOf(board: object): string {
+  if ('pens' in board) return '点笔或夹子，移走所有的笔';
+  if ('zippers' in board) return '点拉头，拉开所有拉链';
+  return 'trapped' in board ? '从上往下拿，救出小动物' : '从最上面开始，全部拿走';
+}
+
+export const texts: LevelWords = (level, prefabId) => ({
+  successTip: praise[level > 20 ? 0 : (level - 1) % praise.length],
+  gameTip: '从最上层开始，依次点击物品把它们拿走。',
+  task: taskOf((levels as Record<number, object>)[prefabId]),
+});

@@ -1,0 +1,25 @@
+import { Component, type Node } from '../../../engine';
+import { guideHand } from '../../../kits/GuideHand';
+import type { Spot } from '../../../kits/replay/solution';
+import type { PkbPlayer } from './PkbPlayer';
+
+/** Shows one hider's way: taps until its pose is right, then the drag. */
+export class Lesson extends Component {
+  player!: PkbPlayer;
+  pose = 0;
+  goal: Spot = [0, 0];
+  private hand?: Node;
+
+  start(): void {
+    this.show();
+    this.player.node.on('end', () => this.scheduleOnce(() => this.show()), this);
+  }
+
+  private show(): void {
+    const { node, inPos, canTouch, actionIndex } = this.player;
+    if (inPos || !canTouch || this.hand?.valid) return;
+    const here: Spot = [node.x, node.y];
+    this.hand = guideHand(actionIndex === this.pose ? [here, this.goal] : [here]);
+    this.node.add(this.hand);
+  }
+}

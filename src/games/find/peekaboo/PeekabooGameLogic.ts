@@ -1,0 +1,27 @@
+import { App } from '../../../core/App';
+import { CountDown } from '../../../flow/CountDown';
+import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
+import { PkbEventDef } from './PkbEventDef';
+
+/** Runs the clock from the player's first move on; the seeker says how it ends. */
+export class PeekabooGameLogic extends PlainGameLogic {
+  canCountDown = false;
+  private countDown!: CountDown;
+
+  onLoad(): void {
+    super.onLoad();
+    this.countDown = this.node.first(CountDown)!;
+    App.inst.on(PkbEventDef.StartCountDown, this.onStartCountDown, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(PkbEventDef.StartCountDown, this.onStartCountDown, this);
+  }
+
+  onStartCountDown(): void {
+    this.canCountDown = true;
+  }
+  onUpdateFrameLoop(dt: number): void {
+    if (this.canCountDown) this.countDown.onUpdate(dt);
+  }
+}

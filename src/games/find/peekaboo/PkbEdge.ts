@@ -1,0 +1,11 @@
+import { Component } from '../../../engine';
+import { Outline } from '../../../kits/outline';
+
+/** A silhouette. Its outline stays in its own space, since the whole level moves when the screen changes. */
+export class PkbEdge extends Component {
+  outline!: Outline;
+
+  onLoad(): void {
+    this.outline = Outline.of(this.node);
+  }
+}

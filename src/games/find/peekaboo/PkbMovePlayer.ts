@@ -1,0 +1,57 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Component, Figure, type Tween, tween } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { type HidingQuestion, PkbEventDef } from './PkbEventDef';
+
+/** The seeker: comes by when time is up, and looks once. */
+export class PkbMovePlayer extends Component {
+  moveTime = 5;
+  moveDis = 1000;
+  /** Seconds into the walk at which it looks. */
+  checkTime = 2.5;
+  /** When it finds somebody, and when it finds nobody. */
+  winAniName = '';
+  loseAniName = '';
+  private walk?: Tween;
+
+  onLoad(): void {
+    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+  }
+
+  onCountDownTimeFinish(): void {
+    if (this.walk) return;
+    PlaySoundMgr.playSound('coming');
+    this.playAnimation('yidong', true);
+    this.walk = tween(this.node)
+      .by(this.moveTime, { x: this.moveDis })
+      .call(() => this.end(true))
+      .start();
+    this.scheduleOnce(() => this.check(), this.checkTime);
+  }
+
+  check(): void {
+    const question: HidingQuestion = {
+      win: () => {
+        this.node.child('puzzled')!.active = true;
+      },
+      lose: () => {
+        this.walk?.stop();
+        this.end(false);
+      },
+    };
+    App.inst.dispatchEventWith(PkbEventDef.CheckGameOver, question);
+  }
+
+  playAnimation(name: string, loop: boolean): void {
+    this.node.first(Figure)?.play(name, loop);
+  }
+
+  private end(isHidden: boolean): void {
+    App.inst.dispatchEventWith(EventDef.GameOver, isHidden);
+    this.playAnimation(isHidden ? this.loseAniName : this.winAniName, true);
+  }
+}

@@ -1,0 +1,21 @@
+import { App } from '../../../core/App';
+import { Component } from '../../../engine';
+import type { CountDown } from '../../../flow/CountDown';
+import { PkbEventDef } from './PkbEventDef';
+import { PkbPlayer } from './PkbPlayer';
+
+/** Holds the hiders, and ends the countdown once all are in place. */
+export class PkbPlayerRoot extends Component {
+  countDown!: CountDown;
+
+  onLoad(): void {
+    App.inst.on(PkbEventDef.CheckCountDown, this.onCheckCountDown, this);
+  }
+  onDisable(): void {
+    App.inst.off(PkbEventDef.CheckCountDown, this.onCheckCountDown, this);
+  }
+
+  onCheckCountDown(): void {
+    if (this.node.all(PkbPlayer).every(({ inPos }) => inPos)) this.countDown.timeCount = -1;
+  }
+}

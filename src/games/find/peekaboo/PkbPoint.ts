@@ -1,0 +1,26 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { Component } from '../../../engine';
+import { Outline } from '../../../kits/outline';
+import { PkbEventDef, type PointQuestion } from './PkbEventDef';
+
+/** Draws one hider in one pose onto itself. */
+export class PkbPoint extends Component {
+  playerId = 0;
+  actionId = 0;
+  private outline!: Outline;
+
+  onLoad(): void {
+    this.outline = Outline.of(this.node);
+    App.inst.on(PkbEventDef.CheckInPoint, this.onCheckInPoint, this);
+  }
+  onDisable(): void {
+    App.inst.off(PkbEventDef.CheckInPoint, this.onCheckInPoint, this);
+  }
+
+  onCheckInPoint({ data }: Event<PointQuestion>): void {
+    if (data.playerId !== this.playerId) return;
+    if (data.actionId === this.actionId && this.outline.holds(data.pos)) data.suc(this.node.worldPlace);
+    else data.fail();
+  }
+}

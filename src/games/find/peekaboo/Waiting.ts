@@ -1,0 +1,22 @@
+import { App } from '../../../core/App';
+import { tween } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { Actor } from '../../../kits/actors/Actor';
+
+/** The seeker as it waits in front: when time is up it dashes off to the side from which its walk begins. */
+export class Waiting extends Actor {
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(EventDef.CountDownTimeFinish, this.dashOff, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.CountDownTimeFinish, this.dashOff, this);
+  }
+
+  private dashOff(): void {
+    this.face(-1);
+    this.play('yidong');
+    tween(this.node).to(0.45, { x: -620 }).start();
+  }
+}

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move, Solution } from '../../../kits/replay/solution';
+import { answerOf, type PeekabooLevel, startOf } from './board';
+import { peekabooLevel, peekabooWords } from './level';
+import levels from './levels.json';
+
+const board = { ...(levels as Record<number, PeekabooLevel>)[49001], time: 8 };
+const start = startOf(0, 3);
+const tap: Move = { tap: [start.x, start.y] };
+const dragTo = (hider: number): Move => {
+  const { x, y } = answerOf(board, board.hiders[hider]);
+  return {
+    drag: [
+      [start.x, start.y],
+      [x, start.y],
+      [x, y],
+    ],
+    for: 0.6,
+  };
+};
+const play = (solution: Solution) =>
+  tryLevel({
+    kind: GameTypeDef.Peekaboo,
+    folder: 'peekaboo',
+    level: () => peekabooLevel(board),
+    words: peekabooWords,
+    solution,
+    seconds: 14,
+  });
+
+test.each<[string, Solution, boolean | undefined]>([
+  ['the clock waits for the first move', [], undefined],
+  ['a tap starts it', [tap], false],
+  ['after the last pose comes the first', [tap, tap, tap, tap, tap, dragTo(0), '1', '2'], true],
+  ['one who stays outside is found', ['0', '1'], false],
+  ['the wrong pose sticks out', [dragTo(0), '1', '2'], false],
+  ['another one’s shadow hides nobody', ['1', '2', tap, dragTo(2)], false],
+  ['nobody moves once time is up', ['1', '2', tap, { wait: 'CountDownTimeFinish' }, dragTo(0)], false],
+])('%s', (_, solution, win) => {
+  expect(play(solution).win).toBe(win);
+});
+
+test('the seeker comes as soon as all are in place', () => {
+  const { win, seconds } = play(['0', '1', '2']);
+  expect(win).toBe(true);
+  expect(seconds).toBeLessThan(board.time + 2);
+});

@@ -1,0 +1,57 @@
+import { stars } from '../../art/effects';
+import { glyph } from '../../art/glyphs';
+import { App } from '../../core/App';
+import type { Event } from '../../core/Event';
+import { component, Figure, type FigureData, node, type Pieces, type Point, pictureNode } from '../../engine';
+import { EventDef } from '../../flow/EventDef';
+import { Actor } from '../actors/Actor';
+import { EffectPool, effectPool } from '../EffectPool';
+import { atEdge } from '../playArea';
+import { PenEventDef } from './PenEventDef';
+
+/** Stands at the table's edge, feels with the player and marks where things happen. It decides nothing. */
+class Watcher extends Actor {
+  bumps!: EffectPool;
+  sparks!: EffectPool;
+  private isOver = false;
+
+  onLoad(): void {
+    super.onLoad();
+    this.hear('on');
+  }
+  onDisable(): void {
+    super.onDisable();
+    this.hear('off');
+  }
+
+  private hear(how: 'on' | 'off'): void {
+    App.inst[how](PenEventDef.Stopped, this.onStopped, this);
+    App.inst[how](PenEventDef.Freed, this.onFreed, this);
+    App.inst[how](PenEventDef.CheckGameOver, this.onGone, this);
+    App.inst[how](EventDef.LevelOutcome, this.onWon, this);
+  }
+  private onStopped({ data }: Event<Point | undefined>): void {
+    if (data) this.bumps.play(data);
+    this.play('chijing', this.idle);
+  }
+  private onFreed({ data }: Event<Point>): void {
+    this.sparks.play(data);
+    this.onGone();
+  }
+  private onGone(): void {
+    if (!this.isOver) this.play('kaixin', this.idle);
+  }
+  private onWon(): void {
+    this.isOver = true;
+    this.play('shengli');
+  }
+}
+
+export function watcher(data: FigureData, x = 0): Pieces {
+  const bumps = effectPool(() => pictureNode('bump', glyph('wrong', 52)), 0.5);
+  bumps.zIndex = 5;
+  const sparks = effectPool(stars);
+  sparks.zIndex = 5;
+  const role = component(Watcher, { bumps: bumps.get(EffectPool), sparks: sparks.get(EffectPool) });
+  return [node('watcher', { x, scale: 1.1 }, [atEdge('bottom', 18), role, component(Figure, { data })]), bumps, sparks];
+}

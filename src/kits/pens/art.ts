@@ -1,0 +1,84 @@
+import { ink, material, type ToneName, tone, white } from '../../art/palette';
+import { area, at, disc, drawing, faded, line, rect } from '../../art/shapes';
+import type { Picture } from '../../engine';
+
+export type PenLook = 'pencil' | 'felt';
+
+const keySign = (colour: string) =>
+  line('M-4 0H20M11 0v9M20 0v9', colour, 6) + disc(-13, 0, 8, 'none', `stroke="${colour}" stroke-width="6"`);
+
+/** It points to the right. Its dark contour tells which of two lies on top. */
+export function penPicture(look: PenLook, name: ToneName, length: number): Picture {
+  const t = tone[name];
+  const [l, r] = [-length / 2, length / 2];
+  const shape =
+    look === 'pencil'
+      ? `M${l + 14} -21H${r - 58}L${r} 0L${r - 58} 21H${l + 14}q-14 0-14-14v-14q0-14 14-14z`
+      : `M${l + 18} -21H${r - 62}L${r - 26} -11L${r} -3v6L${r - 26} 11L${r - 62} 21H${l + 18}q-18 0-18-21t18-21z`;
+  const barrel = (from: number) =>
+    rect(from, -21, r - 60 - from, 42, 0, t.base) +
+    rect(from, -21, r - 60 - from, 12, 0, t.hi) +
+    rect(from, 11, r - 60 - from, 10, 0, t.lip);
+  const pencil = () =>
+    area(shape, '#F9D9A8') +
+    area(`M${r - 22} -8L${r} 0L${r - 22} 8z`, t.lip) +
+    rect(l, -21, 46, 42, 14, '#FFA9B8') +
+    barrel(l + 46) +
+    rect(l + 28, -21, 22, 42, 0, material.metal) +
+    line(`M${l + 35} -19v38M${l + 43} -19v38`, material.metalLip, 2.5);
+  const felt = () =>
+    area(shape, white) +
+    area(`M${r - 26} -11L${r} -3v6L${r - 26} 11z`, t.base) +
+    rect(l, -21, 60, 42, 19, t.lip) +
+    barrel(l + 30) +
+    line(`M${r - 72} -18v36M${r - 84} -18v36`, white, 4, faded(0.8));
+  return drawing(
+    `pens/${look} ${name} ${length}`,
+    [l, -23, length, 46],
+    () => line(shape, ink, 18, faded(0.13)) + line(shape, t.deep, 7) + (look === 'pencil' ? pencil() : felt()),
+  );
+}
+
+const handles = 'M-18-22L-27-34q-2-6 6-6H21q8 0 6 6L18-22M-18 22L-27 34q-2 6 6 6H21q8 0 6-6L18 22';
+
+/** A clamp round the pen; the arrow shows the way by which it comes off. */
+export const clipPicture = (name: ToneName): Picture =>
+  drawing(`pens/clip ${name}`, [-36, -40, 72, 80], () =>
+    [
+      rect(-40, -33, 80, 66, 13, ink, faded(0.15)),
+      line(handles, tone.grey.deep, 10),
+      line(handles, material.metalHi, 5),
+      rect(-35, -28, 70, 56, 9, ink),
+      rect(-31, -24, 62, 48, 6, material.metal),
+      rect(-31, -17, 62, 34, 3, material.metalHi),
+      line('M19 0H-17M-6-11L-18 0L-6 11', tone[name].lip, 8),
+    ].join(''),
+  );
+
+export const clipRush = (): Picture =>
+  drawing('pens/clip rush', [-20, -36, 40, 72], () => line('M-16-32H12M-16 32H12M-16 0H18', white, 7));
+
+export const keyBadge = (name: ToneName): Picture =>
+  drawing(
+    `pens/key ${name}`,
+    [-34, -21, 68, 42],
+    () => rect(-34, -19, 68, 38, 19, white) + at(0, -1, keySign(tone[name].deep)),
+  );
+
+export function lockPicture(name: ToneName): Picture {
+  const t = tone[name];
+  const bow = 'M-16-8v-12a16 16 0 0 1 32 0v12';
+  return drawing(`pens/lock ${name}`, [-36, -42, 72, 84], () =>
+    [
+      line(bow, white, 23),
+      rect(-39, -19, 78, 60, 18, white),
+      line(bow, tone.grey.deep, 14),
+      line(bow, material.metal, 7),
+      rect(-34, -14, 68, 50, 14, t.deep),
+      rect(-31, -11, 62, 42, 11, t.base),
+      rect(-23, -7, 30, 5, 2.5, t.hi),
+      disc(0, 7, 7.5, t.deep),
+      rect(-3.5, 8, 7, 16, 3, t.deep),
+    ].join(''),
+  );
+}
