@@ -128,7 +128,7 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     if (type === 'start') {
       const trick = this.trickAt(placeOf(location));
       if (trick) PlaySoundMgr.playSound('xuanzhong');
-      this.gesture = trick ?? this.grid.stroke(location);
+      this.gesture = trick ?? this.grid.onTouchStartNormal(location);
     } else if (type === 'move') this.gesture?.move?.(location);
     else {
       this.gesture?.end?.(location);
@@ -140,25 +140,25 @@ export class DrawBridgeGameLogic extends GameLogicBase {
   private trickAt(from: Point): Gesture | undefined {
     switch (this.mode) {
       case DrawBridgeMode.DragFrom:
-        return this.lamb.holds(from) ? this.dragSheep(this.role, from) : undefined;
+        return this.lamb.holds(from) ? this.onTouchStartDrag(this.role, from) : undefined;
       case DrawBridgeMode.DragTarget:
-        return this.ewe.holds(from) ? this.dragSheep(this.end, from) : undefined;
+        return this.ewe.holds(from) ? this.onTouchStartDrag(this.end, from) : undefined;
       case DrawBridgeMode.TurnDir:
-        return this.lamb.holds(from) ? this.turnLamb(from) : undefined;
+        return this.lamb.holds(from) ? this.onTouchStartTurn(from) : undefined;
       case DrawBridgeMode.Cloud: {
         const cloud = this.clouds.find((one) => !this.placedClouds.has(one) && rectHolds(one.worldBox(), from));
-        return cloud && this.dragCloud(cloud, from);
+        return cloud && this.onTouchStartCloud(cloud, from);
       }
       case DrawBridgeMode.DragPlane: {
         const floor = this.dragPlaneInfos.find((one) => !one.isDraged && rectHolds(one.plane.worldBox(), from));
-        return floor && this.swipeFloor(floor, from);
+        return floor && this.onTouchStartPlane(floor, from);
       }
       default:
         return undefined;
     }
   }
 
-  private dragSheep(sheep: Node, from: Point): Gesture {
+  private onTouchStartDrag(sheep: Node, from: Point): Gesture {
     const home = placeOf(sheep);
     const follow = follower(sheep, from);
     return {
@@ -170,7 +170,7 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     };
   }
 
-  private turnLamb(from: Point): Gesture {
+  private onTouchStartTurn(from: Point): Gesture {
     return {
       end: ({ x }) => {
         const side = this.end.x > this.role.x ? 1 : -1;
@@ -179,7 +179,7 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     };
   }
 
-  private dragCloud(cloud: Node, from: Point): Gesture {
+  private onTouchStartCloud(cloud: Node, from: Point): Gesture {
     return {
       move: follower(cloud, from),
       end: () => {
@@ -193,7 +193,7 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     };
   }
 
-  private swipeFloor(floor: DrawBridgePlaneInfo, from: Point): Gesture {
+  private onTouchStartPlane(floor: DrawBridgePlaneInfo, from: Point): Gesture {
     return {
       end: ({ x }) => {
         if ((x - from.x) * floor.dirX <= 0) return;

@@ -42,7 +42,7 @@ export class PlankGrid {
   }
 
   /** A stroke that does not begin on a peg draws nothing. */
-  stroke(from: Point): Gesture {
+  onTouchStartNormal(from: Point): Gesture {
     const { drawRoot, trail } = this;
     if (!drawRoot.active) return {};
     const first = this.getTouchPoint(from);
