@@ -66,7 +66,7 @@ export const grip = () =>
 const skies = {
   day: ['#35ABF7', '#CDEFFF', '#A5E3C4', '#7BD592'],
   evening: ['#FF9F7A', '#FFE3B0', '#F7BFA6', '#EE9F86'],
-  winter: ['#5B8FE0', '#C4DEFA', '#9DBDEB', '#7FA5DE'],
+  winter: ['#3F6FD0', '#8FB4F0', '#6F96DE', '#5578C8'],
   morning: ['#3CC4C9', '#FFF1BF', '#BFE3A0', '#8FD07F'],
   night: ['#241743', '#7B4BB5', '#5A3A9A', '#43297E'],
   candy: ['#A47CF0', '#FFC9E4', '#F3A6D3', '#DD86C4'],

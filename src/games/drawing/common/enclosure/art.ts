@@ -23,7 +23,7 @@ export const patch = () =>
   drawing(
     'enclosure patch',
     [-48, -48, 96, 96],
-    () => disc(0, 4, 46, ink, faded(0.12)) + disc(0, 0, 46, white, faded(0.62)),
+    () => disc(0, 4, 46, ink, faded(0.12)) + disc(0, 0, 46, white, faded(0.8)),
   );
 
 /** The face of a number; right and wrong ones look the same. */

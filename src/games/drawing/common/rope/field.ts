@@ -11,6 +11,7 @@ const y = -24;
 export function field(ground: Ground, number: number, taken: readonly Spot[]): Node {
   const cover = (left: number, top: number) =>
     Math.abs(left - 375) > 280 ||
+    top > 980 ||
     taken.some(([tx, ty]) => Math.hypot((left - 375) * scale - tx, (667 - top) * scale + y - ty) < 100);
   return node('field', { y, scale }, [backdrop(groundPicture(ground, number % 7, { name: `rope ${number}`, cover }))]);
 }
