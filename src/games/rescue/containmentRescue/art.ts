@@ -1,9 +1,9 @@
 import { bear } from '../../../art/figures/cast/bear';
 import { chick } from '../../../art/figures/cast/chick';
 import { fox } from '../../../art/figures/cast/fox';
-import { panda } from '../../../art/figures/cast/panda';
-import { lion } from '../../../art/figures/cast/lion';
 import { frog } from '../../../art/figures/cast/frog';
+import { lion } from '../../../art/figures/cast/lion';
+import { panda } from '../../../art/figures/cast/panda';
 import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { tiger } from '../../../art/figures/cast/tiger';
@@ -51,7 +51,12 @@ export const looseStake = drawing('containmentRescue loose stake', [-50, -130, 1
 
 /** No stake goes into stone. */
 export const paving = drawing('containmentRescue paving', [0, 0, cellSize, cellSize], () => {
-  const stones = [oval(30, 28, 21, 17, white), oval(73, 34, 16, 20, white), oval(28, 72, 17, 18, white), oval(68, 76, 20, 14, white)];
+  const stones = [
+    oval(30, 28, 21, 17, white),
+    oval(73, 34, 16, 20, white),
+    oval(28, 72, 17, 18, white),
+    oval(68, 76, 20, 14, white),
+  ];
   return `${rect(1, 1, 98, 98, 14, '#CFD3DF')}<g ${faded(0.6)}>${stones.join('')}</g>`;
 });
 

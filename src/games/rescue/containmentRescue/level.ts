@@ -10,8 +10,8 @@ import { CellLayout } from '../../../kits/grids/underFinger';
 import { atEdge, fitBoard } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
 import { solvedTip } from '../../../kits/tips/tipPicture';
-import { cellsWith } from '../common/chase/plan';
 import { checkedField, countryside, groundOf } from '../common/country/countryside';
+import { cellsWith } from '../common/country/plan';
 import { spotIn } from '../common/country/spots';
 import { casts, cellSize, looseStake, malletSign, paving, plantedStake, standingRing } from './art';
 import { ContainmentRescueGameLogic } from './ContainmentRescueGameLogic';
@@ -89,7 +89,14 @@ export function containmentLevel({ map, stakes, guide, solution }: StakeField, n
   const [width, height] = layout.size;
   const way = cellsOf(solution).map((cell) => layout.middleOf(cell));
   return node('containmentRescue', {}, [
-    component(ContainmentRescueGameLogic, { totalNum: stakes, mapNode, gameNode, hammer, zhuangPrefab, loseDelay: 0.9 }),
+    component(ContainmentRescueGameLogic, {
+      totalNum: stakes,
+      mapNode,
+      gameNode,
+      hammer,
+      zhuangPrefab,
+      loseDelay: 0.9,
+    }),
     countryside(groundOf(turn), number),
     node('board', { size: [width + 28, height + 40] }, [
       fitBoard({ above: 270, largest: 1.4, spareAbove: 0.65 }),

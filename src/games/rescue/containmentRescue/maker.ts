@@ -1,7 +1,7 @@
 import { seeded, seedOf } from '../../../engine';
 import type { Cell } from '../../../kits/grids/cells';
 import { Dice } from '../../../kits/makers/Dice';
-import { cellsWith } from '../common/chase/plan';
+import { cellsWith } from '../common/country/plan';
 import { ContainmentRescueLevelConfigJson } from './ContainmentRescueLevelConfig.json';
 import type { StakeField } from './level';
 import { smallestFence } from './smallestFence';
@@ -53,7 +53,9 @@ function draft({ lines, columns, catchers, captives, rows, paths = 0 }: Draft, d
   for (let i = 0; i < rows; i++) lay('#', dice.between(1, 3, 1), [1, -1]);
   for (let i = 0; i < catchers + captives; i++) {
     // Heads would cover whatever stands right behind them.
-    const { x, y } = freeCells().find((c) => !/[Wr#]/.test(grid[c.x - 1]?.[c.y] ?? '') && !/[Wr]/.test(grid[c.x + 1]?.[c.y] ?? ''))!;
+    const { x, y } = freeCells().find(
+      (c) => !/[Wr#]/.test(grid[c.x - 1]?.[c.y] ?? '') && !/[Wr]/.test(grid[c.x + 1]?.[c.y] ?? ''),
+    )!;
     grid[x][y] = i < catchers ? 'W' : 'r';
   }
   return written();
@@ -73,7 +75,9 @@ function worthOf(map: readonly string[], fence: readonly Cell[]): number {
 /** Nobody is safe, or harmless, before the first stake. */
 const isOpen = (map: readonly string[]) =>
   cellsWith(map, 'Wr').every(({ x, y }) => {
-    const others = map.map((row, i) => [...row].map((s, j) => (s === map[x][y] && (i !== x || j !== y) ? '.' : s)).join(''));
+    const others = map.map((row, i) =>
+      [...row].map((s, j) => (s === map[x][y] && (i !== x || j !== y) ? '.' : s)).join(''),
+    );
     return smallestFence(others)?.length;
   });
 
@@ -90,7 +94,8 @@ function bestOf(plan: Draft, dice: Dice): string[] {
 }
 
 function fieldOf([idea, field, spare = 0]: (typeof plans)[number], index: number): StakeField & { idea: string } {
-  const plan = typeof field === 'string' ? field.split(' ') : bestOf(field, new Dice(seeded(seedOf(178, 'field', index))));
+  const plan =
+    typeof field === 'string' ? field.split(' ') : bestOf(field, new Dice(seeded(seedOf(178, 'field', index))));
   const map = plan.map((row) => row.replaceAll('o', '.'));
   const shown = cellsWith(plan, 'o');
   const moves = (shown.length ? shown : smallestFence(map)!).map(({ x, y }) => `${x},${y}`);

@@ -1,5 +1,5 @@
 import { type Cell, steps } from '../../../kits/grids/cells';
-import { cellsWith } from '../common/chase/plan';
+import { cellsWith } from '../common/country/plan';
 
 /**
  * The fewest free cells whose stakes part all catchers from all captives; nothing if no stakes can. Every cell is a

@@ -67,15 +67,15 @@ export const mat = (width: number, height: number) =>
   );
 
 export const bayPlate = (width: number, height: number) =>
-  drawing(`saveNewYearPig bay ${width}×${height}`, [0, 0, width, height], () => rect(0, 0, width, height, 26, '#FFF0CF'));
+  drawing(`saveNewYearPig bay ${width}×${height}`, [0, 0, width, height], () =>
+    rect(0, 0, width, height, 26, '#FFF0CF'),
+  );
 
 /** Lanterns and crackers on a cord, for the New Year. */
 export const garland = drawing('saveNewYearPig garland', [-520, 0, 1040, 150], () => {
   const sag = (x: number) => 44 * (1 - (x / 520) ** 2);
   const hung = [-420, -315, -210, -105, 0, 105, 210, 315, 420].map(
-    (x, i) =>
-      placed(i % 2 ? lantern : firecracker, x, sag(x) + 40, 84) +
-      disc(x, sag(x), 6, tone.sun.base),
+    (x, i) => placed(i % 2 ? lantern : firecracker, x, sag(x) + 40, 84) + disc(x, sag(x), 6, tone.sun.base),
   );
   return line('M-520 0Q0 88 520 0', material.ropeLip, 5) + hung.join('');
 });

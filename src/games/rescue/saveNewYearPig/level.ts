@@ -6,10 +6,21 @@ import { guideHand } from '../../../kits/GuideHand';
 import { atEdge, fitBoard } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
 import { solvedTip } from '../../../kits/tips/tipPicture';
-import { cellsWith } from '../common/chase/plan';
 import { countryside } from '../common/country/countryside';
+import { cellsWith } from '../common/country/plan';
 import { spotIn } from '../common/country/spots';
-import { bayPlate, butcherFigure, fenceAcross, fenceAlong, flagstone, garland, mat, pigFigure, slotMark, yardFloor } from './art';
+import {
+  bayPlate,
+  butcherFigure,
+  fenceAcross,
+  fenceAlong,
+  flagstone,
+  garland,
+  mat,
+  pigFigure,
+  slotMark,
+  yardFloor,
+} from './art';
 import { RoleInfo, SaveNewYearPigGameLogic } from './SaveNewYearPigGameLogic';
 import { SavePigMapLogic } from './SavePigMapLogic';
 import { SNTPMoveNodeLogic, turnPieces } from './SNTPMoveNodeLogic';
@@ -61,7 +72,8 @@ export function pigLevel({ map, blocks, guide, solution }: PigYard, number: numb
   });
   const effects = effectPool(scuffle, 0.8);
   const pigs = cellsWith(map, 'P').map(
-    (cell) => new RoleInfo(node('pig', middleOf(map, cell), [component(SNYPPigLogic), figureAt(pigFigure, feet)]), cell),
+    (cell) =>
+      new RoleInfo(node('pig', middleOf(map, cell), [component(SNYPPigLogic), figureAt(pigFigure, feet)]), cell),
   );
   const butchers = cellsWith(map, 'B').map((cell) => {
     const { x, y } = middleOf(map, cell);
@@ -85,7 +97,9 @@ export function pigLevel({ map, blocks, guide, solution }: PigYard, number: numb
         component(SavePigMapLogic, {
           line,
           row,
-          gridPrefab: prefab('gridPrefab', () => node('gridPrefab', { size: [cellSize, cellSize] }, [sprite(flagstone)])),
+          gridPrefab: prefab('gridPrefab', () =>
+            node('gridPrefab', { size: [cellSize, cellSize] }, [sprite(flagstone)]),
+          ),
           lineObstaclePrefab: slot('linePrefab', true),
           rowObstaclePrefab: slot('rowPrefab', false),
         }),

@@ -1,7 +1,7 @@
 import { seeded, seedOf } from '../../../engine';
 import { type Cell, steps } from '../../../kits/grids/cells';
 import { Dice } from '../../../kits/makers/Dice';
-import { cellsWith } from '../common/chase/plan';
+import { cellsWith } from '../common/country/plan';
 import { SaveNewYearPigLevelConfigJson } from './SaveNewYearPigLevelConfig.json';
 import { type Block, middleOf, type PigYard, sides } from './yard';
 

@@ -65,6 +65,7 @@ export class ChaseGrid {
     return record.parent ? [...this.generatePath(record.parent), record] : [record];
   }
   private resetMapGridList(): void {
-    for (const record of this.mapGridList.flat()) Object.assign(record, { type: 0, g: 0, h: 0, f: 0, parent: undefined });
+    for (const record of this.mapGridList.flat())
+      Object.assign(record, { type: 0, g: 0, h: 0, f: 0, parent: undefined });
   }
 }

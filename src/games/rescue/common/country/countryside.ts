@@ -96,7 +96,8 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
     placed(tree, across(0.86), horizon - 28, 92),
     placed(tree, across(0.97), horizon - 46, 132),
   ];
-  for (let y = horizon + 110; y < height; y += 190) parts.push(oval(width * luck(), y, 220, 56, colours.patch, faded(0.5)));
+  for (let y = horizon + 110; y < height; y += 190)
+    parts.push(oval(width * luck(), y, 220, 56, colours.patch, faded(0.5)));
   for (let y = horizon + 50; y < height - 130; y += 96)
     for (let x = 10; x < width; x += 150) {
       const isFlower = ground !== 'snow' && luck() < 0.3;
@@ -109,7 +110,8 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
     [0, colours.hedgeHi],
     [10, colours.hedge],
   ] as const) {
-    for (let x = 0, i = 0; x < width + 60; x += 84, i++) parts.push(disc(x, front + 54 + lower + 12 * (i % 2), 58, fill));
+    for (let x = 0, i = 0; x < width + 60; x += 84, i++)
+      parts.push(disc(x, front + 54 + lower + 12 * (i % 2), 58, fill));
     parts.push(rect(0, front + 70, width, height - front, 0, fill));
   }
   return parts.join('');
