@@ -10,12 +10,12 @@ import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
 import { pitch } from './art';
 import { EliminateChainChain, linkNode } from './EliminateChainChain';
 import { Fittings } from './Fittings';
-import { type Chain, ChainBoard, type ChainLevel, type EliminateChainStep, type Link } from './model';
+import { type Chain, type ChainLevel, EliminateChainMap, type EliminateChainStep, type Link } from './model';
 
 /** The board changes at the tap; the pieces follow, and only the pop and the loss wait for a landing. */
 export class EliminateChainGameLogic extends Component {
   level!: ChainLevel;
-  board!: ChainBoard;
+  board!: EliminateChainMap;
   revokeStack: EliminateChainStep[] = [];
   /** Kept for the revive, also when the take removed its chain and so emptied the stack. */
   private lastStep?: EliminateChainStep;
@@ -28,7 +28,7 @@ export class EliminateChainGameLogic extends Component {
 
   onLoad(): void {
     const { map } = this.level;
-    this.board = new ChainBoard(this.level);
+    this.board = new EliminateChainMap(this.level);
     this.layout = new CellLayout(map.length, map[0].length, pitch);
     this.chainRoot = this.node.child('chainRoot')!;
     this.panels = this.node.all(WaitingSlot);

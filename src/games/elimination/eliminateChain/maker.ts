@@ -1,7 +1,7 @@
 import { seeded } from '../../../engine/random';
 import { type Cell, isSameCell, steps } from '../../../kits/grids/cells';
 import { Dice } from '../../../kits/makers/Dice';
-import { ChainBoard, type ChainLevel, cellsOf, type EliminateChainCfg, type Link } from './model';
+import { type ChainLevel, cellsOf, type EliminateChainCfg, EliminateChainMap, type Link } from './model';
 
 interface Plan {
   map: string;
@@ -112,7 +112,7 @@ function colourRun(count: number, { colours, slots }: Plan, dice: Dice): number[
 function draft(plan: Plan, dice: Dice): ChainLevel | undefined {
   const map = plan.map.split(' ');
   const level = { map, chains: layChains(map, plan.boxes, dice), slots: plan.slots, idea: plan.idea };
-  const board = new ChainBoard(level);
+  const board = new EliminateChainMap(level);
   const first = board.chains.map((chain) => ({ ...chain }));
   const count = first.flatMap(({ links, inBox }) => [...links, ...inBox]).length;
   const bare = cellsOf(map, '.').length - level.chains.flatMap(({ cells }) => cells).length;
@@ -138,7 +138,7 @@ function draft(plan: Plan, dice: Dice): ChainLevel | undefined {
 
 function winShare(level: ChainLevel, dice: Dice, isBlind: boolean, runs = 20): number {
   const wins = () => {
-    const board = new ChainBoard(level);
+    const board = new EliminateChainMap(level);
     while (board.links.length && !board.row.isFull) {
       const open = dice.mix(board.links.filter((link) => board.pathOf(link)));
       if (!open.length) return false;

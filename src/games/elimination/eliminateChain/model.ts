@@ -57,7 +57,7 @@ export const coveredBy = ({ cells, links, inBox }: Chain): readonly Cell[] =>
   links.length ? cells.slice(0, 1 + links.length + Math.sign(inBox.length)) : [];
 
 /** Chains, ways out and the slot row, without nodes. */
-export class ChainBoard {
+export class EliminateChainMap {
   readonly chains: Chain[];
   readonly row: SlotRow<Link>;
   private readonly grid: ExitGrid;

@@ -153,7 +153,10 @@ export class FlowerEliminationGameLogic extends Component {
     if (!pot && this.row.isFull) return;
     PlaySoundMgr.playSound('点击');
     this.moveOutLayer(flower);
-    if (pot) return this.flowerMoveToPot(flower, pot);
+    if (pot) {
+      this.flowerMoveToPot(flower, pot);
+      return;
+    }
     this.moveToBoxNum++;
     flower.flyTo(this.boxes[this.row.put(flower)].node, 0.76);
     this.scheduleOnce(() => {

@@ -69,11 +69,10 @@ export class FlowerEliminationPot extends Component {
     this.body.child(`empty${place}`)!.active = false;
     bloom.active = true;
     tween(bloom).to(0.08, { scale: 0.78 }).to(0.12, { scale: bloomScale }).start();
-    if (this.movingNum) done();
-    else this.checkFull(done);
+    if (this.movingNum || this.getEmptyCount()) done();
+    else this.burst(done);
   }
-  private checkFull(done: () => void): void {
-    if (this.getEmptyCount()) return done();
+  private burst(done: () => void): void {
     PlaySoundMgr.playSound('破裂');
     this.owner.onPotFull(this);
     tween(this.body)

@@ -1,6 +1,7 @@
 import { sign } from '../../../art/glyphs';
 import { ink, material, type Tones, tone, white } from '../../../art/palette';
 import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
+import { hasVideos } from '../../../art/ui/videos';
 import { mixColors } from '../../../engine';
 import type { ShopLook } from '../common/shop/shop';
 import { radius } from './model';
@@ -34,7 +35,7 @@ const itemInfos: { t: Tones; petal: string; count: number; eye: string; inner?: 
 /** A covered flower lies in the shade; one that may be taken has a white edge. */
 export function flowerPicture(type: number, isLight = true) {
   const { t, petal, count, eye, inner } = itemInfos[type];
-  const shaded = (colour: string) => (isLight ? colour : mixColors(colour, '#1E3350', 0.45));
+  const shaded = (colour: string) => (isLight ? colour : mixColors(mixColors(colour, t.lip, 0.35), t.deep, 0.3));
   const ring = (fill: string, edge: string, width: number, scale = 1, turn = 0) =>
     Array.from({ length: count }, (_, i) =>
       at(
@@ -88,7 +89,7 @@ export const lockedPotPicture = () =>
   drawing(
     'flowerElimination locked pot',
     potBox,
-    () => potBody(tone.off) + sign('plus', 0, 58, 54, white) + sign('video', 54, 6, 44),
+    () => potBody(tone.off) + sign('plus', 0, 58, 54, white) + (hasVideos ? sign('video', 54, 6, 44) : ''),
   );
 
 /** A bud on a stem that still waits for its flower. */
@@ -99,15 +100,8 @@ export const budPicture = () =>
     () => disc(0, 0, 27, white, faded(0.55)) + disc(0, 0, 27, 'none', `stroke="${white}" stroke-width="4"`),
   );
 
-/** The wicker basket in which the flowers lie, with leaves at its rim. */
+/** The wicker basket in which the flowers lie. */
 export function basketPicture(width: number, height: number) {
-  const leaf = area('M0 0Q-30-34 0-74Q30-34 0 0z', tone.leaf.base) + line('M0-8V-56', tone.leaf.hi, 3);
-  const corners = [
-    [50, 50, -45],
-    [width - 50, 50, 45],
-    [width - 50, height - 50, 135],
-    [50, height - 50, 225],
-  ];
   const weave: string[] = [];
   for (let y = 44; y < height - 50; y += 30)
     for (let x = 40 + (y % 60 > 30 ? 0 : 30); x < width - 74; x += 60) weave.push(`M${x} ${y}h40`);
@@ -128,11 +122,8 @@ export function basketPicture(width: number, height: number) {
           'none',
           `stroke="${material.ropeHi}" stroke-width="10" stroke-dasharray="18 14"`,
         ),
-        rect(20, 20, width - 40, height - 40, 52, '#F6DDAE'),
-        line(weave.join(''), '#EBC88E', 14),
-        ...corners.flatMap(([x, y, angle]) =>
-          [-45, 0, 45].map((turn) => at(x, y, leaf, turn ? 0.7 : 0.85, angle + turn)),
-        ),
+        rect(20, 20, width - 40, height - 40, 52, '#FFF0CF'),
+        line(weave.join(''), '#F7DFB0', 14),
       ].join(''),
     24,
   );

@@ -1,5 +1,6 @@
 import { seeded } from '../../../engine/random';
 import { Dice } from '../../../kits/makers/Dice';
+import { kindsInTurn } from '../../../kits/slots/deal';
 import type { FlowerLevel } from './model';
 
 const pitch = 124;
@@ -29,9 +30,9 @@ const stages: [layers: string[], segments: number[], kinds: number[], boxes: num
       '#..# .##. .##. .##. #..#',
       '#.# ... ### #.#',
     ],
-    [8, 8, 8],
+    [6, 6, 6, 6],
     [0, 1, 2, 3, 4, 5, 6, 7],
-    4,
+    5,
     'a butterfly: deep, with all kinds',
   ],
 ];
@@ -52,8 +53,10 @@ export const make = (): Record<number, FlowerLevel> =>
     stages.map(([shapes, segments, kinds, boxes, idea], stage) => {
       const dice = new Dice(seeded(164 + stage));
       const layers = shapes.map((shape) => layerOf(shape, dice));
+      // The kinds go round, so that each segment brings some that the last one lacked.
+      const groupTypes = kindsInTurn(kinds, layers.flat().length / 3);
       const levelInfos = segments.map((groups) => ({
-        segmentInfos: kinds.map((type, i) => ({ type, count: Math.ceil((groups - i) / kinds.length) })),
+        segmentInfos: groupTypes.splice(0, groups).map((type) => ({ type, count: 1 })),
       }));
       const groups = segments.reduce((sum, count) => sum + count);
       if (layers.flat().length !== 3 * groups)

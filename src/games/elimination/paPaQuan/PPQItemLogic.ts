@@ -14,6 +14,7 @@ import {
   tween,
 } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
+import { EffectPool } from '../../../kits/EffectPool';
 import { bandPicture, curlPicture } from './art';
 import { type Band, bandLength, bandWidth } from './things';
 
@@ -129,6 +130,7 @@ export class PPQItemLogic extends Component {
     const { node, side } = this;
     this.isRolling = false;
     this.isFlying = true;
+    node.parent!.parent!.first(EffectPool)!.play(this.look.child('curl')!.worldPlace).scale = 0.7;
     const flight = tween(node).delay(0.1);
     if (node.angle) flight.to(0.15, { x: 500 * side });
     else flight.to(0.3, { y: -1000 * side });

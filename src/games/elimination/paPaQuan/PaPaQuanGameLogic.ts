@@ -32,11 +32,11 @@ export class PaPaQuanGameLogic extends TimedStage {
       .findLast(
         (one) => !one.isRolling && !one.isFlying && !one.bandsAbove.some(({ extent }) => rectsMeet(extent, one.extent)),
       );
-    return band?.node.toWorld({ x: 0, y: band.isStartRoll && band.isUpRolling ? -170 : 170 });
+    return band?.node.toWorld({ x: 0, y: band.isStartRoll ? (band.isUpRolling ? -170 : 170) : 40 });
   }
 
   showGameTip(): void {
-    this.quanRoot.children.at(-1)?.get(PPQItemLogic)!.showItemTip();
+    this.quanRoot.children.at(-1)?.get(PPQItemLogic)?.showItemTip();
   }
   mixGame(): void {
     for (const band of this.quanRoot.children) Object.assign(band, this.getPos());

@@ -10,11 +10,22 @@ const frame = (x: number, y: number): Place[] => [...upright(y, x - 140, x + 140
 
 /** Each level has a laid pattern, and then a heap of so many bands. */
 const levels: [idea: string, pattern: Place[], seconds: number, heap: number, heapSeconds: number][] = [
-  ['the top band goes first', both((s) => [...upright(240 * s, -130, 130), ...across(0, 240 * s)]), 40, 16, 50],
   [
-    'a woven mat',
-    both((s) => [...upright(230 * s, -120, 0, 120), ...across(0, 110 * s, 230 * s, 350 * s)]),
-    30,
+    'the top band goes first',
+    both((s) => [...upright(260 * s, -280 * s, -20 * s), ...across(-150 * s, 260 * s)]),
+    40,
+    16,
+    50,
+  ],
+  [
+    'two woven mats',
+    both((s) => [
+      ...upright(290 * s, 40 * s, 160 * s, 280 * s),
+      ...across(160 * s, 170 * s, 290 * s, 410 * s),
+      ...upright(40 * s, 0),
+      ...across(-100 * s, 110 * s),
+    ]),
+    36,
     24,
     55,
   ],
@@ -54,7 +65,7 @@ const steps = (count: number, step: number) => Array.from({ length: count }, (_,
 const places = { posXArr: steps(7, 68), posYArr: steps(11, 72) };
 
 export function make(): Record<number, PaPaQuanConfigCom> {
-  const solution = [{ bot: 20 }];
+  const solution = [{ bot: 8 }];
   return Object.fromEntries(
     levels.flatMap(([idea, pattern, seconds, quanTotalNum, heapSeconds], i) => {
       const piled = i ? new Dice(seeded(155 + i)).mix(pattern) : pattern;

@@ -79,6 +79,7 @@ export class PackingEliminationGameLogic extends Component {
     return !this.isMoving && !this.isBeating && !this.isResorting && !this.isGameOver;
   }
 
+  /** In place of what the tray holds. */
   createDragBoxes(): void {
     this.tray.moveInDragBoxes(this.deal().map((carton) => this.makeBox(carton)));
   }
@@ -152,7 +153,10 @@ export class PackingEliminationGameLogic extends Component {
   }
   private playTrade(trade: Generator<Hop, void>): void {
     const hop = trade.next().value;
-    if (!hop) return this.onMoveOver();
+    if (!hop) {
+      this.onMoveOver();
+      return;
+    }
     const goal = this.goalOf(hop);
     const item = this.lift(hop);
     tween(item)
@@ -182,7 +186,10 @@ export class PackingEliminationGameLogic extends Component {
   private onLeave(carton: Carton, isFull: boolean): void {
     const box = this.boxes.get(carton)!;
     this.placeStack = isFull ? [] : this.placeStack.filter((other) => other !== carton);
-    if (!isFull) return box.shrinkAway();
+    if (!isFull) {
+      box.shrinkAway();
+      return;
+    }
     celebrate(this.node, box.node.worldPlace);
     box.ship(this.orders.placeOf(carton.ids[0]), () => this.orders.refreshScores(this.mapCom.missing));
   }

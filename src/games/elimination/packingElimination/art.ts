@@ -1,4 +1,4 @@
-import banana from '~icons/fluent-emoji-flat/banana?raw';
+import avocado from '~icons/fluent-emoji-flat/avocado?raw';
 import doughnut from '~icons/fluent-emoji-flat/doughnut?raw';
 import grapes from '~icons/fluent-emoji-flat/grapes?raw';
 import apple from '~icons/fluent-emoji-flat/red-apple?raw';
@@ -14,7 +14,7 @@ import type { ShopLook } from '../common/shop/shop';
 import { pitch } from './things';
 
 /** By id, from 1. */
-const items = [apple, banana, grapes, doughnut, teddy, whale, watermelon, tangerine];
+const items = [apple, avocado, grapes, doughnut, teddy, whale, watermelon, tangerine];
 
 export const itemPicture = (id: number) =>
   drawing(`packingElimination item ${id}`, [-46, -46, 92, 92], () => placed(items[id - 1], 0, 0, 92));
@@ -58,7 +58,7 @@ export function parcelPicture(rows: number, columns: number) {
   );
 }
 
-/** The steel pallet; its holes are striped. */
+/** The pallet; cones stand on its holes. */
 export function palletPicture(map: readonly string[]) {
   const [w, h] = [map[0].length * pitch + 36, map.length * pitch + 36];
   const cell = rect(0, 0, 112, 112, 16, tone.navy.lip) + rect(0, 6, 112, 106, 16, '#6478D8');

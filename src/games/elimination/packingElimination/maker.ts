@@ -47,7 +47,7 @@ const plans: Plan[] = [
     [1, 2, 3, 4],
     [4, 5, 6],
     [6, 6, 4],
-    14,
+    18,
     {
       presets: [at(0, 1, box(3, 4, 4, 4)), at(3, 1, box(3, 5, 5, 5))],
       startBoxCfgs: [box(4, 4, 5)],
@@ -68,7 +68,7 @@ const plans: Plan[] = [
     [1, 2, 3, 5],
     [7, 8, 1],
     [8, 8, 6],
-    17,
+    21,
     { presets: [at(0, 0, box(5, 7, 7, 7, 7))] },
   ],
   [
@@ -86,7 +86,7 @@ const plans: Plan[] = [
     [1, 2, 3, 4],
     [3, 6, 8],
     [8, 8, 8],
-    18,
+    23,
     { presets: [at(2, 2, box(2, 3))] },
   ],
   [
@@ -104,7 +104,7 @@ const plans: Plan[] = [
     [1, 2, 3, 4],
     [1, 4, 7, 2],
     [6, 6, 6, 6],
-    18,
+    21,
     {
       presets: [
         at(0, 0, box(3, 1, 4, 4)),
@@ -120,7 +120,7 @@ const plans: Plan[] = [
     [1, 2, 2, 3, 4, 5],
     [1, 4, 7, 2],
     [8, 8, 8, 8],
-    28,
+    32,
     { presets: [at(0, 3, box(5, 4, 4, 4, 7))] },
   ],
 ];
@@ -155,14 +155,10 @@ function levelOf([idea, map, levelBoxCfg, levelItemCfg, targets, remainStep, mor
   };
   const dice = new Dice(seeded(stage));
   const blind: typeof quickPlacement = (grid, tray) => dice.pick(placements(grid, tray));
-  let [tried, won] = [0, 0];
-  while (level.seeds.length < 30) {
-    const seed = 1000 * stage + tried++;
+  for (let seed = 1000 * stage; level.seeds.length < 30; seed++) {
     if (!wins(level, seed, remainStep - 1, quickPlacement)) continue;
-    won++;
     if (stage === 1 || [1, 2, 3, 4].every(() => !wins(level, seed, remainStep, blind))) level.seeds.push(seed);
   }
-  console.log(`stage ${stage}: the quick player wins ${won} of ${tried} deals`);
   return { ...level, idea, solution: [{ bot: 10 }] };
 }
 

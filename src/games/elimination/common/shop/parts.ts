@@ -1,7 +1,10 @@
 import { mergeFlash } from '../../../../art/effects';
 import { pointer } from '../../../../art/figures/drawn/pointer';
+import { glyph } from '../../../../art/glyphs';
+import { material } from '../../../../art/palette';
 import { plaque } from '../../../../art/panels';
 import { panel, slot } from '../../../../art/things/boards';
+import { hasVideos } from '../../../../art/ui/videos';
 import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
 import { UIDef } from '../../../../core/UIDef';
 import { UIWind } from '../../../../core/UIWind';
@@ -63,11 +66,14 @@ export function slotTray(
   lock: 'locked' | 'video' = 'locked',
 ): Node {
   const count = open + locked;
+  const isFree = lock === 'video' && !hasVideos;
   const pitch = Math.min(112, Math.floor(664 / count));
   const size = [pitch - 12, 100] as const;
   const slots = Array.from({ length: count }, (_, i) =>
     pictureNode('slot', slot('open', ...size), { x: (i - (count - 1) / 2) * pitch }, [
-      pictureNode('lock', slot(lock, ...size), { active: i >= open }),
+      pictureNode('lock', slot(isFree ? 'open' : lock, ...size), { active: i >= open }, [
+        isFree && pictureNode('plus', glyph('plus', 56, material.ropeLip)),
+      ]),
       component(WaitingSlot),
     ]),
   );
