@@ -45,7 +45,7 @@ test.each<[string, RescueLevel, Solution, boolean]>([
   ['the wolf arrives', { scene: 'quota', quotas: [3, 3, 3], columns: 5, speed: 200 }, [], false],
   ['the heap closes the plank', { scene: 'plank', columns: 6, speed: 60 }, [], false],
   ['a gate holds until the storm comes', { scene: 'beads', storeys: [[['00', '0']], [], []], speed: 90 }, [], false],
-  ['a gear is deadly', { scene: 'shaft', rows: ['01012', '10120'], gears: [2.3] }, [], false],
+  ['a gear is deadly', { scene: 'shaft', rows: Array(6).fill('01012'), gears: [5.9] }, [], false],
 ])('%s', (_, data, moves, win) => expect(play(data, moves).win).toBe(win));
 
 test('a line and a column go together, and the role comes down', () => {

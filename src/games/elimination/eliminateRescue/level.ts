@@ -31,6 +31,6 @@ function sceneOf(data: RescueLevel, theme: Theme): Pieces {
 
 export function rescueLevel(data: RescueLevel, number: number): Node {
   const move = data.solution?.find((step) => typeof step === 'string');
-  const theme = themeOf(number, ['spider', 'burrow', 'beads'].includes(data.scene));
+  const theme = themeOf(number, ['spider', 'burrow', 'beads', 'bus'].includes(data.scene));
   return node('eliminateRescue', {}, [sceneOf(data, theme), data.guide && component(FirstMove, { move })]);
 }

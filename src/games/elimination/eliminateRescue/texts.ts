@@ -16,9 +16,9 @@ function wordsOf(data: RescueLevel): [task: string, gameTip: string] {
     case 'beads':
       return ['点三颗同色珠子，快回家', '连点三颗同色的珠子就能消除，\n先消挡在最前面的。'];
     case 'quota':
-      return ['消够三种颜色，甩掉大灰狼', `${runs}\n先凑满数字最小的箱子。`];
+      return ['消够三种颜色，甩掉大灰狼', `${runs}\n每消掉一个箱子就能跑远些。`];
     case 'plank':
-      return ['挖空下面，让刺板掉下去', `${runs}\n先消木板下方的几列。`];
+      return ['挖空下面，让刺板掉下去', `${runs}\n先消最靠右的一列。`];
     case 'burrow':
       return ['消掉脚下的方块，躲进地洞', `${runs}\n只要消光中间一列。`];
     case 'shaft':

@@ -50,6 +50,6 @@ export interface DigLevel extends Board {
 export type RescueLevel = HeapLevel | GrowingLevel | BeadLevel | QuotaLevel | PlankLevel | DigLevel;
 
 export const hinge = { x: 250, y: 260 };
-export const plankLength = 420;
+export const plankLength = 370;
 /** The way out of a shaft, in cells above its bottom. */
 export const exitHeight = 4;

@@ -55,8 +55,13 @@ export function nextMoves(): string[] {
     const swing = plankLength ** 2 - (hinge.x - x - board.blockWidth / 2) ** 2;
     return swing > 0 && board.topAt(x) > hinge.y - Math.sqrt(swing) - 20;
   });
-  return findRun(board.kinds, (cleared) => cleared.filter(([, c]) => isInWay[c]).length + 0.1, inSight).map(swapWord);
+  // The column at the hinge comes first: once its neighbours are gone, nothing can be swapped into it.
+  const next = isInWay.lastIndexOf(true);
+  const within = (column: number) => (cleared: Slot[]) => cleared.filter(([, c]) => c >= column && isInWay[c]).length;
+  const swaps = findRun(board.kinds, within(next), inSight);
+  if (next < 0 || swaps.length) return swaps.map(swapWord);
+  return findRun(board.kinds, (cleared) => cleared.length, inSight).map(swapWord);
 }
 
 /** Plays at a human pace. */
-export const rescueBot = (): Solution => [...nextMoves(), { wait: 0.2 }];
+export const rescueBot = (): Solution => [...nextMoves(), { wait: 0.4 }];

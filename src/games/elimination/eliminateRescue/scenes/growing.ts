@@ -17,7 +17,7 @@ export function growingScene({ scene, across, speed, seconds }: GrowingLevel, th
   const body = [component(RigidBody, { type: 'kinematic' }), component(BodyBox), node('gridNode', { zIndex: 1 })];
   const press = () => [
     standing('wall', masonry(180), { x: -440, y: floorY }),
-    node('board', { x: -60, y: floorY, anchor: [0, 0] }, [
+    node('board', { x: -15, y: floorY, anchor: [0, 0] }, [
       body,
       component(ERItemMapLogic3, { ...grid, line: across, row: 8, rowMode: true, moveSpeed: { x: -speed, y: 0 } }),
       pictureNode('frame', panel(900, breadth, 'wood'), { anchor: [0, 0] }),

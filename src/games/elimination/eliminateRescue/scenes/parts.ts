@@ -53,13 +53,13 @@ const friends = [
 const places: readonly [WorldName, GroundKind, kinds: number[]][] = [
   ['park', 'soil', [0, 2, 5, 6, 1]],
   ['canyon', 'sand', [5, 3, 6, 0, 2]],
-  ['shop', 'cake', [0, 2, 3, 6, 5]],
+  ['room', 'wood', [0, 2, 3, 6, 5]],
   ['night', 'snow', [7, 2, 4, 1, 5]],
 ];
 
-/** Place, colours and friend of a level. Dark dangers are only seen `byDay`. */
-export function themeOf(number: number, byDay: boolean) {
-  const [place, soil, kinds] = places[(number - 1) % (byDay ? 3 : 4)];
+/** Place, colours and friend of a level. Spiders, storms and buses belong outdoors, `inDaylight`. */
+export function themeOf(number: number, inDaylight: boolean) {
+  const [place, soil, kinds] = places[(number - 1) % (inDaylight ? 2 : 4)];
   const [friend, face, roof] = friends[(number - 40001) % friends.length];
   return {
     soil,
@@ -115,7 +115,7 @@ export function land(soil: GroundKind, y: number, left = -520, right = 520, dept
   );
   return node('land', { x: (left + right) / 2, y }, [
     pictureNode('earth', earth, { anchor: [0.5, 1] }),
-    (soil === 'soil' || soil === 'snow' || soil === 'cake') && pictureNode('top', grassTop(width, soil), { y: -10 }),
+    (soil === 'soil' || soil === 'snow') && pictureNode('top', grassTop(width, soil), { y: -10 }),
   ]);
 }
 /** Ground in front of a board that comes out of it. */

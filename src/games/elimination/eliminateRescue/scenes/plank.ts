@@ -37,14 +37,14 @@ export function plankScene({ columns, speed }: PlankLevel, theme: Theme): Pieces
     ]),
     node('clickNode', { size: [750, 1100] }),
     pictureNode('roof', plank(1040, 44), { y: 452 }),
-    deadlySpikes(760, { y: 404, angle: 180 }),
+    deadlySpikes(760, { y: 404, angle: 210 }),
     node('mount', hinge, [component(RigidBody, { type: 'static' })]),
     node('axle', hinge, [
       component(RigidBody),
       component(BodyCircle, { radius: 60, density: 40, sensor: true }),
       component(RevoluteJoint, { other: ref('../mount', RigidBody) }),
     ]),
-    node('plank', { ...hinge, angle: 18 }, [
+    node('plank', { ...hinge, angle: 21 }, [
       component(RigidBody, { gravityScale: 3, maySleep: false }),
       component(BodyBox, { ...box(plankLength, 28, -plankLength / 2), friction: 0 }),
       component(WeldJoint, { other: ref('../axle', RigidBody) }),
