@@ -136,7 +136,7 @@ export const liquids = {
 } as const satisfies Record<string, { tone: ToneName; name: string }>;
 export type Liquid = keyof typeof liquids;
 
-const liquidSigns: Record<Liquid, string> = {
+export const liquidSigns: Record<Liquid, string> = {
   water: 'M0-20C10-6 15 0 15 8A15 15 0 0 1-15 8C-15 0-10-6 0-20z',
   ice: 'M-3-20H3V-5L16-13L19-8L6 0L19 8L16 13L3 5V20H-3V5L-16 13L-19 8L-6 0L-19-8L-16-13L-3-5z',
   poison:

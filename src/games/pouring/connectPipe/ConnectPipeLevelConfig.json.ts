@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const ConnectPipeLevelConfigJson = levelRecords({ folder: 'connectPipe' }, '32001');
 
-export default { gameType: 33, config: ConnectPipeLevelConfigJson };
+export default { gameType: 33, config: ConnectPipeLevelConfigJson, task: '接好水管，送去大家想要的' };

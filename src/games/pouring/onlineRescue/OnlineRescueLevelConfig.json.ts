@@ -1,8 +1,11 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
+const gameType = 29;
+
 export const OnlineRescueLevelConfigJson = levelRecords(
   { folder: 'onlineRescue' },
-  '17239-17243,17254-17258,17279-17398',
+  '17239-17243,17254-17258,17284-17303,17279-17283,17304-17368,17379-17393,17369-17378,17394-17398',
+  (_, prefabId) => (prefabId >= 17369 && prefabId <= 17378 ? { gameType } : {}),
 );
 
-export default { gameType: 29, config: OnlineRescueLevelConfigJson };
+export default { gameType, config: OnlineRescueLevelConfigJson };

@@ -1,5 +1,11 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const PipelineConnectLevelConfigJson = levelRecords({ folder: 'pipelineConnect' }, '17001-17020,17091');
+const gameType = 9;
 
-export default { gameType: 9, config: PipelineConnectLevelConfigJson };
+export const PipelineConnectLevelConfigJson = levelRecords(
+  { folder: 'pipelineConnect' },
+  '17001-17020,17091',
+  (level) => (level === 9 ? { push: gameType } : {}),
+);
+
+export default { gameType, config: PipelineConnectLevelConfigJson, task: '接好水管，送去大家想要的' };

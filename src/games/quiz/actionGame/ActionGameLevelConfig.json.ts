@@ -1,5 +1,8 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const ActionGameLevelConfigJson = levelRecords({ folder: 'actionGame' }, '44001-44010');
+export const ActionGameLevelConfigJson = levelRecords({ folder: 'actionGame' }, '44001-44010', (level) => ({
+  ...(level === 7 && { push: 19 }),
+  ...(level === 8 && { push: 32 }),
+}));
 
 export default { gameType: 55, config: ActionGameLevelConfigJson };

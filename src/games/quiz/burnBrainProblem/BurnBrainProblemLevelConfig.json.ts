@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const BurnBrainProblemLevelConfigJson = levelRecords({ folder: 'burnBrainProblem' }, '73001-73003');
 
-export default { gameType: 88, config: BurnBrainProblemLevelConfigJson };
+export default { gameType: 88, config: BurnBrainProblemLevelConfigJson, task: '二选一，帮它渡过难关' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const GraphicChallengeLevelConfigJson = levelRecords({ folder: 'graphicChallenge' }, '29001-29055');
 
-export default { gameType: 21, config: GraphicChallengeLevelConfigJson };
+export default { gameType: 21, config: GraphicChallengeLevelConfigJson, task: '把栅栏围严实，再点开始' };

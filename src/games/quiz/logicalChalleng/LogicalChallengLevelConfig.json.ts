@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const LogicalChallengLevelConfigJson = levelRecords({ folder: 'logicalChalleng' }, '207701-207710');
 
-export default { gameType: 77, config: LogicalChallengLevelConfigJson };
+export default { gameType: 77, config: LogicalChallengLevelConfigJson, task: '把大家都送到旗子那边' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const QuickWittedLevelConfigJson = levelRecords({ folder: 'quickWitted' }, '39001-39004');
 
-export default { gameType: 49, config: QuickWittedLevelConfigJson };
+export default { gameType: 49, config: QuickWittedLevelConfigJson, task: '点击放下梯子，一直搭到顶' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const ResponseChallengeLevelConfigJson = levelRecords({ folder: 'responseChallenge' }, '58001-58005');
 
-export default { gameType: 70, config: ResponseChallengeLevelConfigJson };
+export default { gameType: 70, config: ResponseChallengeLevelConfigJson, task: '看准时机点一下，别撞上管子' };

@@ -1,0 +1,23 @@
+import { App } from '../../../../../core/App';
+import type { Event } from '../../../../../core/Event';
+import { Component, Figure } from '../../../../../engine';
+import { EventDef } from '../../../../../flow/EventDef';
+import { outcomeOf } from '../../../../../flow/LevelOutcome';
+
+/** Looks on, and hopes that the player loses. */
+export class PLCAlien extends Component {
+  onLoad(): void {
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  private onGameOver({ data }: Event): void {
+    // A jar that fills too late does not change the outcome.
+    this.enabled = false;
+    const figure = this.node.first(Figure)!;
+    if (outcomeOf(data).win) figure.play('shibai').onEnd = () => figure.play('shibai2', true);
+    else figure.play('shengli', true);
+  }
+}

@@ -1,0 +1,92 @@
+import { App } from '../../../../../core/App';
+import { PlaySoundMgr } from '../../../../../core/PlaySoundMgr';
+import type { Point, TouchEvent } from '../../../../../engine';
+import { DrawLogicBase } from '../../../../../kits/drawing/DrawLogicBase';
+import { distance } from '../flow/PLCUtil';
+import { type LineQuestion, PLCEventDef2, type PointQuestion, type StopQuestion } from './PLCDef2';
+import type { PLCPort2 } from './PLCPort2';
+import { strokePaths } from './strokePaths';
+
+const ask = <Question>(name: string, question: Question) => void App.inst.dispatchEventWith(name, question);
+
+/** Draws lines from port to port; obstacles and ports have their say at every point. */
+export class PLCDrawLogic extends DrawLogicBase {
+  /** The least distance between two points of a line. */
+  precision = 10;
+  paths: Point[][] = [];
+  curPath: Point[] = [];
+  /** The last point that was accepted. */
+  startPos: Point = { x: 0, y: 0 };
+  startPort?: PLCPort2;
+  drawFinish = false;
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(PLCEventDef2.StartWater, this.onStartWater, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(PLCEventDef2.StartWater, this.onStartWater, this);
+  }
+
+  onTouchStart({ location }: TouchEvent): void {
+    this.drawFinish = false;
+    const worldPos = this.node.toLocal(location);
+    const begin = (origin: Point, port: PLCPort2) => {
+      this.startPort = port;
+      this.paths.push(this.curPath);
+      this.follow();
+      this.drawPath(origin, worldPos);
+      this.startPos = worldPos;
+      PlaySoundMgr.playSound('xuanzhong');
+    };
+    ask<PointQuestion>(PLCEventDef2.TouchStartPointOutObscale, {
+      worldPos,
+      suc: () => ask<PointQuestion<[Point, PLCPort2]>>(PLCEventDef2.TouchStart, { worldPos, suc: begin }),
+    });
+  }
+
+  onTouchMove({ location }: TouchEvent): void {
+    const worldPos = this.node.toLocal(location);
+    if (!this.node.holds(location) || distance(worldPos, this.startPos) < this.precision) return;
+    const line = [this.startPos, worldPos] as const;
+    const finish = (end: Point) => {
+      this.stopDraw();
+      this.drawPath(end);
+      this.curPath = [];
+      this.drawFinish = true;
+      PlaySoundMgr.playSound('cha');
+    };
+    const extend = () => {
+      this.startPos = worldPos;
+      this.drawPath(worldPos);
+      ask<StopQuestion>(PLCEventDef2.CheckStopDraw, { line, path: this.curPath, worldPos, suc: finish });
+    };
+    ask<LineQuestion>(PLCEventDef2.CheckMoveLine, { line, suc: extend });
+  }
+
+  onTouchEnd(): void {
+    this.stopDraw();
+    const port = this.startPort;
+    this.startPort = undefined;
+    if (!port || this.drawFinish) return;
+    port.clearDrawTag();
+    // Letting go is ordinary play, so it is no error.
+    console.log('失败了');
+    this.paths.pop();
+    this.curPath = [];
+    this.drawPath();
+    PlaySoundMgr.playSound('ba');
+  }
+
+  drawPath(...points: Point[]): void {
+    this.curPath.push(...points);
+    strokePaths(this.node, this.paths);
+  }
+
+  private onStartWater(): void {
+    // A line that another finger is still drawing would hang in the air.
+    this.onTouchEnd();
+    this.closeTouch();
+  }
+}

@@ -1,0 +1,27 @@
+import { App } from '../../../../../core/App';
+import type { Event } from '../../../../../core/Event';
+import { Component } from '../../../../../engine';
+import { PLCEventDef2, type WaterPath } from './PLCDef2';
+import { strokePaths } from './strokePaths';
+
+/** Draws the water as far as each port has sent it. */
+export class PLCWaterRoot extends Component {
+  paths: WaterPath[] = [];
+
+  onLoad(): void {
+    App.inst.on(PLCEventDef2.DrawWater, this.onDrawWater, this);
+  }
+  onDisable(): void {
+    App.inst.off(PLCEventDef2.DrawWater, this.onDrawWater, this);
+  }
+
+  private onDrawWater({ data: { id, points } }: Event<WaterPath>): void {
+    const known = this.paths.find((path) => path.id === id);
+    if (known) known.points.push(...points);
+    else this.paths.push({ id, points: [...points] });
+    strokePaths(
+      this.node,
+      this.paths.map((path) => path.points),
+    );
+  }
+}

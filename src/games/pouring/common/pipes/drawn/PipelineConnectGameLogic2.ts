@@ -1,0 +1,70 @@
+import { App } from '../../../../../core/App';
+import { DataUtil } from '../../../../../core/DataUtil';
+import type { Event } from '../../../../../core/Event';
+import { PlaySoundMgr } from '../../../../../core/PlaySoundMgr';
+import { SoundMgr } from '../../../../../core/SoundMgr';
+import { Button } from '../../../../../engine';
+import { CountDown } from '../../../../../flow/CountDown';
+import { EventDef } from '../../../../../flow/EventDef';
+import { GameLogicBase } from '../../../../../flow/GameLogicBase';
+import { LevelOutcome, outcomeOf } from '../../../../../flow/LevelOutcome';
+import { PLCEventDef2 } from './PLCDef2';
+import { PLCPortMgr2 } from './PLCPortMgr2';
+
+/** A level of drawn lines: once the water runs, it has to fill all jars before the time is up. */
+export class PipelineConnectGameLogic2 extends GameLogicBase {
+  failDelayTime = 1;
+  successDelayTime = 2;
+  /** Without the key the water runs as soon as the lines stand. */
+  needBtnStart = true;
+  private countDown!: CountDown;
+  private portMgr!: PLCPortMgr2;
+  private isPressed = false;
+
+  onLoad(): void {
+    super.onLoad();
+    this.countDown = this.node.first(CountDown)!;
+    this.portMgr = this.node.first(PLCPortMgr2)!;
+    this.node.first(Button)!.node.active = this.needBtnStart;
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    App.inst.on(EventDef.CountDownTimeFinish, this.onTimeUp, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    App.inst.off(EventDef.CountDownTimeFinish, this.onTimeUp, this);
+    DataUtil.resetGID();
+  }
+
+  onStartGame(): void {
+    super.onStartGame();
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  onClickStart(): void {
+    SoundMgr.playSound('click');
+    App.inst.dispatchEventWith(PLCEventDef2.StartWater);
+    this.isPressed = true;
+    this.node.first(Button)!.node.opacity = 130;
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    if (!(this.needBtnStart ? this.isPressed : this.portMgr.checkGameStart())) return;
+    this.countDown.onUpdate(dt);
+    if (!LevelOutcome.isDecided) this.portMgr.onUpdate(dt);
+  }
+
+  private onTimeUp(): void {
+    const win = this.portMgr.allEndPortIsFinish();
+    this.portMgr.playResultAni(win);
+    App.inst.dispatchEventWith(EventDef.GameOver, win);
+  }
+
+  private onGameOver({ data }: Event): void {
+    if (LevelOutcome.isDecided) return;
+    const { win } = outcomeOf(data);
+    if (win) PlaySoundMgr.playSound('shengli');
+    this.stopSchedule();
+    this.gameOver(win, win ? this.successDelayTime : this.failDelayTime);
+  }
+}

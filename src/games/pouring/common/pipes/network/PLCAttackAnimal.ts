@@ -1,0 +1,31 @@
+import { App } from '../../../../../core/App';
+import type { Event } from '../../../../../core/Event';
+import { Component, Figure, type Point, tween } from '../../../../../engine';
+import { EventDef } from '../../../../../flow/EventDef';
+import { outcomeOf } from '../../../../../flow/LevelOutcome';
+import { PLCEventDef } from '../PLCDef';
+
+/** Lurks until water has put a machine out, then runs at it. */
+export class PLCAttackAnimal extends Component {
+  moveTime = 0.5;
+
+  onLoad(): void {
+    App.inst.on(PLCEventDef.AttackAnimal, this.onAttack, this);
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    App.inst.off(PLCEventDef.AttackAnimal, this.onAttack, this);
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  private onAttack({ data }: Event<Point>): void {
+    this.node.first(Figure)!.play('shengli', true);
+    tween(this.node)
+      .to(this.moveTime, { x: this.node.parent!.toLocal(data).x })
+      .start();
+  }
+
+  private onGameOver({ data }: Event): void {
+    if (outcomeOf(data).win) this.node.first(Figure)!.play('shibai', true);
+  }
+}

@@ -1,0 +1,177 @@
+import { App } from '../../../../../core/App';
+import {
+  CircleCollider,
+  type Collider,
+  Component,
+  type Node,
+  type OverlapListener,
+  type Particles,
+  type Point,
+  type TouchEvent,
+} from '../../../../../engine';
+import { angleOf } from '../../../../../engine/geometry';
+import { EventDef } from '../../../../../flow/EventDef';
+import { PLCLinePoint } from '../flow/PLCLinePoint';
+import { distance } from '../flow/PLCUtil';
+import { LiquidType } from '../PLCDef';
+import { PLCParticleMgr } from './PLCParticleMgr';
+import { PLCPipelinePort } from './PLCPipelinePort';
+
+/** The free end of a hose: it is dragged to a port of another group. Its parent lies at the board's origin. */
+export class PLCPipeHead extends Component implements OverlapListener {
+  lineLength = 200;
+  /** Under which its port draws the hose; it does not turn with the head. */
+  drawRoot!: Node;
+  /** Where the hose ends, with its handle. */
+  readonly tip = new PLCLinePoint();
+  port?: PLCPipelinePort;
+  isTouch = false;
+  isConnect = false;
+  isCollision = false;
+  curCollider?: PLCPipelinePort;
+  _stayTime = 0;
+  _openPort = false;
+  _particleType = LiquidType.Pipe;
+  particleCtrl!: Particles;
+  private ctrl!: Node;
+  private rest = { x: 0, y: 0, angle: 0 };
+  private finger?: number;
+
+  onLoad(): void {
+    const { node } = this;
+    this.ctrl = node.child('ctrl')!;
+    this.rest = { x: node.x, y: node.y, angle: node.angle };
+    this.goToRest();
+    node.on('start', this.onTouchStart, this);
+    node.on('move', this.onTouchMove, this);
+    node.on('end', this.onTouchEnd, this);
+    node.on('cancel', this.onTouchEnd, this);
+  }
+
+  init(port: PLCPipelinePort): void {
+    this.port = port;
+    this.particleCtrl = PLCParticleMgr.createParticle(this.node, { x: 22, y: 0 }, { x: 22, y: 22 }, 90);
+  }
+
+  onCollisionEnter(other: Collider): void {
+    this.take(other);
+  }
+  onCollisionStay(other: Collider): void {
+    if (this.isCollision || !other.node.get(PLCPipelinePort)) return;
+    this._stayTime += 0.016;
+    if (this._stayTime > 0.4) this.take(other);
+  }
+  onCollisionExit(other: Collider): void {
+    if (this.isCollision && other.node.get(PLCPipelinePort)) this.forgetPort();
+  }
+
+  /** The port that would take it if it were let go now. */
+  get target(): PLCPipelinePort | undefined {
+    const touched = this.curCollider?.flow;
+    return touched && this.port?.flow?.canConnection(touched) ? this.curCollider : undefined;
+  }
+
+  disconnect(): void {
+    const { group, portId } = this.port!.flow!;
+    group.mgr.disconnect(group.groupId, portId);
+    this.place(this.node, this.rest.angle);
+    this.forgetPort();
+  }
+
+  connection(target: PLCPipelinePort): void {
+    const { group, portId } = this.port!.flow!;
+    const coming = group.mgr
+      .findLinksTransition(group.groupId, portId, true)
+      .some(({ end, liqudType }) => end === this.port?.flow && liqudType !== LiquidType.None);
+    // Liquid that is on its way has to come out first.
+    if (coming && !this._openPort) {
+      this.goToRest();
+      return;
+    }
+    this.isConnect = true;
+    const to = target.flow!;
+    const { p, ctrl } = target.getConnectionPoint()!.endAt(to.portId);
+    this.place(p, Math.round(angleOf({ x: ctrl.x - p.x, y: ctrl.y - p.y })));
+    group.mgr.connect(group.groupId, portId, to.group.groupId, to.portId);
+  }
+
+  open(liquid: LiquidType): void {
+    this._openPort = true;
+    this._particleType = liquid;
+    this.startParticle(liquid);
+  }
+  close(): void {
+    this._openPort = false;
+    this._particleType = LiquidType.Pipe;
+    this.stopParticle();
+  }
+  startParticle(liquid: LiquidType): void {
+    if (!this.isConnect) PLCParticleMgr.startParticle(this.particleCtrl, liquid);
+  }
+  stopParticle(): void {
+    PLCParticleMgr.stopParticle(this.particleCtrl);
+  }
+
+  private onTouchStart({ location, id }: TouchEvent): void {
+    App.inst.dispatchEventWith(EventDef.HideTipHand);
+    const layer = this.node.parent!;
+    if (!this.port || layer.all(PLCPipeHead).some(({ isTouch }) => isTouch)) return;
+    this._stayTime = 0;
+    if (distance(layer.toLocal(location), this.node) > this.node.get(CircleCollider)!.radius) return;
+    this.finger = id;
+    this.isTouch = true;
+    this.isConnect = false;
+    this.disconnect();
+  }
+
+  private onTouchMove({ location, id }: TouchEvent): void {
+    if (!this.isTouch || id !== this.finger) return;
+    const anchor = this.port!.flow!.pos;
+    const touch = this.node.parent!.toLocal(location);
+    const way = { x: touch.x - anchor.x, y: touch.y - anchor.y };
+    const angle = angleOf(way);
+    if (this.isBehind(anchor, angle)) return;
+    const share = Math.min(1, this.lineLength / distance(anchor, touch));
+    this.place({ x: anchor.x + share * way.x, y: anchor.y + share * way.y }, angle);
+  }
+
+  /** A head is pulled out only to the side on which it rests. */
+  private isBehind(anchor: Point, angle: number): boolean {
+    const { rest } = this;
+    if (rest.angle % 180) return (anchor.y < rest.y && angle < 0) || (anchor.y > rest.y && angle > 0);
+    return anchor.x < rest.x ? Math.abs(angle) > 90 : Math.abs(angle) < 90;
+  }
+
+  private onTouchEnd({ id }: TouchEvent): void {
+    if (!this.isTouch || id !== this.finger) return;
+    this.isTouch = false;
+    const { target } = this;
+    if (target) this.connection(target);
+    else this.goToRest();
+    this.forgetPort();
+  }
+
+  private take(other: Collider): void {
+    const port = other.node.get(PLCPipelinePort);
+    if (!port) return;
+    this.curCollider = port;
+    this.isCollision = true;
+  }
+
+  private forgetPort(): void {
+    this.isCollision = false;
+    this.curCollider = undefined;
+    this._stayTime = 0;
+  }
+
+  private goToRest(): void {
+    this.place(this.rest, this.rest.angle);
+  }
+
+  private place({ x, y }: Point, angle: number): void {
+    Object.assign(this.node, { x, y, angle });
+    const turn = (angle * Math.PI) / 180;
+    this.tip.p = { x, y };
+    this.tip.ctrl = { x: x + this.ctrl.x * Math.cos(turn), y: y + this.ctrl.x * Math.sin(turn) };
+  }
+}

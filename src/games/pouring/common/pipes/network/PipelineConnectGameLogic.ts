@@ -1,0 +1,45 @@
+import { App } from '../../../../../core/App';
+import type { Event } from '../../../../../core/Event';
+import { PlaySoundMgr } from '../../../../../core/PlaySoundMgr';
+import { EventDef } from '../../../../../flow/EventDef';
+import { GameLogicBase } from '../../../../../flow/GameLogicBase';
+import { LevelOutcome, outcomeOf } from '../../../../../flow/LevelOutcome';
+import { PLCPortConnectionMgr } from '../flow/PLCPortConnectionMgr';
+import { PLCAnimalMgr } from './PLCAnimalMgr';
+import { PLCPipeCurve } from './PLCPipeCurve';
+
+/** A level of hoses: it lets the liquid run and ends with the receivers' verdict. */
+export class PipelineConnectGameLogic extends GameLogicBase {
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  start(): void {
+    PLCAnimalMgr.init(this.node);
+    const flow = PLCPortConnectionMgr.inst;
+    flow.initData();
+    flow.makeCurve = PLCPipeCurve.create;
+    flow.playSound = PlaySoundMgr.playSound;
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    PLCPortConnectionMgr.inst.initData();
+    PLCPipeCurve.clear();
+  }
+
+  onStartGame(): void {
+    super.onStartGame();
+    PlaySoundMgr.playMusic('bgm');
+  }
+  onUpdateFrameLoop(dt: number): void {
+    PLCPortConnectionMgr.inst.onUpdate(dt);
+  }
+
+  onGameOver({ data }: Event): void {
+    if (LevelOutcome.isDecided) return;
+    const { win, delay } = outcomeOf(data);
+    this.gameOver(win, delay || 1);
+    if (win) PlaySoundMgr.playSound('shengli');
+  }
+}

@@ -1,0 +1,61 @@
+import { type BundleContent, Button, type Node, type Point } from '../../../../engine';
+import type { LevelWords } from '../../../../flow/levelRecords';
+import { gameBundle } from '../../../../kits/gameBundle';
+import { FitBoard } from '../../../../kits/playArea';
+import type { Solution, Spot } from '../../../../kits/replay/solution';
+import { tipPicture } from '../../../../kits/tips/tipPicture';
+import { type PipeLevel, startWord, wayOf } from './boards';
+import { drawnLevel } from './drawn/level';
+import { networkLevel, networkPrefabs } from './network/level';
+
+/** The bundle of a game of pipe levels; each is one of hoses or one of drawn lines. */
+export function pipeBundle(folder: string, levels: unknown, texts: LevelWords, tips = false): BundleContent {
+  let latest: Node;
+  const inLevel = (piece: Node, point: Point): Spot => {
+    const { x, y } = latest.toLocal(piece.toWorld(point));
+    return [x, y];
+  };
+  const words = (move: string): Solution => {
+    if (move === startWord) return [{ tap: inLevel(latest.first(Button)!.node, { x: 0, y: 0 }) }];
+    const way = wayOf(move).map(([x, y]) => inLevel(latest.first(FitBoard)!.node, { x, y }));
+    return [way.length > 1 ? { drag: way } : { tap: way[0] }];
+  };
+  return gameBundle<PipeLevel & { solution?: Solution }>({
+    folder,
+    levels,
+    level: (data, number) => {
+      latest = 'groups' in data ? networkLevel(data, number) : drawnLevel(data, number);
+      return latest;
+    },
+    texts,
+    // The start key lies outside the picture.
+    tips:
+      tips &&
+      ((level, { solution = [] }) =>
+        tipPicture(
+          level,
+          solution.filter((move) => move !== startWord),
+          words,
+        )),
+    words,
+    res: {
+      sound: [
+        'cha',
+        'ba',
+        'xuanzhong',
+        'shengli',
+        'shui',
+        'bin',
+        'du',
+        'huo',
+        'neng',
+        'shui_1',
+        'bin_1',
+        'du_1',
+        'huo_1',
+        'neng_1',
+      ],
+      prefab: networkPrefabs,
+    },
+  });
+}

@@ -1,0 +1,3 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+
+export const texts: LevelWords = () => ({ successTip: '', gameTip: '' });

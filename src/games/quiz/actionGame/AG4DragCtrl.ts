@@ -1,0 +1,42 @@
+import { SoundMgr } from '../../../core/SoundMgr';
+import type { Point, TouchEvent } from '../../../engine';
+import { DragCtrl } from '../../../kits/input/DragCtrl';
+import { bounce } from '../common/scenes/pieces';
+import { report } from '../common/scenes/ReportedLogic';
+
+/** A sheep's wool: it can be pulled off, and to choose it is wrong. */
+export class AG4DragCtrl extends DragCtrl {
+  private from: Point = { x: 0, y: 0 };
+  private isLifted = false;
+
+  onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.from = { ...event.location };
+    // The sheep under it is not meant.
+    event.stop();
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    event.stop();
+    const sheep = this.node.parent!;
+    if (event.location.x === this.from.x && event.location.y === this.from.y) {
+      if (event.type === 'cancel') return;
+      bounce(this.isLifted ? this.node : sheep, 1, 0.8);
+      SoundMgr.playSound('click');
+      report(0);
+    } else if (!this.isLifted) {
+      this.isLifted = true;
+      this.node.moveTo(sheep.parent!, 'place');
+      this.node.scale = 0.8;
+    }
+  }
+  /** On its sheep it lives in a smaller space, and would lag behind the finger. */
+  onTouchMove(event: TouchEvent): void {
+    const { scale } = this.node.parent!;
+    super.onTouchMove({
+      ...event,
+      touches: event.touches,
+      delta: { x: event.delta.x / scale, y: event.delta.y / scale },
+    });
+  }
+}

@@ -1,0 +1,19 @@
+import type { Node, TouchEvent } from '../../../engine';
+import { ClickCtrl } from '../../../kits/input/ClickCtrl';
+import { bounce } from '../common/scenes/pieces';
+import { overlap } from './shapeOf';
+
+export class AG4Sheep extends ClickCtrl {
+  sheepSkin!: Node;
+  /** What the wool covers while it is on. */
+  sheepBox!: Node;
+  girth = 0;
+
+  checkIsIntersect(): boolean {
+    return overlap(this.sheepSkin, this.sheepBox);
+  }
+  onTouchEnd(event: TouchEvent): void {
+    bounce(this.node, 1, 0.8);
+    super.onTouchEnd(event);
+  }
+}

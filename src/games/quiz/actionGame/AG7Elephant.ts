@@ -1,0 +1,57 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { type Node, type TouchEvent, tween } from '../../../engine';
+import { rectsMeet } from '../../../engine/geometry';
+import { hearWheel } from '../../../engine/mouse';
+import { report } from '../common/scenes/ReportedLogic';
+import { AG7GameBase } from './AG7GameBase';
+
+const smallest = 0.36;
+const fitting = 0.55;
+
+/** Two fingers shrink the elephant, and then it fits into the fridge. */
+export class AG7Elephant extends AG7GameBase {
+  inside!: Node;
+  say?: (line: string) => void;
+  /** Between the two fingers, at their last move. */
+  private span = 0;
+
+  onLoad(): void {
+    super.onLoad();
+    // A mouse has no second finger.
+    hearWheel(this.node, () => this.shrink(0.88));
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.span = 0;
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+  onTouchMove(event: TouchEvent): void {
+    super.onTouchMove(event);
+    if (event.touches.length !== 2) {
+      this.span = 0;
+      return;
+    }
+    const [{ location: a }, { location: b }] = event.touches;
+    const span = Math.hypot(a.x - b.x, a.y - b.y);
+    if (span < this.span) this.shrink(span / this.span);
+    this.span = span;
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    if (!rectsMeet(this.triggerBox, this.inside.worldBox())) return;
+    if (this.node.scale > fitting) {
+      this.say?.('挤不进去！\n我要是小一点就好了');
+      PlaySoundMgr.playSound('pengzhuang');
+      tween(this.node).to(0.25, this._orignPos).start();
+      return;
+    }
+    this.closeTouchListener();
+    tween(this.node).to(0.25, { x: this.inside.x, y: this.inside.y, scale: 0.44 }).start();
+    report(true);
+  }
+
+  private shrink(share: number): void {
+    this.node.scale = Math.max(smallest, this.node.scale * share);
+  }
+}

@@ -1,0 +1,19 @@
+import type { PolygonCollider, Rect, TouchEvent } from '../../../engine';
+import { DragCtrl } from '../../../kits/input/DragCtrl';
+import { PolygonUtil } from '../../../kits/PolygonUtil';
+import { shapeOf } from './shapeOf';
+
+/** A dragged piece that stays inside a boundary. */
+export class AG7GameBase extends DragCtrl {
+  polygonCol!: PolygonCollider;
+
+  get triggerBox(): Rect {
+    return this.node.child('trigger')!.worldBox();
+  }
+
+  onTouchMove(event: TouchEvent): void {
+    const { x, y } = this.node;
+    super.onTouchMove(event);
+    if (!PolygonUtil.polygonInPolygon(shapeOf(this.node), shapeOf(this.polygonCol.node))) this.setPos({ x, y });
+  }
+}

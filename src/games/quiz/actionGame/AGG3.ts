@@ -1,0 +1,56 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ease, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { report } from '../common/scenes/ReportedLogic';
+import { ActionGameGameLogic } from './ActionGameGameLogic';
+
+/** Degrees that the tree must lean for a shake to count, and the shakes that loosen its fruit. */
+const lean = 3;
+const shakesNeeded = 4;
+
+/** Fruit that nothing reaches comes down when its tree is shaken. */
+export class AGG3 extends ActionGameGameLogic {
+  tree!: Node;
+  fruit: readonly Node[] = [];
+  floor = 0;
+  private side = 0;
+  private shakes = 0;
+
+  onLoad(): void {
+    super.onLoad();
+    this.tree.on('move', this.bend, this);
+    for (const type of ['end', 'cancel'] as const) this.tree.on(type, this.letGo, this);
+  }
+
+  private bend({ location, startLocation }: TouchEvent): void {
+    stopTweens(this.tree);
+    const angle = Math.max(-7, Math.min(7, (startLocation.x - location.x) / 9));
+    this.tree.angle = angle;
+    if (Math.abs(angle) < lean || Math.sign(angle) === this.side) return;
+    this.side = Math.sign(angle);
+    PlaySoundMgr.playSound('xipai');
+    for (const one of this.fruit)
+      tween(one)
+        .to(0.1, { angle: 30 * this.side })
+        .to(0.3, { angle: 0 })
+        .start();
+    if (++this.shakes === shakesNeeded) this.drop();
+  }
+  private letGo(): void {
+    this.side = 0;
+    tween(this.tree).to(0.4, { angle: 0 }, ease.backOut).start();
+  }
+  private drop(): void {
+    for (const [i, one] of this.fruit.entries()) {
+      one.moveTo(this.node, 'place');
+      const y = this.floor - 24 * (i % 3);
+      tween(one)
+        .delay(0.08 * i)
+        .to(0.45, { y }, ease.quadIn)
+        .to(0.14, { y: y + 50 }, ease.quadOut)
+        .to(0.14, { y }, ease.quadIn)
+        .start();
+    }
+    this.letGo();
+    report(true);
+  }
+}

@@ -1,0 +1,22 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ease, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { DragCtrl } from '../../../kits/input/DragCtrl';
+
+/** Something to bring somewhere. It goes back to its place unless the level keeps it. */
+export class AGOffer extends DragCtrl {
+  /** Answers whether it is kept. */
+  dropped?: (offer: AGOffer) => boolean;
+
+  onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    stopTweens(this.node);
+    this.node.zIndex = 5;
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    PlaySoundMgr.playSound('fangxia');
+    if (this.dropped?.(this)) this.closeTouchListener();
+    else tween(this.node).delay(0.15).to(0.3, this._orignPos, ease.quadOut).set({ zIndex: 0 }).start();
+  }
+}

@@ -1,0 +1,10 @@
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ReportedLogic } from '../common/scenes/ReportedLogic';
+
+export class ActionGameGameLogic extends ReportedLogic {
+  onGameOver(event: Event<boolean | 0>): void {
+    if (event.data) PlaySoundMgr.playSound('shengli');
+    super.onGameOver(event);
+  }
+}

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { drag, enter, levels, tap } from './levels';
+
+const cases: [name: string, level: number, Solution, win: boolean | undefined][] = [
+  ['a rock for the mouse', 1, [drag(220, -420, -240, -30)], undefined],
+  ['balloons for the mouse', 1, [drag(200, 380, -240, -30)], undefined],
+  ['the sun moved within the sky', 2, [drag(210, 390, 0, 300)], undefined],
+  ['the sun thrown downwards', 2, [drag(210, 390, 200, -600)], true],
+  ['the tree bent once', 3, [drag(80, -50, 300, -50)], undefined],
+  ['a tap on the wool of the right sheep', 4, [tap(-60, -370)], false],
+  ['wool moved a little', 4, [drag(-60, -370, -50, -370)], undefined],
+  ['a shorn sheep that is thin', 4, [drag(130, 230, -150, 400), tap(150, 230)], false],
+  ['only the burning candles', 5, enter(7), false],
+  ['one candle too many', 5, enter(11), false],
+  ['minus at nought', 5, [tap(-186, -320), ...enter(10)], true],
+  ['a cleared number', 5, [tap(186, -320), tap(-126, -448), ...enter(10)], true],
+  ['the cat through the painting', 6, [tap(170, 286)], undefined],
+  ['the tiger', 6, [drag(80, -190, 80, 100), tap(80, -220)], false],
+  ['the elephant as it is', 7, [drag(-140, -200, 180, -150)], undefined],
+  ['the next even number', 8, enter(8), false],
+  ['a curtain half drawn', 9, [drag(-160, 280, -10, 280), tap(-230, 260)], undefined],
+  ['the clock, with the curtain gone', 9, [drag(-160, 280, -160, -300), tap(220, 290)], undefined],
+  ['a bone for the cat', 10, [drag(-160, -440, 110, -280)], undefined],
+];
+
+test.each(cases)('%s', (_, number, solution, win) => {
+  const level = levels[44000 + number].scene;
+  const ending = tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level, solution, seconds: 8 });
+  expect([ending.win, ending.fault]).toEqual([win, undefined]);
+});

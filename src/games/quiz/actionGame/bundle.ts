@@ -1,0 +1,11 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { type ActionLevel, levels } from './levels';
+import { texts } from './texts';
+
+export default gameBundle<ActionLevel>({
+  folder: 'actionGame',
+  levels,
+  level: ({ scene }) => scene(),
+  texts,
+  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'xipai', '硬币', '喇叭'] },
+});

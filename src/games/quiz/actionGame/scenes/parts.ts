@@ -1,0 +1,47 @@
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { Button, Component, component, ease, type Node, tween } from '../../../../engine';
+import { SpeechBubble, speechBubble } from '../../../../kits/actors/SpeechBubble';
+import { ending } from '../../common/scenes/Ending';
+import { act, bounce } from '../../common/scenes/pieces';
+
+/** Long enough for the punch line. */
+export const delays = { winDelay: 1.7, loseDelay: 1.2 };
+
+/** The bubble of whoever cares how the scene ends; its tail points at (x, y). */
+export function voice(x: number, y: number, opening: string) {
+  const tail = Math.max(0.15, Math.min(0.85, 0.5 + x / 520));
+  const bubble = speechBubble({ x, y, zIndex: 20 }, { opening, tail, wrap: 340, letters: 34 });
+  const say = (line: string) => bubble.get(SpeechBubble)!.say(line);
+  return {
+    bubble,
+    say,
+    /** What is said and done at the end. */
+    closes: (hero: Node, won: string, lost = '') =>
+      ending((win) => {
+        say(win ? won : lost);
+        act(hero, win ? 'shengli' : 'shibai');
+      }),
+    /** A thing that only answers a tap. */
+    decoy: (line: string, sound = 'pengzhuang') =>
+      component(Button, {
+        presses: false,
+        onClick: ({ target }) => {
+          bounce(target);
+          PlaySoundMgr.playSound(sound);
+          say(line);
+        },
+      }),
+  };
+}
+
+class Sway extends Component {
+  degrees = 0;
+  seconds = 0;
+
+  start(): void {
+    const to = (angle: number) => tween(this.node).to(this.seconds, { angle }, ease.quadInOut);
+    to(this.degrees).then(to(-this.degrees)).forever().start();
+  }
+}
+
+export const sway = (degrees: number, seconds: number) => component(Sway, { degrees, seconds });

@@ -1,0 +1,25 @@
+import { material, type ToneName, tone, white } from '../../../../art/palette';
+import { disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
+import { backdrop } from '../../../../kits/Backdrop';
+
+/** A room with bare walls: in these scenes whatever hangs or stands there would be taken for a clue. */
+export const room = (colour: ToneName) =>
+  backdrop((width, height) => {
+    const [left, top, floor] = [-width / 2, -height / 2, 220];
+    const { hi, base } = tone[colour];
+    const paint = () => {
+      const parts = [rect(left, top, width, height, 0, white), rect(left, top, width, height, 0, hi, faded(0.5))];
+      for (let y = floor - 200, row = 0; y > top; y -= 90, row++)
+        for (let x = left + 50 * (row % 2); x < -left + 10; x += 100) parts.push(disc(x, y, 9, white, faded(0.55)));
+      parts.push(
+        rect(left, floor - 150, width, 150, 0, base, faded(0.25)),
+        rect(left, floor - 156, width, 12, 0, white),
+        rect(left, floor - 22, width, 22, 0, white),
+        rect(left, floor, width, height, 0, material.wood),
+        rect(left, floor, width, 10, 0, material.woodLip),
+      );
+      for (let y = floor + 86; y < -top; y += 86) parts.push(line(`M${left} ${y}H${-left}`, material.woodGrain, 5));
+      return parts.join('') + oval(0, 410, 350, 130, tone.paper.base) + oval(0, 410, 326, 112, hi, faded(0.6));
+    };
+    return drawing(`actionGame room ${colour} ${width}×${height}`, [left, top, width, height], paint, 0);
+  });

@@ -1,0 +1,45 @@
+import { App } from '../../../core/App';
+import { ease, type Picture, Sprite, tween } from '../../../engine';
+import { BBEventDef } from './BBDef';
+import { BBGameData2 } from './BBGameData2';
+import { TapPiece } from './TapPiece';
+
+export class BBCup extends TapPiece {
+  initSpriteFrame?: Picture;
+  selectedSpriteFrame?: Picture;
+  isTurn = false;
+  private selected = false;
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(BBEventDef.StartTurn, this.onStartTurn, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(BBEventDef.StartTurn, this.onStartTurn, this);
+  }
+
+  protected onTap(): void {
+    this.setSelected();
+  }
+
+  private setSelected(animate = false): void {
+    const board = BBGameData2.inst;
+    this.selected = !this.selected;
+    const sign = this.selected ? 1 : -1;
+    this.node.get(Sprite)!.picture = this.selected ? this.selectedSpriteFrame : this.initSpriteFrame;
+    const y = sign * board.selectedUp;
+    if (animate) tween(this.node).by(board.downTime, { y }, ease.quadIn).start();
+    else this.node.y += y;
+    board.curSelectedCup += sign;
+  }
+
+  private onStartTurn(): void {
+    if (!this.selected) return;
+    this.isTurn = !this.isTurn;
+    tween(this.node)
+      .to(BBGameData2.inst.rotateTime, { angle: this.isTurn ? 180 : 0 }, ease.backOut)
+      .call(() => this.setSelected(true))
+      .start();
+  }
+}

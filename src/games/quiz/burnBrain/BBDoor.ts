@@ -1,0 +1,18 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { Component } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+
+/** Shows its first child, the open door, when the level is won. */
+export class BBDoor extends Component {
+  onLoad(): void {
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  private onGameOver({ data }: Event<boolean>): void {
+    if (data) this.node.children[0].active = true;
+  }
+}

@@ -1,0 +1,52 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { ease, type Picture, Sprite, stopTweens, tween } from '../../../engine';
+import { BBConfig } from './BBConfig';
+import { BBEventDef, type BBPlayerType } from './BBDef';
+import { BBGameLogic1 } from './BBGameLogic1';
+import { TapPiece } from './TapPiece';
+
+/** A place of a chase board; number 0 is the exit. */
+export class BBPoint extends TapPiece {
+  id = 0;
+  private sprite!: Sprite;
+  private free?: Picture;
+
+  onLoad(): void {
+    super.onLoad();
+    this.sprite = this.node.first(Sprite)!;
+    this.free = this.sprite.picture;
+    App.inst.on(BBEventDef.ResetPoint, this.onResetPoint, this);
+    App.inst.on(BBEventDef.ChangePointSpr, this.onChangePointSpr, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(BBEventDef.ResetPoint, this.onResetPoint, this);
+    App.inst.off(BBEventDef.ChangePointSpr, this.onChangePointSpr, this);
+  }
+
+  /** A ring beats round the points that the player can go to. */
+  set offered(isOffered: boolean) {
+    const ring = this.node.child('ring')!;
+    stopTweens(ring);
+    Object.assign(ring, { active: isOffered, scale: 1 });
+    if (isOffered)
+      tween(ring).to(0.5, { scale: 1.1 }, ease.quadOut).to(0.5, { scale: 1 }, ease.quadIn).forever().start();
+  }
+
+  protected onTap(): void {
+    const stone = this.sprite.node;
+    stopTweens(stone);
+    Object.assign(stone, { x: 0, scale: 1 });
+    if (BBGameLogic1.inst.selfSelectMovePoint(this.id))
+      tween(stone).to(0.06, { scale: 0.86 }).to(0.2, { scale: 1 }, ease.backOut).start();
+    else tween(stone).to(0.05, { x: -7 }).to(0.08, { x: 7 }).to(0.05, { x: 0 }).start();
+  }
+
+  private onResetPoint({ data }: Event<number>): void {
+    if (data === this.id) this.sprite.picture = this.free;
+  }
+  private onChangePointSpr({ data }: Event<{ id: number; playerType: BBPlayerType }>): void {
+    if (data.id === this.id) this.sprite.picture = BBConfig.inst.pointSpriteFrame[data.playerType];
+  }
+}

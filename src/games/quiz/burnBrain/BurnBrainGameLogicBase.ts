@@ -1,0 +1,10 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Outcome } from '../../../flow/LevelOutcome';
+import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
+
+/** A level that its pieces end. */
+export class BurnBrainGameLogicBase extends PlainGameLogic {
+  protected ended({ win }: Outcome): void {
+    PlaySoundMgr.playSound(win ? 'dui' : 'cuowu');
+  }
+}

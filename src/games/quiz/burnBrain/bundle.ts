@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { burnBrainLevel, burnBrainTip, burnBrainWords } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'burnBrain',
+  levels,
+  level: burnBrainLevel,
+  texts,
+  tips: burnBrainTip,
+  res: { sound: ['click', 'dui', 'cuowu', '战斗', '翻牌', 'bianse'] },
+  words: burnBrainWords,
+});

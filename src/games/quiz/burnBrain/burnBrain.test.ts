@@ -1,0 +1,139 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import { playOut } from '../../../kits/replay/playOut';
+import type { Solution } from '../../../kits/replay/solution';
+import { spotOf } from '../common/country/spotOf';
+import { BBPlayerType, type BrainLevel, type ChaseLevel, type Line } from './BBDef';
+import { BBGameData2 } from './BBGameData2';
+import { BBGameLogic1 } from './BBGameLogic1';
+import { BBPointMgr } from './BBPointMgr';
+import bundle from './bundle';
+import { burnBrainLevel, burnBrainWords } from './level';
+import levels from './levels.json';
+import { movesOf } from './solver';
+import { texts } from './texts';
+
+const { 自己: own, AI: foe, 全部: both } = BBPlayerType;
+const stored = levels as unknown as Record<number, BrainLevel>;
+/** "3!" taps a point without waiting for the turn to end. */
+const words = (move: string): Solution =>
+  move.endsWith('!') ? [{ tap: spotOf(BBPointMgr.inst.points[Number.parseInt(move, 10)].node) }] : burnBrainWords(move);
+const play = (level: BrainLevel, solution: Solution, prefabId = 56002) =>
+  tryLevel({
+    kind: GameTypeDef.BurnBrain,
+    folder: 'burnBrain',
+    level: () => burnBrainLevel(level, prefabId),
+    solution,
+    words,
+    seconds: 1,
+  }).win;
+
+const board = (lines: readonly Line[], pursuer: ChaseLevel['pursuer'] = 'follower'): ChaseLevel => ({
+  points: [
+    [0, 400],
+    [-250, -100],
+    [250, -100],
+    [0, 150],
+    [0, -350],
+    [250, -350],
+  ],
+  lines,
+  pursuer,
+  solution: ['3'],
+});
+const away: Line[] = [
+  [0, 3, both],
+  [2, 5, both],
+];
+
+test.each<[string, ChaseLevel, string[], boolean | undefined]>([
+  [
+    'the exit wins with the pursuer next to it',
+    board([
+      [1, 0, both],
+      [2, 0, both],
+    ]),
+    ['0'],
+    true,
+  ],
+  ['a step next to the pursuer loses', board([...away, [1, 3, both], [2, 3, foe]]), ['3'], false],
+  ['a bridge carries the player only', board([...away, [1, 3, own], [2, 3, own]]), ['3', '0'], true],
+  ['thorns are closed to the player', board([...away, [1, 3, foe]]), ['3', '0'], undefined],
+  ['a tap during a turn is dropped', board([...away, [1, 3, both]]), ['3!', '0!'], undefined],
+  [
+    'a follower without a step hands the turn back',
+    board([
+      [0, 3, both],
+      [1, 3, both],
+    ]),
+    ['3', '0'],
+    true,
+  ],
+  ['a hunter without a way jumps', board([...away, [1, 3, both]], 'hunter'), ['3'], false],
+])('%s', (_, level, solution, win) => {
+  expect(play(level, solution)).toBe(win);
+});
+
+test.each<[ChaseLevel['pursuer'], number]>([
+  ['follower', 1],
+  ['hunter', 5],
+])('a %s steps to point %i', (pursuer, point) => {
+  play(
+    board(
+      [
+        [2, 5, both],
+        [5, 4, both],
+        [2, 1, both],
+        [1, 4, both],
+      ],
+      pursuer,
+    ),
+    ['4'],
+  );
+  expect(BBGameLogic1.inst.playerPointMsg).toEqual([4, point]);
+});
+
+test.each<[number, number, number | undefined]>([
+  [56002, 3, 6],
+  [56016, 3, 9],
+  [56016, 7, 8],
+  [56016, 5, undefined],
+])('on board %i a follower that lost the player at %i goes to %s', (prefabId, player, step) => {
+  const points = Array.from({ length: 10 }, (_, i) => [i, 0] as const);
+  const moves = movesOf(
+    {
+      points,
+      lines: [
+        [4, 6, both],
+        [4, 8, both],
+        [9, 4, foe],
+      ],
+      pursuer: 'follower',
+    },
+    prefabId,
+  );
+  expect(moves.aiSelectMovePoint(4, 1, player)).toBe(step);
+});
+
+test('the painted line has to be rubbed first', () => {
+  expect(play(stored[56030], stored[56030].solution.slice(1), 56030)).not.toBe(true);
+});
+
+test.each<[string, string[], boolean | undefined]>([
+  ['all cups upside down win', ['0,1,2', '0,1,3', '0,1,4'], true],
+  ['one left upright loses', ['0,1,2', '0,3,4', '0,1,2'], false],
+  ['a second tap takes a pick back', ['4,4', '0,1,2', '0,1,3', '0,1,4'], true],
+  ['nothing is judged before the last round', ['0,1,2', '3,4'], undefined],
+])('%s', (_, solution, win) => {
+  startedWith(bundle, 'burnBrain');
+  enter(GameTypeDef.BurnBrain, 11);
+  expect(playOut({ root: BBGameData2.inst.node.parent!, solution, words, seconds: 1 }).win).toBe(win);
+});
+
+test('tips fit their window', () => {
+  expect(texts(11, 56011).gameTip).toBe('第1轮：3个朝上\n第2轮：1个朝上、2个朝下\n第3轮：3个朝上');
+  for (const prefabId of Object.keys(stored))
+    expect(texts(99, Number(prefabId)).gameTip!.length).toBeLessThanOrEqual(56);
+});

@@ -1,0 +1,225 @@
+import { seeded, seedOf } from '../../../engine';
+import { type Link, linksOf, stepCounts } from '../../../kits/graphs/links';
+import { Dice } from '../../../kits/makers/Dice';
+import type { Spot } from '../../../kits/replay/solution';
+import { BBPlayerType, type BrainLevel, type ChaseBoard, exitPoint, type Line, startPoints } from './BBDef';
+import { BurnBrainLevelConfigJson } from './BurnBrainLevelConfig.json';
+import { solveCups, survey } from './solver';
+
+const seed = 67;
+const { 自己: own, AI: foe, 全部: both } = BBPlayerType;
+/** Cups, picks and rounds of levels 11 to 15. */
+const cupPuzzles = [
+  [5, 3, 3],
+  [4, 3, 4],
+  [7, 3, 3],
+  [6, 4, 3],
+  [7, 5, 3],
+];
+const rubLevel = 30;
+/** Where the follower has a rule of its own for a lost track. */
+const followerLevels = [1, 16, 25, 26, 32, 76, 91, 96];
+
+interface Wish {
+  columns: number;
+  rows: number;
+  points: number;
+  steps: number;
+  /** How many steps longer than the plain way home the answer is at least. */
+  detour: number;
+  pursuer: ChaseBoard['pursuer'];
+  bridges: number;
+  thorns: number;
+}
+
+function wishOf(level: number): Wish {
+  const share = level / 145;
+  const isFollower = level <= 3 || followerLevels.includes(level) || (level > 20 && level % 5 === 3);
+  const bridges =
+    level < 6 || level === 8 || level === 9
+      ? 0
+      : level <= 20
+        ? +(level < 8 || level % 2 === 0)
+        : [1, 0, 1, 2][level % 4] + +(level > 100);
+  const thorns =
+    level < 8 ? 0 : level <= 20 ? 1 - bridges : [0, 1, 1, +(level > 60)][level % 4] + +(level > 80 && level % 3 === 0);
+  const steps = level <= 10 ? [4, 5, 6, 5, 6, 5, 6, 6, 7, 7][level - 1] : Math.round(6 + 9 * share + (level % 3) - 1);
+  return {
+    columns: level <= 35 ? 3 : 4,
+    rows: level <= 10 || (level <= 60 && level % 2) ? 4 : 5,
+    points: level <= 10 ? 7 + Math.ceil(level / 4) : Math.round(10 + 7 * share),
+    steps,
+    detour: level === 1 ? 1 : Math.max(2, Math.round(steps / 2) - 1),
+    pursuer: isFollower ? 'follower' : 'hunter',
+    bridges,
+    thorns,
+  };
+}
+
+/** A board in the making: the cells of its points by number, and who may go between two neighbouring cells. */
+interface Draft {
+  cells: number[];
+  ways: (BBPlayerType | undefined)[];
+}
+
+class Grid {
+  readonly spots: Spot[];
+  readonly pairs: Link[] = [];
+
+  constructor(readonly wish: Wish) {
+    const { columns, rows } = wish;
+    const [wide, high] = [columns === 3 ? 255 : 186, rows === 4 ? 290 : 226];
+    this.spots = Array.from({ length: columns * rows }, (_, i) => [
+      ((i % columns) - (columns - 1) / 2) * wide,
+      ((rows - 1) / 2 - Math.floor(i / columns)) * high - 48,
+    ]);
+    for (const [a, [ax, ay]] of this.spots.entries())
+      for (const [b, [bx, by]] of this.spots.entries())
+        if (a < b && Math.abs(ax - bx) <= wide && Math.abs(ay - by) <= high) this.pairs.push([a, b]);
+  }
+
+  boardOf({ cells, ways }: Draft): ChaseBoard {
+    const lines = this.pairs.flatMap(([a, b], i): Line[] => {
+      const [from, to, who] = [cells.indexOf(a), cells.indexOf(b), ways[i]];
+      return from < 0 || to < 0 || who === undefined ? [] : [[from, to, who]];
+    });
+    // A follower that has lost the track takes its first line: that shall lead towards the house, but never into it.
+    const far = stepCounts(linksOf(cells.length, lines.map(endsOf)), [exitPoint]);
+    const rank = ([a, b]: Line) => (a && b ? Math.min(98, far[a] + far[b]) : 99);
+    lines.sort((one, other) => rank(one) - rank(other));
+    return { points: cells.map((cell) => this.spots[cell]), lines, pursuer: this.wish.pursuer };
+  }
+}
+
+const endsOf = ([a, b]: Line): Link => [a, b];
+const linksFor = ({ points, lines }: ChaseBoard, barred: BBPlayerType) =>
+  linksOf(points.length, lines.filter((line) => line[2] !== barred).map(endsOf));
+
+/** What spoils the drawing: loose ends, crossings, gaps at the edges, ways that the pursuer could only jump. */
+function flawsOf(board: ChaseBoard, wish: Wish): number {
+  const { points, lines } = board;
+  const count = (who: BBPlayerType) => lines.filter((line) => line[2] === who).length;
+  const ends = linksOf(points.length, lines.map(endsOf));
+  const middles = lines.map(([a, b]) => `${points[a][0] + points[b][0]} ${points[a][1] + points[b][1]}`);
+  const unreached = (links: number[][], from: number, isFree?: (id: number) => boolean) =>
+    stepCounts(links, [from], isFree).filter((steps, id) => id && !Number.isFinite(steps)).length;
+  // The sign of a coloured line would hide all of a short one.
+  const isShort = ([a, b]: Line) => Math.hypot(points[a][0] - points[b][0], points[a][1] - points[b][1]) < 200;
+  const [homeX, homeY] = points[exitPoint];
+  return [
+    ends.filter((row, id) => row.length < (id ? 2 : 1)).length,
+    middles.length - new Set(middles).size,
+    unreached(linksFor(board, own), startPoints[1], (id) => id !== exitPoint),
+    unreached(linksFor(board, foe), startPoints[0], (id) => id !== exitPoint),
+    Math.abs(count(own) - wish.bridges) + Math.abs(count(foe) - wish.thorns),
+    wish.columns - new Set(points.map(([x]) => x)).size + wish.rows - new Set(points.map(([, y]) => y)).size,
+    +ends[exitPoint].some((id) => points[id][1] > homeY) +
+      +points.some(([x, y]) => x === homeX && y > homeY && y < homeY + 300),
+    lines.filter((line) => line[2] !== both && (line.slice(0, 2).includes(exitPoint) || isShort(line))).length,
+  ].reduce((sum, flaws) => sum + flaws);
+}
+
+const withLine = (board: ChaseBoard, index: number, who: BBPlayerType): ChaseBoard => ({
+  ...board,
+  lines: board.lines.map((line, i) => (i === index ? [line[0], line[1], who] : line)),
+});
+
+/** How far a board is from what is wished for; 0 is all of it. */
+function costOf(board: ChaseBoard, wish: Wish, prefabId: number, rubs: boolean): number {
+  const flaws = flawsOf(board, wish);
+  if (flaws) return 40 + 3 * flaws;
+  const { way, luck, strands } = survey(board, prefabId);
+  if (!way) return 30;
+  const plain = stepCounts(linksFor(board, foe), [startPoints[0]])[exitPoint];
+  const cost =
+    Math.abs(way.length - wish.steps) +
+    Math.max(0, wish.detour - (way.length - plain)) +
+    3 * +strands +
+    3 * +(luck > (wish.steps > 4 ? 0.08 : 0.2));
+  if (cost > 2) return cost + 2;
+  // Every coloured kind of line has to matter: as a common one it would change the answer.
+  const matters = (who: BBPlayerType) => {
+    const lines = board.lines.map(([a, b, its]): Line => [a, b, its === who ? both : its]);
+    return survey({ ...board, lines }, prefabId).way?.length !== way.length;
+  };
+  const idle = [wish.bridges && !matters(own), wish.thorns && !matters(foe)].filter(Boolean).length;
+  const winsUnrubbed = rubs && survey(withLine(board, bridgeOf(board), foe), prefabId).way;
+  return cost + idle + 2 * +Boolean(winsUnrubbed);
+}
+
+const bridgeOf = ({ lines }: ChaseBoard) => lines.findIndex((line) => line[2] === own);
+
+/** Changes a random board bit by bit, keeping what brings it nearer to the wish. */
+function grow(wish: Wish, prefabId: number, rubs: boolean, dice: Dice): { board: ChaseBoard; cost: number } {
+  const grid = new Grid(wish);
+  const all = grid.spots.map((_, i) => i);
+  const index = (length: number) => dice.between(0, length - 1, 1);
+  let draft: Draft = {
+    cells: dice.mix(all).slice(0, wish.points),
+    ways: grid.pairs.map(() => (dice.chance(0.5) ? both : undefined)),
+  };
+  let best = { board: grid.boardOf(draft), cost: Number.POSITIVE_INFINITY };
+  let cost = best.cost;
+  for (let turn = 0; turn < 2500 && best.cost; turn++) {
+    const [cells, ways] = [[...draft.cells], [...draft.ways]];
+    const used = grid.pairs.flatMap((pair, i) => (pair.every((cell) => cells.includes(cell)) ? [i] : []));
+    const [a, b] = [dice.pick(used), dice.pick(used)];
+    const change = dice.random();
+    if (change < 0.35) ways[a] = ways[a] === undefined ? both : undefined;
+    else if (change < 0.45) ways[a] = dice.pick([own, foe, both]);
+    else if (change < 0.7) [ways[a], ways[b]] = [ways[b], ways[a]];
+    else {
+      const [id, cell] = [index(dice.chance(0.6) ? 3 : cells.length), index(all.length)];
+      if (cells.includes(cell)) cells[cells.indexOf(cell)] = cells[id];
+      cells[id] = cell;
+    }
+    const board = grid.boardOf({ cells, ways });
+    const now = costOf(board, wish, prefabId, rubs);
+    if (now > cost && !dice.chance(Math.exp((cost - now) / 0.7))) continue;
+    [draft, cost] = [{ cells, ways }, now];
+    if (cost < best.cost) best = { board, cost };
+  }
+  return best;
+}
+
+function chaseOf(level: number, prefabId: number): BrainLevel & { idea: string } {
+  const rubs = level === rubLevel;
+  const wish = { ...wishOf(level), ...(rubs && { bridges: 1, thorns: 0 }) };
+  const dice = new Dice(seeded(seedOf(seed, level)));
+  for (let attempt = 0; attempt < 60; attempt++) {
+    // What can't be had in some attempts is asked for a step shorter.
+    const eased = Math.floor(attempt / 3);
+    const { board, cost } = grow(
+      { ...wish, steps: wish.steps + (level <= 10 ? eased % 3 : -eased), detour: Math.max(1, wish.detour - eased) },
+      prefabId,
+      rubs,
+      dice,
+    );
+    if (cost) continue;
+    const way = survey(board, prefabId).way!.map(String);
+    if (rubs)
+      return {
+        ...withLine(board, bridgeOf(board), foe),
+        rub: bridgeOf(board),
+        idea: 'rub the paint off',
+        solution: ['rub', ...way],
+      };
+    const ideas = [
+      wish.pursuer === 'hunter' ? 'lure the hunter' : 'shake off the follower',
+      wish.bridges && (wish.bridges > 1 ? 'bridges' : 'a bridge'),
+      wish.thorns && 'thorns',
+      new Set(way).size < way.length && 'come back',
+    ];
+    return { ...board, idea: ideas.filter(Boolean).join(', '), solution: way };
+  }
+  throw new Error(`Level ${level}: no board found.`);
+}
+
+export function make(): Record<string, BrainLevel & { idea: string }> {
+  const entries = BurnBrainLevelConfigJson.map(({ prefabId }, i) => {
+    if (!cupPuzzles[i - 10]) return [prefabId, chaseOf(i + 1, prefabId)];
+    const [cups, picks, rounds] = cupPuzzles[i - 10];
+    return [prefabId, { cups, picks, rounds, idea: 'turn cups back', solution: solveCups(cups, picks, rounds) }];
+  });
+  return Object.fromEntries(entries);
+}

@@ -1,0 +1,52 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import { BBPlayerType, type BrainLevel, type ChaseLevel, type CupLevel, startPoints } from './BBDef';
+import { castOf } from './castOf';
+import levels from './levels.json';
+
+/** The tips of so many levels are pictures. */
+const pictured = 10;
+
+function directions({ points, solution }: ChaseLevel): string {
+  let [x, y] = points[startPoints[0]];
+  const words = solution.map((move) => {
+    if (move === 'rub') return '先擦掉路上的红漆';
+    const [toX, toY] = points[Number(move)];
+    const word = ['左', '', '右'][Math.sign(toX - x) + 1] + ['下', '', '上'][Math.sign(toY - y) + 1];
+    [x, y] = [toX, toY];
+    return word;
+  });
+  return words.join('，');
+}
+
+function cupRounds({ solution }: CupLevel): string {
+  const turned = new Set<string>();
+  const rounds = solution.map((move, i) => {
+    const picked = move.split(',');
+    const down = picked.filter((cup) => turned.has(cup)).length;
+    for (const cup of picked) if (!turned.delete(cup)) turned.add(cup);
+    const parts = [picked.length > down && `${picked.length - down}个朝上`, down && `${down}个朝下`];
+    return `第${i + 1}轮：${parts.filter(Boolean).join('、')}`;
+  });
+  return rounds.join('\n');
+}
+
+function taskOf({ lines, pursuer, rub }: ChaseLevel, level: number, chaser: string): string {
+  const has = (who: BBPlayerType) => lines.some((line) => line[2] === who);
+  if (rub !== undefined) return '红漆还没干，擦擦看';
+  if (level === 1) return '点圆石走一步，逃回家里';
+  if (level <= 20 && has(BBPlayerType.自己)) return '蓝色小桥只有你能走';
+  if (level <= 20 && has(BBPlayerType.AI)) return `红色的路只有${chaser}能走`;
+  return pursuer === 'hunter' ? `${chaser}会抄近路，逃回家` : `${chaser}跟着脚印追，逃回家`;
+}
+
+export const texts: LevelWords = (level, prefabId) => {
+  const data = (levels as unknown as Record<number, BrainLevel>)[prefabId];
+  if ('cups' in data)
+    return { successTip: '一个不落，全翻过来啦！', task: '把杯子全部翻过来', gameTip: cupRounds(data) };
+  const { chaserName, chasedName } = castOf(prefabId);
+  return {
+    successTip: `${chasedName}平安到家啦！`,
+    task: taskOf(data, level, chaserName),
+    gameTip: level > pictured ? directions(data) : '',
+  };
+};

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { choose, storyLevel } from './level';
+import { late } from './stories';
+
+const [left, right] = [choose(true), choose(false)];
+const [opened, told] = [{ wait: 1.5 }, { wait: 6 }];
+const rest = [told, right, told, right];
+
+const cases: [name: string, Solution, win: boolean | undefined][] = [
+  ['a wrong first answer', [opened, right], false],
+  ['a wrong last answer', [opened, left, told, right, told, left], false],
+  ['two right answers of three', [opened, left, told, right], undefined],
+  ['a touch on a key that still pops in', [{ ...right, at: 1.08 }], undefined],
+  ['the other key right after the answer', [opened, left, right, ...rest], true],
+  [
+    'the other key, which was still popping in at the answer',
+    [{ ...left, at: 1.08 }, { ...right, at: 1.28 }, ...rest],
+    true,
+  ],
+];
+
+test.each(cases)('%s', (_, solution, win) => {
+  const level = () => storyLevel({ story: late }, 1);
+  expect(
+    tryLevel({ kind: GameTypeDef.BurnBrainProblem, folder: 'burnBrainProblem', level, solution, seconds: 25 }).win,
+  ).toBe(win);
+});

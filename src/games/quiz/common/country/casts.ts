@@ -1,0 +1,66 @@
+import astronaut from '~icons/fluent-emoji-flat/astronaut?raw';
+import cat from '~icons/fluent-emoji-flat/cat-face?raw';
+import child from '~icons/fluent-emoji-flat/child?raw';
+import chick from '~icons/fluent-emoji-flat/front-facing-baby-chick?raw';
+import girl from '~icons/fluent-emoji-flat/girl?raw';
+import hamster from '~icons/fluent-emoji-flat/hamster?raw';
+import monkey from '~icons/fluent-emoji-flat/monkey-face?raw';
+import mouse from '~icons/fluent-emoji-flat/mouse-face?raw';
+import ninja from '~icons/fluent-emoji-flat/ninja?raw';
+import oldMan from '~icons/fluent-emoji-flat/old-man?raw';
+import panda from '~icons/fluent-emoji-flat/panda?raw';
+import penguin from '~icons/fluent-emoji-flat/penguin?raw';
+import pig from '~icons/fluent-emoji-flat/pig-face?raw';
+import prince from '~icons/fluent-emoji-flat/prince?raw';
+import princess from '~icons/fluent-emoji-flat/princess?raw';
+import rabbit from '~icons/fluent-emoji-flat/rabbit-face?raw';
+import raccoon from '~icons/fluent-emoji-flat/raccoon?raw';
+import student from '~icons/fluent-emoji-flat/student?raw';
+import technologist from '~icons/fluent-emoji-flat/technologist?raw';
+import * as who from '../../../../art/cast';
+
+/** Who is after whom, with the names that texts call them by. */
+export interface Cast {
+  chaser: who.CastFigure;
+  chaserName: string;
+  chased: who.CastFigure;
+  chasedName: string;
+  /** Of the chased one, for its house. */
+  face: string;
+}
+
+const cast = (
+  chaser: who.CastFigure,
+  chaserName: string,
+  chased: who.CastFigure,
+  chasedName: string,
+  face: string,
+) => ({
+  chaser,
+  chaserName,
+  chased,
+  chasedName,
+  face,
+});
+
+export const casts: readonly Cast[] = [
+  cast(who.tiger, '老虎', who.pig, '小猪', pig),
+  cast(who.fox, '狐狸', who.chick, '小鸡', chick),
+  cast(who.cat, '猫', who.mouse, '老鼠', mouse),
+  cast(who.polarBear, '白熊', who.penguin, '企鹅', penguin),
+  cast(who.ogre, '妖怪', who.princess, '公主', princess),
+  cast(who.lion, '狮子', who.monkey, '猴子', monkey),
+  cast(who.wolf, '灰狼', who.rabbit, '兔子', rabbit),
+  cast(who.wizard, '巫师', who.girl, '女孩', girl),
+  cast(who.bear, '棕熊', who.hamster, '仓鼠', hamster),
+  cast(who.ghost, '幽灵', who.student, '学生', student),
+  cast(who.dog, '狗', who.cat, '小猫', cat),
+  cast(who.policeman, '警察', who.ninja, '忍者', ninja),
+  cast(who.troll, '巨魔', who.prince, '王子', prince),
+  cast(who.clown, '小丑', who.child, '小孩', child),
+  cast(who.alien, '外星人', who.astronaut, '宇航员', astronaut),
+  cast(who.goblin, '天狗', who.oldMan, '爷爷', oldMan),
+  cast(who.detective, '侦探', who.raccoon, '浣熊', raccoon),
+  cast(who.zombie, '僵尸', who.panda, '熊猫', panda),
+  cast(who.robot, '机器人', who.technologist, '博士', technologist),
+];

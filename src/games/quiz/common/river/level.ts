@@ -1,0 +1,172 @@
+import { glyph } from '../../../../art/glyphs';
+import { key } from '../../../../art/keys';
+import { tone, white } from '../../../../art/palette';
+import { house } from '../../../../art/things/houses';
+import {
+  Button,
+  Component,
+  component,
+  Label,
+  label,
+  type Node,
+  node,
+  PolygonCollider,
+  pictureNode,
+  tween,
+} from '../../../../engine';
+import { rectCorners } from '../../../../engine/geometry';
+import { backdrop } from '../../../../kits/Backdrop';
+import { guideHand } from '../../../../kits/GuideHand';
+import { Outline } from '../../../../kits/outline';
+import { fitBoard } from '../../../../kits/playArea';
+import type { Spot } from '../../../../kits/replay/solution';
+import { casts } from '../country/casts';
+import { groundNames, landPicture, plantPicture } from '../country/land';
+import {
+  alarmPicture,
+  flagPicture,
+  hullPicture,
+  ripplePeriod,
+  ripplePicture,
+  riverPicture,
+  seatRing,
+  shores,
+} from './art';
+import { figureOf, lookNode } from './looks';
+import { otherSpace, RCSpace, type RiverLevel, type Traveller } from './RCDef';
+import { RCGroundRoot } from './RCGroundRoot';
+import { RCPlayer, type Surroundings } from './RCPlayer';
+import { RCShip, seatWidth, seatX } from './RCShip';
+import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';
+import { ruleCard } from './ruleCard';
+
+const spaces = [RCSpace.左, RCSpace.右];
+const docks = [
+  { x: -115, y: -188 },
+  { x: -75, y: 22 },
+];
+/** Where feet may stand, by side. */
+const lands = [
+  { x: -350, y: -640, width: 700, height: 640 + shores[0] },
+  { x: -350, y: shores[1], width: 700, height: 440 - shores[1] },
+];
+
+/** Up to five stand in one row and are drawn larger. */
+const sizeOf = (count: number) => (count <= 5 ? 1.2 : 1.05);
+function slotSpot(id: number, count: number, space: RCSpace): Spot {
+  const isNear = space === RCSpace.左;
+  if (count <= 5) return [(id - (count - 1) / 2) * Math.min(170, 690 / count), isNear ? -490 : 240];
+  const upper = Math.ceil(count / 2);
+  const [i, inRow] = id < upper ? [id, upper] : [id - upper, count - upper];
+  const y = id < upper ? (isNear ? -430 : 340) : isNear ? -590 : 196;
+  return [(i - (inRow - 1) / 2) * Math.min(170, 690 / upper), y];
+}
+
+/** Lets the ripples drift downstream. */
+class Current extends Component {
+  start(): void {
+    tween(this.node)
+      .to(9, { x: ripplePeriod / 2 })
+      .set({ x: -ripplePeriod / 2 })
+      .forever()
+      .start();
+  }
+}
+
+function passenger(level: RiverLevel, one: Traveller, mId: number, around: Surroundings): Node {
+  const { kind, group, weight, isSupervisor } = one;
+  const look = lookNode(level, one, {}, true);
+  const changeSpine = one.changes ? figureOf(level, { isSupervisor: !isSupervisor }) : undefined;
+  const [groundSprite, riverSprite] = [look.child('ground'), look.child('river')];
+  return node('player', { size: [116, 146], anchor: [0.5, 0], scale: sizeOf(level.passengers.length) }, [
+    component(PolygonCollider, { points: rectCorners({ x: -42, y: 6, width: 84, height: 120 }) }),
+    component(RCPlayer, { mId, kind, group, weight, isSupervisor, changeSpine, groundSprite, riverSprite, around }),
+    look,
+    pictureNode('alarm', alarmPicture, { x: 30, y: 140, active: false }),
+  ]);
+}
+
+function boat(ship: RCShip): Node {
+  const { maxPlayers: seats, orignalSpace: from } = ship;
+  const width = seats * seatWidth + 70;
+  return node('ship', docks[from], [
+    component(PolygonCollider, { points: rectCorners({ x: -width / 2, y: -55, width, height: 165 }) }),
+    ship,
+    pictureNode('back', hullPicture(width, 'back')),
+    node('playerRoot', { y: 2 }),
+    pictureNode('front', hullPicture(width, 'front')),
+    Array.from({ length: seats }, (_, seat) => pictureNode('seat', seatRing, { x: seatX(seat, seats), y: -20 })),
+    pictureNode('btnGo', key(176, 104, 'sun'), { x: width / 2 + 104, y: 24 }, [
+      component(Button, { method: 'onClickBtn' }),
+      node('text', { x: 24, y: 5 }, [label('开船', 42, { color: white, cut: tone.sun.deep })]),
+      pictureNode('arrow', glyph('up', 44, tone.sun.deep), { x: -48, y: 5, angle: from === RCSpace.左 ? 0 : 180 }),
+    ]),
+  ]);
+}
+
+export function riverLevel(level: RiverLevel, prefabId: number): Node {
+  const { mode, seats, passengers, drag, from = RCSpace.左 } = level;
+  const ground = groundNames[(prefabId + level.cast + 3) % groundNames.length];
+  const spot = (id: number, space: RCSpace) => slotSpot(id, passengers.length, space);
+  const ship = component(RCShip, {
+    leftPos: docks[0],
+    rightPos: docks[1],
+    orignalSpace: from,
+    maxPlayers: seats,
+    moveTime: 0.8,
+  });
+  const banks = spaces.map((space) => {
+    const bank = node('bank', { zIndex: 1 }, [component(RCGroundRoot, { space })]);
+    return { node: bank, land: new Outline(bank, rectCorners(lands[space])) };
+  });
+  for (const [id, one] of passengers.entries())
+    for (const space of spaces) {
+      const [x, y] = spot(id, space);
+      const isHere = space === (one.across ? otherSpace(from) : from);
+      banks[space].node.add(
+        node(`${id}`, { x, y, zIndex: -y }, [isHere && passenger(level, one, id, { ship, banks })]),
+      );
+    }
+  const card = ruleCard(level, 556);
+  const tree = (x: number, y: number) => pictureNode('tree', plantPicture(ground, 'tree'), { x, y, anchor: [0.5, 0] });
+  const { chased, face } = casts[level.cast];
+  // Home, where the far bank has room for it.
+  const village = from === RCSpace.左 &&
+    passengers.length <= 5 && [
+      pictureNode('home', house(chased.name, face, 'berry', false, 0.9), { x: 60, y: 345, anchor: [0.5, 0] }),
+      tree(-110, 350),
+      tree(225, 360),
+    ];
+  const board = node('board', { size: [702, 1224] }, [
+    fitBoard({ largest: 1 }),
+    pictureNode('river', riverPicture(ground), { y: (shores[0] + shores[1]) / 2 }),
+    pictureNode('ripples', ripplePicture(ground), { x: -ripplePeriod / 2, y: -50 }, [component(Current)]),
+    [tree(-375, 330), tree(375, 350), tree(-385, -480), village],
+    pictureNode('goal', flagPicture, { x: -318, y: from === RCSpace.左 ? 186 : -290, anchor: [0.5, 0] }),
+    card,
+    boat(ship),
+    banks.map((bank) => bank.node),
+  ]);
+  if (level.guide) {
+    const [x, y] = spot(Number(level.solution[0].slice(1)), from);
+    const isDrag = level.solution[0][0] === '+';
+    const end: Spot = isDrag ? [docks[from].x, docks[from].y + 50] : [x, lands[otherSpace(from)].y + 130];
+    board.add(
+      guideHand(level.solution[0][0] === '!' ? [70, 100, 70, 100, 70].map((up) => [x, y + up]) : [[x, y + 70], end]),
+    );
+  }
+  return node('river', {}, [
+    component(RiverChallengeGameLogic, {
+      gameType: mode,
+      shipTotalWeight: level.limit,
+      shipWeightLabel: card.child('总重量标识')?.get(Label),
+      canRandomDrag: drag !== undefined,
+      canDragCrossRiver: drag === 'across',
+      winDelay: 0.8,
+      loseDelay: 1.5,
+      playerMoveTime: 1.4,
+    }),
+    backdrop(landPicture(ground, prefabId % 3)),
+    board,
+  ]);
+}

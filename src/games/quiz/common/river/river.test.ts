@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest';
+import { stage } from '../../../../engine';
+import { GameTypeDef } from '../../../../flow/GameTypeDef';
+import { tryLevel } from '../../../../kits/makers/trial';
+import type { Solution } from '../../../../kits/replay/solution';
+import { spotOf } from '../country/spotOf';
+import { pairing, restraint, watching, weighing } from './drafts';
+import { riverLevel } from './level';
+import { type Puzzle, RCGameType, RCSpace } from './RCDef';
+import { RCPlayer } from './RCPlayer';
+import { RCShip } from './RCShip';
+import { solve } from './solver';
+import { riverWords } from './words';
+
+const { 抓捕, 平衡 } = RCGameType;
+const player = (id: number) => stage.root.all(RCPlayer).find(({ mId }) => mId === id)!;
+
+/** Also ".2", a single tap on a passenger, and "~2", a drag into open water. */
+function words(move: string): Solution {
+  if (!/^[.~]/.test(move)) return riverWords(move);
+  const from = spotOf(player(Number(move[1])).node, { x: 0, y: 60 });
+  return [move[0] === '.' ? { tap: from } : { drag: [from, [300, 60]] }, { wait: 0.4 }];
+}
+
+const play = (puzzle: Puzzle, moves: string) =>
+  tryLevel({
+    kind: GameTypeDef.RiverChallenge,
+    folder: 'riverChallenge',
+    level: () => riverLevel({ ...puzzle, cast: 0, solution: [] }, 1),
+    solution: moves.split(' '),
+    words,
+    seconds: 1,
+  }).win;
+
+const two = weighing(2, 50, [20, 30]);
+const farm = restraint(2, 1, [0, 1, 1, 1]);
+const guards = watching(抓捕, 2, 2, 2);
+
+test.each<[string, Puzzle, string, boolean | undefined]>([
+  ['a load at the limit crosses', two, '+0 +1 go -0 -1', true],
+  ['one more sinks', { ...two, limit: 49 }, '+0 +1 go', false],
+  ['a docked boat bears anything', { ...two, limit: 49 }, '+0 +1', undefined],
+  ['arriving is not yet landing', two, '+0 +1 go -0', undefined],
+  ['the bank where the boat began has to be emptied', { ...two, from: RCSpace.右 }, '+0 +1 go -0 -1', true],
+  ['a tap leaves a passenger aboard', two, '+0 +1 .0 go -0 -1', true],
+  ['a full boat takes nobody', { ...two, seats: 1, limit: 20 }, '+0 +1 go', undefined],
+  ['a ward left with a stranger loses', pairing(2, [1, 1]), '+0 go', false],
+  ['so does one that rides with a stranger', pairing(2, [1, 0]), '+1 +2 go', false],
+  ['wards among themselves are safe', pairing(2, [1, 1]), '+0 +2 go', undefined],
+  ['neighbours in the chain eat', farm, '+0 +1 go', false],
+  ['its two ends do not', farm, '+0 +2 go', undefined],
+  ['only the keeper rows', farm, '+2 go', false],
+  ['prisoners alone on a bank run', guards, '+0 +1 go', false],
+  ['prisoners alone in the boat run', guards, '+2 +3 go', false],
+  ['the outnumbered are attacked', watching(平衡, 2, 2, 2), '+0 go', false],
+  ['a docked boat counts with its bank', watching(平衡, 2, 3, 3), '+3 +4 go -3 go +5 go -5 -4 +3 go -3 +0 go', false],
+  [
+    'a double tap is judged at once',
+    { ...guards, passengers: [{ isSupervisor: true, changes: true }, {}] },
+    '!0',
+    false,
+  ],
+  ['carrying over wins', { ...two, drag: 'across' }, '>0 >1', true],
+  ['and is judged', { ...guards, drag: 'across' }, '>2', false],
+  ['but only where the level allows it', { ...two, drag: 'free' }, '>0 >1', undefined],
+  ['who is dropped into the water climbs back aboard', { ...two, drag: 'free' }, '+0 +1 ~1 go -0 -1', true],
+])('%s', (_, puzzle, moves, win) => {
+  expect(play(puzzle, moves)).toBe(win);
+});
+
+test('the boat does not leave without the only passenger, whom another finger is dragging off', () => {
+  play(two, '+0');
+  const { node } = player(0);
+  const { x, y } = node.toWorld({ x: 0, y: 60 });
+  stage.touches.put('start', 1, { x, y });
+  stage.touches.put('move', 1, { x, y: y - 200 });
+  stage.step();
+  RCShip.inst.onClickBtn();
+  stage.run(1);
+  expect([RCShip.inst.curSpace, RCShip.inst.curWeight, node.x, node.y]).toEqual([RCSpace.左, 0, 0, 0]);
+});
+
+test.each<[Puzzle, number | undefined]>([
+  [farm, 7],
+  [watching(平衡, 2, 3, 3), 11],
+  [watching(平衡, 2, 4, 4), undefined],
+])('the solver finds the fewest crossings (%#)', (puzzle, crossings) => {
+  expect(solve(puzzle)?.trips.length).toBe(crossings);
+});

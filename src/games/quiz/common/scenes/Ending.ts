@@ -1,0 +1,22 @@
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import { Component, component } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+
+/** Acts out the outcome that counts. */
+export class Ending extends Component {
+  show!: (win: boolean) => void;
+
+  onEnable(): void {
+    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+
+  private onOutcome({ data }: Event<{ win: boolean }>): void {
+    this.show(data.win);
+  }
+}
+
+export const ending = (show: Ending['show']) => component(Ending, { show });

@@ -1,0 +1,28 @@
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import { EventDef } from '../../../../flow/EventDef';
+import { GameLogicBase } from '../../../../flow/GameLogicBase';
+
+/** The logic of levels whose pieces report how they end. */
+export class ReportedLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  onGameOver({ data }: Event<boolean | 0>): void {
+    this.finish(Boolean(data));
+  }
+  protected finish(win: boolean): void {
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+  }
+}
+
+export const report = (win: boolean | 0): void => void App.inst.dispatchEventWith(EventDef.GameOver, win);

@@ -1,0 +1,45 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { Component } from '../../../engine';
+import { RevoluteJoint, RigidBody } from '../../../engine/physics';
+import { report } from '../common/scenes/ReportedLogic';
+import { GCDetectionColliderBase } from './detectors';
+import { GCEventDef } from './GCDef';
+
+/** The hinge of a gate, until the start. */
+export class GCJoint extends RevoluteJoint {
+  remove(): void {
+    this.enabled = false;
+  }
+}
+
+/** A piece that stays where it is from the start on. */
+export class GCRigidBody extends RigidBody {
+  setStartConfig(): void {
+    this.type = 'static';
+  }
+}
+
+/** The check at the start. */
+export class GCColliderMgr extends Component {
+  colliders: GCDetectionColliderBase[] = [];
+  joints: GCJoint[] = [];
+  rigidBodys: GCRigidBody[] = [];
+
+  onLoad(): void {
+    this.colliders = this.node.all(GCDetectionColliderBase);
+    this.joints = this.node.all(GCJoint);
+    this.rigidBodys = this.node.all(GCRigidBody);
+    App.inst.on(GCEventDef.Start, this.onStart, this);
+  }
+  onDisable(): void {
+    App.inst.off(GCEventDef.Start, this.onStart, this);
+  }
+
+  private onStart({ data }: Event<{ isWaitChase: boolean }>): void {
+    for (const joint of this.joints) joint.remove();
+    for (const body of this.rigidBodys) body.setStartConfig();
+    if (this.colliders.every((collider) => collider.isMeetCondition)) report(true);
+    else if (!data.isWaitChase) report(false);
+  }
+}

@@ -1,0 +1,34 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { PolygonCollider, TouchEvent } from '../../../engine';
+import { polygonsMeet } from '../../../engine/geometry';
+import { BodyPolygon } from '../../../engine/physics';
+import { DragCtrl } from '../../../kits/input/DragCtrl';
+import { worldPolygon } from '../../../kits/outline';
+import { report } from '../common/scenes/ReportedLogic';
+import { targetPoint } from './GCGameObject';
+
+/** A figure that wins the level when it is dropped on its target. */
+export class GCDragCtrl extends DragCtrl {
+  needPolygon?: PolygonCollider;
+
+  onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.node.angle = 0;
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    this.checkCanSetPos();
+    this.node.get(BodyPolygon)?.apply();
+  }
+
+  checkCanSetPos(): void {
+    if (!this.checkPolygonIntersect()) return;
+    this.node.worldPlace = targetPoint(this.needPolygon!.node);
+    report(true);
+  }
+  checkPolygonIntersect(): boolean {
+    const area = this.needPolygon;
+    return !!area && polygonsMeet(worldPolygon(this.node, this._polygon), worldPolygon(area.node, area.points));
+  }
+}

@@ -1,0 +1,153 @@
+import { bear } from '../../../art/figures/cast/bear';
+import { bee } from '../../../art/figures/cast/bee';
+import { cat } from '../../../art/figures/cast/cat';
+import { dog } from '../../../art/figures/cast/dog';
+import { farmer } from '../../../art/figures/cast/farmer';
+import { fox } from '../../../art/figures/cast/fox';
+import { ghost } from '../../../art/figures/cast/ghost';
+import { girl } from '../../../art/figures/cast/girl';
+import { hamster } from '../../../art/figures/cast/hamster';
+import { hen } from '../../../art/figures/cast/hen';
+import { lion } from '../../../art/figures/cast/lion';
+import { pig } from '../../../art/figures/cast/pig';
+import { rabbit } from '../../../art/figures/cast/rabbit';
+import { sheep } from '../../../art/figures/cast/sheep';
+import { tiger } from '../../../art/figures/cast/tiger';
+import { wizard } from '../../../art/figures/cast/wizard';
+import { wolf } from '../../../art/figures/cast/wolf';
+import { ink, material, type ToneName, tone, white } from '../../../art/palette';
+import type { Ground } from '../../../art/seasons';
+import { area, at, disc, drawing, faded, line, polygon, rect } from '../../../art/shapes';
+import { flowerMarkup } from '../../../art/things/nature';
+import { pictureNode, seedOf } from '../../../engine';
+import type { Spot } from '../../../kits/replay/solution';
+
+export const casts = [
+  { chaser: wolf, prey: sheep, helper: farmer },
+  { chaser: fox, prey: hen, helper: dog },
+  { chaser: bear, prey: pig, helper: bee },
+  { chaser: ghost, prey: girl, helper: wizard },
+  { chaser: tiger, prey: rabbit, helper: lion },
+  { chaser: cat, prey: hamster, helper: dog },
+];
+
+/** Colours of pieces that stand out from the ground and from the wood of the fixed ones. */
+export const tonesOn = (ground: Ground): readonly ToneName[] =>
+  ground === 'dusk'
+    ? ['sun', 'teal', 'berry', 'lime', 'pink', 'sky']
+    : ['berry', 'sky', 'grape', 'teal', 'pink', 'navy'];
+
+const down = (spots: readonly Spot[]) => spots.map(([x, y]): Spot => [x, -y]);
+
+/** A picture drawn about a line, on a node whose origin is that of the line. */
+function along(name: string, spots: readonly Spot[], paint: (drawn: Spot[]) => string) {
+  const drawn = down(spots);
+  const [xs, ys] = [drawn.map(([x]) => x), drawn.map(([, y]) => y)];
+  const [left, top] = [Math.min(...xs) - 30, Math.min(...ys) - 30];
+  const [width, height] = [Math.max(...xs) + 30 - left, Math.max(...ys) + 30 - top];
+  const picture = drawing(`graphicChallenge ${name} ${seedOf(spots.join())}`, [left, top, width, height], () =>
+    paint(drawn),
+  );
+  return pictureNode(name, picture, { x: left + width / 2, y: -top - height / 2 });
+}
+
+/** Evenly spaced places on a line, with both its ends. */
+function spaced(spots: readonly Spot[], gap: number): Spot[] {
+  const legs = spots.slice(1).map(([x, y], i) => Math.hypot(x - spots[i][0], y - spots[i][1]));
+  const length = legs.reduce((sum, leg) => sum + leg);
+  const count = Math.max(1, Math.round(length / gap));
+  return Array.from({ length: count + 1 }, (_, n) => {
+    let [left, i] = [(length * n) / count, 0];
+    while (i < legs.length - 1 && left > legs[i]) left -= legs[i++];
+    const [[ax, ay], [bx, by], t] = [spots[i], spots[i + 1], left / legs[i]];
+    return [ax + (bx - ax) * t, ay + (by - ay) * t];
+  });
+}
+
+function fenceMarkup(drawn: readonly Spot[], colour: ToneName | 'wood'): string {
+  const { hi, base, lip } =
+    colour === 'wood' ? { hi: material.woodHi, base: material.wood, lip: material.woodLip } : tone[colour];
+  const way = polygon(drawn).slice(0, -1);
+  const posts = spaced(drawn, 58).map(([x, y], i, all) => {
+    const r = i % (all.length - 1) ? 17 : 23;
+    return disc(x, y + 4, r + 2, lip) + disc(x, y - 2, r, hi) + disc(x, y - 2, r / 2, base);
+  });
+  return (
+    at(0, 11, line(way, ink, 32, faded(0.14))) +
+    at(0, 3, line(way, lip, 30)) +
+    at(0, -1, line(way, base, 22)) +
+    posts.join('')
+  );
+}
+
+export const fence = (spots: readonly Spot[], colour: ToneName | 'wood') =>
+  along(`fence ${colour}`, spots, (drawn) => fenceMarkup(drawn, colour));
+
+export const trace = (pen: readonly Spot[]) =>
+  along(
+    'trace',
+    pen,
+    (drawn) => area(polygon(drawn), white, faded(0.25)) + line(polygon(drawn), white, 9, 'stroke-dasharray="4 22"'),
+  );
+
+/** The pen in one piece, in bloom. */
+export const finished = (pen: readonly Spot[]) =>
+  along('finished', pen, (drawn) => {
+    const ring = [...drawn, drawn[0]];
+    const blossoms = spaced(ring, 116).map(([x, y], i) => at(x, y, flowerMarkup(i % 2 ? white : tone.pink.base), 1.7));
+    return area(polygon(drawn), white, faded(0.45)) + fenceMarkup(ring, 'sun') + blossoms.join('');
+  });
+
+/** The pen in small, as a pattern to go by. */
+export function pattern(pen: readonly Spot[]) {
+  const [xs, ys] = [pen.map(([x]) => x), pen.map(([, y]) => y)];
+  const [cx, cy] = [xs, ys].map((all) => (Math.min(...all) + Math.max(...all)) / 2);
+  const way = polygon(pen.map(([x, y]) => [(x - cx) / 7.4, (cy - y) / 7.4]));
+  return drawing(`graphicChallenge pattern ${seedOf(way)}`, [-52, -52, 104, 104], () =>
+    [
+      rect(-52, -48, 104, 104, 24, tone.paper.lip),
+      rect(-52, -52, 104, 102, 24, white),
+      area(way, tone.leaf.hi),
+      line(way, material.woodLip, 6),
+    ].join(''),
+  );
+}
+
+export const tie = () =>
+  drawing('graphicChallenge tie', [-22, -22, 44, 44], () =>
+    [disc(0, 0, 22, white), disc(0, 0, 18, tone.leaf.base), line('M-8 0l6 7l11-13', white, 5)].join(''),
+  );
+
+export const hinge = () =>
+  drawing('graphicChallenge hinge', [-34, -34, 68, 68], () =>
+    [
+      disc(0, 2, 34, material.metalLip),
+      disc(0, -1, 31, material.metalHi),
+      line('M-16 8A18 18 0 1 1 14 11m0-13v13h12', tone.grey.deep, 6),
+    ].join(''),
+  );
+
+export const slider = () =>
+  drawing('graphicChallenge slider', [-48, -36, 96, 72], () =>
+    [
+      rect(-48, -32, 96, 70, 24, tone.sun.lip),
+      rect(-48, -36, 96, 66, 24, tone.sun.base),
+      line('M-14-16l-14 13l14 13M14-16l14 13l-14 13', white, 8),
+    ].join(''),
+  );
+
+export const rail = () =>
+  drawing('graphicChallenge rail', [-380, -12, 760, 24], () =>
+    [line('M-375 0H375', ink, 22, faded(0.16)), line('M-375 0H375', material.metalHi, 8)].join(''),
+  );
+
+export const cage = () =>
+  drawing('graphicChallenge cage', [-86, -110, 172, 210], () => {
+    const bars = 'M-76 90V-20a76 76 0 0 1 152 0V90M-38 90V-30Q-38-96 0-96T38-30V90M0-96V90M-76-14H76';
+    return line(bars, tone.grey.deep, 11) + line(bars, material.metal, 5) + rect(-86, 80, 172, 22, 10, tone.grey.deep);
+  });
+
+export const openEnd = () =>
+  drawing('graphicChallenge open end', [-26, -26, 52, 52], () =>
+    [disc(0, 0, 26, white), disc(0, 0, 21, tone.berry.base), line('M-8-8L8 8M8-8L-8 8', white, 6)].join(''),
+  );

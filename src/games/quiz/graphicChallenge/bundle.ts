@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { graphicChallengeLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'graphicChallenge',
+  levels,
+  level: graphicChallengeLevel,
+  texts,
+  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'cha'] },
+});

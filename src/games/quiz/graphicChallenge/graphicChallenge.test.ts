@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { type Board, type Piece, startKey } from './board';
+import { graphicChallengeLevel } from './level';
+
+const spots = (...xy: number[]) => xy.flatMap((x, i): Spot[] => (i % 2 ? [] : [[x, xy[i + 1]]]));
+const drag = (...xy: number[]): Move => ({ drag: spots(...xy, ...xy.slice(-2)), for: 1 });
+const start: Move = { tap: startKey };
+
+/** A square that is open below, and the piece that closes it from (−150, 0). */
+const pen = spots(-150, 0, -150, 300, 150, 300, 150, 0);
+const bar = { line: spots(0, 0, 300, 0), grip: spots(-40, -40, 340, -40, 340, 40, -40, 40) };
+const board = (piece: Omit<Piece, 'line'>, more: Partial<Board> = {}): Board => ({
+  ground: 'meadow',
+  pen,
+  cast: 0,
+  prey: [[0, 150]],
+  chaser: [250, -400],
+  pieces: [
+    { kind: 'fixed', at: [0, 0], line: pen },
+    { ...bar, ...piece },
+  ],
+  ...more,
+});
+const loose = { kind: 'loose', at: [-150, -200] } as const;
+const pole = board({ kind: 'pole', at: [50, 0], angle: -90 });
+const swing = drag(-150, -250, 27, -177, 100, 0);
+
+const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
+  ['closed, but not started', board(loose), [drag(0, -200, 0, 0)], undefined],
+  ['a gap too narrow for the chaser', board(loose), [drag(0, -200, 0, -40), start], true],
+  ['a gap wide enough', board(loose), [drag(0, -200, 0, -80), start], false],
+  ['closed after the start', board(loose), [start, drag(0, -200, 0, 0)], false],
+  ['a fence laid on the prey', board(loose), [drag(0, -200, 0, 150), start], false],
+  ['a fence laid on the chaser', board(loose), [drag(0, -200, 250, -400), start], false],
+  ['open, without a chaser', board(loose, { chaser: undefined }), [start], false],
+  ['a gate swung shut', board({ kind: 'gate', at: [-150, 0], angle: -90 }), [swing, start], true],
+  ['a pole keeps to its rail', pole, [drag(50, 0, -150, -300), swing, start], true],
+  ['a pole only turned', pole, [drag(50, -250, 227, -177, 300, 0), start], false],
+  ['a helper dropped on the chaser', board(loose, { helper: [-372, -400] }), [drag(-345, -400, 200, -400)], true],
+  ['a helper dropped elsewhere', board(loose, { helper: [-372, -400] }), [drag(-345, -400, 0, -400)], undefined],
+];
+
+test.each(cases)('%s', (_, data, solution, win) => {
+  const level = () => graphicChallengeLevel(data, 1);
+  const ending = tryLevel({
+    kind: GameTypeDef.GraphicChallenge,
+    folder: 'graphicChallenge',
+    level,
+    solution,
+    seconds: 6,
+  });
+  expect([ending.win, ending.fault]).toEqual([win, undefined]);
+});

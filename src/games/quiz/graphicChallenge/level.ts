@@ -1,0 +1,128 @@
+import { key } from '../../../art/keys';
+import { tone, white } from '../../../art/palette';
+import { groundPicture } from '../../../art/seasons';
+import {
+  Button,
+  component,
+  type FigureData,
+  label,
+  type Node,
+  node,
+  type Pieces,
+  pictureNode,
+  tween,
+} from '../../../engine';
+import { speechBubble } from '../../../kits/actors/SpeechBubble';
+import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
+import type { Spot } from '../../../kits/replay/solution';
+import { ending } from '../common/scenes/Ending';
+import { actor, outline } from '../common/scenes/pieces';
+import * as art from './art';
+import { type Board, startKey } from './board';
+import { GCDetectionColliderPoint, GCDetectionColliderRange } from './detectors';
+import { GCColliderMgr } from './GCColliderMgr';
+import { GCSide } from './GCDef';
+import { GCDragCtrl } from './GCDragCtrl';
+import { GCFences } from './GCFences';
+import { GCGameObject } from './GCGameObject';
+import { GCGameObjectMgr } from './GCGameObjectMgr';
+import { GCMoveObject } from './GCMoveObject';
+import { GraphicChallengeGameLogic } from './GraphicChallengeGameLogic';
+import { pieceNode } from './pieceNodes';
+
+/** A figure whose middle is its node. */
+const figure = (data: FigureData, [x, y]: Spot, scale: number, auto: string, pieces: Pieces) =>
+  node(data.name, { x, y }, [pieces, actor(data, { y: (-scale * data.height) / 2, scale }, auto)]);
+
+const outside: Spot = [0, 800];
+
+export function graphicChallengeLevel(board: Board, number: number): Node {
+  const { ground, pen, chaser: lair, helper: hideout, cage: stand, guide } = board;
+  const cast = art.casts[board.cast];
+  const tones = art.tonesOn(ground);
+  const pieces = board.pieces.map((piece, i) => pieceNode(piece, tones[(number + i) % tones.length]));
+  const fences = component(GCFences, { fences: pieces });
+  const [x, y] = lair ?? outside;
+  if (!lair)
+    for (const [own, { ties }] of pieces.entries())
+      for (const tie of ties) tie.addComponent(GCDetectionColliderPoint, { fences, own });
+
+  const prey = board.prey.map((spot) =>
+    figure(cast.prey, spot, 1.05, lair ? 'jinzhang' : 'daiji', [
+      component(GCGameObject, { selfType: GCSide.被攻击者 }),
+      component(GCDetectionColliderRange, { fences, otherSide: { x, y } }),
+    ]),
+  );
+  const needPolygon = outline(130, 150);
+  const chaser =
+    lair &&
+    figure(cast.chaser, lair, 1.2, 'daiji', [
+      needPolygon,
+      component(GCMoveObject, {
+        fences,
+        prey,
+        haveMoreWinAni: true,
+        winAnis: ['gongji', 'shengli'],
+        haveMoreLoseAni: !!hideout,
+        loseAnis: ['chijing', 'siwang', 'siwang2'],
+      }),
+      hideout && node('targetPos', { x: x > 0 ? -120 : 120 }),
+    ]);
+  const dragged = () => [outline(110, 130), component(GCDragCtrl, { needPolygon })];
+  const helper =
+    hideout &&
+    node('helper', { x: hideout[0], y: hideout[1], size: [220, 220], angle: 28 * Math.sign(hideout[0]) }, [
+      dragged(),
+      component(GCGameObject, { selfType: GCSide.被攻击者, haveMoreWinAni: true, winAnis: ['gongji', 'shengli'] }),
+      figure(cast.helper, [0, 0], 1.25, 'daiji', []),
+    ]);
+  const cage = stand && pictureNode('cage', art.cage(), { x: stand[0], y: stand[1] }, dragged());
+  const plea =
+    (helper || cage) &&
+    speechBubble({ x: board.prey[0][0], y: board.prey[0][1] + 70 }, { opening: '栅栏不够，救命！', letters: 30 });
+
+  const finished = art.finished(pen);
+  finished.active = false;
+  const rails = node('fences', { group: 'fence' }, [pieces.map(({ whole }) => whole)]);
+  const start = pictureNode('start', key(250, 108, 'sun'), { x: startKey[0], y: startKey[1] }, [
+    component(Button, { method: 'onClickStart' }),
+    node('text', { y: 6 }, [label('开始', 52, { color: white, cut: tone.sun.deep })]),
+  ]);
+  return node('graphicChallenge', {}, [
+    component(GraphicChallengeGameLogic, { zhalanNode: finished, winDelay: 1.2, loseDelay: 0.9 }),
+    // No bushes at the sides: they would be taken for a part of the fence.
+    backdrop(
+      groundPicture(ground, number % 7, {
+        name: 'graphicChallenge',
+        cover: (px) => Math.abs(px - 375) > 300,
+      }),
+    ),
+    board.isTraced && art.trace(pen),
+    node('board', {}, [
+      fences,
+      component(GCColliderMgr),
+      rails,
+      finished,
+      node('figures', {}, [component(GCGameObjectMgr), prey, chaser, helper, cage]),
+    ]),
+    plea,
+    pictureNode('pattern', art.pattern(pen), { x: -140, y: startKey[1] + 2 }),
+    start,
+    ending((win) => {
+      start.active = false;
+      if (plea) plea.active = false;
+      if (win) rails.opacity = 0;
+      if (win) tween(finished).set({ scale: 1.08 }).to(0.25, { scale: 1 }).start();
+      // The ends that were left open.
+      else for (const tie of pieces.flatMap(({ ties }) => ties)) if (!lair && !tie.active) alarm(tie);
+    }),
+    guide && guideHand(guide),
+  ]);
+}
+
+function alarm({ parent, x, y }: Node): void {
+  const mark = pictureNode('open', art.openEnd(), { x, y });
+  parent!.add(mark);
+  tween(mark).to(0.2, { scale: 1.5 }).to(0.2, { scale: 1 }).forever().start();
+}

@@ -1,0 +1,39 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import { cageLevel, helperLevels } from './board';
+
+const praise = [
+  '严丝合缝！',
+  '大家都安全啦！',
+  '真有办法！',
+  '好眼力！',
+  '固若金汤！',
+  '图形小达人！',
+  '太可靠了！',
+  '想得真周到！',
+  '这都难不倒你！',
+  '干得漂亮！',
+];
+
+/** Helper and chaser, in the order of the casts. */
+const pairs = [
+  ['农夫', '大灰狼'],
+  ['小狗', '狐狸'],
+  ['蜜蜂', '大熊'],
+  ['魔法师', '幽灵'],
+  ['狮子', '老虎'],
+  ['小狗', '馋猫'],
+];
+
+function tipOf(level: number): string {
+  if (level === cageLevel) return '栅栏不够用，\n把笼子拖到大灰狼身上。';
+  const turn = helperLevels.indexOf(level);
+  if (turn < 0) return '移动或转动彩色的栅栏，\n让它们首尾相接、围成一圈，\n再点“开始”。';
+  const [helper, chaser] = pairs[turn % pairs.length];
+  return `${helper}躲在屏幕边上，\n快拖到${chaser}身上。`;
+}
+
+export const texts: LevelWords = (level) => ({
+  successTip: praise[(level - 1) % praise.length],
+  gameTip: tipOf(level),
+  ...((level === cageLevel || helperLevels.includes(level)) && { task: '想办法保护大家' }),
+});

@@ -1,0 +1,7 @@
+export const QWEventDef = {
+  ReleaseLadder: 'ReleaseLadder',
+  PlayerClimb: 'PlayerClimb',
+  PlayerClimbFinish: 'PlayerClimbFinish',
+  SyncLadderPos: 'SyncLadderPos',
+  OrignalMoveFinish: 'OrignalMoveFinish',
+} as const;

@@ -1,0 +1,29 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { type Node, tween } from '../../../engine';
+import { report } from '../common/scenes/ReportedLogic';
+import { QWEventDef } from './QWEventDef';
+import { QWPiece } from './QWPiece';
+
+/** Shows how far the climber has come, and wins the level at the goal. */
+export class QWPercent extends QWPiece {
+  goal = 1;
+  /** Rises from 0 to `length`. */
+  marker!: Node;
+  length = 0;
+  private climbed = 0;
+
+  onEnable(): void {
+    this.hear<number>(QWEventDef.PlayerClimbFinish, (height) => this.rise(height));
+  }
+
+  private rise(height: number): void {
+    this.climbed += height;
+    const share = Math.min(1, this.climbed / this.goal);
+    tween(this.marker)
+      .to(0.3, { y: share * this.length })
+      .start();
+    // Each ladder sinks a hair into the one below.
+    if (share > 0.97) report(true);
+    else PlaySoundMgr.playSound('xiaowan');
+  }
+}

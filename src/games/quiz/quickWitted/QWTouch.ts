@@ -1,0 +1,22 @@
+import { App } from '../../../core/App';
+import { QWEventDef } from './QWEventDef';
+import { QWPiece } from './QWPiece';
+
+/** A touch lets the ladder go: once for each, and only while the view stands still. */
+export class QWTouch extends QWPiece {
+  isReady = false;
+
+  onEnable(): void {
+    for (const name of [QWEventDef.OrignalMoveFinish, QWEventDef.SyncLadderPos])
+      this.hear(name, () => {
+        this.isReady = true;
+      });
+    this.node.on('start', this.release, this);
+  }
+
+  private release(): void {
+    if (!this.isReady) return;
+    this.isReady = false;
+    App.inst.dispatchEventWith(QWEventDef.ReleaseLadder);
+  }
+}

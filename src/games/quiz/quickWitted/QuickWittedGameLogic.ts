@@ -1,0 +1,16 @@
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ReportedLogic } from '../common/scenes/ReportedLogic';
+import { QWUtil } from './QWUtil';
+
+export class QuickWittedGameLogic extends ReportedLogic {
+  onDisable(): void {
+    super.onDisable();
+    QWUtil.setPhysicalMgrEnable(true);
+  }
+
+  onGameOver(event: Event<boolean>): void {
+    super.onGameOver(event);
+    if (event.data) PlaySoundMgr.playSound('shengli');
+  }
+}

@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { dropping } from './bot';
+import { quickWittedLevel } from './level';
+import { levels } from './levels';
+
+export default gameBundle({
+  folder: 'quickWitted',
+  levels,
+  level: quickWittedLevel,
+  texts: () => ({ successTip: '稳稳当当，步步高升！', gameTip: '等梯子荡到正上方再点，\n可别把梯子搭歪了。' }),
+  bot: dropping(0, 25),
+  res: { sound: ['shengli', 'fangxia', 'pengzhuang', 'xiaowan'] },
+});

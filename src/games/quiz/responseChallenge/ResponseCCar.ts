@@ -1,0 +1,28 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { type Collider, Component, type Point, stopTweens, tween } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { ResponseCEventDef } from './ResponseCEventDef';
+import { ResponseCPipe } from './ResponseCPipe';
+
+export class ResponseCCar extends Component {
+  moveBy({ x, y }: Point, speed: number, onDone: () => void): void {
+    tween(this.node)
+      .to(Math.hypot(x - this.node.x, y - this.node.y) / speed, { x, y })
+      .call(onDone)
+      .start();
+  }
+  stop(): void {
+    stopTweens(this.node);
+  }
+
+  onCollisionEnter({ node }: Collider): void {
+    if (!node.get(ResponseCPipe)) return;
+    this.node.child('yan')!.active = true;
+    PlaySoundMgr.playSound('baozha');
+    App.inst.dispatchEventWith(EventDef.GameOver, false);
+  }
+  onCollisionExit({ node }: Collider): void {
+    if (node.name === '终点') App.inst.dispatchEventWith(ResponseCEventDef.CarCrossTerminal);
+  }
+}

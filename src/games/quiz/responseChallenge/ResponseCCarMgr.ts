@@ -1,0 +1,62 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Component, instantiate, type Picture, type Point, type Prefab, Sprite, stage } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { ResponseCCar } from './ResponseCCar';
+import { ResponseCEventDef } from './ResponseCEventDef';
+
+/** Keeps a car waiting at the start, and sends it off. */
+export class ResponseCCarMgr extends Component {
+  carOriginPos: Point = { x: 0, y: 0 };
+  carStartPos: Point = { x: 0, y: 0 };
+  carEndPos: Point = { x: 0, y: 0 };
+  carInitVelocity = 500;
+  carMoveVelocity = 1000;
+  carPrefab!: Prefab;
+  carSkins: readonly Picture[] = [];
+  /** Only while a car stands at the start. */
+  canListenTouch = false;
+  private waitCar?: ResponseCCar;
+  private isOver = false;
+  private readonly carPool: ResponseCCar[] = [];
+
+  onLoad(): void {
+    App.inst.on(ResponseCEventDef.LaunchCar, this.launchCar, this);
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  start(): void {
+    this.createCar();
+  }
+  onDisable(): void {
+    App.inst.off(ResponseCEventDef.LaunchCar, this.launchCar, this);
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  private createCar(): void {
+    const car = this.carPool.pop() ?? instantiate(this.carPrefab).get(ResponseCCar)!;
+    Object.assign(car.node, this.carOriginPos, { active: true });
+    if (!car.node.parent) this.node.add(car.node);
+    car.node.first(Sprite)!.picture = this.carSkins[Math.floor(stage.random() * this.carSkins.length)];
+    this.waitCar = car;
+    car.moveBy(this.carStartPos, this.carInitVelocity, () => {
+      this.canListenTouch = true;
+    });
+  }
+
+  private launchCar(): void {
+    const car = this.waitCar;
+    if (!car || !this.canListenTouch || this.isOver) return;
+    this.canListenTouch = false;
+    PlaySoundMgr.playSound('changeScene');
+    car.moveBy(this.carEndPos, this.carMoveVelocity, () => {
+      car.node.active = false;
+      this.carPool.push(car);
+    });
+    this.createCar();
+  }
+
+  private onGameOver(): void {
+    this.isOver = true;
+    for (const car of this.node.all(ResponseCCar)) car.stop();
+  }
+}

@@ -1,0 +1,46 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { type Collider, Component, Figure, tween } from '../../../engine';
+import { hammerTag, ResponseCEventDef2 } from './ResponseCEventDef';
+
+/** A nail, or a bomb. */
+export class ResponseCNode extends Component {
+  isWrong = false;
+  /** Seconds in which a nail sinks. */
+  moveTime = 0.15;
+  isOnHit = false;
+  private isGongJi = false;
+  private isHit = false;
+
+  onLoad(): void {
+    App.inst.on(ResponseCEventDef2.HitStart, this.onHitStart, this);
+    App.inst.on(ResponseCEventDef2.HitEnd, this.onHitEnd, this);
+  }
+  onDisable(): void {
+    App.inst.off(ResponseCEventDef2.HitStart, this.onHitStart, this);
+    App.inst.off(ResponseCEventDef2.HitEnd, this.onHitEnd, this);
+  }
+
+  onCollisionStay({ tag }: Collider): void {
+    if (!this.isGongJi || tag !== hammerTag || this.isHit) return;
+    this.isHit = true;
+    PlaySoundMgr.playSound(this.isWrong ? 'baozha' : 'cha');
+    const effect = this.node.child('effect')!;
+    effect.active = true;
+    effect.get(Figure)!.play('animation');
+    App.inst.dispatchEventWith(this.isWrong ? ResponseCEventDef2.HitWrong : ResponseCEventDef2.HitRight);
+    if (this.isWrong || this.isOnHit) return;
+    this.isOnHit = true;
+    tween(this.node).by(this.moveTime, { y: -60 }).start();
+  }
+  onCollisionExit({ tag }: Collider): void {
+    if (this.isGongJi && tag === hammerTag) this.isHit = false;
+  }
+
+  private onHitStart(): void {
+    this.isGongJi = true;
+  }
+  private onHitEnd(): void {
+    this.isGongJi = false;
+  }
+}

@@ -1,0 +1,35 @@
+import { App } from '../../../core/App';
+import { Component, Label } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { ResponseCEventDef } from './ResponseCEventDef';
+
+/** Counts the cars that still have to cross, at the "%d" of its label. */
+export class ResponseCTip extends Component {
+  targetNum = 1;
+  private remaining = 0;
+  private pattern = '';
+
+  onLoad(): void {
+    this.remaining = this.targetNum;
+    this.pattern = this.node.get(Label)!.text;
+    this.show();
+    App.inst.on(ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal, this);
+    App.inst.on(EventDef.CountDownTimeFinish, this.judge, this);
+  }
+  onDisable(): void {
+    App.inst.off(ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal, this);
+    App.inst.off(EventDef.CountDownTimeFinish, this.judge, this);
+  }
+
+  private onCarCrossTerminal(): void {
+    this.remaining--;
+    this.show();
+    if (this.remaining === 0) this.judge();
+  }
+  private judge(): void {
+    App.inst.dispatchEventWith(EventDef.GameOver, this.remaining === 0);
+  }
+  private show(): void {
+    this.node.get(Label)!.text = this.pattern.replace('%d', `${this.remaining}`);
+  }
+}

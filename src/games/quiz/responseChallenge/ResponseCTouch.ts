@@ -1,0 +1,10 @@
+import { App } from '../../../core/App';
+import { TouchBase } from '../../../kits/input/TouchBase';
+import { ResponseCEventDef } from './ResponseCEventDef';
+
+/** A car starts as the finger comes down. */
+export class ResponseCTouch extends TouchBase {
+  onTouchStart(): void {
+    App.inst.dispatchEventWith(ResponseCEventDef.LaunchCar);
+  }
+}

@@ -1,0 +1,61 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Figure, Node, TouchEvent } from '../../../engine';
+import { CountDown } from '../../../flow/CountDown';
+import type { Outcome } from '../../../flow/LevelOutcome';
+import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
+import { ResponseCEventDef } from './ResponseCEventDef';
+import { ResponseCPipeGroup } from './ResponseCPipeGroup';
+
+/** Cars are sent between moving pipes, against the clock. */
+export class ResponseChallengeGameLogic extends PlainGameLogic {
+  static inst: ResponseChallengeGameLogic;
+  /** Covers the level until the start key is pressed. */
+  blocker!: Node;
+  /** Waits at the finish line. */
+  marshal?: Figure;
+  /** Shown once the pipes move. */
+  guide?: Node;
+  canCountDown = false;
+  private countDown!: CountDown;
+
+  onLoad(): void {
+    super.onLoad();
+    ResponseChallengeGameLogic.inst = this;
+    this.countDown = this.node.first(CountDown)!;
+    this.blocker.on('start', () => {}, this);
+    App.inst.on(ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal, this);
+  }
+
+  /** The second that the clock shows. */
+  get curTime(): number {
+    return Math.ceil(this.countDown.timeCount);
+  }
+
+  onClickBtnStart({ currentTarget }: TouchEvent): void {
+    PlaySoundMgr.playSound('喇叭');
+    this.canCountDown = true;
+    for (const group of this.node.all(ResponseCPipeGroup)) group.startPipes();
+    this.blocker.active = false;
+    currentTarget.active = false;
+    if (this.guide) this.guide.active = true;
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    if (this.canCountDown) this.countDown.onUpdate(dt);
+  }
+
+  protected ended({ win }: Outcome): void {
+    this.marshal?.play(win ? 'shengli' : 'shibai', true);
+  }
+
+  private onCarCrossTerminal(): void {
+    const { marshal } = this;
+    PlaySoundMgr.playSound('dui');
+    if (marshal?.playing() === 'daiji') marshal.play('wancheng').onEnd = () => marshal.play('daiji', true);
+  }
+}

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { bot } from './bot';
+import { responseLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'responseChallenge',
+  levels,
+  level: responseLevel,
+  texts,
+  res: { sound: ['喇叭', 'dui', 'baozha', 'changeScene', 'cha', '碰撞'] },
+  bot,
+});

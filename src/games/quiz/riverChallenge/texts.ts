@@ -1,0 +1,29 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import { casts } from '../common/country/casts';
+import { RCGameType, type RiverLevel } from '../common/river/RCDef';
+import levels from './levels.json';
+
+/** Levels without a sentence show their crossings as a picture. */
+function hintsOf({ mode, cast, passengers, drag, guide, solution }: RiverLevel) {
+  const { chaserName, chasedName } = casts[cast];
+  if (passengers.some((one) => one.changes)) {
+    const [from, to] = mode === RCGameType.平衡 ? [chaserName, chasedName] : [chasedName, chaserName];
+    return {
+      task: guide ? '快速点两下发光的那位' : '好像有谁会变身',
+      gameTip: `快速点两下发光的${from}，\n它就会变成${to}，\n这样才过得了河。`,
+    };
+  }
+  if (drag === 'across')
+    return {
+      task: guide ? '不坐船，也能拖到对岸' : '一定要坐船吗？',
+      gameTip: '光靠船是过不去的。\n把乘客直接拖到对岸吧，\n规矩可还是要守的！',
+    };
+  if (mode !== RCGameType.称重) return { gameTip: '' };
+  const first = solution.slice(0, solution.indexOf('go')).map((move) => passengers[Number(move.slice(1))].weight);
+  return { gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让轻的把船划回来。` };
+}
+
+export const texts: LevelWords = (_level, prefabId) => ({
+  successTip: '大家都平安过河啦！',
+  ...hintsOf((levels as unknown as Record<number, RiverLevel>)[prefabId]),
+});

@@ -1,0 +1,54 @@
+import { App } from '../../../../core/App';
+import type { Point, TouchEvent } from '../../../../engine';
+import { IncisionDrawLogicBase } from '../../../../kits/cutting/IncisionDrawLogicBase';
+import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { hear } from './hear';
+
+/** One straight line after the other. Each is handed to the ropes and stays until one of them answers. */
+export abstract class KnifeLine extends IncisionDrawLogicBase {
+  posArr: Point[] = [];
+  isCanDraw = true;
+  /** The event with which ropes answer. */
+  protected abstract readonly answer: string;
+  private stopHearing?: () => void;
+
+  onLoad(): void {
+    super.onLoad();
+    this.stopHearing = hear(this, { [this.answer]: this.hideDrawNode });
+  }
+  onDisable(): void {
+    super.onDisable();
+    this.stopHearing?.();
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    if (!this.isCanDraw) return;
+    this.posArr.push({ ...event.location });
+    super.onTouchStart(event);
+  }
+  onTouchMove(event: TouchEvent): void {
+    if (this.isCanDraw) super.onTouchMove(event);
+  }
+  onTouchEnd(event: TouchEvent): void {
+    if (!this.isCanDraw) return;
+    const posArr = [...this.posArr, { ...event.location }];
+    this.isCanDraw = false;
+    if (posArr.length >= 2) App.inst.dispatchEventWith(RopeCutRescueEvent.DrawLineEnd, { posArr });
+    else this.hideDrawNode();
+  }
+
+  hideDrawNode(): void {
+    this.posArr = [];
+    this.stopDraw();
+    this.scheduleOnce(this.rearm, 0.1);
+  }
+  /** Whatever the flag, no line begins from now on. */
+  setIsCanDraw(flag: boolean): void {
+    this.isCanDraw = flag;
+    this.closeTouch();
+  }
+
+  private readonly rearm = () => {
+    this.isCanDraw = true;
+  };
+}

@@ -1,0 +1,21 @@
+import { scuffle } from '../../../art/effects';
+import { component, Figure, node, prefab } from '../../../engine';
+import { gameBundle } from '../../../kits/gameBundle';
+import { cutRopeLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+const fight = prefab('AttackEffect', () =>
+  node('AttackEffect', { zIndex: 2 }, [component(Figure, { data: scuffle, auto: 'animation' })]),
+);
+
+export default gameBundle({
+  folder: 'cutRopeRescue',
+  levels,
+  level: cutRopeLevel,
+  texts,
+  res: {
+    sound: ['qiege', 'fangxia', 'pengzhuang', 'xiaoshi', 'bianshen', 'baozha', 'huo', 'shengli', '战斗', '开门'],
+    prefab: { 'prefab/AttackEffect': fight },
+  },
+});

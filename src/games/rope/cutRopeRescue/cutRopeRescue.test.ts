@@ -1,0 +1,167 @@
+import { describe, expect, test } from 'vitest';
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { CircleCollider, component, type Node, node, stage } from '../../../engine';
+import { RigidBody, RopeJoint } from '../../../engine/physics';
+import { EventDef } from '../../../flow/EventDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { KnifeNodeLogic3 } from './hanging/KnifeNodeLogic';
+import { cutRopeLevel } from './level';
+import { playWords, trialOf } from './maker/trials';
+import { RCRRopeCutLogic, RCRRopeLogic } from './roped/RCRRopeLogic';
+import { beamY, groundY, type Hanger, type HangingBoard, type Role, type RopedBoard } from './things';
+
+const drag = (...way: Spot[]): Move => ({ drag: way });
+const wait = { wait: 2.5 };
+
+/** Plays a board that `change` has had its hands on. */
+function play(board: RopedBoard | HangingBoard, solution: Solution, change: (level: Node) => void = () => {}) {
+  const level = cutRopeLevel(board, 1);
+  change(level);
+  return { ...tryLevel({ ...trialOf(board, solution), level: () => level }), level };
+}
+
+describe('on physics ropes', () => {
+  /** A prey on the left on rope 0, an attacker on the right on rope 1. */
+  const apart: RopedBoard = {
+    kind: 'roped',
+    place: 'forest',
+    pieces: [
+      ['prey', -150, 145],
+      ['attacker', 150, 145],
+    ],
+    ties: [
+      [[-150, beamY], 0, 6, 50],
+      [[150, beamY], 1, 6, 50],
+    ],
+    steps: [],
+  };
+  /** The second hangs under the prey, by rope 1. */
+  const chain = (role: Role): Partial<RopedBoard> => ({
+    pieces: [
+      ['prey', 0, 195],
+      [role, 0, -55],
+    ],
+    ties: [
+      [[0, beamY], 0, 5, 50],
+      [0, 1, 5, 50],
+    ],
+  });
+  const y = groundY - 40;
+  const fingers = (from: number, to: number): Move => ({
+    ...(drag([-from, y], [-to, y]) as { drag: Spot[] }),
+    with: [from, to].map((x) => [x, y] as const),
+  });
+  const [open, shut] = [fingers(40, 160), fingers(160, 40)];
+  const trap = { ...chain('attacker'), pit: 0 };
+  const hero = { ...chain('attacker'), hatch: -200 };
+  const lid = drag([-240, y], [-80, y]);
+
+  const cases: [name: string, Partial<RopedBoard>, Solution, win: boolean | undefined][] = [
+    ['the prey alone', {}, ['cut 0'], true],
+    ['the attacker alone decides nothing', {}, ['cut 1'], undefined],
+    ['both', {}, ['cut 1', 'cut 0'], false],
+    ['the attacker loses its rope while the prey falls', {}, ['cut 0', 'cut 1'], false],
+    ['the prey on spikes', { spikes: [[-250, -50]] }, ['cut 0'], false],
+    ['the attacker dies after the prey has landed', { spikes: [[50, 250]] }, ['cut 0', 'cut 1'], true],
+    ['the attacker runs into spikes', { spikes: [[-50, 50]] }, ['cut 1', 'cut 0'], true],
+    ['those tied to each other are let go on the ground', chain('prey'), ['cut 0'], true],
+    ['and so is an attacker among them', chain('attacker'), ['cut 0'], false],
+    ['a ghost is slashed', chain('ghost'), ['slash 1', wait, 'cut 0'], true],
+    ['no other attacker is', chain('attacker'), ['slash 1', wait, 'cut 0'], false],
+    ['a line that takes its last rope leaves it alive', chain('ghost'), [drag([-90, -20], [90, -20]), 'cut 0'], false],
+    ['the spell is broken', chain('bewitched'), ['tap 1', wait, 'cut 1', 'cut 0'], true],
+    ['one tap is not enough', chain('bewitched'), [{ tap: [0, -55] }, 'cut 1', 'cut 0'], false],
+    ['the trapdoor opens and shuts', trap, [open, 'cut 1', wait, shut, 'cut 0'], true],
+    ['it opens under one who has landed', trap, ['cut 1', wait, open, wait, shut, 'cut 0'], true],
+    ['it is left open', trap, [open, 'cut 1', wait, 'cut 0'], false],
+    ['fingers that hardly part', trap, [fingers(40, 85), 'cut 1', wait, 'cut 0'], false],
+    ['the hero is let out', hero, [lid, 'cut 1', wait, 'cut 0'], true],
+    ['not after a cut', hero, ['cut 1', lid, wait, 'cut 0'], false],
+    ['food on the grill', { kind: 'barbecue' }, ['cut 0'], true],
+    ['a bomb alone decides nothing', { kind: 'barbecue' }, ['cut 1'], undefined],
+    ['a bomb before the food', { kind: 'barbecue' }, ['cut 1', 'cut 0'], false],
+  ];
+  test.each(cases)('%s', (_, changes, moves, win) => {
+    expect(playWords({ ...apart, ...changes }, [{ wait: 0.7 }, ...moves]).win).toBe(win);
+  });
+
+  test('a rope keeps its length under a load, also after a swap', () => {
+    const { level } = play({ ...apart, ...chain('bewitched') }, [{ tap: [0, -55], times: 2 }]);
+    const heights = level.children.filter(({ name }) => name === 'prey').map(({ y }) => y);
+    expect(heights).toEqual([expect.closeTo(195, -0.7), expect.closeTo(-55, -0.7)]);
+  });
+
+  test('the hero stops for his fight and is seen again', () => {
+    const { level } = play({ ...apart, ...hero }, [lid, drag([-60, 70], [60, 70])]);
+    expect(level.child('hero')).toMatchObject({ active: true, x: expect.closeTo(-70, -1.5) });
+  });
+
+  test('a rope whose segments are given is cut like one that makes them', () => {
+    const { win } = play(apart, [{ wait: 0.7 }, drag([-220, 320], [-80, 320])], (level) => {
+      const rope = level.first(RCRRopeLogic)!;
+      rope.isNewRope = false;
+      let other = rope.connectNode_1.get(RigidBody)!;
+      for (let i = 1; i <= 5; i++) {
+        const link = node(`ropeCut${i}`, { x: -150, y: beamY - 50 * i, size: [8, 50] }, [component(RCRRopeCutLogic)]);
+        link.addComponent(RopeJoint, { other, maxLength: 50 });
+        other = link.addComponent(RigidBody);
+        if (i === 5) link.addComponent(RopeJoint, { other: rope.connectNode_2.get(RigidBody), maxLength: 50 });
+        rope.node.add(link);
+      }
+    });
+    expect(win).toBe(true);
+  });
+});
+
+describe('under the ceiling', () => {
+  const board = (pieces: readonly Hanger[], gated?: boolean): HangingBoard => ({
+    kind: 'hanging',
+    place: 'forest',
+    pieces,
+    gated,
+    order: [],
+  });
+  const chase = board([
+    ['attacker', -200, 0],
+    ['prey', 100, 0],
+  ]);
+  const alone = board([['prey', 0, 0]]);
+  const across = drag([-60, 300], [60, 300]);
+
+  const cases: [name: string, HangingBoard, Solution, win: boolean | undefined][] = [
+    ['the prey has a start', chase, [drag([160, 300], [-260, 300])], true],
+    ['the attacker is too near', chase, [drag([-260, 300], [160, 300])], false],
+    ['a rope is missed, and there is no second stroke', chase, [drag([160, 300], [0, 300]), across], false],
+    ['a tap uses the stroke up', alone, [{ tap: [0, 300] }], false],
+    ['a rope under the last point', alone, [drag([-300, 300], [-20, 300])], true],
+    ['a rope crossed twice', alone, [drag([-30, 300], [30, 300], [-30, 280])], true],
+    ['into the spikes', { ...alone, gated: true }, [{ wait: 3 }, across], false],
+    ['between their beats', { ...alone, gated: true }, [across], true],
+    ['without prey the clock runs', board([['attacker', 0, 0]]), [{ wait: 6 }], false],
+  ];
+  test.each(cases)('%s', (_, level, solution, win) => {
+    expect(play(level, solution).win).toBe(win);
+  });
+
+  test('who lands in a pause runs when it ends', () => {
+    const words = (event: string) => {
+      App.inst.dispatchEventWith(event);
+      return [];
+    };
+    const solution = [across, EventDef.PauseGame, wait, EventDef.ResumeGame];
+    expect(tryLevel({ ...trialOf(alone, solution), words }).win).toBe(true);
+  });
+
+  test('the straight knife cuts along a line that it is handed, and goes home', () => {
+    const knife = component(KnifeNodeLogic3);
+    const { level } = play(alone, [], (made) =>
+      made.add(node('knife3', { x: -300 }, [knife, component(CircleCollider)])),
+    );
+    const posArr = [-200, 200].map((x) => level.toWorld({ x, y: 300 }));
+    knife.startCut({ data: { posArr } } as Event<{ posArr: typeof posArr }>);
+    stage.run(1);
+    expect([knife.node.x, knife.node.y, level.child('prey')!.y < 0]).toEqual([-300, 0, true]);
+  });
+});

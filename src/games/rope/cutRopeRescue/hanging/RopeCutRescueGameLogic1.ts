@@ -1,0 +1,98 @@
+import type { Event } from '../../../../core/Event';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import type { Node } from '../../../../engine';
+import { CountDown } from '../../../../flow/CountDown';
+import { EventDef } from '../../../../flow/EventDef';
+import { GameLogicState, GamingData } from '../../../../flow/GamingData';
+import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { CommonSpineAni } from '../../../../kits/CommonSpineAni';
+import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';
+import { hear } from '../../common/ropes/hear';
+import { AnimalNodeLogic } from './AnimalNodeLogic';
+
+type Report = Event<{ animalNode: Node; isBeAttack?: boolean }>;
+
+/** One stroke cuts everybody down; won when all have run to the exit without a prey meeting an attacker. */
+export class RopeCutRescueGameLogic1 extends RopeCutRescueGameLogic {
+  beAttackAni: AnimalNodeLogic[] = [];
+  attackAni: AnimalNodeLogic[] = [];
+  countDown!: CountDown;
+  endNode!: Node;
+  /** Who has arrived. */
+  private readonly attackAnimalArr = new Set<Node>();
+  private readonly beAttckAnimalArr = new Set<Node>();
+  /** Who has landed during a pause. */
+  private readonly waiting: AnimalNodeLogic[] = [];
+  private stopHearing?: () => void;
+
+  onLoad(): void {
+    super.onLoad();
+    this.countDown = this.node.first(CountDown)!;
+    this.endNode = this.node.child('endPos')!;
+    this.stopHearing = hear(this, {
+      [RopeCutRescueEvent.AnimalDropGround]: this.onAnimalDropGround,
+      [RopeCutRescueEvent.AnimalBeAttack]: this.onAnimalBeAttack,
+      [RopeCutRescueEvent.AnimalArriveEndPos]: this.onAnimalArriveEndPos,
+      [RopeCutRescueEvent.KnifeMoveEnd]: this.onKnifeMoveEnd,
+      [EventDef.CountDownTimeFinish]: this.onCountDownTimeFinish,
+      [EventDef.GameOver]: this.onGameOver,
+    });
+    PlaySoundMgr.playMusic('bgm');
+  }
+  onDisable(): void {
+    super.onDisable();
+    this.stopHearing?.();
+  }
+  onResumeGame(): void {
+    super.onResumeGame();
+    if (GamingData.gameState === GameLogicState.Playing) for (const animal of this.waiting.splice(0)) this.send(animal);
+  }
+  onUpdateFrameLoop(dt: number): void {
+    if (this.beAttckAnimalArr.size === this.beAttackAni.length) this.countDown.onUpdate(dt);
+  }
+
+  onGameOver(outcome: boolean | Event): void {
+    if (LevelOutcome.isDecided) return;
+    const win = typeof outcome === 'boolean' ? outcome : (outcome.data as { result: boolean }).result;
+    this.countDown.node.active = false;
+    if (win) PlaySoundMgr.playSound('shengli');
+    super.onGameOver(win);
+  }
+
+  private onAnimalDropGround({ data }: Report): void {
+    const animal = data.animalNode.get(AnimalNodeLogic)!;
+    if (GamingData.gameState === GameLogicState.Playing) this.send(animal);
+    else if (GamingData.gameState === GameLogicState.Pause) this.waiting.push(animal);
+  }
+  /** An attacker goes to wait under a prey that still hangs ahead of it. */
+  private send(animal: AnimalNodeLogic): void {
+    const prey = animal.isBeAttack
+      ? undefined
+      : this.beAttackAni.find(({ isDrop, node }) => !isDrop && node.x >= animal.node.x);
+    animal.startRun((prey?.node ?? this.endNode).x, !prey);
+  }
+
+  private onAnimalBeAttack({ data: { animalNode } }: Report): void {
+    const { x, y } = this.node.toLocal(animalNode.worldPlace);
+    animalNode.get(AnimalNodeLogic)!.play('shengli');
+    CommonSpineAni.showAttackEffect(this.node, { x: x + 30, y: y - animalNode.height / 2 }, 0.8, this);
+    PlaySoundMgr.playSound('战斗');
+    this.onGameOver(false);
+  }
+  private onAnimalArriveEndPos({ data: { animalNode, isBeAttack } }: Report): void {
+    (isBeAttack ? this.beAttckAnimalArr : this.attackAnimalArr).add(animalNode);
+    const arrived = this.beAttckAnimalArr.size + this.attackAnimalArr.size;
+    if (arrived >= this.beAttackAni.length + this.attackAni.length) this.onGameOver(true);
+  }
+  private onKnifeMoveEnd(): void {
+    this.scheduleOnce(() => {
+      const left = [...this.attackAni, ...this.beAttackAni].filter(({ isDrop }) => !isDrop);
+      for (const animal of left) animal.play('shibai');
+      if (left.length) this.onGameOver(false);
+    }, 0.2);
+  }
+  private onCountDownTimeFinish(): void {
+    if (this.attackAni.some(({ isDrop }) => !isDrop)) this.onGameOver(false);
+  }
+}

@@ -1,0 +1,146 @@
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import {
+  type Collider,
+  type Node,
+  type Point,
+  PolygonCollider,
+  stage,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../../../engine';
+import { pointInPolygon, rectHolds } from '../../../../engine/geometry';
+import { RigidBody } from '../../../../engine/physics';
+import { Actor } from '../../../../kits/actors/Actor';
+import { TapCounter } from '../../../../kits/input/TapCounter';
+import { PolygonUtil } from '../../../../kits/PolygonUtil';
+import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { Tag } from '../../common/ropes/RopeDef';
+import { RescuePiece } from './RescuePiece';
+
+/** An animal on ropes. It lands, runs, dies and asks to be swapped; what follows from that is the logic's matter. */
+export class AnimalNodeLogic3 extends RescuePiece {
+  runSpeed = 200;
+  /** A prey stays hidden after a fight. */
+  isBeHide = true;
+  /** It changes its pose as soon as its last rope breaks. */
+  isBrokenDaiji2 = false;
+  /** What a double tap turns it into. */
+  doubleClickTarget?: Node;
+  isDropToRemoveRig = true;
+  /** A line across it kills it while it hangs. */
+  canLineDead = false;
+  isRun = false;
+  isPlayDaiji2 = false;
+  isDead = false;
+  private touchDownTime = 0;
+  private dis = 0;
+  private readonly taps = new TapCounter('fromLast', 1000);
+
+  onLoad(): void {
+    if (!this.doubleClickTarget) return;
+    this.node.hitTest = (world) => {
+      const outline = this.node.get(PolygonCollider)?.points;
+      return outline ? pointInPolygon(this.node.toLocal(world), outline) : rectHolds(this.node.worldBox(), world);
+    };
+  }
+  onEnable(): void {
+    // Ropes listen from their load on, so they hear each line first.
+    if (this.canLineDead) App.inst.on(RopeCutRescueEvent.DrawLineEnd, this.onLine, this);
+    if (!this.doubleClickTarget) return;
+    this.node.passTouches = true;
+    this.node.on('start', this.onTouchStart, this);
+    this.node.on('move', this.onTouchMove, this);
+    this.node.on('end', this.onTouchEnd, this);
+  }
+  onDisable(): void {
+    App.inst.off(RopeCutRescueEvent.DrawLineEnd, this.onLine, this);
+    this.node.passTouches = false;
+    for (const type of ['start', 'move', 'end'] as const) this.node.off(type, undefined, this);
+  }
+  update(): void {
+    if (!this.isBrokenDaiji2 || this.isPlayDaiji2 || this.isAttack || !this.getIsAllRopeBroken()) return;
+    this.isPlayDaiji2 = true;
+    // Sent off in the very step of its landing, it keeps running.
+    if (!this.isRun) this.play('daiji2');
+    this.hideKnot();
+  }
+
+  play(...names: string[]): void {
+    this.node.first(Actor)!.play(...names);
+  }
+  startRun(target: Node): void {
+    if (this.isAttack || this.isRun) return;
+    this.isRun = true;
+    this.turnTo(target);
+    this.play('yidong');
+    tween(this.node)
+      .to(Math.abs(this.node.x - target.x) / this.runSpeed, { x: target.x })
+      .call(() => {
+        this.isRun = false;
+        this.isAttack = true;
+      })
+      .start();
+  }
+
+  protected meet(other: Collider, self: Collider, isNew: boolean): void {
+    if (self.tag === Tag.attacker && other.tag === Tag.hero && this.isDrop && !this.isDead) {
+      this.isDead = true;
+      stopTweens(this.node);
+      // Not inside the report, or the hero would never hear of this contact.
+      this.scheduleOnce(() => (this.node.active = false));
+      this.report(RopeCutRescueEvent.AnimalDead);
+    }
+    super.meet(other, self, isNew);
+    if (other.tag !== Tag.killer || !isNew) return;
+    self.enabled = false;
+    stopTweens(this.node);
+    this.isPlayDaiji2 = true;
+    this.hideKnot();
+    // Its first child marks it as a danger, which it is no more.
+    this.node.children[0].active = false;
+    this.play('siwang', 'siwang2');
+    PlaySoundMgr.playSound('pengzhuang');
+    this.report(RopeCutRescueEvent.AnimalDead);
+  }
+  protected land(isNew: boolean): void {
+    super.land(isNew);
+    if (!this.isPlayDaiji2 && !this.isRun) {
+      this.isBrokenDaiji2 = true;
+      this.play('daiji2');
+    }
+    const body = this.node.get(RigidBody);
+    if (body && (this.isDropToRemoveRig || !isNew)) this.node.removeComponent(body);
+  }
+
+  private onLine({ data }: Event<{ posArr: readonly Point[] }>): void {
+    if (this.isDrop || this.isDead || this.getIsAllRopeBroken()) return;
+    const [a, b] = data.posArr.map((point) => this.node.toLocal(point));
+    if (!PolygonUtil.lineCutPolygon(a, b, this.node.get(PolygonCollider)!.points).length) return;
+    this.isDead = true;
+    PlaySoundMgr.playSound('xiaoshi');
+    tween(this.node)
+      .to(0.3, { opacity: 0 })
+      .call(() => {
+        this.brokenAllRope();
+        this.node.active = false;
+        this.report(RopeCutRescueEvent.AnimalDead);
+      })
+      .start();
+  }
+
+  private onTouchStart(): void {
+    this.dis = 0;
+    this.touchDownTime = stage.now;
+  }
+  private onTouchMove({ delta }: TouchEvent): void {
+    this.dis += Math.hypot(delta.x, delta.y);
+  }
+  private onTouchEnd(): void {
+    if (stage.now - this.touchDownTime > 1000 || this.dis > 25) this.taps.forget();
+    else if (this.taps.tap() && !this.isDrop)
+      App.inst.dispatchEventWith(RopeCutRescueEvent.ChangeAnim, { from: this.node, target: this.doubleClickTarget });
+  }
+}

@@ -1,0 +1,98 @@
+import { App } from '../../../../core/App';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+
+export enum RCRGroundType {
+  双指拉开,
+  拖拽移动,
+}
+
+export interface RCRGoundMoveInfo {
+  ground: Node;
+  /** How far to the right it goes. */
+  moveX: number;
+  origPos?: Point;
+}
+
+/** How far fingers must go. */
+const threshold = 100;
+
+/** Floor boards that two fingers open and shut, or one that is dragged aside to let a helper out. */
+export class RCRGroundCtrl extends Component {
+  type = RCRGroundType.双指拉开;
+  openGrounds: RCRGoundMoveInfo[] = [];
+  moveGround?: RCRGoundMoveInfo;
+  specialRole?: Node;
+  isMoved = false;
+  /** Until a rope breaks. */
+  canMove = true;
+  /** Where the two fingers were last, by their ids. */
+  private readonly touchPoses = new Map<number, number>();
+  /** Between the two fingers when they last did something, or the way dragged. */
+  private dis = 0;
+
+  onLoad(): void {
+    for (const info of this.isDrag ? [this.moveGround!] : this.openGrounds)
+      info.origPos = { x: info.ground.x, y: info.ground.y };
+    if (this.isDrag && this.specialRole) this.specialRole.active = false;
+  }
+  onEnable(): void {
+    this.node.on('start', this.onTouchStart, this);
+    this.node.on('move', this.isDrag ? this.onDrag : this.onSpread, this);
+    this.node.on('end', this.onTouchEnd, this);
+    this.node.on('cancel', this.onTouchEnd, this);
+    if (this.isDrag) App.inst.on(RopeCutRescueEvent.BrokenRope, this.onBrokenRope, this);
+  }
+  onDisable(): void {
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
+    App.inst.off(RopeCutRescueEvent.BrokenRope, this.onBrokenRope, this);
+  }
+
+  private get isDrag(): boolean {
+    return this.type === RCRGroundType.拖拽移动;
+  }
+  private get spread(): number {
+    const [a, b] = this.touchPoses.values();
+    return Math.abs(a - b);
+  }
+
+  private onTouchStart({ id, location }: TouchEvent): void {
+    if (this.isDrag) this.dis = 0;
+    else if (this.touchPoses.size < 2 && !this.touchPoses.has(id)) {
+      this.touchPoses.set(id, location.x);
+      if (this.touchPoses.size === 2) this.dis = this.spread;
+    }
+  }
+  private onTouchEnd({ id }: TouchEvent): void {
+    if (this.touchPoses.delete(id)) this.dis = 0;
+  }
+
+  private onSpread({ id, location }: TouchEvent): void {
+    if (this.touchPoses.size < 2 || !this.touchPoses.has(id)) return;
+    this.touchPoses.set(id, location.x);
+    const change = this.spread - this.dis;
+    if (Math.abs(change) <= threshold) return;
+    this.dis = this.spread;
+    for (const info of this.openGrounds) this.slide(info, change > 0, 0.3);
+    PlaySoundMgr.playSound('开门');
+  }
+  private onDrag({ delta }: TouchEvent): void {
+    this.dis += delta.x;
+    if (this.dis < threshold || !this.canMove || this.isMoved) return;
+    this.isMoved = true;
+    if (this.specialRole) this.specialRole.active = true;
+    this.slide(this.moveGround!, true, 0.5);
+    PlaySoundMgr.playSound('开门');
+  }
+  private onBrokenRope(): void {
+    this.canMove = false;
+  }
+
+  private slide({ ground, moveX, origPos }: RCRGoundMoveInfo, isOpen: boolean, seconds: number): void {
+    stopTweens(ground);
+    tween(ground)
+      .to(seconds, { x: origPos!.x + (isOpen ? moveX : 0) })
+      .start();
+  }
+}

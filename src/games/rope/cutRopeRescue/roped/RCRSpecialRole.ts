@@ -1,0 +1,56 @@
+import type { Event } from '../../../../core/Event';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { type Collider, Component, Figure, stopTweens } from '../../../../engine';
+import { CommonSpineAni } from '../../../../kits/CommonSpineAni';
+import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';
+import { hear } from '../../common/ropes/hear';
+import { Tag } from '../../common/ropes/RopeDef';
+import type { Report } from './RescuePiece';
+
+/** A helper who goes for every attacker that reaches the ground. He is a child of the level's root. */
+export class RCRSpecialRole extends Component {
+  speed = 200;
+  /** Above 0 his picture looks right. */
+  positiveX = 1;
+  isMove = false;
+  dir = 1;
+  private stopHearing?: () => void;
+
+  onEnable(): void {
+    this.stopHearing = hear(this, {
+      [RopeCutRescueEvent.AnimalDropGround]: this.onAnimalDropGround,
+      [RopeCutRescueEvent.AnimalBeAttack]: this.halt,
+    });
+  }
+  onDisable(): void {
+    this.stopHearing?.();
+  }
+  update(dt: number): void {
+    if (this.isMove) this.node.x += dt * this.speed * this.dir;
+  }
+
+  onCollisionEnter({ tag, node: attacker }: Collider): void {
+    if (tag !== Tag.attacker) return;
+    const { node } = this;
+    stopTweens(node);
+    this.halt();
+    node.active = false;
+    PlaySoundMgr.playSound('战斗');
+    // His own timers stand still while he is hidden.
+    const clock = node.parent!.get(RopeCutRescueGameLogic)!;
+    CommonSpineAni.showAttackEffect(attacker.parent!, attacker, 0.8, clock, undefined, () => (node.active = true));
+  }
+
+  private onAnimalDropGround({ data }: Event<Report>): void {
+    if (data.isBeAttack) return;
+    this.isMove = true;
+    this.node.get(Figure)!.play('yidong', true);
+    this.dir = this.node.parent!.toLocal(data.animalNode.worldPlace).x > this.node.x ? 1 : -1;
+    this.node.scaleX = this.positiveX > 0 ? this.dir : -this.dir;
+  }
+  private halt(): void {
+    this.isMove = false;
+    this.node.get(Figure)!.play('daiji', true);
+  }
+}

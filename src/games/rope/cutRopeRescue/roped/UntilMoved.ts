@@ -1,0 +1,14 @@
+import { Component, type Node } from '../../../../engine';
+
+/** The helper as he is seen in his cellar: gone once its lid moves. */
+export class UntilMoved extends Component {
+  lid!: Node;
+  private shutAt = 0;
+
+  onLoad(): void {
+    this.shutAt = this.lid.x;
+  }
+  update(): void {
+    if (this.lid.x !== this.shutAt) this.node.active = false;
+  }
+}

@@ -1,0 +1,126 @@
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Figure, type Node } from '../../../engine';
+import { physics } from '../../../engine/physics';
+import { CountDown } from '../../../flow/CountDown';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { HangingSet } from '../common/ropes/HangingSet';
+import { hear } from '../common/ropes/hear';
+import { ropeStep, usualStep } from '../common/ropes/RopeDef';
+import { CRWMDrawLogic } from './CRWMDrawLogic';
+import { CRWMWearMatchEvent, partsOf } from './CRWMWearMatchEvent';
+import { CRWMWearNodeLogic } from './CRWMWearNodeLogic';
+
+/** Whatever falls is put on; won when every slot of the panel wears what it asks for. */
+export class CutRopeWearMatchGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  /** The ropes on the wall. */
+  ropeNodeArr: Node[] = [];
+  /** The person: a figure for each slot, and last the effect "spine". */
+  roleNode!: Node;
+  /** After so many landings the level is judged. */
+  wearNodeNum = 0;
+  /** JSON: the right garment's name for each slot. */
+  answerConfig = '';
+  currAnswer: Record<string, string> = {};
+  showNode!: Node;
+  drawLogic!: CRWMDrawLogic;
+  countDown!: CountDown;
+  isGameOver = false;
+  isPlayWaer = false;
+  currWearNode = 0;
+  private readonly hanging = new HangingSet(CRWMWearMatchEvent.BrokenAllRope);
+  private stopHearing?: () => void;
+
+  onLoad(): void {
+    super.onLoad();
+    physics.enabled = true;
+    physics.step = ropeStep;
+    this.showNode = this.node.child('showNode')!;
+    this.drawLogic = this.node.first(CRWMDrawLogic)!;
+    this.countDown = this.node.first(CountDown)!;
+    try {
+      this.currAnswer = { ...JSON.parse(this.answerConfig) };
+    } catch {
+      console.warn(`The level has no readable answer: "${this.answerConfig}"`);
+    }
+    PlaySoundMgr.playMusic('bgm');
+    this.stopHearing = hear(this, {
+      [CRWMWearMatchEvent.LineCutRope]: this.OnLineCutRope,
+      [CRWMWearMatchEvent.WearNodeDropGround]: this.onWearNodeDropGround,
+      [EventDef.CountDownTimeFinish]: this.onCountDownFinish,
+    });
+  }
+  onDisable(): void {
+    super.onDisable();
+    physics.step = usualStep;
+    this.stopHearing?.();
+  }
+  onUpdateFrameLoop(dt: number): void {
+    this.countDown.onUpdate(dt);
+  }
+
+  private OnLineCutRope(): void {
+    if (this.hanging.rebuild(this.ropeNodeArr)) return;
+    this.hanging.dropAll();
+    this.drawLogic.setIsCanDraw(false);
+  }
+  private onWearNodeDropGround({ data: { wearNode, isDrop } }: Event<{ wearNode: Node; isDrop: boolean }>): void {
+    if (!isDrop) this.hanging.onTiedTouch(wearNode);
+    else if (!this.isGameOver) this.roleWear(wearNode);
+  }
+  private onCountDownFinish(): void {
+    if (!this.isGameOver) this.decide();
+  }
+
+  private roleWear(garment: Node): void {
+    const [slot, n] = partsOf(garment.name);
+    this.roleNode.child('spine')!.get(Figure)!.play('baozha_1');
+    this.roleNode.child(slot)!.get(Figure)!.skin = CRWMWearMatchEvent.wearNodeObj[slot][n - 1];
+    console.log('...........更换衣服', ++this.currWearNode);
+    garment.active = false;
+    const mark = this.showNode.child(slot)!;
+    const isRight = garment.name === this.currAnswer[slot];
+    if (mark.active) {
+      mark.child('right')!.active = isRight;
+      mark.child('wrong')!.active = !isRight;
+    }
+    PlaySoundMgr.playSound(!mark.active ? 'bianshen' : isRight ? 'dui' : 'cuowu');
+    this.playWear();
+    const isLast = this.currWearNode >= this.wearNodeNum;
+    if (!isLast && !this.chcekWin()) return;
+    console.log(isLast ? '全部衣服都穿过了' : '.........没有穿完但已经胜利了');
+    this.decide();
+  }
+
+  private playWear(): void {
+    if (this.isPlayWaer) return;
+    this.isPlayWaer = true;
+    const figures = this.roleNode.all(Figure);
+    for (const figure of figures) figure.play('shengli');
+    this.scheduleOnce(() => {
+      this.isPlayWaer = false;
+      for (const figure of figures.slice(0, -1)) figure.play('daiji', true);
+    }, 0.8);
+  }
+
+  private chcekWin(): boolean {
+    return this.showNode.children.every((mark) => !mark.active || mark.child('right')!.active);
+  }
+  private hideWearNode(): void {
+    for (const garment of this.node.all(CRWMWearNodeLogic))
+      if (garment.getIsAllRopeBroken()) garment.node.active = false;
+  }
+  private decide(): void {
+    this.isGameOver = true;
+    this.hideWearNode();
+    const win = this.chcekWin();
+    this.scheduleOnce(() => this.onGameOver(win), 1);
+  }
+  private onGameOver(win: boolean): void {
+    for (const figure of this.roleNode.all(Figure)) figure.play(win ? 'shengli2' : 'shibai2', true);
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+  }
+}

@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import type { Node } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { aimAt } from '../common/ropes/aim';
+import { CRWMWearMatchEvent, type Slot } from './CRWMWearMatchEvent';
+import { type WearLevel, wearLevel } from './level';
+import { garmentMarkup } from './wardrobe';
+
+/** The right top on rope 0 holds a wrong one by rope 1; a skirt that nobody asks for hangs on rope 2. */
+const board: WearLevel = {
+  garments: [
+    ['shang_1', -150, 195],
+    ['shang_2', -150, -30],
+    ['xia_1', 150, 195],
+  ],
+  ties: [
+    [[-150, 395], 0, 8, 25],
+    [0, 1, 9, 25],
+    [[150, 395], 2, 8, 25],
+  ],
+  answer: ['shang_1'],
+  landings: 3,
+  time: 30,
+};
+const wait = { wait: 1.5 };
+
+const cases: [name: string, Partial<WearLevel>, Solution, win: boolean | undefined][] = [
+  ['the right one over the wrong one', {}, ['1', wait, '0'], true],
+  ['what hangs from nothing is let go on the ground', { answer: ['shang_2'] }, ['0'], true],
+  ['a wrong one alone decides nothing', {}, ['1'], undefined],
+  ['the last landing is judged', { landings: 2 }, ['1', wait, '2'], false],
+  ['the last rope on the wall drops everything', { answer: ['xia_2'] }, ['2', '0'], false],
+  ['time runs out', { time: 1 }, [], false],
+  ['a landing after the decision is not put on', { time: 0.5, answer: ['xia_1'] }, ['2'], false],
+];
+
+test.each(cases)('%s', (_, changes, solution, win) => {
+  let level: Node;
+  const ending = tryLevel({
+    kind: GameTypeDef.CutRopeWearMatch,
+    folder: 'cutRopeWearMatch',
+    level: () => (level = wearLevel({ ...board, ...changes }, 1)),
+    words: (rope) => [aimAt(level, Number(rope)).move],
+    solution,
+    seconds: 5,
+  });
+  expect(ending.win).toBe(win);
+});
+
+test('every skin has a garment of its own', () => {
+  const drawn = Object.entries(CRWMWearMatchEvent.wearNodeObj).flatMap(([slot, skins]) =>
+    skins.map((_, i) => garmentMarkup(slot as Slot, i + 1)),
+  );
+  expect(new Set(drawn).size).toBe(37);
+});
