@@ -37,7 +37,7 @@ export function plankScene({ columns, speed }: PlankLevel, theme: Theme): Pieces
     ]),
     node('clickNode', { size: [750, 1100] }),
     pictureNode('roof', plank(1040, 44), { y: 452 }),
-    deadlySpikes(760, { y: 404, angle: 210 }),
+    deadlySpikes(760, { y: 404, angle: 180 }),
     node('mount', hinge, [component(RigidBody, { type: 'static' })]),
     node('axle', hinge, [
       component(RigidBody),
