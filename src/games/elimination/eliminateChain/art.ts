@@ -21,7 +21,7 @@ export function linkPicture(color: EliminateChainColor, clickable: boolean) {
       0,
       [
         light(t),
-        clickable ? rect(-43, -45, 86, 92, 35, white) : ring(11, ink, faded(0.25)),
+        clickable ? rect(-43, -45, 86, 92, 35, white) : rect(-40, -42, 80, 86, 32, t.hi, faded(0.55)),
         ring(6, t.lip),
         ring(0, lit(t)),
         rect(-22, -24, 44, 44, 17, t.deep, faded(0.65)),

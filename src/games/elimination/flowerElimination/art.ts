@@ -35,7 +35,7 @@ const itemInfos: { t: Tones; petal: string; count: number; eye: string; inner?: 
 /** A covered flower lies in the shade; one that may be taken has a white edge. */
 export function flowerPicture(type: number, isLight = true) {
   const { t, petal, count, eye, inner } = itemInfos[type];
-  const shaded = (colour: string) => (isLight ? colour : mixColors(mixColors(colour, t.lip, 0.35), t.deep, 0.3));
+  const shaded = (colour: string) => (isLight ? colour : mixColors(mixColors(colour, t.lip, 0.35), t.deep, 0.38));
   const ring = (fill: string, edge: string, width: number, scale = 1, turn = 0) =>
     Array.from({ length: count }, (_, i) =>
       at(

@@ -11,7 +11,7 @@ const stages: [
   idea: string,
 ][] = [
   [4, 4, [1, 2, 3], 4, [], 5, 'three of a kind into the pot'],
-  [6, 5, [1, 2, 3, 4, 5, 6, 7], 14, [9], 5, 'park a food to pull its line'],
+  [6, 5, [1, 2, 3, 4, 5, 6, 7], 14, [11], 5, 'park a food to pull its line'],
   [5, 5, [8, 9, 10, 11, 2, 5, 1], 9, [], 5, 'park what the next pot wants'],
   [7, 6, [3, 4, 6, 7, 8, 9, 10, 11, 12], 20, [10], 5, 'long lines: dig from the nearer end'],
   [6, 5, [12, 1, 4, 5, 7, 9, 10, 6], 12, [8], 4, 'one panel fewer'],

@@ -13,9 +13,9 @@ const levels: [idea: string, pattern: Place[], seconds: number, heap: number, he
   [
     'the top band goes first',
     both((s) => [...upright(260 * s, -280 * s, -20 * s), ...across(-150 * s, 260 * s)]),
-    40,
+    30,
     16,
-    50,
+    38,
   ],
   [
     'two woven mats',
@@ -25,16 +25,16 @@ const levels: [idea: string, pattern: Place[], seconds: number, heap: number, he
       ...upright(40 * s, 0),
       ...across(-100 * s, 110 * s),
     ]),
-    36,
+    30,
     24,
-    55,
+    44,
   ],
   [
     'frames in frames',
     [...frame(-170, 330), ...frame(170, -330), ...frame(0, 0), ...frame(110, 235), ...frame(-110, -235)],
-    40,
     32,
-    60,
+    32,
+    50,
   ],
   [
     'stairs that cross',
@@ -42,9 +42,9 @@ const levels: [idea: string, pattern: Place[], seconds: number, heap: number, he
       ...upright(105 * i, ...new Set([100 * i, -100 * i])),
       ...across(55 * i, 140 * i),
     ]),
-    35,
+    28,
     40,
-    68,
+    55,
   ],
   [
     'four mats, joined',
@@ -55,9 +55,9 @@ const levels: [idea: string, pattern: Place[], seconds: number, heap: number, he
       ...upright(0, -165, 0, 165),
       ...across(0, -345, 0, 345),
     ],
+    38,
     48,
-    48,
-    75,
+    60,
   ],
 ];
 
