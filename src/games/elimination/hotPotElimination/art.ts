@@ -1,6 +1,5 @@
 import broccoli from '~icons/fluent-emoji-flat/broccoli?raw';
 import carrot from '~icons/fluent-emoji-flat/carrot?raw';
-import egg from '~icons/fluent-emoji-flat/cooking?raw';
 import meat from '~icons/fluent-emoji-flat/cut-of-meat?raw';
 import dumpling from '~icons/fluent-emoji-flat/dumpling?raw';
 import corn from '~icons/fluent-emoji-flat/ear-of-corn?raw';
@@ -9,6 +8,7 @@ import fish from '~icons/fluent-emoji-flat/fish?raw';
 import fishCake from '~icons/fluent-emoji-flat/fish-cake-with-swirl?raw';
 import greens from '~icons/fluent-emoji-flat/leafy-green?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
+import oden from '~icons/fluent-emoji-flat/oden?raw';
 import shrimp from '~icons/fluent-emoji-flat/shrimp?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/palette';
 import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
@@ -16,7 +16,7 @@ import { placed } from '../../../art/svg';
 import type { ShopLook } from '../common/shop/shop';
 
 /** By id, from 1. */
-const foodCfgs = [meat, greens, shrimp, corn, mushroom, dumpling, fish, eggplant, fishCake, carrot, broccoli, egg];
+const foodCfgs = [meat, greens, shrimp, corn, mushroom, dumpling, fish, eggplant, fishCake, carrot, broccoli, oden];
 
 export const cellSize = 100;
 export const pitch = cellSize + 10;
