@@ -1,7 +1,7 @@
 import { ink, material, tone, white } from '../../../art/palette';
 import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
 import { kindSign } from '../../../art/things/signs';
-import { beams, bricks, bunting, clouds, hills, place, sky, specks, stripes } from '../../../kits/scenery/layers';
+import { beams, bricks, clouds, hills, place, sky, specks, stripes } from '../../../kits/scenery/layers';
 import { layerHeight } from './woolLayer';
 
 /** From an item's feet to its lowest layer. */
@@ -148,7 +148,7 @@ export const farms = [
   {
     wearer: spool,
     ground: terrace(material.wood, material.woodLip),
-    wall: place('wool workshop', sky('#5B7FA6', '#486A91'), stripes(white, 0.07), bunting),
+    wall: place('wool workshop', sky('#5B7FA6', '#486A91'), stripes(white, 0.07)),
   },
   {
     wearer: snowman,
@@ -158,7 +158,7 @@ export const farms = [
   {
     wearer: goose,
     ground: terrace('#F3D58B', '#C99A4B'),
-    wall: place('wool barn', sky('#B5644F', '#96503F'), bricks(0.08), bunting),
+    wall: place('wool barn', sky('#B5644F', '#96503F'), bricks(0.08)),
   },
   {
     wearer: alpaca,

@@ -32,7 +32,7 @@ export function woolStage(level: StackLevel, number: number): Node {
   const { stacks, sizes, capacity, spares } = level;
   const { wearer, ground, wall } = farms[Math.floor((number - 1) / 2) % farms.length];
   const count = stacks.length + spares;
-  const rows = count > 10 ? 3 : count > 4 ? 2 : 1;
+  const rows = count > 10 ? 3 : 2;
   const cols = Math.ceil(count / rows);
   const pitch = { x: cols > 4 ? 138 : 156, y: 404 };
   const [width, height] = [cols * pitch.x, rows * pitch.y];
@@ -68,6 +68,12 @@ export function woolStage(level: StackLevel, number: number): Node {
         }),
       ),
       onlooker(cat, { x: 90 * scale, y: low, scale: 0.7 * scale }),
+      // Pale outlines keep the places of the items that a tool opens.
+      places
+        .slice(stacks.length)
+        .map(({ x, y }) =>
+          pictureNode('spare', wearerPicture(wearer, capacity), { x, y: y + feet, anchor: [0.5, 0], opacity: 40 }),
+        ),
       node('shadowRoot', {}, [shadows]),
       node('itemRoot', {}, [places.map((_, i) => item(i))]),
       node('rope', { active: false }, [component(Graphics)]),

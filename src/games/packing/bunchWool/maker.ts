@@ -27,7 +27,7 @@ const levels: [Idea, number, Idea, number][] = [
   [twins, 5, twins, 9],
   [short, 4, short, 6],
   [bits, 5, short, 7],
-  [single, 4, plain, 10],
+  [plain, 7, plain, 10],
   [shorts, 4, shorts, 6],
   [short, 5, bits, 9],
   [shorts, 5, twins, 11],

@@ -60,6 +60,8 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
       const item = source.items.pop()!;
       stopTweens(item.node);
       item.node.moveTo(this.board, 'place');
+      // Each stays behind those that stood before it.
+      item.node.siblingIndex -= k;
       tween(item.node)
         .to(0.2 * k, { ...at(source, -100), scale: 1 })
         .to(0.2, at(target, -100))

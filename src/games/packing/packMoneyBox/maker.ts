@@ -10,9 +10,9 @@ type Plan = [idea: string, cols: number, rows: number, sides: number[], boxes: n
 const plans: Plan[] = [
   ['feed the front pig', 4, 4, [], 5, 3, '3/2 3/3'],
   ['park what is in the way', 6, 6, [], 5, 3, '6/3 8/4'],
-  ['side doors', 5, 5, [2], 5, 3, '4/3 6/4'],
+  ['side doors', 5, 5, [2], 4, 3, '4/4 6/4'],
   ['side doors', 6, 6, [2, 4], 4, 3, '6/3 6/4 6/4'],
-  ['hungrier pigs', 5, 5, [], 5, 4, '3/3 5/4'],
+  ['hungrier pigs', 5, 5, [], 5, 4, '4/4 5/4'],
   ['hungrier pigs', 6, 6, [3], 5, 4, '4/4 5/5 6/4'],
   ['few deep columns', 4, 6, [], 5, 3, '4/3 4/4 4/4'],
   ['few deep columns', 5, 6, [3], 4, 3, '4/4 5/5 5/5 5/4'],
