@@ -27,7 +27,7 @@ test('packing at any moment, with coins in flight, loses and doubles none', () =
 });
 
 test('the last open box loses, and a revive opens the locked one', () => {
-  const { root, logic, told } = begin(2);
+  const { root, logic, told } = begin(3);
   while (!logic.isBoxesFull()) {
     expect(LevelOutcome.isDecided).toBe(false);
     touch(logic.placed.find(({ item }) => item.path && item.type !== logic.containers[0].type)!.item.node);
