@@ -73,20 +73,20 @@ const clouds: Layer = () => at(70, -590, cloudMarkup, 0.7) + at(-300, -690, clou
 const airport = (name: string, livery: ToneName, ground: string, ...layers: Layer[]) => ({
   sky: place(`trunks ${name}`, ...layers),
   apron: apron(livery, ground),
-  floor: { name: `trunkCollection ${name}`, wall: tone.grey, ground: '#59628A', tile: '#6A739C' } satisfies FloorLook,
+  floor: { name: `trunkCollection ${name}`, wall: tone.grey, ground: '#2F365C', tile: '#3E4673' } satisfies FloorLook,
 });
 
 export const airports = [
   airport('morning', 'sky', '#DDE6F5', sky('#74D2FF', white), clouds, hills(-430, '#A5E3C4')),
   airport('sunset', 'berry', '#FFE3CC', sky('#FFA98A', '#FFF3B0', white), beams(-380, 0.2), hills(-430, '#E98F86')),
-  airport('city', 'teal', '#CFF0E6', sky('#9FE6F0', white), clouds, skyline('#9DBBE0', white, -330)),
+  airport('city', 'teal', '#CFF0E6', sky('#9FE6F0', white), clouds, skyline('#9DBBE0', white, -130)),
   airport(
     'night',
     'orange',
     '#C9C4EA',
     sky('#2B2A6E', '#8C7BDB', white),
     specks(5, 0.8),
-    skyline('#4B4396', '#FFE16B', -330),
+    skyline('#4B4396', '#FFE16B', -130),
   ),
   airport('winter', 'grape', '#E6F3FF', sky('#A9C8F5', white), hills(-450, white, 300), specks(7, 0.9)),
 ];
