@@ -82,7 +82,7 @@ export const coinPlace = (size: number) =>
 
 export const marker = (size: number) =>
   drawing(`packMoneyBox marker ${size}`, [-size / 2, -size / 2, size, size], () =>
-    disc(0, 0, size / 2 - 2, 'none', `stroke="${white}" stroke-width="9"`),
+    disc(0, 0, size / 2 - 2, 'none', `stroke="${tone.orange.base}" stroke-width="11"`),
   );
 
 export const dusk = drawing('packMoneyBox dusk', [0, 0, 8, 8], () => rect(0, 0, 8, 8, 0, ink), 0);
