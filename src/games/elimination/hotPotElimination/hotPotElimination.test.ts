@@ -7,7 +7,7 @@ import { LevelOutcome } from '../../../flow/LevelOutcome';
 import bundle from './bundle';
 import { HotPotEliminationRootLogic } from './HotPotEliminationRootLogic';
 import levels from './levels.json';
-import { creatFoods, FoodGrid, isCleared } from './model';
+import { creatFoods, FoodGrid, type HotPotLevel, isCleared } from './model';
 
 /** Foods 1, 2, 3 … on a grid of 4 × 4; the rows are told from the bottom. */
 function gridOf(ids: number[]) {
@@ -38,7 +38,8 @@ test('packing takes inner foods before those of the ring, and a shuffle fills th
 });
 
 test('every stage is dealt so that it can be cleared', () => {
-  for (const level of Object.values(levels)) expect(isCleared(level, creatFoods(level, seeded(5)))).toBe(true);
+  for (const level of Object.values(levels as Record<string, HotPotLevel>))
+    expect(isCleared(level, creatFoods(level, seeded(5)))).toBe(true);
 });
 
 function play(level: number) {

@@ -24,7 +24,7 @@ export const make = (): Record<number, HotPotLevel> =>
       const hotPotLevelCfgs = foods.map((id, i) => ({ id, num: Math.ceil((pots - i) / foods.length) }));
       return [
         stage + 1,
-        { rowColsCfg: { x, y }, hotPotLevelCfgs, segments, panels, locked: 2, idea, solution: [{ bot: 20 }] },
+        { rowColsCfg: { x, y }, hotPotLevelCfgs, segments, panels, locked: 2, idea, solution: [{ bot: 10 }] },
       ];
     }),
   );

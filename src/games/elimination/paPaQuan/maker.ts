@@ -65,7 +65,7 @@ const steps = (count: number, step: number) => Array.from({ length: count }, (_,
 const places = { posXArr: steps(7, 68), posYArr: steps(11, 72) };
 
 export function make(): Record<number, PaPaQuanConfigCom> {
-  const solution = [{ bot: 8 }];
+  const solution = [{ bot: 5 }];
   return Object.fromEntries(
     levels.flatMap(([idea, pattern, seconds, quanTotalNum, heapSeconds], i) => {
       const piled = i ? new Dice(seeded(155 + i)).mix(pattern) : pattern;

@@ -15,7 +15,7 @@ import { middleOf, type PackingLevel } from './things';
 /** "3:112" is a box of shape 3 with these items. */
 const cfg = (text: string) => ({ boxPrefabId: Number(text[0]), itemIds: [...text.slice(2)].map(Number) });
 const levelOf = (preset: string, more: Partial<PackingLevel> = {}): PackingLevel => ({
-  ...levels[1],
+  ...(levels as Record<number, PackingLevel>)[1],
   presets: [{ ...cfg(preset), column: 0, row: 0 }],
   ...more,
 });
