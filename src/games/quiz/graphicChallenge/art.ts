@@ -1,9 +1,9 @@
-import hamsterFace from '~icons/fluent-emoji-flat/hamster?raw';
-import rabbitFace from '~icons/fluent-emoji-flat/rabbit-face?raw';
-import girlFace from '~icons/fluent-emoji-flat/girl?raw';
-import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import henFace from '~icons/fluent-emoji-flat/chicken?raw';
 import sheepFace from '~icons/fluent-emoji-flat/ewe?raw';
+import girlFace from '~icons/fluent-emoji-flat/girl?raw';
+import hamsterFace from '~icons/fluent-emoji-flat/hamster?raw';
+import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
+import rabbitFace from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import { bear } from '../../../art/figures/cast/bear';
 import { bee } from '../../../art/figures/cast/bee';
 import { cat } from '../../../art/figures/cast/cat';
@@ -23,7 +23,7 @@ import { wizard } from '../../../art/figures/cast/wizard';
 import { wolf } from '../../../art/figures/cast/wolf';
 import { ink, material, type ToneName, tone, white } from '../../../art/palette';
 import type { Ground } from '../../../art/seasons';
-import { area, at, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/shapes';
+import { area, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/shapes';
 import { flower } from '../../../art/things/nature';
 import { component, node, type Pieces, pictureNode, seedOf } from '../../../engine';
 import type { Spot } from '../../../kits/replay/solution';
@@ -84,7 +84,9 @@ const picket = (colour: Paint, isPost: boolean) =>
     const shadow = oval(0, 29, 22, 8, ink, faded(0.14));
     if (isPost)
       return shadow + rect(-14, -28, 28, 58, 7, base, edge) + disc(0, -31, 14, hi, edge) + line('M-6-8V20', hi, 4);
-    return shadow + area('M-11 28V-20L0-35L11-20V28z', hi, edge) + rect(3, -19, 6, 45, 0, base) + disc(-1, -8, 2.2, lip);
+    return (
+      shadow + area('M-11 28V-20L0-35L11-20V28z', hi, edge) + rect(3, -19, 6, 45, 0, base) + disc(-1, -8, 2.2, lip)
+    );
   });
 
 /** A picket fence along a line; its holder may be turned. */
@@ -106,11 +108,14 @@ export function fence(spots: readonly Spot[], colour: Paint): Pieces {
   return [component(Upright, { rails, pickets }), node('look', {}, parts)];
 }
 
-export const trace = (pen: readonly Spot[]) =>
+const traceOn = (ground: Ground) => (ground === 'snow' ? tone.sky.base : ground === 'beach' ? material.woodLip : white);
+
+export const trace = (pen: readonly Spot[], ground: Ground) =>
   along(
-    'trace',
+    `trace ${ground}`,
     pen,
-    (drawn) => area(polygon(drawn), white, faded(0.25)) + line(polygon(drawn), white, 9, 'stroke-dasharray="4 22"'),
+    (drawn) =>
+      area(polygon(drawn), white, faded(0.25)) + line(polygon(drawn), traceOn(ground), 9, 'stroke-dasharray="4 22"'),
   );
 
 /** The pen in one piece, in bloom. */
@@ -119,8 +124,8 @@ export function finished(pen: readonly Spot[]) {
   return node('finished', {}, [
     along('lawn', pen, (drawn) => area(polygon(drawn), white, faded(0.45))),
     fence(ring, 'sun'),
-    spaced(ring, 116).map(([x, y], i) =>
-      pictureNode('blossom', flower(i % 2 ? white : tone.pink.base), { x, y: y - 18, scale: 1.7 }),
+    spaced(ring, 160).map(([x, y], i) =>
+      pictureNode('blossom', flower(i % 2 ? white : tone.pink.base), { x, y: y - 18, scale: 1.3 }),
     ),
   ]);
 }

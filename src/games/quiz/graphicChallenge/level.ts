@@ -106,7 +106,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
     component(GraphicChallengeGameLogic, { zhalanNode: finished, winDelay: 1.2, loseDelay: 0.9 }),
     backdrop(landPicture(ground, number % 3)),
     farmstead(ground, cast, number % 2 ? 1 : -1),
-    board.isTraced && art.trace(pen),
+    board.isTraced && art.trace(pen, ground),
     node('board', {}, [
       fences,
       component(GCColliderMgr),

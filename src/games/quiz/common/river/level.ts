@@ -46,6 +46,11 @@ const docks = [
   { x: -115, y: -188 },
   { x: -75, y: -18 },
 ];
+/** Clear of the boat and of those who stand on that bank. */
+const flags = [
+  { x: 335, y: -305 },
+  { x: -330, y: 130 },
+];
 /** Where feet may stand, by side. */
 const lands = [
   { x: -350, y: -640, width: 700, height: 640 + shores[0] },
@@ -134,14 +139,13 @@ export function riverLevel(level: RiverLevel, prefabId: number): Node {
   const village = from === RCSpace.左 && [
     pictureNode('lane', lanePicture(ground), { x: docks[1].x, y: shores[1] - 52, anchor: [110 / 300, 0] }),
     pictureNode('home', house(chased.name, face, 'berry', false, 0.9), { x: 60, y: 345, anchor: [0.5, 0] }),
-    [tree(-110, 350), tree(-235, 375), tree(225, 360)],
   ];
   const board = node('board', { size: [702, 1224] }, [
     fitBoard({ largest: 1 }),
     pictureNode('river', riverPicture(ground), { y: (shores[0] + shores[1]) / 2 }),
     pictureNode('ripples', ripplePicture(ground), { x: -ripplePeriod / 2, y: -68 }, [component(Current)]),
-    [tree(-375, 330), tree(375, 350), tree(-385, -480), village],
-    pictureNode('goal', flagPicture, { x: -318, y: from === RCSpace.左 ? 146 : -290, anchor: [0.5, 0] }),
+    [tree(-375, 330), tree(375, 350), tree(-385, -480), tree(-110, 350), tree(-235, 375), tree(225, 360), village],
+    pictureNode('goal', flagPicture, { ...flags[otherSpace(from)], anchor: [0.5, 0] }),
     card,
     boat(ship),
     banks.map((bank) => bank.node),
