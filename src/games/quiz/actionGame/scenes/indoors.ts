@@ -76,7 +76,7 @@ export function hideAndSeek() {
   // Once the tiger is seen, its own tail is enough.
   const uncovered = () => {
     tail.active = false;
-    say('这只“猫”也太大了吧！');
+    say('这只“猫”\n也太大了吧！');
   };
   const pushed = (line: string) => component(AG6DragCtrl, { moved: () => say(line) });
   return node('hideAndSeek', {}, [

@@ -9,6 +9,7 @@ import {
   Label,
   label,
   type Node,
+  type NodeProps,
   node,
   PolygonCollider,
   pictureNode,
@@ -84,9 +85,21 @@ function passenger(level: RiverLevel, one: Traveller, mId: number, around: Surro
   const look = lookNode(level, one, {}, true);
   const changeSpine = one.changes ? figureOf(level, { isSupervisor: !isSupervisor }) : undefined;
   const [groundSprite, riverSprite] = [look.child('ground'), look.child('river')];
+  const likeness = (place: NodeProps) => lookNode(level, one, place);
   return node('player', { size: [116, 146], anchor: [0.5, 0], scale: sizeOf(level.passengers.length) }, [
     component(PolygonCollider, { points: rectCorners({ x: -42, y: 6, width: 84, height: 120 }) }),
-    component(RCPlayer, { mId, kind, group, weight, isSupervisor, changeSpine, groundSprite, riverSprite, around }),
+    component(RCPlayer, {
+      mId,
+      kind,
+      group,
+      weight,
+      isSupervisor,
+      changeSpine,
+      groundSprite,
+      riverSprite,
+      around,
+      likeness,
+    }),
     look,
     pictureNode('alarm', alarmPicture, { x: 30, y: 140, active: false }),
   ]);
