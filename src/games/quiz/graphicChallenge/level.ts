@@ -19,6 +19,7 @@ import type { Spot } from '../../../kits/replay/solution';
 import { type Ground, landPicture, plantPicture } from '../common/country/land';
 import { ending } from '../common/scenes/Ending';
 import { actor, outline } from '../common/scenes/pieces';
+import { tallOnly } from '../common/scenes/TallOnly';
 import * as art from './art';
 import { type Board, startKey } from './board';
 import { GCDetectionColliderPoint, GCDetectionColliderRange } from './detectors';
@@ -105,7 +106,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
   return node('graphicChallenge', {}, [
     component(GraphicChallengeGameLogic, { zhalanNode: finished, winDelay: 1.2, loseDelay: 0.9 }),
     backdrop(landPicture(ground, number % 3)),
-    farmstead(ground, cast, number % 2 ? 1 : -1),
+    tallOnly(farmstead(ground, cast, number % 2 ? 1 : -1)),
     board.isTraced && art.trace(pen, ground),
     node('board', {}, [
       fences,

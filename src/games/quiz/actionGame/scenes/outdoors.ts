@@ -20,6 +20,7 @@ import { guideHand } from '../../../../kits/GuideHand';
 import { landPicture, plantPicture } from '../../common/country/land';
 import { ending } from '../../common/scenes/Ending';
 import { act, actor, outline, place, thing } from '../../common/scenes/pieces';
+import { tallOnly } from '../../common/scenes/TallOnly';
 import { ActionGameGameLogic } from '../ActionGameGameLogic';
 import { AG2Sun } from '../AG2Sun';
 import { AG4DragCtrl } from '../AG4DragCtrl';
@@ -148,8 +149,10 @@ export function flock() {
   return node('flock', {}, [
     component(AG4GameLogic, delays),
     backdrop(landPicture('meadow', 1)),
-    [-300, -170, 20, 300].map((x, i) =>
-      pictureNode('tree', plantPicture('meadow', 'tree'), { x, y: 570 + 20 * (i % 2), scale: 1.2 - 0.2 * (i % 2) }),
+    tallOnly(
+      [-300, -170, 20, 300].map((x, i) =>
+        pictureNode('tree', plantPicture('meadow', 'tree'), { x, y: 570 + 20 * (i % 2), scale: 1.2 - 0.2 * (i % 2) }),
+      ),
     ),
     hero,
     sheep(150, 230, 26, 196),

@@ -30,16 +30,17 @@ const logic = () => RiverChallengeGameLogic.inst;
 const lose = () => App.inst.dispatchEventWith(EventDef.GameOver, false);
 const grieve = (player: RCPlayer) => App.inst.dispatchEventWith(RCEventDef.PlayLoseAni, player);
 
-/** The dust of the fight hides both, so a sign above it tells who got whom. */
+/** The dust of the fight hides both, so a sign beside it tells who got whom. */
 function showMeal(attacker: RCPlayer, victim: RCPlayer): void {
   const sign = pictureNode('meal', plaque(170, 88, 28, 5), { scale: 0, zIndex: 5 }, [
-    attacker.likeness({ x: -48, y: -32, scale: 0.5 }),
+    attacker.likeness?.({ x: -48, y: -32, scale: 0.5 }),
     pictureNode('eats', arrow('berry', 36)),
-    victim.likeness({ x: 48, y: -32, scale: 0.5 }),
+    victim.likeness?.({ x: 48, y: -32, scale: 0.5 }),
   ]);
   // On the board, above both banks and the boat.
   attacker.around.banks[0].node.parent!.add(sign);
-  sign.worldPlace = attacker.node.toWorld({ x: 0, y: 170 });
+  // Towards the river: above the far bank hangs the card with the rule.
+  sign.worldPlace = attacker.node.toWorld({ x: 0, y: victim.curSpace === RCSpace.左 ? 170 : -45 });
   tween(sign).to(0.25, { scale: 1 }, ease.backOut).start();
 }
 

@@ -47,7 +47,7 @@ export class RCPlayer extends TouchBase {
   changeSpine?: FigureData;
   around!: Surroundings;
   /** Makes a still picture of it. */
-  likeness!: (place: NodeProps) => Node;
+  likeness?: (place: NodeProps) => Node;
 
   onRiver = false;
   groundOrigalPos: Point = { x: 0, y: 0 };
