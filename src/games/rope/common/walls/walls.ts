@@ -11,7 +11,7 @@ export function masonry([x, y, width, height]: Box, [hi, base, lip]: WallColours
   for (let row = 0; row * 76 < height; row++)
     for (let left = x - (row % 2) * 68; left < x + width; left += 136)
       stones.push(rect(left + 3, y + row * 76 + 3, 130, 70, 12, random() < 0.25 ? hi : base));
-  return clipped('wall', rect(x, y, width, height, 0, lip), rect(x, y, width, height, 0, lip) + stones.join(''));
+  return clipped(`wall${y}`, rect(x, y, width, height, 0, lip), rect(x, y, width, height, 0, lip) + stones.join(''));
 }
 
 /** Markup of upright boards with round heads that fill a box. */
