@@ -59,13 +59,14 @@ const priceTag = (name: string, x: number, title: string, color: string) =>
     node('price', { x: 40 }, [label('', 50, { color })]),
   ]);
 
-function flawNode(flaw: FlawData, index: number, sticker: Node): Node {
+function flawNode(flaw: FlawData, index: number, sticker: Node, hintText: string): Node {
   const { name, price, tiny, patches, flees } = flaw;
   const logic = component(BMFindNodeLogic, {
     price,
     dialogIndex: index,
     isNeedClick: tiny,
     scaleNum: 0.6,
+    hintText,
     scanerTime: patches,
     movePosArr: flees,
     sticker,
@@ -83,14 +84,16 @@ export function bargainLevel(level: BargainLevel, number: number): Node {
   const stickers = flaws.map(({ name }) =>
     pictureNode('sticker', stickerGround, { active: false }, [pictureNode('flaw', flawPicture(name), { scale: 0.84 })]),
   );
+  // Where a double tap can ruin the ware, no tag asks for one.
+  const hintText = parts ? '毛病?' : '双击';
   const sound = parts?.places.map((place, i) => {
-    const logic = component(BMFindNodeLogic, { isNeedClick: true, scaleNum: 0.6, isWrong: true });
+    const logic = component(BMFindNodeLogic, { isNeedClick: true, scaleNum: 0.6, hintText, isWrong: true });
     return targetNode(flaws.length + i, place, logic, glowing(flawPicture(parts.name)));
   });
   const { props, pieces } = lensParts(
     { start: lensStart, rim: 'sun', handle: 'cocoa' },
     [backdrop(darkGrid), pictureNode('inside', insidePicture(ware), { y: wareY })],
-    [flaws.map((flaw, i) => flawNode(flaw, i, stickers[i])), sound],
+    [flaws.map((flaw, i) => flawNode(flaw, i, stickers[i], hintText)), sound],
   );
   const lines = {
     beforeSaleContent: opening,

@@ -6,14 +6,14 @@ const praise = ['老板都快哭了！', '一分冤枉钱也没花！', '不愧�
 const lessons: Record<number, string> = {
   3: '太小的双击',
   4: '补丁反复扫',
-  5: '别点好零件',
+  5: '好零件别双击',
 };
 
 export const texts: LevelWords = (level, prefabId) => {
   const { flaws, parts } = (levels as Record<number, { flaws: unknown[]; parts?: unknown }>)[prefabId];
   return {
     successTip: praise[(level - 1) % praise.length],
-    task: `找出${flaws.length}处毛病，${lessons[level] ?? (parts ? '别点好东西' : '再成交')}`,
+    task: `找出${flaws.length}处毛病，${lessons[level] ?? (parts ? '好东西别双击' : '再成交')}`,
     gameTip: '',
   };
 };

@@ -105,7 +105,8 @@ export function giveChangeLevel({ goods, payMoneyNum, customer, guide }: ChangeL
       { y: boxY },
       denominations.map((_, i) => pictureNode(`slot${i}`, slotFloor(), slotPlace(i), [moneyNode(i)])),
     ),
-    wordKey('btnSure', { word: '找零', method: 'checkWin', paint: 'leaf', width: 150 }, { x: 278, y: 60 }),
+    // It takes the place of the sign.
+    wordKey('btnSure', { word: '确认找零', method: 'checkWin', paint: 'sun', width: 420 }, spot(375, 1270)),
     node('settlementDesk', { y: -145, size: [702, 260] }),
     dialog,
     scanner(),

@@ -2,29 +2,31 @@ import { expect, test } from 'vitest';
 import { component, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
 import { LittleDetectiveGameLogic } from './LittleDetectiveGameLogic';
 import { type DetectiveLevel, littleDetectiveLevel } from './level';
 import { movesOf } from './maker';
 import { LDLevel2GameLogic } from './rules/LDLevel2GameLogic';
 import { detectiveWords } from './words';
 
-const play = (scene: DetectiveLevel['scene'], moves: string, seconds = 6) =>
+const tryScene = (scene: DetectiveLevel['scene'], solution: Solution, seconds: number) =>
   tryLevel({
     kind: GameTypeDef.LittleDetective,
     folder: 'littleDetective',
     level: () => littleDetectiveLevel({ scene }),
     words: detectiveWords,
-    solution: movesOf(moves),
+    solution,
     seconds,
   }).win;
+const play = (scene: DetectiveLevel['scene'], moves: string, seconds = 6) => tryScene(scene, movesOf(moves), seconds);
 const shows = (path: string) => LittleDetectiveGameLogic.inst.node.find(path)!.activeInTree;
 
 test.each<[DetectiveLevel['scene'], string, boolean | undefined]>([
   ['safe', 'tap ljt,1.2,tap zt,drag wh box', true],
   ['safe', 'drag wh ljt,drag wh box', true],
   ['safe', 'type 1234', false],
-  ['birthday', 'type 0640', false],
-  ['birthday', 'type 06041', true],
+  ['birthday', 'type 1140', false],
+  ['birthday', 'type 11041', true],
   ['washroom', 'type 392', undefined],
   ['study', 'drag xianshiqi1 zhuozi1,tap zhuozi1,drag key xianshiqi1', undefined],
   ['fridge', 'drag touchYu mao,type 5209', true],
@@ -63,3 +65,22 @@ test.each([
   ['10月24日', '1031'],
   ['12月28日', '0104'],
 ])('a week after %s is %s', (date, code) => expect(component(LDLevel2GameLogic, { date }).getAnswer()).toBe(code));
+
+test('a trembling tap on the note shows its card', () => {
+  play('bomb', '0.1', 0.2);
+  const { x, y } = LittleDetectiveGameLogic.inst.node.child('zhitiao')!;
+  tryScene(
+    'bomb',
+    [
+      {
+        drag: [
+          [x, y],
+          [x + 4, y + 3],
+        ],
+        for: 0.1,
+      },
+    ],
+    0.5,
+  );
+  expect(shows('tipNode/step1')).toBe(true);
+});

@@ -3,7 +3,7 @@ import type { DetectiveLevel } from './level';
 /** The scenes are made by hand; a number among the moves is a wait. The first scene is in no list. */
 const cases: [scene: DetectiveLevel['scene'], idea: string, moves: string][] = [
   ['safe', 'the question is the key', 'tap hiabao,tap ljt,1.2,tap zt,drag wh box'],
-  ['birthday', 'a week later', 'tap rili,2,tap phone,2,type 0604'],
+  ['birthday', 'a week later', 'tap rili,2,tap phone,2,type 1104'],
   ['washroom', 'sweat washes', 'tap zj,0.5,tap zj,2,drag hz xsfBox,2,type 3927'],
   ['study', 'a touch screen', 'twice shujia,0.6,tap book,2,tap nz,2,up xianshiqi1'],
   ['bank', 'letters hide digits', 'tap gaoshi,2,twice wenjianbao,0.5,tap wenjian,2,up atm,type 8316'],

@@ -7,24 +7,23 @@ export interface SaleHighPriceStepInfo {
   saleTalk: string;
   animName: string;
   segment: Node;
+  /** Hidden until this step, since it would show round the layers above it. */
+  uncovers?: Node;
 }
 
 /** The thing that is appraised, or its thumbnail. */
 export class SaleHighPriceItem extends Component {
   cleanSegments: readonly SaleHighPriceStepInfo[] = [];
   nextIndex = 0;
-  /** What is left after the last layer. */
-  remains?: Node;
 
   getSegmentInfo(): SaleHighPriceStepInfo {
     return this.cleanSegments[this.nextIndex];
   }
   /** Takes the next layer off, and answers whether that was the last. */
   clean(): boolean {
-    const { segment } = this.cleanSegments[this.nextIndex++];
+    const { segment, uncovers } = this.cleanSegments[this.nextIndex++];
     tween(segment).to(0.3, { opacity: 0 }).set({ active: false }).start();
-    const isLast = this.nextIndex >= this.cleanSegments.length;
-    if (isLast && this.remains) this.remains.active = true;
-    return isLast;
+    if (uncovers) uncovers.active = true;
+    return this.nextIndex >= this.cleanSegments.length;
   }
 }

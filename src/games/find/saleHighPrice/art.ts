@@ -1,20 +1,6 @@
 import { mix, shaded } from '../../../art/figures/colour';
 import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import {
-  area,
-  at,
-  chance,
-  clipped,
-  disc,
-  drawing,
-  faded,
-  line,
-  oval,
-  polygon,
-  rays,
-  rect,
-  star,
-} from '../../../art/shapes';
+import { area, at, clipped, disc, drawing, faded, line, oval, polygon, rays, rect, star } from '../../../art/shapes';
 import { placed } from '../../../art/svg';
 import { band, type Furniture, pale, shelf, soft, times, wall } from '../common/scenes/furniture';
 import { markup } from '../common/scenes/setPieces';
@@ -25,29 +11,31 @@ const box = [-across / 2, -across / 2, across, across] as const;
 const size = 330;
 /** Items stand on the plate. */
 const standY = 28;
+
 const layer = (name: string, paint: () => Furniture) =>
   drawing(`saleHighPrice/${name}`, box, () => markup(paint()), 16);
 
 export const gleaming = (name: string, { picture }: Find) =>
-  layer(`${name} gleaming`, () => [
-    placed(picture, 0, standY, size),
+  layer(`${name} gleaming`, () => placed(picture, 0, standY, size));
+
+/** Behind an item at its best. */
+export const halo = () =>
+  layer('halo', () => [
+    at(0, 0, area(rays(12, 200, 7), tone.sun.hi, faded(0.45))),
+    [176, 150, 124].map((r) => disc(0, 10, r, '#FFF6CF', faded(0.4))),
     [
-      [-120, -100],
-      [126, -70],
-      [96, 110],
-    ].map(([x, y]) => at(x, y, area(star(4, 26, 7), white))),
+      [-160, -110],
+      [168, -80],
+      [-186, 70],
+      [176, 100],
+    ].map(([x, y]) => at(x, y, area(star(4, 30, 8), white))),
   ]);
 
 /** The item under dirt; `depth` 0 is the film next to it. */
 export const filmed = (name: string, { picture }: Find, depth: number) =>
-  layer(`${name} film ${depth}`, () => [
+  layer(`${name} film ${depth}`, () =>
     placed(depth ? shaded(picture, '#2F2A2C', '#857A70') : shaded(picture, '#5E4B38', '#D2BFA0'), 0, standY, size + 2),
-    [
-      [-120, -100],
-      [126, -70],
-      [96, 110],
-    ].map(([x, y]) => disc(x, y, 27, depth ? '#857A70' : '#B9A587') + disc(x - 24, y + 26, 9, '#B9A587')),
-  ]);
+  );
 
 export const scratched = (name: string, { picture }: Find) =>
   layer(`${name} scratched`, () => [
@@ -60,7 +48,7 @@ export const crumbs = (name: string, { crust }: Find) =>
   layer(`${name} crumbs`, () => [
     area('M-130 186q70-20 100-70q30-24 60 0q30 50 100 70z', tone.grey.base),
     times(7, (i) =>
-      at(-120 + i * 40, 176 - ((i * 29) % 34), area(star(3, 17, 12, i * 40), i % 2 ? crust.base : tone.grey.lip)),
+      at(-120 + i * 40, 176 - ((i * 29) % 34), area(star(3, 17, 12, i * 40), i % 2 ? crust.paint.base : tone.grey.lip)),
     ),
   ]);
 
@@ -74,38 +62,22 @@ export const lumpMiddle = (i: number, count: number) => polar(startOf(i + 0.5, c
 /** One wedge of a boulder, broken off along jagged cracks. */
 export const lump = (name: string, { crust, lumps }: Find, i: number) =>
   layer(`${name} lump ${i}`, () => {
-    const random = chance([...name].reduce((sum, sign) => sum + sign.charCodeAt(0), 0));
-    const squareness = 0.1 + 0.06 * (name.length % 3);
-    const rim = times(14, (k) =>
-      polar((k * 360) / 14, (204 + 20 * random()) * (1 + squareness * Math.abs(Math.sin((k * 2 * Math.PI) / 7)))),
-    ).map(([x, y]) => [x, Math.min(y, 190)] as const);
     const crack = (k: number) => [60, 115, 170, 300].map((r, n) => polar(startOf(k, lumps) + (n % 2 ? -7 : 11), r));
     const far = [0.25, 0.5, 0.75].map((share) => polar(startOf(i + share, lumps), 400));
     const wedge = polygon([[0, 0], ...crack(i), ...far, ...crack(i + 1).reverse()]);
-    const [hi, base, lip] = [crust.hi, crust.base, crust.lip].map((colour) => mix(colour, '#8C7B6B', 0.4));
-    const rock = [
-      area(polygon(rim), lip),
-      area(polygon(rim.map(([x, y]) => [0.93 * x - 8, 0.9 * y - 14])), base),
-      area(
-        polygon(
-          rim
-            .slice(7, 12)
-            .map(([x, y]): readonly [number, number] => [0.86 * x - 6, 0.84 * y - 12])
-            .concat([[-20, -90]]),
-        ),
-        hi,
-      ),
-      times(20, (k) => {
-        const [x, y] = polar(k * 137, 40 + 7 * k);
-        const r = 6 + 12 * random();
-        return oval(x, y + 3, r, 0.7 * r, hi) + oval(x, y, r, 0.7 * r, lip);
-      }),
-      line(wedge, lip, 7),
-    ];
+    const { outline, surface } = crust;
+    const dull = (colour: string) => mix(colour, '#8C7B6B', 0.3);
+    const paint = {
+      ...crust.paint,
+      hi: dull(crust.paint.hi),
+      base: dull(crust.paint.base),
+      lip: dull(crust.paint.lip),
+    };
+    const rock = [area(outline, paint.base), surface(paint), line(outline, paint.lip, 20), line(wedge, paint.lip, 6)];
     return clipped(
       `wedge-${name}-${i}`,
       area(wedge, white),
-      clipped(`rock-${name}-${i}`, area(polygon(rim), white), markup(rock)),
+      clipped(`rock-${name}-${i}`, area(outline, white), markup(rock)),
     );
   });
 

@@ -26,6 +26,7 @@ import {
   crumbs,
   filmed,
   gleaming,
+  halo,
   lump,
   lumpMiddle,
   parlour,
@@ -57,18 +58,24 @@ function layersOf(name: SaleLevel['find']): Node[] {
   const films = [1, 0].slice(find.lumps - 2).map((depth) => filmed(name, find, depth));
   return [
     ...lumps,
-    ...[...films, gleaming(name, find), scratched(name, find)].map((shown) => pictureNode('layer', shown)),
+    ...films.map((film) => pictureNode('film', film)),
+    node('best', {}, [pictureNode('halo', halo(), { active: false }), pictureNode('find', gleaming(name, find))]),
+    pictureNode('scratched', scratched(name, find), { active: false }),
   ];
 }
 
 function itemNode(name: string, findName: SaleLevel['find'], place: NodeProps): Node {
   const { prices, talks } = finds[findName];
   const layers = layersOf(findName);
+  const remains = pictureNode('crumbs', crumbs(findName, finds[findName]), { active: false });
+  const [best, spoilt] = layers.slice(sucIndex);
+  const fromBestOn = [best.child('halo'), spoilt, remains];
   const cleanSegments = layers.map((segment, i) => {
     const done = i + 1;
     const mood = prices[done] > prices[i] ? 'qidai' : 'sikao1';
     return {
       segment,
+      uncovers: fromBestOn[done - sucIndex],
       price: yuan(prices[done]),
       talk: talks[done],
       saleTalk:
@@ -76,9 +83,8 @@ function itemNode(name: string, findName: SaleLevel['find'], place: NodeProps): 
       animName: done < sucIndex ? mood : done > sucIndex ? 'shibai' : 'chijing',
     };
   });
-  const remains = pictureNode('crumbs', crumbs(findName, finds[findName]), { active: false });
   return node(name, { ...place, size: [across, across] }, [
-    component(SaleHighPriceItem, { cleanSegments, remains }),
+    component(SaleHighPriceItem, { cleanSegments }),
     remains,
     layers.reverse(),
   ]);

@@ -7,6 +7,8 @@ export abstract class HiddenTarget extends Component {
   isNeedClick = false;
   /** How small the picture of such a target begins. */
   scaleNum = 0.5;
+  /** The word on its tag. */
+  hintText = '双击';
   /** Outside the hidden layer: shows without the lens where it was found. */
   sticker?: Node;
   isFind = false;

@@ -88,7 +88,9 @@ export function targetNode(
     pictureNode('circle', foundRing, { active: false }),
     node('touchNode', { size: [96, 96] }),
     logic.isNeedClick &&
-      pictureNode('hint', tinyHint, {}, [node('text', { y: -49 }, [label('双击', 24, { color: tone.sun.deep })])]),
+      pictureNode('hint', tinyHint, {}, [
+        node('text', { y: -49 }, [label(logic.hintText, 24, { color: tone.sun.deep })]),
+      ]),
     more,
   ]);
 }

@@ -1,4 +1,4 @@
-import { ease, tween } from '../../../../engine';
+import { ease, Figure, tween } from '../../../../engine';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
 /** The code is the date a week after the calendar's. */
@@ -28,6 +28,7 @@ export class LDLevel2GameLogic extends LittleDetectiveGameLogic {
 
   protected onRightCode(): void {
     this.hide('zuoqipao', 'youqipao');
+    for (const name of ['ren', 'girl']) this.part(name).get(Figure)?.play('shengli', true);
     tween(this.part('xin'))
       .to(0.3, { scale: 1 }, ease.backOut)
       .call(() => this.onGameOver(true))

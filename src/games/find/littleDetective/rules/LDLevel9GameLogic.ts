@@ -1,6 +1,9 @@
 import { Figure, type Node, type TouchEvent } from '../../../../engine';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
+/** So far a fingertip moves in a tap. */
+const tremble = 10;
+
 /** No code stops the bomb; the scissors under the sandbags do. */
 export class LDLevel9GameLogic extends LittleDetectiveGameLogic {
   string_1 = '1234';
@@ -17,10 +20,11 @@ export class LDLevel9GameLogic extends LittleDetectiveGameLogic {
       });
   }
 
-  touchNodeMove(thing: Node, { delta }: TouchEvent): void {
+  touchNodeMove(thing: Node, { delta, location, startLocation }: TouchEvent): void {
     thing.x += delta.x;
     thing.y += delta.y;
-    if (thing.name === 'zhitiao') this.isNoteDragged = true;
+    const way = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
+    if (thing.name === 'zhitiao' && way > tremble) this.isNoteDragged = true;
   }
   touchNodeEnd(thing: Node, event: TouchEvent): void {
     if (thing.name === 'zhitiao') {

@@ -31,7 +31,7 @@ export function birthdayScene(): Node {
   return scene(
     {
       name: 'birthday',
-      logic: component(LDLevel2GameLogic, { date: '5月28日' }),
+      logic: component(LDLevel2GameLogic, { date: '10月28日' }),
       room: () => [
         wall(tone.pink, 760, 'stripes'),
         ceiling(tone.pink),
@@ -48,7 +48,7 @@ export function birthdayScene(): Node {
       prop('potted-plant', 565, 402),
       prop('teddy-bear', 670, 402, 0.9),
       prop('hot-beverage', 315, 802, 0.7),
-      button(standing('rili', calendar, 375, 460, [writing('5月', 38, 62, white)]), 'clickRl'),
+      button(standing('rili', calendar, 375, 460, [writing('10月', 38, 62, white)]), 'clickRl'),
       button(phone, 'clicksj'),
       person('ren', boy, 125, 900, 'jinzhang'),
       person('girl', girl, 625, 900),

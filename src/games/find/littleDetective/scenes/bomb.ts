@@ -1,8 +1,6 @@
-import hardHat from '~icons/fluent-emoji-flat/military-helmet?raw';
 import { policeman } from '../../../../art/figures/cast/policeman';
 import { ink, material, night, tone } from '../../../../art/palette';
 import { area, line, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
 import { component, type Node, node, pictureNode } from '../../../../engine';
 import { ceiling } from '../../common/scenes/ceiling';
 import { boardFloor, casement, shelf, times, wall } from '../../common/scenes/furniture';
@@ -29,7 +27,11 @@ const sack = (x: number) => [
   line(`M${x + 28} 22q36-8 72 0`, material.ropeHi, 7),
 ];
 const sacks = (count: number) => drawn(`sandbags ${count}`, 136 * count, 72, () => times(count, (i) => sack(136 * i)));
-const helmet = drawn('helmet', 190, 150, () => placed(hardHat, 95, 75, 190));
+const helmet = drawn('helmet', 190, 110, () => [
+  area('M12 96C8-28 182-28 178 96z', tone.leaf.lip),
+  line('M44 52q10-26 36-32', tone.leaf.hi, 9),
+  rect(0, 86, 190, 24, 12, tone.leaf.deep),
+]);
 const crate = (x: number, y: number, size: number) => [
   rect(x, y, size, size, 8, material.woodLip),
   rect(x + 12, y + 12, size - 24, size - 24, 4, material.woodGrain),
@@ -57,7 +59,7 @@ export const bombScene = (): Node =>
       standing('zhadan', bomb(true), 590, 630, [writing('00:59', 44, -31, tone.berry.hi)]),
       hidden(standing('zhadanting', bomb(false), 590, 630, [writing('--:--', 44, -31, tone.leaf.hi)])),
       person('ren', policeman, 115, 900, 'jinzhang'),
-      standing('toukui', helmet, 330, 760),
+      standing('toukui', helmet, 118, 722),
       handle('jiandao', prop('scissors', 390, 896, 1.1)),
       button(
         node(
@@ -69,7 +71,7 @@ export const bombScene = (): Node =>
         ),
         'clickShaDai',
       ),
-      says('有炸弹！\n我的工具被埋住了！', 100, 590, 0.1),
+      says('有炸弹！\n我的工具被埋住了！', 100, 560, 0.1),
       standing('zhitiao', note, 640, 880),
     ],
   );

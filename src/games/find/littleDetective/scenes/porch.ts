@@ -35,7 +35,7 @@ export const porchScene = (): Node =>
         doorFrame(600, 780),
         rail(40, 280, 400),
       ],
-      cards: [[48, '小狗赖在地毯上：\n主人手里没骨头，不起来']],
+      cards: [[48, '小狗赖在地毯上：\n主人手里没骨头，就不走']],
     },
     [
       prop('dress', 120, 440, 1.45),
@@ -47,7 +47,8 @@ export const porchScene = (): Node =>
       hidden(handle('yaoshi', prop('key', 600, 880, 1.1))),
       standing('shuzi', carpet, 585, 895, [writing('出入平安', 34, -14, tone.sun.hi)]),
       button(person('gou', wholeDog, 590, 850, 'daiji', 1.7), 'clickDog'),
-      hidden(person('gou2', wholeDog, 335, 850, 'kaixin', 1.6)),
+      // On its hind legs, towards the hand.
+      hidden(Object.assign(person('gou2', wholeDog, 320, 840, 'daiji', 1.6), { scaleX: -1.6, angle: -28 })),
       person('ren', woman, 120, 900, 'daiji'),
       hidden(person('ren2', woman, 120, 900, 'shengli')),
       zone('shou', 190, 810, 190, 200),
