@@ -15,6 +15,7 @@ import {
 import { angleOf } from '../../../engine/geometry';
 import { BodyCircle, RigidBody, RopeJoint, SlideJoint, WeldJoint } from '../../../engine/physics';
 import { guideHand } from '../../../kits/GuideHand';
+import { clickInput } from '../../../kits/input/clickInput';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { Spot } from '../../../kits/replay/solution';
 import * as art from './art';
@@ -143,15 +144,13 @@ function stoneNodes(x: number, number: number): Node[] {
 
 export function gearLevel({ gears, stones, ropes, guide }: GearLevel, number: number): Node {
   const finger = new FirstFinger();
-  const inputNode = node('inputNode', { size: [1000, 2400], active: false });
-  inputNode.on('start', () => {}, inputNode);
   return node('gearRescue', {}, [
     component(GearRescueGameLogic),
     pictureNode('hall', art.hallPicture(number)),
     gears.map(gearNodes),
     stones.map((x, i) => stoneNodes(x, number + 3 * i)),
     ropes.map((rope, i) => ropeNode(rope, ropeColours[i], finger)),
-    inputNode,
+    clickInput('inputNode'),
     guide && guideHand(guide),
   ]);
 }

@@ -6,6 +6,7 @@ import { component, Figure, Graphics, type Node, node, pictureNode } from '../..
 import { Actor } from '../../../kits/actors/Actor';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
+import { clickInput } from '../../../kits/input/clickInput';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { Spot } from '../../../kits/replay/solution';
 import { solvedTip } from '../../../kits/tips/tipPicture';
@@ -65,8 +66,6 @@ export function wireLevel({ sign, slots, pins, chalk, guide }: WireLevel, number
   const customer = component(Actor, { idle: 'qidai' });
   const answer = pins.map((_, i) => i);
   const answerConfig = [answer, answer.toReversed()].map((round) => JSON.stringify(round));
-  const inputNode = node('inputNode', { size: [1000, 2400], active: false });
-  inputNode.on('start', () => {}, inputNode);
   return node('stayWireDesign', {}, [
     component(StayWireDesignGameLogic, { graphics, moveNodes, RootNode, answerConfig, winDelay: 1.2 }),
     backdrop((width, height) => world(place, width, height, number % 3)),
@@ -82,7 +81,7 @@ export function wireLevel({ sign, slots, pins, chalk, guide }: WireLevel, number
     RootNode,
     node('wire', {}, [graphics, node('core', {}, [component(Graphics, { lineWidth: 7, strokeColor: white })])]),
     moveNodes,
-    inputNode,
+    clickInput('inputNode'),
     guide && guideHand(guide),
   ]);
 }

@@ -1,4 +1,4 @@
-import { child, goblin, ogre, panda, pig, princess, rabbit, sheep, tiger, wolf } from '../../../art/cast';
+import { child, girl, goblin, ogre, panda, pig, rabbit, sheep, tiger, wolf } from '../../../art/cast';
 import { pot } from '../../../art/things/containers';
 import { world } from '../../../art/worlds';
 import { component, Figure, type Node, node, pictureNode } from '../../../engine';
@@ -16,7 +16,7 @@ const forts = {
 
 const scenes = [
   ['park', pig, wolf],
-  ['night', princess, ogre],
+  ['night', girl, ogre],
   ['canyon', panda, tiger],
   ['park', child, goblin],
   ['night', sheep, wolf],

@@ -30,7 +30,8 @@ function crossing([a, b]: Span, [c, d]: Span): Point | undefined {
 function faults(spans: readonly Span[], { weave, face: [x, y] }: TangleDraft, { clear, head }: Room): number {
   const short = (has: number, needs: number) => Math.max(0, needs - has);
   const points: Point[] = [];
-  let sum = short(30, Math.min(...spans.map((span) => distanceToSegment({ x, y: y - head - 22 }, ...span))));
+  // The rope that comes off last lies over the body, or the captive would hang on nothing.
+  let sum = 2 * short(40, distanceToSegment({ x, y: y - head - 15 }, ...spans.at(-1)!));
   for (const [i, span] of spans.entries()) {
     const [a, b] = span;
     sum += short(far(a, b), spans.length < 4 ? 600 : spans.length < 6 ? 440 : 340) + short(800, far(a, b));
