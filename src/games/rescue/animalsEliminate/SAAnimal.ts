@@ -138,7 +138,11 @@ export class SAAnimal extends Actor {
   private checkHit(): void {
     const front = this.getHitPiont();
     const other = this.board.animalList.findLast(
-      (one) => one !== this && !one.isDie && areNear(this.node, one.node) && front.some((point) => CommonUtil.checkTouchNode(point, one.node)),
+      (one) =>
+        one !== this &&
+        !one.isDie &&
+        areNear(this.node, one.node) &&
+        front.some((point) => CommonUtil.checkTouchNode(point, one.node)),
     );
     if (other) this.hit(other);
   }

@@ -97,6 +97,8 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
     App.inst.dispatchEventWith(EventDef.SubGameOver);
   }
   onGameEnd(): void {
+    // A lost stage may be skipped before its revive is offered.
+    this.unschedule(this.offerRevive);
     SoundMgr.playSound('saveAnimals/胜利');
     super.onGameEnd();
   }
@@ -110,9 +112,9 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
     this.isRun = false;
     this.setInvertFlag(false);
     this.slowFinish();
-    const offer = () => UIWind.show(UIDef.Urls.UI.GameReviveUI, { hideTitle: true });
-    MainUIUtils.showGameFailRevive(1, () => this.scheduleOnce(offer, 0.5));
+    MainUIUtils.showGameFailRevive(1, () => this.scheduleOnce(this.offerRevive, 0.5));
   }
+  private readonly offerRevive = () => UIWind.show(UIDef.Urls.UI.GameReviveUI, { hideTitle: true });
 
   revive(): void {
     const collided = this.levelLogic?.reviveAnimals ?? [];

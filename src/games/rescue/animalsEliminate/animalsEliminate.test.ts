@@ -11,13 +11,26 @@ import { SaveAnimalsLogic } from './SaveAnimalsLogic';
 const field: TrackField = {
   lines: 7,
   columns: 7,
-  corners: [[0, 0], [0, 6], [6, 6], [6, 0]],
-  animals: [[1, 1, 0, 0], [1, 3, 0, 0], [1, 5, 0, 0], [3, 1, 0, 1]],
+  corners: [
+    [0, 0],
+    [0, 6],
+    [6, 6],
+    [6, 0],
+  ],
+  animals: [
+    [1, 1, 0, 0],
+    [1, 3, 0, 0],
+    [1, 5, 0, 0],
+    [3, 1, 0, 1],
+  ],
 };
 
 function begin() {
   const levels = { 1: field, 2: field };
-  const told = startedWith(gameBundle({ folder: 'saveAnimals', levels, level: trackStage, root: trackRoot }), 'bundle2');
+  const told = startedWith(
+    gameBundle({ folder: 'saveAnimals', levels, level: trackStage, root: trackRoot }),
+    'bundle2', 'saveAnimals',
+  );
   enter(GameTypeDef.AnimalsEliminate);
   const driver = LevelRoot.inst.levelNode!.get(SaveAnimalsLogic)!;
   const { animalList: animals, trackList } = driver.levelLogic!;

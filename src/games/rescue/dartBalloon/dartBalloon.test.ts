@@ -14,13 +14,22 @@ const wall: Wall = {
   lines: 2,
   columns: 4,
   seconds: 30,
-  balloons: [[0, 1, 0], [1, 3, 0]],
-  darts: [[0, 0, 0, 2], [0, 3, 1, 1]],
+  balloons: [
+    [0, 1, 0],
+    [1, 3, 0],
+  ],
+  darts: [
+    [0, 0, 0, 2],
+    [0, 3, 1, 1],
+  ],
 };
 
 function begin() {
   const levels = { 1: wall, 2: wall };
-  const told = startedWith(gameBundle({ folder: 'DartBalloon', levels, level: dartStage, root: dartRoot }), 'bundleDartBalloon');
+  const told = startedWith(
+    gameBundle({ folder: 'DartBalloon', levels, level: dartStage, root: dartRoot }),
+    'bundleDartBalloon', 'DartBalloon',
+  );
   enter(GameTypeDef.DartBalloon);
   const level = LevelRoot.inst.levelNode!;
   const board = level.first(DartBalloonGameLogic)!;

@@ -86,7 +86,10 @@ export class SAAnimalsLogic extends Actor {
   private checkHit(): void {
     const front = this.getHitPiont();
     const blocks = (other: SAAnimalsLogic) =>
-      other !== this && !other.isMoveOver && areNear(this.node, other.node) && CommonUtil.checkTouchNode(front, other.node);
+      other !== this &&
+      !other.isMoveOver &&
+      areNear(this.node, other.node) &&
+      CommonUtil.checkTouchNode(front, other.node);
     if (this.gameLogic.animalList.some(blocks)) this.hit();
   }
 

@@ -9,11 +9,22 @@ import { type AnimalField, animalsRoot, animalsStage } from './level';
 import { SaveAnimalsGameLogic } from './SaveAnimalsGameLogic';
 
 /** The first faces right, with two free cells between it and the second, which faces up. */
-const field: AnimalField = { lines: 2, columns: 5, seconds: 20, animals: [[0, 0, 3, 0], [0, 4, 0, 1]] };
+const field: AnimalField = {
+  lines: 2,
+  columns: 5,
+  seconds: 20,
+  animals: [
+    [0, 0, 3, 0],
+    [0, 4, 0, 1],
+  ],
+};
 
 function begin() {
   const levels = { 1: field, 2: field };
-  const told = startedWith(gameBundle({ folder: 'rescueAnimals', levels, level: animalsStage, root: animalsRoot }), 'bundleSaveAnimals');
+  const told = startedWith(
+    gameBundle({ folder: 'rescueAnimals', levels, level: animalsStage, root: animalsRoot }),
+    'bundleSaveAnimals', 'rescueAnimals',
+  );
   enter(GameTypeDef.SaveAnimals);
   const level = LevelRoot.inst.levelNode!;
   const board = level.first(SaveAnimalsGameLogic)!;

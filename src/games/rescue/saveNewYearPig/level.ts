@@ -33,7 +33,7 @@ import { type Block, cellSize, middleOf, type PigYard, pitch, raised, readMove, 
 const bay = { width: 222, height: 240 };
 /** Between the yard and the mat, where butchers may pass. */
 const lane = 84;
-const feet = -56;
+const feet = -52;
 
 const slot = (name: string, isLine: boolean) =>
   prefab(name, () => node(name, { opacity: 0, zIndex: 1 }, [sprite(slotMark(isLine)), component(SNYPObstacleLogic)]));
@@ -55,7 +55,7 @@ function blockNode({ isCorner, turn }: Block, x: number, y: number): Node {
   return node('block', { x, y }, [component(SNTPMoveNodeLogic), pieces]);
 }
 
-const figureAt = (data: FigureData, y: number) => node('figure', { y, scale: 1.02 }, [component(Figure, { data })]);
+const figureAt = (data: FigureData, y: number) => node('figure', { y, scale: 0.95 }, [component(Figure, { data })]);
 
 export function pigLevel({ map, blocks, guide, solution }: PigYard, number: number): Node {
   const [line, row] = [map.length, map[0].length];
@@ -104,8 +104,8 @@ export function pigLevel({ map, blocks, guide, solution }: PigYard, number: numb
           rowObstaclePrefab: slot('rowPrefab', false),
         }),
       ]),
-      node('roles', {}, [[...pigs, ...butchers].map((role) => role.roleNode)]),
       node('moveNodes', {}, [blockNodes]),
+      node('roles', {}, [[...pigs, ...butchers].map((role) => role.roleNode)]),
       effects,
       shown && guideHand(shown.map(({ x, y }) => [x, y])),
     ]),

@@ -38,9 +38,15 @@ function play(solution: string[], kit = blocks, map = ['...', '.P.', 'B..']) {
   stage.run(1.2);
   return {
     win,
-    walls: level().all(SNYPObstacleLogic).filter((wall) => wall.isShow).length,
-    placed: level().all(SNTPMoveNodeLogic).map((block) => block.obstacleLogicArr.length),
-    pigs: level().all(SNYPPigLogic).filter((pig) => pig.node.active).length,
+    walls: level()
+      .all(SNYPObstacleLogic)
+      .filter((wall) => wall.isShow).length,
+    placed: level()
+      .all(SNTPMoveNodeLogic)
+      .map((block) => block.obstacleLogicArr.length),
+    pigs: level()
+      .all(SNYPPigLogic)
+      .filter((pig) => pig.node.active).length,
   };
 }
 

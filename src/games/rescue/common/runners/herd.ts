@@ -10,7 +10,8 @@ export const headings = [steps.up, steps.left, steps.down, steps.right] as const
 export type Runner = readonly [line: number, column: number, heading: number, kind: number];
 
 /** Whether two animals of one field are near enough to touch; it spares the exact test in most steps. */
-export const areNear = (a: Point, b: Point) => Math.abs(a.x - b.x) < 2.2 * cellSize && Math.abs(a.y - b.y) < 2.2 * cellSize;
+export const areNear = (a: Point, b: Point) =>
+  Math.abs(a.x - b.x) < 2.2 * cellSize && Math.abs(a.y - b.y) < 2.2 * cellSize;
 
 export const cellsOf = ([x, y, heading]: Runner): [Cell, Cell] => [
   { x, y },

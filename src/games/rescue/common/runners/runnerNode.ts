@@ -1,10 +1,10 @@
 import { longCat } from '../../../../art/figures/long/longCat';
-import { longRabbit } from '../../../../art/figures/long/longRabbit';
 import { longDog } from '../../../../art/figures/long/longDog';
-import { longMouse } from '../../../../art/figures/long/longMouse';
 import { longFrog } from '../../../../art/figures/long/longFrog';
+import { longMouse } from '../../../../art/figures/long/longMouse';
 import { longPanda } from '../../../../art/figures/long/longPanda';
 import { longPig } from '../../../../art/figures/long/longPig';
+import { longRabbit } from '../../../../art/figures/long/longRabbit';
 import { longWolf } from '../../../../art/figures/long/longWolf';
 import { ink, type Tones, tone, white } from '../../../../art/palette';
 import { drawing, faded, line } from '../../../../art/shapes';
@@ -22,10 +22,20 @@ import { rectCorners } from '../../../../engine/geometry';
 import type { CellLayout } from '../../../../kits/grids/underFinger';
 import { cellSize, cellsOf, type Runner } from './herd';
 
-const inColour = (animal: typeof longPig, colour: Tones) => (cells: number, cell: number) => animal(cells, cell).with({ colour });
+const inColour = (animal: typeof longPig, colour: Tones) => (cells: number, cell: number) =>
+  animal(cells, cell).with({ colour });
 
 /** Those that are easiest to tell apart come first. */
-const kinds = [longPig, longFrog, longCat, longPanda, longWolf, longDog, inColour(longMouse, tone.sky), inColour(longRabbit, tone.grape)];
+const kinds = [
+  longPig,
+  longFrog,
+  longCat,
+  longPanda,
+  longWolf,
+  longDog,
+  inColour(longMouse, tone.sky),
+  inColour(longRabbit, tone.grape),
+];
 export const kindCount = kinds.length;
 
 /** Drawn for larger cells than they have, they come out plump. */
