@@ -155,6 +155,8 @@ export class SAAnimal extends Actor {
       return;
     }
     other.setIdle();
+    this.board.fault.worldPlace = this.getHitPiont()[0];
+    this.board.fault.active = true;
     this.driver.fail(this, other);
   }
 

@@ -117,7 +117,9 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
   private readonly offerRevive = () => UIWind.show(UIDef.Urls.UI.GameReviveUI, { hideTitle: true });
 
   revive(): void {
-    const collided = this.levelLogic?.reviveAnimals ?? [];
+    if (!this.levelLogic) return;
+    const { reviveAnimals: collided, fault } = this.levelLogic;
+    fault.active = false;
     while (collided.length) {
       const [moving, other] = collided.splice(0, 2);
       if (moving.isTrack && other.isTrack) moving.reSet();

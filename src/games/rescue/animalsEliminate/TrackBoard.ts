@@ -9,6 +9,8 @@ export class TrackBoard extends Component {
   path!: Node;
   animals!: Node;
   black!: Node;
+  /** Marks the place of the collision. */
+  fault!: Node;
   readonly animalList: SAAnimal[] = [];
   /** Those who have joined the track, in the order of their arrival. */
   readonly trackList: SAAnimal[] = [];

@@ -29,7 +29,8 @@ function begin() {
   const levels = { 1: field, 2: field };
   const told = startedWith(
     gameBundle({ folder: 'saveAnimals', levels, level: trackStage, root: trackRoot }),
-    'bundle2', 'saveAnimals',
+    'bundle2',
+    'saveAnimals',
   );
   enter(GameTypeDef.AnimalsEliminate);
   const driver = LevelRoot.inst.levelNode!.get(SaveAnimalsLogic)!;

@@ -14,7 +14,7 @@ import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { checkedField, countryside, groundOf } from '../common/country/countryside';
 import { Onlooker } from '../common/country/Onlooker';
-import { aimLine, dimmer, toolHint } from '../common/country/overlays';
+import { aimLine, dimmer, faultMark, toolHint } from '../common/country/overlays';
 import { cellSize, type Runner } from '../common/runners/herd';
 import { runnerNode } from '../common/runners/runnerNode';
 import { trackPicture } from './art';
@@ -62,6 +62,7 @@ export function trackStage({ lines, columns, corners, animals, hasPond, guide }:
     path: node('path', {}, [waypoints.map((point) => node('waypoint', point))]),
     black: dimmer('black'),
     animals: node('animals', {}, [animals.map((runner) => runnerNode(runner, layout))]),
+    fault: faultMark(),
   };
   const shown = guide === undefined ? undefined : parts.animals.children[guide];
   const [first, , third] = waypoints;

@@ -15,8 +15,8 @@ export const cellSize = 100;
 
 /** Catcher and captive, in the order of the grounds. */
 export const casts = [
-  [wolf, rabbit],
-  [tiger, pig],
+  [wolf, pig],
+  [tiger, rabbit],
   [fox, chick],
   [bear, panda],
   [lion, frog],
@@ -71,3 +71,8 @@ export const malletSign = drawing('containmentRescue mallet', [-36, -36, 72, 72]
   const inner = rect(-7, -8, 14, 44, 6, woodLip) + rect(-29, -32, 58, 32, 10, tone.berry.lip);
   return `<g transform="rotate(-28)">${inner}${rect(-29, -32, 58, 26, 10, tone.berry.base)}${line('M-18-24H4', white, 5, faded(0.8))}</g>`;
 });
+
+/** Lights up a cell in the tip. */
+export const answerMark = drawing('containmentRescue answer', [0, 0, cellSize, cellSize], () =>
+  rect(0, 0, cellSize, cellSize, 20, tone.sun.hi, `stroke="${tone.sun.lip}" stroke-width="6"`),
+);

@@ -13,7 +13,7 @@ import { solvedTip } from '../../../kits/tips/tipPicture';
 import { checkedField, countryside, groundOf } from '../common/country/countryside';
 import { cellsWith } from '../common/country/plan';
 import { spotIn } from '../common/country/spots';
-import { casts, cellSize, looseStake, malletSign, paving, plantedStake, standingRing } from './art';
+import { answerMark, casts, cellSize, looseStake, malletSign, paving, plantedStake, standingRing } from './art';
 import { ContainmentRescueGameLogic } from './ContainmentRescueGameLogic';
 import { CRGameObject, CRGameObjectType } from './CRGameObject';
 import { CRMapItemLogic } from './CRMapItemLogic';
@@ -68,11 +68,12 @@ export function containmentLevel({ map, stakes, guide, solution }: StakeField, n
   const characters = cellsWith(map, 'Wr').map((curPos) => {
     const isCatcher = map[curPos.x][curPos.y] === 'W';
     const curObjectType = isCatcher ? CRGameObjectType.抓捕者 : CRGameObjectType.被抓捕者;
+    const data = casts[turn][isCatcher ? 0 : 1];
     const { x, y } = layout.middleOf(curPos);
     return node('character', { x: x - shift, y }, [
       component(CRGameObject, { curObjectType, curPos, moveSpeed: 520 }),
-      node('figure', { y: -32, scale: isCatcher ? 0.92 : 0.8 }, [
-        component(Figure, { data: casts[turn][isCatcher ? 0 : 1] }),
+      node('figure', { y: -32, scale: (isCatcher ? 128 : 112) / Math.max(data.width, data.height) }, [
+        component(Figure, { data }),
       ]),
     ]);
   });
@@ -127,6 +128,8 @@ export const containmentTip = (level: Node, { map, solution }: StakeField): Node
     for (const cell of cellsOf(solution)) {
       const { x, y } = layoutOf(map).middleOf(cell);
       const place = { x, y: y - cellSize / 2, anchor: standing };
-      copyOf(level.child('board')!).add(pictureNode('stake', looseStake, place));
+      const board = copyOf(level.child('board')!);
+      board.add(pictureNode('mark', answerMark, { x, y }));
+      board.add(pictureNode('stake', looseStake, place));
     }
   });

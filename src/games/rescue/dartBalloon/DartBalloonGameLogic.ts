@@ -28,6 +28,8 @@ export class DartBalloonGameLogic extends Component {
   /** Lies among the darts, so that the hinted one can rise above it. */
   mask!: Node;
   removeMask!: Node;
+  /** Marks the balloon that should not have burst. */
+  fault!: Node;
   balloonList: BalloonLogic[] = [];
   dartList: DartLogic[] = [];
   /** A dart flies. */
@@ -83,7 +85,7 @@ export class DartBalloonGameLogic extends Component {
   }
 
   private fire(dart: DartLogic): void {
-    dart.node.zIndex = 0;
+    dart.showHinted(false);
     this.isTip = false;
     this.tipDart = undefined;
     this.mask.active = false;
@@ -101,6 +103,7 @@ export class DartBalloonGameLogic extends Component {
   /** A dart has hit a balloon of another colour. */
   lose(balloon: BalloonLogic): void {
     this.gameOver = true;
+    Object.assign(this.fault, { x: balloon.node.x, y: balloon.node.y, active: true });
     this.balloonBommAnimation(balloon, () => this.offerRevive({ hideTitle: true, call: () => this.resurrection() }));
   }
   private balloonBommAnimation(balloon: BalloonLogic, onGone?: () => void): void {
@@ -122,6 +125,7 @@ export class DartBalloonGameLogic extends Component {
   }
   resurrection(): void {
     this.gameOver = false;
+    this.fault.active = false;
     this.onClickWithdraw();
   }
   private reviveInTime(): void {
@@ -153,11 +157,11 @@ export class DartBalloonGameLogic extends Component {
     this.removeMask.active = true;
   }
   onClickTip(): void {
-    if (this.tipDart) this.tipDart.node.zIndex = 0;
+    this.tipDart?.showHinted(false);
     this.tipDart = this.tip();
     this.isTip = this.tipDart !== undefined;
     this.mask.active = this.isTip;
-    if (this.tipDart) this.tipDart.node.zIndex = 10;
+    this.tipDart?.showHinted(true);
   }
 
   private tip(): DartLogic | undefined {

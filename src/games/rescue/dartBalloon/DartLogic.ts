@@ -18,9 +18,6 @@ export class DartLogic extends Component {
   speed = 1000;
   isFire = false;
   private board!: DartBalloonGameLogic;
-  /** The dart that it struck last, and where that rests. */
-  private otherNode?: Node;
-  private otherV2: Point = { x: 0, y: 0 };
 
   onLoad(): void {
     this.board = this.node.parent!.parent!.get(DartBalloonGameLogic)!;
@@ -29,6 +26,12 @@ export class DartLogic extends Component {
   get heading(): Point {
     const radians = (this.node.angle * Math.PI) / 180;
     return { x: -Math.round(Math.cos(radians)), y: -Math.round(Math.sin(radians)) };
+  }
+
+  /** The hinted dart rises above the mask. */
+  showHinted(isHinted: boolean): void {
+    this.node.zIndex = isHinted ? 10 : 0;
+    this.node.child('glow')!.active = isHinted;
   }
 
   update(dt: number): void {
@@ -59,9 +62,7 @@ export class DartLogic extends Component {
     for (const { node: other } of board.dartList) {
       if (other === node || !other.active || !UtilsSystem.checkTouchNode(other, tip)) continue;
       this.land();
-      this.otherNode = other;
-      this.otherV2 = { x: other.x, y: other.y };
-      this.backAnimation(this.otherNode);
+      this.backAnimation(other);
     }
   }
 
@@ -71,12 +72,13 @@ export class DartLogic extends Component {
   }
 
   /** It comes to rest on the cell before the dart that it struck. */
-  private backAnimation(struck: Node): void {
-    const { heading, otherV2 } = this;
+  private backAnimation(otherNode: Node): void {
+    const { heading } = this;
+    const otherV2 = { x: otherNode.x, y: otherNode.y };
     const ahead = (by: number) => ({ x: otherV2.x + by * heading.x, y: otherV2.y + by * heading.y });
     SoundMgr.playSound('碰撞');
     tween(this.node).to(0.1, ahead(-cellSize)).start();
-    tween(struck).to(0.05, ahead(nudge)).to(0.05, otherV2).start();
+    tween(otherNode).to(0.05, ahead(nudge)).to(0.05, otherV2).start();
   }
 
   private overMove(): void {

@@ -58,3 +58,8 @@ export function booth(lines: number, columns: number, colour: ToneName) {
     ].join('');
   });
 }
+
+/** Lies behind the hinted dart. */
+export const glow = drawing('dartBalloon glow', [-70, -70, 140, 140], () =>
+  [disc(0, 0, 68, white, faded(0.35)), disc(0, 0, 56, white, faded(0.85))].join(''),
+);

@@ -28,7 +28,8 @@ function begin() {
   const levels = { 1: wall, 2: wall };
   const told = startedWith(
     gameBundle({ folder: 'DartBalloon', levels, level: dartStage, root: dartRoot }),
-    'bundleDartBalloon', 'DartBalloon',
+    'bundleDartBalloon',
+    'DartBalloon',
   );
   enter(GameTypeDef.DartBalloon);
   const level = LevelRoot.inst.levelNode!;

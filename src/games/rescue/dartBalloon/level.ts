@@ -18,9 +18,9 @@ import type { Solution } from '../../../kits/replay/solution';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { Onlooker } from '../common/country/Onlooker';
-import { aimLine, dimmer } from '../common/country/overlays';
+import { aimLine, dimmer, faultMark } from '../common/country/overlays';
 import { spotIn } from '../common/country/spots';
-import { awningHeight, booth, counterHeight, dartPicture, kindOfId } from './art';
+import { awningHeight, booth, counterHeight, dartPicture, glow, kindOfId } from './art';
 import { BalloonLogic } from './BalloonLogic';
 import { DartBalloonGameLogic } from './DartBalloonGameLogic';
 import { DartLogic } from './DartLogic';
@@ -62,6 +62,7 @@ function dartNode([x, y, dartId, flight]: Dart, layout: CellLayout): Node {
   const angle = 90 * flight;
   return node('dart', { ...layout.middleOf({ x, y }), angle, size: [98, 98] }, [
     component(DartLogic, { dartId, target, speed }),
+    pictureNode('glow', glow, { active: false }),
     node('picture', { size: [100, 72] }, [sprite(dartPicture(kindOfId[dartId], angle))]),
     target,
   ]);
@@ -74,6 +75,7 @@ export function dartStage({ lines, columns, balloons, darts, seconds, guide }: W
   const mask = dimmer('mask');
   const parts = {
     darts: node('darts', {}, [darts.map((dart) => dartNode(dart, layout)), mask]),
+    fault: faultMark(),
     removeMask: dimmer('removeMask'),
     balloons: node('balloons', {}, [balloons.map((one) => balloonNode(one, layout))]),
   };

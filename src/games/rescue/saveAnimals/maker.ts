@@ -35,8 +35,8 @@ const [shapeNames, weaveNames] = [Object.keys(shapes), Object.keys(weaves)] as [
 
 /** A level's first field warms up, its second is the test. */
 function sizeOf(level: number, isSecond: boolean): [lines: number, columns: number] {
-  if (isSecond) return level < 2 ? [7, 5] : level < 5 ? [9, 6] : level < 11 ? [10, 7] : level < 17 ? [12, 8] : [13, 8];
-  return level < 2 ? [5, 4] : level < 5 ? [7, 5] : level < 13 ? [8, 6] : [10, 7];
+  if (isSecond) return level < 2 ? [7, 5] : level < 5 ? [10, 7] : level < 11 ? [11, 7] : level < 17 ? [12, 8] : [13, 8];
+  return level < 2 ? [5, 4] : level < 5 ? [8, 6] : level < 13 ? [9, 6] : [10, 7];
 }
 
 function fieldOf(number: number): AnimalField & { idea: string; solution: string[] } {

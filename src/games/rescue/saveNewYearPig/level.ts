@@ -62,7 +62,7 @@ export function pigLevel({ map, blocks, guide, solution }: PigYard, number: numb
   const [width, height] = [row * pitch + 30, line * pitch + 30];
   const shelves = blocks.length > 3 ? 2 : 1;
   const perShelf = Math.ceil(blocks.length / shelves);
-  const [matWidth, matHeight] = [Math.max(width, perShelf * bay.width + 30), shelves * bay.height + 30];
+  const [matWidth, matHeight] = [perShelf * bay.width + 30, shelves * bay.height + 30];
   const matY = -height / 2 - lane - matHeight / 2;
   const blockNodes = blocks.map((block, i) => {
     const shelf = Math.floor(i / perShelf);

@@ -1,3 +1,4 @@
+import { glyph } from '../../../../art/glyphs';
 import { night, white } from '../../../../art/palette';
 import { toast } from '../../../../art/panels';
 import { drawing, rect } from '../../../../art/shapes';
@@ -22,3 +23,6 @@ export const aimLine = (text: string): Node =>
     atEdge('top', 182),
     node('text', {}, [label(text, 32, { color: white })]),
   ]);
+
+/** Marks the spot at which a stage was lost. */
+export const faultMark = (): Node => pictureNode('fault', glyph('wrong', 92), { active: false, zIndex: 6 });

@@ -71,9 +71,9 @@ function withUprightHead(figure: FigureData, angleNow: () => number): FigureData
   };
 }
 
-/** A box that turns and scales with its node. */
+/** A box that turns and scales with its node. It serves point tests only, so it stays out of the overlap checks. */
 export const boxCollider = (width: number, height: number) =>
-  component(PolygonCollider, { points: rectCorners({ x: -width / 2, y: -height / 2, width, height }) });
+  component(PolygonCollider, { enabled: false, points: rectCorners({ x: -width / 2, y: -height / 2, width, height }) });
 
 /** An animal on its two cells, named after its kind. It faces along its own y. */
 export function runnerNode(runner: Runner, layout: CellLayout, pieces: Pieces = []): Node {
