@@ -1,9 +1,9 @@
-import bear from '~icons/fluent-emoji-flat/bear?raw';
 import carrot from '~icons/fluent-emoji-flat/carrot?raw';
 import fox from '~icons/fluent-emoji-flat/fox?raw';
 import hamster from '~icons/fluent-emoji-flat/hamster?raw';
 import greens from '~icons/fluent-emoji-flat/leafy-green?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
+import panda from '~icons/fluent-emoji-flat/panda?raw';
 import rabbit from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import raccoon from '~icons/fluent-emoji-flat/raccoon?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
@@ -21,7 +21,7 @@ export const pitch = 140;
 export const dwellers = {
   hamster: [hamster, '#F3AD61', sunflower],
   rabbit: [rabbit, '#F4F4F4', carrot],
-  bear: [bear, '#A56953', mushroom],
+  panda: [panda, '#4A4458', mushroom],
   fox: [fox, '#FF822D', tulip],
   raccoon: [raccoon, '#9B9B9B', greens],
 } as const;

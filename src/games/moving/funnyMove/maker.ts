@@ -48,6 +48,9 @@ function draft([idea, lines, columns, roles, carts]: Plan, dice: Dice): string[]
     signs[at] = '#';
     signs[isMirrored ? at + columns - 1 - 2 * (at % columns) : signs.length - 1 - at] = '#';
   }
+  const isInner = (at: number) =>
+    at % columns > 0 && at % columns < columns - 1 && at > columns && at < signs.length - columns;
+  if (all.filter((at) => signs[at] === '#' && isInner(at)).length !== 2) return undefined;
   const free = dice.mix(all.filter((at) => signs[at] === '.'));
   const touch = (a: number, b: number) =>
     Math.abs((a % columns) - (b % columns)) + Math.abs(Math.floor(a / columns) - Math.floor(b / columns)) === 1;

@@ -1,6 +1,9 @@
 import { seeded, seedOf } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { type Leaving, leavingRounds } from '../../../kits/makers/leaveFirst';
+import { tryLevel } from '../../../kits/makers/trial';
+import { parkingLevel, tapOnCar } from './level';
 import { type Car, type CarColour, cellsOf, type ParkingLevel, town } from './town';
 
 const seed = 157;
@@ -96,14 +99,32 @@ function worth(roads: readonly Road[]): number {
   return 5 * (lines + columns) + (all.length - paved) - 2 * Math.max(0, paved - 27);
 }
 
+/** Of 40 players who tap the cars in any order and at any pace, how many get through. */
+function blindWins(cars: readonly Car[], dice: Dice): number {
+  const wins = () =>
+    tryLevel({
+      kind: GameTypeDef.ParkingCar,
+      folder: 'parkingCar',
+      level: () => parkingLevel({ cars, solution: [] }, 2),
+      words: (colour) => [tapOnCar(colour)],
+      solution: dice.mix(cars).flatMap(({ colour }) => [colour, { wait: 0.1 + 1.5 * dice.random() }]),
+      seconds: 5,
+    }).win;
+  return Array.from({ length: 40 }, wins).filter(Boolean).length;
+}
+
 export function make(): Record<string, ParkingLevel> {
   const levels = plans.map(([reasons, bends], i): ParkingLevel => {
     const dice = new Dice(seeded(seedOf(seed, 'board', i + 1)));
     const found = Array.from({ length: 400 }, () => chain(reasons, bends, dice)).filter((roads) => !!roads);
-    const [roads] = found.sort((a, b) => worth(b) - worth(a));
-    if (!roads) throw new Error(`Level ${i + 1}: no roads were found.`);
+    if (!found.length) throw new Error(`Level ${i + 1}: no roads were found.`);
     const colours = i ? dice.mix(sets[i % sets.length]) : sets[0];
-    const cars = roads.map(({ road }, k) => ({ colour: colours[k], road }));
+    const [{ cars }] = found
+      .sort((a, b) => worth(b) - worth(a))
+      .slice(0, i ? 10 : 1)
+      .map((roads) => roads.map(({ road }, k) => ({ colour: colours[k], road })))
+      .map((cars) => ({ cars, luck: blindWins(cars, dice) }))
+      .sort((a, b) => a.luck - b.luck);
     const idea = ideas[new Set(reasons).size > 1 ? 'mixed' : (reasons[0] as 's' | 'p')];
     return { idea, cars, solution: cars.map(({ colour }) => colour) };
   });
