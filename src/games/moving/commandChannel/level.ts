@@ -76,7 +76,7 @@ export function channelStage(harbour: Harbour, number: number): Node {
       islands(harbour, coast),
       markers,
       node('fleet', {}, [
-        node('mask', {}, [dimmer(), prompt('点一艘船，让它掉头', pointOf(harbour, 0, 2 * rows - 3).y, 30)]),
+        node('mask', {}, [dimmer(), prompt('点一艘船，让它掉头', height / 2 + 22, 36)]),
         ships.map((ship) => shipNode(harbour, ship)),
       ]),
       node('touch', { size: [3000, 4000] }, [number === 1 && guideHand([[first.x, first.y]])]),

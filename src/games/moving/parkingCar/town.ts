@@ -1,7 +1,7 @@
 import type { Cell } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
 
-export const town = new CellLayout(7, 5, 138, 156);
+export const town = new CellLayout(7, 5, 138, 144);
 
 /** The cars' colours, as the tips call them. */
 export const colourNames = {
