@@ -38,6 +38,12 @@ export const pointOf = ({ columns, rows }: Size, x: number, y: number): Point =>
   y: ((y - rows + 1) * pitch) / 2,
 });
 
+/** The crossing at a ship's stern. */
+export const crossingBefore = ({ x, y, heading }: Ship): Point => ({
+  x: x - ahead[heading][0],
+  y: y - ahead[heading][1],
+});
+
 /** The berths that a ship passes on its way out, as it would lie there; turns that it found no crossing for remain. */
 export function courseOf({ columns, rows }: Size, ship: Ship): Ship[] {
   const course: Ship[] = [];

@@ -1,10 +1,10 @@
-import { seeded, seedOf } from '../../../engine';
+import { type Point, seeded, seedOf } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { type Leaving, leavingRounds, longestChainOf, packBackwards } from '../../../kits/makers/leaveFirst';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
-import { courseOf, type Harbour, pitch, type Ship, shipSpeed } from './harbour';
+import { courseOf, crossingBefore, type Harbour, pitch, type Ship, shipSpeed } from './harbour';
 import { channelRoot, channelStage, channelWords } from './level';
 
 const seed = 146;
@@ -28,25 +28,31 @@ const plans: [idea: string, columns: number, rows: number, count: number, turns:
 ];
 
 type Bound = Ship & { course: Ship[] };
-const isAt = (a: Ship, b: Ship) => a.x === b.x && a.y === b.y;
+const isAt = (a: Point, b: Point) => a.x === b.x && a.y === b.y;
 
 const rules: Leaving<Bound> = {
   overlap: isAt,
   blocks: (other, ship) => ship.course.some((berth) => isAt(berth, other)),
 };
 
-/** Two that meet bow to bow stay there for good. */
-function meetsHeadOn(ship: Bound, ships: readonly Bound[]): boolean {
-  for (const berth of ship.course) {
-    const other = ships.find((one) => isAt(one, berth));
-    if (other) return other.heading !== berth.heading;
-  }
-  return false;
+/**
+ * Whether a tap on a blocked ship jams the harbour for good: it ends bow to bow, or on a crossing that is needed by
+ * one of those for whom it waits.
+ */
+function jams(ship: Bound, ships: readonly Bound[]): boolean {
+  const stop = ship.course.find((berth) => ships.some((other) => isAt(other, berth)));
+  if (!stop) return false;
+  if (ships.some((other) => isAt(other, stop) && other.heading !== stop.heading)) return true;
+  const awaited = new Set([ship]);
+  for (const one of awaited) for (const other of ships) if (rules.blocks(other, one)) awaited.add(other);
+  awaited.delete(ship);
+  const crossing = crossingBefore(stop);
+  return [...awaited].some(({ course }) => course.some((berth) => isAt(crossingBefore(berth), crossing)));
 }
 
-/** Exchanges ships until no first tap ends bow to bow, and goes on while the chain of waiting gets no shorter. */
+/** Exchanges ships until no first tap jams the harbour, and goes on while the chain of waiting gets no shorter. */
 function withoutTraps(board: Bound[], draft: () => Bound, dice: Dice): Bound[] {
-  const traps = (ships: Bound[]) => ships.filter((ship) => meetsHeadOn(ship, ships)).length;
+  const traps = (ships: Bound[]) => ships.filter((ship) => jams(ship, ships)).length;
   const worth = (ships: Bound[]) => {
     const rounds = leavingRounds(rules, ships);
     if (rounds.flat().length < ships.length) return Number.NEGATIVE_INFINITY;
@@ -55,7 +61,7 @@ function withoutTraps(board: Bound[], draft: () => Bound, dice: Dice): Bound[] {
     return 2 * kinds + depth - Math.max(2, rounds[0].length) - 5 * traps(ships);
   };
   let [best, most] = [board, worth(board)];
-  for (let tries = 0; tries < 3000 || (traps(best) && tries < 100_000); tries++) {
+  for (let tries = 0; tries < 3000 || (traps(best) && tries < 40_000); tries++) {
     const ship = draft();
     const gone = best.find((other) => isAt(other, ship)) ?? dice.pick(best);
     const next = best.map((other) => (other === gone ? ship : other));
