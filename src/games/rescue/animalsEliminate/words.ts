@@ -1,7 +1,7 @@
 import type { Point } from '../../../engine';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import type { Solution } from '../../../kits/replay/solution';
-import { spotIn } from '../common/country/spots';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { TrackBoard } from './TrackBoard';
 import { distance, entryOf, lapSpeed } from './track';
 
@@ -32,5 +32,5 @@ export function trackWords(move: string): Solution {
     });
   let at = 0;
   while (!isClear(at) && at < lap / lapSpeed) at += 0.05;
-  return [{ tap: spotIn(animal.node), at }, { wait: run }];
+  return [{ tap: spotOf(animal.node), at }, { wait: run }];
 }

@@ -9,10 +9,10 @@ import type { Cell } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { atEdge, fitBoard } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { solvedTip } from '../../../kits/tips/tipPicture';
 import { checkedField, countryside, groundOf } from '../common/country/countryside';
 import { cellsWith } from '../common/country/plan';
-import { spotIn } from '../common/country/spots';
 import { answerMark, casts, cellSize, looseStake, malletSign, paving, plantedStake, standingRing } from './art';
 import { ContainmentRescueGameLogic } from './ContainmentRescueGameLogic';
 import { CRGameObject, CRGameObjectType } from './CRGameObject';
@@ -118,7 +118,7 @@ export function containmentLevel({ map, stakes, guide, solution }: StakeField, n
 export function containmentWords(move: string): Solution {
   const { mapNode, hammer } = LevelRoot.inst.levelNode!.get(ContainmentRescueGameLogic)!;
   const [cell] = cellsOf([move]);
-  return [{ tap: spotIn(cell ? mapNode.children[cell.x * mapNode.get(CRMapNodeLogic)!.row + cell.y] : hammer) }];
+  return [{ tap: spotOf(cell ? mapNode.children[cell.x * mapNode.get(CRMapNodeLogic)!.row + cell.y] : hammer) }];
 }
 
 /** The field with the missing stakes, not yet driven in. */

@@ -15,11 +15,11 @@ import { guideHand } from '../../../kits/GuideHand';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { fitBoard } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { Onlooker } from '../common/country/Onlooker';
 import { aimLine, dimmer, faultMark } from '../common/country/overlays';
-import { spotIn } from '../common/country/spots';
 import { awningHeight, booth, counterHeight, dartPicture, glow, kindOfId } from './art';
 import { BalloonLogic } from './BalloonLogic';
 import { DartBalloonGameLogic } from './DartBalloonGameLogic';
@@ -103,5 +103,5 @@ export function dartStage({ lines, columns, balloons, darts, seconds, guide }: W
 export function dartWords(move: string): Solution {
   const { node: dart, heading } = LevelRoot.inst.levelNode!.first(DartBalloonGameLogic)!.dartList[Number(move)];
   const way = (heading.x ? 500 : 800) - dart.x * heading.x - dart.y * heading.y;
-  return [{ tap: spotIn(dart) }, { wait: Math.max(0, way / speed - 0.25) }];
+  return [{ tap: spotOf(dart) }, { wait: Math.max(0, way / speed - 0.25) }];
 }

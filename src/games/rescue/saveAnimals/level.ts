@@ -12,12 +12,12 @@ import { guideHand } from '../../../kits/GuideHand';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { fitBoard } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { checkedField, countryside, groundOf } from '../common/country/countryside';
 import { Onlooker } from '../common/country/Onlooker';
 import { aimLine, dimmer, toolHint } from '../common/country/overlays';
-import { spotIn } from '../common/country/spots';
 import { cellSize, cellsOf, type Runner } from '../common/runners/herd';
 import { boxCollider, runnerNode } from '../common/runners/runnerNode';
 import { SAAnimalsLogic } from './SAAnimalsLogic';
@@ -94,5 +94,5 @@ export function animalsWords(move: string): Solution {
   const { node: animal, animalAngle } = board.animalList[Number(move)];
   const { width, height } = animal.parent!;
   const way = [height / 2 - animal.y, width / 2 + animal.x, height / 2 + animal.y, width / 2 - animal.x][animalAngle];
-  return [{ tap: spotIn(animal) }, { wait: Math.max(0, way / (60 * speed) - 0.3) }];
+  return [{ tap: spotOf(animal) }, { wait: Math.max(0, way / (60 * speed) - 0.3) }];
 }

@@ -53,7 +53,8 @@ function fieldOf(number: number): AnimalField & { idea: string; solution: string
     ).join(''),
   );
   const { runners } = bestHerd({ map, upright: weaves[weave], chained: 0.6 + 0.4 * late }, dice, 12 + 4 * number);
-  const cast = dice.mix([...Array(kindCount).keys()]).slice(0, isSecond ? 5 : 3);
+  // The last kind is the wolf, whom nobody saves.
+  const cast = dice.mix([...Array(number === 1 ? 3 : kindCount - 1).keys()]).slice(0, isSecond ? 5 : 3);
   const { animals, solution } = listed(runners.map(([x, y, heading]): Runner => [x, y, heading, dice.pick(cast)]));
   const seconds = 10 * Math.round((30 + animals.length * (3 - 1.1 * late)) / 10);
   const guide = number === 1 ? Number(solution[0]) : undefined;

@@ -23,7 +23,8 @@ function begin() {
   const levels = { 1: field, 2: field };
   const told = startedWith(
     gameBundle({ folder: 'rescueAnimals', levels, level: animalsStage, root: animalsRoot }),
-    'bundleSaveAnimals', 'rescueAnimals',
+    'bundleSaveAnimals',
+    'rescueAnimals',
   );
   enter(GameTypeDef.SaveAnimals);
   const level = LevelRoot.inst.levelNode!;

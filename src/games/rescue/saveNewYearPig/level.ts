@@ -5,10 +5,10 @@ import { EffectPool, effectPool } from '../../../kits/EffectPool';
 import { guideHand } from '../../../kits/GuideHand';
 import { atEdge, fitBoard } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { solvedTip } from '../../../kits/tips/tipPicture';
 import { countryside } from '../common/country/countryside';
 import { cellsWith } from '../common/country/plan';
-import { spotIn } from '../common/country/spots';
 import {
   bayPlate,
   butcherFigure,
@@ -115,8 +115,8 @@ export function pigLevel({ map, blocks, guide, solution }: PigYard, number: numb
 export function pigWords(move: string): Solution {
   const { block, place } = readMove(move);
   const { moveNode } = LevelRoot.inst.levelNode!.get(SaveNewYearPigGameLogic)!;
-  const grip = spotIn(moveNode.children[block].get(SNTPMoveNodeLogic)!.pieces[0]);
-  return [place ? { drag: [grip, spotIn(moveNode, place)] } : { tap: grip }];
+  const grip = spotOf(moveNode.children[block].get(SNTPMoveNodeLogic)!.pieces[0]);
+  return [place ? { drag: [grip, spotOf(moveNode, place)] } : { tap: grip }];
 }
 
 /** The yard with its fence in place. */

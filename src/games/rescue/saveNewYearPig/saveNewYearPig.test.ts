@@ -4,7 +4,7 @@ import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
-import { spotIn } from '../common/country/spots';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { pigLevel, pigWords } from './level';
 import { SavePigMapLogic } from './SavePigMapLogic';
 import { SNTPMoveNodeLogic } from './SNTPMoveNodeLogic';
@@ -22,8 +22,8 @@ const straight = { isCorner: false, turn: 0 };
 function words(move: string): Solution {
   if (move !== 'jump') return pigWords(move);
   const moveNodes = level().find('table/moveNodes')!;
-  const over = (y: number) => spotIn(moveNodes, { x: 0, y });
-  return [{ drag: [spotIn(moveNodes.children.at(-1)!), over(-300), over(-78), over(78)], for: 0.05 }];
+  const over = (y: number) => spotOf(moveNodes, { x: 0, y });
+  return [{ drag: [spotOf(moveNodes.children.at(-1)!), over(-300), over(-78), over(78)], for: 0.05 }];
 }
 
 function play(solution: string[], kit = blocks, map = ['...', '.P.', 'B..']) {

@@ -8,7 +8,7 @@ import { atEdge } from '../../../../kits/playArea';
 const shade = drawing('dimmer', [0, 0, 40, 40], () => rect(0, 0, 40, 40, 0, night), 0);
 
 /** Darkens all that lies below it while a tool waits for its tap. */
-export const dimmer = (name: string): Node => pictureNode(name, shade, { scale: 80, opacity: 150, active: false });
+export const dimmer = (name: string): Node => pictureNode(name, shade, { scale: 80, opacity: 175, active: false });
 
 /** Says, above the tools' keys, what to tap. It is hidden until it is needed. */
 export const toolHint = (name: string, text: string): Node =>

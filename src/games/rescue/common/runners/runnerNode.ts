@@ -31,10 +31,10 @@ const kinds = [
   longFrog,
   longCat,
   longPanda,
-  longWolf,
-  longDog,
   inColour(longMouse, tone.sky),
+  longDog,
   inColour(longRabbit, tone.grape),
+  longWolf,
 ];
 export const kindCount = kinds.length;
 
@@ -72,8 +72,13 @@ function withUprightHead(figure: FigureData, angleNow: () => number): FigureData
 }
 
 /** A box that turns and scales with its node. It serves point tests only, so it stays out of the overlap checks. */
-export const boxCollider = (width: number, height: number) =>
-  component(PolygonCollider, { enabled: false, points: rectCorners({ x: -width / 2, y: -height / 2, width, height }) });
+export function boxCollider(width: number, height: number): PolygonCollider {
+  const collider = component(PolygonCollider, {
+    points: rectCorners({ x: -width / 2, y: -height / 2, width, height }),
+  });
+  collider.enabled = false;
+  return collider;
+}
 
 /** An animal on its two cells, named after its kind. It faces along its own y. */
 export function runnerNode(runner: Runner, layout: CellLayout, pieces: Pieces = []): Node {
