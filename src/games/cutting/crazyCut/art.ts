@@ -47,7 +47,7 @@ export const hoodPicture = (name: ToneName) =>
     const { hi, base, lip } = tone[name];
     return (
       rect(-160, 460, 320, 38, 10, ink, faded(0.3)) + rect(-200, -20, 400, 500, 40, lip) + rect(-200, -20, 400, 484, 40, base) +
-      rect(-180, -20, 18, 420, 9, hi) +
+      rect(-180, -20, 18, 420, 9, hi) + [-92, 0, 92].map((x, i) => at(x, 340, disc(0, 4, 36, lip) + disc(0, 0, 34, white) + line(dashes(8, 22, 27), lip, 3) + at(0, 0, line('M0 0V-20', ink, 6), 1, 70 * i - 60))).join('') +
       clipped('band', rect(-176, 414, 352, 30, 15, white), rect(-176, 414, 352, 30, 0, white) + times(8, (i) => area(`M${48 * i - 190} 444l20-30h24l-20 30z`, lip)))
     );
   }, 24);
@@ -55,7 +55,7 @@ export const hoodPicture = (name: ToneName) =>
 export const potPicture = (name: ToneName) =>
   drawing(`crazyCut pot ${name}`, [-260, 0, 520, 440], () => {
     const { hi, base, lip } = tone[name];
-    return rect(-260, 44, 520, 30, 15, lip) + rect(-214, 10, 428, 450, 30, lip) + rect(-214, 10, 396, 450, 30, base) + rect(-186, 64, 18, 300, 9, hi) + rect(-230, 6, 460, 40, 20, lip) + rect(-230, 0, 460, 34, 17, material.metalHi);
+    return rect(-260, 44, 520, 30, 15, lip) + rect(-214, 10, 428, 450, 30, lip) + rect(-214, 10, 396, 450, 30, base) + rect(-186, 64, 18, 300, 9, hi) + times(14, (i) => disc(44 * (i % 7) - 122 + (i > 6 ? 22 : 0), i > 6 ? 136 : 90, 11, white, faded(0.8))) + rect(-230, 6, 460, 40, 20, lip) + rect(-230, 0, 460, 34, 17, material.metalHi);
   });
 
 /** The knife turns round the end of its handle, on the right; its edge runs along the lower side. */

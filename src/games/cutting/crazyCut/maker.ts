@@ -7,15 +7,15 @@ import { type Thing, things } from './things';
 
 /** What has to be learnt, the belt's speed, the gap, the hits, and what rides. Each level's second stage is the harder. */
 const plans: readonly (readonly [idea: string, speed: number, spacing: number, total: number, things: string])[] = [
-  ['hold', 250, 130, 20, 'baguette cucumber'],
+  ['hold', 250, 130, 30, 'baguette cucumber'],
   ['hold', 310, 130, 35, 'cucumber radish carrot'],
-  ['twoLengths', 300, 140, 25, 'baguette corn'],
+  ['twoLengths', 300, 140, 30, 'baguette corn'],
   ['twoLengths', 350, 120, 40, 'cucumber melon sausage'],
   ['taps', 300, 150, 18, 'melon orange'],
   ['taps', 360, 130, 28, 'orange tomato melon'],
   ['narrowGaps', 330, 80, 35, 'radish carrot sausage'],
   ['narrowGaps', 380, 80, 45, 'cucumber corn carrot melon'],
-  ['fast', 480, 190, 30, 'baguette cucumber radish'],
+  ['fast', 480, 190, 35, 'baguette cucumber radish'],
   ['fast', 540, 170, 45, 'baguette radish carrot sausage'],
   ['surprises', 370, 130, 30, 'baguette tomato'],
   ['surprises', 420, 120, 45, 'baguette sushi cucumber tomato'],
@@ -38,10 +38,12 @@ function makeStage(index: number): BeltStage & Solved {
   const trial = { kind: GameTypeDef.CrazyCut, folder: 'crazyCut', level: () => beltStage(data, 1), root: beltRoot };
   const runs = [1, 2, 3].map((seed) => tryLevel({ ...trial, solution: [{ bot: 1 }], bot: chopper, seed }));
   if (runs.some(({ win }) => !win)) throw new Error(`Stage ${index + 1} was lost.`);
-  // At first one may let every second window pass, at last one in three.
-  const spare = 2.2 - (0.7 * index) / plans.length;
+  const held = [{ tap: [0, 0] }, { tap: [0, 0], for: 60 }] as const;
+  if (tryLevel({ ...trial, solution: held, seconds: 1 }).win) throw new Error(`Stage ${index + 1} needs no letting go.`);
+  // At first one may let two windows in three pass, at last one in two.
+  const spare = 3.2 - (1.3 * index) / plans.length;
   const seconds = 5 * Math.ceil((spare * Math.max(...runs.map((run) => run.seconds))) / 5);
-  return { idea, ...data, seconds, solution: [{ bot: 20 }] };
+  return { idea, ...data, seconds, solution: [{ bot: 4 }] };
 }
 
 export const make = () => Object.fromEntries(plans.map((_, i) => [i + 1, makeStage(i)]));

@@ -27,3 +27,6 @@ export function bitPicture(served: Served) {
   return drawing(`cutFeed bit ${body} ${rim}`, [-13, -13, 26, 26], () =>
     rect(-13, -13, 26, 26, 9, rim) + rect(-10.5, -10.5, 21, 20, 7, body) + disc(-4, -4, 3, white, faded(0.6)), 0);
 }
+
+/** Lies under every insect, or it would be lost among the toppings. */
+export const halo = drawing('cutFeed halo', [-44, -44, 88, 88], () => disc(0, 3, 44, ink, faded(0.2)) + disc(0, 0, 42, white, faded(0.85)));

@@ -20,7 +20,7 @@ import { rimOf } from '../common/kitchen/foodArt';
 import type { Corner, Served } from '../common/kitchen/foods';
 import { cuttable, guestOf, scissors, touchShield, words } from '../common/kitchen/parts';
 import { cloth, wall } from '../common/kitchen/stall';
-import { bitPicture, boxBack, boxFront } from './art';
+import { bitPicture, boxBack, boxFront, halo } from './art';
 import { CutFeedBorderLogic, KeepWalkersIn } from './CutFeedBorderLogic';
 import { groups } from './CutFeedDef';
 import { CutFeedDrawLogic } from './CutFeedDrawLogic';
@@ -67,6 +67,7 @@ function walker([kind, x, y]: FeedLevel['walkers'][number]): Node {
     component(RigidBody, { gravityScale: 0, fixedRotation: true, maySleep: false, reportsContacts: true }),
     component(BodyPolygon, { points: walkerBody, friction: 0, restitution: 1 }),
     component(MoveItem, { moveSpeed }),
+    pictureNode('halo', halo),
     node('figure', { y: -0.38 * data.height, scaleX: -0.76, scaleY: 0.76 }, [component(Figure, { data })]),
   ]);
 }

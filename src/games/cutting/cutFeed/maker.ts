@@ -13,34 +13,34 @@ import { groundY } from './things';
 const plans: readonly (readonly [idea: string, food: FoodName, need: number, walkers: string])[] = [
   ['oneSlow', 'cheeseBlock', 40, 'snail'],
   ['waitUntilTogether', 'melon', 50, 'caterpillar caterpillar'],
-  ['oneQuick', 'pizza', 66, 'ant'],
-  ['corners', 'cheese', 55, 'ladybird ladybird'],
-  ['slowAndQuick', 'heartCake', 58, 'snail ant'],
-  ['arms', 'waffleCross', 55, 'ladybird ladybird'],
-  ['crowd', 'orange', 52, 'ladybird ladybird ladybird ladybird'],
-  ['narrowWay', 'cheeseMoon', 55, 'beetle beetle'],
-  ['oneQuick', 'kiwi', 74, 'bee'],
-  ['arms', 'star', 55, 'beetle ladybird ladybird'],
-  ['waitUntilTogether', 'mooncake', 66, 'beetle beetle beetle'],
-  ['corners', 'chocolateSteps', 62, 'ladybird ladybird ant'],
-  ['slowAndQuick', 'ham', 64, 'caterpillar caterpillar bee'],
-  ['crowd', 'cake', 60, 'ant ant ant ant'],
-  ['narrowWay', 'chocolateAngle', 60, 'ladybird ant ladybird'],
-  ['swarm', 'flower', 64, 'bee bee'],
-  ['arms', 'fir', 62, 'ladybird beetle ladybird'],
-  ['crowd', 'waffle', 64, 'ladybird beetle ladybird beetle ant'],
-  ['narrowWay', 'sausage', 60, 'ant ant beetle'],
-  ['slowAndQuick', 'house', 68, 'snail ladybird ant bee'],
-  ['swarm', 'sunBiscuit', 65, 'bee bee bee'],
-  ['arms', 'gingerMan', 62, 'ant ant ladybird'],
-  ['crowd', 'pizza', 68, 'ladybird ladybird ladybird ant ant ant'],
-  ['swarm', 'melon', 68, 'bee bee bee bee'],
-  ['crowd', 'cheeseBlock', 72, 'caterpillar ladybird beetle ant bee bee'],
+  ['oneQuick', 'pizza', 71, 'ant'],
+  ['corners', 'cheese', 60, 'ladybird ladybird'],
+  ['slowAndQuick', 'heartCake', 63, 'snail ant'],
+  ['arms', 'waffleCross', 60, 'ladybird ladybird'],
+  ['crowd', 'orange', 57, 'ladybird ladybird ladybird ladybird'],
+  ['narrowWay', 'cheeseMoon', 60, 'beetle beetle'],
+  ['oneQuick', 'kiwi', 79, 'bee'],
+  ['arms', 'star', 63, 'beetle ladybird ladybird'],
+  ['waitUntilTogether', 'mooncake', 74, 'beetle beetle beetle'],
+  ['corners', 'chocolateSteps', 70, 'ladybird ladybird ant'],
+  ['slowAndQuick', 'ham', 72, 'caterpillar caterpillar bee'],
+  ['crowd', 'cake', 68, 'ant ant ant ant'],
+  ['narrowWay', 'chocolateAngle', 68, 'ladybird ant ladybird'],
+  ['swarm', 'flower', 72, 'bee bee'],
+  ['arms', 'fir', 70, 'ladybird beetle ladybird'],
+  ['crowd', 'waffle', 72, 'ladybird beetle ladybird beetle ant'],
+  ['narrowWay', 'sausage', 68, 'ant ant beetle'],
+  ['slowAndQuick', 'house', 76, 'snail ladybird ant bee'],
+  ['swarm', 'sunBiscuit', 73, 'bee bee bee'],
+  ['arms', 'gingerMan', 70, 'ant ant ladybird'],
+  ['crowd', 'pizza', 76, 'ladybird ladybird ladybird ant ant ant'],
+  ['swarm', 'melon', 76, 'bee bee bee bee'],
+  ['crowd', 'cheeseBlock', 80, 'caterpillar ladybird beetle ant bee bee'],
 ];
 const shows = ['feast', 'cheer', 'leave'] as const;
 /** Looks at the board, 0.3 s apart: within so many the careful player must win, whatever the walkers do. */
 const patience = 100;
-const runs = 4;
+const runs = 3;
 
 function makeLevel(index: number): FeedLevel & Solved {
   const [idea, food, wanted, kinds] = plans[index];

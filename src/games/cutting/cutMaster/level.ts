@@ -41,7 +41,7 @@ const addNumPrefab = prefab('amount', () =>
 const zone = (i: number, rank: number) =>
   pictureNode(`gridNode${i + 1}`, trayPicture(trays[rank]), { x: zoneX(i) }, [
     pictureNode('tip', dropMark, { y: 10 }),
-    node('maskNode', { scale: 0.46 }),
+    node('maskNode', { y: 8, scale: 0.42 }),
     words('priceLabel', '', 36, { y: -104 }, white),
   ]);
 
@@ -56,11 +56,11 @@ const customers = (seed: number) =>
   ]);
 
 export function shopLevel({ goods, type, prices, sold, need, unit, talk, guide }: ShopLevel, number: number): Node {
-  const bubble = speechBubble({ x: -166, y: table + 30 }, { tail: 0, wrap: 250, letters: 32 });
+  const bubble = speechBubble({ x: -166, y: table + 30 }, { tail: 0, wrap: 250, letters: 34 });
   const cutMasterDialog = component(CutMasterDialog, {
     beforeSaleContent: talk,
     beforeDeltaTime: 3,
-    afterSaleContent: ['开张啦，快来买呀！', '别挤，一个一个来！'],
+    afterSaleContent: ['开张啦\n快来买呀！', '别挤别挤\n一个一个来！'],
     afterDeltaTime: 1.6,
   });
   bubble.attach(cutMasterDialog);

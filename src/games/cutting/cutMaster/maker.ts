@@ -27,22 +27,22 @@ interface Shop extends Omit<ShopLevel, 'need' | 'type' | 'unit' | 'guide'> {
   winning: number;
 }
 
-// Two lines of talk are passed as the level loads, so the second is seen first.
+// The first line of talk is passed while the level loads, so the second is seen first.
 const shops: readonly Shop[] = [
   { idea: 'threeShares', goods: [good('melon')], cuts: [down(-80), down(75)], prices: [10, 5, 30], sold: [[1, 2], [9, 12], [13, 16]], winning: 6,
-    talk: ['每个价格区都放一份', '把西瓜切成三份吧！'] },
+    talk: ['每个价格区\n都要放一份', '先把西瓜\n切成三份吧！'] },
   { idea: 'largestSellsBest', goods: [good('pizza')], cuts: [down(-120), down(-10)], prices: [30, 5, 10], sold: [[2, 3], [6, 7], [15, 16]], winning: 2,
-    talk: ['好卖的那份该卖多贵？', '最大的一份卖得最多！'] },
+    talk: ['好卖的那份\n该卖多贵呢？', '最大的一份\n卖得最多！'] },
   { idea: 'wholeOrder', goods: [good('salmon', 290)], cuts: [down(-30), down(130)], prices: [20, 35, 5], sold: [[2, 3], [8, 9], [15, 15]], winning: 1,
-    talk: ['三份都得摆对才够数', '越大份，买的人越多！'] },
+    talk: ['三份都摆对\n钱才够数', '越是大份\n买的人越多！'] },
   { idea: 'smallestSellsBest', goods: [good('heartCake', 215)], cuts: [down(-120), down(-10)], prices: [8, 18, 38], sold: [[15, 15], [8, 9], [2, 3]], winning: 1,
-    talk: ['越小份，买的人越多', '今天的客人都怕胖！'] },
+    talk: ['越是小份\n买的人越多', '今天的客人\n个个都怕胖！'] },
   { idea: 'middleSellsBest', goods: [good('cheese', 225)], cuts: [across(70), across(-50)], prices: [40, 10, 25], sold: [[8, 9], [15, 15], [2, 3]], winning: 1,
-    talk: ['最大的一份没人吃得完', '不大不小的最抢手！'] },
+    talk: ['最大的一份\n最难卖出去', '不大不小的\n最抢手！'] },
   { idea: 'twoGoods', goods: [good('goldBar', 190, -130), good('jade', 150, 215)], cuts: [down(-200)], prices: [50, 90, 20], sold: [[2, 3], [8, 9], [15, 15]], unit: '万', winning: 1,
-    talk: ['个头越大，越有人抢', '客人不识货，只看个头！'] },
+    talk: ['个头越大\n越有人抢', '客人不识货\n只看个头！'] },
   { idea: 'hollowAndMiddle', goods: [good('sausage', 215)], cuts: [[[-300, board.y + 150], [300, board.y - 90]]], prices: [28, 45, 12], sold: [[2, 3], [15, 15], [8, 9]], winning: 1,
-    talk: ['最大的也比最小的好卖', '最好卖的不是最大的！'] },
+    talk: ['最大的一份\n比最小的好卖', '最好卖的\n是中间那份！'] },
 ];
 
 /** The zones of the smallest, the middle and the largest share. */

@@ -24,6 +24,8 @@ export class IncisionWellGameLogic extends GameLogicBase {
   /** How far the total may miss. */
   offsetPrice = 1;
   unit = '元';
+  /** Pieces are shown smaller on the pan, so that they hide neither the windows nor the board. */
+  panScale = 0.5;
 
   /** The ids of the pieces on the scales. Their prices are read at each weighing: they may have been cut since. */
   private readonly _steelyards = new Set<number>();
@@ -33,6 +35,9 @@ export class IncisionWellGameLogic extends GameLogicBase {
   private _priceLabel!: Text;
   private total = 0;
 
+  private get pieces() {
+    return this._uISplitTextures.flatMap(({ textures }) => textures);
+  }
   get curTotalPrice(): number {
     return this.total;
   }
@@ -68,6 +73,8 @@ export class IncisionWellGameLogic extends GameLogicBase {
 
   onCheckAdsorb({ data: { id, worldPos, callback } }: Event<DropQuery>): void {
     const place = this._adsorbs.find((one) => rectHolds(one.worldBox(), worldPos));
+    const piece = this.pieces.find(({ _onlyId }) => _onlyId === id)!;
+    piece.node.scale = place ? this.panScale : 1;
     if (place) {
       callback(place.worldPlace);
       this._steelyards.add(id);
@@ -76,14 +83,11 @@ export class IncisionWellGameLogic extends GameLogicBase {
       return;
     }
     if (this._steelyards.delete(id)) this.checkGameOver();
-    const board = this.cutRectNode.worldBox();
-    if (!rectHolds(board, worldPos)) callback(clampedInto(board, worldPos));
+    callback(clampedInto(this.cutRectNode.worldBox(), worldPos));
   }
 
   checkGameOver(): void {
-    const total = this._uISplitTextures
-      .flatMap(({ textures }) => textures)
-      .reduce((sum, piece) => sum + (this._steelyards.has(piece._onlyId) ? piece.curPrice : 0), 0);
+    const total = this.pieces.reduce((sum, piece) => sum + (this._steelyards.has(piece._onlyId) ? piece.curPrice : 0), 0);
     const isRight = Math.abs(total - this.needPrice) <= this.offsetPrice;
     this.curTotalPrice = isRight ? this.needPrice : total;
     if (isRight) {

@@ -5,12 +5,12 @@ import { backdrop } from '../../../../kits/Backdrop';
 
 /** Awning, wall and cloth, as whole sets. */
 const sets: readonly (readonly [awning: ToneName, wall: string, cloth: ToneName])[] = [
-  ['berry', '#FFF0D2', 'sky'],
-  ['teal', '#FFE6DC', 'berry'],
-  ['orange', '#E2F5E0', 'teal'],
-  ['sky', '#FFF3C9', 'grape'],
-  ['grape', '#DFF2FF', 'leaf'],
-  ['leaf', '#F1E6FF', 'orange'],
+  ['berry', '#FFD9A0', 'sky'],
+  ['teal', '#FFD2C4', 'berry'],
+  ['orange', '#C4EBC4', 'teal'],
+  ['sky', '#FFE48F', 'grape'],
+  ['grape', '#BFE4FF', 'leaf'],
+  ['leaf', '#E0D2FF', 'orange'],
 ];
 
 const row = (from: number, to: number, step: number, thing: (place: number, i: number) => string) =>
