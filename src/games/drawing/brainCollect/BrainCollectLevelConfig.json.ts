@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const BarinCollectLevelConfigJson = levelRecords({ folder: 'BrainCollect' }, '95001-95040');
 
-export default { gameType: 139, config: BarinCollectLevelConfigJson };
+export default { gameType: 139, config: BarinCollectLevelConfigJson, task: '画绳把要的东西收进篮子' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const DrawBridgeLevelConfigJson = levelRecords({ folder: 'drawBridge' }, '97001-97006');
 
-export default { gameType: 148, config: DrawBridgeLevelConfigJson };
+export default { gameType: 148, config: DrawBridgeLevelConfigJson, task: '帮小羊回到妈妈身边' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const DrawlineClassifyLevelConfigJson = levelRecords({ folder: 'drawlineClassify' }, '32001-32005');
 
-export default { gameType: 34, config: DrawlineClassifyLevelConfigJson };
+export default { gameType: 34, config: DrawlineClassifyLevelConfigJson, task: '画绳连起木桩，把两边分开' };

@@ -5,4 +5,4 @@ export const EliminateBlocksLevelConfigJson = stageRecords(
   '1-6,11-18,20+19',
 );
 
-export default { gameType: 23, config: EliminateBlocksLevelConfigJson };
+export default { gameType: 23, config: EliminateBlocksLevelConfigJson, task: '把方块滑进同色的边框' };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const EliminateRescueLevelConfigJson = levelRecords({ folder: 'eliminateRescue' }, '40001-40045');
+export const EliminateRescueLevelConfigJson = levelRecords({ folder: 'eliminateRescue' }, '40001-40045', (level) =>
+  level === 1 ? { push: 50 } : {},
+);
 
 export default { gameType: 50, config: EliminateRescueLevelConfigJson };

@@ -6,7 +6,9 @@ import { SoundMgr } from '../../../core/SoundMgr';
 import type { Figure, Node, Point, TouchEvent } from '../../../engine';
 import { EventDef } from '../../../flow/EventDef';
 import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { EffectPool } from '../../../kits/EffectPool';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { showOff } from '../common/painting/showOff';
 import { FillInColorBlock } from './FillInColorBlock';
 import { FillInColorEvent } from './FillInColorEvent';
 import { FillInColorSource } from './FillInColorSource';
@@ -58,8 +60,10 @@ export class FillInColorGameLogic extends GameLogicBase {
     if (this.isGameOver) return;
     this.isGameOver = true;
     this.artist?.play(isWon ? 'shengli' : 'shibai', true);
-    if (isWon) PlaySoundMgr.playSound('shengli');
-    else this.stopSchedule();
+    if (isWon) {
+      PlaySoundMgr.playSound('shengli');
+      showOff(this.node.find('board/figure')!, this.node.find('board/effects')!.get(EffectPool)!);
+    } else this.stopSchedule();
     this.gameOver(isWon, isWon ? this.winDelay : this.loseDelay);
   }
 

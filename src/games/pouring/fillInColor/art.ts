@@ -14,7 +14,7 @@ export const blankPicture = ({ ware }: ColourMap) =>
 export const linesPicture = ({ ware, regions }: ColourMap, id: number) =>
   drawing(`fillInColor lines ${id}`, wareBox(mapScale), () => {
     const borders = regions.map((region) => polygon(cornersOf(region))).join('');
-    return line(borders, ink, 7) + wareFinish(ware, mapScale, false);
+    return line(borders, ink, 7) + wareFinish(ware, mapScale, true);
   });
 
 export function boxOf(region: Region): [x: number, y: number, width: number, height: number] {

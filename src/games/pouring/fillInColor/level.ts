@@ -1,4 +1,4 @@
-import { stars } from '../../../art/effects';
+import { confetti, stars } from '../../../art/effects';
 import { brush } from '../../../art/figures/accessories/brush';
 import { cat } from '../../../art/figures/cast/cat';
 import { panda } from '../../../art/figures/cast/panda';
@@ -103,6 +103,7 @@ export function fillInColorLevel(map: ColourMap, prefabId: number): Node {
       node('artist', { x: -270, y: -548, scale: 1.6 }, [artist]),
       pictureNode('palette', art.palettePicture(), palettePlace),
       node('sources', {}, sources),
+      effectPool(confetti, 1.5),
     ]),
     // It lies as the board does, and reaches far beyond it.
     Object.assign(node('touch', { size: boardSize }, [fitBoard({ side: 15 }), gesture && guideHand(gesture)]), {

@@ -1,6 +1,7 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { Figure, stage } from '../../../engine';
+import { component, Figure, node, PolygonCollider, stage } from '../../../engine';
+import { rectCorners } from '../../../engine/geometry';
 import { CountDown } from '../../../flow/CountDown';
 import { GameLogicBase } from '../../../flow/GameLogicBase';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
@@ -10,10 +11,12 @@ import type { Spot } from '../../../kits/replay/solution';
 import type { DrawnLevel, GroupData, PipeLevel, PortData } from '../common/pipes/boards';
 import { PipelineConnectGameLogic2 } from '../common/pipes/drawn/PipelineConnectGameLogic2';
 import { PLCDrawLogic } from '../common/pipes/drawn/PLCDrawLogic';
+import { PLCPort2 } from '../common/pipes/drawn/PLCPort2';
 import { PLCAnimal } from '../common/pipes/network/PLCAnimal';
 import { PLCAttackAnimal } from '../common/pipes/network/PLCAttackAnimal';
 import { PLCEditorDraw } from '../common/pipes/network/PLCEditorDraw';
 import { PLCEditorLine } from '../common/pipes/network/PLCEditorLine';
+import { PLCMachine } from '../common/pipes/network/PLCMachine';
 import { PLCPipeHead } from '../common/pipes/network/PLCPipeHead';
 import { LiquidType } from '../common/pipes/PLCDef';
 import { pipeBundle } from '../common/pipes/pipeBundle';
@@ -57,6 +60,18 @@ describe('hoses', () => {
     drag(rest, [0, 200]);
     expect(outcome()).toBe(win);
     expect(level().first(PLCAnimal)!.node.get(Figure)!.playing()).toBe(motion);
+  });
+
+  test.each([true, false])('a container judges at once unless it has to fill first: fills %s', (fills) => {
+    open({ theme: 'frogs', groups: [tank(0, shui), tub(0, shui)] });
+    const animal = level().first(PLCAnimal)!;
+    const container = animal.node.parent!;
+    if (!fills) container.child('bing')!.destroy();
+    stage.step();
+    container.get(PLCMachine)!.createLiquid(shui);
+    expect(animal.isLive).toBe(!fills);
+    stage.run(2);
+    expect(animal.isLive).toBe(true);
   });
 
   test('water puts a machine out, and the attacker runs at it', () => {
@@ -168,7 +183,7 @@ describe('drawn lines', () => {
       ],
       false,
     ],
-    ['from the jar', {}, [[...round].reverse()], false],
+    ['from the jar', {}, [[...round].reverse()], true],
     ['again after letting go', {}, [round.slice(0, 2), round], true],
     ['too long a way', {}, [[[0, 350], [-330, 350], [330, 300], [-330, 250], ...round.slice(1)]], false],
     ['to a rocket, which has no tub', { theme: 'rockets', seconds: 3 }, [round], true],
@@ -180,6 +195,27 @@ describe('drawn lines', () => {
     for (const line of lines) drag(...line);
     level().get(PipelineConnectGameLogic2)!.onClickStart();
     expect(outcome()).toBe(win);
+  });
+
+  test('a jar that starts no lines still ends one', () => {
+    open(board);
+    for (const port of level().all(PLCPort2)) port.terminalPortLine = false;
+    drag(...[...round].reverse());
+    expect(level().first(PLCDrawLogic)!.paths).toEqual([]);
+    drag(...round);
+    expect(level().first(PLCDrawLogic)!.paths).toHaveLength(1);
+  });
+
+  test('a port without a circle is touched in its shifted polygon', () => {
+    open(board);
+    const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const port = component(PLCPort2);
+    const points = rectCorners({ x: -20, y: -20, width: 40, height: 40 });
+    level().add(node('port', { x: 100 }, [component(PolygonCollider, { points, offset: { x: 50, y: 0 } }), port]));
+    stage.step();
+    expect(complaint).toHaveBeenCalledWith('没有圆形碰撞区域');
+    complaint.mockRestore();
+    expect([100, 135, 165, 175].map((x) => port.canLine({ x, y: 0 }))).toEqual([false, true, true, false]);
   });
 
   test('the clock waits for the key, which ends the drawing', () => {

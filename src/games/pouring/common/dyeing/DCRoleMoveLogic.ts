@@ -63,6 +63,8 @@ export class DCRoleMoveLogic extends Component {
         this.showReady(false);
         App.inst.dispatchEventWith(DyeEvent.ColorFinish, { id });
       })
+      // He makes room for those who still wait.
+      .to(0.2, { scale: 1 })
       .start();
   }
 }

@@ -1,6 +1,7 @@
 import { Component, ease, Figure, type Node, pictureNode, tween } from '../../../../engine';
 import { SpeechBubble } from '../../../../kits/actors/SpeechBubble';
 import { EffectPool } from '../../../../kits/EffectPool';
+import { showOff } from '../painting/showOff';
 import { flawRing } from './art';
 import { type DyeBoard, flawOf } from './strokes';
 
@@ -21,12 +22,7 @@ export class Verdict extends Component {
       this.ring(order, work, node.child('sample')!);
       return;
     }
-    node.first(EffectPool)!.play(work.worldPlace).scale = 1.8;
-    tween(work)
-      .to(0.18, { scale: 1.12, angle: 4 })
-      .to(0.18, { angle: -4 })
-      .to(0.3, { scale: 1.04, angle: 0 }, ease.backOut)
-      .start();
+    showOff(work, node.first(EffectPool)!);
   }
 
   private ring(order: readonly number[], ...pictures: Node[]): void {

@@ -96,7 +96,7 @@ export const guidesPicture = (strokes: readonly Stroke[]) =>
       .map((stroke) => {
         const [from, to] = spanOf(stroke);
         const dots = Array.from({ length: Math.floor((to - from - 70) / 28) }, (_, i) => `M${70 + 28 * i} 0h9`);
-        return inLane(stroke, line(dots.join(''), tonesOf(stroke.paint).base, 7, faded(0.5)));
+        return inLane(stroke, line(dots.join(''), tonesOf(stroke.paint).base, 9, faded(0.7)));
       })
       .join(''),
   );
@@ -118,7 +118,7 @@ export function dropPicture(paint: Paint) {
   const t = tonesOf(paint);
   const drop = 'M72 0L33 38A50 50 0 1 1 33-38z';
   return drawing(`dyeing drop ${paint}`, [-76, -56, 152, 112], () =>
-    [line(drop, white, 11), area(drop, t.base), disc(0, 0, 41, white, faded(0.8))].join(''),
+    [line(drop, white, 11), area(drop, t.base), disc(0, 0, 38, white, faded(0.7))].join(''),
   );
 }
 

@@ -46,13 +46,22 @@ export const dyeSounds = ['click', ownSound('roll', '扔绳子', -5)];
 
 const flipped = ({ x, y }: Point): Point => ({ x, y: -y });
 
-function painter(stroke: Stroke, roleId: number, crew: CastFigure): Node {
+/** As large as his neighbours let him be. */
+function statureOf(stroke: Stroke, strokes: readonly Stroke[]): number {
+  const [own] = endsOf(stroke);
+  const others = strokes.filter((other) => other !== stroke).map((other) => endsOf(other)[0]);
+  return Math.max(1, Math.min(1.32, ...others.map(({ x, y }) => Math.hypot(x - own.x, y - own.y) / 118)));
+}
+
+function painter(stroke: Stroke, roleId: number, crew: CastFigure, stature: number): Node {
   const [start, end] = endsOf(stroke).map(flipped);
   const [from, to] = spanOf(stroke);
   const data = crew.with({ colour: kindTones(paints[stroke.paint].kind) });
   const scale = Math.min(118 / data.height, 0.95);
   const facing = end.x < start.x - 1 ? -1 : 1;
-  return node(`role${roleId}`, { ...start, size: [112, 120] }, [
+  // A large one at the side must not touch the screen's edge.
+  const x = Math.abs(start.x) > 270 ? -44 * Math.sign(start.x) * (stature - 1) : 0;
+  return node(`role${roleId}`, { ...start, size: [108, 112], scale: stature }, [
     component(DCRoleMoveLogic, {
       roleId,
       moveAniName: 'yidong',
@@ -60,11 +69,11 @@ function painter(stroke: Stroke, roleId: number, crew: CastFigure): Node {
       endPos: end,
       moveSpeed: (to - from) / walkSeconds,
     }),
-    node('figure', { y: (-scale * data.height) / 2 + 4, scaleX: facing * scale, scaleY: scale, zIndex: 1 }, [
+    node('figure', { x, y: (-scale * data.height) / 2 + 4, scaleX: facing * scale, scaleY: scale, zIndex: 1 }, [
       component(Figure, { data }),
     ]),
-    pictureNode('drop', art.dropPicture(stroke.paint), { angle: -stroke.angle }),
-    pictureNode('pot', art.potPicture(stroke.paint), { x: -40 * facing, y: -38, zIndex: 2 }),
+    pictureNode('drop', art.dropPicture(stroke.paint), { x, angle: -stroke.angle }),
+    pictureNode('pot', art.potPicture(stroke.paint), { x: x + (start.x > 0 ? -36 : 36), y: -38, zIndex: 2 }),
   ]);
 }
 
@@ -127,7 +136,7 @@ export function dyeScene(board: DyeBoard, { number, crew, place }: Setting): Nod
           ),
           pictureNode('finish', art.finishPicture(ware)),
         ]),
-        strokes.map((stroke, i) => painter(stroke, i + 1, crew)),
+        strokes.map((stroke, i) => painter(stroke, i + 1, crew, statureOf(stroke, strokes))),
         number === 1 && guideHand([[first.x, first.y]]),
       ]),
       effectPool(confetti, 1.5),

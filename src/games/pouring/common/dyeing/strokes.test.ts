@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fullAnswer } from './answers';
+import { fullAnswer, shortAnswer } from './answers';
 import { makeBoard } from './drafts';
 import { type DyeBoard, flawOf } from './strokes';
 
@@ -19,6 +19,7 @@ const board: DyeBoard = {
 
 test('the answer tells two of one colour apart', () => {
   expect(fullAnswer(board)).toBe('上方红色、蓝色、底部红色');
+  expect(shortAnswer(board)).toBe('上方红、蓝、底部红');
 });
 
 test('a flaw is shown at the crossing that is wrong', () => {

@@ -57,10 +57,11 @@ export const blankWare = (ware: Ware, scale: number): string =>
       area(warePath(ware, 1), '#FFFDF6'),
   );
 
-/** What lies over its paint; `hasSeams` is false where seams would be taken for borders. */
-export function wareFinish(ware: Ware, scale: number, hasSeams = true): string {
+/** What lies over its paint; a map goes without what would be taken for a border or a region. */
+export function wareFinish(ware: Ware, scale: number, isMap = false): string {
   const over = trimmings[ware]()[1];
-  return scaled(scale, line(warePath(ware, 1), ink, 3.2) + (hasSeams ? over : over.replace(seams, '')));
+  const onMap = ware === 'flower' ? '' : over.replace(seams, '');
+  return scaled(scale, line(warePath(ware, 1), ink, 3.2) + (isMap ? onMap : over));
 }
 
 /** The box of both pictures. */

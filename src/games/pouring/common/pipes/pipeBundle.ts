@@ -3,6 +3,7 @@ import type { LevelWords } from '../../../../flow/levelRecords';
 import { gameBundle } from '../../../../kits/gameBundle';
 import { FitBoard } from '../../../../kits/playArea';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
+import { tipPicture } from '../../../../kits/tips/tipPicture';
 import { type PipeLevel, startWord, wayOf } from './boards';
 import { drawnLevel } from './drawn/level';
 import { networkLevel, networkPrefabs } from './network/level';
@@ -19,7 +20,7 @@ export function pipeBundle(folder: string, levels: unknown, texts: LevelWords, t
     const way = wayOf(move).map(([x, y]) => inLevel(latest.first(FitBoard)!.node, { x, y }));
     return [way.length > 1 ? { drag: way } : { tap: way[0] }];
   };
-  return gameBundle<PipeLevel>({
+  return gameBundle<PipeLevel & { solution?: Solution }>({
     folder,
     levels,
     level: (data, number) => {
@@ -27,7 +28,15 @@ export function pipeBundle(folder: string, levels: unknown, texts: LevelWords, t
       return latest;
     },
     texts,
-    tips,
+    // The start key lies outside the picture.
+    tips:
+      tips &&
+      ((level, { solution = [] }) =>
+        tipPicture(
+          level,
+          solution.filter((move) => move !== startWord),
+          words,
+        )),
     words,
     res: {
       sound: [

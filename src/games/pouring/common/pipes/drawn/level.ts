@@ -57,7 +57,7 @@ const ringColours = { [PLCPort2Type.起点]: 'berry', [PLCPort2Type.终点]: 'su
 const port = ([x, y]: Spot, portType: PLCPort2Type, jar?: PLCJar) =>
   pictureNode('port', art.ringPicture(ringColours[portType]), { x, y }, [
     component(CircleCollider, { radius: drawnPortRadius }),
-    component(PLCPort2, { portType, jar }),
+    component(PLCPort2, { portType, jar, terminalPortLine: true }),
   ]);
 
 /** Ports of one parent pass water to each other, so every tap and every jar has a parent of its own. */

@@ -1,0 +1,7 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { ropeResources } from '../common/rope/ropeNode';
+import { brainCollectLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({ folder: 'BrainCollect', levels, level: brainCollectLevel, texts, res: ropeResources });

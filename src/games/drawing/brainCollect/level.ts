@@ -1,0 +1,8 @@
+import { component, type Node } from '../../../engine';
+import type { EnclosureBoard } from '../common/enclosure/board';
+import { enclosureLevel } from '../common/enclosure/enclosureLevel';
+import { BrainCollectGameLogic } from './BrainCollectGameLogic';
+import { themes } from './themes';
+
+export const brainCollectLevel = (board: EnclosureBoard, number: number): Node =>
+  enclosureLevel(component(BrainCollectGameLogic, { winHideGameObj: true }), board, themes[board.theme], number);

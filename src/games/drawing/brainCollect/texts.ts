@@ -1,0 +1,17 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import levels from './levels.json';
+import { themes } from './themes';
+
+const boards = levels as Record<string, { theme: string }>;
+
+function tipOf(level: number): string {
+  if (level <= 10) return '从一根木桩画到另一根，\n圈住要收集的东西，\n别的一个也不要。';
+  if (level <= 15) return '绳子可以凹进去，\n绕开不要的东西，\n只圈住要收集的。';
+  return '先找出所有要收集的，\n再贴着它们画一圈，\n别的都留在绳子外面。';
+}
+
+export const texts: LevelWords = (level, prefabId) => ({
+  task: themes[boards[prefabId].theme].task,
+  successTip: '全都收进篮子啦！',
+  gameTip: tipOf(level),
+});

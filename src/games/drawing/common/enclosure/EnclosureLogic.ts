@@ -1,0 +1,72 @@
+import type { Event } from '../../../../core/Event';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { pointInPolygon } from '../../../../engine/geometry';
+import { GameLogicState, GamingData } from '../../../../flow/GamingData';
+import { DLPConstant } from '../rope/DLPDef';
+import { DLPSpineObject } from '../rope/DLPSpineObject';
+import { DrawlinePuzzleGameLogic } from '../rope/DrawlinePuzzleGameLogic';
+import type { DLPColliderBase } from './DLPColliderBase';
+
+const { Pull, Win, Lose } = DLPConstant.SpineAni;
+const isOver = () => GamingData.gameState === GameLogicState.GameOver;
+
+/** The rope shall hold all wanted things and no others. */
+export abstract class EnclosureLogic extends DrawlinePuzzleGameLogic {
+  player!: DLPSpineObject;
+  abstract readonly gameObjects: readonly DLPColliderBase[];
+
+  onLoad(): void {
+    this.player = this.node.first(DLPSpineObject)!;
+    super.onLoad();
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    super.onUpdateFrameLoop(dt);
+    if (this.rope.drawFinish) {
+      this.player.playAnimation(Pull, true);
+      this.moveObjects();
+      this.countDown.onUpdate(dt);
+    }
+    if (!this.rope.deleteFinish) return;
+    this.countDown.node.active = false;
+    this.onGameOver({ data: this.checkGameOver() });
+  }
+
+  isInside({ node }: DLPColliderBase): boolean {
+    return pointInPolygon(node, this.rope.getAllRopeNodePoint());
+  }
+  checkIsAllBallInPolygon(): boolean {
+    return this.gameObjects.every((thing) => !thing.isWanted || this.isInside(thing));
+  }
+  checkIsNoShoeInPolygon(): boolean {
+    return this.gameObjects.every((thing) => thing.isWanted || !this.isInside(thing));
+  }
+  checkGameOver(): boolean {
+    return this.checkIsAllBallInPolygon() && this.checkIsNoShoeInPolygon();
+  }
+
+  onCountDownTimeFinish(): void {
+    this.onGameOver({ data: this.checkIsAllBallInPolygon() });
+  }
+
+  onGameOver({ data }: Pick<Event<unknown>, 'data'>): void {
+    if (isOver()) return;
+    const win = data === true;
+    if (win) PlaySoundMgr.playSound(DLPConstant.Sound.shengli);
+    this.gameOver(win, this.failDelayTime);
+    this.player.playAnimation(win ? Win : this.loseAni(), true);
+    this.clearObjects(win);
+  }
+
+  gameOver(win: boolean, delay = 0): void {
+    if (isOver()) return;
+    GamingData.gameState = GameLogicState.GameOver;
+    super.gameOver(win, delay);
+  }
+
+  protected moveObjects(): void {}
+  protected loseAni(): string {
+    return Lose;
+  }
+  protected clearObjects(_win: boolean): void {}
+}

@@ -1,0 +1,87 @@
+import { stars } from '../../../../art/effects';
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import {
+  Component,
+  component,
+  ease,
+  Figure,
+  type Node,
+  node,
+  type Point,
+  pictureNode,
+  tween,
+} from '../../../../engine';
+import { physics } from '../../../../engine/physics';
+import { EventDef } from '../../../../flow/EventDef';
+import { DLPConstant } from '../rope/DLPDef';
+import { missedSign, wrongSign } from './art';
+import { EnclosureLogic } from './EnclosureLogic';
+import { thingLook } from './things';
+
+/** Shows what the rules have decided: the catch hops into the basket, and what spoilt it is marked. */
+export class EnclosureSigns extends Component {
+  basket: Point = { x: 0, y: 0 };
+  private logic!: EnclosureLogic;
+
+  onLoad(): void {
+    this.logic = this.node.parent!.get(EnclosureLogic)!;
+    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+
+  /** The clock stands until the rope is drawn, so it is not shown before. */
+  update(): void {
+    const { rope, countDown } = this.logic;
+    countDown.node.opacity = rope.drawFinish ? 255 : 0;
+  }
+
+  private onOutcome({ data: { win } }: Event<{ win: boolean }>): void {
+    const { logic } = this;
+    if (!logic.rope.drawFinish) return;
+    // Everything stays as it was judged.
+    physics.enabled = false;
+    if (win) tween(logic.rope.node.child('cord')!).delay(0.3).to(0.4, { opacity: 0 }).start();
+    else PlaySoundMgr.playSound(DLPConstant.Sound.wrong);
+    const things = logic.gameObjects.filter((thing) => thing.isWanted || logic.isInside(thing));
+    for (const [i, thing] of things.entries()) {
+      const copy = this.standIn(thing.node);
+      if (win) this.collect(copy, i, things.length);
+      else if (!thing.isWanted) this.mark(copy, wrongSign());
+      else if (!logic.isInside(thing)) this.mark(copy, missedSign());
+    }
+  }
+
+  /** The rules may take the thing itself off the level. */
+  private standIn(thing: Node): Node {
+    const copy = node('copy', { x: thing.x, y: thing.y }, [thingLook(thing.name)]);
+    thing.child('look')!.active = false;
+    this.node.add(copy);
+    return copy;
+  }
+
+  private collect(copy: Node, i: number, count: number): void {
+    const goal = { x: this.basket.x + 30 * ((i % 3) - 1), y: this.basket.y + 5 * Math.floor(i / 3) };
+    const top = copy.y + 120;
+    const sparkle = () => this.node.add(node('stars', goal, [component(Figure, { data: stars, auto: 'animation' })]));
+    tween(copy)
+      .delay((0.45 * i) / count)
+      .all(
+        tween(copy).along(0.45, [{ x: copy.x, y: top }, { x: goal.x, y: top }, goal]),
+        tween(copy).to(0.45, { scale: 0.62 }, ease.quadIn),
+      )
+      .call(() => i === count - 1 && sparkle())
+      .start();
+  }
+
+  private mark(copy: Node, picture: ReturnType<typeof wrongSign>): void {
+    const sign = pictureNode('sign', picture, { scale: 0 });
+    copy.add(sign);
+    copy.zIndex = 1;
+    tween(sign).to(0.25, { scale: 1 }, ease.backOut).start();
+    tween(copy).to(0.08, { angle: 10 }).to(0.16, { angle: -10 }).to(0.08, { angle: 0 }).repeat(3).start();
+  }
+}

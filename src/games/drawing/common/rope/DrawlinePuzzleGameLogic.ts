@@ -1,0 +1,40 @@
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { CountDown } from '../../../../flow/CountDown';
+import { EventDef } from '../../../../flow/EventDef';
+import { GameLogicBase } from '../../../../flow/GameLogicBase';
+import { DLPConstant } from './DLPDef';
+import { DLPRope } from './DLPRope';
+
+/** What all games of the drawn rope have: one rope and one countdown. */
+export abstract class DrawlinePuzzleGameLogic extends GameLogicBase {
+  failDelayTime = 1;
+  successDelayTime = 2;
+  rope!: DLPRope;
+  countDown!: CountDown;
+
+  onLoad(): void {
+    super.onLoad();
+    this.rope = this.node.first(DLPRope)!;
+    this.countDown = this.node.first(CountDown)!;
+    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  onStartGame(): void {
+    super.onStartGame();
+    PlaySoundMgr.playMusic(DLPConstant.Sound.bgm);
+  }
+  onUpdateFrameLoop(dt: number): void {
+    this.rope.onUpdate(dt);
+  }
+
+  abstract onCountDownTimeFinish(): void;
+  abstract onGameOver(event: Pick<Event<unknown>, 'data'>): void;
+}

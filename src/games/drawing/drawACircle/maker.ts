@@ -1,0 +1,16 @@
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { makeBoards } from '../common/enclosure/makeBoards';
+import { DrawACircleLevelConfig } from './DrawACircleLevelConfig.json';
+import { drawACircleLevel } from './level';
+import { themes } from './themes';
+
+export const make = () =>
+  makeBoards({
+    kind: GameTypeDef.DrawACircle,
+    folder: 'drawACircle',
+    themes,
+    level: drawACircleLevel,
+    prefabs: DrawACircleLevelConfig.map(({ prefabId }) => prefabId),
+    layoutsFrom: [1, 2, 4, 6, 9, 13, 17, 24, 32, 41, 52, 64, 78, 93, 109, 126, 144, 162],
+    themesFrom: [1, 2, 3, 4, 5, 7, 10, 14, 19, 22, 27, 30, 36, 45, 56, 68, 82, 98, 114, 132, 150, 168],
+  });

@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { drawBridgeLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'drawBridge',
+  levels,
+  level: drawBridgeLevel,
+  texts,
+  tips: true,
+  res: { sound: ['shengli', 'click', 'xuanzhong', 'fangxia', 'dakaichouti', 'sink'] },
+});

@@ -1,0 +1,51 @@
+import { App } from '../../../core/App';
+import { Component, Figure, type Point } from '../../../engine';
+import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
+import { EventDef } from '../../../flow/EventDef';
+import { distance } from '../../../kits/moving/MoveBase';
+import { DLPConstant } from '../common/rope/DLPDef';
+
+/** What `GameOver` carries in the defence: the two parties of a fight, and whether the level is won. */
+export interface Verdict {
+  targets: readonly [Component, Component | undefined];
+  result: boolean;
+}
+
+/** Marks who has to be protected. */
+export class DLPBeAttacker extends Component {}
+
+/** Runs at the prey that it is sent to, and fights when it gets there. */
+export class DLPAttacker extends Component {
+  speed = 340;
+  private readonly touched = new Set<DLPBeAttacker>();
+
+  attack(position: Point): void {
+    const { node, speed } = this;
+    const far = distance(node, position) || 1;
+    node.get(RigidBody)!.velocity = {
+      x: ((position.x - node.x) * speed) / far,
+      y: ((position.y - node.y) * speed) / far,
+    };
+    // Being pushed against somebody by the rope is no fight yet.
+    const [prey] = this.touched;
+    if (!prey) return;
+    const verdict: Verdict = { targets: [this, prey], result: false };
+    App.inst.dispatchEventWith(EventDef.GameOver, verdict);
+  }
+
+  onBeginContact(_contact: Contact, _self: BodyShape, other: BodyShape): void {
+    const prey = other.node.get(DLPBeAttacker);
+    if (prey) this.touched.add(prey);
+  }
+  onEndContact(_contact: Contact, _self: BodyShape, other: BodyShape): void {
+    const prey = other.node.get(DLPBeAttacker);
+    if (prey) this.touched.delete(prey);
+  }
+}
+
+/** Stands at a post and hauls. */
+export class DLPPullRopePlayer extends Component {
+  playPullRopeAni(): void {
+    this.node.first(Figure)?.play(DLPConstant.SpineAni.Pull, true);
+  }
+}

@@ -1,0 +1,41 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Component, instantiate, type Node, type Prefab } from '../../../engine';
+import { EBBlockEffect } from './EBBlockEffect';
+import { EBEventDef, type Vanishing } from './EBEventDef';
+
+/** The layer of bursts; it sounds once a swipe. */
+export class EBBlockEffectRoot extends Component {
+  liveTime = 0.5;
+  effectPrefab!: Prefab;
+  havePlaying = false;
+  private readonly pool: Node[] = [];
+
+  onLoad(): void {
+    App.inst.on(EBEventDef.CreateEffect, this.onCreateEffect, this);
+    App.inst.on(EBEventDef.ClearPlaySoundFlag, this.onClearPlaySoundFlag, this);
+  }
+  onDisable(): void {
+    App.inst.off(EBEventDef.CreateEffect, this.onCreateEffect, this);
+    App.inst.off(EBEventDef.ClearPlaySoundFlag, this.onClearPlaySoundFlag, this);
+    for (const burst of this.pool.splice(0)) burst.destroy();
+  }
+
+  onCreateEffect({ data: { color, pos, angle } }: Event<Vanishing>): void {
+    const burst = this.pool.pop() ?? instantiate(this.effectPrefab);
+    this.node.add(burst);
+    burst.angle = angle;
+    burst.worldPlace = pos;
+    burst.get(EBBlockEffect)!.init(color, this.liveTime, () => {
+      burst.remove();
+      this.pool.push(burst);
+    });
+    if (this.havePlaying) return;
+    this.havePlaying = true;
+    PlaySoundMgr.playSound('xiaochu');
+  }
+  onClearPlaySoundFlag(): void {
+    this.havePlaying = false;
+  }
+}

@@ -1,0 +1,97 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { SoundMgr } from '../../../core/SoundMgr';
+import type { Color, Point, TouchEvent } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { CellLayout, swipeDirection } from '../../../kits/grids/underFinger';
+import { TouchBase } from '../../../kits/input/TouchBase';
+import { EBBlock } from './EBBlock';
+import { EBEventDef, type EdgeTurn } from './EBEventDef';
+import { directions, EBEdge, isStuck, linesFrom, swiper, vanishingOf } from './model';
+
+/** The grid: a swipe slides all its blocks to one edge. */
+export class EBBlockRoot extends TouchBase {
+  row = 10;
+  cow = 10;
+  blockSpeed = 100;
+  edgeIds: number[] = [];
+  edgeColor: Color[] = [];
+  curMovingBlock = 0;
+  private startPos: Point = { x: 0, y: 0 };
+
+  get allFinishMove(): boolean {
+    return this.curMovingBlock === 0;
+  }
+  get isStuck(): boolean {
+    const cells = this.blocksByCell().map((block) => block?.mId ?? '.');
+    return isStuck(cells.join(''), swiper(this.row, this.cow, this.edgeIds));
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(EBEventDef.EdgeRotate, this.onEdgeRotate, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EBEventDef.EdgeRotate, this.onEdgeRotate, this);
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.startPos = { ...event.location };
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    SoundMgr.playSound('close');
+    if (this.allFinishMove) this.slide(directions.indexOf(swipeDirection(this.startPos, event.location)));
+  }
+
+  finishMove(): void {
+    if (--this.curMovingBlock > 0) return;
+    App.inst.dispatchEventWith(EBEventDef.ClearPlaySoundFlag);
+    if (!this.node.children.length) App.inst.dispatchEventWith(EventDef.GameOver, true);
+  }
+
+  onEdgeRotate({ data }: Event<EdgeTurn>): void {
+    const turned = <T>(edges: T[]) => edges.map((_, i) => edges[(i + (data.angle === 90 ? 3 : 1)) % 4]);
+    this.edgeIds = turned(this.edgeIds);
+    this.edgeColor = turned(this.edgeColor);
+  }
+
+  private get layout(): CellLayout {
+    return new CellLayout(this.row, this.cow, this.node.width / this.cow, this.node.height / this.row);
+  }
+
+  /** Read from where the blocks stand, so the order of the children plays no part. */
+  private blocksByCell(): (EBBlock | undefined)[] {
+    const { layout } = this;
+    const blocks = Array<EBBlock | undefined>(this.row * this.cow).fill(undefined);
+    for (const child of this.node.children) blocks[layout.indexOf(layout.cellAt(child)!)] = child.get(EBBlock);
+    return blocks;
+  }
+
+  private slide(edge: EBEdge): void {
+    const { layout, blockSpeed } = this;
+    const { cells } = layout;
+    const byCell = this.blocksByCell();
+    const sideways = edge === EBEdge.Left || edge === EBEdge.Right;
+    const done = () => this.finishMove();
+    for (const line of linesFrom(edge, this.row, this.cow)) {
+      const blocks = line.flatMap((i) => byCell[i] ?? []);
+      const ids = blocks.map(({ mId }) => mId);
+      const gone = vanishingOf(ids, this.edgeIds[edge]);
+      for (const [k, block] of blocks.entries()) {
+        const { x, y } = layout.middleOf(cells[line[Math.max(0, k - gone)]]);
+        this.curMovingBlock++;
+        block.moveToTarget(
+          sideways ? { x } : { y },
+          blockSpeed,
+          k < gone,
+          this.edgeColor[edge],
+          sideways ? -90 : 0,
+          done,
+        );
+      }
+    }
+  }
+}

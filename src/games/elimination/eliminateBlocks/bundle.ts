@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { blocksRoot, blocksStage, blocksWords } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'eliminateBlocks',
+  levels,
+  level: blocksStage,
+  root: blocksRoot,
+  texts,
+  res: { sound: ['xiaochu'] },
+  words: blocksWords,
+});

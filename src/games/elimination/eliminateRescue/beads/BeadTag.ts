@@ -1,0 +1,11 @@
+export enum BeadTag {
+  Body,
+  Feet,
+  Floor,
+  Bead,
+  Wall,
+  Gate,
+  GateCounter,
+  Exit = 10,
+  Deadly,
+}

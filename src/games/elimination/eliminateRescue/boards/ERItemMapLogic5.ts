@@ -1,0 +1,32 @@
+import { SoundMgr } from '../../../../core/SoundMgr';
+import { Camera, type Node, type Point, type TouchEvent } from '../../../../engine';
+import { runsOf } from '../model';
+import { ERSwapBoard } from './ERSwapBoard';
+
+/** Straight runs clear and the rest drop, with no refill and no second check. Line 0 is the lowest. */
+export class ERItemMapLogic5 extends ERSwapBoard {
+  cameraNode?: Node;
+
+  checkEliminate(): void {
+    const matched = runsOf(this.kinds);
+    if (!matched.length) {
+      this.openInput();
+      return;
+    }
+    this.vanish(matched.map(([l, c]) => this.gridMap[l][c]));
+    SoundMgr.playSound('xiaochu');
+    this.scheduleOnce(() => this.resetMapInfo(), 0.3);
+  }
+
+  resetMapInfo(): void {
+    this.fall('first', true);
+    this.scheduleOnce(() => this.openInput(), 0.2);
+  }
+
+  protected placeOf(l: number, c: number): Point {
+    return { x: (c + 0.5 - this.row / 2) * this.blockWidth, y: (l + 0.5) * this.blockWidth };
+  }
+  protected worldOf({ location }: TouchEvent): Point {
+    return this.cameraNode?.get(Camera)?.toWorld(location) ?? location;
+  }
+}

@@ -1,0 +1,86 @@
+import { expect, test, vi } from 'vitest';
+import { startedWith, touch } from '../../../../tests/inGame';
+import { type Node, stage } from '../../../engine';
+import { CountDown } from '../../../flow/CountDown';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
+import { EliminateBeadGameLogic } from './beads/EliminateBeadGameLogic';
+import { ERBoard } from './boards/ERBoard';
+import bundle from './bundle';
+import { rescueLevel } from './level';
+import { EliminateRescueGameLogic3 } from './logics/ERAddTimeLogic';
+import { kindsOf, runsOf } from './model';
+import type { HeapLevel, RescueLevel } from './things';
+import { rescueWords } from './words';
+
+function play(data: RescueLevel, solution: Solution, seconds = 12) {
+  const told = startedWith(bundle, 'eliminateRescue');
+  let root!: Node;
+  const level = () => {
+    root = rescueLevel(data, 40001);
+    return root;
+  };
+  const game = { kind: GameTypeDef.EliminateRescue, folder: 'eliminateRescue', words: rescueWords };
+  return { ...tryLevel({ ...game, level, solution, seconds }), root, told };
+}
+const heap = (clears: HeapLevel['clears'], rows: string, scene: HeapLevel['scene'] = 'tower'): HeapLevel => ({
+  scene,
+  clears,
+  rows: rows.split('/'),
+  seconds: 5,
+});
+
+test.each<[string, RescueLevel, Solution, boolean]>([
+  ['two lines go with one swap', heap('lines', '001/110'), ['0,2>1,2'], true],
+  ['lines of two never go', heap('lines', '01/10'), ['0,1>1,1'], false],
+  ['nor do lines where columns are asked for', heap('columns', '001/110', 'bus'), ['0,2>1,2'], false],
+  ['no swap across a corner', heap('lines', '001/101'), ['0,2>1,1'], false],
+  ['the slide brings a group together', heap('groups', '01100/.1...', 'balloon'), ['0,1', '1,4'], true],
+  ['a pair stays', heap('groups', '00111', 'fire'), ['0,2', '0,4'], false],
+  ['the clock stops at the rescue', heap('groups', '000', 'spider'), [{ wait: 3.8 }, '0,0'], true],
+  ['the wall arrives', { scene: 'press', across: 4, speed: 90, seconds: 9 }, [], false],
+  ['or it comes too late', { scene: 'rise', across: 4, speed: 20, seconds: 3 }, [], true],
+  ['the wolf arrives', { scene: 'quota', quotas: [3, 3, 3], columns: 5, speed: 200 }, [], false],
+  ['the heap closes the plank', { scene: 'plank', columns: 6, speed: 60 }, [], false],
+  ['a gate holds until the storm comes', { scene: 'beads', storeys: [[['00', '0']], [], []], speed: 90 }, [], false],
+  ['a gear is deadly', { scene: 'shaft', rows: Array(6).fill('01012'), gears: [5.9] }, [], false],
+])('%s', (_, data, moves, win) => expect(play(data, moves).win).toBe(win));
+
+test('a line and a column go together, and the role comes down', () => {
+  const { root } = play(heap('both', '0001/0120/0212/0121'), ['0,3>1,3'], 0.1);
+  const board = root.first(ERBoard)!;
+  expect(board.kinds).toEqual(kindsOf(['121', '212', '121']));
+  expect(root.child('role')!.y).toBe(board.node.y + 3 * board.blockWidth);
+});
+
+test.each([
+  ['000/.0./.0.', 5],
+  ['.0./000/.0.', 3],
+  ['.0./.0./000', 3],
+])('of the crossing %s, %i cells clear where lines come first', (rows, count) => {
+  const kinds = kindsOf(rows.split('/'));
+  expect(runsOf(kinds, true).filter(([l, c]) => kinds[l][c] === 0)).toHaveLength(count);
+});
+
+test('three beads of two colours are let go', () => {
+  const { root } = play({ scene: 'beads', storeys: [[['0', '0', '1']], [], []], speed: 1 }, [], 0.5);
+  const logic = root.get(EliminateBeadGameLogic)!;
+  for (const i of [0, 0, 1, 2]) touch(logic.beads[i].node);
+  expect([logic.beads.length, logic.selectedBeads.length]).toEqual([3, 0]);
+});
+
+test('a video adds time, and one that never pays holds the clock only until the next touch', () => {
+  const { root } = play(heap('groups', '012', 'bus'), [], 1);
+  const [logic, clock] = [root.get(EliminateRescueGameLogic3)!, root.first(CountDown)!];
+  logic.addTime();
+  expect(clock.timeCount).toBeCloseTo(24, 1);
+  vi.mocked(QuonSDKMgr.showVideo).mockImplementation(() => {});
+  logic.addTime();
+  stage.run(1);
+  expect(clock.timeCount).toBeCloseTo(24, 1);
+  touch(root.first(ERBoard)!.node.children[0]);
+  stage.run(1);
+  expect(clock.timeCount).toBeLessThan(23.1);
+});

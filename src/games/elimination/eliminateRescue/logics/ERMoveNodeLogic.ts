@@ -1,0 +1,50 @@
+import { App } from '../../../../core/App';
+import { type Collider, Component, type Point } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { loop, report } from './ERLogicBase';
+
+/** A danger that advances step by step; the level is lost when it meets a collider of tag 1. */
+export class ERMoveNodeLogic extends Component {
+  movePos: Point = { x: 0, y: 0 };
+  isPlaySpine = true;
+  isChangePos = true;
+  isStopAnim = false;
+  isCanMove = true;
+
+  onLoad(): void {
+    if (this.isPlaySpine) loop(this.node, 'yidong');
+    App.inst.on(EventDef.PauseGame, this.onPauseGame, this);
+    App.inst.on(EventDef.ResumeGame, this.onResumeGame, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.PauseGame, this.onPauseGame, this);
+    App.inst.off(EventDef.ResumeGame, this.onResumeGame, this);
+  }
+
+  update(): void {
+    if (!this.isCanMove) return;
+    this.node.x += this.movePos.x;
+    this.node.y += this.movePos.y;
+  }
+  onPauseGame(): void {
+    this.isCanMove = false;
+  }
+  onResumeGame(): void {
+    this.isCanMove = true;
+  }
+
+  onCollisionEnter(other: Collider): void {
+    if (other.tag !== 1) return;
+    this.isCanMove = false;
+    if (this.isPlaySpine) {
+      if (this.isChangePos) this.node.x = other.node.x;
+      loop(this.node, 'qianpu');
+    }
+    report(false);
+  }
+
+  stopMove(): void {
+    this.isCanMove = false;
+    if (this.isPlaySpine && !this.isStopAnim) loop(this.node, 'daiji');
+  }
+}

@@ -1,0 +1,81 @@
+import type { Event } from '../../../../core/Event';
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { type Point, tween } from '../../../../engine';
+import { CountDown } from '../../../../flow/CountDown';
+import { EventDef } from '../../../../flow/EventDef';
+import { type BoardPlace, EREventDef, ERRolePos } from '../EREventDef';
+import { ERLogicBase, loop } from './ERLogicBase';
+
+/** The board is cleared against the clock; then the role walks out. */
+export class EliminateRescueGameLogic extends ERLogicBase {
+  roleMoveTime = 0.5;
+  /** Only its x counts. */
+  endPos: Point = { x: 0, y: 0 };
+  isDoor = false;
+  rolePos = ERRolePos.Left;
+  roleEndAni = '';
+  role2EndAni = '';
+  roleScaleX = 1;
+  isRoleRescued = false;
+  countDown!: CountDown;
+
+  onLoad(): void {
+    super.onLoad();
+    this.listen(EREventDef.UpdateRolePos, this.updateRolePos);
+    this.listen(EREventDef.EliminateFinish, this.eliminateFinish);
+    this.listen(EventDef.CountDownTimeFinish, this.onCountDownFinish);
+    this.listen(EREventDef.StartEliminate, this.showInputBlock);
+    this.listen(EREventDef.EndEliminate, this.hideInputBlock);
+    this.countDown = this.node.first(CountDown)!;
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    if (!this.isRoleRescued && !this.isGameOver) this.countDown.onUpdate(dt);
+  }
+
+  updateRolePos({ data }: Event<BoardPlace>): void {
+    const { pos, width, height } = data.posInfo;
+    if (this.rolePos === ERRolePos.Up) this.roleNode.y = pos.y + height;
+    if (this.rolePos === ERRolePos.Right) this.roleNode.x = pos.x + width + this.roleNode.width / 2;
+  }
+
+  eliminateFinish(): void {
+    if (this.isGameOver) return;
+    this.isRoleRescued = true;
+    this.walkOut();
+  }
+
+  roleMoveEnd(): void {
+    if (!this.decide()) return;
+    if (this.isDoor) this.roleNode.active = false;
+    if (this.roleEndAni) loop(this.roleNode, this.roleEndAni);
+    if (this.role2EndAni) loop(this.role2Node, this.role2EndAni);
+    this.gameOver(true, this.winDelay);
+  }
+
+  onCountDownFinish(): void {
+    if (this.decide()) this.timeOut();
+  }
+
+  protected walkOut(): void {
+    this.roleNode.children[0].scaleX = this.roleScaleX;
+    loop(this.roleNode, 'yidong');
+    tween(this.roleNode)
+      .to(this.roleMoveTime, { x: this.endPos.x })
+      .call(() => this.arrived())
+      .start();
+  }
+  protected arrived(): void {
+    this.roleMoveEnd();
+  }
+  protected timeOut(): void {
+    this.decided(false);
+  }
+  protected decided(win: boolean): void {
+    if (win) PlaySoundMgr.playSound('shengli');
+    else if (this.isBlink) this.playBlink();
+    else loop(this.roleNode, 'shiwang');
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+  }
+}

@@ -1,0 +1,24 @@
+import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { EventDef } from '../../../../flow/EventDef';
+import { ERLogicBase } from './ERLogicBase';
+
+/** Leaves all to the level's pieces: it drives no clock and blocks no input. */
+export class EliminateRescueGameLogic2 extends ERLogicBase {
+  onLoad(): void {
+    super.onLoad();
+    this.listen(EventDef.CountDownTimeFinish, this.onCountDownFinish);
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  onCountDownFinish(): void {
+    if (this.decide()) this.gameFail();
+  }
+  gameWin(): void {
+    if (this.decide()) this.decided(true);
+  }
+
+  protected decided(win: boolean): void {
+    if (win) PlaySoundMgr.playSound('shengli');
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+  }
+}

@@ -1,0 +1,99 @@
+import { App } from '../../../../core/App';
+import { CommonTipSystem } from '../../../../core/CommonTipSystem';
+import { Component, Figure } from '../../../../engine';
+import { guideHand } from '../../../../kits/GuideHand';
+import { ERBoard } from '../boards/ERBoard';
+import { EREventDef } from '../EREventDef';
+import { EliminateRescueGameLogic2 } from '../logics/EliminateRescueGameLogic2';
+import { EliminateRescueGameLogicNew2 } from '../logics/EliminateRescueGameLogicNew2';
+import { loop } from '../logics/ERLogicBase';
+import { ERMoveNodeLogic } from '../logics/ERMoveNodeLogic';
+import { groupsOf, settled } from '../model';
+import { nextMoves, spotsOf } from '../words';
+
+/** Plays a figure's first motion. */
+export class Idle extends Component {
+  motion = 'daiji';
+
+  onLoad(): void {
+    this.node.get(Figure)!.play(this.motion, true);
+  }
+}
+
+/** Stands on a board's highest cell, and falls when it goes. */
+export class Rider extends Component {
+  lowest = 0;
+  private board!: ERBoard;
+  private speed = 0;
+
+  onLoad(): void {
+    this.board = this.node.parent!.first(ERBoard)!;
+  }
+  update(dt: number): void {
+    const { node } = this;
+    const top = Math.max(this.lowest, this.board.topAt(node.x));
+    this.speed = node.y > top ? Math.min(this.speed + 2600 * dt, 1500) : 0;
+    node.y = node.y > top ? Math.max(top, node.y - this.speed * dt) : Math.min(top, node.y + 900 * dt);
+  }
+}
+
+/** Wins the level when its rider has come all the way down. */
+export class SafeBelow extends Component {
+  update(): void {
+    const { node } = this;
+    if (node.y > node.get(Rider)!.lowest) return;
+    const logic = node.parent!.get(EliminateRescueGameLogic2)!;
+    this.enabled = false;
+    if (logic.isGameOver) return;
+    node.parent!.first(ERMoveNodeLogic)?.stopMove();
+    for (const friend of [node, logic.role2Node]) loop(friend, 'shengli');
+    logic.gameWin();
+  }
+}
+
+/** Wins the level once the broken plank has fallen out of the way. */
+export class PlankGone extends Component {
+  update(): void {
+    const logic = this.node.parent!.get(EliminateRescueGameLogicNew2)!;
+    if (!logic.isDrop || !logic.mapLogic.isCanMove) return;
+    logic.mapLogic.isCanMove = false;
+    this.scheduleOnce(() => logic.gameWin(), 0.6);
+  }
+}
+
+/** Calls off the danger when the heap has gone, and says so when it never will. */
+export class HeapWatch extends Component {
+  private hasTold = false;
+
+  onLoad(): void {
+    App.inst.on(EREventDef.EndEliminate, this.onRest, this);
+    App.inst.on(EREventDef.EliminateFinish, this.onFinish, this);
+  }
+  onDisable(): void {
+    App.inst.off(EREventDef.EndEliminate, this.onRest, this);
+    App.inst.off(EREventDef.EliminateFinish, this.onFinish, this);
+  }
+
+  private onFinish(): void {
+    this.node.first(ERMoveNodeLogic)?.stopMove();
+  }
+  private onRest(): void {
+    const { kinds } = this.node.first(ERBoard)!;
+    if (this.hasTold || kinds.flat().every((kind) => kind < 0)) return;
+    if (groupsOf(kinds).length || `${settled(kinds)}` !== `${kinds}`) return;
+    this.hasTold = true;
+    CommonTipSystem.showCommonTip('消不完啦，换个顺序重来吧');
+  }
+}
+
+/** Shows the first move with a hand, once the board has been dealt. */
+export class FirstMove extends Component {
+  move?: string;
+
+  start(): void {
+    const move = this.move ?? nextMoves()[0];
+    if (!move) return;
+    const way = spotsOf(move);
+    this.node.add(guideHand(way.length > 1 ? way : [way[0], way[0]]));
+  }
+}

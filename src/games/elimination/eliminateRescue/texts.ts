@@ -1,0 +1,35 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import levels from './levels.json';
+import type { RescueLevel } from './things';
+
+const lines = '交换相邻的方块，\n只有整横排同色才能消除。';
+const columns = '交换相邻的方块，\n只有整竖列同色才能消除。';
+const groups = '点击三个以上相连的同色方块，\n剩下的会落下并向右靠，\n别让任何一块落单。';
+const runs = '滑动方块，三个以上同色\n连成一线就能消除。';
+
+function wordsOf(data: RescueLevel): [task: string, gameTip: string] {
+  switch (data.scene) {
+    case 'press':
+      return ['消除竖列，撑到时间结束', columns];
+    case 'rise':
+      return ['消除横排，撑到时间结束', lines];
+    case 'beads':
+      return ['点三颗同色珠子，快回家', '连点三颗同色的珠子就能消除，\n先消挡在最前面的。'];
+    case 'quota':
+      return ['消够三种颜色，甩掉大灰狼', `${runs}\n每消掉一个箱子就能跑远些。`];
+    case 'plank':
+      return ['挖空下面，让刺板掉下去', `${runs}\n先消最靠右的一列。`];
+    case 'burrow':
+      return ['消掉脚下的方块，躲进地洞', `${runs}\n只要消光中间一列。`];
+    case 'shaft':
+      return ['避开齿轮，挖到出口', `${runs}\n从没有齿轮的一侧往下挖。`];
+    default:
+      if (data.clears === 'groups') return ['点掉同色方块，一块不留', groups];
+      return data.clears === 'lines' ? ['把每一横排换成同色', lines] : ['把每一竖列换成同色', columns];
+  }
+}
+
+export const texts: LevelWords = (level, prefabId) => {
+  const [task, gameTip] = wordsOf((levels as unknown as Record<number, RescueLevel>)[prefabId]);
+  return { task, gameTip, successTip: level % 2 ? '救援成功，真厉害！' : '多亏有你，太棒啦！' };
+};

@@ -1,0 +1,71 @@
+import { makePackingStages, segments } from '../../../kits/makers/packingGrid';
+import { settings } from './settings';
+
+/** Each level warms up with a short stage, then asks for more. */
+export const make = () =>
+  makePackingStages(settings, [
+    [
+      'three kinds, the first boxes load from the front',
+      {
+        levelConfig: [
+          [1, 3],
+          [5, 3],
+          [7, 2],
+        ],
+        boxGroupNum: [3],
+      },
+    ],
+
+    ['a reserve behind the grid', segments([6, 3], [3, 3], [6, 3])],
+    [
+      'five fruits, a few boxes at a time',
+      {
+        levelConfig: [
+          [2, 2],
+          [6, 2],
+          [8, 2],
+          [9, 2],
+          [14, 2],
+        ],
+        boxGroupNum: [5],
+      },
+    ],
+    ['new fruits come up from behind', segments([6, 3], [6, 4], [4, 4])],
+    ['every box another fruit', segments([4, 4], [4, 4], [4, 4])],
+    ['three bands of fruit', segments([6, 4], [6, 3], [6, 4])],
+    ['four fruits, all in sight', segments([10, 4])],
+    ['an easy front hides five fruits', segments([6, 3], [4, 4], [8, 5])],
+    ['one deep heap of three', segments([15, 3])],
+    ['four fruits first, then relief', segments([9, 4], [4, 4], [6, 3])],
+    ['a full tray of four fruits', segments([12, 4])],
+    ['four fruits, five, and four again', segments([6, 4], [5, 5], [4, 4], [6, 4])],
+    [
+      'red fruits only',
+      {
+        levelConfig: [
+          [1, 3],
+          [8, 3],
+          [11, 3],
+          [6, 3],
+        ],
+      },
+    ],
+    ['bands of five single boxes', segments([5, 5], [5, 5], [5, 5], [8, 4])],
+    ['five fruits, all in sight', segments([10, 5])],
+    ['two deep heaps', segments([10, 3], [10, 4])],
+    [
+      'one common fruit among rare ones',
+      {
+        levelConfig: [
+          [3, 4],
+          [7, 2],
+          [16, 2],
+          [18, 2],
+          [5, 1],
+        ],
+      },
+    ],
+    ['five fruits three times', segments([6, 5], [6, 5], [4, 4], [6, 5])],
+    ['a full tray of five fruits', segments([12, 5])],
+    ['the whole market', segments([8, 4], [5, 5], [6, 4], [7, 5])],
+  ]);

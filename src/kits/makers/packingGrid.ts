@@ -1,0 +1,30 @@
+import { seeded } from '../../engine/random';
+import { dealOnce, type Field, type PackingLevel } from '../packingGrid/deal';
+import type { PackingGrid } from '../packingGrid/PackingGrid';
+import { isWonBy, quickChoice } from '../packingGrid/quickPlayer';
+
+export type PackingPlan = readonly [idea: string, level: PackingLevel];
+
+/** Segments as boxes and kinds in turn. */
+export const segments = (...boxNumKindConfig: (readonly [number, number])[]): PackingLevel => ({ boxNumKindConfig });
+
+const trials = 400;
+/** Every deal has been won by the same player before it is shown, so a few runs prove a stage. */
+const botWins = 3;
+
+/** The stages of a packing game, each with the percentages of first deals that the quick player and blind taps win. */
+export function makePackingStages(field: Field, plans: readonly PackingPlan[]): Record<number, unknown> {
+  const stages = plans.map(([idea, level], i) => {
+    const random = seeded(i + 1);
+    const { mapLine = field.mapLine, mapRow = field.mapRow } = level;
+    const deals = Array.from({ length: trials }, () => dealOnce(level, field.kinds, random));
+    const wonBy = (choose: typeof quickChoice) =>
+      Math.round((100 * deals.filter((deal) => isWonBy(choose, mapLine, mapRow, deal)).length) / trials);
+    const quickWins = wonBy(quickChoice);
+    const blindWins = wonBy(({ tappable }: PackingGrid) => tappable[Math.floor(random() * tappable.length)]);
+    if (quickWins < 25) throw new Error(`Stage ${i + 1} is won in only ${quickWins} % of its deals.`);
+    if (blindWins >= 25) throw new Error(`Blind taps win stage ${i + 1} in ${blindWins} % of its deals.`);
+    return [i + 1, { idea, ...level, quickWins, blindWins, solution: [{ bot: botWins }] }];
+  });
+  return Object.fromEntries(stages);
+}

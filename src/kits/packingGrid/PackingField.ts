@@ -1,0 +1,97 @@
+import { Component, type Node, type Point } from '../../engine';
+import type { Cell } from '../grids/cells';
+import type { CellLayout } from '../grids/underFinger';
+import type { PackingLooks } from './PackingDef';
+import type { PackingGrid, Piece } from './PackingGrid';
+import { PackingPiece } from './PackingPiece';
+import { pieceNode } from './pieces';
+
+/** The grid as the player sees it: cells, markers and the pieces' looks, which may lag behind the rules. */
+export class PackingField extends Component {
+  layout!: CellLayout;
+  looks!: PackingLooks;
+  /** Of the pieces in the grid. */
+  zoom = 1;
+  private grid!: PackingGrid;
+  /** The columns as they were last shown. */
+  private shown: Piece[][] = [];
+  private readonly views = new Map<Piece, PackingPiece>();
+
+  get mapNode(): Node {
+    return this.node.child('mapNode')!;
+  }
+
+  show(grid: PackingGrid): void {
+    this.grid = grid;
+    this.updateMapRow();
+  }
+
+  /** Who is seen standing in a cell. */
+  pieceAt({ x, y }: Cell): Piece | undefined {
+    const piece = this.shown[y][x];
+    return piece && this.grid.cellOf(piece) && piece;
+  }
+  cellNode(cell: Cell): Node {
+    return this.mapNode.children[this.layout.indexOf(cell)];
+  }
+  worldPlaceOf(cell: Cell): Point {
+    return this.node.toWorld(this.layout.middleOf(cell));
+  }
+
+  /** Pieces of the reserve get their looks when they are first needed, just behind the last row. */
+  viewOf(piece: Piece, cell: Cell = this.behind(piece)): PackingPiece {
+    const known = this.views.get(piece);
+    if (known) return known;
+    const made = pieceNode(this.looks, piece.kind, { ...this.layout.middleOf(cell), scale: this.zoom });
+    this.node.child('pieces')!.add(made);
+    const view = made.get(PackingPiece)!;
+    this.views.set(piece, view);
+    return view;
+  }
+
+  /** Closes up all columns, as the rules have them. */
+  updateMapRow(): void {
+    const before = this.shown;
+    for (const cell of this.layout.cells) {
+      const piece = this.grid.columns[cell.y][cell.x];
+      if (!piece || before[cell.y]?.[cell.x] === piece) continue;
+      const isNew = !this.views.has(piece);
+      const view = this.viewOf(piece, before.length ? { x: this.layout.lines, y: cell.y } : cell);
+      view.node.zIndex = cell.x;
+      if (!before.length) continue;
+      if (isNew) view.node.opacity = 0;
+      view.moveUp(this.layout.middleOf(cell));
+    }
+    this.shown = this.grid.columns.map((column) => [...column]);
+    this.updateClickNode();
+  }
+
+  updateClickNode(): void {
+    const { tappable } = this.grid;
+    for (const cell of this.layout.cells)
+      this.cellNode(cell).child('marker')!.active = tappable.includes(this.shown[cell.y][cell.x]);
+  }
+
+  /** Two pieces change places at once. */
+  changePos(first: Cell, second: Cell): void {
+    const [a, b] = [this.pieceAt(first), this.pieceAt(second)];
+    if (!a || !b || a === b) return;
+    this.grid.swap(a, b);
+    this.put(a, second);
+    this.put(b, first);
+    this.updateClickNode();
+  }
+
+  private put(piece: Piece, cell: Cell): void {
+    const view = this.viewOf(piece);
+    this.shown[cell.y][cell.x] = piece;
+    view.stop();
+    Object.assign(view.node, this.layout.middleOf(cell), { zIndex: cell.x });
+    view.shake();
+  }
+
+  private behind(piece: Piece): Cell {
+    const y = this.shown.findIndex((column) => column.includes(piece));
+    return { x: this.layout.lines, y };
+  }
+}

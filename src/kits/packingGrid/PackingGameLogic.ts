@@ -1,0 +1,334 @@
+import { App } from '../../core/App';
+import { BlockTouchUI } from '../../core/BlockTouchUI';
+import { CommonTipSystem } from '../../core/CommonTipSystem';
+import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { UIDef } from '../../core/UIDef';
+import { UIWind } from '../../core/UIWind';
+import { Component, ease, Figure, Label, type Node, type Point, stage, type TouchEvent, tween } from '../../engine';
+import { EventDef } from '../../flow/EventDef';
+import { MainUIUtils } from '../../flow/MainUIUtils';
+import { playInTurn } from '../actors/playInTurn';
+import { EffectPool } from '../EffectPool';
+import type { Cell } from '../grids/cells';
+import { dealWinnable, type PackingLevel } from './deal';
+import { PackingBox } from './PackingBox';
+import type { PackingLooks, PackingSettings } from './PackingDef';
+import { PackingField } from './PackingField';
+import { boxSize, PackingGrid, type Piece } from './PackingGrid';
+import type { PackingPiece } from './PackingPiece';
+import { boxNode } from './pieces';
+
+/** One stage of a packing game. `grid` decides everything at once; this plays the moves and keeps the time. */
+export class PackingGameLogic extends Component {
+  /** The running stage, for the game's own player. */
+  static inst?: PackingGameLogic;
+
+  settings!: PackingSettings;
+  looks!: PackingLooks;
+  level!: PackingLevel;
+
+  grid!: PackingGrid;
+  field!: PackingField;
+  isGameOver = false;
+  /** Swap mode. */
+  isChangePos = false;
+  /** A box has only just arrived, or none is there: losses wait. */
+  isMovingIn = true;
+
+  private box!: PackingBox;
+  private followingBox?: PackingBox;
+  private chosenCell?: Cell;
+  private tempIndex = 0;
+  /** The fill tool holds off all touches until the box is full. */
+  private isBlocking = false;
+  /** Walkers whom the fill tool called stay in the count until the next box is there. */
+  private uncounted = 0;
+
+  get isUnlock(): boolean {
+    return !this.grid.slots.locked;
+  }
+  /** The box takes pieces, and nobody is on the way to a slot. */
+  get isReady(): boolean {
+    const { grid, field } = this;
+    return !this.isGameOver && !!grid.wanted && !grid.slots.pieces.some((piece) => field.viewOf(piece).isMoving);
+  }
+  protected get isAnyoneBoarding(): boolean {
+    return this.box.landed < this.grid.curInBoxNum;
+  }
+
+  onLoad(): void {
+    PackingGameLogic.inst = this;
+    this.field = this.node.first(PackingField)!;
+    const { lines, columns } = this.field.layout;
+    this.grid = new PackingGrid(
+      lines,
+      columns,
+      dealWinnable(this.level, this.settings, () => stage.random()),
+    );
+    this.field.show(this.grid);
+    this.field.mapNode.on('end', this.touchMap, this);
+    this.nextBox();
+    this.showCurNum();
+  }
+  onDisable(): void {
+    if (PackingGameLogic.inst === this) PackingGameLogic.inst = undefined;
+    this.unblock();
+  }
+
+  touchMap({ location }: TouchEvent): void {
+    const cell = this.field.layout.cellAt(this.field.mapNode.toLocal(location));
+    if (!cell || this.isGameOver || this.isBlocking) return;
+    PlaySoundMgr.playSound(this.settings.tapSound);
+    const piece = this.field.pieceAt(cell);
+    if (this.isChangePos) this.showSelect(cell);
+    else if (piece && this.grid.tappable.includes(piece)) this.touchPiece(piece);
+    else if (piece) this.field.viewOf(piece).shake();
+  }
+
+  touchPiece(piece: Piece): void {
+    const { grid, field, settings } = this;
+    const view = field.viewOf(piece);
+    if (settings.refusesSliding && view.upTag) return;
+    const cell = grid.cellOf(piece)!;
+    const path = grid.findPath(cell);
+    const slot = grid.take(piece);
+    if (slot < 0) {
+      view.shake();
+      return;
+    }
+    this.onColumnShrunk(cell.y);
+    field.updateMapRow();
+    const temp = this.lift(view);
+    const end = temp.toLocal(this.part('topRoot').children[slot].worldPlace);
+    const points = path.map((passed) => temp.toLocal(field.worldPlaceOf(passed)));
+    view.moveToEndPos([...points, { x: end.x, y: end.y + (settings.slotLift ?? 0) }], () => this.checkWaitMove());
+    if (field.zoom !== 1) tween(view.node).to(0.15, { scale: 1.1 }).start();
+  }
+
+  /** Sends the waiting pieces that fit into the box. */
+  checkWaitMove(): void {
+    const { grid, field } = this;
+    const first = grid.curInBoxNum;
+    const sent = grid.load((piece) => !this.settings.walksEveryStep || !field.viewOf(piece).isMoving);
+    for (const [i, piece] of sent.entries()) this.moveToBox(field.viewOf(piece), first + i);
+    this.showCurNum();
+    this.checkGameFail();
+  }
+
+  checkGameFail(): void {
+    if (this.isGameOver || this.isMovingIn) return;
+    this.showWorry();
+    if (!this.getIsGameFail()) return;
+    this.isGameOver = true;
+    this.host.play('shibai', true);
+    for (const piece of this.grid.slots.pieces) this.field.viewOf(piece).shake();
+    if (this.isUnlock) MainUIUtils.showGameFail(1);
+    else MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI, { selectIndex: 1 }));
+  }
+  protected getIsGameFail(): boolean {
+    return this.grid.isLost;
+  }
+
+  /** Opens the sixth slot, with which a lost stage goes on. */
+  addWaitPos(): void {
+    if (!this.grid.slots.unlock()) return;
+    this.isGameOver = false;
+    const slot = this.part('topRoot').children.at(-1)!;
+    slot.child('lock')!.active = false;
+    this.flash(slot);
+    this.host.play('daiji', true);
+    this.showWorry();
+  }
+
+  startChange(): void {
+    this.isChangePos = true;
+    this.part('black').active = true;
+  }
+
+  clickSendBox(): void {
+    if (this.grid.isBoxFull) CommonTipSystem.showCommonTip('当前无法使用该功能!');
+    else this.sendBox();
+  }
+
+  /** A piece has left that column. */
+  protected onColumnShrunk(_column: number): void {}
+  /** A box sets off for its place. */
+  protected onBoxComing(): void {}
+
+  protected part(name: string): Node {
+    return this.node.find(`board/${name}`)!;
+  }
+  private get host(): Figure {
+    return this.part('host').get(Figure)!;
+  }
+
+  private showSelect(cell: Cell): void {
+    const first = this.chosenCell;
+    this.field.cellNode(first ?? cell).child('select')!.active = !first;
+    this.chosenCell = first ? undefined : cell;
+    if (!first) return;
+    this.field.changePos(first, cell);
+    this.isChangePos = false;
+    this.part('black').active = false;
+  }
+
+  private sendBox(): void {
+    const { grid, field } = this;
+    const first = grid.curInBoxNum;
+    const views = grid.fill().map((piece) => field.viewOf(piece));
+    if (!views.length) return;
+    for (const column of grid.columns.keys()) this.onColumnShrunk(column);
+    field.updateClickNode();
+    for (const view of views) {
+      this.flash(view.node);
+      this.lift(view);
+    }
+    if (this.settings.walksEveryStep) this.callToBox(views, first);
+    else {
+      for (const [i, view] of views.entries()) this.sitDown(view, first + i, 0, 0.3);
+      this.scheduleOnce(() => field.updateMapRow(), 0.5);
+    }
+    this.showCurNum();
+  }
+
+  /** They jump out of the crowd and walk to the door, while nothing else can be touched. */
+  private callToBox(views: PackingPiece[], first: number): void {
+    this.isBlocking = true;
+    this.uncounted += views.length;
+    BlockTouchUI.showUI();
+    for (const [i, view] of views.entries())
+      tween(view.node)
+        .to(0.5 + 0.05 * i, { y: this.door.y - 50 }, ease.backOut)
+        .call(() => this.moveToBox(view, first + i))
+        .start();
+  }
+  private unblock(): void {
+    if (this.isBlocking) BlockTouchUI.hide();
+    this.isBlocking = false;
+  }
+
+  /** Takes a look out of the grid, above all others. */
+  private lift(view: PackingPiece): Node {
+    const temp = this.part('tempNode');
+    view.stop();
+    view.node.moveTo(temp, 'place');
+    view.node.zIndex = ++this.tempIndex;
+    return temp;
+  }
+
+  private get door(): Point {
+    return this.part('tempNode').toLocal(this.box.node.toWorld(this.settings.traffic.door));
+  }
+
+  private moveToBox(view: PackingPiece, place: number): void {
+    const { wait = 0, settle, rest = 0 } = this.settings.traffic.board;
+    const go = () => view.moveToEndPos([this.door], () => this.sitDown(view, place, settle, rest));
+    view.stop();
+    if (wait) tween(view.node).delay(wait).call(go).start();
+    else go();
+  }
+
+  /** The box leaves once: when the last of its three has sat down, whoever sent them. */
+  private sitDown(view: PackingPiece, place: number, seconds: number, rest: number): void {
+    const { box, looks } = this;
+    const { motion } = this.settings.traffic.board;
+    view.node.moveTo(box.content, 'pose');
+    if (motion && seconds) view.playAnim(motion, false);
+    tween(view.node)
+      .to(seconds, { ...looks.seats[place], scale: looks.seatScale }, ease.quadOut)
+      .call(() => {
+        view.playAnim('daiji');
+        box.admit(place);
+        this.flash(view.node);
+        PlaySoundMgr.playSound('水果放入箱子音效');
+      })
+      .delay(rest)
+      .call(() => {
+        if (++box.landed === boxSize) this.boxMoveOut();
+      })
+      .start();
+  }
+
+  private boxMoveOut(): void {
+    const { box } = this;
+    const { sound, soundAt = 0, goAt, nextAt, seconds, ease: how } = this.settings.traffic.leave;
+    if (this.isBlocking) this.field.updateMapRow();
+    this.unblock();
+    this.isMovingIn = true;
+    box.shut();
+    playInTurn(this.host, ['shengli', 'daiji']);
+    this.scheduleOnce(() => PlaySoundMgr.playSound(sound), soundAt);
+    tween(box.node)
+      .delay(goAt)
+      .call(() => box.setMoving(true))
+      .to(seconds, { x: 1000 }, how)
+      .call(() => box.node.destroy())
+      .start();
+    this.scheduleOnce(() => {
+      this.grid.nextBox();
+      this.nextBox();
+    }, nextAt);
+  }
+
+  private nextBox(): void {
+    const { grid } = this;
+    if (grid.isWon) {
+      this.isGameOver = true;
+      this.host.play('shengli', true);
+      App.inst.dispatchEventWith(EventDef.SubGameOver);
+      return;
+    }
+    const { stop, next, arriveSound } = this.settings.traffic;
+    const box = this.followingBox ?? this.makeBox(grid.curBoxIndex)!;
+    this.box = box;
+    this.followingBox = this.makeBox(grid.curBoxIndex + 1);
+    this.onBoxComing();
+    if (this.followingBox) this.drive(this.followingBox, next);
+    this.drive(box, stop, () => {
+      if (arriveSound) PlaySoundMgr.playSound(arriveSound);
+      box.open();
+      grid.isBoxInPlace = true;
+      this.uncounted = 0;
+      this.checkWaitMove();
+      this.scheduleOnce(() => {
+        this.isMovingIn = false;
+        this.checkGameFail();
+      }, 0.1);
+    });
+  }
+
+  private makeBox(index: number): PackingBox | undefined {
+    const kind = this.grid.boxes[index];
+    if (!kind) return undefined;
+    const made = boxNode(this.looks, kind, this.settings.traffic.start);
+    this.part('lane').add(made);
+    return made.get(PackingBox);
+  }
+
+  private drive(box: PackingBox, { x, y }: Point, done?: () => void): void {
+    box.setMoving(true);
+    tween(box.node)
+      .to(1, { x, y }, this.settings.traffic.comeEase)
+      .call(() => {
+        box.setMoving(false);
+        done?.();
+      })
+      .start();
+  }
+
+  private showCurNum(): void {
+    this.part('showLabel').first(Label)!.text = `${this.settings.remainingText}${this.grid.remaining + this.uncounted}`;
+  }
+
+  /** The last free slot glows; when none is left, all do. */
+  private showWorry(): void {
+    const { slots, freeCount } = this.grid.slots;
+    const isLost = this.getIsGameFail();
+    for (const [i, slot] of this.part('topRoot').children.entries())
+      slot.child('alarm')!.active = i < slots.length && (isLost || (freeCount === 1 && !slots[i]));
+  }
+
+  private flash(at: Node): void {
+    this.part('effects').get(EffectPool)!.play(at.worldPlace).scale = 0.6;
+  }
+}

@@ -1,0 +1,64 @@
+import { App } from '../../core/App';
+import type { Event } from '../../core/Event';
+import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import type { Node } from '../../engine';
+import { EventDef } from '../../flow/EventDef';
+import { type Tool, ToolRoot } from '../stages/ToolRoot';
+import type { PackingSettings } from './PackingDef';
+import { PackingGameLogic } from './PackingGameLogic';
+
+/** Leads through the two stages of a packing game and sells the sixth slot, the swap and the fill. */
+export class PackingRootLogic extends ToolRoot<PackingGameLogic> {
+  settings!: PackingSettings;
+  /** The tools that serve once have been used. */
+  isAddWaitPos = false;
+  isCanChange = false;
+  protected readonly logicType = PackingGameLogic;
+
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(EventDef.GameRevive, this.onGameRevive, this);
+    PlaySoundMgr.playMusic('bgm');
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameRevive, this.onGameRevive, this);
+  }
+
+  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+    super.updateLevelNode(event);
+    if (this.settings.slotEveryStage) this.isAddWaitPos = false;
+  }
+
+  onClickAddPos(): void {
+    this.sell('加位置', { refuse: () => this.isAddWaitPos && '没有可增加位置了', apply: () => this.onGameRevive() });
+  }
+  onClickChangePos(): void {
+    this.sell('交换', {
+      refuse: () => this.isCanChange && '不能再交换位置了',
+      apply: () => {
+        this.isCanChange = true;
+        this.hideBadge(1);
+        this.levelLogic?.startChange();
+      },
+    });
+  }
+  onClickSendBox(): void {
+    this.sell('装满', { apply: () => this.levelLogic?.clickSendBox() });
+  }
+
+  onGameRevive(): void {
+    this.isAddWaitPos = true;
+    this.hideBadge(0);
+    this.levelLogic?.addWaitPos();
+  }
+
+  /** A reward that finds the stage lost waits for its revive. */
+  private sell(name: string, tool: Pick<Tool, 'refuse' | 'apply'>): void {
+    const isReady = () => this.levelLogic?.isGameOver === false;
+    if (isReady()) this.useTool({ ...tool, isReady, reason: this.settings.videoReason + name });
+  }
+  private hideBadge(key: number): void {
+    this.btnGroup.children[key].children[0].active = false;
+  }
+}

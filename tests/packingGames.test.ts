@@ -1,0 +1,113 @@
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { App } from '../src/core/App';
+import { type BundleContent, seeded, stage } from '../src/engine';
+import { EventDef } from '../src/flow/EventDef';
+import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { GamingUINew } from '../src/flow/GamingUINew';
+import { LevelOutcome } from '../src/flow/LevelOutcome';
+import { MainUIUtils } from '../src/flow/MainUIUtils';
+import chicks from '../src/games/packing/chickPackage/bundle';
+import fruit from '../src/games/packing/fruitPackage/bundle';
+import { fruitStage, game } from '../src/games/packing/fruitPackage/level';
+import bricks from '../src/games/packing/movingBricks/bundle';
+import cars from '../src/games/sorting/getIntoCar/bundle';
+import sharks from '../src/games/sorting/sharkStrand/bundle';
+import { PackingGameLogic } from '../src/kits/packingGrid/PackingGameLogic';
+import { PackingPiece } from '../src/kits/packingGrid/PackingPiece';
+import { PackingRootLogic } from '../src/kits/packingGrid/PackingRootLogic';
+import { quickChoice } from '../src/kits/packingGrid/quickPlayer';
+import { packingBundle } from '../src/kits/packingGrid/stage';
+import { enter, startedWith, touch } from './inGame';
+
+afterEach(() => {
+  GamingUINew.autoMode = false;
+  vi.restoreAllMocks();
+});
+
+function begin(bundle: BundleContent, name: string, kind: GameTypeDef, level = 1) {
+  const [folder] = Object.keys(bundle.json!)[0].split('/');
+  const told = startedWith(bundle, name, folder);
+  enter(kind, level);
+  const logic = PackingGameLogic.inst!;
+  const root = logic.node.parent!.parent!.get(PackingRootLogic)!;
+  const tap = (x: number, y: number) => touch(logic.field.cellNode({ x, y }));
+  return { told, logic, grid: logic.grid, root, tap };
+}
+
+describe.each([
+  ['水果装箱', fruit, 'bundleFruit', GameTypeDef.FruitPackage, false],
+  ['运送小鸡', chicks, 'bundleChick', GameTypeDef.ChickPackage, true],
+  ['排队搬砖', bricks, 'bundleMovingBricks', GameTypeDef.MovingBricks, false],
+  ['鲨鱼搁浅', sharks, 'bundleSharkStrand', GameTypeDef.SharkStrand, true],
+  ['殿下请上车', cars, 'bundleGetIntoCar', GameTypeDef.GetIntoCar, true],
+])('%s', (reason, bundle, name, kind, slotEveryStage) => {
+  test('fills that race with taps lose and double nothing, and the tools last as long as they should', () => {
+    const { told, logic, grid, root, tap } = begin(bundle, name, kind, 2);
+    const random = seeded(kind);
+    root.onClickAddPos();
+    root.onClickChangePos();
+    const [front, deep] = [grid.columns[0][0], grid.columns[2][3]];
+    tap(0, 0);
+    tap(3, 2);
+    expect([grid.columns[0][0] === deep, grid.columns[2][3] === front]).toEqual([true, true]);
+    for (let turn = 0; !grid.isWon && turn < 3000; turn++) {
+      const piece = quickChoice(grid);
+      if (random() < 0.2) root.onClickSendBox();
+      else if (piece && grid.slots.freeCount > 2) tap(grid.cellOf(piece)!.x, grid.cellOf(piece)!.y);
+      stage.run(0.1 * random());
+      const boarded = logic.node.find('board/lane')!.children.map((box) => box.child('content')?.children.length ?? 0);
+      expect(Math.max(...boarded, 0)).toBeLessThanOrEqual(3);
+      expect(grid.inRows().length + grid.slots.pieces.length).toBe(grid.remaining);
+    }
+    expect(grid.isWon).toBe(true);
+    expect([...logic.field.node.all(PackingPiece), ...logic.node.find('board/tempNode')!.children]).toEqual([]);
+
+    stage.run(6);
+    told.length = 0;
+    root.onClickAddPos();
+    root.onClickChangePos();
+    expect(told).toEqual([slotEveryStage ? `${reason}加位置` : '没有可增加位置了', '不能再交换位置了']);
+  });
+
+  test('five misfits offer a revive, which opens the sixth slot; a sixth loses for good', () => {
+    const { told, grid, root, tap } = begin(bundle, name, kind);
+    const [revive, fail] = [vi.spyOn(MainUIUtils, 'showGameFailRevive'), vi.spyOn(MainUIUtils, 'showGameFail')];
+    revive.mockImplementation(() => {});
+    grid.boxes[0] = 99;
+    for (const column of [0, 1, 2, 3, 4]) tap(0, column);
+    stage.run(1.5);
+    expect([revive.mock.calls.length, fail.mock.calls.length]).toEqual([1, 0]);
+    LevelOutcome.open();
+    App.inst.dispatchEventWith(EventDef.GameRevive);
+    root.onClickAddPos();
+    expect(told).toEqual(['没有可增加位置了']);
+    tap(0, 0);
+    stage.run(1.5);
+    expect([revive.mock.calls.length, fail.mock.calls.length]).toEqual([1, 1]);
+  });
+});
+
+test('a tap right after a fill takes the piece that is seen, and a second fill is refused after its video', () => {
+  const { told, grid, root, tap } = begin(fruit, 'bundleFruit', GameTypeDef.FruitPackage);
+  const column = grid.columns.findIndex(([{ kind }]) => kind === grid.wanted);
+  root.onClickSendBox();
+  root.onClickSendBox();
+  tap(0, column);
+  expect(grid.slots.pieces).toEqual([]);
+  expect(told).toEqual(['水果装箱装满', '水果装箱装满', '当前无法使用该功能!']);
+});
+
+test('auto-play wins a stage, and goes on for ever in an endless one', () => {
+  GamingUINew.autoMode = true;
+  const plain = begin(fruit, 'bundleFruit', GameTypeDef.FruitPackage);
+  stage.run(45);
+  expect(plain.grid.isWon).toBe(true);
+
+  const levelConfig = [1, 2, 3, 4, 5, 6].map((kind) => [kind, 1]);
+  const endless = packingBundle(game, { 1: { isUnlimited: true, levelConfig } }, fruitStage);
+  const { logic, grid } = begin(endless, 'bundleFruit', GameTypeDef.FruitPackage);
+  stage.run(60);
+  expect(grid.curBoxIndex).toBeGreaterThan(6);
+  expect(logic.isGameOver).toBe(false);
+  expect(logic.node.find('board/showLabel')!.active).toBe(false);
+});
