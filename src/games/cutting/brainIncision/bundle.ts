@@ -3,4 +3,11 @@ import { incisionLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
-export default gameBundle({ folder: 'brainIncision', levels, level: incisionLevel, texts, tips: true, res: { sound: ['qiege'] } });
+export default gameBundle({
+  folder: 'brainIncision',
+  levels,
+  level: incisionLevel,
+  texts,
+  tips: true,
+  res: { sound: ['qiege'] },
+});

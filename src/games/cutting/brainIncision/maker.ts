@@ -77,18 +77,34 @@ function makeLevel(index: number): IncisionLevel & Solved {
       const size = random() ** 3;
       const next = lines.map(
         ([angle, far], k): Line =>
-          k === i % cuts ? [angle + off(1.5 * size), Math.max(-280, Math.min(280, far + off(200 * size)))] : [angle, far],
+          k === i % cuts
+            ? [angle + off(1.5 * size), Math.max(-280, Math.min(280, far + off(200 * size)))]
+            : [angle, far],
       );
       const value = worth(cutBy(whole, next.map(strokeOf)));
       if (value >= best) [lines, best] = [next, value];
     }
     const strokes = lines.map(strokeOf);
     const blur = ([x, y]: Spot): Spot => [x + off(10), y + off(10)];
-    const shaky = () => cutBy(whole, strokes.map(([a, b]) => [blur(a), blur(b)])).length;
+    const shaky = () =>
+      cutBy(
+        whole,
+        strokes.map(([a, b]) => [blur(a), blur(b)]),
+      ).length;
     return { strokes, best, pieces: Math.min(cutBy(whole, strokes).length, ...Array.from({ length: 12 }, shaky)) };
   };
-  const [{ strokes, pieces }] = Array.from({ length: 10 }, climb).sort((a, b) => b.pieces - a.pieces || b.best - a.best);
-  return { idea, foods, cuts, pieces, ...(!index && { guide: strokes[0] }), solution: strokes.map((drag) => ({ drag })) };
+  const [{ strokes, pieces }] = Array.from({ length: 10 }, climb).sort(
+    (a, b) => b.pieces - a.pieces || b.best - a.best,
+  );
+  return {
+    idea,
+    foods,
+    cuts,
+    pieces,
+    ...(!index && { guide: strokes[0] }),
+    solution: strokes.map((drag) => ({ drag })),
+  };
 }
 
-export const make = () => Object.fromEntries(BrainIncisionLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeLevel(i)]));
+export const make = () =>
+  Object.fromEntries(BrainIncisionLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeLevel(i)]));

@@ -1,7 +1,17 @@
 import { App } from '../../../core/App';
 import { CommonTipSystem } from '../../../core/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { instantiate, Label, type Node, type Point, type Prefab, ProgressBar, stage, type Tween, tween } from '../../../engine';
+import {
+  instantiate,
+  Label,
+  type Node,
+  type Point,
+  type Prefab,
+  ProgressBar,
+  stage,
+  type Tween,
+  tween,
+} from '../../../engine';
 import { EventDef } from '../../../flow/EventDef';
 import { LevelTimers } from '../../../flow/LevelTimers';
 import { TimedStage } from '../../../kits/stages/TimedStage';

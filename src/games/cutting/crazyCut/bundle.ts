@@ -9,6 +9,10 @@ export default gameBundle({
   level: beltStage,
   root: beltRoot,
   bot: chopper,
-  texts: () => ({ successTip: '刀工了得！', gameTip: '食物到了刀下再按住，快到头就松手。', gameTip2: '短的食物点一下就好，别贪刀。' }),
+  texts: () => ({
+    successTip: '刀工了得！',
+    gameTip: '食物到了刀下再按住，快到头就松手。',
+    gameTip2: '短的食物点一下就好，别贪刀。',
+  }),
   res: { sound: ['切菜', '切菜2', 'break'] },
 });

@@ -28,7 +28,7 @@ function revive(): void {
 }
 
 beforeEach(() => {
-  told = startedWith(bundle, 'bundleCrazyCut');
+  told = startedWith(bundle, 'crazyCut', 'bundleCrazyCut');
   enter(GameTypeDef.CrazyCut);
   root = stage.root.first(CrazyCutAlice)!;
   logic = root.levelLogic!;
@@ -71,7 +71,11 @@ test('gold takes no harm, and both timed tools add up and run out', () => {
   hold(0.05);
   for (const buy of [root.onClickGoldKnife, root.onClickSlow]) for (const _ of [1, 2]) buy.call(root);
   root.onClickAddTime();
-  expect(told.filter((text) => !text?.startsWith('疯狂切切'))).toEqual(['屠龙刀时间延长10秒', '减速时间增加10秒', '成功加时60秒']);
+  expect(told.filter((text) => !text?.startsWith('疯狂切切'))).toEqual([
+    '屠龙刀时间延长10秒',
+    '减速时间增加10秒',
+    '成功加时60秒',
+  ]);
   hold(19);
   expect([logic.timer_defeat, logic.curConveyorSpeed]).toEqual([0, logic.conveyorSpeed / 2]);
   stage.run(15);

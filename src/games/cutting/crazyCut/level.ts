@@ -5,7 +5,21 @@ import { cook } from '../../../art/figures/cast/cook';
 import { inkSoft } from '../../../art/palette';
 import { barFill, barTrack, plaque } from '../../../art/panels';
 import { emoji } from '../../../art/svg';
-import { Component, component, Figure, instantiate, type Node, node, PolygonCollider, ProgressBar, pictureNode, prefab, ref, sprite, tween } from '../../../engine';
+import {
+  Component,
+  component,
+  Figure,
+  instantiate,
+  type Node,
+  node,
+  PolygonCollider,
+  ProgressBar,
+  pictureNode,
+  prefab,
+  ref,
+  sprite,
+  tween,
+} from '../../../engine';
 import { countDown } from '../../../flow/CountDown';
 import { rectangle } from '../../../kits/cutting/PolgonSprite';
 import { atEdge } from '../../../kits/playArea';
@@ -77,7 +91,12 @@ function knifeNode(): Node {
   const { plain, gold, stump, shard, cracks } = knifePictures;
   const place = { x: -235, y: 30 };
   return node('knife', { x: 300, y: knifeY + 42 }, [
-    pictureNode('plain', plain, place, cracks.map((crack) => pictureNode('crack', crack, { active: false }))),
+    pictureNode(
+      'plain',
+      plain,
+      place,
+      cracks.map((crack) => pictureNode('crack', crack, { active: false })),
+    ),
     pictureNode('gold', gold, { ...place, active: false }),
     pictureNode('broken', stump, { ...place, active: false }, [pictureNode('shard', shard, {}, [component(Shard)])]),
   ]);
@@ -104,13 +123,20 @@ export function beltStage(data: BeltStage, number: number): Node {
     node('spawnPoint'),
     node('p1', { x: -200, y: knifeY }),
     node('p2', { x: 200, y: knifeY }),
-    pictureNode('line', linePicture, { y: knifeY }, [component(CrazyCutColider, { conveyor: ref('../IncisionLogic') })]),
+    pictureNode('line', linePicture, { y: knifeY }, [
+      component(CrazyCutColider, { conveyor: ref('../IncisionLogic') }),
+    ]),
     pictureNode('hood', hoodPicture(machine), { y: hoodY, anchor: [0.5, 0] }),
     pictureNode('pot', potPicture(machine), { y: potY, anchor: [0.5, 1] }),
     node('cook', { x: 280, y: knifeY + 30, scale: 1.6 }, [component(Figure, { data: cook, auto: 'daiji' })]),
     knifeNode(),
-    pictureNode('score', plaque(184, 150, 30), { x: -268, y: -290 }, [pictureNode('track', barTrack(152, 36), { y: -34 })]),
-    node('process', { x: -338, y: -324, anchor: [0, 0.5], size: [140, 24] }, [sprite(barFill(140, 24)), component(ProgressBar)]),
+    pictureNode('score', plaque(184, 150, 30), { x: -268, y: -290 }, [
+      pictureNode('track', barTrack(152, 36), { y: -34 }),
+    ]),
+    node('process', { x: -338, y: -324, anchor: [0, 0.5], size: [140, 24] }, [
+      sprite(barFill(140, 24)),
+      component(ProgressBar),
+    ]),
     words('label', '', 46, { x: -268, y: -262 }),
     node('clock', {}, [atEdge('top', 158), countDown(data.seconds)]),
   ]);

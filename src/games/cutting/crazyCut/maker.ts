@@ -34,16 +34,18 @@ const shortestWindow = 0.2;
 function makeStage(index: number): BeltStage & Solved {
   const [idea, speed, spacing, total, names] = plans[index];
   const data = { things: names.split(' ') as Thing[], speed, spacing, total, seconds: 200 };
-  if (data.things.some((name) => things[name][1] / speed < shortestWindow)) throw new Error(`Stage ${index + 1} is too quick.`);
+  if (data.things.some((name) => things[name][1] / speed < shortestWindow))
+    throw new Error(`Stage ${index + 1} is too quick.`);
   const trial = { kind: GameTypeDef.CrazyCut, folder: 'crazyCut', level: () => beltStage(data, 1), root: beltRoot };
   const runs = [1, 2, 3].map((seed) => tryLevel({ ...trial, solution: [{ bot: 1 }], bot: chopper, seed }));
   if (runs.some(({ win }) => !win)) throw new Error(`Stage ${index + 1} was lost.`);
   const held = [{ tap: [0, 0] }, { tap: [0, 0], for: 60 }] as const;
-  if (tryLevel({ ...trial, solution: held, seconds: 1 }).win) throw new Error(`Stage ${index + 1} needs no letting go.`);
+  if (tryLevel({ ...trial, solution: held, seconds: 1 }).win)
+    throw new Error(`Stage ${index + 1} needs no letting go.`);
   // At first one may let two windows in three pass, at last one in two.
   const spare = 3.2 - (1.3 * index) / plans.length;
   const seconds = 5 * Math.ceil((spare * Math.max(...runs.map((run) => run.seconds))) / 5);
-  return { idea, ...data, seconds, solution: [{ bot: 4 }] };
+  return { idea, ...data, seconds, solution: [{ bot: 20 }] };
 }
 
 export const make = () => Object.fromEntries(plans.map((_, i) => [i + 1, makeStage(i)]));

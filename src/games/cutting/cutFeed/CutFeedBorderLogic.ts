@@ -15,7 +15,11 @@ export class CutFeedBorderLogic extends Component {
     const width = Math.max(2, Math.hypot(along.x, along.y));
     Object.assign(this.node, { x: start.x + along.x / 2, y: start.y + along.y / 2, angle: angleOf(along) });
     this.node.addComponent(RigidBody, { type: 'static' });
-    this.node.addComponent(BodyBox, { size: { width, height: thickness }, offset: { x: 0, y: thickness / 2 }, friction: 0 });
+    this.node.addComponent(BodyBox, {
+      size: { width, height: thickness },
+      offset: { x: 0, y: thickness / 2 },
+      friction: 0,
+    });
   }
 }
 

@@ -27,4 +27,9 @@ export interface LineInfo {
 }
 
 /** Who meets whom: walkers only each other and the border, food in the air not even other food. */
-export const groups = { ground: 'cutFeed ground', falling: 'cutFeed falling', caught: 'cutFeed caught', chute: 'cutFeed chute' };
+export const groups = {
+  ground: 'cutFeed ground',
+  falling: 'cutFeed falling',
+  caught: 'cutFeed caught',
+  chute: 'cutFeed chute',
+};

@@ -2,7 +2,17 @@ import { App } from '../../../core/App';
 import type { Event } from '../../../core/Event';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import { SoundMgr } from '../../../core/SoundMgr';
-import { Figure, type FigureData, instantiate, type Label, type Node, type Point, type Prefab, stage, tween } from '../../../engine';
+import {
+  Figure,
+  type FigureData,
+  instantiate,
+  type Label,
+  type Node,
+  type Point,
+  type Prefab,
+  stage,
+  tween,
+} from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { BodyCircle, BodyPolygon, physics, RigidBody } from '../../../engine/physics';
 import { GameLogicBase } from '../../../flow/GameLogicBase';
@@ -106,7 +116,8 @@ export class CutFeedGameLogic extends GameLogicBase {
   checkMoveInPolygon(polygon: readonly Point[]): void {
     for (const walker of this.movesNode.children) {
       if (!walker.get(MoveItem) || pointInPolygon(walker, polygon)) continue;
-      for (const part of [walker.get(MoveItem), walker.get(BodyPolygon), walker.get(RigidBody)]) walker.removeComponent(part!);
+      for (const part of [walker.get(MoveItem), walker.get(BodyPolygon), walker.get(RigidBody)])
+        walker.removeComponent(part!);
       tween(walker).to(1.5, this.movesNode.toLocal(this.box.worldPlace)).start();
       if (this.isGameOver) continue;
       this.closeInput();
@@ -163,7 +174,8 @@ export class CutFeedGameLogic extends GameLogicBase {
   }
   protected clearTable(): void {
     for (const hidden of [this.proLabel.node.parent!, this.movesNode, this.borderParent]) hidden.active = false;
-    for (const bit of this.currDropNode) for (const part of [bit.get(BodyCircle), bit.get(RigidBody)]) bit.removeComponent(part!);
+    for (const bit of this.currDropNode)
+      for (const part of [bit.get(BodyCircle), bit.get(RigidBody)]) bit.removeComponent(part!);
   }
 
   /** The character eats so many bits more, the last ones first. */

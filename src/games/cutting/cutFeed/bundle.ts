@@ -1,15 +1,20 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import { feedLevel, voices } from './level';
 import levels from './levels.json';
-import { feedWords } from './player';
+import { safeCut } from './player';
 
 export default gameBundle({
   folder: 'cutFeed',
   levels,
   level: feedLevel,
-  words: feedWords,
+  bot: safeCut,
   texts: () => ({ successTip: '切割界的扛把子。', gameTip: '选择合适的切割时机，避开虫子。' }),
   res: {
-    sound: ['qiege', 'eat', 'bianshen', ...voices.flatMap((voice) => ['daiji', 'chibao', 'shengli'].map((what) => `${what}_${voice}`))],
+    sound: [
+      'qiege',
+      'eat',
+      'bianshen',
+      ...voices.flatMap((voice) => ['daiji', 'chibao', 'shengli'].map((what) => `${what}_${voice}`)),
+    ],
   },
 });

@@ -11,13 +11,29 @@ import { groundY } from './things';
 // A square from −264 to 264.
 const plain: FeedLevel = {
   ground: { food: 'chocolate', radius: 300, at: [0, groundY] },
-  walkers: [['snail', -180, 0], ['snail', -60, 100]],
+  walkers: [
+    ['snail', -180, 0],
+    ['snail', -60, 100],
+  ],
   need: 30,
   show: 'cheer',
 };
-const down = (x: number, from = 300, to = -290): Move => ({ drag: [[x, groundY + from], [x, groundY + to]], for: 0.1 });
+const down = (x: number, from = 300, to = -290): Move => ({
+  drag: [
+    [x, groundY + from],
+    [x, groundY + to],
+  ],
+  for: 0.1,
+});
 const play = (data: Partial<FeedLevel>, solution: Move[], seconds: number, watch?: () => void) =>
-  tryLevel({ kind: GameTypeDef.CutFeed, folder: 'cutFeed', level: () => feedLevel({ ...plain, ...data }, 1), solution, seconds, watch }).win;
+  tryLevel({
+    kind: GameTypeDef.CutFeed,
+    folder: 'cutFeed',
+    level: () => feedLevel({ ...plain, ...data }, 1),
+    solution,
+    seconds,
+    watch,
+  }).win;
 
 test.each<[string, Move[], boolean | undefined, string]>([
   ['a quarter of the ground is 25 bits', [down(132)], undefined, '83'],
@@ -34,7 +50,11 @@ test.each(['feast', 'leave'] as const)('the show "%s" ends in the win', (show) =
 });
 
 test('walkers stay on a narrow rest of ground, and keep their pace', () => {
-  const walkers = [['bee', -236, 0], ['bee', -236, 120], ['bee', -236, -120]] as const;
+  const walkers = [
+    ['bee', -236, 0],
+    ['bee', -236, 120],
+    ['bee', -236, -120],
+  ] as const;
   let strays = 0;
   const count = () => {
     const { movesNode, splitter } = CutFeedGameLogic.inst;

@@ -117,7 +117,11 @@ export function feedLevel({ ground, walkers, need, show, guide }: FeedLevel, num
   const table = box.y - 60;
   return node('cutFeed', {}, [
     show === 'feast'
-      ? component(CutFeedGameLogic, { ...settings, ...feast, grandFigure: figure.with({ wears: [crown], dress: ['cape'] }) })
+      ? component(CutFeedGameLogic, {
+          ...settings,
+          ...feast,
+          grandFigure: figure.with({ wears: [crown], dress: ['cape'] }),
+        })
       : component(CutFeedGameLogic2, { ...settings, isNeedMove: show === 'leave', isHideBox: show === 'leave' }),
     number % 2 ? backdrop((width, height) => world('park', width, height, number % 6)) : wall(number / 2, table),
     cloth(Math.floor(number / 2), table),

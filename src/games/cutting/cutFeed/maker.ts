@@ -49,9 +49,13 @@ function makeLevel(index: number): FeedLevel & Solved {
   const outline = outlineOf(ground);
   const walkers: [Insect, number, number][] = index ? [] : [['snail', -150, 0]];
   for (const kind of kinds.split(' ').slice(walkers.length) as Insect[]) {
-    const spots = Array.from({ length: 200 }, () => ({ x: Math.round(600 * random() - 300), y: Math.round(600 * random() - 300) }));
+    const spots = Array.from({ length: 200 }, () => ({
+      x: Math.round(600 * random() - 300),
+      y: Math.round(600 * random() - 300),
+    }));
     const free = spots.filter(
-      (spot) => pointInPolygon(spot, outline) && outline.every((a, i) => distanceToSegment(spot, a, outline.at(i - 1)!) > 44),
+      (spot) =>
+        pointInPolygon(spot, outline) && outline.every((a, i) => distanceToSegment(spot, a, outline.at(i - 1)!) > 44),
     );
     // Far from each other, so that the first cut can't be the last.
     const room = ({ x, y }: (typeof spots)[0]) => Math.min(...walkers.map(([, wx, wy]) => Math.hypot(x - wx, y - wy)));
@@ -75,7 +79,7 @@ function makeLevel(index: number): FeedLevel & Solved {
         seed,
       }).win;
     if (need < 20) throw new Error(`Level ${index + 1} can't be won.`);
-    if (Array.from({ length: runs }, (_, i) => i + 1).every(wins)) return { idea, ...level, solution: [`cut ${3 * patience}`] };
+    if (Array.from({ length: runs }, (_, i) => i + 1).every(wins)) return { idea, ...level, solution: [{ bot: 15 }] };
   }
 }
 

@@ -9,11 +9,12 @@ import { chute, groundY } from './things';
 /** Seconds of a stroke, and what it keeps clear of every walker besides the way it can make meanwhile. */
 const stroke = 0.2;
 const margin = 28;
+const wait = [{ wait: 0.3 }];
 
-/** The largest slice that a quick finger can take now without danger; nothing while there is none worth it. */
+/** The largest slice that a quick finger can take now without danger; while there is none worth it, it waits. */
 export function safeCut(): Solution {
   const { splitter, movesNode, tatolArea, isGameOver, dropsNode } = CutFeedGameLogic.inst;
-  if (isGameOver || dropsNode.children.length) return [];
+  if (isGameOver || dropsNode.children.length) return wait;
   const { ground } = splitter;
   const walkers = movesNode.children;
   let best: { drag: Spot[]; gain: number } | undefined;
@@ -34,11 +35,5 @@ export function safeCut(): Solution {
     const drag = [on(Math.min(...alongs) - 24), on(Math.max(...alongs) + 24)].map(({ x, y }): Spot => [x, y + groundY]);
     if (drag.every(([x, y]) => Math.abs(x) < 370 && y < 490 && y > chute.heightAt(x))) best = { drag, gain };
   }
-  return best ? [{ drag: best.drag, for: stroke }] : [];
-}
-
-/** "cut" takes a safe slice if there is one; "cut 20" looks for one so many times. */
-export function feedWords(move: string): Solution {
-  const [, times] = move.split(' ');
-  return times ? Array(Number(times)).fill('cut') : safeCut();
+  return best ? [{ drag: best.drag, for: stroke }] : wait;
 }

@@ -73,7 +73,8 @@ export class CutMasterGameLogic extends GameLogicBase {
   }
 
   showGridPrice(): void {
-    for (const { node, price } of this.gridNodeInfo) node.child('priceLabel')!.get(Label)!.text = `${price}${this.unit}区`;
+    for (const { node, price } of this.gridNodeInfo)
+      node.child('priceLabel')!.get(Label)!.text = `${price}${this.unit}区`;
   }
   showtip(): void {
     for (const { node } of this.gridNodeInfo)

@@ -26,7 +26,8 @@ export class CutMasterTexturePlus extends TexturePlusBase {
     this.parentNode = node.parent!;
     node.on('start', (event) => finger.leads(event) && this.onTouchStart(), this);
     node.on('move', (event) => finger.leads(event) && this.onTouchMove(event), this);
-    for (const type of ['end', 'cancel'] as const) node.on(type, (event) => finger.leads(event) && this.onTouchEnd(), this);
+    for (const type of ['end', 'cancel'] as const)
+      node.on(type, (event) => finger.leads(event) && this.onTouchEnd(), this);
   }
 
   setInfo(texture: Picture, rootNode: Node, polygon?: Point[], areaPrice = 0): void {

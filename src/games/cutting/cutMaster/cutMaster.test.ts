@@ -11,20 +11,64 @@ const shop: ShopLevel = {
   goods: [{ food: 'chocolate', radius: 200, at: [0, board.y] }],
   type: 2,
   prices: [5, 10, 30],
-  sold: [[1, 1], [2, 2], [4, 4]],
+  sold: [
+    [1, 1],
+    [2, 2],
+    [4, 4],
+  ],
   need: 145,
   unit: '元',
   talk: ['…'],
 };
-const cuts = [-120, -10].map((x): Spot[] => [[x, board.y + 220], [x, board.y - 220]]);
+const cuts = [-120, -10].map((x): Spot[] => [
+  [x, board.y + 220],
+  [x, board.y - 220],
+]);
 const [small, middle, large] = [-160, -65, 100].map((x): Spot => [x, board.y]);
 const [a, b, c] = [0, 1, 2].map((i): Spot => [zoneX(i), zonesY]);
 
 test.each<[string, Spot[][], boolean | undefined, string[]]>([
-  ['exactly the target wins', [[small, a], [middle, b], [large, c]], true, []],
-  ['the largest share in a cheap zone loses', [[small, c], [middle, b], [large, a]], false, []],
-  ['a taken zone refuses', [[small, a], [middle, a], [large, c]], undefined, ['该位置已有物品']],
-  ['moving on frees a zone', [[small, c], [c, a], [middle, b], [large, c]], true, []],
+  [
+    'exactly the target wins',
+    [
+      [small, a],
+      [middle, b],
+      [large, c],
+    ],
+    true,
+    [],
+  ],
+  [
+    'the largest share in a cheap zone loses',
+    [
+      [small, c],
+      [middle, b],
+      [large, a],
+    ],
+    false,
+    [],
+  ],
+  [
+    'a taken zone refuses',
+    [
+      [small, a],
+      [middle, a],
+      [large, c],
+    ],
+    undefined,
+    ['该位置已有物品'],
+  ],
+  [
+    'moving on frees a zone',
+    [
+      [small, c],
+      [c, a],
+      [middle, b],
+      [large, c],
+    ],
+    true,
+    [],
+  ],
   ['a share let go on its own zone leaves it', [[small, a], [a], [middle, b], [large, c]], undefined, []],
 ])('%s', (_, ways, win, toasts) => {
   const told: unknown[] = [];

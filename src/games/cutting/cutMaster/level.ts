@@ -35,7 +35,10 @@ const holderY = 170;
 const trays = ['sky', 'leaf', 'berry'] as const;
 
 const addNumPrefab = prefab('amount', () =>
-  node('amount', {}, [component(AddNumNode), node('text', {}, [label('', 48, { color: tone.sun.hi, cut: tone.sun.deep })])]),
+  node('amount', {}, [
+    component(AddNumNode),
+    node('text', {}, [label('', 48, { color: tone.sun.hi, cut: tone.sun.deep })]),
+  ]),
 );
 
 const zone = (i: number, rank: number) =>

@@ -87,7 +87,10 @@ export class IncisionWellGameLogic extends GameLogicBase {
   }
 
   checkGameOver(): void {
-    const total = this.pieces.reduce((sum, piece) => sum + (this._steelyards.has(piece._onlyId) ? piece.curPrice : 0), 0);
+    const total = this.pieces.reduce(
+      (sum, piece) => sum + (this._steelyards.has(piece._onlyId) ? piece.curPrice : 0),
+      0,
+    );
     const isRight = Math.abs(total - this.needPrice) <= this.offsetPrice;
     this.curTotalPrice = isRight ? this.needPrice : total;
     if (isRight) {

@@ -3,4 +3,10 @@ import { weighingLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
-export default gameBundle({ folder: 'incisionWell', levels, level: weighingLevel, texts, res: { sound: ['qiege', 'fang', 'shengli'] } });
+export default gameBundle({
+  folder: 'incisionWell',
+  levels,
+  level: weighingLevel,
+  texts,
+  res: { sound: ['qiege', 'fang', 'shengli'] },
+});

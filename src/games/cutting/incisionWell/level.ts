@@ -55,7 +55,9 @@ export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLeve
     node('cut', {}, [
       component(IWDrawLogicOld),
       cut,
-      goods.map((good) => cuttable(good, (basics) => component(UISplitTextureOld, { ...basics, totalPrice: good.price }))),
+      goods.map((good) =>
+        cuttable(good, (basics) => component(UISplitTextureOld, { ...basics, totalPrice: good.price })),
+      ),
       line,
     ]),
     guide && [guideHand(guide[0]), component(GuideAfterCut, { way: guide[1] })],

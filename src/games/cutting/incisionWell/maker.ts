@@ -16,25 +16,71 @@ const orders: readonly (readonly [idea: string, goods: Good[], need: number, off
   ['thinTip', [['cheese', 36]], 9, 0.8],
   ['half', [['salmon', 8]], 4, 0.15, 'kg'],
   ['third', [['mooncake', 30]], 10, 0.5],
-  ['twoPrices', [['orange', 6], ['heartCake', 40]], 16, 0.6],
+  [
+    'twoPrices',
+    [
+      ['orange', 6],
+      ['heartCake', 40],
+    ],
+    16,
+    0.6,
+  ],
   ['thinTip', [['pizzaSlice', 18, 90]], 6, 0.25],
   ['uneven', [['ham', 5]], 2, 0.06, 'kg'],
   ['thinTip', [['goldBar', 80]], 18, 0.8, '万'],
-  ['moreThanOne', [['melon', 16], ['kiwi', 12]], 21, 0.2],
+  [
+    'moreThanOne',
+    [
+      ['melon', 16],
+      ['kiwi', 12],
+    ],
+    21,
+    0.2,
+  ],
   ['hollow', [['cheeseMoon', 50, 90]], 15, 0.5],
   ['countSquares', [['chocolateSteps', 60]], 23, 0.5],
   ['uneven', [['gingerMan', 28]], 12, 0.22],
-  ['twoPrices', [['jade', 88], ['goldBar', 30]], 52, 0.6, '万'],
+  [
+    'twoPrices',
+    [
+      ['jade', 88],
+      ['goldBar', 30],
+    ],
+    52,
+    0.6,
+    '万',
+  ],
   ['hollow', [['sausage', 6]], 2.5, 0.04, 'kg'],
   ['uneven', [['star', 45]], 13, 0.25],
-  ['moreThanOne', [['waffle', 22], ['doughnut', 17]], 33, 0.12],
+  [
+    'moreThanOne',
+    [
+      ['waffle', 22],
+      ['doughnut', 17],
+    ],
+    33,
+    0.12,
+  ],
   ['uneven', [['goldCrown', 99]], 37, 0.45, '万'],
-  ['threePrices', [['kiwi', 7], ['flower', 19], ['cake', 43]], 50.5, 0.15],
+  [
+    'threePrices',
+    [
+      ['kiwi', 7],
+      ['flower', 19],
+      ['cake', 43],
+    ],
+    50.5,
+    0.15,
+  ],
 ];
 
 function makeLevel(index: number): WeighingLevel & Solved {
   const [idea, listed, need, offset, unit = '元'] = orders[index];
-  const [radius, pitch] = [[215, 0], [148, 330], [100, 216]][listed.length - 1];
+  const [radius, pitch] = [
+    [215, 0],
+    [148, 330],
+    [100, 216],
+  ][listed.length - 1];
   const goods = listed.map(([food, price, turn], i) => ({
     food,
     price,
@@ -74,4 +120,5 @@ function makeLevel(index: number): WeighingLevel & Solved {
   };
 }
 
-export const make = () => Object.fromEntries(IncisionWellLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeLevel(i)]));
+export const make = () =>
+  Object.fromEntries(IncisionWellLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeLevel(i)]));

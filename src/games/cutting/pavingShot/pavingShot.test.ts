@@ -10,7 +10,19 @@ const [[left, y], [right]] = jump.guide!;
 
 test.each([
   ['a wedge throws the ball over the water', jump, jump.solution, true],
-  ['a filled seat does not', jump, [{ drag: [[left, y + 25], [right, y + 25]] }], false],
+  [
+    'a filled seat does not',
+    jump,
+    [
+      {
+        drag: [
+          [left, y + 25],
+          [right, y + 25],
+        ],
+      },
+    ],
+    false,
+  ],
   ['nor does the usual kick', { ...jump, kick: 1 }, jump.solution, false],
 ] as const)('%s', (_, data, solution, win) => {
   const level = () => pavingLevel(data, 1);

@@ -1,5 +1,19 @@
 import { type Tones, tone, white } from '../../../../art/palette';
-import { area, at, chance, clipped, dashes, disc, drawing, faded, line, oval, polygon, rect, star } from '../../../../art/shapes';
+import {
+  area,
+  at,
+  chance,
+  clipped,
+  dashes,
+  disc,
+  drawing,
+  faded,
+  line,
+  oval,
+  polygon,
+  rect,
+  star,
+} from '../../../../art/shapes';
 import type { Picture } from '../../../../engine';
 import { distanceToSegment, pointInPolygon } from '../../../../engine/geometry';
 import { type Corner, type Finish, foods, type Served } from './foods';
@@ -35,7 +49,12 @@ const iced = ({ hi, base }: Tones): Look => ({
     strew(15, 12, (i) => (i % 4 ? rect(-4.5, -1.5, 9, 3, 1.5, sprinkles[i % 5]) : disc(0, 0, 2.8, white))),
 });
 
-const salami = disc(0, 1, 13, '#A82D2D') + disc(0, 0, 12.5, '#E04B42') + disc(-4, -3, 2, '#FF9C8A') + disc(5, 1, 1.6, '#FF9C8A') + disc(-1, 6, 1.4, '#FF9C8A');
+const salami =
+  disc(0, 1, 13, '#A82D2D') +
+  disc(0, 0, 12.5, '#E04B42') +
+  disc(-4, -3, 2, '#FF9C8A') +
+  disc(5, 1, 1.6, '#FF9C8A') +
+  disc(-1, 6, 1.4, '#FF9C8A');
 const basil = area('M-9 0Q0-9 9 0Q0 9-9 0z', tone.leaf.base) + line('M-6 0H6', tone.leaf.lip, 1);
 const olive = disc(0, 0, 5.5, '#4B3A55') + disc(0, 0, 2.2, '#FFD873');
 const strawberry =
@@ -52,19 +71,31 @@ const looks: Partial<Record<Finish, Look>> = {
   },
   melon: {
     body: '#FB5A6A',
-    rims: [['#128A48', 5], ['#7CD36B', 9], ['#F4FBD9', 14], ['#FF8E94', 18]],
+    rims: [
+      ['#128A48', 5],
+      ['#7CD36B', 9],
+      ['#F4FBD9', 14],
+      ['#FF8E94', 18],
+    ],
     inner: (strew) => strew(24, 26, () => area('M0-5Q6 3 0 5Q-6 3 0-5z', '#4B2438') + disc(-1, 1, 0.9, white)),
   },
   cheese: {
     body: '#FFD34F',
-    rims: [['#E8890C', 3], ['#FFE58A', 6]],
-    inner: (strew) => strew(29, 10, (i) => at(0, 0, disc(0, 0, 10, '#E89F1C') + disc(1.2, 1.6, 8, '#F5B72E'), 0.5 + (i % 4) * 0.22)),
+    rims: [
+      ['#E8890C', 3],
+      ['#FFE58A', 6],
+    ],
+    inner: (strew) =>
+      strew(29, 10, (i) => at(0, 0, disc(0, 0, 10, '#E89F1C') + disc(1.2, 1.6, 8, '#F5B72E'), 0.5 + (i % 4) * 0.22)),
   },
   chocolate: {
     body: '#5E3420',
     rims: [['#452313', 3]],
     inner: () =>
-      grid(34, rect(-15, -15, 30, 30, 3, '#A56A48') + area('M15-14V15H-14z', '#6E3F26') + rect(-11, -11, 22, 22, 2, '#8A5234')),
+      grid(
+        34,
+        rect(-15, -15, 30, 30, 3, '#A56A48') + area('M15-14V15H-14z', '#6E3F26') + rect(-11, -11, 22, 22, 2, '#8A5234'),
+      ),
   },
   waffle: {
     body: '#F5C06A',
@@ -81,15 +112,25 @@ const looks: Partial<Record<Finish, Look>> = {
   },
   kiwi: {
     body: '#8FD13F',
-    rims: [['#8A5E34', 4], ['#6FB52C', 10]],
+    rims: [
+      ['#8A5E34', 4],
+      ['#6FB52C', 10],
+    ],
     inner: () =>
-      line(dashes(24, 30, 72), '#BDE873', 3) + oval(0, 0, 27, 22, '#F3F9CF') + ring(18, oval(0, -36, 1.9, 4, '#33301F')),
+      line(dashes(24, 30, 72), '#BDE873', 3) +
+      oval(0, 0, 27, 22, '#F3F9CF') +
+      ring(18, oval(0, -36, 1.9, 4, '#33301F')),
   },
   cake: {
     body: '#FFF1F3',
-    rims: [['#E0679F', 2.5], ['#FF9FCB', 11], [white, 15]],
+    rims: [
+      ['#E0679F', 2.5],
+      ['#FF9FCB', 11],
+      [white, 15],
+    ],
     inner: (strew) =>
-      strew(13, 18, (i) => disc(0, 0, 1.8, [tone.pink.base, tone.sun.base, tone.sky.hi][i % 3])) + strew(35, 27, () => strawberry),
+      strew(13, 18, (i) => disc(0, 0, 1.8, [tone.pink.base, tone.sun.base, tone.sky.hi][i % 3])) +
+      strew(35, 27, () => strawberry),
   },
   salmon: {
     body: '#FF8A5C',
@@ -103,12 +144,19 @@ const looks: Partial<Record<Finish, Look>> = {
   },
   ham: {
     body: '#EE6F7B',
-    rims: [['#A8402F', 3], ['#FFE6DA', 9]],
-    inner: (strew) => strew(21, 15, (i) => (i % 2 ? line('M-7 0q4-5 7 0t7 0', '#FFC9C4', 2.4) : disc(0, 0, 3, '#FFD9D2'))),
+    rims: [
+      ['#A8402F', 3],
+      ['#FFE6DA', 9],
+    ],
+    inner: (strew) =>
+      strew(21, 15, (i) => (i % 2 ? line('M-7 0q4-5 7 0t7 0', '#FFC9C4', 2.4) : disc(0, 0, 3, '#FFD9D2'))),
   },
   mooncake: {
     body: '#E0973E',
-    rims: [['#9C5A1E', 3], ['#F3B964', 9]],
+    rims: [
+      ['#9C5A1E', 3],
+      ['#F3B964', 9],
+    ],
     inner: () =>
       disc(0, 0, 68, '#B9712F') +
       disc(0, 0, 63, '#EBA94F') +
@@ -118,15 +166,24 @@ const looks: Partial<Record<Finish, Look>> = {
   },
   gold: {
     body: tone.sun.base,
-    rims: [[tone.sun.lip, 4], [tone.sun.hi, 11], ['#F2A616', 13]],
+    rims: [
+      [tone.sun.lip, 4],
+      [tone.sun.hi, 11],
+      ['#F2A616', 13],
+    ],
     inner: (strew) =>
-      line('M-70 90L10-90M-36 90L44-90', tone.sun.hi, 13, faded(0.7)) + strew(48, 22, () => area(star(4, 9, 2.4), white)),
+      line('M-70 90L10-90M-36 90L44-90', tone.sun.hi, 13, faded(0.7)) +
+      strew(48, 22, () => area(star(4, 9, 2.4), white)),
   },
   jade: {
     body: '#4FCB9B',
-    rims: [['#12806A', 3], ['#A5EFD0', 8]],
+    rims: [
+      ['#12806A', 3],
+      ['#A5EFD0', 8],
+    ],
     inner: (strew) =>
-      strew(30, 16, () => line('M-12 0q6-9 12 0t12 0', '#2FAE84', 4)) + line('M-42 34Q-44 8-24-18', white, 6, faded(0.7)),
+      strew(30, 16, () => line('M-12 0q6-9 12 0t12 0', '#2FAE84', 4)) +
+      line('M-42 34Q-44 8-24-18', white, 6, faded(0.7)),
   },
 };
 
@@ -139,7 +196,8 @@ function strewer(outline: readonly Corner[]): Strew {
     const spots: { x: number; y: number }[] = [];
     for (let i = 0; i < 500; i++) {
       const spot = { x: 200 * random() - 100, y: 200 * random() - 100 };
-      if (spots.some(({ x, y }) => Math.hypot(x - spot.x, y - spot.y) < apart) || !pointInPolygon(spot, points)) continue;
+      if (spots.some(({ x, y }) => Math.hypot(x - spot.x, y - spot.y) < apart) || !pointInPolygon(spot, points))
+        continue;
       if (points.every((a, k) => distanceToSegment(spot, a, points.at(k - 1)!) > inset)) spots.push(spot);
     }
     return spots.map(({ x, y }, i) => at(x, y, thing(i), 1, 120 * random() - 60)).join('');

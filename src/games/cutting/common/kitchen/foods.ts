@@ -54,7 +54,9 @@ const fish = rounded(corners('-108 0 -60 -56 10 -52 56 -12 104 -56 88 0 104 56 5
 const manSide = corners('24 -98 32 -70 18 -48 92 -44 92 -10 36 -8 40 24 72 84 38 100');
 const man = rounded([...manSide, [0, 48], ...manSide.map(([x, y]): Corner => [-x, y]).reverse()], 0.25);
 const comb = corners('-96 -80 -54 -80 -54 34 -21 34 -21 -80 21 -80 21 34 54 34 54 -80 96 -80 96 80 -96 80');
-const fir = corners('0 -100 48 -44 24 -44 72 12 40 12 92 70 18 70 18 98 -18 98 -18 70 -92 70 -40 12 -72 12 -24 -44 -48 -44');
+const fir = corners(
+  '0 -100 48 -44 24 -44 72 12 40 12 92 70 18 70 18 98 -18 98 -18 70 -92 70 -40 12 -72 12 -24 -44 -48 -44',
+);
 
 /** Outlines lie within ±100, clockwise, y down. */
 export const foods = {
@@ -89,7 +91,10 @@ export const foods = {
   fir: [fir, 'leaf'],
   gingerMan: [man, 'cocoa'],
   doughnut: [band((t) => onCircle(72, 0.1 + 5.2 * t), 52, 24), 'pink'],
-  zigzag: [corners('-100 -70 -62 -70 -42 14 -16 -70 16 -70 42 14 62 -70 100 -70 60 76 26 76 0 -6 -26 76 -60 76'), 'teal'],
+  zigzag: [
+    corners('-100 -70 -62 -70 -42 14 -16 -70 16 -70 42 14 62 -70 100 -70 60 76 26 76 0 -6 -26 76 -60 76'),
+    'teal',
+  ],
   snail: [band((t) => onCircle(22 + 62 * t, 9.6 * t), 27, 44), 'grape'],
 } as const satisfies Record<string, readonly [readonly Corner[], Finish]>;
 export type FoodName = keyof typeof foods;

@@ -11,11 +11,25 @@ import { rabbit } from '../../../../art/figures/cast/rabbit';
 import { tiger } from '../../../../art/figures/cast/tiger';
 import { tone } from '../../../../art/palette';
 import { plaque } from '../../../../art/panels';
-import { guideHand } from '../../../../kits/GuideHand';
 import { App } from '../../../../core/App';
 import type { Event } from '../../../../core/Event';
-import { type Color, Component, component, Figure, label, type Node, type NodeProps, node, type Pieces, PolygonCollider, pictureNode, ref, textWidth } from '../../../../engine';
+import {
+  type Color,
+  Component,
+  component,
+  Figure,
+  label,
+  type Node,
+  type NodeProps,
+  node,
+  type Pieces,
+  PolygonCollider,
+  pictureNode,
+  ref,
+  textWidth,
+} from '../../../../engine';
 import { EventDef } from '../../../../flow/EventDef';
+import { guideHand } from '../../../../kits/GuideHand';
 import { scissorsPicture } from '../paving/look';
 import { foodPicture } from './foodArt';
 import { type Corner, outlineOf, type Served } from './foods';
@@ -43,7 +57,8 @@ export const words = (name: string, text: string, size: number, place: NodeProps
   node(name, place, [label(text, size, { color })]);
 
 /** What rides at the end of the dashed line. */
-export const scissors = (name = 'point_1'): Node => node(name, {}, [pictureNode('scissors', scissorsPicture, { x: 44 })]);
+export const scissors = (name = 'point_1'): Node =>
+  node(name, {}, [pictureNode('scissors', scissorsPicture, { x: 44 })]);
 
 /** A food that can be cut; `splitter` makes its component from what all of them need. */
 export const cuttable = (

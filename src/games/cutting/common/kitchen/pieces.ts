@@ -1,5 +1,5 @@
 import { DataUtil } from '../../../../core/DataUtil';
-import { Graphics, node, type Picture, type Node, type Point, type Rect } from '../../../../engine';
+import { Graphics, type Node, node, type Picture, type Point, type Rect } from '../../../../engine';
 import { area, distanceToSegment, pointInPolygon, triangulate } from '../../../../engine/geometry';
 import type { TexturePlusBase } from '../../../../kits/cutting/TexturePlusBase';
 import { UISplitTextureBase } from '../../../../kits/cutting/UISplitTextureBase';
@@ -15,7 +15,9 @@ export function heartOf(outline: readonly Point[]): Point {
   const triangles = corners.flatMap((_, i) => (i % 3 ? [] : [corners.slice(i, i + 3)]));
   const spots = [outline, ...triangles.sort((a, b) => area(b) - area(a)).slice(0, 6)].map(meanOf);
   const room = (spot: Point) =>
-    pointInPolygon(spot, outline) ? Math.min(...outline.map((a, i) => distanceToSegment(spot, a, outline.at(i - 1)!))) : 0;
+    pointInPolygon(spot, outline)
+      ? Math.min(...outline.map((a, i) => distanceToSegment(spot, a, outline.at(i - 1)!)))
+      : 0;
   return spots.reduce((best, spot) => (room(spot) > room(best) ? spot : best));
 }
 

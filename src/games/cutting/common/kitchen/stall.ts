@@ -41,7 +41,12 @@ function stallPicture(seed: number, table: number, width: number, height: number
       row(from, -from, 90, (x, i) => stripe(x, i, 0)),
     ].join('');
   };
-  return drawing(`kitchen stall ${seed % sets.length} ${table} ${width}×${height}`, [left, top, width, height], paint, 0);
+  return drawing(
+    `kitchen stall ${seed % sets.length} ${table} ${width}×${height}`,
+    [left, top, width, height],
+    paint,
+    0,
+  );
 }
 
 function clothPicture(seed: number, table: number, width: number, height: number): Picture {
@@ -57,12 +62,19 @@ function clothPicture(seed: number, table: number, width: number, height: number
       rect(left, -table, width, 22, 0, material.woodLip),
       rect(left, -table, width, 15, 0, material.woodHi),
     ].join('');
-  return drawing(`kitchen cloth ${seed % sets.length} ${table} ${width}×${height}`, [left, top, width, height], paint, 0);
+  return drawing(
+    `kitchen cloth ${seed % sets.length} ${table} ${width}×${height}`,
+    [left, top, width, height],
+    paint,
+    0,
+  );
 }
 
 /** The wall; who stands behind the table comes after it, and then the `cloth`. */
-export const wall = (seed: number, table: number) => backdrop((width, height) => stallPicture(seed, table, width, height));
-export const cloth = (seed: number, table: number) => backdrop((width, height) => clothPicture(seed, table, width, height));
+export const wall = (seed: number, table: number) =>
+  backdrop((width, height) => stallPicture(seed, table, width, height));
+export const cloth = (seed: number, table: number) =>
+  backdrop((width, height) => clothPicture(seed, table, width, height));
 
 /** Pale, so that every food stands out on it. */
 export const choppingBoard = (width: number, height: number): Picture =>
@@ -75,6 +87,8 @@ export const choppingBoard = (width: number, height: number): Picture =>
       rect(0, 0, width, height, 56, '#F6D7A8') +
       rect(18, 18, width - 36, height - 36, 42, '#E9C088') +
       rect(24, 24, width - 48, height - 48, 37, '#FFF0D4') +
-      row(80, height - 50, 72, (y, i) => line(`M${60 + ((i * 197) % (width - 340))} ${y}q55-9 110 0t110 0`, '#F8E1B9', 6)),
+      row(80, height - 50, 72, (y, i) =>
+        line(`M${60 + ((i * 197) % (width - 340))} ${y}q55-9 110 0t110 0`, '#F8E1B9', 6),
+      ),
     24,
   );

@@ -141,7 +141,8 @@ export function makePaving(game: Game, level: number, plan: Plan): PavingLevel &
     if (!best || careless < best.careless) best = { made: { idea, ...made, solution: strokes(cuts, at) }, careless };
   }
   // Not every way suits a ball.
-  if (!best && !plan.needsBall && (aim === 'football' || aim === 'golf')) return makePaving(game, level, { ...plan, aim: 'treat' });
+  if (!best && !plan.needsBall && (aim === 'football' || aim === 'golf'))
+    return makePaving(game, level, { ...plan, aim: 'treat' });
   if (!best) throw new Error(`Level ${level} (${idea} ${aim}): none was found.`);
   return best.made;
 }
