@@ -154,7 +154,7 @@ export const potPicture = (name: ToneName) =>
       rect(-214, 10, 428, 450, 30, lip) +
       rect(-214, 10, 396, 450, 30, base) +
       rect(-186, 64, 18, 300, 9, hi) +
-      times(14, (i) => disc(44 * (i % 7) - 122 + (i > 6 ? 22 : 0), i > 6 ? 136 : 90, 11, white, faded(0.8))) +
+      times(14, (i) => disc(44 * (i % 7) - 146 + (i > 6 ? 22 : 0), i > 6 ? 136 : 90, 11, white, faded(0.8))) +
       rect(-230, 6, 460, 40, 20, lip) +
       rect(-230, 0, 460, 34, 17, material.metalHi)
     );

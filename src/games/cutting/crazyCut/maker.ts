@@ -42,6 +42,13 @@ function makeStage(index: number): BeltStage & Solved {
   const held = [{ tap: [0, 0] }, { tap: [0, 0], for: 60 }] as const;
   if (tryLevel({ ...trial, solution: held, seconds: 1 }).win)
     throw new Error(`Stage ${index + 1} needs no letting go.`);
+  const blind = [0.07, 0.23, 0.41].map((pause) =>
+    Array(300)
+      .fill([{ tap: [0, 0] }, { wait: pause }])
+      .flat(),
+  );
+  if (blind.some((solution) => tryLevel({ ...trial, solution, seconds: 1 }).win))
+    throw new Error(`Blind tapping wins stage ${index + 1}.`);
   // At first one may let two windows in three pass, at last one in two.
   const spare = 3.2 - (1.3 * index) / plans.length;
   const seconds = 5 * Math.ceil((spare * Math.max(...runs.map((run) => run.seconds))) / 5);

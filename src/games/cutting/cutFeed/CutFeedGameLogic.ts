@@ -143,6 +143,8 @@ export class CutFeedGameLogic extends GameLogicBase {
     if (this.currDropNode.includes(bit)) return;
     this.currDropNode.push(bit);
     bit.moveTo(this.container, 'local');
+    // The heap may come to rest.
+    Object.assign(bit.get(RigidBody)!, { maySleep: true, damping: 3 });
     const percent = Math.floor((this.currDropNode.length / this.dropTotalNum) * 100);
     if (percent >= 100 && this.isGameOver) return;
     this.proLabel.text = String(Math.min(100, percent));

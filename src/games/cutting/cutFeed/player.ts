@@ -13,8 +13,8 @@ const wait = [{ wait: 0.3 }];
 
 /** The largest slice that a quick finger can take now without danger; while there is none worth it, it waits. */
 export function safeCut(): Solution {
-  const { splitter, movesNode, tatolArea, isGameOver, dropsNode } = CutFeedGameLogic.inst;
-  if (isGameOver || dropsNode.children.length) return wait;
+  const { splitter, movesNode, tatolArea, dropTotalNum, dropsNode, currDropNode } = CutFeedGameLogic.inst;
+  if (!dropsNode.valid || currDropNode.length + dropsNode.children.length >= dropTotalNum) return wait;
   const { ground } = splitter;
   const walkers = movesNode.children;
   let best: { drag: Spot[]; gain: number } | undefined;
