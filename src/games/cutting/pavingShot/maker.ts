@@ -30,16 +30,22 @@ const ideas: readonly (readonly [from: number, name: string, drafter: Drafter])[
 /** How many of the latest ideas take turns. */
 const kept = 7;
 
+/** Those in which a figure's outline stands out against the sky. */
+const countries = ['noon', 'canyon', 'desert', 'dusk'] as const;
+
 function planOf(number: number): Plan {
   const known = ideas.filter(([from]) => from <= number).slice(-kept);
   const isNew = known.at(-1)![0] === number;
   const [, name, drafter] = isNew ? known.at(-1)! : known[number % known.length];
-  const isGolf = number % 4 === 0 && /imprint|choice|layers/i.test(name) && !name.startsWith('swing');
+  const isGolf = number % 3 === 0 && number > 3 && /imprint|choice|layers/i.test(name) && !name.startsWith('swing');
   return {
     idea: { name, drafter },
     aim: isGolf ? 'golf' : 'football',
     ...(isGolf && { slope: -0.2 }),
     needsBall: true,
+    // A ball that a bump has slowed shall still arrive.
+    grace: 1.5,
+    country: countries[number % countries.length],
     hardness: number / PavingShotLevelConfigJson.length,
     isGuided: isNew && ['imprint', 'jump', 'layers'].includes(name),
     random: seeded(seedOf('pavingShot', seed, number)),

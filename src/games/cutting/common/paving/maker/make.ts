@@ -81,6 +81,10 @@ export interface Plan {
   isGuided?: boolean;
   /** No walker takes the ball's place. */
   needsBall?: boolean;
+  /** Seconds more on the clock. */
+  grace?: number;
+  /** Without one the levels travel through all countries. */
+  country?: CountryName;
   random: Random;
 }
 
@@ -122,7 +126,7 @@ export function makePaving(game: Game, level: number, plan: Plan): PavingLevel &
     if (!draft) continue;
     const { cuts, ...places } = level > 3 && dice.chance(0.5) ? mirrored(draft) : draft;
     const untimed: PavingLevel = {
-      country: travels[(level - 1) % travels.length],
+      country: plan.country ?? travels[(level - 1) % travels.length],
       who: walkerAt(level, aim),
       ...(aim && { aim }),
       ...places,
@@ -134,7 +138,7 @@ export function makePaving(game: Game, level: number, plan: Plan): PavingLevel &
     const at = places.swing && Math.abs(places.swing[0]) / places.swing[1];
     const time = clockFor(game, untimed, cuts, at);
     if (!time) continue;
-    const made = { ...untimed, time };
+    const made = { ...untimed, time: time + (plan.grace ?? 0) };
     if (!isFair(game, made, cuts, at) || isVague(game, made, cuts, at)) continue;
     found++;
     const careless = carelessWins(game, made, cuts, best ? best.careless - 1 : Number.POSITIVE_INFINITY, dice);
