@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 
 test('no item passes the knife in less than 0.2 s', () => {
-  for (const { things: names, speed } of Object.values(levels) as unknown as BeltStage[])
+  for (const { things: names, speed } of Object.values(levels as Record<string, BeltStage>))
     for (const name of names) expect(things[name][1] / speed).toBeGreaterThanOrEqual(0.2);
 });
 

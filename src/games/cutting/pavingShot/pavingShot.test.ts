@@ -5,7 +5,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import { type PavingLevel, pavingLevel } from '../common/paving/level';
 import levels from './levels.json';
 
-const jump = (Object.values(levels) as unknown as (PavingLevel & Solved)[]).find(({ idea }) => idea === 'jump')!;
+const jump = Object.values(levels as Record<string, PavingLevel & Solved>).find(({ idea }) => idea === 'jump')!;
 const [[left, y], [right]] = jump.guide!;
 
 test.each([
