@@ -17,7 +17,12 @@ const board: NumLinesLevel = {
   answer: [[0, 1]],
 };
 const calmly = (moves: string): Solution => moves.split(' ').flatMap((move) => [{ wait: 0.7 }, move]);
-const quickly = (move: string) => words(move).map((drag) => ({ ...(drag as object), for: 0.04 }) as Move);
+/** Moves joined by "!" follow each other without a pause. */
+const quickly = (moves: string) =>
+  moves
+    .split('!')
+    .flatMap(words)
+    .map((drag) => ({ ...(drag as object), at: 0, for: 0.04 }) as Move);
 
 test.each<[string, Solution, results: string, win: boolean | undefined]>([
   ['from left to right, and a fraction made whole again', calmly('0>1 1>2 2>5 3>6'), '20 1', true],
@@ -26,8 +31,8 @@ test.each<[string, Solution, results: string, win: boolean | undefined]>([
   ['a tile leaves its line', calmly('0>1 1>2 0>9'), '8 1', undefined],
   ['a house sends a tile back', calmly('0>1 0>3 1>2'), '20 1', undefined],
   ['a tile is dropped where it was', calmly('0>1 0>1'), '5 1', undefined],
-  ['no touch counts while a line is computed', [...calmly('0>1'), '1>2'], '5 1', undefined],
-  ['no win by a line that has just been spoilt', [...calmly('2>5 3>6 0>2 1>1 0>1'), '2>9'], '20 49', undefined],
+  ['no touch counts while a line is computed', calmly('0>1!1>2'), '5 1', undefined],
+  ['no win by a line that has just been spoilt', calmly('2>5 3>6 0>2 1>1 0>1!2>9'), '20 49', undefined],
 ])('%s', (_name, solution, results, win) => {
   let made!: Node;
   const level = () => (made = numLinesLevel(board));

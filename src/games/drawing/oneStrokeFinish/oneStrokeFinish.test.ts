@@ -7,7 +7,7 @@ import levels from './levels.json';
 import { OneStrokeFinishGameLogic } from './OneStrokeFinishGameLogic';
 
 /** The square 0 1 2 3 under the roof 2 4 3. */
-const house = levels[55001] as unknown as Constellation;
+const house = (levels as Record<string, Constellation>)[55001];
 
 test.each<[string, strokes: string[], traced: number, win: boolean | undefined]>([
   ['the last edge wins, though nothing leads on', ['3 0 1 2 3 4 2'], 6, true],

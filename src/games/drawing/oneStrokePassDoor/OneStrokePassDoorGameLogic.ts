@@ -149,6 +149,8 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
     this.scheduleOnce(() => {
       for (const name of blownAway) this.part(name).active = false;
       this.part('crater').active = true;
+      // He stood on the garden's edge.
+      tween(this.part('onlooker')).to(0.35, { x: 0, y: -60 }, ease.quadIn).start();
     }, 0.5);
     this.gameOver(false, this.loseDelay);
   }

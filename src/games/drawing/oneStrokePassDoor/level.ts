@@ -98,4 +98,10 @@ export function words(move: string): Solution {
   return [dragThrough(runningStage(OneStrokePassDoorGameLogic)!.doorsNode, way)];
 }
 
-export const tips = (level: Node, { steps }: HouseLevel): Node => stepsTip(level, level.find('board/house')!, steps);
+export function tips(level: Node, { steps }: HouseLevel): Node {
+  // Each number stands on its door: in a small room those of several doors would cover each other.
+  const onDoors = steps.map(([[ax, ay], [bx, by]]) =>
+    [0.4, 0.88].map((share): Spot => [ax + share * (bx - ax), ay + share * (by - ay)]),
+  );
+  return stepsTip(level, level.find('board/house')!, onDoors);
+}

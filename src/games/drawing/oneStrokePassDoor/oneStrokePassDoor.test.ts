@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Node } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Move } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { oneStrokePassDoorLevel, words } from './level';
 import { OneStrokePassDoorGameLogic } from './OneStrokePassDoorGameLogic';
 import { sidesOf } from './plan';
@@ -12,8 +12,11 @@ const rooms = ['aaa', 'bbb', 'ccc', 'ddd'];
 const doors = ['-166,184', '166,0'].map((at) => sidesOf(rooms).findIndex((side) => `${side.at}` === at));
 
 /** A stroke that begins with "!" is made in one move. */
-const hasty = (move: string) =>
-  move[0] === '!' ? words(move.slice(1)).map((drag) => ({ ...(drag as object), for: 1 / 60 }) as Move) : words(move);
+function hasty(move: string): Solution {
+  if (move[0] !== '!') return words(move);
+  const [{ drag }] = words(move.slice(1)) as { drag: Spot[] }[];
+  return [{ drag: [drag[0], drag.at(-1)!], for: 1 / 60 }];
+}
 
 test.each<[string, strokes: string[], entered: number, left: number, win: boolean]>([
   ['entering the last door is enough', ['-166,250 -166,90 166,90 166,5'], 2, 1, true],

@@ -30,7 +30,7 @@ export const yards = {
   garden: { ground: 'meadow', paint: ['pink', 'orange'], things: [sunflower, tree] },
   beach: { ground: 'beach', paint: ['teal', 'sky'], things: [palm, shell] },
   autumn: { ground: 'autumn', paint: ['grape', 'pink'], things: [pumpkin, mushroom] },
-  winter: { ground: 'snow', paint: ['sun', 'berry'], things: [fir, snowman] },
+  winter: { ground: 'snow', paint: ['berry', 'grape'], things: [fir, snowman] },
   patio: { ground: 'dusk', paint: ['sky', 'grape'], things: [plant, cactus] },
 } as const satisfies Record<string, Yard>;
 export type YardName = keyof typeof yards;

@@ -8,6 +8,7 @@ import { PainterGameLogic } from './PainterGameLogic';
 
 const floor = ['.....', '#....'];
 const drag = (...way: Spot[]): Move => ({ drag: [[0, 0], ...way] });
+const flick = (to: Spot): Move => ({ drag: [[0, 0], to], at: 0, for: 0.02 });
 
 test.each<[string, Solution, moves: number, painted: number, win: boolean | undefined]>([
   ['all painted with moves to spare', ['Right', 'Down', 'Left'], 3, 9, true],
@@ -15,28 +16,7 @@ test.each<[string, Solution, moves: number, painted: number, win: boolean | unde
   ['wet paint counts once', ['Right', 'Left', 'Right', 'Down'], 4, 6, false],
   ['a short swipe is none', [drag([45, 0])], 0, 1, undefined],
   ['one touch is one move', [drag([300, 0], [300, -300])], 1, 5, undefined],
-  [
-    'a swipe during a slide is dropped',
-    [
-      {
-        drag: [
-          [0, 0],
-          [60, 0],
-        ],
-        for: 0.02,
-      },
-      {
-        drag: [
-          [0, 0],
-          [0, -60],
-        ],
-        for: 0.02,
-      },
-    ],
-    1,
-    5,
-    undefined,
-  ],
+  ['a swipe during a slide is dropped', [flick([60, 0]), flick([0, -60])], 1, 5, undefined],
 ])('%s', (_name, solution, moves, painted, win) => {
   let made!: Node;
   const level = () => (made = painterLevel({ yard: 'garden', floor, start: { x: 0, y: 0 }, moves: 4 }));
