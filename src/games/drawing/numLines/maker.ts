@@ -17,10 +17,10 @@ interface Draft {
 // biome-ignore format: a table
 const drafts: Draft[] = [
   { idea: 'choose the tile', size: [3, 3], ways: ['10 11 12'], needed: '+', spare: '+-' },
-  { idea: 'two tiles', size: [4, 4], ways: ['10 11 21 22'], needed: '+-', spare: '+-' },
+  { idea: 'two tiles', size: [3, 4], ways: ['10 11 12 13'], needed: '+-', spare: '+-' },
   { idea: 'order matters', size: [4, 3], ways: ['01 11 21 31'], needed: '+x', spare: '-' },
   { idea: 'two lines share the tiles', size: [4, 4], ways: ['00 01 02 03', '20 21 31 32'], needed: 'x+-x', spare: '' },
-  { idea: 'division', size: [4, 4], ways: ['00 01 11 21 22'], needed: '÷+x', spare: '-' },
+  { idea: 'division', size: [4, 4], ways: ['01 11 12 22 32'], needed: '÷+x', spare: '-' },
   { idea: 'a crossing', size: [4, 4], ways: ['10 11 12 13', '01 11 21 31'], needed: 'x+-', spare: '+' },
   { idea: 'a fork', size: [4, 4], ways: ['01 11 21 31 30', '10 11 21 22 23'], needed: 'x+-÷', spare: '' },
   { idea: 'a cell stays empty', size: [5, 4], ways: ['00 01 02 12 13', '20 30 31 32 42'], needed: 'x+-x', spare: '' },

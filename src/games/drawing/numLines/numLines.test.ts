@@ -17,12 +17,12 @@ const board: NumLinesLevel = {
   answer: [[0, 1]],
 };
 const calmly = (moves: string): Solution => moves.split(' ').flatMap((move) => [{ wait: 0.7 }, move]);
-/** Moves joined by "!" follow each other without a pause. */
+/** Moves joined by "!" follow each other within a moment. */
 const quickly = (moves: string) =>
   moves
     .split('!')
     .flatMap(words)
-    .map((drag) => ({ ...(drag as object), at: 0, for: 0.04 }) as Move);
+    .map((drag, i) => ({ ...(drag as object), at: 0.15 * i, for: 0.04 }) as Move);
 
 test.each<[string, Solution, results: string, win: boolean | undefined]>([
   ['from left to right, and a fraction made whole again', calmly('0>1 1>2 2>5 3>6'), '20 1', true],

@@ -25,7 +25,7 @@ test.each<[string, strokes: string[], entered: number, left: number, win: boolea
   ['the line waits at a wall and goes on', ['0,250 0,150 0,250 -166,250 -166,90 166,90 166,-90'], 2, 1, true],
   ['a door behind a wall is out of reach', ['166,250 166,-90'], 0, 0, false],
   ['also for a fast finger', ['!166,250 166,-90'], 0, 0, false],
-  ['a fast finger may graze a post, and in and out is one crossing', ['!-270,240 -160,130'], 1, 0, false],
+  ['a fast finger may graze a post, and in and out is one crossing', ['!-232,230 -196,130'], 1, 0, false],
   ['time runs out', [], 0, 0, false],
 ])('%s', (_name, solution, entered, left, win) => {
   let made!: Node;
