@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Node } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Move, Solution } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { type NumLinesLevel, numLinesLevel, words } from './level';
 import { NumLinesGameLogic } from './NumLinesGameLogic';
 
@@ -18,11 +18,12 @@ const board: NumLinesLevel = {
 };
 const calmly = (moves: string): Solution => moves.split(' ').flatMap((move) => [{ wait: 0.7 }, move]);
 /** Moves joined by "!" follow each other within a moment. */
-const quickly = (moves: string) =>
-  moves
-    .split('!')
-    .flatMap(words)
-    .map((drag, i) => ({ ...(drag as object), at: 0.15 * i, for: 0.04 }) as Move);
+const quickly = (moves: string): Solution =>
+  (moves.split('!').flatMap(words) as { drag: Spot[] }[]).map(({ drag }, i) => ({
+    drag: [drag[0], drag.at(-1)!],
+    at: 0.15 * i,
+    for: 0.04,
+  }));
 
 test.each<[string, Solution, results: string, win: boolean | undefined]>([
   ['from left to right, and a fraction made whole again', calmly('0>1 1>2 2>5 3>6'), '20 1', true],

@@ -24,7 +24,7 @@ const town = (name: string, colours: string[], houses: string, air = clouds) =>
     skyline(houses, white, -130),
     floor(houses, houses, -130),
     floor('#7F86A8', '#DDE6F5', 540),
-    props([policeCar, -70, 700, 150], [barrier, 100, 725, 96]),
+    props([policeCar, -70, 712, 150], [barrier, 100, 737, 96]),
   );
 
 /** The town's hour, the lawn and the walls. */
