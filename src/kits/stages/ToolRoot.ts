@@ -16,7 +16,7 @@ interface StageLogic extends Component {
 /** A help that costs a video. */
 export interface Tool {
   /** What the report of the video says. */
-  reason: string;
+  reason?: string;
   /** A sentence that says why it can't be had now. Asked before the video and again at its reward. */
   refuse?: () => string | undefined | false;
   /** Whether the pieces rest. The reward waits until they do. */

@@ -1,0 +1,25 @@
+import { StacksRoot } from '../common/stacks/StacksRoot';
+import BWBunchWoolGameLogic from './BWBunchWoolGameLogic';
+
+/** Leads through the two stages and sells undo, time and another item. */
+export default class BWBunchWoolRootLogic extends StacksRoot<BWBunchWoolGameLogic> {
+  protected readonly logicType = BWBunchWoolGameLogic;
+
+  onClickRevoke(): void {
+    this.useTool({
+      clicks: false,
+      refuse: () => !this.levelLogic?.stepQueue.length && '无法撤回',
+      apply: () => this.levelLogic?.revoke(),
+    });
+  }
+  onClickAddTime(): void {
+    this.useTool({ clicks: false, apply: () => this.levelLogic?.addTime() });
+  }
+  onClickAddContainer(): void {
+    this.useTool({
+      clicks: false,
+      refuse: () => !this.levelLogic?.noActiveItemComs.length && '已无法添加',
+      apply: () => this.levelLogic?.addContainer(),
+    });
+  }
+}

@@ -1,0 +1,14 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { stackWords } from '../common/stacks/stage';
+import { woolRoot, woolStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'bunchWool',
+  levels,
+  level: woolStage,
+  root: woolRoot,
+  res: { sound: ['拿取', ownSound('缠线', 'fangxia', 4), ownSound('缠好', '柜台收钱', 5)] },
+  words: stackWords,
+});

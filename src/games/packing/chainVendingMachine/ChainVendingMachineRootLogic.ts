@@ -1,0 +1,23 @@
+import { StacksRoot } from '../common/stacks/StacksRoot';
+import ChainVendingMachineGameLogic from './ChainVendingMachineGameLogic';
+
+/** Leads through the two stages and sells undo, a fresh start and a column. */
+export default class ChainVendingMachineRootLogic extends StacksRoot<ChainVendingMachineGameLogic> {
+  protected readonly logicType = ChainVendingMachineGameLogic;
+
+  onClickReset(): void {
+    this.useTool({ apply: () => this.resetLevel() });
+  }
+  onClickAddCol(): void {
+    this.useTool({
+      refuse: () => !this.levelLogic?.lockColumns.length && '无法再添加了',
+      apply: () => this.levelLogic?.unlockCol(),
+    });
+  }
+  resetLevel(): void {
+    // A stage that was won during the video stays won.
+    if (!this.levelLogic) return;
+    this.levelLogic = undefined;
+    this.enterLevel(this.curSubLevel);
+  }
+}

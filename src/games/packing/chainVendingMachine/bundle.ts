@@ -1,0 +1,14 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { stackWords } from '../common/stacks/stage';
+import { vendingRoot, vendingStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'chainVendingMachine',
+  levels,
+  level: vendingStage,
+  root: vendingRoot,
+  res: { sound: ['fangxia', ownSound('成功', '柜台收钱')] },
+  words: stackWords,
+});

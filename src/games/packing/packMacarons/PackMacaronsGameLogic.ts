@@ -1,0 +1,128 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Node, Point, TouchEvent } from '../../../engine';
+import { Onlooker } from '../../../kits/actors/Onlooker';
+import { EffectPool } from '../../../kits/EffectPool';
+import { TimedStacks } from '../common/stacks/TimedStacks';
+import { PackMacaronsBox, PackMacaronsEvent, type PackMacaronsInfo } from './PackMacaronsBox';
+
+interface Step {
+  startIndex: number;
+  targetIndex: number;
+  moveNum: number;
+}
+
+/** One stage: runs of macarons go from box to box until each holds one kind. */
+export default class PackMacaronsGameLogic extends TimedStacks<Step> {
+  levelInfos: PackMacaronsInfo[] = [];
+  /** The slots of a box. */
+  poses: Point[] = [];
+  /** Of a lifted run. */
+  offset: Point = { x: 0, y: 0 };
+  /** Where macarons leave and enter a box. */
+  outPos: Point = { x: 0, y: 0 };
+  /** The hidden ones too. */
+  boxes: PackMacaronsBox[] = [];
+  infoMap = new Map<number, PackMacaronsInfo>();
+  curSelectedNum = 0;
+
+  get holders(): Node[] {
+    return this.boxes.map(({ node }) => node);
+  }
+  get selectType(): number {
+    return this.boxes[this.curSelectIndex]?.getTopType() ?? -1;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.boxes = this.node.find('board/boxRoot')!.children.map((box) => box.get(PackMacaronsBox)!);
+    for (const box of this.boxes) box.onRest = () => this.rest();
+    this.infoMap = new Map(this.levelInfos.map((info) => [info.type, info]));
+    App.inst.on(PackMacaronsEvent.PackMacaronsSuc, this.onPackSuc, this);
+  }
+  start(): void {
+    for (const box of this.boxes) if (box.node.active) box.init(this.infoMap, this.offset, this.poses);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(PackMacaronsEvent.PackMacaronsSuc, this.onPackSuc, this);
+  }
+
+  onTouchStart({ location }: TouchEvent): void {
+    const index = this.boxes.findIndex(
+      (box) => box.node.active && !box.isComplete && !box.isMoving && box.hitTest(location),
+    );
+    if (index >= 0) this.clickBox(index);
+  }
+  clickBox(index: number): void {
+    PlaySoundMgr.playSound('拿取');
+    const box = this.boxes[index];
+    if (this.curSelectIndex < 0) {
+      this.curSelectedNum = box.selectTop(this.offset);
+      if (this.curSelectedNum) this.curSelectIndex = index;
+      return;
+    }
+    const fits = index !== this.curSelectIndex && (box.getTopType() ?? this.selectType) === this.selectType;
+    const count = fits ? Math.min(this.curSelectedNum, box.freeSlots) : 0;
+    if (count) this.move(this.curSelectIndex, index, count);
+    this.dropBack();
+  }
+
+  move(startIndex: number, targetIndex: number, moveNum: number, isUndo = false): void {
+    const [source, target] = [this.boxes[startIndex], this.boxes[targetIndex]];
+    const moveRoot = this.node.find('board/moveRoot')!;
+    const door = moveRoot.toLocal(target.itemRoot.toWorld(this.outPos));
+    this.isMoving = true;
+    target.isMoving = true;
+    for (let i = 0; i < moveNum; i++) {
+      const item = source.items.pop()!;
+      const arrive = () => {
+        PlaySoundMgr.playSound('拿取');
+        target.addItem(item);
+        this.isMoving = false;
+      };
+      item
+        .go(0.1 * (i + 1), this.outPos)
+        .call(() => item.node.moveTo(moveRoot, 'place'))
+        .to(0.2, door)
+        .call(arrive)
+        .start();
+    }
+    if (!isUndo) this.stepQueue.push({ startIndex, targetIndex, moveNum });
+  }
+
+  /** A box that still waits for its macarons is not empty. */
+  isAllComplete(): boolean {
+    return this.boxes.every((box) => box.isComplete || !(box.items.length || box.isMoving));
+  }
+  revoke(): void {
+    const step = this.stepQueue.pop();
+    if (!step) return;
+    this.dropBack();
+    this.move(step.targetIndex, step.startIndex, step.moveNum, true);
+  }
+  hasLockedBox(): boolean {
+    return this.boxes.some(({ node }) => !node.active);
+  }
+  unlockBox(): void {
+    const box = this.boxes.find(({ node }) => !node.active);
+    if (!box) return;
+    box.node.active = true;
+    box.init(this.infoMap, this.offset, this.poses);
+    this.node.first(EffectPool)!.play(box.node.worldPlace);
+  }
+
+  private onPackSuc({ data: box }: Event<PackMacaronsBox>): void {
+    this.stepQueue = [];
+    PlaySoundMgr.playSound('装好');
+    this.node.first(EffectPool)!.play(box.node.worldPlace);
+    Onlooker.cheer(this.node);
+    this.checkWin();
+  }
+  private dropBack(): void {
+    this.boxes[this.curSelectIndex]?.back();
+    this.curSelectIndex = -1;
+    this.curSelectedNum = 0;
+  }
+}

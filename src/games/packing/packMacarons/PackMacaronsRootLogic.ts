@@ -1,0 +1,22 @@
+import { StacksRoot } from '../common/stacks/StacksRoot';
+import PackMacaronsGameLogic from './PackMacaronsGameLogic';
+
+/** Leads through the two stages and sells undo, time and a box. */
+export default class PackMacaronsRootLogic extends StacksRoot<PackMacaronsGameLogic> {
+  protected readonly logicType = PackMacaronsGameLogic;
+
+  onClickAddTime(): void {
+    this.useTool({ apply: () => this.levelLogic?.addTime() });
+  }
+  onClickUnlockBox(): void {
+    this.useTool({
+      refuse: () => !this.levelLogic?.hasLockedBox() && '无法再解锁了',
+      apply: () => this.levelLogic?.unlockBox(),
+    });
+  }
+
+  /** The stage's own flag falls with the first macaron that lands. */
+  protected isAtRest({ boxes }: PackMacaronsGameLogic): boolean {
+    return !boxes.some(({ isMoving }) => isMoving);
+  }
+}

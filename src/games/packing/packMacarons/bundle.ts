@@ -1,0 +1,14 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { stackWords } from '../common/stacks/stage';
+import { macaronRoot, macaronStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'packMacarons',
+  levels,
+  level: macaronStage,
+  root: macaronRoot,
+  res: { sound: ['拿取', ownSound('装好', '柜台收钱', 3)] },
+  words: stackWords,
+});

@@ -1,0 +1,33 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ToolRoot } from '../../../kits/stages/ToolRoot';
+import PackMoneyBoxGameLogic from './PackMoneyBoxGameLogic';
+
+/** Leads through the two stages and sells a box, a swap and a full pig. */
+export default class PackMoneyBoxRootLogic extends ToolRoot<PackMoneyBoxGameLogic> {
+  protected readonly logicType = PackMoneyBoxGameLogic;
+
+  onEnable(): void {
+    super.onEnable();
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  onClickUnlockBox(): void {
+    const logic = this.levelLogic;
+    if (logic)
+      this.useTool({ refuse: () => !logic.hasLockBox() && '没有格子可以解锁', apply: () => logic.unlockBox() });
+  }
+  onClickChangePos(): void {
+    const logic = this.levelLogic;
+    if (!logic) return;
+    this.useTool({ refuse: () => logic.getMapItemCount() < 2 && '已经无法交换', apply: () => logic.startChangePos() });
+  }
+  onClickPack(): void {
+    const logic = this.levelLogic;
+    if (!logic) return;
+    this.useTool({
+      refuse: () => (logic.remainItemCount <= 0 || logic.isMovingContainer) && '当前无法装箱',
+      isReady: () => !logic.movingNum && !logic.isMovingContainer,
+      apply: () => logic.pack(),
+    });
+  }
+}

@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { moneyBot, moneyRoot, moneyStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'packMoneyBox',
+  levels,
+  level: moneyStage,
+  root: moneyRoot,
+  res: { sound: ['猪', '硬币', 'shengli'] },
+  bot: moneyBot,
+});

@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import bundle from './bundle';
+import PackMoneyBoxRootLogic from './PackMoneyBoxRootLogic';
+
+function begin(level: number) {
+  const told = startedWith(bundle, 'packMoneyBox', 'bundlePackMoneyBox');
+  enter(GameTypeDef.PackMoneyBox, level);
+  const root = LevelRoot.inst.levelNode!.get(PackMoneyBoxRootLogic)!;
+  return { root, logic: root.levelLogic!, told };
+}
+
+test('packing at any moment, with coins in flight, loses and doubles none', () => {
+  const { root, logic } = begin(1);
+  for (let turn = 0; root.levelLogic && turn < 300; turn++) {
+    const coin = logic.nextCoin;
+    if (coin && logic.held.length < 3) touch(coin);
+    if (turn % 3 === 1) root.onClickPack();
+    stage.run(0.2);
+    expect(logic.getMapItemCount() + logic.held.length + logic.itemTypeArr.length).toBe(logic.remainItemCount);
+  }
+  expect([logic.remainItemCount, root.levelLogic]).toEqual([0, undefined]);
+});
+
+test('the last open box loses, and a revive opens the locked one', () => {
+  const { root, logic, told } = begin(3);
+  while (!logic.isBoxesFull()) {
+    expect(LevelOutcome.isDecided).toBe(false);
+    touch(logic.placed.find(({ item }) => item.path && item.type !== logic.containers[0].type)!.item.node);
+    stage.run(0.3);
+  }
+  expect(LevelOutcome.isDecided).toBe(true);
+  logic.onGameRevive();
+  root.onClickUnlockBox();
+  expect([logic.isBoxesFull(), logic.isGameOver, told]).toEqual([false, false, ['没有格子可以解锁']]);
+});
+
+test('a swap needs no way out, and the same coin twice changes nothing', () => {
+  const { root, logic } = begin(1);
+  const [a, b] = [logic.items[0][0]!, logic.items[3][2]!];
+  for (const pair of [
+    [a, a],
+    [a, b],
+  ]) {
+    root.onClickChangePos();
+    for (const { node } of pair) touch(node);
+    expect(logic.isChangePos).toBe(false);
+  }
+  expect(logic.items[0][0]).toBe(b);
+  expect([Boolean(b.path), a.path, logic.held]).toEqual([true, undefined, []]);
+});

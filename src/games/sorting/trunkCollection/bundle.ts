@@ -1,0 +1,13 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { trunkBot, trunkRoot, trunkStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'trunkCollection',
+  levels,
+  level: trunkStage,
+  root: trunkRoot,
+  res: { sound: [ownSound('传送', '柜台收钱', -3)] },
+  bot: trunkBot,
+});

@@ -1,0 +1,36 @@
+import { App } from '../../core/App';
+import type { Event } from '../../core/Event';
+import { Component, component, Figure, type FigureData, type Node, type NodeProps, node } from '../../engine';
+import { EventDef } from '../../flow/EventDef';
+import { LevelOutcome } from '../../flow/LevelOutcome';
+import { playInTurn } from './playInTurn';
+
+/** Stands beside the board of a stage and cares how it goes. */
+export class Onlooker extends Component {
+  /** Everybody below the node is glad for a moment. */
+  static cheer(level: Node): void {
+    if (!LevelOutcome.isDecided) for (const one of level.all(Onlooker)) one.play('shengli', 'daiji');
+  }
+
+  onLoad(): void {
+    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+    App.inst.on(EventDef.GameRevive, this.onRevive, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    App.inst.off(EventDef.GameRevive, this.onRevive, this);
+  }
+
+  private onOutcome({ data }: Event<{ win: boolean }>): void {
+    this.play(data.win ? 'shengli' : 'shibai');
+  }
+  private onRevive(): void {
+    this.play('daiji');
+  }
+  private play(...motions: string[]): void {
+    playInTurn(this.node.get(Figure)!, motions);
+  }
+}
+
+export const onlooker = (data: FigureData, place: NodeProps): Node =>
+  node('onlooker', place, [component(Figure, { data, auto: 'daiji' }), component(Onlooker)]);

@@ -1,0 +1,102 @@
+import { expect, test, vi } from 'vitest';
+import { kindTones } from '../src/art/things/signs';
+import { App } from '../src/core/App';
+import { stage } from '../src/engine';
+import { EventDef } from '../src/flow/EventDef';
+import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { LevelOutcome } from '../src/flow/LevelOutcome';
+import { LevelRoot } from '../src/flow/LevelRoot';
+import { BWBunchWoolItemCom } from '../src/games/packing/bunchWool/BWBunchWoolItemCom';
+import { woolRoot, woolStage } from '../src/games/packing/bunchWool/level';
+import { ChainVendingMachineColumn } from '../src/games/packing/chainVendingMachine/ChainVendingMachineColumn';
+import { vendingRoot, vendingStage } from '../src/games/packing/chainVendingMachine/level';
+import { StacksRoot } from '../src/games/packing/common/stacks/StacksRoot';
+import type { TimedStacks } from '../src/games/packing/common/stacks/TimedStacks';
+import { macaronRoot, macaronStage } from '../src/games/packing/packMacarons/level';
+import { PackMacaronsBox } from '../src/games/packing/packMacarons/PackMacaronsBox';
+import { gameBundle } from '../src/kits/gameBundle';
+import { readMove } from '../src/kits/stackSort/model';
+import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
+import { enter, startedWith, touch } from './inGame';
+
+const games = {
+  PackMacarons: { folder: 'packMacarons', level: macaronStage, root: macaronRoot },
+  ChainVendingMachine: { folder: 'chainVendingMachine', level: vendingStage, root: vendingRoot },
+  BunchWool: { folder: 'bunchWool', level: woolStage, root: woolRoot },
+};
+type Game = keyof typeof games;
+const names = Object.keys(games) as Game[];
+
+/** Boards are written as "001 11 -": the kinds of each holder from the bottom up. */
+function begin(game: Game, board: string) {
+  const stacks = board.split(' ').map((stack) => [...stack.replace('-', '')].map(Number));
+  const data = { stacks, capacity: 4, spares: 1, seconds: 60, solution: ['0>1'] };
+  const told = startedWith(gameBundle({ ...games[game], levels: { 1: data } }), games[game].folder, `bundle${game}`);
+  enter(GameTypeDef[game]);
+  const root = LevelRoot.inst.levelNode!.get(StacksRoot<TimedStacks<unknown>>)!;
+  const logic = root.levelLogic!;
+  const kindOf = (color: string) => [0, 1, 2].find((kind) => kindTones(kind).base === color);
+  const shown = () =>
+    logic.holders
+      .slice(0, stacks.length)
+      .map(
+        (node) =>
+          node.get(PackMacaronsBox)?.items.map(({ type }) => type) ??
+          node.get(ChainVendingMachineColumn)?.items.map(({ id }) => id) ??
+          node.get(BWBunchWoolItemCom)!.colors.map(kindOf),
+      )
+      .map((kinds) => kinds.join('') || '-')
+      .join(' ');
+  const move = (word: string, seconds = 1.5) => {
+    for (const index of readMove(word)) touch(logic.holders[index]);
+    stage.run(seconds);
+  };
+  return { root, logic, told, shown, move };
+}
+
+test.each<[Game, string, string, string?]>([
+  ['PackMacarons', '100 110', '10 1100'],
+  ['PackMacarons', '100 1', '100 1'],
+  ['PackMacarons', '100 -', '1 00'],
+  ['ChainVendingMachine', '100 110', '100 110', '不可以再往这放了'],
+  ['ChainVendingMachine', '100 1', '100 1', '不同种类不可以放一起'],
+  ['ChainVendingMachine', '100 10', '1 1000'],
+  ['BunchWool', '100 110', '10 1100'],
+  ['BunchWool', '100 1', '100 1', '颜色不匹配'],
+  ['BunchWool', '100 1110', '100 1110', '没有足够空余'],
+  ['BunchWool', '- 10', '- 10', '颜色不匹配'],
+  ['BunchWool', '- - 10', '- - 10'],
+])('%s: from the first holder to the second, %s becomes %s', (game, before, after, toast) => {
+  const { logic, told, shown, move } = begin(game, before);
+  move('0>1');
+  expect([shown(), told, logic.curSelectIndex]).toEqual([after, toast ? [toast] : [], -1]);
+});
+
+test.each(names)('%s: an undo that is paid in the middle of a move loses nothing', (game) => {
+  for (const seconds of [0, 0.35]) {
+    const { root, shown, move } = begin(game, '1000 - 12 2');
+    move('2>3');
+    let reward = () => {};
+    vi.spyOn(QuonSDKMgr, 'showVideo').mockImplementation((paid) => {
+      reward = paid;
+    });
+    root.onClickRevoke();
+    move('0>1', seconds);
+    reward();
+    stage.run(3);
+    // Wool refuses the undo; the others wait, and then take the newest move back.
+    expect(shown()).toBe(game === 'BunchWool' ? '1 000 1 22' : '1000 - 1 22');
+  }
+});
+
+test.each(names)('%s: the last move, ending after the time, wins once the stage is revived', (game) => {
+  const { root, logic, move } = begin(game, '00 00');
+  logic.countDown.timeCount = 0.2;
+  move('0>1', 5);
+  expect(root.levelLogic).toBe(logic);
+  LevelOutcome.open();
+  App.inst.dispatchEventWith(EventDef.GameRevive);
+  App.inst.dispatchEventWith(EventDef.ResumeGame);
+  stage.run(0.2);
+  expect(root.levelLogic).toBeUndefined();
+});
