@@ -3,22 +3,22 @@ import type { Event } from '../../../core/Event';
 import { CountDown } from '../../../flow/CountDown';
 import { EventDef } from '../../../flow/EventDef';
 import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { WaterCtrl } from '../common/water/WaterCtrl';
 import { DREventDef } from './DREventDef';
+import { DRWaterCtrl } from './DRWaterCtrl';
 
 /** Water runs from the start; a channel must bring it to the tub before the time is up. */
 export class DigRescueGameLogic extends GameLogicBase {
   winDelay = 0.5;
   loseDelay = 0.5;
   countDown!: CountDown;
-  waterCtrl!: WaterCtrl;
+  waterCtrl!: DRWaterCtrl;
   canStartTime = false;
   private isGameOver = false;
 
   onLoad(): void {
     super.onLoad();
     this.countDown = this.node.first(CountDown)!;
-    this.waterCtrl = this.node.first(WaterCtrl)!;
+    this.waterCtrl = this.node.first(DRWaterCtrl)!;
     App.inst.on(EventDef.GameOver, this.onGameOver, this);
     App.inst.on(DREventDef.StartCountDown, this.onStartCountDown, this);
     App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);

@@ -17,11 +17,12 @@ import { MetaBallsRenderer } from '../../../kits/water/MetaBallsRenderer';
 import { barsAlong, solid } from '../common/water/solid';
 import { thirstyLand } from '../common/water/thirstyLand';
 import { groundY, tub } from '../common/water/tub';
-import { stream, WaterCtrl } from '../common/water/WaterCtrl';
+import { stream } from '../common/water/WaterCtrl';
 import * as art from './art';
 import { DigRescueGameLogic } from './DigRescueGameLogic';
 import { DRPlayer } from './DRPlayer';
 import { DRTimeoutSensor } from './DRTimeoutSensor';
+import { DRWaterCtrl } from './DRWaterCtrl';
 import { DRWaterSensor } from './DRWaterSensor';
 import { type DigLevel, drainThickness, earth, rockThickness } from './things';
 
@@ -76,7 +77,7 @@ export function digRescueLevel(data: DigLevel): Node {
     pictureNode('den', art.den(place), { y: earth.bottom + 2, anchor: [0.5, 1] }),
     ground,
     node('water', {}, [
-      component(WaterCtrl, { ...stream, metaBallsRenderer }),
+      component(DRWaterCtrl, { ...stream, metaBallsRenderer }),
       node('particleBox', { x: source, y: spoutY }),
     ]),
     rocks.map(rockPiece),

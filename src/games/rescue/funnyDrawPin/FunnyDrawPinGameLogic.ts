@@ -34,7 +34,7 @@ export class FunnyDrawPinGameLogic extends GameLogicBase {
     if (this.spawner.isGameOver) return;
     this.drySeconds = this.hasHope() ? 0 : this.drySeconds + dt;
     if (this.drySeconds < patience) return;
-    this.spawner.fishLogic?.node.first(Figure)!.play('shibai');
+    this.spawner.fishLogic?.node.first(Figure)?.play('shibai');
     this.node.child('dry')!.active = true;
     App.inst.dispatchEventWith(EventDef.GameOver, { result: false });
   }

@@ -38,6 +38,10 @@ test('sources make their number of drops and no more', () => {
   expect(play(rows, [], 2).spawner.particleSystem.count).toBe(99);
 });
 
+test('endless sources drip on, without a limit', () => {
+  expect(play(['.E.', ...rows.slice(1)], [], 2.1).spawner.particleSystem.count).toBe(30);
+});
+
 test('a finger beyond the range leaves the pin where it last was', () => {
   const [x, y] = plumbingOf(rows).pins.get('01')!.ring;
   // biome-ignore format: a row of points

@@ -53,7 +53,7 @@ const vessel = (half: typeof flaskWall) =>
 const sourcesOf = ({ at: [x, y], kind, drops }: Flask): WaterParticleInfo[] =>
   (drops ? [-40, -4, 32] : []).map((dx) => ({
     parType: kind,
-    isInfinite: false,
+    isInfinite: !Number.isFinite(drops),
     parNum: drops / 3,
     parPosNode: node('source', { x: x + dx, y: y + 126 }),
   }));

@@ -3,7 +3,8 @@ import { ParticleType } from './PinDef';
 
 export interface PinLevel {
   /**
-   * Three rows of three signs, and the floor. Flasks: "W" water, "L" lava, "l" a few drops of it, "V" venom, "o" empty.
+   * Three rows of three signs, and the floor. Flasks: "W" water, "L" lava, "l" a few drops of it, "V" venom, "o" empty,
+   * "E" endless water.
    * Chutes fall to the side they point to: "\" and "/" always, ">" and "<" until their pin is pulled, "}" and "{" once it
    * is pushed in. On the floor: "F" the fish, "S" the shark, "." a drain.
    */
@@ -50,6 +51,7 @@ const contents: Record<string, readonly [ParticleType, number]> = {
   L: [ParticleType.Lave, 99],
   l: [ParticleType.Lave, 9],
   V: [ParticleType.venom, 99],
+  E: [ParticleType.Water, Number.POSITIVE_INFINITY],
   o: [ParticleType.None, 0],
 };
 const facings: Record<string, number> = { '\\': 1, '>': 1, '}': 1, '/': -1, '<': -1, '{': -1 };

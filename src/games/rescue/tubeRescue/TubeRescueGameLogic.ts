@@ -149,7 +149,7 @@ export class TubeRescueGameLogic extends GameLogicBase {
       (other) => other !== item && numberOf(other.getCurItemPos()) === number,
     );
     const cell = this.cells[number];
-    return cell?.get(TRGridItemLogic)!.getIsCanPut(isTaken) ? cell : undefined;
+    return cell?.get(TRGridItemLogic)?.getIsCanPut(isTaken) ? cell : undefined;
   }
 
   private mark(cell: Node | undefined): void {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { App } from '../../../../core/App';
 import { component, Label, label, node, stage } from '../../../../engine';
 import { EventDef } from '../../../../flow/EventDef';
+import { GamingData } from '../../../../flow/GamingData';
 import { WaterCtrl } from './WaterCtrl';
 import { WaterSensor } from './WaterSensor';
 
@@ -11,6 +12,7 @@ class Sensor extends WaterSensor {
 
 test('a sensor counts each drop once, stops at 100 and announces one win', () => {
   stage.reset();
+  GamingData.curGameLevelConfig = { folder: 'digRescue', prefabId: 0, successTip: '' };
   const sensor = component(Sensor, { percent: 30 });
   stage.root.add(node('sensor', {}, [sensor, node('text', {}, [label('', 40)])]));
   let wins = 0;
