@@ -1,5 +1,9 @@
+import cactus from '~icons/fluent-emoji-flat/cactus?raw';
+import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
+import house from '~icons/fluent-emoji-flat/hut?raw';
 import { ink, material, tone, white } from '../../../art/palette';
 import { area, at, chance, disc, drawing, faded, fall, line, rect } from '../../../art/shapes';
+import { placed } from '../../../art/svg';
 import { grounds, pebble } from '../../../art/things/ground';
 import type { Spot } from '../../../kits/replay/solution';
 import { pathOf } from '../common/water/solid';
@@ -40,7 +44,13 @@ export function soil({ ground }: Place) {
   });
 }
 
-/** The animal's den under the earth, lit by a lantern. */
+/** What stands on the earth, across from the pump. */
+export const grove = ({ ground }: Place) =>
+  drawing(`digRescue grove ${ground}`, [-150, -170, 300, 170], () =>
+    [placed(ground === 'sand' ? cactus : tree, 80, -72, 170), placed(house, -60, -54, 130)].join(''),
+  );
+
+/** The animal's den under the earth. */
 export const den = ({ ground }: Place) =>
   drawing(`digRescue den ${ground}`, [0, 0, earth.width, 240], () =>
     [

@@ -23,7 +23,7 @@ const course: readonly Plan[] = [
 ];
 
 /** A flask takes this long to run dry. */
-const emptying = 4.5;
+const emptying = 3.5;
 
 function movesOf(rows: readonly string[], order: string): Move[] {
   const { pins } = plumbingOf(rows);

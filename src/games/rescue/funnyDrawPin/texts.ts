@@ -11,7 +11,7 @@ const tasks: Record<number, string> = {
 const againstShark = [3, 6, 7, 9];
 
 export const texts: LevelWords = (level) => ({
-  task: tasks[level] ?? '水给小鱼，或岩浆给鲨鱼',
+  task: tasks[level] ?? (againstShark.includes(level) ? '把岩浆引到鲨鱼身上' : '把清水引给小鱼'),
   successTip: againstShark.includes(level) ? '鲨鱼被打败啦！' : '小鱼得救啦！',
   gameTip: '',
 });

@@ -59,10 +59,10 @@ const collar = (name: ToneName) =>
 
 export const pipe = (type: TubeItemType, rota: number, name: ToneName) =>
   drawing(`tubeRescue pipe ${type} ${rota} ${name}`, cellBox, () => {
-    const { base, lip, deep } = tone[name];
-    const body = stroke(ways[type], deep, 60) + stroke(ways[type], base, 54) + stroke(ways[type], lip, 32);
+    const { hi, base, lip, deep } = tone[name];
+    const body = stroke(ways[type], deep, 60) + stroke(ways[type], base, 54) + stroke(ways[type], hi, 36);
     const other = at(0, 0, collar(name), 1, type === TubeItemType.双向 ? 180 : 90);
-    return turned(rota, body + collar(name) + other + stroke(ways[type], '#F1F4FC', 26));
+    return turned(rota, body + collar(name) + other + stroke(ways[type], lip, 26));
   });
 
 export const water = (type: TubeItemType, rota: number) =>

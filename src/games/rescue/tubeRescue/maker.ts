@@ -7,7 +7,7 @@ import type { Move } from '../../../kits/replay/solution';
 import { openings } from './flow';
 import { pourSeconds, tubeRescueLevel, tubeWords } from './level';
 import { canLay, type Laid, type Route, routesOf, shapes, turnsTo } from './routes';
-import { cellSpot, homeOf, type Pipe, side, type TubeItemRotaType, type TubeLevel } from './TubeDef';
+import { cellSpot, homeOf, type Pipe, side, type TubeItemRotaType, type TubeLevel, TubeOutDirType } from './TubeDef';
 import { TubeRescueGameLogic } from './TubeRescueGameLogic';
 import { TubeRescueLevelConfigJson } from './TubeRescueLevelConfig.json';
 
@@ -20,9 +20,9 @@ type Plan = readonly [idea: string, wall: string, tub: number, stock: string, us
 // biome-ignore format: a table
 const course: readonly Plan[] = [
   ['drag', '...... T..... ...... ...... ...... ##..##', 3, 'n', 2, 0],
-  ['turn', '...... ...... T..... ...... ...... ###...', 4, 'F', 2, 0],
-  ['under the roof', '...... T..... ...... ..###. ...... ......', 3, 'fff', 2, 0],
-  ['fixed pipes', 'T..... ...... .##.## ...... ...... ......', 5, 'fff', 4, 0],
+  ['turn', '...... ...... T..... ...... ...... ###...', 4, 'F', 3, 0],
+  ['under the roof', '...... ...... T..... ..###. ...... ......', 3, 'ff', 3, 0],
+  ['fixed pipes', 'T..... ...... .##.## ...... ...... ......', 5, 'fff', 5, 0],
   ['no turning', '...... ..#... T.#... ..#... ...... ......', 4, 'nnnn', 1, 1],
   ['chute', 'T..#.. ...#.. ...... ...... ...... ###>..', 4, 'fff', 2, 0],
   ['backwards', '..T... ...... ####.. ...... ...... ......', 1, 'ffff', 4, 1],
@@ -101,8 +101,12 @@ function makeOne(plan: Plan, index: number): TubeLevel {
   const dice = new Dice(seeded(1430 + index));
   const pour = pourer(wall, tub);
   const length = stock.length + used;
+  // While the rules are taught, the last pipe points at the tub.
   const ways = routesOf(wall, [], length).filter(
-    (route) => route.pipes.length === length && pour(route) < pourSeconds - 1.2,
+    (route) =>
+      route.pipes.length === length &&
+      (index > 3 || route.dir === TubeOutDirType.Down) &&
+      pour(route) < pourSeconds - 1.2,
   );
   if (!ways.length) throw new Error(`Level ${index + 1} has no way of ${length} pipes.`);
   // The best board leaves no pipe over, and has few answers among many ways.

@@ -50,9 +50,9 @@ export function tub(x: number, half: number, sensor: WaterSensor): Node {
     pictureNode('back', back(half), foot),
     node('water', { ...foot, size: [water.width, water.height] }, [sensor.gauge]),
     pictureNode('front', front(half), foot),
-    node(sensorName, { y: 64 }, [
+    node(sensorName, { y: 70 }, [
       component(RigidBody, { type: 'static' }),
-      component(BodyBox, { size: { width: 2 * half - 60, height: 90 }, sensor: true }),
+      component(BodyBox, { size: { width: 2 * half - 60, height: 110 }, sensor: true }),
       sensor,
       node('text', {}, [label('0%', 46, { color: white, cut: tone.sky.deep })]),
     ]),
