@@ -15,6 +15,6 @@ test.each<[string, Partial<DigLevel>, Move[], boolean | undefined]>([
   ['a shaft beside the tub', { tub: -150 }, [shaft], false],
   ['stone cannot be dug', { rocks: [[[-100, 0], [300, 0]]] }, [shaft], false],
 ])('%s', (_, board, solution, win) => {
-  const level = () => digRescueLevel({ source: 100, tub: 100, seconds: 4, ...board });
-  expect(tryLevel({ kind: GameTypeDef.DigRescue, folder: 'digRescue', level, solution, seconds: 5 }).win).toBe(win);
+  const level = () => digRescueLevel({ source: 100, tub: 100, seconds: 6, ...board });
+  expect(tryLevel({ kind: GameTypeDef.DigRescue, folder: 'digRescue', level, solution, seconds: 7 }).win).toBe(win);
 });

@@ -8,7 +8,7 @@ import { cellSize, side, TubeItemType } from './TubeDef';
 export const places = [
   { world: 'canyon', tiles: ['#FFF7E6', '#FCEBCB'], joint: '#E6CB9C', frame: 'cocoa' },
   { world: 'park', tiles: ['#FFF1EC', '#FFE0D8'], joint: '#EDB9AC', frame: 'berry' },
-  { world: 'night', tiles: ['#F4EFFF', '#E5DCFA'], joint: '#BFB0E4', frame: 'grape' },
+  { world: 'night', tiles: ['#F3FCF8', '#DDF3EB'], joint: '#A9D6C9', frame: 'teal' },
 ] as const;
 export type Place = (typeof places)[number];
 

@@ -71,7 +71,6 @@ function pipePiece(pipe: Pipe, pipes: readonly Pipe[], finger: FirstFinger): Nod
       curItemPos: cell === undefined ? noCell : DataUtil.getMatrixXY(side, cell),
       finger,
     }),
-    isFixed && pictureNode('plate', art.plate()),
     node('turns', {}, [
       openings[type].map((_, i) =>
         pictureNode(`rota_${i + 1}`, art.pipe(type, i + 1, colour), {}, [waterIn(type, i + 1)]),
@@ -114,6 +113,7 @@ export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, gui
         ]),
       ),
     ]),
+    pipes.map((pipe) => pipe.turns === undefined && pictureNode('plate', art.plate(), pointOf(homeOf(pipe, pipes)))),
     pictureNode('mark', art.mark(), { active: false }),
     node('water', {}, [
       component(TRWaterCtrl, { ...stream, isHideWater: true, metaBallsRenderer }),

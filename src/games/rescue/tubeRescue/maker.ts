@@ -4,7 +4,7 @@ import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
-import { openings } from './flow';
+import { openings, stepOf } from './flow';
 import { pourSeconds, tubeRescueLevel, tubeWords } from './level';
 import { canLay, type Laid, type Route, routesOf, shapes, turnsTo } from './routes';
 import { cellSpot, homeOf, type Pipe, side, type TubeItemRotaType, type TubeLevel, TubeOutDirType } from './TubeDef';
@@ -64,6 +64,16 @@ function pourer(wall: readonly string[], tub: number): (route: Route) => number 
   };
 }
 
+/** Whether the eye can follow the water: straight down into the tub, or by one chute beside it. No lucky splashes. */
+function isPlain(wall: readonly string[], tub: number, { cell, dir }: Route): boolean {
+  const [from, step] = [DataUtil.getMatrixXY(side, cell), stepOf(dir)];
+  const column = from.y + step.y;
+  const met = wall.slice(from.x + step.x).find((row) => row[column] !== '.')?.[column];
+  return (
+    dir !== TubeOutDirType.Up && met === { 0: undefined, 1: '>', [-1]: '<' }[tub - column] && (!!met || column === tub)
+  );
+}
+
 function draft(dice: Dice, wall: readonly string[], [, , , stock, used, decoys]: Plan, route: Route) {
   const way = dice.mix(route.pipes);
   const free = dice.mix([...wall.join('')].flatMap((sign, cell) => (sign === '.' ? [cell] : [])));
@@ -105,6 +115,7 @@ function makeOne(plan: Plan, index: number): TubeLevel {
   const ways = routesOf(wall, [], length).filter(
     (route) =>
       route.pipes.length === length &&
+      isPlain(wall, tub, route) &&
       (index > 3 || route.dir === TubeOutDirType.Down) &&
       pour(route) < pourSeconds - 1.2,
   );
@@ -114,11 +125,12 @@ function makeOne(plan: Plan, index: number): TubeLevel {
     const { fixed, loose } = draft(dice, wall, plan, dice.pick(ways));
     const open = routesOf(wall, fixed, loose.length).filter((route) => canLay(route.loose, loose));
     const wins = open.filter((route) => pour(route) <= pourSeconds + 1);
-    const spare = loose.length - Math.min(...wins.map((route) => route.loose.length));
+    const spare =
+      loose.length - Math.min(...wins.filter((route) => isPlain(wall, tub, route)).map((route) => route.loose.length));
     return { pipes: [...fixed, ...loose], spare, wins: wins.length, score: spare + wins.length / open.length };
   });
   const { pipes, spare, wins } = boards.reduce(
-    (best, board) => (board.wins && board.score < best.score ? board : best),
+    (best, board) => (board.spare >= 0 && board.score < best.score ? board : best),
     { ...boards[0], score: 99 },
   );
   if (!wins || spare) throw new Error(`Level ${index + 1} is not won with exactly its pipes.`);
