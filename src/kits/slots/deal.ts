@@ -28,3 +28,10 @@ export function dealInGroups<K>(
     draws.shuffle(left.splice(0, size).flatMap((kind) => Array.from({ length: setSize }, () => kind))),
   );
 }
+
+/** Deals again until a quick player clears the deal. A board that is never cleared gets the last one. */
+export function fairDeal<D>(deal: () => D, isCleared: (dealt: D) => boolean, tries = 300): D {
+  let dealt = deal();
+  for (let tried = 1; tried < tries && !isCleared(dealt); tried++) dealt = deal();
+  return dealt;
+}

@@ -2,9 +2,17 @@ import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
 
+/** A shorter push uncovers nothing. */
+const aside = 60;
+
 /** Something that is pushed aside; its middle stays on the board, so that it can be fetched back. */
 export class AG6DragCtrl extends DragCtrl {
+  /** Called as it leaves its place. */
   moved?: () => void;
+
+  private get isAside(): boolean {
+    return Math.hypot(this.node.x - this._orignPos.x, this.node.y - this._orignPos.y) > aside;
+  }
 
   onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
@@ -13,9 +21,10 @@ export class AG6DragCtrl extends DragCtrl {
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     PlaySoundMgr.playSound('fangxia');
-    this.moved?.();
   }
   setPos({ x, y }: Point): void {
+    const wasAside = this.isAside;
     super.setPos({ x: Math.max(-350, Math.min(350, x)), y: Math.max(-560, Math.min(500, y)) });
+    if (this.isAside && !wasAside) this.moved?.();
   }
 }

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { drag, enter, levels, tap } from './levels';
@@ -30,4 +32,11 @@ test.each(cases)('%s', (_, number, solution, win) => {
   const level = levels[44000 + number].scene;
   const ending = tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level, solution, seconds: 8 });
   expect([ending.win, ending.fault]).toEqual([win, undefined]);
+});
+
+test('a mere tap on the painting or the sofa gives nothing away', () => {
+  const solution = [tap(170, 286), tap(80, -190)];
+  tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level: levels[44006].scene, solution, seconds: 1 });
+  const bubble = stage.root.first(SpeechBubble)!;
+  expect(bubble.label.text).toBe(bubble.opening);
 });

@@ -52,7 +52,7 @@ export const nightSky = () =>
     [
       rect(-500, -900, 1000, 1800, 0, night, faded(0.72)),
       around(19, (c, s, i) => at(60 + c * (130 + 12 * i), -420 + s * (330 - 9 * i), area(star(4, 14, 5), sun.hi))),
-      area('M220-430a90 90 0 1 0 70 140a76 76 0 0 1-70-140z', sun.hi),
+      area('M150-430a90 90 0 1 0 70 140a76 76 0 0 1-70-140z', sun.hi),
     ].join(''),
   );
 

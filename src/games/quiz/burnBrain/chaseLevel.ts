@@ -90,7 +90,7 @@ export function chaseLevel(level: ChaseLevel, prefabId: number): Node {
   const cast = castOf(prefabId);
   const ground = groundNames[Math.floor(((prefabId - 1) % 1000) / 2) % groundNames.length];
   const [x, y] = points[exitPoint];
-  const home = (open: boolean) => house(cast.chased.name, cast.face, roofs[ground], open, 0.95);
+  const home = (open: boolean) => house(cast.chased.name, cast.face, roofs[ground], open, 0.85);
   const blocker = node('blocker', { size });
   const board = node('board', { size }, [
     fitBoard(),
@@ -103,7 +103,7 @@ export function chaseLevel(level: ChaseLevel, prefabId: number): Node {
     ]),
     plants(level, ground, prefabId),
     node('points', {}, [component(BBPointMgr), points.map(point)]),
-    node('door', { x, y: y + 2, size: [190, 152], anchor: [0.5, 0] }, [
+    node('door', { x, y: y + 2, size: [170, 136], anchor: [0.5, 0] }, [
       sprite(home(false)),
       component(BBDoor),
       pictureNode('open', home(true), { anchor: [0.5, 0], active: false }),

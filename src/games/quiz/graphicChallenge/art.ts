@@ -1,3 +1,9 @@
+import henFace from '~icons/fluent-emoji-flat/chicken?raw';
+import sheepFace from '~icons/fluent-emoji-flat/ewe?raw';
+import girlFace from '~icons/fluent-emoji-flat/girl?raw';
+import hamsterFace from '~icons/fluent-emoji-flat/hamster?raw';
+import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
+import rabbitFace from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import { bear } from '../../../art/figures/cast/bear';
 import { bee } from '../../../art/figures/cast/bee';
 import { cat } from '../../../art/figures/cast/cat';
@@ -17,18 +23,19 @@ import { wizard } from '../../../art/figures/cast/wizard';
 import { wolf } from '../../../art/figures/cast/wolf';
 import { ink, material, type ToneName, tone, white } from '../../../art/palette';
 import type { Ground } from '../../../art/seasons';
-import { area, at, disc, drawing, faded, line, polygon, rect } from '../../../art/shapes';
-import { flowerMarkup } from '../../../art/things/nature';
-import { pictureNode, seedOf } from '../../../engine';
+import { area, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/shapes';
+import { flower } from '../../../art/things/nature';
+import { component, node, type Pieces, pictureNode, seedOf } from '../../../engine';
 import type { Spot } from '../../../kits/replay/solution';
+import { Upright } from './Upright';
 
 export const casts = [
-  { chaser: wolf, prey: sheep, helper: farmer },
-  { chaser: fox, prey: hen, helper: dog },
-  { chaser: bear, prey: pig, helper: bee },
-  { chaser: ghost, prey: girl, helper: wizard },
-  { chaser: tiger, prey: rabbit, helper: lion },
-  { chaser: cat, prey: hamster, helper: dog },
+  { chaser: wolf, prey: sheep, face: sheepFace, helper: farmer },
+  { chaser: fox, prey: hen, face: henFace, helper: dog },
+  { chaser: bear, prey: pig, face: pigFace, helper: bee },
+  { chaser: ghost, prey: girl, face: girlFace, helper: wizard },
+  { chaser: tiger, prey: rabbit, face: rabbitFace, helper: lion },
+  { chaser: cat, prey: hamster, face: hamsterFace, helper: dog },
 ];
 
 /** Colours of pieces that stand out from the ground and from the wood of the fixed ones. */
@@ -64,39 +71,64 @@ function spaced(spots: readonly Spot[], gap: number): Spot[] {
   });
 }
 
-function fenceMarkup(drawn: readonly Spot[], colour: ToneName | 'wood'): string {
-  const { hi, base, lip } =
-    colour === 'wood' ? { hi: material.woodHi, base: material.wood, lip: material.woodLip } : tone[colour];
-  const way = polygon(drawn).slice(0, -1);
-  const posts = spaced(drawn, 58).map(([x, y], i, all) => {
-    const r = i % (all.length - 1) ? 17 : 23;
-    return disc(x, y + 4, r + 2, lip) + disc(x, y - 2, r, hi) + disc(x, y - 2, r / 2, base);
+type Paint = ToneName | 'wood';
+
+const tonesOf = (colour: Paint) =>
+  colour === 'wood' ? { hi: material.woodHi, base: material.wood, lip: material.woodLip } : tone[colour];
+
+/** A pointed board, or the stout post at the end of a piece. The fence's line runs through its middle. */
+const picket = (colour: Paint, isPost: boolean) =>
+  drawing(`graphicChallenge picket ${colour} ${isPost}`, [-24, -50, 48, 100], () => {
+    const { hi, base, lip } = tonesOf(colour);
+    const edge = `stroke="${lip}" stroke-width="4" stroke-linejoin="round"`;
+    const shadow = oval(0, 29, 22, 8, ink, faded(0.14));
+    if (isPost)
+      return shadow + rect(-14, -28, 28, 58, 7, base, edge) + disc(0, -31, 14, hi, edge) + line('M-6-8V20', hi, 4);
+    return (
+      shadow + area('M-11 28V-20L0-35L11-20V28z', hi, edge) + rect(3, -19, 6, 45, 0, base) + disc(-1, -8, 2.2, lip)
+    );
   });
-  return (
-    at(0, 11, line(way, ink, 32, faded(0.14))) +
-    at(0, 3, line(way, lip, 30)) +
-    at(0, -1, line(way, base, 22)) +
-    posts.join('')
-  );
+
+/** A picket fence along a line; its holder may be turned. */
+export function fence(spots: readonly Spot[], colour: Paint): Pieces {
+  const { base, lip } = tonesOf(colour);
+  const rails = [-13, 9].map((lift) => {
+    const bar = along(`rail ${colour}`, spots, (drawn) => {
+      const way = polygon(drawn).slice(0, -1);
+      return line(way, lip, 13) + line(way, base, 6);
+    });
+    return { node: bar, at: { x: bar.x, y: bar.y }, lift };
+  });
+  const pickets = spaced(spots, 40).map(([x, y], i, all) => ({
+    node: pictureNode('picket', picket(colour, i % (all.length - 1) === 0)),
+    at: { x, y },
+    lift: 0,
+  }));
+  const parts = [...rails, ...pickets].map((part) => part.node);
+  return [component(Upright, { rails, pickets }), node('look', {}, parts)];
 }
 
-export const fence = (spots: readonly Spot[], colour: ToneName | 'wood') =>
-  along(`fence ${colour}`, spots, (drawn) => fenceMarkup(drawn, colour));
+const traceOn = (ground: Ground) => (ground === 'snow' ? tone.sky.base : ground === 'beach' ? material.woodLip : white);
 
-export const trace = (pen: readonly Spot[]) =>
+export const trace = (pen: readonly Spot[], ground: Ground) =>
   along(
-    'trace',
+    `trace ${ground}`,
     pen,
-    (drawn) => area(polygon(drawn), white, faded(0.25)) + line(polygon(drawn), white, 9, 'stroke-dasharray="4 22"'),
+    (drawn) =>
+      area(polygon(drawn), white, faded(0.25)) + line(polygon(drawn), traceOn(ground), 9, 'stroke-dasharray="4 22"'),
   );
 
 /** The pen in one piece, in bloom. */
-export const finished = (pen: readonly Spot[]) =>
-  along('finished', pen, (drawn) => {
-    const ring = [...drawn, drawn[0]];
-    const blossoms = spaced(ring, 116).map(([x, y], i) => at(x, y, flowerMarkup(i % 2 ? white : tone.pink.base), 1.7));
-    return area(polygon(drawn), white, faded(0.45)) + fenceMarkup(ring, 'sun') + blossoms.join('');
-  });
+export function finished(pen: readonly Spot[]) {
+  const ring = [...pen, pen[0]];
+  return node('finished', {}, [
+    along('lawn', pen, (drawn) => area(polygon(drawn), white, faded(0.45))),
+    fence(ring, 'sun'),
+    spaced(ring, 160).map(([x, y], i) =>
+      pictureNode('blossom', flower(i % 2 ? white : tone.pink.base), { x, y: y - 18, scale: 1.3 }),
+    ),
+  ]);
+}
 
 /** The pen in small, as a pattern to go by. */
 export function pattern(pen: readonly Spot[]) {

@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
+import { type Node, stage } from '../../../engine';
+import { RigidBody } from '../../../engine/physics';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { type Board, type Piece, startKey } from './board';
+import { GCDoublePoleMouseJoint } from './GCDoublePoleMouseJoint';
+import { GCMouseJoint } from './GCMouseJoint';
 import { graphicChallengeLevel } from './level';
 
 const spots = (...xy: number[]) => xy.flatMap((x, i): Spot[] => (i % 2 ? [] : [[x, xy[i + 1]]]));
@@ -53,4 +57,34 @@ test.each(cases)('%s', (_, data, solution, win) => {
     seconds: 6,
   });
   expect([ending.win, ending.fault]).toEqual([win, undefined]);
+});
+
+function playChanged(data: Board, change: (level: Node) => void, solution: Solution) {
+  const level = () => {
+    const made = graphicChallengeLevel(data, 1);
+    change(made);
+    return made;
+  };
+  tryLevel({ kind: GameTypeDef.GraphicChallenge, folder: 'graphicChallenge', level, solution, seconds: 1 });
+}
+
+test('a piece that is dynamic only under the finger follows it, and then hangs where it was let go', () => {
+  const change = (level: Node) => {
+    const joint = level.first(GCMouseJoint)!;
+    joint.isTouchDynamic = true;
+    Object.assign(joint.node.get(RigidBody)!, { type: 'static', gravityScale: 1 });
+  };
+  playChanged(board(loose), change, [drag(0, -200, 0, 0)]);
+  expect(Math.abs(stage.root.first(GCMouseJoint)!.node.y)).toBeLessThan(5);
+});
+
+test('a slanted handle slides on its line through the origin of the world', () => {
+  const handle = (level: Node) => level.all(GCDoublePoleMouseJoint).find(({ moveDir }) => moveDir.y)!;
+  const change = (level: Node) => {
+    handle(level).moveDir = { x: 1, y: 1 };
+  };
+  playChanged(pole, change, [drag(50, 0, 200, -100)]);
+  const { x, y } = handle(stage.root).node.worldPlace;
+  expect(x).toBeCloseTo(y, -1);
+  expect(x).toBeGreaterThan(stage.width / 2 + 100);
 });

@@ -1,6 +1,6 @@
 import { key } from '../../../art/keys';
 import { tone, white } from '../../../art/palette';
-import { groundPicture } from '../../../art/seasons';
+import { house } from '../../../art/things/houses';
 import {
   Button,
   component,
@@ -16,8 +16,10 @@ import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { type Ground, landPicture, plantPicture } from '../common/country/land';
 import { ending } from '../common/scenes/Ending';
 import { actor, outline } from '../common/scenes/pieces';
+import { tallOnly } from '../common/scenes/TallOnly';
 import * as art from './art';
 import { type Board, startKey } from './board';
 import { GCDetectionColliderPoint, GCDetectionColliderRange } from './detectors';
@@ -34,6 +36,18 @@ import { pieceNode } from './pieceNodes';
 /** A figure whose middle is its node. */
 const figure = (data: FigureData, [x, y]: Spot, scale: number, auto: string, pieces: Pieces) =>
   node(data.name, { x, y }, [pieces, actor(data, { y: (-scale * data.height) / 2, scale }, auto)]);
+
+/** Above and below the field only: anything beside it would be taken for a part of the fence. */
+function farmstead(ground: Ground, { prey, face }: (typeof art.casts)[number], side: number): Pieces {
+  const plant = (kind: 'tree' | 'small', x: number, y: number, scale: number) =>
+    pictureNode(kind, plantPicture(ground, kind), { x: side * x, y, scale, anchor: [0.5, 0] });
+  return [
+    [plant('tree', -325, 520, 1.2), plant('tree', -215, 505, 1), plant('tree', 10, 530, 0.9)],
+    [plant('tree', 315, 510, 1.15), plant('small', -95, 510, 0.45)],
+    pictureNode('home', house(prey.name, face, 'berry', false, 0.9), { x: side * 160, y: 505, anchor: [0.5, 0] }),
+    [plant('small', -300, -610, 0.5), plant('small', 290, -590, 0.55)],
+  ];
+}
 
 const outside: Spot = [0, 800];
 
@@ -91,14 +105,9 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
   ]);
   return node('graphicChallenge', {}, [
     component(GraphicChallengeGameLogic, { zhalanNode: finished, winDelay: 1.2, loseDelay: 0.9 }),
-    // No bushes at the sides: they would be taken for a part of the fence.
-    backdrop(
-      groundPicture(ground, number % 7, {
-        name: 'graphicChallenge',
-        cover: (px) => Math.abs(px - 375) > 300,
-      }),
-    ),
-    board.isTraced && art.trace(pen),
+    backdrop(landPicture(ground, number % 3)),
+    tallOnly(farmstead(ground, cast, number % 2 ? 1 : -1)),
+    board.isTraced && art.trace(pen, ground),
     node('board', {}, [
       fences,
       component(GCColliderMgr),
@@ -107,7 +116,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
       node('figures', {}, [component(GCGameObjectMgr), prey, chaser, helper, cage]),
     ]),
     plea,
-    pictureNode('pattern', art.pattern(pen), { x: -140, y: startKey[1] + 2 }),
+    pictureNode('pattern', art.pattern(pen), { x: -150, y: startKey[1] + 2, scale: 1.2 }),
     start,
     ending((win) => {
       start.active = false;

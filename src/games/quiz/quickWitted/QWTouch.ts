@@ -1,4 +1,5 @@
 import { App } from '../../../core/App';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
 import { QWEventDef } from './QWEventDef';
 import { QWPiece } from './QWPiece';
 
@@ -15,7 +16,7 @@ export class QWTouch extends QWPiece {
   }
 
   private release(): void {
-    if (!this.isReady) return;
+    if (!this.isReady || LevelOutcome.isDecided) return;
     this.isReady = false;
     App.inst.dispatchEventWith(QWEventDef.ReleaseLadder);
   }

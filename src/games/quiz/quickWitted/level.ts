@@ -17,6 +17,7 @@ import { guideHand } from '../../../kits/GuideHand';
 import { ending } from '../common/scenes/Ending';
 import { act, actor } from '../common/scenes/pieces';
 import * as art from './art';
+import { BelowPlaque } from './BelowPlaque';
 import { QuickWittedGameLogic } from './QuickWittedGameLogic';
 import { QWCloudRoot } from './QWCloudRoot';
 import { QWEdge } from './QWEdge';
@@ -91,6 +92,7 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
   ]);
   const waiting = actor(friend, { x: 250, y: floor + goal, scale: 1.5 }, 'qidai');
   const bubble = speechBubble({ x: 240, y: floor + goal + 230 }, { opening: plea, tail: 0.7 });
+  bubble.addComponent(BelowPlaque, { reach: 80 });
   const marker = node('marker', {}, [actor(hero, { y: -36, scale: 0.55 }, 'jingzhi')]);
   const sides = node('sides', { size: [1800, 1800] }, [component(QWTouch)]);
   return node('quickWitted', {}, [

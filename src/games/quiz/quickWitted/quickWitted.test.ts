@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Bot } from '../../../kits/replay/solution';
 import { dropping } from './bot';
 import { quickWittedLevel } from './level';
+import { QWLadder } from './QWLadder';
+import { QWRope } from './QWRope';
 
 const play = (bot: Bot, early = false) =>
   tryLevel({
@@ -23,3 +26,14 @@ test.each([
 ])('a ladder dropped %s', (_, offset, win) => expect(play(dropping(offset, 5))).toBe(win));
 
 test('touches during the opening move drop nothing', () => expect(play(dropping(0, 5), true)).toBe(true));
+
+test('a tap after the win drops nothing', () => {
+  play(dropping(0, 5));
+  stage.run(0.5);
+  stage
+    .finger()
+    .down(stage.width / 2, stage.height / 2)
+    .up();
+  stage.run(0.1);
+  expect(stage.root.first(QWRope)!.ladderRoot.all(QWLadder)).toHaveLength(3);
+});

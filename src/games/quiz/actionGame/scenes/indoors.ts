@@ -68,7 +68,7 @@ export function birthday() {
 }
 
 export function hideAndSeek() {
-  const { bubble, say, closes } = voice(-240, 10, '咪咪，你在哪儿？');
+  const { bubble, say, closes } = voice(-250, 0, '咪咪，你在哪儿？');
   const hero = actor(girl, { x: -260, y: -270, scale: 1.9 }, 'sikao1');
   const wanted = actor(wholeCat, { x: 170, y: 226, scale: 1.4 });
   const sleeper = actor(wholeTiger, { x: 80, y: -310, scaleX: -2.6, scaleY: 2.6 });
@@ -76,7 +76,7 @@ export function hideAndSeek() {
   // Once the tiger is seen, its own tail is enough.
   const uncovered = () => {
     tail.active = false;
-    say('这只“猫”也太大了吧！');
+    say('这只“猫”\n也太大了吧！');
   };
   const pushed = (line: string) => component(AG6DragCtrl, { moved: () => say(line) });
   return node('hideAndSeek', {}, [
@@ -89,6 +89,7 @@ export function hideAndSeek() {
     pictureNode('window', art.openWindow(), { x: -170, y: 300, scale: 0.9 }),
     pictureNode('sofa', art.sofa(), { x: 80, y: -190 }, [component(AG6DragCtrl, { moved: uncovered })]),
     tail,
+    hero,
     thing('parcel', parcel, 200, { x: -160, y: -420 }, [pushed('只有臭袜子……')]),
     thing('yarn', yarn, 130, { x: 170, y: -440 }, [pushed('它最爱往高处爬了')]),
     thing('painting', painting, 240, { x: 170, y: 286 }, [pushed('咦，墙上有个洞？')]),

@@ -15,9 +15,12 @@ import { white } from '../../../../art/palette';
 import { topCar } from '../../../../art/things/vehicles';
 import { crate, fulcrum, ladder, plank } from '../../../../art/things/wood';
 import { component, label, node, pictureNode } from '../../../../engine';
+import { backdrop } from '../../../../kits/Backdrop';
 import { guideHand } from '../../../../kits/GuideHand';
+import { landPicture, plantPicture } from '../../common/country/land';
 import { ending } from '../../common/scenes/Ending';
 import { act, actor, outline, place, thing } from '../../common/scenes/pieces';
+import { tallOnly } from '../../common/scenes/TallOnly';
 import { ActionGameGameLogic } from '../ActionGameGameLogic';
 import { AG2Sun } from '../AG2Sun';
 import { AG4DragCtrl } from '../AG4DragCtrl';
@@ -145,7 +148,12 @@ export function flock() {
   };
   return node('flock', {}, [
     component(AG4GameLogic, delays),
-    place('meadow', 3),
+    backdrop(landPicture('meadow', 1)),
+    tallOnly(
+      [-300, -170, 20, 300].map((x, i) =>
+        pictureNode('tree', plantPicture('meadow', 'tree'), { x, y: 570 + 20 * (i % 2), scale: 1.2 - 0.2 * (i % 2) }),
+      ),
+    ),
     hero,
     sheep(150, 230, 26, 196),
     sheep(-180, -70, 56, 172),

@@ -1,7 +1,9 @@
 /** The five rules on the pieces: each announces the loss, and shows what came of the mistake. */
+import { plaque } from '../../../../art/panels';
+import { arrow } from '../../../../art/things/tools';
 import { App } from '../../../../core/App';
 import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { ease, type Node, stage, tween } from '../../../../engine';
+import { ease, type Node, pictureNode, stage, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/EventDef';
 import { RCEventDef, RCGameType, RCSpace } from './RCDef';
 import { RCPlayer } from './RCPlayer';
@@ -28,6 +30,20 @@ const logic = () => RiverChallengeGameLogic.inst;
 const lose = () => App.inst.dispatchEventWith(EventDef.GameOver, false);
 const grieve = (player: RCPlayer) => App.inst.dispatchEventWith(RCEventDef.PlayLoseAni, player);
 
+/** The dust of the fight hides both, so a sign beside it tells who got whom. */
+function showMeal(attacker: RCPlayer, victim: RCPlayer): void {
+  const sign = pictureNode('meal', plaque(170, 88, 28, 5), { scale: 0, zIndex: 5 }, [
+    attacker.likeness?.({ x: -48, y: -32, scale: 0.5 }),
+    pictureNode('eats', arrow('berry', 36)),
+    victim.likeness?.({ x: 48, y: -32, scale: 0.5 }),
+  ]);
+  // On the board, above both banks and the boat.
+  attacker.around.banks[0].node.parent!.add(sign);
+  // Towards the river: above the far bank hangs the card with the rule.
+  sign.worldPlace = attacker.node.toWorld({ x: 0, y: victim.curSpace === RCSpace.左 ? 170 : -45 });
+  tween(sign).to(0.25, { scale: 1 }, ease.backOut).start();
+}
+
 function attack(attacker: RCPlayer, victim: RCPlayer): void {
   const { node } = attacker;
   const { x, y } = node.parent!.toLocal(victim.node.worldPlace);
@@ -40,6 +56,7 @@ function attack(attacker: RCPlayer, victim: RCPlayer): void {
       PlaySoundMgr.playSound('战斗');
       attacker.playAni('dajia');
       victim.node.active = false;
+      showMeal(attacker, victim);
     })
     .start();
 }

@@ -9,6 +9,7 @@ import {
   Figure,
   type FigureData,
   type Node,
+  type NodeProps,
   node,
   type Point,
   stage,
@@ -45,6 +46,8 @@ export class RCPlayer extends TouchBase {
   /** What a double tap makes of it. */
   changeSpine?: FigureData;
   around!: Surroundings;
+  /** Makes a still picture of it. */
+  likeness?: (place: NodeProps) => Node;
 
   onRiver = false;
   groundOrigalPos: Point = { x: 0, y: 0 };

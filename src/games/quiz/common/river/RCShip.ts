@@ -86,6 +86,7 @@ export class RCShip extends RCCheckGameLose {
 
   /** Slowly at first, and out of sight before it would be seen to pass over the bank. */
   goDown(seconds: number): void {
+    this.btnGo.opacity = 0;
     tween(this.node)
       .by(seconds, { y: -1000 }, (t) => t ** 7)
       .start();

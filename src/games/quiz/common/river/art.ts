@@ -5,7 +5,7 @@ import { emoji, placed } from '../../../../art/svg';
 import type { Ground } from '../country/land';
 
 /** The water lies between these heights of the board. */
-export const shores = [-258, 172] as const;
+export const shores = [-258, 128] as const;
 
 const waters: Record<Ground, readonly [top: string, bottom: string, gleam: string, sand: string]> = {
   meadow: ['#6BD3F8', '#3FB4E8', '#C6F0FF', '#FFE7AE'],
@@ -52,8 +52,8 @@ export const riverPicture = (ground: Ground) => {
         at(0, -16, line(near, gleam, 14, faded(0.6))),
         at(0, 4, line(near, sand, 32)),
         pad(322, 215),
-        pad(985, 250),
-        pad(945, 205),
+        pad(1005, 150),
+        pad(965, 105),
       ].join('');
     },
     40,
@@ -65,11 +65,11 @@ export const ripplePeriod = 300;
 export const ripplePicture = (ground: Ground) =>
   drawing(
     `quiz ripples ${ground}`,
-    [0, 0, riverWidth + ripplePeriod, 300],
+    [0, 0, riverWidth + ripplePeriod, 270],
     () =>
       Array.from({ length: 30 }, (_, i) => {
         const x = (i % 6) * ripplePeriod + [20, 190, 90, 240, 130][Math.floor(i / 6)];
-        return line(`M${x} ${10 + 70 * Math.floor(i / 6)}q12 10 24 0t24 0`, waters[ground][2], 5, faded(0.7));
+        return line(`M${x} ${10 + 60 * Math.floor(i / 6)}q12 10 24 0t24 0`, waters[ground][2], 5, faded(0.7));
       }).join(''),
     0,
   );
@@ -126,6 +126,17 @@ export const alarmPicture = drawing(
 );
 
 export const magicPicture = emoji('quiz magic', sparkles, 64);
+
+/** The way from the landing place up to the house, with the landing's planks. Its foot lies in the water. */
+export const lanePicture = (ground: Ground) =>
+  drawing(`quiz lane ${ground}`, [-110, -300, 300, 300], () =>
+    [
+      line('M0-60C0-170 135-150 135-262', waters[ground][3], 62, faded(0.75)),
+      [-74, 62].map((x) => rect(x, -24, 12, 26, 4, tone.cocoa.lip)).join(''),
+      rect(-84, -74, 168, 62, 8, material.woodLip),
+      [0, 1, 2, 3, 4].map((i) => rect(-82 + 33 * i, -78, 31, 58, 5, i % 2 ? material.wood : material.woodHi)).join(''),
+    ].join(''),
+  );
 
 export const flagPicture = drawing(
   'quiz flag',

@@ -9,6 +9,7 @@ import {
   Label,
   label,
   type Node,
+  type NodeProps,
   node,
   PolygonCollider,
   pictureNode,
@@ -26,6 +27,7 @@ import {
   alarmPicture,
   flagPicture,
   hullPicture,
+  lanePicture,
   ripplePeriod,
   ripplePicture,
   riverPicture,
@@ -43,7 +45,12 @@ import { ruleCard } from './ruleCard';
 const spaces = [RCSpace.左, RCSpace.右];
 const docks = [
   { x: -115, y: -188 },
-  { x: -75, y: 22 },
+  { x: -75, y: -18 },
+];
+/** Clear of the boat and of those who stand on that bank. */
+const flags = [
+  { x: 335, y: -305 },
+  { x: -330, y: 130 },
 ];
 /** Where feet may stand, by side. */
 const lands = [
@@ -51,14 +58,14 @@ const lands = [
   { x: -350, y: shores[1], width: 700, height: 440 - shores[1] },
 ];
 
-/** Up to five stand in one row and are drawn larger. */
-const sizeOf = (count: number) => (count <= 5 ? 1.2 : 1.05);
+/** Up to five stand in one row; the fewer there are, the larger they are drawn. */
+const sizeOf = (count: number) => (count <= 4 ? 1.36 : count <= 8 ? 1.25 : 1.14);
 function slotSpot(id: number, count: number, space: RCSpace): Spot {
   const isNear = space === RCSpace.左;
-  if (count <= 5) return [(id - (count - 1) / 2) * Math.min(170, 690 / count), isNear ? -490 : 240];
+  if (count <= 5) return [(id - (count - 1) / 2) * Math.min(170, 690 / count), isNear ? -500 : 200];
   const upper = Math.ceil(count / 2);
   const [i, inRow] = id < upper ? [id, upper] : [id - upper, count - upper];
-  const y = id < upper ? (isNear ? -430 : 340) : isNear ? -590 : 196;
+  const y = id < upper ? (isNear ? -440 : 318) : isNear ? -606 : 156;
   return [(i - (inRow - 1) / 2) * Math.min(170, 690 / upper), y];
 }
 
@@ -78,9 +85,21 @@ function passenger(level: RiverLevel, one: Traveller, mId: number, around: Surro
   const look = lookNode(level, one, {}, true);
   const changeSpine = one.changes ? figureOf(level, { isSupervisor: !isSupervisor }) : undefined;
   const [groundSprite, riverSprite] = [look.child('ground'), look.child('river')];
+  const likeness = (place: NodeProps) => lookNode(level, one, place);
   return node('player', { size: [116, 146], anchor: [0.5, 0], scale: sizeOf(level.passengers.length) }, [
     component(PolygonCollider, { points: rectCorners({ x: -42, y: 6, width: 84, height: 120 }) }),
-    component(RCPlayer, { mId, kind, group, weight, isSupervisor, changeSpine, groundSprite, riverSprite, around }),
+    component(RCPlayer, {
+      mId,
+      kind,
+      group,
+      weight,
+      isSupervisor,
+      changeSpine,
+      groundSprite,
+      riverSprite,
+      around,
+      likeness,
+    }),
     look,
     pictureNode('alarm', alarmPicture, { x: 30, y: 140, active: false }),
   ]);
@@ -130,19 +149,16 @@ export function riverLevel(level: RiverLevel, prefabId: number): Node {
   const card = ruleCard(level, 556);
   const tree = (x: number, y: number) => pictureNode('tree', plantPicture(ground, 'tree'), { x, y, anchor: [0.5, 0] });
   const { chased, face } = casts[level.cast];
-  // Home, where the far bank has room for it.
-  const village = from === RCSpace.左 &&
-    passengers.length <= 5 && [
-      pictureNode('home', house(chased.name, face, 'berry', false, 0.9), { x: 60, y: 345, anchor: [0.5, 0] }),
-      tree(-110, 350),
-      tree(225, 360),
-    ];
+  const village = from === RCSpace.左 && [
+    pictureNode('lane', lanePicture(ground), { x: docks[1].x, y: shores[1] - 52, anchor: [110 / 300, 0] }),
+    pictureNode('home', house(chased.name, face, 'berry', false, 0.9), { x: 60, y: 345, anchor: [0.5, 0] }),
+  ];
   const board = node('board', { size: [702, 1224] }, [
     fitBoard({ largest: 1 }),
     pictureNode('river', riverPicture(ground), { y: (shores[0] + shores[1]) / 2 }),
-    pictureNode('ripples', ripplePicture(ground), { x: -ripplePeriod / 2, y: -50 }, [component(Current)]),
-    [tree(-375, 330), tree(375, 350), tree(-385, -480), village],
-    pictureNode('goal', flagPicture, { x: -318, y: from === RCSpace.左 ? 186 : -290, anchor: [0.5, 0] }),
+    pictureNode('ripples', ripplePicture(ground), { x: -ripplePeriod / 2, y: -68 }, [component(Current)]),
+    [tree(-375, 330), tree(375, 350), tree(-385, -480), tree(-110, 350), tree(-235, 375), tree(225, 360), village],
+    pictureNode('goal', flagPicture, { ...flags[otherSpace(from)], anchor: [0.5, 0] }),
     card,
     boat(ship),
     banks.map((bank) => bank.node),

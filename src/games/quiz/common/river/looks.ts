@@ -51,7 +51,7 @@ export function figureOf({ mode, cast, limit = 0 }: Setting, one: Traveller): Fi
 }
 
 function scaleOf({ mode, limit = 0 }: Setting, { kind, weight = 0 }: Traveller): number {
-  if (mode === RCGameType.称重) return 0.75 + 0.35 * Math.min(1.3, weight / limit);
+  if (mode === RCGameType.称重) return 0.86 + 0.2 * Math.min(1.3, weight / limit);
   return kind === RCKindPlayerType.类2 ? 0.82 : 1;
 }
 

@@ -1,6 +1,6 @@
 import { Draws } from '../../../../core/Draws';
 import { stage } from '../../../../engine';
-import { dealInGroups, kindsInTurn } from '../../../../kits/slots/deal';
+import { dealInGroups, fairDeal, kindsInTurn } from '../../../../kits/slots/deal';
 import type { PileTile } from './PileTile';
 
 export const draws = new Draws(() => stage.random());
@@ -11,12 +11,7 @@ export function dealSets<K>(all: readonly K[], typeNum: number, tiles: number, s
   return dealInGroups(kindsInTurn(kinds, Math.ceil(tiles / setSize)), [], { setSize });
 }
 
-/** Deals again until a quick player clears the deal. A board that is never cleared gets the last one. */
-export function fairDeal<D>(deal: () => D, isCleared: (dealt: D) => boolean, tries = 300): D {
-  let dealt = deal();
-  for (let tried = 1; tried < tries && !isCleared(dealt); tried++) dealt = deal();
-  return dealt;
-}
+export { fairDeal };
 
 /** The tiles swap their kinds at random. */
 export function shuffleKinds<K>(tiles: readonly PileTile<K>[]): void {

@@ -8,11 +8,8 @@ import {
   type Node,
   type NodeProps,
   node,
-  type Point,
-  stage,
 } from '../../../../engine';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
-import type { Spot } from '../../../../kits/replay/solution';
 
 /** White letters with a dark lower layer. */
 export const cutWords = (name: string, text: string, size: number, cut: Color, place: NodeProps = {}): Node =>
@@ -28,8 +25,4 @@ export function cheer(board: Node): void {
   if (figure && figure.playing() !== 'shengli') playInTurn(figure, ['shengli', 'daiji']);
 }
 
-/** A point of a node as solutions have it: from the middle of the screen. */
-export function spotOf(of: Node, point: Point = { x: 0, y: 0 }): Spot {
-  const { x, y } = of.toWorld(point);
-  return [x - stage.width / 2, y - stage.height / 2];
-}
+export { spotOf } from '../../../../kits/replay/screenSpot';

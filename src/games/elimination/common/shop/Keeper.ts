@@ -1,0 +1,24 @@
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import { Component, Figure } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { playInTurn } from '../../../../kits/actors/playInTurn';
+
+/** Who stands behind the counter: glad of everything that is cleared, and sorry for a loss. */
+export class Keeper extends Component {
+  onEnable(): void {
+    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+    App.inst.on(EventDef.GameRevive, this.cheer, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    App.inst.off(EventDef.GameRevive, this.cheer, this);
+  }
+
+  cheer(): void {
+    playInTurn(this.node.get(Figure)!, ['manyi', 'daiji']);
+  }
+  private onOutcome({ data }: Event<{ win: boolean }>): void {
+    playInTurn(this.node.get(Figure)!, [data.win ? 'shengli' : 'shibai']);
+  }
+}

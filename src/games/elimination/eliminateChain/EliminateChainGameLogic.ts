@@ -1,0 +1,175 @@
+import { App } from '../../../core/App';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { type Cell, isSameCell } from '../../../kits/grids/cells';
+import { CellLayout } from '../../../kits/grids/underFinger';
+import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { celebrate, offerRevive } from '../common/shop/parts';
+import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
+import { pitch } from './art';
+import { EliminateChainChain, linkNode } from './EliminateChainChain';
+import { Fittings } from './Fittings';
+import { type Chain, type ChainLevel, EliminateChainMap, type EliminateChainStep, type Link } from './model';
+
+/** The board changes at the tap; the pieces follow, and only the pop and the loss wait for a landing. */
+export class EliminateChainGameLogic extends Component {
+  level!: ChainLevel;
+  board!: EliminateChainMap;
+  revokeStack: EliminateChainStep[] = [];
+  /** Kept for the revive, also when the take removed its chain and so emptied the stack. */
+  private lastStep?: EliminateChainStep;
+  private readonly eliminatingChains: Link[][] = [];
+  private readonly pieces = new Map<Link, EliminateChainChain>();
+  private fittings: Fittings[] = [];
+  private panels: WaitingSlot[] = [];
+  private layout!: CellLayout;
+  private chainRoot!: Node;
+
+  onLoad(): void {
+    const { map } = this.level;
+    this.board = new EliminateChainMap(this.level);
+    this.layout = new CellLayout(map.length, map[0].length, pitch);
+    this.chainRoot = this.node.child('chainRoot')!;
+    this.panels = this.node.all(WaitingSlot);
+    this.initChainsCfg();
+    this.freshChainClickable();
+  }
+  onEnable(): void {
+    this.node.child('touch')!.on('start', this.onTouchStart, this);
+    App.inst.on(EventDef.GameRevive, this.onGameRevive, this);
+  }
+  onDisable(): void {
+    this.node.child('touch')!.off('start', this.onTouchStart, this);
+    App.inst.off(EventDef.GameRevive, this.onGameRevive, this);
+  }
+  onUpdate(dt: number): void {
+    for (const piece of this.pieces.values()) piece.onUpdate(dt);
+  }
+
+  get chainsGroups(): Chain[] {
+    return this.board.chains.filter(({ links }) => links.length);
+  }
+  /** A free link of the colour that most are waiting for. */
+  get advice(): Point | undefined {
+    const { board } = this;
+    const open = board.links.filter((link) => board.pathOf(link));
+    const worth = ({ color }: Link) =>
+      3 * board.row.ofKind(color).length + open.filter((its) => its.color === color).length;
+    const best = open.toSorted((a, b) => worth(b) - worth(a))[0];
+    return best && this.placeOf(board.cellOf(best));
+  }
+  /** The middle of a cell in the world. */
+  placeOf(cell: Cell): Point {
+    return this.chainRoot.toWorld(this.layout.middleOf(cell));
+  }
+
+  hasLockedPanel(): boolean {
+    return this.board.row.locked > 0;
+  }
+  unlockPanel(): void {
+    if (this.board.row.unlock()) this.panels.find((panel) => panel.isLock)!.isLock = false;
+  }
+  revoke(): void {
+    const step = this.revokeStack.pop() ?? this.lastStep;
+    this.lastStep = undefined;
+    if (!step) return;
+    this.board.revoke(step);
+    this.layChain(step.chain);
+    this.freshChainClickable();
+  }
+  shuffleAll(): void {
+    const { links } = this.board;
+    const colors = UtilsSystem.shuffle(links.map(({ color }) => color));
+    for (const [i, link] of links.entries()) link.color = colors[i];
+    this.freshChainClickable();
+  }
+
+  private initChainsCfg(): void {
+    for (const chain of this.board.chains) {
+      for (const link of [...chain.links, ...chain.inBox]) {
+        const made = linkNode();
+        this.chainRoot.add(made);
+        this.pieces.set(link, made.get(EliminateChainChain)!);
+      }
+      this.fittings.push(
+        new Fittings(
+          chain,
+          chain.cells.map((cell) => this.layout.middleOf(cell)),
+          this.chainRoot,
+        ),
+      );
+      this.layChain(chain);
+    }
+  }
+  /** At once; what is in the box lies hidden under it. */
+  private layChain({ cells, links, inBox }: Chain): void {
+    for (const [i, link] of [...links, ...inBox].entries()) {
+      const piece = this.pieces.get(link)!;
+      piece.putAt(this.layout.middleOf(cells[Math.min(i + 1, cells.length - 1)]));
+      piece.node.active = i < links.length;
+    }
+  }
+  private freshChainClickable(): void {
+    for (const fittings of this.fittings) fittings.refresh();
+    for (const link of this.board.links) {
+      const piece = this.pieces.get(link)!;
+      const clickable = !!this.board.pathOf(link);
+      piece.node.active = true;
+      piece.show(link.color, clickable);
+      if (clickable) piece.pulse();
+    }
+  }
+
+  private onTouchStart({ location }: TouchEvent): void {
+    const { board } = this;
+    const cell = this.layout.cellAt(this.chainRoot.toLocal(location));
+    const link = cell && board.links.find((one) => isSameCell(board.cellOf(one), cell));
+    if (!link) return;
+    SoundMgr.playSound('click');
+    const path = board.pathOf(link);
+    if (!path) this.pieces.get(link)!.shake();
+    else if (!board.row.isFull) this.addToPanel(link, path);
+  }
+
+  private addToPanel(link: Link, path: Cell[]): void {
+    const { board } = this;
+    const before = board.row.slots.with(board.row.firstFree, link);
+    const { step, triple } = board.take(link);
+    const { isFull } = board.row;
+    this.lastStep = triple ? undefined : step;
+    this.revokeStack = triple || !step.chain.links.length ? [] : [...this.revokeStack, step];
+    for (const behind of step.chain.links) this.pieces.get(behind)!.goTo(this.layout.middleOf(board.cellOf(behind)));
+    this.freshChainClickable();
+
+    const way = [...path.slice(1).map((cell) => this.layout.middleOf(cell)), this.slotPlace(before.indexOf(link))];
+    this.pieces.get(link)!.movePath(way, () => {
+      if (triple) this.eliminateChains();
+      else if (isFull) this.checkPanelsFull();
+    });
+    if (!triple) return;
+    this.eliminatingChains.push(triple);
+    for (const member of triple) this.pieces.get(member)!.goTo(this.slotPlace(before.indexOf(member), 50));
+    for (const [slot, waiting] of board.row.pieces.entries()) this.pieces.get(waiting)!.goTo(this.slotPlace(slot));
+  }
+  private slotPlace(slot: number, lift = 0): Point {
+    const { x, y } = this.chainRoot.toLocal(this.panels[slot].node.worldPlace);
+    return { x, y: y + lift };
+  }
+
+  private eliminateChains(): void {
+    SoundMgr.playSound('xiaochu');
+    const members = this.eliminatingChains.shift()!.map((link) => this.pieces.get(link)!);
+    celebrate(this.node, ...members.map(({ node }) => node.worldPlace));
+    for (const member of members) member.eliminate();
+    if (!this.chainsGroups.length && !this.eliminatingChains.length) App.inst.dispatchEventWith(EventDef.SubGameOver);
+  }
+  private checkPanelsFull(): void {
+    if (!this.board.row.isFull) return;
+    alarm(this.node.child('itemPanelRoot')!);
+    offerRevive('是否复活并撤回。');
+  }
+  private onGameRevive(): void {
+    this.revoke();
+  }
+}

@@ -1,0 +1,25 @@
+import { ToolRoot } from '../../../kits/stages/ToolRoot';
+import { EliminateChainGameLogic } from './EliminateChainGameLogic';
+
+export class EliminateChainRootLogic extends ToolRoot<EliminateChainGameLogic> {
+  protected readonly logicType = EliminateChainGameLogic;
+
+  onClickRevoke(): void {
+    this.useTool({
+      refuse: () => !this.levelLogic?.revokeStack.length && '无法撤回',
+      apply: () => this.levelLogic?.revoke(),
+    });
+  }
+  onClickUnlock(): void {
+    this.useTool({
+      refuse: () => !this.levelLogic?.hasLockedPanel() && '没有格子可增加',
+      apply: () => this.levelLogic?.unlockPanel(),
+    });
+  }
+  onClickShuffle(): void {
+    this.useTool({
+      refuse: () => !this.levelLogic?.chainsGroups.length && '无法打乱',
+      apply: () => this.levelLogic?.shuffleAll(),
+    });
+  }
+}

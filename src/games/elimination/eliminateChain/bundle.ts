@@ -1,0 +1,19 @@
+import { stage } from '../../../engine';
+import { gameBundle } from '../../../kits/gameBundle';
+import { spotOf } from '../../../kits/replay/screenSpot';
+import { EliminateChainGameLogic } from './EliminateChainGameLogic';
+import { chainRoot, chainStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'eliminateChain',
+  levels,
+  level: chainStage,
+  root: chainRoot,
+  res: { sound: ['xiaomubiao'] },
+  words(move) {
+    const [x, y] = move.split(',').map(Number);
+    const logic = stage.root.first(EliminateChainGameLogic)!;
+    return [{ tap: spotOf(logic.node, logic.node.toLocal(logic.placeOf({ x, y }))) }];
+  },
+});

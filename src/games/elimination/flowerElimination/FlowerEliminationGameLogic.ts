@@ -1,0 +1,239 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { Component, type Point, stage, type TouchEvent, tween } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { SlotRow } from '../../../kits/slots/SlotRow';
+import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
+import { celebrate, offerRevive } from '../common/shop/parts';
+import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
+import { FlowerEliminationFlower, flightTime } from './FlowerEliminationFlower';
+import { FlowerEliminationPot } from './FlowerEliminationPot';
+import { coversOf, type FlowerLevel, initItems, lockedBoxes } from './model';
+
+const sweep = { from: 1002, speed: 800 };
+
+export class FlowerEliminationGameLogic extends Component {
+  level!: FlowerLevel;
+  /** Those that still lie in the basket, from the lowest layer up. */
+  flowers: FlowerEliminationFlower[] = [];
+  pots: FlowerEliminationPot[] = [];
+  potTypes: number[] = [];
+  /** What the boxes hold, from the moment a flower takes off for them. */
+  row!: SlotRow<FlowerEliminationFlower>;
+  canTouch = true;
+  cleanCount = 0;
+  packCount = 0;
+  shuffleCount = 0;
+  private boxes: WaitingSlot[] = [];
+  private way: FlowerEliminationFlower[] = [];
+  private readonly clearedFlowersType: number[] = [];
+  private remainItemCount = 0;
+  private busyPotNum = 0;
+  private moveToBoxNum = 0;
+
+  onLoad(): void {
+    const { types, potTypes, way } = initItems(this.level, () => stage.random());
+    const flowers = this.node.all(FlowerEliminationFlower);
+    for (const [i, covers] of coversOf(this.level).entries()) {
+      flowers[i].type = types[i];
+      flowers[i].coverSelfFlowers = covers.map((over) => flowers[over]);
+      flowers[i].updateSprite();
+    }
+    this.flowers = flowers;
+    this.way = way.map((i) => flowers[i]);
+    this.remainItemCount = flowers.length;
+    this.potTypes = potTypes;
+    this.boxes = this.node.all(WaitingSlot);
+    this.row = new SlotRow(this.level.boxes, lockedBoxes);
+    this.pots = this.node.all(FlowerEliminationPot);
+    for (const pot of this.pots) {
+      pot.owner = this;
+      if (!pot.isLock) pot.setType(potTypes.shift()!);
+    }
+  }
+  onEnable(): void {
+    this.node.child('touch')!.on('start', this.onClick, this);
+    App.inst.on(EventDef.GameRevive, this.onGameRevive, this);
+  }
+  onDisable(): void {
+    this.node.child('touch')!.off('start', this.onClick, this);
+    App.inst.off(EventDef.GameRevive, this.onGameRevive, this);
+  }
+
+  get isAtRest(): boolean {
+    return !this.busyPotNum && !this.moveToBoxNum;
+  }
+  get advice(): Point | undefined {
+    return this.isAtRest ? this.way.find((flower) => this.flowers.includes(flower))?.node.worldPlace : undefined;
+  }
+  isBoxesEmpty(): boolean {
+    return !this.row.pieces.length;
+  }
+  hasEmptyPot(): boolean {
+    return this.pots.some((pot) => pot.getEmptyCount());
+  }
+  isFlowersEmpty(): boolean {
+    return !this.flowers.length;
+  }
+
+  /** The broom sweeps the boxes; their flowers are kept for the pots that will want them. */
+  clearBoxFlowers(): void {
+    this.cleanCount++;
+    this.canTouch = false;
+    const chan = this.node.child('chan')!;
+    Object.assign(chan, { x: sweep.from, y: this.node.child('boxRoot')!.y, active: true });
+    const legs = tween(chan);
+    const swept = this.row.pieces.reverse();
+    let { x } = chan;
+    for (const flower of swept) {
+      this.row.remove(flower);
+      this.clearedFlowersType.push(flower.type);
+      const { node } = flower;
+      legs.to(Math.abs(x - node.x) / sweep.speed, { x: node.x }).call(() => node.moveTo(chan, 'place'));
+      x = node.x;
+    }
+    legs
+      .to((x + sweep.from) / sweep.speed, { x: -sweep.from })
+      .call(() => {
+        this.canTouch = true;
+        chan.active = false;
+        for (const { node } of swept) node.destroy();
+      })
+      .start();
+  }
+  packOnePot(): void {
+    this.packCount++;
+    const pot = this.pots.find((one) => one.getEmptyCount())!;
+    const alike = this.flowers.filter(({ type }) => type === pot.type).reverse();
+    for (const flower of alike.slice(0, pot.getEmptyCount())) {
+      this.moveOutLayer(flower);
+      this.flowerMoveToPot(flower, pot);
+    }
+  }
+  shuffleAll(): void {
+    this.shuffleCount++;
+    const types = UtilsSystem.shuffle(this.flowers.map(({ type }) => type));
+    for (const flower of this.flowers) {
+      flower.type = types.pop()!;
+      flower.updateSprite();
+      tween(flower.node).set({ scale: 0.5 }).to(0.2, { scale: 1 }).start();
+    }
+  }
+
+  onPotFull(pot: FlowerEliminationPot): void {
+    celebrate(this.node, pot.node.worldPlace);
+  }
+  onPotElimination(pot: FlowerEliminationPot): void {
+    this.createNextPot(pot, 0);
+  }
+
+  private onClick({ location }: TouchEvent): void {
+    if (!this.canTouch) return;
+    const flower = this.flowers.find((one) => one.Clickable && one.hitTest(location));
+    const box = this.boxes.find((one) => one.isLock && one.node.holds(location));
+    const pot = this.pots.find((one) => one.isLock && one.node.child('lock')!.holds(location));
+    if (flower) this.ClickedFlower(flower);
+    else if (box) this.sell(box, () => this.row.unlock());
+    else if (pot) this.sell(pot, () => this.createNextPot(pot, 0));
+  }
+  private sell(place: WaitingSlot | FlowerEliminationPot, opened: () => void): void {
+    SoundMgr.playSound('click');
+    QuonSDKMgr.showVideo(() => {
+      if (!this.node.activeInTree || !place.isLock) return;
+      place.isLock = false;
+      opened();
+    });
+  }
+
+  private ClickedFlower(flower: FlowerEliminationFlower): void {
+    const pot = this.potFor(flower.type);
+    if (!pot && this.row.isFull) return;
+    PlaySoundMgr.playSound('点击');
+    this.moveOutLayer(flower);
+    if (pot) {
+      this.flowerMoveToPot(flower, pot);
+      return;
+    }
+    this.moveToBoxNum++;
+    flower.flyTo(this.boxes[this.row.put(flower)].node, 0.76);
+    this.scheduleOnce(() => {
+      this.moveToBoxNum--;
+      this.checkResult();
+    }, flightTime);
+  }
+  private moveOutLayer(taken: FlowerEliminationFlower): void {
+    taken.coverSelfFlowers = [];
+    for (const flower of this.flowers) {
+      flower.coverSelfFlowers = flower.coverSelfFlowers.filter((over) => over !== taken);
+      flower.updateSprite();
+    }
+    this.flowers = this.flowers.filter((flower) => flower !== taken);
+    taken.node.moveTo(this.node.child('outRoot')!, 'pose');
+  }
+
+  private potFor(type: number): FlowerEliminationPot | undefined {
+    return this.pots.find((pot) => pot.canPutIn(type));
+  }
+  /** Holds the result back until the answer is called. */
+  private busy(): () => void {
+    this.busyPotNum++;
+    return () => {
+      this.busyPotNum--;
+      this.checkResult();
+    };
+  }
+  private flowerMoveToPot(flower: FlowerEliminationFlower, pot: FlowerEliminationPot): void {
+    this.remainItemCount--;
+    pot.addFlower(flower, this.busy());
+  }
+  /** The pot comes in with that entry of the queue, if there is one. */
+  private createNextPot(pot: FlowerEliminationPot, entry: number): void {
+    const [type] = this.potTypes.splice(entry, 1);
+    if (type === undefined) return;
+    const done = this.busy();
+    pot.setType(type, () => {
+      this.boxToPot();
+      done();
+    });
+  }
+  private boxToPot(): void {
+    for (let i = this.clearedFlowersType.length - 1; i >= 0; i--) {
+      const pot = this.potFor(this.clearedFlowersType[i]);
+      if (!pot) continue;
+      this.clearedFlowersType.splice(i, 1);
+      this.remainItemCount--;
+      pot.activeFlower(this.busy());
+    }
+    for (const flower of this.row.pieces) {
+      const pot = this.potFor(flower.type);
+      if (!pot) continue;
+      this.row.remove(flower);
+      this.flowerMoveToPot(flower, pot);
+    }
+  }
+
+  private checkResult(): void {
+    if (!this.isAtRest) return;
+    if (this.remainItemCount <= 0) App.inst.dispatchEventWith(EventDef.SubGameOver);
+    else if (this.row.isFull) this.lose();
+  }
+  private lose(): void {
+    alarm(this.node.child('boxRoot')!);
+    if (this.pots.some((pot) => pot.isLock)) offerRevive('无可放置空格，是否复活并加一个花盆');
+    else MainUIUtils.showGameFail(1);
+  }
+  private onGameRevive(): void {
+    const pot = this.pots.find((one) => one.isLock);
+    if (!pot) return;
+    pot.isLock = false;
+    this.createNextPot(pot, Math.max(0, this.potTypes.indexOf(this.getBoxMaxType())));
+  }
+  private getBoxMaxType(): number {
+    const types = this.row.pieces.map(({ type }) => type);
+    const count = (type: number) => types.filter((its) => its === type).length;
+    return types.toSorted((a, b) => count(b) - count(a))[0];
+  }
+}

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { adviceBot } from '../common/shop/parts';
+import { FlowerEliminationGameLogic } from './FlowerEliminationGameLogic';
+import { flowerRoot, flowerStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'flowerElimination',
+  levels,
+  level: flowerStage,
+  root: flowerRoot,
+  res: { sound: ['点击', '破裂', 'xiaomubiao'] },
+  bot: adviceBot(FlowerEliminationGameLogic),
+});

@@ -1,0 +1,238 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import {
+  Component,
+  Label,
+  type Node,
+  type Point,
+  pictureNode,
+  stage,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { type Cell, isSameCell } from '../../../kits/grids/cells';
+import { SlotRow } from '../../../kits/slots/SlotRow';
+import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { celebrate, offerRevive } from '../common/shop/parts';
+import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
+import { cellPicture, foodPicture, framePicture, hotPotBottomCfgs, pitch } from './art';
+import { HPHotPotCom, hotpotPrefab } from './HPHotPotCom';
+import { creatFoods, eliminateNum, type Food, FoodGrid, type HotPotLevel, quickTake } from './model';
+
+const hotPotPadding = 245;
+const hotPotMoveTime = 0.5;
+const flightTime = 0.3;
+
+export class HotPotEliminationGameLogic extends Component {
+  level!: HotPotLevel;
+  grid!: FoodGrid;
+  row!: SlotRow<Food>;
+  /** What all pots of the stage want, in their order. */
+  hotPotIds: number[] = [];
+  movingFoodNum = 0;
+  /** From a pot's third food until the next pot has arrived. */
+  isMovingHotPot = false;
+  private remianFoodNum = 0;
+  private hotPotIndex = 0;
+  private readonly hotPotComs: HPHotPotCom[] = [];
+  /** The node of each food that was dealt, and the place that it was last sent to. */
+  private readonly foodComs = new Map<Food, { node: Node; place: Cell }>();
+  private readonly frames = new Map<Cell, Node>();
+  private itemPanels: WaitingSlot[] = [];
+  private foodRoot!: Node;
+  private hotPotRoot!: Node;
+
+  onLoad(): void {
+    const { level, node } = this;
+    const { hotPotIds, foods } = creatFoods(level, () => stage.random());
+    this.hotPotIds = hotPotIds;
+    this.grid = new FoodGrid(level.rowColsCfg, foods);
+    this.row = new SlotRow<Food>(level.panels, level.locked, ({ id }) => id);
+    this.itemPanels = node.all(WaitingSlot);
+    this.foodRoot = node.find('mapRoot/foodRoot')!;
+    this.hotPotRoot = node.child('hotPotRoot')!;
+    this.countFoods(foods.length);
+    this.createCells();
+    this.showGrid();
+  }
+  start(): void {
+    for (const i of [0, 1, 2]) {
+      tween(this.createHotPot()!)
+        .delay(i * hotPotMoveTime)
+        .to((2 - i) * hotPotMoveTime, { x: -i * hotPotPadding })
+        .start();
+    }
+  }
+  onEnable(): void {
+    this.node.child('touch')!.on('start', this.onTouchStart, this);
+    App.inst.on(EventDef.GameRevive, this.unlockPanel, this);
+  }
+  onDisable(): void {
+    this.node.child('touch')!.off('start', this.onTouchStart, this);
+    App.inst.off(EventDef.GameRevive, this.unlockPanel, this);
+  }
+
+  get advice(): Point | undefined {
+    const place = !this.isMovingHotPot && quickTake(this.grid, this.hotPotIds.slice(this.hotPotIndex));
+    return place ? this.foodRoot.toWorld(this.middleOf(place)) : undefined;
+  }
+  middleOf({ x, y }: Cell): Point {
+    const { size } = this.grid;
+    return { x: (y - (size.y - 1) / 2) * pitch, y: (x - (size.x - 1) / 2) * pitch };
+  }
+  getCurHotPot(): HPHotPotCom {
+    return this.hotPotComs[this.hotPotIndex];
+  }
+
+  hasLockPanel(): boolean {
+    return this.row.locked > 0;
+  }
+  unlockPanel(): void {
+    if (this.row.unlock()) this.itemPanels.find((panel) => panel.isLock)!.isLock = false;
+  }
+  reshuffle(): void {
+    this.grid.reshuffle(() => stage.random());
+    this.showGrid();
+  }
+  packHotPot(): void {
+    const pot = this.getCurHotPot();
+    const packed = this.grid.pack(pot.id, eliminateNum - pot.count);
+    pot.count = eliminateNum;
+    this.isMovingHotPot = true;
+    celebrate(this.node, ...packed.flatMap((food) => this.foodComs.get(food)?.node.worldPlace ?? []));
+    for (const food of packed) this.eliminate(food);
+    pot.playAddAnim(true);
+    this.showGrid();
+  }
+
+  /** The full pot has its lid. */
+  moveOut(): void {
+    if (this.remianFoodNum <= 0) {
+      App.inst.dispatchEventWith(EventDef.SubGameOver);
+      return;
+    }
+    this.createHotPot();
+    this.hotPotIndex++;
+    for (const [i, { node }] of this.hotPotComs.entries()) {
+      const past = this.hotPotIndex - i;
+      // Served pots fade, so that the next ones are what catches the eye.
+      if (past > 1) node.active = false;
+      stopTweens(node);
+      tween(node)
+        .to(hotPotMoveTime, { x: past * hotPotPadding, opacity: past > 0 ? 0 : 255 })
+        .start();
+    }
+    this.scheduleOnce(() => this.panelIntoHotPot(), hotPotMoveTime);
+  }
+
+  private createCells(): void {
+    const cellRoot = this.node.find('mapRoot/cellRoot')!;
+    for (const place of this.grid.places) {
+      const frame = this.grid.isRing(place) && pictureNode('kuang', framePicture());
+      cellRoot.add(pictureNode('cell', cellPicture(), this.middleOf(place), [frame]));
+      if (frame) this.frames.set(place, frame);
+    }
+  }
+  private createHotPot(): Node | undefined {
+    const id = this.hotPotIds[this.hotPotComs.length];
+    if (!id) return undefined;
+    const pot = hotpotPrefab(id, UtilsSystem.getRandomFromArr(hotPotBottomCfgs)!, this);
+    pot.x = -2 * hotPotPadding;
+    this.hotPotRoot.add(pot);
+    this.hotPotComs.push(pot.get(HPHotPotCom)!);
+    return pot;
+  }
+
+  /** New foods grow on their places, the others slide to theirs. */
+  private showGrid(): void {
+    for (const place of this.grid.places) {
+      const food = this.grid.at(place);
+      const frame = this.frames.get(place);
+      if (frame) frame.active = !!food;
+      if (!food) continue;
+      const shown = this.foodComs.get(food);
+      if (!shown) {
+        const node = pictureNode('food', foodPicture(food.id), { ...this.middleOf(place), scale: 0 });
+        this.foodRoot.add(node);
+        this.foodComs.set(food, { node, place });
+        tween(node).to(0.2, { scale: 1 }).start();
+      } else if (!isSameCell(shown.place, place)) {
+        shown.place = place;
+        stopTweens(shown.node);
+        tween(shown.node)
+          .to(flightTime, { ...this.middleOf(place), scale: 1 })
+          .start();
+      }
+    }
+  }
+
+  private onTouchStart({ location }: TouchEvent): void {
+    const { x, y } = this.foodRoot.toLocal(location);
+    const place = this.grid.takeable.find((one) => {
+      const middle = this.middleOf(one);
+      return Math.max(Math.abs(middle.x - x), Math.abs(middle.y - y)) <= pitch / 2;
+    });
+    if (place && !this.isMovingHotPot) this.selectFood(place);
+  }
+  private selectFood(place: Cell): void {
+    PlaySoundMgr.playSound('点击食材音效');
+    if (this.row.isFull) return;
+    const panel = this.itemPanels[this.row.firstFree].node;
+    const food = this.grid.take(place);
+    if (food.id === this.getCurHotPot().id) this.toHotPot(food, panel);
+    else {
+      this.row.put(food);
+      this.fly(food, [panel]);
+      this.checkPanelsFull();
+    }
+    this.showGrid();
+  }
+
+  private fly(food: Food, stops: Node[], done = () => {}): void {
+    const { node } = this.foodComs.get(food)!;
+    const scale = 1 / this.foodRoot.parent!.scale;
+    node.zIndex = 1;
+    stopTweens(node);
+    const flight = tween(node);
+    for (const stop of stops) flight.to(flightTime, { ...this.foodRoot.toLocal(stop.worldPlace), scale });
+    flight.call(done).start();
+  }
+  private toHotPot(food: Food, ...via: Node[]): void {
+    const pot = this.getCurHotPot();
+    const isFull = ++pot.count === eliminateNum;
+    this.isMovingHotPot = isFull;
+    this.movingFoodNum++;
+    this.fly(food, [...via, this.hotPotRoot], () => {
+      this.movingFoodNum--;
+      PlaySoundMgr.playSound('sink');
+      pot.playAddAnim(isFull);
+      this.eliminate(food);
+      if (isFull) celebrate(this.node, pot.node.worldPlace);
+    });
+  }
+  private eliminate(food: Food): void {
+    this.foodComs.get(food)?.node.destroy();
+    this.foodComs.delete(food);
+    this.countFoods(this.remianFoodNum - 1);
+  }
+  private countFoods(left: number): void {
+    this.remianFoodNum = left;
+    this.node.parent!.find('head/saying/words')!.get(Label)!.text = `剩余食材数量：${left}`;
+  }
+
+  private panelIntoHotPot(): void {
+    this.isMovingHotPot = false;
+    const pot = this.getCurHotPot();
+    for (const food of this.row.takeKind(pot.id, eliminateNum - pot.count)) this.toHotPot(food);
+    this.checkPanelsFull();
+  }
+  private checkPanelsFull(): void {
+    if (!this.row.isFull) return;
+    alarm(this.node.child('itemPanelRoot')!);
+    if (this.hasLockPanel()) offerRevive('无可放置空格，是否增加空格');
+    else MainUIUtils.showGameFail(1);
+  }
+}

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { adviceBot } from '../common/shop/parts';
+import { HotPotEliminationGameLogic } from './HotPotEliminationGameLogic';
+import { hotPotRoot, hotPotStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'hotPotElimination',
+  levels,
+  level: hotPotStage,
+  root: hotPotRoot,
+  res: { sound: ['点击食材音效', 'sink', 'xiaomubiao'] },
+  bot: adviceBot(HotPotEliminationGameLogic),
+});

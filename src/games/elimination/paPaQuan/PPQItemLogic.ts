@@ -1,0 +1,154 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { SoundMgr } from '../../../core/SoundMgr';
+import {
+  Component,
+  component,
+  type Node,
+  node,
+  pictureNode,
+  type Rect,
+  Sprite,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
+import { rectsMeet } from '../../../engine/geometry';
+import { EffectPool } from '../../../kits/EffectPool';
+import { bandPicture, curlPicture } from './art';
+import { type Band, bandLength, bandWidth } from './things';
+
+export const PaPaQuanEvent = { checkGameResult: 'checkGameResult' } as const;
+
+const half = bandLength / 2;
+const curl = { first: 31, full: 51, last: -147 };
+/** Both count per step. */
+const [heightAddDelta, movaDelta] = [2, 12];
+
+/** A snap band. Lengths along it are counted towards the end from which it rolls. */
+export class PPQItemLogic extends Component {
+  isStartRoll = false;
+  isRolling = false;
+  isUpRolling = false;
+  isFlying = false;
+  /** From a bump that stopped it. */
+  private isShaking = false;
+  /** Where the curl's outer edge is. */
+  private reach = half;
+  private curlHeight = curl.first;
+
+  private get look(): Node {
+    return this.node.child('look')!;
+  }
+  private get side(): number {
+    return this.isUpRolling ? 1 : -1;
+  }
+  /** What is left of it, in the space of the pile. */
+  get extent(): Rect {
+    return this.stretch(-half, this.reach);
+  }
+  get bandsAbove(): PPQItemLogic[] {
+    return this.node.parent!.all(PPQItemLogic).filter(({ node }) => node.zIndex > this.node.zIndex);
+  }
+
+  onLoad(): void {
+    this.node.on('start', this.onClickItem, this);
+  }
+  update(): void {
+    if (!this.isRolling) return;
+    if (this.curlHeight < curl.full) this.curlHeight += heightAddDelta;
+    else this.reach = Math.max(curl.last, this.reach - movaDelta);
+    this.showRoll();
+    if (this.bump()) {
+      this.isRolling = false;
+      this.isShaking = true;
+    } else if (this.reach <= curl.last) this.moveOut();
+  }
+
+  showItemTip(): void {
+    tween(this.node).to(0.3, { scale: 1.2 }).to(0.3, { scale: 1 }).forever().start();
+  }
+  shakeNode(): void {
+    tween(this.look)
+      .to(0.05, { x: -2, angle: 1.5 })
+      .to(0.1, { x: 2, angle: -1.5 })
+      .to(0.05, { x: 0, angle: 0 })
+      .call(() => (this.isShaking = false))
+      .start();
+  }
+
+  private onClickItem({ location }: TouchEvent): void {
+    SoundMgr.playSound('click');
+    if (this.isShaking) return;
+    stopTweens(this.node);
+    this.node.scale = 1;
+    this.isFlying = false;
+    if (!this.isStartRoll) this.isUpRolling = this.node.toLocal(location).y > 0;
+    this.isRolling = !this.bump();
+    if (!this.isRolling || this.isStartRoll) return;
+    this.isStartRoll = true;
+    PlaySoundMgr.playSound('chou');
+    this.showRoll();
+  }
+
+  /** Answers whether a band that lies above touches the curl, and shows it. */
+  private bump(): boolean {
+    const front = this.stretch(Math.max(-half, this.reach - this.curlHeight), this.reach);
+    const blocker = this.bandsAbove.find(({ extent }) => rectsMeet(front, extent));
+    if (!blocker) return false;
+    PlaySoundMgr.playSound('pengzhuang');
+    this.shakeNode();
+    blocker.shakeNode();
+    return true;
+  }
+  private stretch(from: number, to: number): Rect {
+    const { x, y, angle } = this.node;
+    const length = to - from;
+    const middle = (this.side * (from + to)) / 2;
+    return angle
+      ? { x: x - middle - length / 2, y: y - bandWidth / 2, width: length, height: bandWidth }
+      : { x: x - bandWidth / 2, y: y + middle - length / 2, width: bandWidth, height: length };
+  }
+
+  private showRoll(): void {
+    const { side, reach, curlHeight, look } = this;
+    const middle = reach - curlHeight / 2;
+    const range = (middle + half) / bandLength;
+    Object.assign(look.child('display')!.get(Sprite)!, {
+      kind: 'filled',
+      fill: 'y',
+      from: side > 0 ? 0 : 1 - range,
+      range,
+    });
+    Object.assign(look.child('curl')!, { active: true, y: side * middle, height: curlHeight });
+    // Touches on the part that is rolled up belong to what lies below.
+    const left = reach + half;
+    this.node.height = left;
+    this.node.anchorY = side > 0 ? half / left : 1 - half / left;
+  }
+  private moveOut(): void {
+    const { node, side } = this;
+    this.isRolling = false;
+    this.isFlying = true;
+    node.parent!.parent!.first(EffectPool)!.play(this.look.child('curl')!.worldPlace).scale = 0.7;
+    const flight = tween(node).delay(0.1);
+    if (node.angle) flight.to(0.15, { x: 500 * side });
+    else flight.to(0.3, { y: -1000 * side });
+    flight
+      .call(() => {
+        node.remove();
+        node.destroy();
+        App.inst.dispatchEventWith(PaPaQuanEvent.checkGameResult);
+      })
+      .start();
+  }
+}
+
+export const quanPrefab = ([x, y, isTurned, look]: Band, number: number): Node =>
+  node(`lv${number}`, { x, y, angle: isTurned ? 90 : 0, size: [bandWidth, bandLength], zIndex: number + 1 }, [
+    component(PPQItemLogic),
+    node('look', {}, [
+      pictureNode('display', bandPicture(look)),
+      pictureNode('curl', curlPicture(look), { active: false }),
+    ]),
+  ]);

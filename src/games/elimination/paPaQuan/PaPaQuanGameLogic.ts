@@ -1,0 +1,64 @@
+import { App } from '../../../core/App';
+import { type Node, type Point, stage } from '../../../engine';
+import { rectsMeet } from '../../../engine/geometry';
+import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { TimedStage } from '../../../kits/stages/TimedStage';
+import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { celebrate } from '../common/shop/parts';
+import { PaPaQuanEvent, PPQItemLogic, quanPrefab } from './PPQItemLogic';
+import { type Band, lookCount, type PaPaQuanConfigCom } from './things';
+
+export class PaPaQuanGameLogic extends TimedStage {
+  levelConfigCom!: PaPaQuanConfigCom;
+  quanRoot!: Node;
+
+  onLoad(): void {
+    super.onLoad();
+    this.quanRoot = this.node.find('board/quanRoot')!;
+    const { isRandomLevel, quanTotalNum, bands } = this.levelConfigCom;
+    const pile = isRandomLevel ? Array.from({ length: quanTotalNum }, () => this.randomBand()) : bands;
+    for (const [i, band] of pile.entries()) this.quanRoot.add(quanPrefab(band, i));
+    App.inst.on(PaPaQuanEvent.checkGameResult, this.onCheckGameResult, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(PaPaQuanEvent.checkGameResult, this.onCheckGameResult, this);
+  }
+
+  /** The highest resting band that nothing lies on, at the end from which it can roll. */
+  get advice(): Point | undefined {
+    const band = this.quanRoot
+      .all(PPQItemLogic)
+      .findLast(
+        (one) => !one.isRolling && !one.isFlying && !one.bandsAbove.some(({ extent }) => rectsMeet(extent, one.extent)),
+      );
+    return band?.node.toWorld({ x: 0, y: band.isStartRoll ? (band.isUpRolling ? -170 : 170) : 40 });
+  }
+
+  showGameTip(): void {
+    this.quanRoot.children.at(-1)?.get(PPQItemLogic)?.showItemTip();
+  }
+  mixGame(): void {
+    for (const band of this.quanRoot.children) Object.assign(band, this.getPos());
+  }
+
+  protected onTimeUp(): void {
+    MainUIUtils.showGameFail(1);
+  }
+
+  private getPos(): Point {
+    const { posXArr, posYArr } = this.levelConfigCom;
+    return { x: UtilsSystem.getRandomFromArr(posXArr)!, y: UtilsSystem.getRandomFromArr(posYArr)! };
+  }
+  private randomBand(): Band {
+    const look = Math.floor(stage.random() * lookCount);
+    const isTurned = stage.random() > 0.5;
+    const { x, y } = this.getPos();
+    return [x, y, isTurned, look];
+  }
+  private onCheckGameResult(): void {
+    if (this.isGameOver) return;
+    celebrate(this.quanRoot.parent!);
+    if (!this.quanRoot.children.length) this.win();
+  }
+}

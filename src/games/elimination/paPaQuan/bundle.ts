@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { adviceBot } from '../common/shop/parts';
+import { bandRoot, bandStage } from './level';
+import levels from './levels.json';
+import { PaPaQuanGameLogic } from './PaPaQuanGameLogic';
+
+export default gameBundle({
+  folder: 'paPaQuan',
+  levels,
+  level: bandStage,
+  root: bandRoot,
+  res: { sound: ['pengzhuang', 'chou', 'xiaomubiao'] },
+  bot: adviceBot(PaPaQuanGameLogic),
+});

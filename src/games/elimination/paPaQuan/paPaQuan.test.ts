@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { withStage } from '../../../../tests/inStage';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import bundle from './bundle';
+import { bandStage } from './level';
+import { PaPaQuanGameRootLogic } from './PaPaQuanGameRootLogic';
+import { PPQItemLogic } from './PPQItemLogic';
+
+/** An upright band, and another across its upper end. */
+function play(seconds = 60) {
+  startedWith(bundle, 'paPaQuan', 'bundlePaPaQuan');
+  enter(GameTypeDef.PaPaQuan);
+  const config = { isRandomLevel: false, quanTotalNum: 2, posXArr: [0], posYArr: [0], seconds };
+  const root = withStage(PaPaQuanGameRootLogic, () =>
+    bandStage(
+      {
+        ...config,
+        bands: [
+          [0, 0, false, 0],
+          [0, 130, true, 1],
+        ],
+      },
+      3,
+    ),
+  );
+  const [low, top] = root.levelLogic!.quanRoot.all(PPQItemLogic);
+  return { root, low, top };
+}
+
+test('a band cannot start at a covered end, stops at the cover from the other, and goes on when that is gone', () => {
+  const { low, top } = play();
+  touch(low.node, { x: 0, y: 40 });
+  expect(low.isStartRoll).toBe(false);
+  touch(low.node, { x: 0, y: -40 });
+  stage.run(2);
+  expect([low.isStartRoll, low.isRolling, low.isFlying]).toEqual([true, false, false]);
+  touch(top.node, { x: 0, y: 100 });
+  stage.run(0.85);
+  expect(top.node.x).toBeGreaterThan(0);
+  stage.run(1);
+  touch(low.node, { x: 0, y: -150 });
+  expect(low.isRolling).toBe(false);
+  touch(low.node, { x: 0, y: 150 });
+  stage.run(1);
+  expect(LevelOutcome.isDecided).toBe(true);
+});
+
+test('the time-out loses, though the last band leaves just after it', () => {
+  const { root, low, top } = play();
+  touch(top.node);
+  stage.run(1.5);
+  touch(low.node);
+  root.levelLogic!.countDown.timeCount = 0.2;
+  stage.run(5);
+  expect([root.curSubLevel, UIWind.get(UIDef.Urls.UI.GameFailUI)?.isShowing]).toEqual([1, true]);
+});

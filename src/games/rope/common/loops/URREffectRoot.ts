@@ -1,0 +1,26 @@
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import { Component, type Node } from '../../../../engine';
+import { type EffectOrder, URREventDef } from './URREventDef';
+import { URRIEffect } from './URROnceEffect';
+
+export class URREffectRoot extends Component {
+  /** What makes each effect, by its name. */
+  effects: Record<string, () => Node> = {};
+
+  onLoad(): void {
+    App.inst.on(URREventDef.CreateEffect, this.onCreateEffect, this);
+  }
+  onDisable(): void {
+    App.inst.off(URREventDef.CreateEffect, this.onCreateEffect, this);
+  }
+
+  onCreateEffect({ data: { res, posArr, cb } }: Event<EffectOrder>): void {
+    for (const place of posArr) {
+      const effect = this.effects[res]();
+      this.node.add(effect);
+      effect.worldPlace = place;
+      effect.get(URRIEffect)!.playAnimation(cb);
+    }
+  }
+}

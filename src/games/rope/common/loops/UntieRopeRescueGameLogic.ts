@@ -1,0 +1,65 @@
+import type { Event } from '../../../../core/Event';
+import type { Point } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { GameLogicBase } from '../../../../flow/GameLogicBase';
+import { distance } from '../../../../kits/moving/MoveBase';
+import { PolygonUtil } from '../../../../kits/PolygonUtil';
+import { hear } from '../ropes/hear';
+import { type Check, URREventDef } from './URREventDef';
+import { URRRope } from './URRRope';
+
+/** A loop comes off unless another one passes through it: over one of its halves and under the other. */
+export class UntieRopeRescueGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  private stopHearing?: () => void;
+
+  onLoad(): void {
+    super.onLoad();
+    this.stopHearing = hear(this, {
+      [URREventDef.CheckRopeCanUnite]: this.onCheckRopeCanUnite,
+      [EventDef.GameOver]: this.onGameOver,
+    });
+  }
+  onDisable(): void {
+    super.onDisable();
+    this.stopHearing?.();
+  }
+
+  onGameOver({ data: win }: Event<boolean>): void {
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+  }
+
+  onCheckRopeCanUnite({ data: { targetNode, parent, callback } }: Event<Check>): void {
+    const ropes = this.node.all(URRRope);
+    const rope = ropes.find(({ node }) => node === parent);
+    if (!rope) {
+      callback?.();
+      return;
+    }
+    for (const each of ropes) each.followScreen();
+    const from = targetNode.worldPlace;
+    const [nearest] = ropes
+      .filter((other) => other !== rope)
+      .flatMap((other) => crossings(rope, other).map((point) => ({ other, point })))
+      .sort((a, b) => distance(a.point, from) - distance(b.point, from));
+    if (nearest) rope.playFailAni(targetNode, parent.toLocal(nearest.point), nearest.other, callback);
+    else rope.playSucAni(targetNode, callback);
+  }
+}
+
+/** Where the halves of `other` that lie between those of `rope` cross its span. */
+function crossings(rope: URRRope, other: URRRope): Point[] {
+  const [low, high] = [0, 1].map((half) => rope.getRopeSiblingIndex(half)).sort((a, b) => a - b);
+  const [[a, b], [c, d]] = [rope.ropeWorldLine, other.ropeWorldLine];
+  if (!PolygonUtil.isLineSegmentCross(a, b, c, d)) return [];
+  return other.ropeWorldLines.flatMap((line, half) => {
+    const index = other.getRopeSiblingIndex(half);
+    if (index <= low || index >= high) return [];
+    for (let i = 1; i < line.length; i++) {
+      const [, point] = PolygonUtil.lineCrossPoint(a, b, line[i - 1], line[i]);
+      if (point) return [point];
+    }
+    return [];
+  });
+}

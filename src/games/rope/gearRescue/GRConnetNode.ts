@@ -1,0 +1,126 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { type Collider, Component, type Point, type TouchEvent } from '../../../engine';
+import { RigidBody, WeldJoint } from '../../../engine/physics';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { ConnectNodeType, GREvent, Tag } from './GRDef';
+import { GRStoneNode } from './GRStoneNode';
+
+const { Metal, HangerUp, HangerDown } = ConnectNodeType;
+
+/** The end of a rope: follows the finger, and takes hold of what it meets. */
+export class GRConnetNode extends Component {
+  curConnectNodeType = ConnectNodeType.None;
+  /** Speed for each unit between it and the finger: across, and up. */
+  movesRatio = 1.5;
+  readonly pullForce = 5;
+  /** All connectors of a level share one. */
+  finger = new FirstFinger();
+  isConnectGear = false;
+  isConnectStone = false;
+  /** Joined to another connector. */
+  isConnectGouZi = false;
+  isCanConnectStone = true;
+  istouchStart = true;
+  isTouchMoving = false;
+  touchPos: Point = { x: 0, y: 0 };
+  /** What ties its rope to it. */
+  private connectJoint?: WeldJoint;
+
+  onLoad(): void {
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);
+  }
+  update(): void {
+    const { x, y } = this.isTouchMoving ? this.touchPos : this.node;
+    this.getNodeRigidBody().velocity = {
+      x: (x - this.node.x) * this.movesRatio,
+      y: (y - this.node.y) * this.pullForce,
+    };
+  }
+
+  getNodeRigidBody(): RigidBody {
+    return this.node.get(RigidBody)!;
+  }
+  updateConnectJoint(joint: WeldJoint): void {
+    this.connectJoint = joint;
+  }
+  getConnectJoint(): WeldJoint | undefined {
+    return this.connectJoint;
+  }
+
+  onCollisionEnter(other: Collider, self: Collider): void {
+    if (this.isConnectGear || this.isConnectStone || this.isConnectGouZi) return;
+    const kind = this.curConnectNodeType;
+    if (kind === Metal && other.tag === Tag.magnet) this.clingTo(other.node.get(WeldJoint)!);
+    if (kind !== HangerUp && kind !== HangerDown) return;
+    if (other.tag === Tag.eye && this.isCanConnectStone) this.take(other.node.get(GRStoneNode)!);
+    else if (self.tag === Tag.sharp && other.tag === Tag.ring && other.node.parent !== this.node.parent)
+      this.join(other.node.get(GRConnetNode)!);
+  }
+
+  private onTouch(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    if (event.type === 'start') {
+      this.istouchStart = true;
+      PlaySoundMgr.playSound('xuanzhong');
+      if (this.isConnectStone) this.letGo();
+    } else if (event.type === 'move') {
+      if (!this.istouchStart) return;
+      this.isTouchMoving = true;
+      this.touchPos = this.node.parent!.toLocal(event.location);
+    } else {
+      this.istouchStart = false;
+      this.isTouchMoving = false;
+      this.isCanConnectStone = true;
+    }
+  }
+
+  private clingTo(magnet: WeldJoint): void {
+    this.isConnectGear = true;
+    this.weld(magnet, { other: this.getNodeRigidBody() });
+    App.inst.dispatchEventWith(GREvent.ConnectGear);
+  }
+
+  private take(stone: GRStoneNode): void {
+    this.istouchStart = false;
+    if (stone.getIsConnect()) return;
+    this.show('spr3');
+    stone.updateIsConnect(true);
+    this.isConnectStone = true;
+    this.weld(this.node.get(WeldJoint), { other: stone.node.get(RigidBody) });
+    if (this.curConnectNodeType === HangerDown) this.retie(20);
+  }
+
+  private letGo(): void {
+    console.log('..........取消挂石头');
+    this.isConnectStone = false;
+    this.isCanConnectStone = false;
+    this.node.get(WeldJoint)!.other = undefined;
+    this.retie(this.curConnectNodeType === HangerUp ? 60 : -30);
+    App.inst.dispatchEventWith(GREvent.CannelConnectStone);
+    this.show('spr1');
+  }
+
+  /** One of the two vanishes, and its rope hangs on the one that stays. */
+  private join(other: GRConnetNode): void {
+    const [gone, kept] = this.curConnectNodeType === HangerUp ? [this, other] : [other, this];
+    gone.node.active = false;
+    if (!gone.connectJoint) return;
+    kept.show('spr2');
+    this.isConnectGouZi = true;
+    other.isConnectGouZi = true;
+    const otherAnchor = { x: 0, y: other.curConnectNodeType === HangerDown ? 100 : -50 };
+    this.weld(gone.connectJoint, { other: kept.getNodeRigidBody(), otherAnchor });
+  }
+
+  private weld(joint: WeldJoint | undefined, to: Partial<Pick<WeldJoint, 'other' | 'otherAnchor'>>): void {
+    if (joint) Object.assign(joint, to).apply();
+    PlaySoundMgr.playSound('fangxia');
+  }
+  private retie(y: number): void {
+    if (this.connectJoint) this.connectJoint.otherAnchor = { x: 0, y };
+  }
+  private show(look: string): void {
+    for (const child of this.node.children) child.active = child.name === look;
+  }
+}

@@ -1,0 +1,29 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import type { Collider } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { Actor } from '../../../kits/actors/Actor';
+import { type Outcome, Tag } from './GRDef';
+
+/** Who stands under a stone. */
+export class GRRoleNode extends Actor {
+  onLoad(): void {
+    super.onLoad();
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  onCollisionEnter(other: Collider): void {
+    if (other.tag !== Tag.sharp) return;
+    this.figure?.play('pengzhuang', false);
+    this.scheduleOnce(() => this.play('shibai'), 0.3);
+    App.inst.dispatchEventWith(EventDef.GameOver, { result: false });
+  }
+
+  private onGameOver({ data }: Event<Outcome>): void {
+    if (data.result) this.play('shengli');
+  }
+}

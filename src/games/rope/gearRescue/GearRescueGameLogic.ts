@@ -1,0 +1,34 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { physics, RigidBody } from '../../../engine/physics';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import type { Outcome } from './GRDef';
+import { GRGearNode } from './GRGearNode';
+
+/** The first report of a stone or a figure ends the level. */
+export class GearRescueGameLogic extends GameLogicBase {
+  static inst: GearRescueGameLogic;
+
+  onLoad(): void {
+    super.onLoad();
+    GearRescueGameLogic.inst = this;
+    physics.enabled = true;
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  private onGameOver({ data: { result } }: Event<Outcome>): void {
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.node.child('inputNode')!.active = true;
+    // A gear that went on would let its stone down again.
+    for (const { node } of this.node.all(GRGearNode)) node.get(RigidBody)!.angularVelocity = 0;
+    if (result) physics.enabled = false;
+    PlaySoundMgr.playSound(result ? 'dui' : 'cuowu');
+    this.gameOver(result, 0.9);
+  }
+}

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { gearLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+import { gearWords } from './words';
+
+export default gameBundle({
+  folder: 'gearRescue',
+  levels,
+  level: gearLevel,
+  texts,
+  words: gearWords,
+  res: { sound: ['xuanzhong', 'fangxia', 'dui', 'cuowu'] },
+});

@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { wireLevel, wireTip } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'stayWireDesign',
+  levels,
+  level: wireLevel,
+  texts,
+  tips: wireTip,
+  res: { sound: ['xuanzhong', 'fangxia', 'dui'] },
+});

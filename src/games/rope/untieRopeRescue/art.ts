@@ -1,0 +1,60 @@
+import { ink, kinds, tone, white } from '../../../art/palette';
+import { area, at, disc, drawing, faded, line, rect } from '../../../art/shapes';
+import { bushMarkup } from '../../../art/things/nature';
+import { ball } from '../../../art/things/signs';
+import type { RopeColour } from '../common/loops/tangle';
+import { boarding, masonry, type WallColours } from '../common/walls/walls';
+
+export const floorY = -470;
+
+export interface Fort {
+  build: 'boards' | 'stones';
+  wall: WallColours;
+  ground: WallColours;
+}
+
+export const knobPicture = (colour: RopeColour) =>
+  ball(
+    kinds.findIndex((kind) => kind.tone === colour),
+    76,
+  );
+
+const pennant = (x: number, colour: string) =>
+  line(`M${x}-490v-120`, tone.cocoa.lip, 8) +
+  area(`M${x + 3}-608l${x < 0 ? 84 : -84} 26L${x + 3}-552z`, colour) +
+  disc(x, -612, 9, tone.sun.base);
+
+/** The robbers' wall, and the ground before it. */
+export const fortPicture = (name: string, { build, wall, ground }: Fort) =>
+  drawing(
+    `untieRopeRescue fort ${name}`,
+    [-500, -900, 1000, 1800],
+    () => {
+      const box = [-345, -470, 690, 880] as const;
+      const battlements = [-345, -197, -49, 99, 247].map(
+        (x) => rect(x, -524, 98, 80, 12, wall[2]) + rect(x + 4, -520, 90, 60, 10, wall[0]),
+      );
+      const patches = [
+        [-60, 590],
+        [210, 520],
+        [-270, 640],
+        [90, 720],
+        [330, 660],
+      ];
+      return [
+        pennant(-296, tone.berry.base),
+        pennant(296, tone.grape.base),
+        build === 'boards' ? boarding(box, wall) : battlements.join('') + masonry(box, wall),
+        rect(-345, 372, 690, 40, 0, ink, faded(0.08)),
+        at(-350, 392, bushMarkup, 0.9),
+        at(340, 396, bushMarkup, 0.8),
+        rect(-500, 400, 1000, 500, 0, ground[1]),
+        rect(-500, 400, 1000, 14, 0, ground[0]),
+        ...patches.map(
+          ([x, y]) =>
+            rect(x - 50, y, 100, 22, 11, ground[2], faded(0.5)) + rect(x + 10, y + 32, 50, 12, 6, white, faded(0.25)),
+        ),
+      ].join('');
+    },
+    0,
+  );
