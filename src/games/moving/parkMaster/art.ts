@@ -1,3 +1,4 @@
+import { mix } from '../../../art/figures/colour';
 import { ink, kinds, type ToneName, tone, white, world } from '../../../art/palette';
 import { at, disc, drawing, faded, line, rect } from '../../../art/shapes';
 import { kindSign } from '../../../art/things/signs';
@@ -10,10 +11,11 @@ export const padRadius = 96;
 
 /** In the order of `TypeEnum`. */
 const colours: readonly ToneName[] = ['grey', 'berry', 'sun', 'grape', 'sky', 'leaf'];
-const signOf = (type: TypeEnum, size: number) =>
+const signOf = (type: TypeEnum, size: number, fill?: string) =>
   kindSign(
     kinds.findIndex((kind) => kind.tone === colours[type]),
     size,
+    fill,
   );
 
 /** A round place: its colour and sign show all round the car that stands on it. */
@@ -26,7 +28,10 @@ export const pad = (type: TypeEnum) =>
       const middle =
         type === TypeEnum.None
           ? line('M-14 32V-32H6a20 20 0 0 1 0 40H-14', white, 12, faded(0.6))
-          : disc(0, 0, 86, t.base) + disc(0, 0, 70, white) + disc(0, 0, 66, t.hi) + signOf(type, 70);
+          : disc(0, 0, 86, t.base) +
+            disc(0, 0, 70, white) +
+            disc(0, 0, 66, mix(t.hi, white, 0.7)) +
+            signOf(type, 70, t.base);
       return (
         disc(0, 8, padRadius + 9, ink, faded(0.14)) +
         disc(0, 0, padRadius + 9, kerb) +

@@ -56,7 +56,7 @@ export class ReachTheTopRole extends Component {
     this.node.scaleX = -away;
     this.figure.play('shibai', false);
     tween(this.node)
-      .by(0.5, { x: 190 * away }, ease.quadOut)
+      .by(0.5, { x: 150 * away }, ease.quadOut)
       .start();
     const drop = Math.min(this.node.y, 260);
     tween(this.node)
