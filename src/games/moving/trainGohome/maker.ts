@@ -21,6 +21,24 @@ const boards: (TrainLevel & { idea: string })[] = [
     ],
   },
   {
+    idea: 'round behind a station',
+    ground: 'dusk',
+    lines: [
+      { from: [0, -240], to: [0, 210], cars: 5 },
+      { from: [-245, -150], to: [245, -150], cars: 3 },
+      { from: [245, 120], to: [-245, 120], cars: 4 },
+    ],
+  },
+  {
+    idea: 'between the lorries',
+    ground: 'beach',
+    lines: [up(0, 0, 4)],
+    roads: [
+      { y: -130, starts: [-300, -200] },
+      { y: 150, starts: [-320], leftwards: true },
+    ],
+  },
+  {
     idea: 'a longer rail comes later',
     ground: 'autumn',
     lines: [up(-220, 220, 2), up(220, -220, 3)],
@@ -36,24 +54,6 @@ const boards: (TrainLevel & { idea: string })[] = [
     sidings: [
       [-356, 130, 6],
       [356, 130, 6],
-    ],
-  },
-  {
-    idea: 'between the lorries',
-    ground: 'beach',
-    lines: [up(0, 0, 4)],
-    roads: [
-      { y: -130, starts: [-300, -200] },
-      { y: 150, starts: [-320], leftwards: true },
-    ],
-  },
-  {
-    idea: 'round behind a station',
-    ground: 'dusk',
-    lines: [
-      { from: [0, -240], to: [0, 210], cars: 5 },
-      { from: [-245, -150], to: [245, -150], cars: 3 },
-      { from: [245, 120], to: [-245, 120], cars: 4 },
     ],
   },
 ];
