@@ -1,0 +1,22 @@
+import { mergeFlash } from '../../../art/effects';
+import { component, Figure, node, prefab } from '../../../engine';
+import { gameBundle } from '../../../kits/gameBundle';
+import { kingLineLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+const ballAni = prefab('ballAni', () =>
+  node('ballAni', {}, [node('flash', {}, [component(Figure, { data: mergeFlash })])]),
+);
+
+export default gameBundle({
+  folder: 'kingLine',
+  levels,
+  level: kingLineLevel,
+  texts,
+  tips: true,
+  res: {
+    prefab: { 'prefab/ballAni': ballAni },
+    sound: ['shengli', 'kinglineSuc', 'xuanzhong', 'lianxian', 'cuowu', 'click', 'bianshen'],
+  },
+});
