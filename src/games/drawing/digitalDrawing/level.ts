@@ -102,7 +102,7 @@ export function digitalDrawingLevel({ attack, enemies, gates }: CrowdBoard): Nod
   const dust = () => node('yanwu', { scale: 0.6 }, [component(Figure, { data: smoke })]);
   return node('digitalDrawing', {}, [
     component(DigitalDrawingGameLogic, { attackType: DigitalDrawingAttackType[attack] }),
-    backdrop(groundPicture('meadow', enemies, { key: 'digitalDrawing', boxes: [] })),
+    backdrop(groundPicture('meadow', enemies, { name: 'digitalDrawing', cover: (x) => Math.abs(x - 375) < 330 })),
     node('draw', {}, [
       component(DigitalDrawingDrawLogic),
       pictureNode('StartTouchNode', campPicture(), pointOf(camp)),

@@ -35,9 +35,10 @@ import { polarBear } from '../../../art/figures/cast/polarBear';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { tiger } from '../../../art/figures/cast/tiger';
 import { material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, oval, polygon, rect } from '../../../art/shapes';
+import { area, at, chance, dashes, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
 import { emoji, placed } from '../../../art/svg';
 import { tuftMarkup } from '../../../art/things/nature';
+import type { Spot } from '../../../kits/replay/solution';
 import {
   bunting,
   canopy,
@@ -51,9 +52,9 @@ import {
   sky,
   specks,
 } from '../../../kits/scenery/layers';
-import { allCells, columns, pitch, spotOf } from '../common/joining/lattice';
+import { columns, pitch, spotOf } from '../common/joining/lattice';
 import { ripples } from '../common/joining/places';
-import { type Shore, shoreOf } from './boards';
+import { landOf, type Shore, shoreOf } from './boards';
 
 export const pairKinds: readonly { tone: ToneName; ends: readonly [animal: string, food: string] }[] = [
   { tone: 'orange', ends: [rabbitFace, carrot] },
@@ -76,7 +77,8 @@ export const islands = [
       props([mushroom, -190, 600, 80], [tulip, 190, 590, 96]),
     ),
     host: lion.with({ wears: [crown] }),
-    land: ['#C9F2A2', '#B9EA8F', material.soil],
+    land: ['#C9F2A2', '#B5E88A', material.soil],
+    litter: tuftMarkup,
   },
   {
     place: place(
@@ -88,7 +90,8 @@ export const islands = [
       props([palm, -215, 590, 170], [shell, 200, 620, 80]),
     ),
     host: tiger.with({ wears: [crown] }),
-    land: ['#FFF0C4', '#FDE5AC', '#DDA85C'],
+    land: ['#FFF0C4', '#FBE0A0', '#DDA85C'],
+    litter: disc(-10, 0, 4, '#E6BC72') + disc(6, -8, 3, '#E6BC72') + disc(10, 6, 5, '#E6BC72'),
   },
   {
     place: place(
@@ -100,27 +103,43 @@ export const islands = [
       props([tree, -215, 585, 150], [snowman, 205, 600, 120]),
     ),
     host: polarBear.with({ wears: [crown] }),
-    land: [white, '#E8F5FE', '#8FCBF0'],
+    land: [white, '#DFF0FD', '#8FCBF0'],
+    litter: line(dashes(6, 0, 11), '#B5DCF7', 3),
   },
 ];
 
+/** A path through the corners, with y down and each of them rounded off. */
+function rounded(corners: readonly Spot[], radius = 30): string {
+  const towards = ([x, y]: Spot, [tx, ty]: Spot) =>
+    `${x + radius * Math.sign(tx - x)} ${-y - radius * Math.sign(ty - y)}`;
+  const bends = corners.map(
+    (corner, i) =>
+      `${towards(corner, corners.at(i - 1)!)}Q${corner[0]} ${-corner[1]} ${towards(corner, corners[(i + 1) % corners.length])}`,
+  );
+  return `M${bends.join('L')}z`;
+}
+
 /** Drawn about the level's middle. */
 export function islandPicture(shore: Shore, theme: number) {
-  const [light, dark, cliff] = islands[theme].land;
+  const { land, litter } = islands[theme];
+  const [light, dark, cliff] = land;
   return drawing(`kingLine island ${shore} ${theme}`, [-380, -520, 760, 1040], () => {
-    const outline = polygon(shoreOf(shore).map(([x, y]) => [x, -y]));
+    const outline = rounded(shoreOf(shore));
     const slab = (colour: string, width: number, more = '') =>
       area(outline, colour, `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" ${more}`);
-    const patches = allCells
-      .filter((cell) => (cell + Math.floor(cell / columns)) % 2)
-      .map(spotOf)
-      .map(([x, y]) => rect(x - pitch / 2 + 4, -y - pitch / 2 + 4, pitch - 8, pitch - 8, 22, dark));
+    const random = chance(theme + 5);
+    const patches = landOf(shore).map((cell) => {
+      const [x, y] = spotOf(cell);
+      const isDark = (cell + Math.floor(cell / columns)) % 2;
+      const patch = isDark ? rect(3 - pitch / 2, 3 - pitch / 2, pitch - 6, pitch - 6, 24, dark) : '';
+      return at(x, -y, patch + (random() < 0.3 ? at(60 * random() - 30, 60 * random() - 24, litter) : ''));
+    });
     return [
       at(0, 22, slab('#D5F5FF', 34)),
       at(0, 20, slab(cliff, 16)),
       at(0, 10, slab(cliff, 16)),
       slab(light, 16),
-      clipped('shore', outline, patches.join('')),
+      ...patches,
     ].join('');
   });
 }

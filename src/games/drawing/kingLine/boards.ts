@@ -1,5 +1,6 @@
+import { pointInPolygon } from '../../../engine/geometry';
 import type { Spot } from '../../../kits/replay/solution';
-import { cornerAt, middleY } from '../common/joining/lattice';
+import { allCells, cornerAt, middleY, pointOf, spotOf } from '../common/joining/lattice';
 
 /** The shores of the islands, as columns and rows of their corners. */
 const shores = {
@@ -13,6 +14,11 @@ const shores = {
 export type Shore = keyof typeof shores;
 export const shoreOf = (shore: Shore): Spot[] =>
   shores[shore].split(' ').map((corner) => cornerAt(...(corner.split(',').map(Number) as [number, number])));
+
+export function landOf(shore: Shore): number[] {
+  const outline = shoreOf(shore).map(pointOf);
+  return allCells.filter((cell) => pointInPolygon(pointOf(spotOf(cell)), outline));
+}
 
 /** The animals, by their kinds. */
 export const pairNames = ['兔子', '小猫', '小狗', '猴子', '小鸡', '老鼠', '小熊'];

@@ -31,8 +31,8 @@ const bridgesOf = (links: readonly number[][]) =>
 export function gridDrafts(dice: Dice, rows: number, columns: number, stones: number, hasIce: boolean) {
   const all = Array.from({ length: rows * columns }, (_, cell) => cell);
   const grid = linksOf(all, columns);
-  const drafts: { path: number[]; rows: string[]; wins: number }[] = [];
-  for (let tries = 0; tries < 20000 && drafts.length < 120; tries++) {
+  const drafts: { path: number[]; rows: string[]; ease: number }[] = [];
+  for (let tries = 0; tries < 20000 && drafts.length < 400; tries++) {
     const path = walk(dice, grid, all.length - stones);
     const links = linksOf(path, columns);
     const ice = hasIce ? path[dice.pick(bridgesOf(links))] : -1;
@@ -41,7 +41,9 @@ export function gridDrafts(dice: Dice, rows: number, columns: number, stones: nu
     const wins =
       carelessPaths({ links, start: 0 }, dice.random, 60) +
       carelessPaths({ links, start: path.length - 1 }, dice.random, 60);
-    drafts.push({ path, rows: marks.match(new RegExp(`.{${columns}}`, 'g'))!, wins });
+    // Open ground leaves many ways; it is the stones inside a bed that make one think.
+    const open = links.filter((near) => near.length === 4).length;
+    drafts.push({ path, rows: marks.match(new RegExp(`.{${columns}}`, 'g'))!, ease: wins + 3 * open });
   }
-  return drafts.sort((a, b) => a.wins - b.wins);
+  return drafts.sort((a, b) => a.ease - b.ease);
 }

@@ -29,14 +29,14 @@ import { KingGameLogic2 } from './KingGameLogic2';
 import { KingGameObject1 } from './KingGameObject1';
 import { KingGameObject2 } from './KingGameObject2';
 
-function pairPoint({ numbered, firstKind, covered, disguise }: PairsBoard, spot: Spot, mId: number): Node {
+function pairPoint({ pairs, numbered, firstKind, covered, disguise }: PairsBoard, spot: Spot, mId: number): Node {
   const [groudId, end] = [Math.floor(mId / 2), mId % 2];
   const kind = (firstKind + groudId) % pairKinds.length;
   const name = pairKinds[kind].tone;
   const isCovered = covered?.includes(mId);
   // An egg hides an animal, the others hide food.
   const hiddenBy = mId === (disguise === 'egg' ? 0 : 1) ? disguise : undefined;
-  return node('point', { ...pointOf(spot), zIndex: isCovered ? 1 : 0 }, [
+  return node('point', { ...pointOf(spot), scale: pairs.length < 5 ? 1.14 : 1, zIndex: isCovered ? 1 : 0 }, [
     component(KingGameObject1, { mId, groudId, lineSucEffectColor: tone[name].hi }),
     node('draw', {}, [
       component(KingDrawLogic1),

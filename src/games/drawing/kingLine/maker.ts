@@ -1,12 +1,11 @@
 import { seeded } from '../../../engine';
-import { pointInPolygon } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
-import { allCells, pointOf, spotOf } from '../common/joining/lattice';
+import { allCells, spotOf } from '../common/joining/lattice';
 import { crossingsOf, endsOf, stepsBetween, tangledRoutes, wayAlong } from '../common/joining/routes';
-import { type GridBoard, gridSpot, type KingBoard, type PairsBoard, type Shore, shoreOf } from './boards';
+import { type GridBoard, gridSpot, type KingBoard, landOf, type PairsBoard, type Shore } from './boards';
 import { gridDrafts } from './gridDrafts';
 import { kingLineLevel } from './level';
 
@@ -73,8 +72,7 @@ const trialOf = (board: KingBoard, solution: Solution) => ({
 });
 
 function pairsBoard(level: number, dice: Dice, [shore, count, twist]: PairsPlan) {
-  const outline = shoreOf(shore).map(pointOf);
-  const land = allCells.filter((cell) => pointInPolygon(pointOf(spotOf(cell)), outline));
+  const land = landOf(shore);
   const disguise = twist === 'egg' || twist === 'seedling' || twist === 'gift' ? twist : undefined;
   const covered = covers[twist ?? ''];
   for (const routes of level === 1 ? [lesson] : tangledRoutes(dice, land, count, 0.65 + (0.35 * level) / 40)) {

@@ -17,7 +17,10 @@ export interface NumLineLevel {
   guide?: readonly Spot[];
 }
 
-function numberedPoint(theme: Theme, spot: Spot, Id: number): Node {
+/** Few points are drawn large. */
+export const pointScale = (count: number) => (count < 8 ? 1.2 : 1);
+
+function numberedPoint(theme: Theme, spot: Spot, Id: number, scale: number): Node {
   const figure = (state: 'waiting' | 'reached') => [
     pictureNode('picture', pointPicture(theme, state)),
     node('number', { y: -2 }, [label(String(Id), Id > 9 ? 44 : 52, { color: white, cut: themes[theme][state].deep })]),
@@ -25,7 +28,7 @@ function numberedPoint(theme: Theme, spot: Spot, Id: number): Node {
   const waiting = node('waiting', {}, figure('waiting'));
   // The first one beckons.
   if (Id === 1) tween(waiting).to(0.45, { scale: 1.18 }).to(0.45, { scale: 1 }).forever().start();
-  return node('point', pointOf(spot), [
+  return node('point', { ...pointOf(spot), scale }, [
     component(LineNumObject, { Id }),
     node('look', {}, [waiting, node('lit', { active: false }, figure('reached'))]),
   ]);
@@ -38,7 +41,7 @@ export function numLineLevel({ theme, points, guide }: NumLineLevel): Node {
     backdrop(look.place),
     host(look.host),
     node('line', {}, [pen(wayLook(look.line))]),
-    node('PointRoot', {}, [points.map((spot, i) => numberedPoint(theme, spot, i + 1))]),
+    node('PointRoot', {}, [points.map((spot, i) => numberedPoint(theme, spot, i + 1, pointScale(points.length)))]),
     node('touchNode', { size: [1100, 1800] }),
     winEffect(),
     guide && guideHand(guide),

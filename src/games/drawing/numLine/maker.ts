@@ -6,7 +6,7 @@ import type { Spot } from '../../../kits/replay/solution';
 import { allCells, spotOf } from '../common/joining/lattice';
 import { crossingsOf, tangledRoutes, wayAlong } from '../common/joining/routes';
 import { type Theme, themes } from './art';
-import { type NumLineLevel, numLineLevel } from './level';
+import { type NumLineLevel, numLineLevel, pointScale } from './level';
 
 /** Straight strokes win these. */
 const lessons: Spot[][] = [
@@ -58,6 +58,8 @@ function board(level: number) {
   for (const routes of tangledRoutes(dice, allCells, count - 1, 0.55 + 0.45 * (level / 20), true)) {
     const scatter = ([x, y]: Spot): Spot => [x + dice.between(-10, 10, 2), y + dice.between(-10, 10, 2)];
     const points = [routes[0][0], ...routes.map((route) => route.at(-1)!)].map((cell) => scatter(spotOf(cell)));
+    const isApart = (a: Spot, b: Spot) => a === b || Math.hypot(a[0] - b[0], a[1] - b[1]) > 112 * pointScale(count);
+    if (!points.every((a) => points.every((b) => isApart(a, b)))) continue;
     const drag = [points[0], ...routes.flatMap((route, i) => [...wayAlong(route).slice(1, -1), points[i + 1]])];
     const trial = trialOf({ theme, points });
     const solution = [{ drag }];

@@ -60,13 +60,16 @@ export function layRoutes(dice: Dice, cells: readonly number[], count: number, c
 /** Drafts, the most tangled first; `tangle` from 0 to 1 says how far up that ranking the list begins. */
 export function tangledRoutes(dice: Dice, cells: readonly number[], count: number, tangle: number, chained = false) {
   const drafts: { routes: number[][]; score: number }[] = [];
-  for (let tries = 0; tries < 30000 && drafts.length < 1200; tries++) {
+  for (let tries = 0; tries < 30000 && drafts.length < 4000; tries++) {
     const routes = layRoutes(dice, cells, count, chained);
     if (!routes) continue;
+    // Pairs that stand side by side ask for no thought.
+    const idle = chained ? 0 : routes.filter((route) => route.length < 4).length;
     const ends = routes.flatMap(endsOf);
     const reach = (axis: number) =>
       Math.max(...ends.map((end) => end[axis])) - Math.min(...ends.map((end) => end[axis]));
-    if (reach(0) > 400 && reach(1) > 650) drafts.push({ routes, score: detourOf(routes) + 3 * crossingsOf(routes) });
+    if (reach(0) > 400 && reach(1) > 650)
+      drafts.push({ routes, score: detourOf(routes) + 3 * crossingsOf(routes) - 3 * idle });
   }
   drafts.sort((a, b) => b.score - a.score);
   return drafts.slice(Math.floor(0.6 * drafts.length * (1 - tangle) ** 3)).map(({ routes }) => routes);
