@@ -1,6 +1,8 @@
+import { tone } from '../../../art/palette';
+import { gate } from '../../../art/things/tools';
 import { App } from '../../../core/App';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { Label, type TouchEvent } from '../../../engine';
+import { Label, Sprite, type TouchEvent } from '../../../engine';
 import { DigitalDrawingDigitType, DigitalDrawingEventDef } from './DigitalDrawingDef';
 import { DigitalDrawingTargetBase } from './DigitalDrawingTargetBase';
 
@@ -46,7 +48,11 @@ export class DigitalDrawingDigitCtrl extends DigitalDrawingTargetBase {
     return '+-x÷'[this.digitType];
   }
   setLabel(): void {
-    this.node.first(Label)!.text = `${this.getDigitTypeString()}${this.digitValue}`;
+    const isGood = this.digitType === 加 || this.digitType === 乘;
+    const label = this.node.first(Label)!;
+    label.text = `${this.getDigitTypeString()}${this.digitValue}`;
+    label.cut = tone[isGood ? 'sky' : 'berry'].deep;
+    this.node.get(Sprite)!.picture = gate(isGood, this.node.width, this.node.height);
   }
 
   private lock(): void {

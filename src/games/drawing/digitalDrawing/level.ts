@@ -83,16 +83,15 @@ function enemy(sortIndex: number, count: number): Node {
 }
 
 function gateNode({ at, type, value, keys = [] }: Gate, mId: number): Node {
-  const isGood = type === '加' || type === '乘';
   const button = (text: string, i: number) =>
     pictureNode('key', key(100, 88, 'sun'), pointOf(keyPlace(i, keys.length)), [
       component(Button, { method: 'onClickBtn', text }),
       node('text', { y: 5 }, [label(text.replace(',', ''), 44, { color: white, cut: tone.sun.deep })]),
     ]);
-  return pictureNode('gate', gate(isGood, 270, 170), pointOf(at), [
+  return pictureNode('gate', gate(true, 270, 170), pointOf(at), [
     component(DigitalDrawingDigitCtrl, { mId, digitType: DigitalDrawingDigitType[type], digitValue: value }),
     outline(-125, -70, 250, 100),
-    node('text', { y: 46 }, [label('', 60, { color: white, cut: tone[isGood ? 'sky' : 'berry'].deep })]),
+    node('text', { y: 46 }, [label('', 72, { color: white })]),
     node('keys', {}, [keys.map(button)]),
   ]);
 }

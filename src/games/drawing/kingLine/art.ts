@@ -1,6 +1,5 @@
 import banana from '~icons/fluent-emoji-flat/banana?raw';
 import bearFace from '~icons/fluent-emoji-flat/bear?raw';
-import blossom from '~icons/fluent-emoji-flat/blossom?raw';
 import bone from '~icons/fluent-emoji-flat/bone?raw';
 import carrot from '~icons/fluent-emoji-flat/carrot?raw';
 import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
@@ -219,7 +218,7 @@ export const gardens = [
       props([sunflower, -200, 580, 120], [mushroom, 200, 600, 84]),
     ),
     host: pig,
-    flower: blossom,
+    flower: sunflower,
   },
   {
     place: place(
@@ -239,7 +238,7 @@ export const gardens = [
 
 export const sproutPicture = () => emoji('kingLine sprout', seedling, 62);
 export const icePicture = () => emoji('kingLine ice', ice, 88);
-export const flowerPicture = (theme: number) => emoji(`kingLine flower ${theme}`, gardens[theme].flower, 70);
+export const flowerPicture = (theme: number) => emoji(`kingLine flower ${theme}`, gardens[theme].flower, 78);
 
 /** A lawn in a wooden frame, with a patch of soil for each plant. */
 export function bedPicture(rows: readonly string[], size: number) {

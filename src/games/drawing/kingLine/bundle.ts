@@ -1,4 +1,4 @@
-import { mergeFlash } from '../../../art/effects';
+import { clickRing, stars } from '../../../art/effects';
 import { component, Figure, node, prefab } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
 import { kingLineLevel } from './level';
@@ -6,7 +6,10 @@ import levels from './levels.json';
 import { texts } from './texts';
 
 const ballAni = prefab('ballAni', () =>
-  node('ballAni', {}, [node('flash', {}, [component(Figure, { data: mergeFlash })])]),
+  node('ballAni', {}, [
+    node('ring', { scale: 3 }, [component(Figure, { data: clickRing, timeScale: 0.45 })]),
+    node('stars', {}, [component(Figure, { data: stars, auto: 'animation' })]),
+  ]),
 );
 
 export default gameBundle({
