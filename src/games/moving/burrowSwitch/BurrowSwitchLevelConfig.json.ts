@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const BurrowSwitchLevelConfigJson = levelRecords({ folder: 'burrowSwitch' }, '57001-57010');
 
-export default { gameType: 69, config: BurrowSwitchLevelConfigJson };
+export default { gameType: 69, config: BurrowSwitchLevelConfigJson, task: '点洞口，让小动物全都探出头' };

@@ -5,4 +5,4 @@ export const CommandChannelLevelConfigJson = stageRecords(
   '1-10',
 );
 
-export default { gameType: 146, config: CommandChannelLevelConfigJson };
+export default { gameType: 146, config: CommandChannelLevelConfigJson, task: '看准箭头，让所有船驶出航道' };

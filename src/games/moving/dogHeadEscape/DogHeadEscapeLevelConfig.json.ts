@@ -5,4 +5,4 @@ export const DogHeadEscapeLevelConfigJson = stageRecords(
   '1-12',
 );
 
-export default { gameType: 154, config: DogHeadEscapeLevelConfigJson };
+export default { gameType: 154, config: DogHeadEscapeLevelConfigJson, task: '转动小狗，让它们全部跑出去' };

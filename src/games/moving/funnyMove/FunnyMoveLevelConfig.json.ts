@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const FunnyMoveLevelConfigJson = levelRecords({ folder: 'funnyMove' }, '45001-45021');
 
-export default { gameType: 56, config: FunnyMoveLevelConfigJson };
+export default { gameType: 56, config: FunnyMoveLevelConfigJson, task: '滑动屏幕，各自走到爱吃的东西上' };

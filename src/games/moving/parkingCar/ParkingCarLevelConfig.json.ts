@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const ParkingCarLevelConfigJson = levelRecords({ folder: 'parkingCar' }, '99001-99015');
 
-export default { gameType: 157, config: ParkingCarLevelConfigJson };
+export default { gameType: 157, config: ParkingCarLevelConfigJson, task: '按顺序点小车，全部停进车位' };

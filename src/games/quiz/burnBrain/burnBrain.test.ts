@@ -4,7 +4,7 @@ import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Solution } from '../../../kits/replay/solution';
-import { spotOf } from '../common/country/spotOf';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { BBPlayerType, type BrainLevel, type ChaseLevel, type Line } from './BBDef';
 import { BBGameData2 } from './BBGameData2';
 import { BBGameLogic1 } from './BBGameLogic1';

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine';
 import type { Solution } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { tipPicture } from '../../../kits/tips/tipPicture';
-import { spotOf } from '../common/country/spotOf';
 import { BBConfig } from './BBConfig';
 import { BBCup } from './BBCup';
 import type { BrainLevel } from './BBDef';

@@ -1,5 +1,5 @@
 import type { Bot, Solution } from '../../../kits/replay/solution';
-import { spotOf } from '../common/country/spotOf';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { startKey } from './carLevel';
 import { hammerX } from './nailLevel';
 import { ResponseCCarMgr } from './ResponseCCarMgr';

@@ -3,7 +3,7 @@ import { stage } from '../../../../engine';
 import { GameTypeDef } from '../../../../flow/GameTypeDef';
 import { tryLevel } from '../../../../kits/makers/trial';
 import type { Solution } from '../../../../kits/replay/solution';
-import { spotOf } from '../country/spotOf';
+import { spotOf } from '../../../../kits/replay/spotOf';
 import { pairing, restraint, watching, weighing } from './drafts';
 import { riverLevel } from './level';
 import { type Puzzle, RCGameType, RCSpace } from './RCDef';

@@ -1,5 +1,5 @@
 import type { Solution } from '../../../../kits/replay/solution';
-import { spotOf } from '../country/spotOf';
+import { spotOf } from '../../../../kits/replay/spotOf';
 import { otherSpace } from './RCDef';
 import { RCPlayer } from './RCPlayer';
 import { RCShip } from './RCShip';

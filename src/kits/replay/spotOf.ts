@@ -1,5 +1,5 @@
-import { type Node, type Point, stage } from '../../../../engine';
-import type { Spot } from '../../../../kits/replay/solution';
+import { type Node, type Point, stage } from '../../engine';
+import type { Spot } from './solution';
 
 /** A point of a node in the level's space, in which solutions touch. */
 export function spotOf(piece: Node, point: Point = { x: 0, y: 0 }): Spot {

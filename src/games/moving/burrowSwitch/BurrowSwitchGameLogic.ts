@@ -1,0 +1,42 @@
+import { App } from '../../../core/App';
+import type { Node } from '../../../engine';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { BSMapNodeLogic } from './BSMapNodeLogic';
+import { BSSwitchNodeLogic } from './BSSwitchNodeLogic';
+import { ChangeSwitch, ChangeSwitchWin } from './board';
+
+/** Seconds from a tap to the look at the board. */
+const checkDelay = 0.2;
+
+/** The level is won when somebody looks out of every burrow; it can't be lost. */
+export class BurrowSwitchGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  mapNode!: Node;
+  private isOver = false;
+
+  onLoad(): void {
+    super.onLoad();
+    this.mapNode = this.node.child('mapNode')!;
+    const { row } = this.mapNode.get(BSMapNodeLogic)!;
+    for (const [i, child] of this.mapNode.children.entries())
+      child.get(BSSwitchNodeLogic)!.setNodeInfo(Math.floor(i / row), i % row);
+    App.inst.on(ChangeSwitch, this.onChangeSwitch, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(ChangeSwitch, this.onChangeSwitch, this);
+  }
+
+  onChangeSwitch(): void {
+    // A function of its own, so that a quick second tap does not replace this check.
+    this.scheduleOnce(() => this.checkResult(), checkDelay);
+  }
+  checkResult(): void {
+    if (this.isOver) return;
+    if (this.mapNode.children.some((child) => child.active && !child.get(BSSwitchNodeLogic)!.currSwitch)) return;
+    this.isOver = true;
+    App.inst.dispatchEventWith(ChangeSwitchWin);
+    this.gameOver(true, this.winDelay);
+  }
+}

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { burrowLevel, burrowPrefabs, burrowWords } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'burrowSwitch',
+  levels,
+  level: burrowLevel,
+  texts,
+  words: burrowWords,
+  res: { sound: ['tan', 'fangxia'] },
+  more: { prefab: burrowPrefabs },
+});

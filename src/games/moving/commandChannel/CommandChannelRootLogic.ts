@@ -1,0 +1,24 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ToolRoot } from '../../../kits/stages/ToolRoot';
+import { CommandChannelGameLogic } from './CommandChannelGameLogic';
+
+/** Leads through the two harbours, and sells the undoing of a move and the turning about of a ship. */
+export class CommandChannelRootLogic extends ToolRoot<CommandChannelGameLogic> {
+  protected readonly logicType = CommandChannelGameLogic;
+
+  onEnable(): void {
+    super.onEnable();
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  onClickRevoke(): void {
+    this.useTool({
+      reason: '指挥航道撤回',
+      refuse: () => !this.levelLogic?.stepStack.length && '无法撤回',
+      apply: () => this.levelLogic?.revoke(),
+    });
+  }
+  onClickFlip(): void {
+    this.useTool({ reason: '指挥航道翻转', apply: () => this.levelLogic?.flip() });
+  }
+}

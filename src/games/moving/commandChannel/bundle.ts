@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { channelRoot, channelStage, channelWords } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'commandChannel',
+  levels,
+  level: channelStage,
+  root: channelRoot,
+  words: channelWords,
+  res: { sound: ['船开走音效', 'pengzhuang', 'sink'] },
+});

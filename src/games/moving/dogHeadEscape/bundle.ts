@@ -1,0 +1,15 @@
+import { music } from '../../../art/music';
+import { gameBundle } from '../../../kits/gameBundle';
+import { yardMusic } from './DogHeadEscapeRootLogic';
+import { dogRoot, dogStage, dogWords } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'dogHeadEscape',
+  levels,
+  level: dogStage,
+  root: dogRoot,
+  words: dogWords,
+  res: { sound: ['小狗叫', 'pengzhuang', 'xiaowan'] },
+  more: { sound: { [`dogHeadEscape/res/sound/${yardMusic}`]: music('calm', 'dogHeadEscape') } },
+});

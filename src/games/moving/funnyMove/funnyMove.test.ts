@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { FMMoveNodeLogic } from './FMMoveNodeLogic';
+import { funnyMoveLevel, funnyMoveWords } from './level';
+
+function play(board: string[], solution: Solution) {
+  const { win } = tryLevel({
+    kind: GameTypeDef.FunnyMove,
+    folder: 'funnyMove',
+    level: () => funnyMoveLevel({ board }, 2),
+    words: funnyMoveWords,
+    solution,
+    seconds: 1,
+  });
+  const moving = LevelRoot.inst.levelNode!.all(FMMoveNodeLogic).filter(({ node }) => node.name !== 'end');
+  return { win, at: moving.map(({ currPos: { x, y } }) => `${x}${y}`).join(' ') };
+}
+
+test.each<[string, string[], Solution, object]>([
+  ['a file advances together', ['.A', 'aB', 'bC', 'c.'], ['up'], { at: '00 10 20' }],
+  ['a wall stops the whole file', ['abx#', 'A.B.'], ['right'], { at: '00 01 02' }],
+  ["an animal crosses another's plate", ['aB..', 'b#.A'], ['right', 'right', 'left'], { at: '01 10' }],
+  ['it does not step from plate to plate', ['aBA.', 'b#..'], ['right', 'right'], { at: '01 10' }],
+  ['a cart stays off the plates', ['xA.', 'a..'], ['right'], { at: '11 00' }],
+  ['a tap is a move to the right', ['a..', '..A'], [{ tap: [0, 0] }], { at: '01' }],
+  ['a touch during a step is dropped', ['a...', '...A'], [{ tap: [0, 0], times: 2 }], { at: '01' }],
+  ["each other's plates do not win", ['aB', '##', 'bA'], ['right'], { win: undefined }],
+  ['their own do', ['aA', '##', 'bB'], ['right'], { win: true }],
+])('%s', (_, board, solution, end) => {
+  expect(play(board, solution)).toMatchObject(end);
+});

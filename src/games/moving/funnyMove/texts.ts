@@ -1,0 +1,6 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+
+export const texts: LevelWords = () => ({
+  successTip: '真是天才！',
+  gameTip: '滑动屏幕使角色移动至他们需要的终点！将挡路的阻碍挪开。',
+});

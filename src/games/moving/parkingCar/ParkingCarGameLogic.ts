@@ -1,0 +1,51 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { CommonSpineAni } from '../../../kits/CommonSpineAni';
+import { PCCarNodeLogic } from './PCCarNodeLogic';
+import { type CarHit, PCEvent, PCGameConfigCom } from './PCGameConfigCom';
+import { PCParkNodeLogic } from './PCParkNodeLogic';
+
+const crashSeconds = 0.6;
+
+/** All cars have to park, and no two may touch. */
+export class ParkingCarGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  private cars: PCCarNodeLogic[] = [];
+
+  onLoad(): void {
+    super.onLoad();
+    this.initGame();
+    App.inst.on(PCEvent.CarMoveEnd, this.onCarMoveEnd, this);
+    App.inst.on(PCEvent.CarHit, this.onCarHit, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(PCEvent.CarMoveEnd, this.onCarMoveEnd, this);
+    App.inst.off(PCEvent.CarHit, this.onCarHit, this);
+  }
+
+  initGame(): void {
+    const roads = this.node.get(PCGameConfigCom)!.ParkRoadConfigArr;
+    for (const place of this.node.child('parkRoot')!.all(PCParkNodeLogic)) place.drawLine(roads[place.parkId]);
+    this.cars = this.node.child('carRoot')!.all(PCCarNodeLogic);
+    for (const car of this.cars) car.initCarRoad(roads[car.carId]);
+  }
+
+  onCarMoveEnd(): void {
+    if (this.cars.every((car) => car.getIsParked())) this.gameOver(true, this.winDelay);
+  }
+
+  onCarHit({ data: { carNode, hitNode } }: Event<CarHit>): void {
+    App.inst.off(PCEvent.CarHit, this.onCarHit, this);
+    PlaySoundMgr.playSound('战斗');
+    const between = { x: (carNode.x + hitNode.x) / 2, y: (carNode.y + hitNode.y) / 2 };
+    CommonSpineAni.showAttackEffect(this.node, between, crashSeconds, this, undefined, () => {
+      carNode.active = false;
+      hitNode.active = false;
+      this.gameOver(false, this.loseDelay);
+    });
+  }
+}

@@ -1,0 +1,19 @@
+import { scuffle } from '../../../art/effects';
+import { component, Figure, node, prefab } from '../../../engine';
+import { gameBundle } from '../../../kits/gameBundle';
+import { parkingLevel, parkingWords } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+const crash = prefab('AttackEffect', () =>
+  node('AttackEffect', { scale: 0.8 }, [component(Figure, { data: scuffle, auto: 'animation' })]),
+);
+
+export default gameBundle({
+  folder: 'parkingCar',
+  levels,
+  level: parkingLevel,
+  texts,
+  words: parkingWords,
+  res: { sound: ['喇叭', 'dui', '战斗'], prefab: { 'prefab/AttackEffect': crash } },
+});

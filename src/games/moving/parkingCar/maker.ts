@@ -1,0 +1,132 @@
+import { seeded, seedOf } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { Dice } from '../../../kits/makers/Dice';
+import { type Leaving, leavingRounds } from '../../../kits/makers/leaveFirst';
+import { tryLevel } from '../../../kits/makers/trial';
+import { parkingLevel, tapOnCar } from './level';
+import { type Car, type CarColour, cellsOf, type ParkingLevel, town } from './town';
+
+const seed = 157;
+
+const ideas = {
+  s: 'a car stands on another road',
+  p: 'a place lies on another road',
+  mixed: 'cars and places are in the way',
+};
+
+/**
+ * Why each car has to wait for the one before it: "s", that one stands on our road;
+ * "p", we would park on its road. Then the bends of a road.
+ */
+const plans: [reasons: string, bends: number][] = [
+  ['s', 1],
+  ['p', 2],
+  ['ss', 1],
+  ['pp', 2],
+  ['sp', 2],
+  ['sss', 1],
+  ['ps', 3],
+  ['ppp', 1],
+  ['ssp', 2],
+  ['pps', 2],
+  ['sps', 2],
+  ['ppp', 3],
+  ['spp', 3],
+  ['pss', 3],
+  ['psp', 3],
+];
+
+/** Colours that are easily told apart. */
+const sets: CarColour[][] = [
+  ['berry', 'sky', 'sun', 'leaf'],
+  ['orange', 'teal', 'grape', 'pink'],
+  ['sun', 'grape', 'berry', 'teal'],
+  ['pink', 'leaf', 'sky', 'orange'],
+];
+
+interface Road {
+  road: Car['road'];
+  cells: number[];
+  /** Its pieces from cell to cell. */
+  edges: number[];
+}
+
+const standsOn = (a: Road, b: Road) => b.cells.includes(a.cells[0]);
+const parksOn = (a: Road, b: Road) => b.cells.includes(a.cells.at(-1)!);
+
+const rules: Leaving<Road> = {
+  overlap(a, b) {
+    const corners = b.road.map(String);
+    return a.edges.some((edge) => b.edges.includes(edge)) || a.road.some((corner) => corners.includes(String(corner)));
+  },
+  blocks: (other, car) => standsOn(other, car) || parksOn(car, other),
+};
+
+function draft(bends: number, dice: Dice): Road | undefined {
+  const road: [number, number][] = [[dice.between(0, town.lines - 1, 1), dice.between(0, town.columns - 1, 1)]];
+  const first = dice.between(0, 1, 1);
+  for (let leg = 0; leg <= bends; leg++) {
+    const axis = (first + leg) % 2;
+    const next: [number, number] = [...road[leg]];
+    next[axis] = dice.between(0, (axis ? town.columns : town.lines) - 1, 1);
+    if (next[axis] === road[leg][axis]) return undefined;
+    road.push(next);
+  }
+  const cells = cellsOf({ road });
+  if (new Set(cells).size < cells.length || cells.length < 4 + bends) return undefined;
+  const edges = cells.slice(1).map((cell, i) => 100 * Math.min(cell, cells[i]) + Math.max(cell, cells[i]));
+  return { road, cells, edges };
+}
+
+function chain(reasons: string, bends: number, dice: Dice): Road[] | undefined {
+  const roads: Road[] = [];
+  for (let tries = 0; tries < 3000 && roads.length <= reasons.length; tries++) {
+    const road = draft(bends, dice);
+    if (!road || roads.some((other) => rules.overlap(road, other) || rules.blocks(road, other))) continue;
+    const before = roads.at(-1);
+    const byStart = reasons[roads.length - 1] === 's';
+    if (!before || (standsOn(before, road) === byStart && parksOn(road, before) !== byStart)) roads.push(road);
+  }
+  return leavingRounds(rules, roads).length > reasons.length ? roads : undefined;
+}
+
+/** Roads that fill the town, from its top to its bottom, and cross often. */
+function worth(roads: readonly Road[]): number {
+  const all = roads.flatMap(({ cells }) => cells);
+  const lines = new Set(all.map((cell) => Math.floor(cell / town.columns))).size;
+  const columns = new Set(all.map((cell) => cell % town.columns)).size;
+  const paved = new Set(all).size;
+  return 5 * (lines + columns) + (all.length - paved) - 2 * Math.max(0, paved - 27);
+}
+
+/** Of 40 players who tap the cars in any order and at any pace, how many get through. */
+function blindWins(cars: readonly Car[], dice: Dice): number {
+  const wins = () =>
+    tryLevel({
+      kind: GameTypeDef.ParkingCar,
+      folder: 'parkingCar',
+      level: () => parkingLevel({ cars, solution: [] }, 2),
+      words: (colour) => [tapOnCar(colour)],
+      solution: dice.mix(cars).flatMap(({ colour }) => [colour, { wait: 0.1 + 1.5 * dice.random() }]),
+      seconds: 5,
+    }).win;
+  return Array.from({ length: 40 }, wins).filter(Boolean).length;
+}
+
+export function make(): Record<string, ParkingLevel> {
+  const levels = plans.map(([reasons, bends], i): ParkingLevel => {
+    const dice = new Dice(seeded(seedOf(seed, 'board', i + 1)));
+    const found = Array.from({ length: 400 }, () => chain(reasons, bends, dice)).filter((roads) => !!roads);
+    if (!found.length) throw new Error(`Level ${i + 1}: no roads were found.`);
+    const colours = i ? dice.mix(sets[i % sets.length]) : sets[0];
+    const [{ cars }] = found
+      .sort((a, b) => worth(b) - worth(a))
+      .slice(0, i ? 10 : 1)
+      .map((roads) => roads.map(({ road }, k) => ({ colour: colours[k], road })))
+      .map((cars) => ({ cars, luck: blindWins(cars, dice) }))
+      .sort((a, b) => a.luck - b.luck);
+    const idea = ideas[new Set(reasons).size > 1 ? 'mixed' : (reasons[0] as 's' | 'p')];
+    return { idea, cars, solution: cars.map(({ colour }) => colour) };
+  });
+  return Object.fromEntries(levels.map((level, i) => [99001 + i, level]));
+}

@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { parkingLevel, tapOnCar } from './level';
+import levels from './levels.json';
+import type { Car, ParkingLevel } from './town';
+
+const play = (cars: readonly Car[], solution: Solution, seconds = 4) =>
+  tryLevel({
+    kind: GameTypeDef.ParkingCar,
+    folder: 'parkingCar',
+    level: () => parkingLevel({ cars, solution: [] }, 2),
+    words: (colour) => [tapOnCar(colour)],
+    solution,
+    seconds,
+  }).win;
+const car = (colour: Car['colour'], road: string): Car => ({
+  colour,
+  road: road.split(' ').map(([line, column]) => [Number(line), Number(column)]),
+});
+const nodeOf = (colour: string) => LevelRoot.inst.levelNode!.find(`town/carRoot/${colour}`)!;
+
+const crossing = [car('berry', '30 34'), car('sky', '22 62')];
+
+test('cars that cross one after the other both park; further taps change nothing', () => {
+  expect(play(crossing, ['berry', 'berry', { wait: 1 }, 'berry', 'sky'])).toBe(true);
+});
+
+test('cars that meet on a crossing vanish, and the level is lost', () => {
+  expect(play(crossing, ['berry', 'sky'])).toBe(false);
+  expect([nodeOf('berry').active, nodeOf('sky').active]).toEqual([false, false]);
+});
+
+test('a car looks the way it drives', () => {
+  const cars = [car('berry', '04 00 60')];
+  const look = () => [nodeOf('berry').children.find(({ active }) => active)!.name, nodeOf('berry').scaleX];
+  play(cars, ['berry'], 0.3);
+  expect(look()).toEqual(['heng', 1]);
+  play(cars, ['berry'], 1.3);
+  expect(look()).toEqual(['down', 1]);
+});
+
+test.each(Object.entries(levels as Record<number, ParkingLevel>))('level %s: no two may change places', (_, level) => {
+  for (let i = 1; i < level.solution.length; i++) {
+    const order = level.solution.toSpliced(i - 1, 2, level.solution[i], level.solution[i - 1]);
+    expect(
+      play(
+        level.cars,
+        order.flatMap((colour) => [colour, { wait: 4 }]),
+      ),
+    ).toBe(false);
+  }
+});
