@@ -168,7 +168,7 @@ export default class BrainOnBusGameLogic extends TimedStage {
     };
     // It waits until the one before has made room.
     tween(bus.node)
-      .delay(last ? 0.3 + 0.6 * this.busMoveTime : 0)
+      .delay(last ? 0.3 + 0.3 * this.busMoveTime : 0)
       .to(this.busMoveTime, { y }, ease.quadOut)
       .call(() => {
         PlaySoundMgr.playSound('开门');

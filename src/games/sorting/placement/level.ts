@@ -10,12 +10,11 @@ import { readMove } from '../../../kits/stackSort/model';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
-import { solvedTip } from '../../../kits/tips/tipPicture';
 import { bed, crayonBody, crayonTip, easel, slant, sleeve, studios } from './art';
 import type { ItemType, PlacementLevel } from './PlacementEvent';
 import PlacementGameLoigc from './PlacementGameLoigc';
 import PlacementGameRootLogic from './PlacementGameRootLogic';
-import { inPose, PlacementItemLogic, showItem } from './PlacementItemLogic';
+import { inPose, PlacementItemLogic } from './PlacementItemLogic';
 
 const pitch = { x: 168, y: 166 };
 const [cos, sin] = [Math.cos, Math.sin].map((of) => of((-slant * Math.PI) / 180));
@@ -32,55 +31,72 @@ const crayon = (type: ItemType): Node[] =>
     pictureNode(`spriteCon_${i + 1}`, part(type || 1), { ...inPose[i], active: type > 0 }),
   );
 
-export function placementStage({ cols, holders, hint, solution }: PlacementLevel, number: number): Node {
-  const { board, wall } = studios[Math.floor((number - 1) / 2) % studios.length];
+const studioOf = (number: number) => studios[Math.floor((number - 1) / 2) % studios.length];
+
+function sizeOf({ cols, holders }: PlacementLevel) {
   const rows = (holders.length - 1) / cols + 1;
-  const [width, height] = [cols * pitch.x + 64, rows * pitch.y + 70];
+  return { rows, width: cols * pitch.x + 64, height: rows * pitch.y + 70 };
+}
+
+function holderNodes(level: PlacementLevel): Node[] {
+  const { cols, holders } = level;
   const placeOf = (i: number) => ({
     x: i === holders.length - 1 ? 6 : ((i % cols) - (cols - 1) / 2) * pitch.x + 6,
-    y: ((rows - 1) / 2 - Math.floor(i / cols)) * pitch.y - 4,
+    y: ((sizeOf(level).rows - 1) / 2 - Math.floor(i / cols)) * pitch.y - 4,
   });
-  const logic = component(PlacementGameLoigc);
-  const [from, to] = readMove(solution[0]);
-  const guided = () => {
+  return holders.map(({ type, item, clue }, i) =>
+    node('holder', placeOf(i), [
+      pictureNode('bed', bed()),
+      crayon(item),
+      pictureNode('sleeve', sleeve(type, clue)),
+      pictureNode('gou', glyph('done', 84), { active: false }),
+      component(PlacementItemLogic, { itemType: type, curItemType: item, clickPolygon }),
+    ]),
+  );
+}
+
+function firstMoveGuide(logic: PlacementGameLoigc, move: string): Node {
+  return tapGuide(() => {
+    const [from, to] = readMove(move).map((i) => logic.itemLogicArr[i]);
     const chosen = logic.lastClickItem;
-    return logic.hasMoved
-      ? undefined
-      : (chosen === logic.itemLogicArr[from] ? logic.itemLogicArr[to] : (chosen ?? logic.itemLogicArr[from])).node;
-  };
+    return logic.hasMoved ? undefined : (chosen === from ? to : (chosen ?? from)).node;
+  });
+}
+
+export function placementStage(level: PlacementLevel, number: number): Node {
+  const { board, wall } = studioOf(number);
+  const { hint, solution } = level;
+  const { width, height } = sizeOf(level);
+  const logic = component(PlacementGameLoigc);
   const tall = height + 250;
   return node('stage', {}, [
     backdrop(wall),
     node('board', { size: [width, tall], anchor: [0.5, (height / 2 + 100) / tall] }, [
-      fitBoard({ above: 160, side: 18, largest: 1.35 }),
+      fitBoard({ above: 160, side: 24, largest: 1.35 }),
       onlooker(paintress, { x: 96 - width / 2, y: height / 2 - 8, scale: 1.25 }),
       pictureNode('easel', easel(board, width, height)),
       pictureNode('hint', plaque(Math.round(textWidth(hint, 32)) + 56, 62, 31, 6), { y: -height / 2 - 56 }, [
         node('text', {}, [label(hint, 32)]),
       ]),
-      node('gameRoot', { size: [width, height] }, [
-        holders.map(({ type, item, clue }, i) =>
-          node('holder', placeOf(i), [
-            pictureNode('bed', bed()),
-            crayon(item),
-            pictureNode('sleeve', sleeve(type, clue)),
-            pictureNode('gou', glyph('done', 84), { active: false }),
-            component(PlacementItemLogic, { itemType: type, curItemType: item, clickPolygon }),
-          ]),
-        ),
-      ]),
+      node('gameRoot', { size: [width, height] }, holderNodes(level)),
       node('tempNode', {}, [crayon(0)]),
     ]),
-    number === 1 && tapGuide(guided),
+    number === 1 && firstMoveGuide(logic, solution[0]),
     logic,
   ]);
 }
 
-/** The stage with every crayon at home. */
-export const placementTip = (level: Node): Node =>
-  solvedTip(level, (copyOf) => {
-    for (const { parts, itemType } of level.all(PlacementItemLogic)) showItem(parts.map(copyOf), itemType);
-  });
+/** The easel with every crayon at home. It is made from the data, since a reset may have taken the stage away. */
+export function placementTip(level: PlacementLevel, number: number): Node {
+  const { width, height } = sizeOf(level);
+  const holders = level.holders.map((holder) => ({ ...holder, item: holder.type }));
+  return node('tip', {}, [
+    node('board', { y: 380, scale: Math.min(520 / width, 736 / (height + 260)) }, [
+      pictureNode('easel', easel(studioOf(number).board, width, height)),
+      holderNodes({ ...level, holders }),
+    ]),
+  ]);
+}
 
 export const placementRoot = (): Node =>
   node('placement', {}, [

@@ -117,7 +117,7 @@ export const shops = [
     wall: place('coins shop', sky('#FFF3D2', '#FFD9B8'), stripes(white, 0.35), planks, awning('teal')),
   },
   {
-    keeper: cat,
+    keeper: panda,
     wood: 'berry',
     treasure: envelope,
     wall: place('coins new year', sky('#FFD98A', '#FFA86B'), beams(-300, 0.18), planks, lanterns),
@@ -135,7 +135,7 @@ export const shops = [
     wall: place('coins vault', sky('#C9CEE0', '#9AA3C8'), bricks(0.25), planks),
   },
   {
-    keeper: panda,
+    keeper: cat,
     wood: 'grape',
     treasure: crown,
     wall: place('coins palace', sky('#F1E9FF', '#D8C2FF'), stripes(white, 0.3, 70), planks, curtains('berry')),

@@ -23,6 +23,16 @@ const uncovered = (stack: Stack) => (stack.length === coveredNum ? stack.map((it
 function coinPuzzle(targets: readonly number[]): Puzzle<StackMove> {
   const isDone = (stack: Stack, i: number) =>
     stack.length === SCContainerMaxNum && stack[0] === targets[i] && isSingle(stack);
+  /** The runs that are not at home. */
+  const estimate = (stacks: Stacks) => {
+    let runs = 0;
+    for (const [i, stack] of stacks.entries())
+      for (let at = 0; at < stack.length; at++) if (stack[at] !== (at ? stack[at - 1] : targets[i])) runs++;
+    return runs;
+  };
+  /** A lone run goes home, or out of another colour's home. */
+  const isWorthMoving = (color: number, from: number, to: number) =>
+    targets[from] !== color && (targets[to] === color || (!!targets[from] && !targets[to]));
   return {
     isWon: (stacks) => stacks.every((stack, i) => !targets[i] || isDone(stack, i)),
     key: (stacks) =>
@@ -30,22 +40,21 @@ function coinPuzzle(targets: readonly number[]): Puzzle<StackMove> {
         .map((stack, i) => String.fromCharCode(200 + targets[i], ...stack))
         .sort()
         .join(''),
-    estimate(stacks) {
-      let runs = 0;
-      for (const [i, stack] of stacks.entries())
-        for (let at = 0; at < stack.length; at++) if (stack[at] !== (at ? stack[at - 1] : targets[i])) runs++;
-      return runs;
-    },
-    *next(stacks) {
-      for (let from = 0; from < stacks.length; from++) {
-        if (!stacks[from].length || isDone(stacks[from], from)) continue;
-        for (let to = 0; to < stacks.length; to++) {
-          const count = from !== to && movingCount(stacks[from], stacks[to]);
-          if (!count) continue;
-          const after = afterMove(stacks, [from, to], count);
-          yield [[from, to], after.with(from, uncovered(after[from]))];
+    estimate,
+    next(stacks) {
+      const moves: { move: StackMove; after: Stacks; left: number }[] = [];
+      for (const [from, source] of stacks.entries()) {
+        if (!source.length || isDone(source, from)) continue;
+        for (const [to, target] of stacks.entries()) {
+          const count = from !== to && movingCount(source, target);
+          if (!count || (!target.length && isSingle(source) && !isWorthMoving(source[0], from, to))) continue;
+          const moved = afterMove(stacks, [from, to], count);
+          const after = moved.with(from, uncovered(moved[from]));
+          moves.push({ move: [from, to], after, left: estimate(after) });
         }
       }
+      // The search tries the last one first.
+      return moves.sort((a, b) => b.left - a.left).map(({ move, after }) => [move, after]);
     },
   };
 }

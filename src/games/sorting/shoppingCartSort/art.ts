@@ -94,7 +94,7 @@ export function aisle(name: ToneName) {
         ),
         rect(left + 4, -340, 900, 712, 24, ink, faded(0.15)),
         rect(left - 6, -362, 900, 724, 24, t.lip),
-        rect(left + 8, -348, 900, 696, 14, t.deep),
+        rect(left + 8, -348, 900, 696, 14, tone.grey.deep),
         ...Array.from({ length: maxRow }, (_, row) => {
           const y = 49 - cupStartPos.y - row * cupPitch.y;
           return rect(left + 8, y - 44, 900, 44, 0, white, faded(0.08)) + rect(left + 2, y, 900, 11, 4, t.hi);
