@@ -30,6 +30,5 @@ export interface LineInfo {
 export const groups = {
   ground: 'cutFeed ground',
   falling: 'cutFeed falling',
-  caught: 'cutFeed caught',
   chute: 'cutFeed chute',
 };

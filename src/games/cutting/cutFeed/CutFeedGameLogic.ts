@@ -3,6 +3,7 @@ import type { Event } from '../../../core/Event';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import { SoundMgr } from '../../../core/SoundMgr';
 import {
+  ease,
   Figure,
   type FigureData,
   instantiate,
@@ -21,6 +22,7 @@ import { type BorderNews, CutFeedEvent, type DropNews, groups, type LineInfo, ty
 import { CutFeedUISplitTextureLogic } from './CutFeedUISplitTextureLogic';
 import { DropItem } from './DropItem';
 import { MoveItem } from './MoveItem';
+import { placeInBox } from './things';
 
 const stopLoop = (name: string) => SoundMgr.stopSoundByRes(`cutFeed/res/sound/${name}`);
 
@@ -79,8 +81,8 @@ export class CutFeedGameLogic extends GameLogicBase {
     physics.enabled = true;
     // Walkers are slow, and must bounce all the same.
     physics.bounceFrom = 3;
-    for (const other of [groups.falling, groups.caught, groups.chute]) stage.groups.apart(groups.ground, other);
-    for (const other of [groups.falling, groups.caught]) stage.groups.apart(groups.falling, other);
+    for (const other of [groups.falling, groups.chute]) stage.groups.apart(groups.ground, other);
+    stage.groups.apart(groups.falling, groups.falling);
     this.splitter = this.node.first(CutFeedUISplitTextureLogic)!;
     this.splitter.cutFeedGamelogic = this;
     this.splitter.init();
@@ -143,8 +145,10 @@ export class CutFeedGameLogic extends GameLogicBase {
     if (this.currDropNode.includes(bit)) return;
     this.currDropNode.push(bit);
     bit.moveTo(this.container, 'local');
-    // The heap may come to rest.
-    Object.assign(bit.get(RigidBody)!, { maySleep: true, damping: 3 });
+    // A heap of seventy bodies would cost more than all the rest of the level.
+    for (const part of [bit.get(BodyCircle), bit.get(RigidBody)]) bit.removeComponent(part!);
+    const { x, y } = placeInBox(this.currDropNode.length - 1);
+    tween(bit).to(0.2, { x, y }).by(0.08, { y: 12 }, ease.quadOut).by(0.08, { y: -12 }, ease.quadIn).start();
     const percent = Math.floor((this.currDropNode.length / this.dropTotalNum) * 100);
     if (percent >= 100 && this.isGameOver) return;
     this.proLabel.text = String(Math.min(100, percent));
@@ -176,8 +180,6 @@ export class CutFeedGameLogic extends GameLogicBase {
   }
   protected clearTable(): void {
     for (const hidden of [this.proLabel.node.parent!, this.movesNode, this.borderParent]) hidden.active = false;
-    for (const bit of this.currDropNode)
-      for (const part of [bit.get(BodyCircle), bit.get(RigidBody)]) bit.removeComponent(part!);
   }
 
   /** The character eats so many bits more, the last ones first. */

@@ -137,7 +137,7 @@ export function feedLevel({ ground, walkers, need, show, guide }: FeedLevel, num
     ]),
     node('box', { y: box.y }, [
       pictureNode('back', boxBack),
-      node('container', { y: -box.y, group: groups.caught }),
+      node('container', { y: -box.y }),
       pictureNode('front', boxFront),
       [-1, 1].map((way) => solid(way * (box.width / 2 + 16), 10, 40, box.height + 20)),
       solid(0, -box.height / 2 - 38, box.width + 60, 80),
