@@ -29,7 +29,7 @@ export function incisionLevel({ foods, cuts, pieces, guide }: IncisionLevel, num
     guest(number + 4, { x: 282, y: table - 22, scale: 1.6 }),
     cloth(number, table),
     pictureNode('board', choppingBoard(702, 700), { y: -148 }),
-    pictureNode('TipRoot', plaque(384, 180), { y: 362 }, [words('text', '%1d 刀切出 %2d 块', 48, { y: 44 })]),
+    pictureNode('TipRoot', plaque(384, 180), { y: 362 }, [words('text', '%1d 刀至少切 %2d 块', 43, { y: 44 })]),
     node('remainder', { y: 326 }, [
       component(BIRemainder),
       node(
