@@ -2,11 +2,11 @@ import { stars } from '../../art/effects';
 import { glyph } from '../../art/glyphs';
 import { App } from '../../core/App';
 import type { Event } from '../../core/Event';
-import { component, Figure, type FigureData, node, type Pieces, type Point, pictureNode } from '../../engine';
+import { component, type FigureData, type Pieces, type Point, pictureNode } from '../../engine';
 import { EventDef } from '../../flow/EventDef';
 import { Actor } from '../actors/Actor';
+import { peeking } from '../actors/peeking';
 import { EffectPool, effectPool } from '../EffectPool';
-import { atEdge } from '../playArea';
 import { PenEventDef } from './PenEventDef';
 
 /** Stands at the table's edge, feels with the player and marks where things happen. It decides nothing. */
@@ -47,11 +47,11 @@ class Watcher extends Actor {
   }
 }
 
-export function watcher(data: FigureData, x = 0): Pieces {
+export function watcher(data: FigureData, place?: { x: number; height: number }): Pieces {
   const bumps = effectPool(() => pictureNode('bump', glyph('wrong', 52)), 0.5);
   bumps.zIndex = 5;
   const sparks = effectPool(stars);
   sparks.zIndex = 5;
   const role = component(Watcher, { bumps: bumps.get(EffectPool), sparks: sparks.get(EffectPool) });
-  return [node('watcher', { x, scale: 1.1 }, [atEdge('bottom', 18), role, component(Figure, { data })]), bumps, sparks];
+  return [peeking('watcher', data, role, place), bumps, sparks];
 }

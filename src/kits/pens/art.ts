@@ -30,12 +30,13 @@ export function penPicture(look: PenLook, name: ToneName, length: number): Pictu
     area(shape, white) +
     area(`M${r - 26} -11L${r} -3v6L${r - 26} 11z`, t.base) +
     rect(l, -21, 60, 42, 19, t.lip) +
-    barrel(l + 30) +
-    line(`M${r - 72} -18v36M${r - 84} -18v36`, white, 4, faded(0.8));
+    barrel(l + 30);
+  // The clip's arrow points backwards; without these it would be taken for the pen's way.
+  const way = line([84, 104, 124].map((back) => `M${r - back} -11l12 11l-12 11`).join(''), white, 6);
   return drawing(
     `pens/${look} ${name} ${length}`,
     [l, -23, length, 46],
-    () => line(shape, ink, 18, faded(0.13)) + line(shape, t.deep, 7) + (look === 'pencil' ? pencil() : felt()),
+    () => line(shape, ink, 18, faded(0.13)) + line(shape, t.deep, 7) + (look === 'pencil' ? pencil() : felt()) + way,
   );
 }
 

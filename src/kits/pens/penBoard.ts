@@ -18,7 +18,8 @@ export interface PenBoard {
   guide?: boolean;
 }
 
-const penMoveSpeed = 1200;
+/** No tap is heard while something slides, so the way across the table has to be over before the finger is back. */
+const penMoveSpeed = 2400;
 const clipMoveSpeed = 700;
 
 class PenGroups extends Component {

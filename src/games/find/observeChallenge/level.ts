@@ -1,6 +1,6 @@
 import { cat } from '../../../art/figures/cast/cat';
 import { cook } from '../../../art/figures/cast/cook';
-import { duck } from '../../../art/figures/cast/duck';
+import { dog } from '../../../art/figures/cast/dog';
 import { fox } from '../../../art/figures/cast/fox';
 import { girl } from '../../../art/figures/cast/girl';
 import { mechanic } from '../../../art/figures/cast/mechanic';
@@ -45,7 +45,7 @@ const places = {
   meadow: [outdoors('meadow'), girl],
   autumn: [outdoors('autumn'), fox],
   snow: [outdoors('snow'), penguin],
-  beach: [outdoors('beach'), duck],
+  beach: [outdoors('beach'), dog],
   kitchen: [indoors('gingham'), cook],
   party: [indoors('gingham'), girl],
   workshop: [indoors('pegboard'), mechanic],

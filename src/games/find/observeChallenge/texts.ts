@@ -22,6 +22,6 @@ function taskOf(board: object): string {
 
 export const texts: LevelWords = (level, prefabId) => ({
   successTip: praise[level > 20 ? 0 : (level - 1) % praise.length],
-  gameTip: '从最上层开始，依次点击物品把它们拿走。',
+  gameTip: '从最上层、没被挡住的物品开始，依次点击把它们拿走。',
   task: taskOf((levels as Record<number, object>)[prefabId]),
 });

@@ -4,8 +4,8 @@ import { tone, white } from '../../../art/palette';
 import { component, Figure, label, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
 import { CountDown, countDown } from '../../../flow/CountDown';
 import { LevelRoot } from '../../../flow/LevelRoot';
+import { peeking } from '../../../kits/actors/peeking';
 import { backdrop } from '../../../kits/Backdrop';
-import { atEdge } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
 import { solvedTip } from '../../../kits/tips/tipPicture';
 import { caughtMark, sceneryPicture } from './art';
@@ -64,12 +64,12 @@ const seekerNode = () =>
     component(PkbMovePlayer, {
       moveTime: 3.4,
       checkTime: 2.2,
-      moveDis: 880,
+      moveDis: 830,
       winAniName: 'shengli',
       loseAniName: 'shibai',
     }),
     node('figure', {}, [component(Figure, { data: seeker, auto: 'daiji' })]),
-    node('puzzled', { x: 44, y: 152, angle: -15, active: false }, [
+    node('puzzled', { x: -56, y: 146, angle: 15, active: false }, [
       label('?', 54, { color: white, cut: tone.grape.deep }),
     ]),
   ]);
@@ -85,7 +85,7 @@ export function peekabooLevel(level: PeekabooLevel): Node {
     backdrop((width, height) => sceneryPicture(level, width, height)),
     node('edges', {}, [component(PkbEdgeMgr, { playerRoot }), level.frames.map((frame) => edgeNode(frame, level))]),
     clock,
-    node('waiting', { scale: 1.1 }, [atEdge('bottom', 16), component(Waiting), component(Figure, { data: seeker })]),
+    peeking('waiting', seeker, component(Waiting)),
     playerRoot,
     seekerNode(),
   ]);

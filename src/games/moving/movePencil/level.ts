@@ -39,7 +39,7 @@ export function pencilStage(board: PenBoard, number: number): Node {
         component(Sketch, { pencils: board.pens.length }),
       ]),
     ]),
-    watcher(paintress, -305),
+    watcher(paintress, { x: -304, height: 250 }),
     penBoard(board, 'pencil'),
     inputBlock(),
   ]);
