@@ -147,7 +147,7 @@ export class CutFeedGameLogic extends GameLogicBase {
     bit.moveTo(this.container, 'local');
     // A heap of seventy bodies would cost more than all the rest of the level.
     for (const part of [bit.get(BodyCircle), bit.get(RigidBody)]) bit.removeComponent(part!);
-    const { x, y } = placeInBox(this.currDropNode.length - 1);
+    const { x, y } = placeInBox(this.currDropNode.length - 1, this.dropTotalNum);
     tween(bit).to(0.2, { x, y }).by(0.08, { y: 12 }, ease.quadOut).by(0.08, { y: -12 }, ease.quadIn).start();
     const percent = Math.floor((this.currDropNode.length / this.dropTotalNum) * 100);
     if (percent >= 100 && this.isGameOver) return;

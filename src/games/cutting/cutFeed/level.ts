@@ -29,7 +29,7 @@ import { CutFeedGameLogic2 } from './CutFeedGameLogic2';
 import { CutFeedUISplitTextureLogic } from './CutFeedUISplitTextureLogic';
 import { DropItem, DropSensor } from './DropItem';
 import { MoveItem } from './MoveItem';
-import { box, chute, groundY } from './things';
+import { bitWidth, box, chute, groundY } from './things';
 
 /** Each kind has its pace. */
 const insects = {
@@ -72,14 +72,14 @@ function walker([kind, x, y]: FeedLevel['walkers'][number]): Node {
   ]);
 }
 
-const bitPrefab = (ground: Served) =>
+const bitPrefab = (ground: Served, need: number) =>
   prefab('bit', () =>
     node('bit', {}, [
       component(RigidBody, { gravityScale: 3, fixedRotation: true, maySleep: false }),
       component(BodyCircle, { radius: 11, density: 1, friction: 0 }),
       // Each is pushed with another strength, or they would fall as four clumps.
       component(DropItem, { moveSpeed: 0.3 + 4 * stage.random() }),
-      pictureNode('picture', bitPicture(ground), { angle: 90 * stage.random() }),
+      pictureNode('picture', bitPicture(ground), { angle: 90 * stage.random(), scale: bitWidth(need) / 24 }),
     ]),
   );
 
@@ -110,7 +110,7 @@ export function feedLevel({ ground, walkers, need, show, guide }: FeedLevel, num
     dropsNode: ref('drops'),
     roleNode: ref('role'),
     borderPrefab,
-    dropPrefab: bitPrefab(ground),
+    dropPrefab: bitPrefab(ground, need),
     dropTotalNum: need,
   };
   const feast = { eatNum: 5, moveSpeed: 2200, daijiName: voice, chibaoName: voice, shengliName: voice };

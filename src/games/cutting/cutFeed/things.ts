@@ -2,12 +2,17 @@
 export const groundY = 160;
 export const box = { y: -415, width: 260, height: 170 };
 
+const columnsFor = (need: number) => Math.round(Math.sqrt((need * box.width) / box.height));
+/** The fewer bits fill the box, the larger they are: at 100 it is full to the brim in every level. */
+export const bitWidth = (need: number) => (box.width - 20) / columnsFor(need);
+
 /** Where a bit comes to lie: the box fills layer by layer, each in a scattered order and a little untidily. */
-export function placeInBox(index: number): { x: number; y: number } {
-  const [row, column] = [Math.floor(index / 10), (7 * index + 4) % 10];
+export function placeInBox(index: number, need: number): { x: number; y: number } {
+  const [columns, width] = [columnsFor(need), bitWidth(need)];
+  const [row, column] = [Math.floor(index / columns), (13 * index + 4) % columns];
   return {
-    x: 23.5 * (column - 4.5) + (row % 2 ? 6 : -6) + 3 * Math.sin(5 * index),
-    y: box.y - box.height / 2 + 15 + 21 * row + 3 * Math.cos(3 * index),
+    x: width * (column - (columns - 1) / 2) + (row % 2 ? 5 : -5) + 3 * Math.sin(5 * index),
+    y: box.y - box.height / 2 + width * (0.6 + 0.95 * row) + 3 * Math.cos(3 * index),
   };
 }
 
