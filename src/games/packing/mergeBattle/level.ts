@@ -67,7 +67,7 @@ export function mergeBattleLevel(
     pictureNode('ground', drillGround(rows, floor), { y: yard.y }),
     node('line', {}, [component(Graphics, { lineWidth: 26 * scale, strokeColor: tone.orange.base })]),
     badge('banner', tone.sky, 0, { x: -130, y: 350 }),
-    fighter(foe, { x: 250, y: roadY + 14, scale: 1.9 }, enemy, true),
+    fighter(foe, { x: 250, y: roadY + 14, scale: 1.9, zIndex: 2 }, enemy, true),
     node('touchNode', { size: [2400, 3600] }, [spotsOf(rows).map(([x, y]) => fighter(soldier, { x, y, scale }))]),
     node('leftPos', { x: -150, y: roadY - 30 }),
     node('rightPos', { x: -50, y: roadY - 10 }),
