@@ -64,7 +64,7 @@ export class TexturePlusOld extends TexturePlusBase {
 
   private putCentre(world: Point): void {
     const { x, y } = this.node.parent!.toLocal(world);
-    this.node.x = x - this.centerPos.x;
-    this.node.y = y - this.centerPos.y;
+    this.node.x = x - this.centerPos.x * this.node.scaleX;
+    this.node.y = y - this.centerPos.y * this.node.scaleY;
   }
 }

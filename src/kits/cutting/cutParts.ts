@@ -8,10 +8,10 @@ const tip = drawing('cut tip', [-16, -16, 32, 32], () => disc(0, 0, 16, white) +
 const linePrefab = prefab('dash', () => pictureNode('dash', dash));
 
 /** What a cutting component needs below its node: the area in which cuts begin, and the dashed line. */
-export const cutParts = (area: NodeProps, marker: Node = pictureNode('point_1', tip)): Node[] => [
+export const cutParts = (area: NodeProps, marker: Node = pictureNode('point_1', tip), line = IncisionLine): Node[] => [
   node('TouchNode', area),
   node('IncisionLine', { active: false }, [
-    component(IncisionLine, { linePrefab }),
+    component(line, { linePrefab }),
     node('list', { anchor: [0, 0.5] }, [component(Layout, { spacingX: 10 })]),
     marker,
   ]),

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const BrainIncisionLevelConfigJson = levelRecords({ folder: 'brainIncision' }, '46001-46029');
 
-export default { gameType: 57, config: BrainIncisionLevelConfigJson };
+export default { gameType: 57, config: BrainIncisionLevelConfigJson, task: '用有限的刀数切出足够的块数' };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const CutFeedLevelConfigJson = levelRecords({ folder: 'cutFeed' }, '15001-15002,15004-15026');
+export const CutFeedLevelConfigJson = levelRecords({ folder: 'cutFeed' }, '15001-15002,15004-15026', (_, prefabId) =>
+  prefabId === 15010 ? { push: 7 } : {},
+);
 
-export default { gameType: 7, config: CutFeedLevelConfigJson };
+export default { gameType: 7, config: CutFeedLevelConfigJson, task: '切下没有虫子的部分，装满箱子' };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const CutMasterLevelConfigJson = levelRecords({ folder: 'cutMaster' }, '12001-12007');
+export const CutMasterLevelConfigJson = levelRecords({ folder: 'cutMaster' }, '12001-12007', (level) =>
+  level === 1 ? { push: 4 } : {},
+);
 
-export default { gameType: 4, config: CutMasterLevelConfigJson };
+export default { gameType: 4, config: CutMasterLevelConfigJson, task: '切成3份，摆进价格区赚够钱' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const IncisionWellLevelConfigJson = levelRecords({ folder: 'incisionWell' }, '42001-42010,42016-42025');
 
-export default { gameType: 53, config: IncisionWellLevelConfigJson };
+export default { gameType: 53, config: IncisionWellLevelConfigJson, task: '切一块放上秤，不多也不少' };

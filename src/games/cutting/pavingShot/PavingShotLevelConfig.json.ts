@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const PavingShotLevelConfigJson = levelRecords({ folder: 'pavingShot' }, '30286-30290,30292-30380');
 
-export default { gameType: 68, config: PavingShotLevelConfigJson };
+export default { gameType: 68, config: PavingShotLevelConfigJson, task: '切土铺路，把球送到终点' };

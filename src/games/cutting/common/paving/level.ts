@@ -78,6 +78,8 @@ export interface PavingLevel {
   foot?: number;
   /** The hanging ground swings from this place, at so many units a second. */
   swing?: readonly [from: number, speed: number];
+  /** How many times harder than usual the ball is kicked. */
+  kick?: number;
   /** Seconds for cutting on. */
   draw?: number;
   /** Seconds for the way: little more than it takes, so that nobody waits long for a loss. */
@@ -192,7 +194,7 @@ function walker(level: PavingLevel, logic: CutPaveRoadGameLogic): Node {
 }
 
 /** The one who kicks, the ball at his feet, and the ball that rolls once it is kicked. */
-function kicker({ who, from: [x, y], to, aim, lost = [] }: PavingLevel): Pieces {
+function kicker({ who, from: [x, y], to, aim, lost = [], kick = 1 }: PavingLevel): Pieces {
   const isGolf = aim === 'golf';
   const way = Math.sign(to[0] - x);
   const radius = isGolf ? 22 : 35;
@@ -212,7 +214,7 @@ function kicker({ who, from: [x, y], to, aim, lost = [] }: PavingLevel): Pieces 
       // Without friction its spin can't turn it back.
       component(BodyCircle, { radius, friction: 0 }),
       component(CircleCollider, { radius: radius + 3 }),
-      component(CutPaveBallLogic, { forceX: way * 30000 * (radius / 35) ** 2, isGefBall: isGolf }),
+      component(CutPaveBallLogic, { forceX: way * kick * 30000 * (radius / 35) ** 2, isGefBall: isGolf }),
       pictureNode('picture', picture, {}, [component(Rolling, { radius, resting })]),
     ]),
   ];

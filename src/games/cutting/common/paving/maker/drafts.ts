@@ -8,7 +8,8 @@ import { depth, type Pit, pitOf, plugOf, type Shape } from './pits';
 export type Cut = readonly [Corner, Corner];
 
 /** Where one goes, what hangs above, and the cuts whose pieces make the way. One comes from the left. */
-export interface Draft extends Pick<PavingLevel, 'land' | 'soils' | 'pools' | 'lost' | 'from' | 'to' | 'swing'> {
+export interface Draft
+  extends Pick<PavingLevel, 'land' | 'soils' | 'pools' | 'lost' | 'from' | 'to' | 'swing' | 'kick' | 'draw'> {
   cuts: readonly Cut[];
 }
 
@@ -27,7 +28,7 @@ const start = -296;
 const goalAt = 276;
 const hole = { from: 190, to: 274, deep: 62, wall: 170 };
 /** How far a stroke begins and ends beside what it cuts. */
-const beside = 36;
+export const beside = 36;
 
 // ── The ground below ──
 
@@ -50,7 +51,7 @@ function lay(way: readonly Corner[], { isGolf }: Pick<Wish, 'isGolf'>): Pick<Dra
   };
 }
 
-const layPits = (pits: readonly Pit[], wish: Pick<Wish, 'isGolf'>) => ({
+export const layPits = (pits: readonly Pit[], wish: Pick<Wish, 'isGolf'>) => ({
   ...lay(
     pits.flatMap(({ a, floor, b }) => [a, ...floor, b]),
     wish,
@@ -105,7 +106,7 @@ function hang(plugs: readonly (readonly Corner[])[], lift: number, hardness: num
   return { soil: { outline }, cut: [reach(Math.min(...xs) - beside), reach(Math.max(...xs) + beside)] as Cut };
 }
 
-const xy = ([x, y]: Corner) => ({ x, y });
+export const xy = ([x, y]: Corner) => ({ x, y });
 const sizeOf = (outline: readonly Corner[]) => area(outline.map(xy));
 
 /** Whether each cut frees exactly some of the plugs, and none of them ends within the ground. */
@@ -125,7 +126,7 @@ function fits({ soils, cuts }: Draft): boolean {
   return spots.every(([x, y]) => Math.abs(x) < 366 && y < 420);
 }
 
-const checked = (draft: Draft, plugs: readonly (readonly Corner[])[]): Draft | undefined =>
+export const checked = (draft: Draft, plugs: readonly (readonly Corner[])[]): Draft | undefined =>
   frees(draft, plugs) && fits(draft) ? draft : undefined;
 
 /** High enough that nobody below is hit by what still hangs. */
@@ -134,7 +135,7 @@ const liftOver = (pits: readonly Pit[], dice: Dice) =>
   Math.min(...pits.flatMap(({ under }) => under.map(([, y]) => y))) +
   dice.between(180, 215, 5);
 
-const groundAt = (rise: number, dice: Dice) => dice.between(-290, -250, 10) - Math.round(rise / 2);
+export const groundAt = (rise: number, dice: Dice) => dice.between(-290, -250, 10) - Math.round(rise / 2);
 
 // ── Ideas ──
 

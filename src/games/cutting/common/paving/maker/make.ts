@@ -20,12 +20,12 @@ import {
 import { carelessWins, clockFor, type Game, isFair, isVague, strokes } from './judge';
 import { type Shape, shapes } from './pits';
 
-type Drafter = (wish: Wish, dice: Dice) => Draft | undefined;
+export type Drafter = (wish: Wish, dice: Dice) => Draft | undefined;
 const over =
   (...hurdles: readonly Hurdle[]): Drafter =>
   (wish, dice) =>
     course(hurdles, wish, dice);
-const crowded =
+export const crowded =
   (drafter: Drafter): Drafter =>
   (wish, dice) => {
     const draft = drafter(wish, dice);
@@ -70,7 +70,8 @@ const drafters = {
 export type Idea = keyof typeof drafters;
 
 export interface Plan {
-  idea: Idea;
+  /** One of the common ones, or a game's own with its drafter. */
+  idea: Idea | { name: string; drafter: Drafter };
   aim?: PavingLevel['aim'];
   /** Drawn where they are not given. */
   shapes?: readonly Shape[];
@@ -78,6 +79,12 @@ export interface Plan {
   /** From 0 to 1. */
   hardness: number;
   isGuided?: boolean;
+  /** No walker takes the ball's place. */
+  needsBall?: boolean;
+  /** Seconds more on the clock. */
+  grace?: number;
+  /** Without one the levels travel through all countries. */
+  country?: CountryName;
   random: Random;
 }
 
@@ -104,12 +111,13 @@ function draftOf({ idea, aim, shapes: given, slope, hardness }: Plan, dice: Dice
     hardness,
     isGolf: aim === 'golf',
   };
-  return drafters[idea](wish, dice);
+  return (typeof idea === 'string' ? drafters[idea] : idea.drafter)(wish, dice);
 }
 
 /** A level that is won by its cuts, not by luck, and lost by careless ones. */
 export function makePaving(game: Game, level: number, plan: Plan): PavingLevel & Solved {
-  const { aim, hardness, isGuided, random, idea } = plan;
+  const { aim, hardness, isGuided, random } = plan;
+  const idea = typeof plan.idea === 'string' ? plan.idea : plan.idea.name;
   const dice = new Dice(random);
   const enough = hardness < 0.1 ? 2 : 0;
   let best: { made: PavingLevel & Solved; careless: number } | undefined;
@@ -118,7 +126,7 @@ export function makePaving(game: Game, level: number, plan: Plan): PavingLevel &
     if (!draft) continue;
     const { cuts, ...places } = level > 3 && dice.chance(0.5) ? mirrored(draft) : draft;
     const untimed: PavingLevel = {
-      country: travels[(level - 1) % travels.length],
+      country: plan.country ?? travels[(level - 1) % travels.length],
       who: walkerAt(level, aim),
       ...(aim && { aim }),
       ...places,
@@ -130,14 +138,15 @@ export function makePaving(game: Game, level: number, plan: Plan): PavingLevel &
     const at = places.swing && Math.abs(places.swing[0]) / places.swing[1];
     const time = clockFor(game, untimed, cuts, at);
     if (!time) continue;
-    const made = { ...untimed, time };
+    const made = { ...untimed, time: time + (plan.grace ?? 0) };
     if (!isFair(game, made, cuts, at) || isVague(game, made, cuts, at)) continue;
     found++;
     const careless = carelessWins(game, made, cuts, best ? best.careless - 1 : Number.POSITIVE_INFINITY, dice);
     if (!best || careless < best.careless) best = { made: { idea, ...made, solution: strokes(cuts, at) }, careless };
   }
   // Not every way suits a ball.
-  if (!best && (aim === 'football' || aim === 'golf')) return makePaving(game, level, { ...plan, aim: 'treat' });
+  if (!best && !plan.needsBall && (aim === 'football' || aim === 'golf'))
+    return makePaving(game, level, { ...plan, aim: 'treat' });
   if (!best) throw new Error(`Level ${level} (${idea} ${aim}): none was found.`);
   return best.made;
 }

@@ -1,0 +1,24 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Point } from '../../../engine';
+import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
+import { BIEventDef } from './BIEventDef';
+import { BrainIncisionGameLogic } from './BrainIncisionGameLogic';
+
+/** Only a line that runs right across some piece counts. */
+export class BIIncisionDrawLogic extends IncisionDrawLogicBase {
+  get startWorldPoint(): Point {
+    return this.node.toWorld(this._startPoint);
+  }
+  get endWorldPoint(): Point {
+    return this.node.toWorld(this.tempPos);
+  }
+
+  canCut(): boolean {
+    return BrainIncisionGameLogic.checkCanCut([this.startWorldPoint, this.endWorldPoint]);
+  }
+  cutSuccess(): void {
+    PlaySoundMgr.playSound('qiege');
+    App.inst.dispatchEventWith(BIEventDef.CutSuccess);
+  }
+}

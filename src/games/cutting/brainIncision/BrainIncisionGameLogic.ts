@@ -1,0 +1,52 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Label, type Point } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { strokeCuts } from '../../../kits/outline';
+import { BIUISplitTexture } from './BIUISplitTexture';
+
+/** So many pieces with so many straight cuts. The counter decides. */
+export class BrainIncisionGameLogic extends GameLogicBase {
+  static inst: BrainIncisionGameLogic;
+
+  totalIncisionNum = 3;
+  needTextureNum = 7;
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  uiSplitTextures: BIUISplitTexture[] = [];
+
+  /** Whether a line between two points of the world runs across some piece, from outside to outside. */
+  static checkCanCut([start, end]: readonly Point[]): boolean {
+    return BrainIncisionGameLogic.inst.uiSplitTextures.some((food) => strokeCuts(start, end, food.allWorldPolygon));
+  }
+
+  onLoad(): void {
+    BrainIncisionGameLogic.inst = this;
+    super.onLoad();
+    this.uiSplitTextures = this.node.all(BIUISplitTexture);
+    this.initTip();
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  start(): void {
+    for (const food of this.uiSplitTextures) food.init();
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  onStartGame(): void {
+    super.onStartGame();
+    PlaySoundMgr.playMusic('bgm');
+  }
+  onGameOver({ data: win }: Event<boolean>): void {
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+  }
+
+  initTip(): void {
+    const tip = this.node.child('TipRoot')!.first(Label)!;
+    tip.text = tip.text.replace('%1d', String(this.totalIncisionNum)).replace('%2d', String(this.needTextureNum));
+  }
+}

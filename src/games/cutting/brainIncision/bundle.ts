@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { incisionLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'brainIncision',
+  levels,
+  level: incisionLevel,
+  texts,
+  tips: true,
+  res: { sound: ['qiege'] },
+});

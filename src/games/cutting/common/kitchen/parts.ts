@@ -1,0 +1,102 @@
+import { bear } from '../../../../art/figures/cast/bear';
+import { cat } from '../../../../art/figures/cast/cat';
+import { dog } from '../../../../art/figures/cast/dog';
+import { fox } from '../../../../art/figures/cast/fox';
+import { hamster } from '../../../../art/figures/cast/hamster';
+import { monkey } from '../../../../art/figures/cast/monkey';
+import { mouse } from '../../../../art/figures/cast/mouse';
+import { panda } from '../../../../art/figures/cast/panda';
+import { pig } from '../../../../art/figures/cast/pig';
+import { rabbit } from '../../../../art/figures/cast/rabbit';
+import { tiger } from '../../../../art/figures/cast/tiger';
+import { tone } from '../../../../art/palette';
+import { plaque } from '../../../../art/panels';
+import { App } from '../../../../core/App';
+import type { Event } from '../../../../core/Event';
+import {
+  type Color,
+  Component,
+  component,
+  Figure,
+  label,
+  type Node,
+  type NodeProps,
+  node,
+  type Pieces,
+  PolygonCollider,
+  pictureNode,
+  ref,
+  textWidth,
+} from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { guideHand } from '../../../../kits/GuideHand';
+import { scissorsPicture } from '../paving/look';
+import { foodPicture } from './foodArt';
+import { type Corner, outlineOf, type Served } from './foods';
+
+const guests = [cat, panda, pig, rabbit, bear, mouse, fox, dog, hamster, tiger, monkey];
+export const guestOf = (seed: number) => guests[seed % guests.length];
+
+/** Is glad or sad about the level's end. */
+class Cares extends Component {
+  onEnable(): void {
+    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+  private onOutcome({ data }: Event<{ win: boolean }>): void {
+    this.node.get(Figure)!.play(data.win ? 'shengli' : 'shibai', true);
+  }
+}
+
+export const guest = (seed: number, place: NodeProps): Node =>
+  node('guest', place, [component(Figure, { data: guestOf(seed), auto: 'daiji' }), component(Cares)]);
+
+export const words = (name: string, text: string, size: number, place: NodeProps = {}, color?: Color): Node =>
+  node(name, place, [label(text, size, { color })]);
+
+/** What rides at the end of the dashed line. */
+export const scissors = (name = 'point_1'): Node =>
+  node(name, {}, [pictureNode('scissors', scissorsPicture, { x: 44 })]);
+
+/** A food that can be cut; `splitter` makes its component from what all of them need. */
+export const cuttable = (
+  served: Served,
+  splitter: (basics: { textureRoot: Node; pic: ReturnType<typeof foodPicture> }) => Component,
+  more: Pieces = [],
+): Node =>
+  node('food', { x: served.at[0], y: served.at[1] }, [
+    splitter({ textureRoot: ref('root'), pic: foodPicture(served) }),
+    node('root', {}, [component(PolygonCollider, { points: outlineOf(served) })]),
+    more,
+  ]);
+
+/** Shows a second gesture once the first cut is made. */
+export class GuideAfterCut extends Component {
+  way: readonly Corner[] = [];
+
+  onEnable(): void {
+    App.inst.on(EventDef.StartIncision, this.show, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.StartIncision, this.show, this);
+  }
+  private show(): void {
+    this.node.add(guideHand(this.way));
+    this.onDisable();
+  }
+}
+
+/** A price tag on a food's corner of the board. */
+export const priceTag = (text: string, place: NodeProps): Node =>
+  pictureNode('tag', plaque(8 * Math.ceil((textWidth(text, 30) + 40) / 8), 52, 26, 4), place, [
+    words('text', text, 30, {}, tone.berry.lip),
+  ]);
+
+/** Once it is switched on it takes every touch of the level. */
+export function touchShield(name: string): Node {
+  const shield = node(name, { size: [1100, 1700], active: false });
+  shield.on('start', () => {}, shield);
+  return shield;
+}

@@ -1,0 +1,18 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { beltRoot, beltStage } from './level';
+import levels from './levels.json';
+import { chopper } from './player';
+
+export default gameBundle({
+  folder: 'crazyCut',
+  levels,
+  level: beltStage,
+  root: beltRoot,
+  bot: chopper,
+  texts: () => ({
+    successTip: '刀工了得！',
+    gameTip: '食物到了刀下再按住，快到头就松手。',
+    gameTip2: '短的食物点一下就好，别贪刀。',
+  }),
+  res: { sound: ['切菜', '切菜2', 'break'] },
+});

@@ -1,0 +1,58 @@
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import type { Solved } from '../../../kits/gameBundle';
+import { tryLevel } from '../../../kits/makers/trial';
+import { type BeltStage, beltRoot, beltStage } from './level';
+import { chopper } from './player';
+import { type Thing, things } from './things';
+
+/** What has to be learnt, the belt's speed, the gap, the hits, and what rides. Each level's second stage is the harder. */
+const plans: readonly (readonly [idea: string, speed: number, spacing: number, total: number, things: string])[] = [
+  ['hold', 250, 130, 30, 'baguette cucumber'],
+  ['hold', 310, 130, 35, 'cucumber radish carrot'],
+  ['twoLengths', 300, 140, 30, 'baguette corn'],
+  ['twoLengths', 350, 120, 40, 'cucumber melon sausage'],
+  ['taps', 300, 150, 18, 'melon orange'],
+  ['taps', 360, 130, 28, 'orange tomato melon'],
+  ['narrowGaps', 330, 80, 35, 'radish carrot sausage'],
+  ['narrowGaps', 380, 80, 45, 'cucumber corn carrot melon'],
+  ['fast', 480, 190, 35, 'baguette cucumber radish'],
+  ['fast', 540, 170, 45, 'baguette radish carrot sausage'],
+  ['surprises', 370, 130, 30, 'baguette tomato'],
+  ['surprises', 420, 120, 45, 'baguette sushi cucumber tomato'],
+  ['beat', 400, 140, 22, 'sushi'],
+  ['beat', 470, 120, 32, 'tomato sushi'],
+  ['fastAndNarrow', 520, 110, 35, 'cucumber carrot corn'],
+  ['fastAndNarrow', 580, 110, 50, 'radish sausage melon corn'],
+  ['fastSurprises', 520, 160, 35, 'cucumber orange radish tomato'],
+  ['fastSurprises', 580, 150, 50, 'baguette tomato carrot orange'],
+  ['market', 500, 130, 40, Object.keys(things).join(' ')],
+  ['market', 555, 110, 60, Object.keys(things).join(' ')],
+];
+/** No item passes the knife in less. */
+const shortestWindow = 0.2;
+
+function makeStage(index: number): BeltStage & Solved {
+  const [idea, speed, spacing, total, names] = plans[index];
+  const data = { things: names.split(' ') as Thing[], speed, spacing, total, seconds: 200 };
+  if (data.things.some((name) => things[name][1] / speed < shortestWindow))
+    throw new Error(`Stage ${index + 1} is too quick.`);
+  const trial = { kind: GameTypeDef.CrazyCut, folder: 'crazyCut', level: () => beltStage(data, 1), root: beltRoot };
+  const runs = [1, 2, 3].map((seed) => tryLevel({ ...trial, solution: [{ bot: 1 }], bot: chopper, seed }));
+  if (runs.some(({ win }) => !win)) throw new Error(`Stage ${index + 1} was lost.`);
+  const held = [{ tap: [0, 0] }, { tap: [0, 0], for: 60 }] as const;
+  if (tryLevel({ ...trial, solution: held, seconds: 1 }).win)
+    throw new Error(`Stage ${index + 1} needs no letting go.`);
+  const blind = [0.07, 0.23, 0.41].map((pause) =>
+    Array(300)
+      .fill([{ tap: [0, 0] }, { wait: pause }])
+      .flat(),
+  );
+  if (blind.some((solution) => tryLevel({ ...trial, solution, seconds: 1 }).win))
+    throw new Error(`Blind tapping wins stage ${index + 1}.`);
+  // At first one may let two windows in three pass, at last one in two.
+  const spare = 3.2 - (1.3 * index) / plans.length;
+  const seconds = 5 * Math.ceil((spare * Math.max(...runs.map((run) => run.seconds))) / 5);
+  return { idea, ...data, seconds, solution: [{ bot: 20 }] };
+}
+
+export const make = () => Object.fromEntries(plans.map((_, i) => [i + 1, makeStage(i)]));

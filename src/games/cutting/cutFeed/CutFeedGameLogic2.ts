@@ -1,0 +1,25 @@
+import { tween } from '../../../engine';
+import { CutFeedGameLogic } from './CutFeedGameLogic';
+
+/** The character grieves at a loss, and the win is short: nothing is eaten. */
+export class CutFeedGameLogic2 extends CutFeedGameLogic {
+  /** The character walks off at the win. */
+  isNeedMove = false;
+  isHideBox = false;
+
+  protected onLoss(): void {
+    this.roleSpine?.play('shibai', true);
+  }
+
+  playAnim(): void {
+    this.clearTable();
+    if (this.isHideBox) this.box.active = false;
+    this.roleSpine?.play('shengli', true);
+    if (!this.isNeedMove || !this.isHasRole) {
+      this.gameOver(true, 1);
+      return;
+    }
+    tween(this.node.child('role')!).by(2, { x: 1000 }).start();
+    this.scheduleOnce(() => this.gameOver(true, 1), 1);
+  }
+}

@@ -1,0 +1,14 @@
+import { rectHolds } from '../../../engine/geometry';
+import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
+import { play } from './sounds';
+
+/** A cut counts while both its ends lie in the chopping area. */
+export class CutMasterIncisionDrawLogic extends IncisionDrawLogicBase {
+  canCut(): boolean {
+    const area = this.touchNode.box();
+    return rectHolds(area, this._startPoint) && rectHolds(area, this.tempPos);
+  }
+  beforeCut(): void {
+    play('qiege');
+  }
+}

@@ -1,0 +1,19 @@
+import type { Node, Picture, Point } from '../../../engine';
+import { drawRim, FoodSplitter } from '../common/kitchen/pieces';
+import { CutMasterTexturePlus } from './CutMasterTexturePlus';
+
+/** A good whose shares are priced by their areas, alike in all goods: what looks larger is dearer. */
+export class CutMasterUISplitTexture extends FoodSplitter<CutMasterTexturePlus> {
+  areaPrice = 0.001;
+
+  addTexturePlusCtrl(node: Node): CutMasterTexturePlus {
+    return node.addComponent(CutMasterTexturePlus);
+  }
+  isCuttable(piece: CutMasterTexturePlus): boolean {
+    return !piece.gridNode;
+  }
+  setTextureInfo(piece: CutMasterTexturePlus, texture: Picture, root: Node, polygon: Point[]): void {
+    piece.setInfo(texture, root, polygon, this.areaPrice);
+    drawRim(piece, this.rim);
+  }
+}

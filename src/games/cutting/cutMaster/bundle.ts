@@ -1,0 +1,19 @@
+import { music } from '../../../art/music';
+import { effect, moodOf } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { shopLevel } from './level';
+import levels from './levels.json';
+import { pathOf } from './sounds';
+
+export default gameBundle({
+  folder: 'cutMaster',
+  levels,
+  level: shopLevel,
+  texts: () => ({ successTip: '你真是一个商业天才！', gameTip: '将商品切割成3份，分别放入不同的价格区' }),
+  more: {
+    sound: {
+      [pathOf('bgm')]: music(moodOf(pathOf('bgm'))!, 'cutMaster'),
+      ...Object.fromEntries((['qiege', 'fang', 'zhangqian'] as const).map((name) => [pathOf(name), effect(name)!])),
+    },
+  },
+});

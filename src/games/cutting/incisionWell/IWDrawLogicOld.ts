@@ -1,0 +1,14 @@
+import { rectHolds } from '../../../engine/geometry';
+import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
+import { IncisionWellGameLogic } from './IncisionWellGameLogic';
+
+/** A cut counts while both its ends lie on the chopping board. */
+export class IWDrawLogicOld extends IncisionDrawLogicBase {
+  canCut(): boolean {
+    const { cutRect } = IncisionWellGameLogic;
+    return rectHolds(cutRect, this._startPoint) && rectHolds(cutRect, this.tempPos);
+  }
+  onReset(): void {
+    this.incisionLine.setVisible(false);
+  }
+}

@@ -1,0 +1,8 @@
+import { IncisionLine } from '../../../kits/cutting/IncisionLine';
+
+/** The dashed line with scissors at the finger. */
+export class IWLineOld extends IncisionLine {
+  protected get markerName(): string {
+    return 'shear1';
+  }
+}

@@ -1,0 +1,103 @@
+import { App } from '../../../core/App';
+import { DataUtil } from '../../../core/DataUtil';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { UIDef } from '../../../core/UIDef';
+import type { Node, Rect } from '../../../engine';
+import { rectHolds } from '../../../engine/geometry';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { createObject, type Text } from '../../../gui';
+import { type DropQuery, IWEventDef } from '../../../kits/cutting/IWEventDef';
+import { UISplitTextureOld } from '../../../kits/cutting/UISplitTextureOld';
+import { clampedInto } from '../common/kitchen/pieces';
+import { IWDialogOld } from './IWDialogOld';
+
+/** Slices are laid on the scales until these show the price that was asked for. Nothing loses. */
+export class IncisionWellGameLogic extends GameLogicBase {
+  static _inst: IncisionWellGameLogic;
+  static get cutRect(): Rect {
+    return IncisionWellGameLogic._inst.cutRectNode.box();
+  }
+
+  cutRectNode!: Node;
+  needPrice = 10;
+  /** How far the total may miss. */
+  offsetPrice = 1;
+  unit = '元';
+  /** Pieces are shown smaller on the pan, so that they hide neither the windows nor the board. */
+  panScale = 0.5;
+
+  /** The ids of the pieces on the scales. Their prices are read at each weighing: they may have been cut since. */
+  private readonly _steelyards = new Set<number>();
+  private _adsorbs: readonly Node[] = [];
+  private _dialog!: IWDialogOld;
+  private _uISplitTextures: UISplitTextureOld[] = [];
+  private _priceLabel!: Text;
+  private total = 0;
+
+  private get pieces() {
+    return this._uISplitTextures.flatMap(({ textures }) => textures);
+  }
+  get curTotalPrice(): number {
+    return this.total;
+  }
+  set curTotalPrice(value: number) {
+    this.total = Number(value.toFixed(2));
+    this._priceLabel.text = value.toFixed(2) + this.unit;
+  }
+
+  onLoad(): void {
+    IncisionWellGameLogic._inst = this;
+    super.onLoad();
+    this._dialog = this.node.first(IWDialogOld)!;
+    this._uISplitTextures = this.node.all(UISplitTextureOld);
+    this._adsorbs = this.node.child('AdsorbRoot')!.children;
+    this._priceLabel = createObject(UIDef.Pack.Game, 'IncisionFontCom') as Text;
+    this.node.child('PriceRoot')!.add(this._priceLabel.node);
+    this.curTotalPrice = 0;
+    App.inst.on(IWEventDef.CheckAdsorb, this.onCheckAdsorb, this);
+  }
+  start(): void {
+    for (const good of this._uISplitTextures) good.init();
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(IWEventDef.CheckAdsorb, this.onCheckAdsorb, this);
+    DataUtil.resetGID();
+  }
+
+  onStartGame(): void {
+    super.onStartGame();
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  onCheckAdsorb({ data: { id, worldPos, callback } }: Event<DropQuery>): void {
+    const place = this._adsorbs.find((one) => rectHolds(one.worldBox(), worldPos));
+    const piece = this.pieces.find(({ _onlyId }) => _onlyId === id)!;
+    piece.node.scale = place ? this.panScale : 1;
+    if (place) {
+      callback(place.worldPlace);
+      this._steelyards.add(id);
+      PlaySoundMgr.playSound('fang');
+      this.checkGameOver();
+      return;
+    }
+    if (this._steelyards.delete(id)) this.checkGameOver();
+    callback(clampedInto(this.cutRectNode.worldBox(), worldPos));
+  }
+
+  checkGameOver(): void {
+    const total = this.pieces.reduce(
+      (sum, piece) => sum + (this._steelyards.has(piece._onlyId) ? piece.curPrice : 0),
+      0,
+    );
+    const isRight = Math.abs(total - this.needPrice) <= this.offsetPrice;
+    this.curTotalPrice = isRight ? this.needPrice : total;
+    if (isRight) {
+      this._dialog.showThanks();
+      this.gameOver(true, 1);
+      PlaySoundMgr.playSound('shengli');
+    } else if (total > this.needPrice) this._dialog.showExcessDialog();
+    else this._dialog.showNoExcessDialog();
+  }
+}

@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { weighingLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'incisionWell',
+  levels,
+  level: weighingLevel,
+  texts,
+  res: { sound: ['qiege', 'fang', 'shengli'] },
+});

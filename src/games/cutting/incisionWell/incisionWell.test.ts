@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { gameBundle } from '../../../kits/gameBundle';
+import { playOut } from '../../../kits/replay/playOut';
+import type { Spot } from '../../../kits/replay/solution';
+import { IncisionWellGameLogic } from './IncisionWellGameLogic';
+import { weighingLevel } from './level';
+import { places } from './things';
+
+// A square from −176 to 176, worth 16: the cut takes a quarter off its left.
+const goods = [{ food: 'chocolate', radius: 200, at: [0, -236], price: 16 }] as const;
+const cut: Spot[] = [
+  [-88, 0],
+  [-88, -472],
+];
+const quarter: Spot[] = [[-140, -236], places[0]];
+const rest: Spot[] = [[54, -236], places[1]];
+
+test.each<[string, number, Spot[][], boolean | undefined, number]>([
+  ['within the tolerance the target is shown', 4.4, [cut, quarter], true, 4.4],
+  ['beyond it the weight is shown', 5, [cut, quarter], undefined, 4],
+  ['pieces add up', 16, [cut, quarter, rest], true, 16],
+  ['a piece moved to the other place counts once', 8, [cut, quarter, [...places]], undefined, 4],
+  ['taking a piece off can win', 12, [cut, quarter, rest, [places[0], [0, -200]]], true, 12],
+  ['a line that ends off the board cuts nothing', 4, [[cut[0], [-88, -560]], rest], undefined, 16],
+  [
+    'a piece let go anywhere comes back to the board',
+    4,
+    [cut, [quarter[0], [-300, 400]], [[-302, 20], places[0]]],
+    true,
+    4,
+  ],
+])('%s', (_, need, ways, win, shown) => {
+  const levels = { 42001: { goods, need, offset: 0.5, unit: '元' } };
+  startedWith(gameBundle({ folder: 'incisionWell', levels, level: weighingLevel }), 'incisionWell');
+  enter(GameTypeDef.IncisionWell);
+  const solution = ways.map((drag) => ({ drag }));
+  expect(playOut({ root: LevelRoot.inst.levelNode!, solution, seconds: 0.5 }).win).toBe(win);
+  expect(IncisionWellGameLogic._inst.curTotalPrice).toBeCloseTo(shown);
+});

@@ -1,0 +1,65 @@
+import { inkSoft, tone } from '../../../art/palette';
+import { component, type Node, node, pictureNode, ref } from '../../../engine';
+import { speechBubble } from '../../../kits/actors/SpeechBubble';
+import { cutParts } from '../../../kits/cutting/cutParts';
+import { UISplitTextureOld } from '../../../kits/cutting/UISplitTextureOld';
+import { guideHand } from '../../../kits/GuideHand';
+import type { Corner, Served } from '../common/kitchen/foods';
+import { cuttable, GuideAfterCut, guest, priceTag, scissors, words } from '../common/kitchen/parts';
+import { choppingBoard, cloth, wall } from '../common/kitchen/stall';
+import { scalesPicture } from './art';
+import { IncisionWellGameLogic } from './IncisionWellGameLogic';
+import { IWDialogOld } from './IWDialogOld';
+import { IWDrawLogicOld } from './IWDrawLogicOld';
+import { IWLineOld } from './IWLineOld';
+import { board, places, scalesY } from './things';
+
+export interface WeighingLevel {
+  goods: readonly (Served & { price: number })[];
+  need: number;
+  offset: number;
+  unit: string;
+  /** The hand shows the cut, then the way to the scales. */
+  guide?: readonly (readonly Corner[])[];
+}
+
+const table = 344;
+
+export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLevel, number: number): Node {
+  const order = `老板，给我切 ${need} ${unit}！`;
+  const dialog = speechBubble({ x: -150, y: table + 16 }, { opening: order, tail: 0, wrap: 470, letters: 36 });
+  const customer = guest(number, { x: -278, y: table - 46, scale: 1.42 });
+  dialog.attach(component(IWDialogOld, { customer, order }));
+  const [cut, line] = cutParts({ y: board.y, size: [750, board.height + 60] }, scissors('shear1'), IWLineOld);
+  return node('incisionWell', {}, [
+    component(IncisionWellGameLogic, { cutRectNode: ref('board'), needPrice: need, offsetPrice: offset, unit }),
+    wall(number, table),
+    customer,
+    cloth(number, table),
+    dialog,
+    pictureNode('board', choppingBoard(board.width, board.height), { y: board.y }),
+    pictureNode('scales', scalesPicture, { y: scalesY }, [
+      words('need', `${need} ${unit}`, 44, { x: -215, y: 82 }, tone.berry.lip),
+      words('offset', `可差 ${offset} ${unit}`, 26, { x: -215, y: 41 }, inkSoft),
+    ]),
+    node('PriceRoot', { x: -215, y: scalesY - 56, scale: 1.3 }),
+    node(
+      'AdsorbRoot',
+      {},
+      places.map(([x, y]) => node('place', { x, y, size: [230, 280] })),
+    ),
+    goods.map(({ price, at: [x] }) =>
+      priceTag(`共 ${price} ${unit}`, { x: goods.length > 1 ? x : -250, y: board.y + board.height / 2 - 34 }),
+    ),
+    // The pieces lie above the area in which cuts begin, and below the line.
+    node('cut', {}, [
+      component(IWDrawLogicOld),
+      cut,
+      goods.map((good) =>
+        cuttable(good, (basics) => component(UISplitTextureOld, { ...basics, totalPrice: good.price })),
+      ),
+      line,
+    ]),
+    guide && [guideHand(guide[0]), component(GuideAfterCut, { way: guide[1] })],
+  ]);
+}

@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { pavingLevel } from '../common/paving/level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'pavingShot',
+  levels,
+  level: pavingLevel,
+  texts,
+  tips: true,
+  res: { sound: ['bgm2', 'qiege', 'shengli', 'shengli2', 'pengzhuang', 'sink', 'tiqiu'] },
+});
