@@ -121,7 +121,7 @@ const fair = (
 export const fairs = [
   {
     stall: stall('berry'),
-    paint: fair('noon', ['#2E9BEA', '#7FD2FF', '#E6F7FF'], '#A0E6AC', '#7BD592', circus, clouds, bunting),
+    paint: fair('noon', ['#1565BE', '#2A93E4', '#9BDEFF'], '#A0E6AC', '#7BD592', circus, clouds, bunting),
   },
   {
     stall: stall('teal'),

@@ -66,7 +66,8 @@ export function quickTap(rows: Rows<number>, held: readonly number[]): Place | u
     for (const parity of [0, 1])
       for (let col = parity; col < line.length; col += 2) {
         const colour = line[col];
-        if (colour === undefined) continue;
+        // Most are out of sight behind the one in front, and dealing asks often.
+        if (colour === undefined || (rows[row - 1]?.[col] !== undefined && !needs.has(16 * row - 16 + col))) continue;
         const covers = [[row - 1, col], ...beside(row, col)].filter(([r, c]) => rows[r]?.[c] !== undefined);
         if (covers.some(([r, c]) => !needs.has(16 * r + c))) continue;
         const cells = [...new Set(covers.flatMap(([r, c]) => needs.get(16 * r + c)!)), 16 * row + col];
