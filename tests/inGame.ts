@@ -1,6 +1,9 @@
 import { vi } from 'vitest';
 import { CommonTipSystem } from '../src/core/CommonTipSystem';
+import { UIDef } from '../src/core/UIDef';
+import { UIWind } from '../src/core/UIWind';
 import { addBundle, type BundleContent, type Node, type Point, stage } from '../src/engine';
+import type GameReviveUI from '../src/flow/GameReviveUI';
 import type { GameTypeDef } from '../src/flow/GameTypeDef';
 import { switchGame } from '../src/menu/listedGames';
 import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
@@ -40,4 +43,13 @@ export function touch(space: Node, ...way: Point[]): void {
   }
   finger.up();
   stage.step();
+}
+
+/** Takes the offer of the revive window, which must be open. */
+export function acceptRevive(): void {
+  const offer = UIWind.get(UIDef.Urls.UI.GameReviveUI) as GameReviveUI | undefined;
+  if (!offer?.isShowing) throw new Error('No revive is offered.');
+  const { node } = offer.ui.btnGet;
+  touch(node, { x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
+  stage.run(0.5);
 }

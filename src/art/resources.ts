@@ -7,7 +7,8 @@ import { world } from './worlds';
 
 const names = Object.values(recipes).flatMap((recipe) => recipe.names.split(' '));
 const inHerbShop = ['click1', 'end', ...ailments.flatMap((name) => [`daiji_${name}`, `end_${name}`])];
-const effects = [...names, ...inHerbShop.map((name) => `fillMedicine/${name}`)].map(
+const onAnimalTrack = ['点击', '消除', '胜利', '失败'].map((name) => `saveAnimals/${name}`);
+const effects = [...names, ...onAnimalTrack, ...inHerbShop.map((name) => `fillMedicine/${name}`)].map(
   (name) => [`sound/${name}`, effect(name)] as const,
 );
 
@@ -25,6 +26,7 @@ export const resources: BundleContent = {
     // A pot that simmers softly under the shop's music.
     'sound/fillMedicine/zhongyi_bgm': ownSound('zhongyi_bgm', { ...recipes.poisoning, lift: -16 }),
     'sound/groundbgm': music('menu', 'groundbgm'),
+    'sound/saveAnimals/主音乐': music('festive', 'saveAnimals/主音乐'),
     'sound/bgm': music('calm', 'bgm'),
   },
   prefab: { 'prefab/blockInput': blockInput, 'prefab/bulb': prefab('bulb', () => pictureNode('bulb', bulb(true))) },

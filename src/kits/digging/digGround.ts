@@ -14,10 +14,12 @@ interface Ground {
   /** Outlines that are dug from the start, in the parent's space. */
   holes?: readonly (readonly Spot[])[];
   onDug?: BSDigCtrl['onDug'];
+  /** Is drawn in the tunnels, behind the earth that is left. */
+  inside?: Node;
 }
 
 /** A block of earth to dig in. */
-export function digGround({ spr, bgColor, edgeColor, y: middle, holes = [], onDug }: Ground): Node {
+export function digGround({ spr, bgColor, edgeColor, y: middle, holes = [], onDug, inside }: Ground): Node {
   const size = [spr.width, spr.height] as const;
   const back = component(Graphics, { fillColor: bgColor });
   back.rect(-spr.width / 2, -spr.height / 2, ...size);
@@ -26,6 +28,7 @@ export function digGround({ spr, bgColor, edgeColor, y: middle, holes = [], onDu
   return node('dig', { y: middle, size }, [
     component(BSDigCtrl, { onDug }),
     node('bg', { size }, [back]),
+    inside,
     node('edges', { size }, [component(Mask), node('lines', {}, [edges])]),
     node('graphicPhysics', { size }, [
       component(Graphics),

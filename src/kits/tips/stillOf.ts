@@ -4,7 +4,6 @@ import {
   Figure,
   Graphics,
   Label,
-  Liquid,
   Mask,
   MeshSprite,
   Node,
@@ -12,17 +11,11 @@ import {
   Sprite,
 } from '../../engine';
 
-/** What can be seen. A game's own kinds of them are copied as these, since theirs may know the rules. */
-const looks: readonly (new () => Drawable)[] = [
-  Sprite,
-  Label,
-  Graphics,
-  PolygonSprite,
-  MeshSprite,
-  Mask,
-  CupLiquid,
-  Liquid,
-];
+/**
+ * What can be seen. A game's own kinds of them are copied as these, since theirs may know the rules. Drops of liquid are
+ * left out: they flow on, at their places in the world.
+ */
+const looks: readonly (new () => Drawable)[] = [Sprite, Label, Graphics, PolygonSprite, MeshSprite, Mask, CupLiquid];
 
 /**
  * A copy that shows what a node shows now. Nothing in it moves, hears touches or belongs to the level. `copies` is told

@@ -320,7 +320,8 @@ export class Drops implements Mover {
 function settle(walls: readonly Wall[], ox: number, oy: number, gap: number): boolean {
   for (let round = 0; round < 4; round++) {
     let pushed = false;
-    for (const wall of walls) if (wall.near(ox, oy, spot.x, spot.y, gap) && wall.keepOut(ox, oy, gap)) pushed = true;
+    for (const wall of walls)
+      if (!wall.shape.sensor && wall.near(ox, oy, spot.x, spot.y, gap) && wall.keepOut(ox, oy, gap)) pushed = true;
     if (!pushed) return true;
   }
   // In a narrow corner it may stand a little too near to both sides.

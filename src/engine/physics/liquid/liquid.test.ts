@@ -91,6 +91,8 @@ describe('drops', () => {
     stage.run(2);
     const inSensor = water.bodyContacts.filter(({ shape }) => shape.node === sensor).map(({ id }) => id);
     expect(inSensor).toEqual([a, b, c]);
+    // They have sunk through it, and don't lie on it.
+    expect(Math.max(...places().map(({ y }) => y))).toBeLessThan(90);
     const mixed = water.particleContacts.map(({ first, second }) => `${first} ${second}`);
     expect(mixed.length).toBeGreaterThan(0);
     for (const pair of mixed) expect(mixed).toContain(pair.split(' ').reverse().join(' '));

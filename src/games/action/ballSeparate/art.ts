@@ -13,7 +13,6 @@ import { area, at, chance, disc, drawing, faded, fall, line, oval, polygon, rect
 import { placed } from '../../../art/svg';
 import { grounds, pebble } from '../../../art/things/ground';
 import { kindSign, kindTones } from '../../../art/things/signs';
-import type { ParticleRecipe } from '../../../engine';
 import { cup, earth, type Rock, rockOutline, thornRadius } from './things';
 
 /** Each kind of ground with the colour of its tunnels and the world behind it. */
@@ -80,18 +79,6 @@ export const skyline = ({ ground }: Place) =>
       placed(tall, 640, -52, 124)
     );
   });
-
-export const crumbs = ({ ground }: Place): ParticleRecipe => ({
-  pictures: [drawing(`ballSeparate crumb ${ground}`, [-9, -9, 18, 18], () => oval(0, 0, 9, 7, grounds[ground].hi))],
-  count: 7,
-  life: [0.25, 0.45],
-  speed: [140, 340],
-  angle: 90,
-  spread: 110,
-  gravity: 1200,
-  area: [60, 60],
-  scale: [1, 0.3],
-});
 
 /** The cliff on either side of the earth. */
 export const cliff = () =>

@@ -6,23 +6,12 @@ import { ink, white } from '../../../art/palette';
 import { grounds } from '../../../art/things/ground';
 import { ball } from '../../../art/things/signs';
 import { world } from '../../../art/worlds';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import {
-  component,
-  label,
-  Mask,
-  type Node,
-  node,
-  Particles,
-  type Point,
-  PolygonCollider,
-  pictureNode,
-  stage,
-} from '../../../engine';
+import { component, label, Mask, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyBox, BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
 import { backdrop } from '../../../kits/Backdrop';
 import { digGround } from '../../../kits/digging/digGround';
+import { digShow } from '../../../kits/digging/digShow';
 import { EffectPool, effectPool } from '../../../kits/EffectPool';
 import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
@@ -96,26 +85,11 @@ const windPiece = (wind: number) =>
     [-240, -120, 0, 120, 240].map((x, i) => pictureNode('gust', art.gust(), { x, y: i % 2 ? 40 : -36, scaleX: wind })),
   ]);
 
-/** Crumbs and a scraping sound under the finger, a few times a second. */
-function digShow(place: art.Place): [layer: Node, onDug: (at: Point) => void] {
-  const layer = effectPool(() => node('crumbs', {}, [component(Particles, { recipe: art.crumbs(place) })]), 0.5);
-  let last = Number.NEGATIVE_INFINITY;
-  return [
-    layer,
-    (at) => {
-      if (stage.now - last < 110) return;
-      last = stage.now;
-      layer.get(EffectPool)!.play(at).get(Particles)!.play();
-      PlaySoundMgr.playSound('tu');
-    },
-  ];
-}
-
 export function ballSeparateLevel(data: BallSeparateLevel): Node {
   const { pockets, cups, rocks = [], thorns = [], caves = [], wind, guide } = data;
   const place = art.places[data.place ?? 0];
   const bursts = effectPool(explosion);
-  const [crumbs, onDug] = digShow(place);
+  const [crumbs, onDug] = digShow(grounds[place.ground].hi);
   const holes = [
     ...pockets.map(([, , x, y]) => ovalOutline(x, y, ...pocketSize)),
     ...caves.map((cave) => ovalOutline(...cave)),

@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/levelRecords';
 
 export const AnimalsEliminateLevelConfigJson = stageRecords({ folder: 'saveAnimals', bundle: 'bundle2' }, '1-10');
 
-export default { gameType: 110, config: AnimalsEliminateLevelConfigJson };
+export default { gameType: 110, config: AnimalsEliminateLevelConfigJson, task: '三只同类上跑道就消除，别撞上' };

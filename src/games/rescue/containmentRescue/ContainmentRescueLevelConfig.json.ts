@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const ContainmentRescueLevelConfigJson = levelRecords({ folder: 'containmentRescue' }, '217801-217815');
 
-export default { gameType: 178, config: ContainmentRescueLevelConfigJson };
+export default { gameType: 178, config: ContainmentRescueLevelConfigJson, task: '钉下木桩，隔开猎手和小动物' };

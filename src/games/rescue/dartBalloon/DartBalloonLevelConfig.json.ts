@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/levelRecords';
 
 export const DartBalloonLevelConfigJson = stageRecords({ folder: 'DartBalloon', bundle: 'bundleDartBalloon' }, '1-6');
 
-export default { gameType: 115, config: DartBalloonLevelConfigJson };
+export default { gameType: 115, config: DartBalloonLevelConfigJson, task: '点飞镖，只扎同色的气球' };

@@ -5,4 +5,4 @@ export const SaveAnimalsLevelConfigJson = stageRecords(
   '1-40',
 );
 
-export default { gameType: 106, config: SaveAnimalsLevelConfigJson };
+export default { gameType: 106, config: SaveAnimalsLevelConfigJson, task: '点动物，让它们都跑出去' };

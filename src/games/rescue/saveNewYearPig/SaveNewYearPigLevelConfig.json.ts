@@ -1,5 +1,9 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const SaveNewYearPigLevelConfigJson = levelRecords({ folder: 'saveNewYearPig' }, '33001-33010');
+const gameType = 37;
 
-export default { gameType: 37, config: SaveNewYearPigLevelConfigJson };
+export const SaveNewYearPigLevelConfigJson = levelRecords({ folder: 'saveNewYearPig' }, '33001-33010', (level) =>
+  level <= 3 ? { push: gameType } : {},
+);
+
+export default { gameType, config: SaveNewYearPigLevelConfigJson, task: '摆好栅栏，别让屠夫抓到猪' };

@@ -1,0 +1,132 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { Label, type Node } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { EffectPool } from '../../../kits/EffectPool';
+import { ToolRoot } from '../../../kits/stages/ToolRoot';
+import { SAAnimal } from './SAAnimal';
+import { TrackBoard } from './TrackBoard';
+
+const slowSeconds = 30;
+
+/** Drives the animals of a level's two stages, and sells its three tools. */
+export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
+  protected readonly logicType = TrackBoard;
+  /** Animals move and taps count. */
+  isRun = false;
+  /** The next tap turns an animal round. */
+  invertFlag = false;
+  /** Seconds of the slow that are left. */
+  slowTime = 0;
+  dieEffect!: EffectPool;
+
+  onLoad(): void {
+    super.onLoad();
+    this.dieEffect = this.node.child('xiaoshi')!.get(EffectPool)!;
+    App.inst.on(EventDef.GameRevive, this.revive, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameRevive, this.revive, this);
+  }
+  onDestroy(): void {
+    SoundMgr.playMusic('bgm');
+  }
+  onGameLevelDepResLoadFinish(): void {
+    SoundMgr.playMusic('saveAnimals/主音乐');
+  }
+
+  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+    super.updateLevelNode(event);
+    const board = this.levelLogic!;
+    for (const animal of board.animals.children) SAAnimal.create(animal, this, board);
+    this.isRun = true;
+  }
+
+  /** Its own update: the event `PauseGame` does not stop the animals. */
+  update(dt: number): void {
+    if (this.isRun) for (const animal of this.levelLogic?.animalList ?? []) animal.move(dt);
+  }
+
+  undoBtn(): void {
+    this.useTool({ reason: '动物三消撤回', apply: () => this.levelLogic?.trackList.pop()?.reSet() });
+  }
+  slowBtn(): void {
+    if (this.slowTime <= 0) this.useTool({ reason: '动物三消慢速', apply: () => this.startSlow() });
+  }
+  invertBtn(): void {
+    if (!this.invertFlag) this.useTool({ reason: '动物三消翻转', apply: () => this.setInvertFlag(true) });
+  }
+
+  setInvertFlag(flag: boolean): void {
+    this.invertFlag = flag;
+    if (this.levelLogic) this.levelLogic.black.active = flag;
+    this.node.child('翻转提示')!.active = flag;
+    this.btnGroup.find('翻转/mark')!.active = !flag;
+  }
+
+  private startSlow(): void {
+    this.setSpeedRate(0.5);
+    this.showSlow(slowSeconds);
+    this.unschedule(this.slowTimeUpdate);
+    this.schedule(this.slowTimeUpdate, 1);
+  }
+  private readonly slowTimeUpdate = () => {
+    if (this.slowTime > 1) this.showSlow(this.slowTime - 1);
+    else this.slowFinish();
+  };
+  slowFinish(): void {
+    this.unschedule(this.slowTimeUpdate);
+    this.setSpeedRate(1);
+    this.showSlow(0);
+  }
+  setSpeedRate(rate: number): void {
+    for (const animal of this.levelLogic?.animalList ?? []) animal.setSpeedRate(rate);
+  }
+  private showSlow(seconds: number): void {
+    this.slowTime = seconds;
+    this.btnGroup.find('减速/mark')!.active = !seconds;
+    this.btnGroup.find('减速/time')!.get(Label)!.text = seconds ? String(seconds) : '';
+  }
+
+  success(): void {
+    App.inst.dispatchEventWith(EventDef.SubGameOver);
+  }
+  onGameEnd(): void {
+    // A lost stage may be skipped before its revive is offered.
+    this.unschedule(this.offerRevive);
+    SoundMgr.playSound('saveAnimals/胜利');
+    super.onGameEnd();
+  }
+
+  /** Two have collided, and one of them was on the track. */
+  fail(moving: SAAnimal, other: SAAnimal): void {
+    // Those of a second collision in the same step have been stopped too, and the revive must see to them.
+    this.levelLogic?.reviveAnimals.push(moving, other);
+    if (!this.isRun) return;
+    SoundMgr.playSound('saveAnimals/失败');
+    this.isRun = false;
+    this.setInvertFlag(false);
+    this.slowFinish();
+    MainUIUtils.showGameFailRevive(1, () => this.scheduleOnce(this.offerRevive, 0.5));
+  }
+  private readonly offerRevive = () => UIWind.show(UIDef.Urls.UI.GameReviveUI, { hideTitle: true });
+
+  revive(): void {
+    if (!this.levelLogic) return;
+    const { reviveAnimals: collided, fault } = this.levelLogic;
+    fault.active = false;
+    while (collided.length) {
+      const [moving, other] = collided.splice(0, 2);
+      if (moving.isTrack && other.isTrack) moving.reSet();
+      for (const animal of [moving, other])
+        if (animal.isTrack) animal.setMove();
+        else animal.reSet();
+    }
+    this.isRun = true;
+  }
+}

@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest';
+import { acceptRevive, enter, startedWith, touch } from '../../../../tests/inGame';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { gameBundle } from '../../../kits/gameBundle';
+import { type TrackField, trackRoot, trackStage } from './level';
+import { SaveAnimalsLogic } from './SaveAnimalsLogic';
+
+/** Three of a kind face the upper straight; a fourth stands behind the first. */
+const field: TrackField = {
+  lines: 7,
+  columns: 7,
+  corners: [
+    [0, 0],
+    [0, 6],
+    [6, 6],
+    [6, 0],
+  ],
+  animals: [
+    [1, 1, 0, 0],
+    [1, 3, 0, 0],
+    [1, 5, 0, 0],
+    [3, 1, 0, 1],
+  ],
+};
+
+function begin() {
+  const levels = { 1: field, 2: field };
+  const told = startedWith(
+    gameBundle({ folder: 'saveAnimals', levels, level: trackStage, root: trackRoot }),
+    'bundle2',
+    'saveAnimals',
+  );
+  enter(GameTypeDef.AnimalsEliminate);
+  const driver = LevelRoot.inst.levelNode!.get(SaveAnimalsLogic)!;
+  const { animalList: animals, trackList } = driver.levelLogic!;
+  const tap = (what: number | string, seconds = 0.6) => {
+    touch(typeof what === 'number' ? animals[what].node : driver.btnGroup.child(what)!);
+    stage.run(seconds);
+  };
+  return { told, driver, animals, trackList, tap };
+}
+
+test('two of a kind lap until the third comes', () => {
+  const { animals, trackList, tap } = begin();
+  tap(2);
+  tap(1, 2);
+  expect(trackList).toEqual([animals[2], animals[1]]);
+  tap(0);
+  expect([animals.map((one) => one.isDie), trackList.length]).toEqual([[true, true, true, false], 0]);
+});
+
+test('off the track a collision is only a bounce', () => {
+  const { animals, driver, tap } = begin();
+  tap(3);
+  expect([driver.isRun, animals[3].isHitting, Math.round(animals[3].node.y)]).toEqual([true, false, -50]);
+});
+
+test('running into a lapping animal ends play and the slow; the revive sends the runner home', () => {
+  const { animals, driver, tap } = begin();
+  tap('减速', 0.1);
+  tap(0, 1);
+  tap(1, 5);
+  expect([driver.isRun, driver.slowTime]).toEqual([false, 0]);
+  acceptRevive();
+  expect([driver.isRun, animals[0].isMoving, animals[1].node.y]).toEqual([true, true, 150]);
+});
+
+test('the slow is sold once and ends after half a minute', () => {
+  const { animals, told, tap } = begin();
+  tap('减速');
+  tap('减速', 28);
+  expect([told, animals[0].speedRate]).toEqual([['动物三消慢速'], 0.5]);
+  stage.run(2);
+  expect(animals[0].speedRate).toBe(1);
+});
+
+test('undo fetches the last arrival, which keeps its flip', () => {
+  const { animals, tap } = begin();
+  tap('翻转');
+  tap(3);
+  tap(3);
+  expect(animals[3].isTrack).toBe(true);
+  tap('撤回');
+  expect(animals[3]).toMatchObject({ isTrack: false, isMoving: false, node: { y: -50, angle: 180 } });
+});

@@ -1,0 +1,6 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { trackRoot, trackStage } from './level';
+import levels from './levels.json';
+import { trackWords } from './words';
+
+export default gameBundle({ folder: 'saveAnimals', levels, level: trackStage, root: trackRoot, words: trackWords });

@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { App } from '../../../../core/App';
+import { component, Label, label, node, stage } from '../../../../engine';
+import { EventDef } from '../../../../flow/EventDef';
+import { GamingData } from '../../../../flow/GamingData';
+import { WaterCtrl } from './WaterCtrl';
+import { WaterSensor } from './WaterSensor';
+
+class Sensor extends WaterSensor {
+  protected readonly winData = true;
+}
+
+test('a sensor counts each drop once, stops at 100 and announces one win', () => {
+  stage.reset();
+  GamingData.curGameLevelConfig = { folder: 'digRescue', prefabId: 0, successTip: '' };
+  const sensor = component(Sensor, { percent: 30 });
+  stage.root.add(node('sensor', {}, [sensor, node('text', {}, [label('', 40)])]));
+  let wins = 0;
+  const count = () => void wins++;
+  App.inst.on(EventDef.GameOver, count, sensor);
+  const shown = [1, 1, 2, 3, 4, 5].map((id) => {
+    sensor.updatePercent(id);
+    return sensor.node.first(Label)!.text;
+  });
+  App.inst.off(EventDef.GameOver, count, sensor);
+  expect(shown).toEqual(['30%', '30%', '60%', '90%', '100%', '100%']);
+  expect(wins).toBe(1);
+});
+
+test('the spout keeps its interval, and drops below the world are removed', () => {
+  stage.reset();
+  const water = component(WaterCtrl);
+  stage.root.add(node('water', {}, [water, node('particleBox', { y: 100 })]));
+  const counts = Array.from({ length: 10 }, () => {
+    water.onUpdate(0.1);
+    return water._particles.count;
+  });
+  expect(counts).toEqual([0, 0, 0, 1, 1, 1, 2, 2, 2, 3]);
+  stage.run(3);
+  expect(water._particles.count).toBe(0);
+});

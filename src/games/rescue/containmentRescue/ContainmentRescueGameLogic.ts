@@ -1,0 +1,114 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { instantiate, Label, type Node, type Prefab, type TouchEvent } from '../../../engine';
+import { rectHolds } from '../../../engine/geometry';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { assignTargets } from '../common/chase/chase';
+import { AttackMoveEnd, CRGameObject, CRGameObjectType } from './CRGameObject';
+import { CRMapItemLogic } from './CRMapItemLogic';
+import { CRMapNodeLogic } from './CRMapNodeLogic';
+import { CRZhuangLogic } from './CRZhuangLogic';
+
+/** Seconds from one blow of the mallet to the next. */
+const beat = 0.05;
+
+/** Stakes are set and driven in; then the catchers look for a way round them. */
+export class ContainmentRescueGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  /** The stakes that are left. */
+  totalNum = 20;
+  mapNode!: Node;
+  zhuangPrefab!: Prefab;
+  /** Holds characters and stakes, in the map's space. */
+  gameNode!: Node;
+  hammer!: Node;
+  private Attacker: CRGameObject[] = [];
+  private BeAttacker: CRGameObject[] = [];
+  private map!: CRMapNodeLogic;
+  private readonly placed: CRZhuangLogic[] = [];
+  private readonly reported: Node[] = [];
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    super.onLoad();
+    this.map = this.mapNode.get(CRMapNodeLogic)!;
+    const everyone = this.gameNode.all(CRGameObject);
+    this.Attacker = everyone.filter((one) => one.getCurObjectType() === CRGameObjectType.抓捕者);
+    this.BeAttacker = everyone.filter((one) => one.getCurObjectType() === CRGameObjectType.被抓捕者);
+    for (const one of everyone) one.initGameObject(this.map.row);
+    for (const cell of this.mapNode.children) {
+      const [marker] = cell.children;
+      if (!marker.active) continue;
+      marker.opacity = 0;
+      this.stakeOn(cell).startPut();
+    }
+    this.showCount();
+    this.map.initMapInfo();
+    this.mapNode.on('start', this.onTouchMap, this);
+    this.mapNode.on('move', this.onTouchMap, this);
+    this.hammer.on('start', this.strike, this);
+    App.inst.on(AttackMoveEnd, this.onAttackMoveEnd, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(AttackMoveEnd, this.onAttackMoveEnd, this);
+  }
+
+  private onTouchMap(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    const point = this.mapNode.toLocal(event.location);
+    const free = this.mapNode
+      .all(CRMapItemLogic)
+      .findLast((cell) => rectHolds(cell.node.box(), point) && !cell.getIsCanPut() && !cell.getIsPut());
+    if (!free) return;
+    const stake = this.stakeOn(free.node);
+    stake.startDrop();
+    free.putObstacle();
+    this.placed.push(stake);
+    this.totalNum--;
+    this.showCount();
+    if (this.totalNum === 0) this.strike();
+  }
+
+  private stakeOn(cell: Node): CRZhuangLogic {
+    const stake = instantiate(this.zhuangPrefab);
+    this.gameNode.add(Object.assign(stake, { x: cell.x, y: cell.y - cell.height / 2, zIndex: cell.siblingIndex }));
+    return stake.get(CRZhuangLogic)!;
+  }
+  private showCount(): void {
+    this.node.child('numLabel')!.first(Label)!.text = `剩余木桩数量:${this.totalNum}`;
+  }
+
+  private strike(): void {
+    this.mapNode.off('start', this.onTouchMap, this);
+    this.mapNode.off('move', this.onTouchMap, this);
+    this.hammer.off('start', this.strike, this);
+    this.driveIn(this.placed);
+  }
+  private driveIn([stake, ...rest]: readonly CRZhuangLogic[]): void {
+    if (!stake) {
+      this.chase();
+      return;
+    }
+    stake.startChui();
+    this.scheduleOnce(() => this.driveIn(rest), beat);
+  }
+
+  private chase(): void {
+    const pursuits = assignTargets(this.Attacker, this.BeAttacker, (a, b) => this.map.findPath(a.curPos, b.curPos));
+    for (const [catcher, { path, prey }] of pursuits) catcher.setPath(path, prey);
+    for (const catcher of this.Attacker) catcher.startMove();
+  }
+
+  private onAttackMoveEnd({ data }: Event<{ AttackNode: Node }>): void {
+    if (this.reported.push(data.AttackNode) < this.Attacker.length) return;
+    if (this.BeAttacker.some((captive) => captive.isMark)) {
+      this.gameOver(false, this.loseDelay);
+      return;
+    }
+    for (const one of [...this.BeAttacker, ...this.Attacker]) one.playWinAnim();
+    this.gameOver(true, this.winDelay);
+  }
+}

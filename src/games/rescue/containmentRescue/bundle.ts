@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { containmentLevel, containmentTip, containmentWords } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'containmentRescue',
+  levels,
+  level: containmentLevel,
+  texts,
+  tips: containmentTip,
+  words: containmentWords,
+  res: { sound: ['click', '碰撞'] },
+});

@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import { Label } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { CRGameObject } from './CRGameObject';
+import { containmentLevel, containmentWords } from './level';
+
+vi.spyOn(console, 'log').mockImplementation(() => {});
+
+/** "1,0-1,2" is one stroke. */
+function words(move: string): Solution {
+  if (!move.includes('-')) return containmentWords(move);
+  return [{ drag: move.split('-').map((cell) => (containmentWords(cell)[0] as { tap: Spot }).tap) }];
+}
+
+test.each<[name: string, map: string, stakes: number, solution: string[], end: object]>([
+  ['the last stake strikes; a diagonal is closed', 'W.. ..# #.r', 1, ['1,1'], { win: true, left: '0' }],
+  ['a stroke ends with the stakes', 'W... .... ...r', 3, ['1,0-1,3'], { win: false, left: '0' }],
+  ['with stakes to spare it waits for the mallet', 'W.. ... ..r', 4, ['1,0-1,2'], { win: undefined, left: '1' }],
+  ['the mallet alone starts the chase', 'W.r', 2, ['mallet'], { win: false, standing: 1 }],
+  ['characters, paving and stakes refuse one', 'W=#r.', 1, ['0,0', '0,1', '0,2', '0,3'], { left: '1' }],
+  ['each catcher takes a captive of its own', 'WW.rr', 1, ['mallet'], { win: false, standing: 2 }],
+  ['the verdict waits for who only paces', 'W#W.r', 1, ['mallet'], { win: false, isLate: true }],
+])('%s', (_, text, stakes, solution, end) => {
+  const { win, seconds } = tryLevel({
+    kind: GameTypeDef.ContainmentRescue,
+    folder: 'containmentRescue',
+    level: () => containmentLevel({ map: text.split(' '), stakes, solution: [] }, 1),
+    solution,
+    words,
+    seconds: 3,
+  });
+  const level = LevelRoot.inst.levelNode!;
+  const left = level.child('numLabel')!.first(Label)!.text.replace('剩余木桩数量:', '');
+  const standing = level.all(CRGameObject).filter(({ node }) => node.active).length;
+  expect({ win, left, standing, isLate: seconds >= 2 }).toMatchObject(end);
+});

@@ -1,0 +1,184 @@
+import { App } from '../../../core/App';
+import { CommonTipSystem } from '../../../core/CommonTipSystem';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import { Component, type Node, type Point, stopTweens, type TouchEvent } from '../../../engine';
+import { CountDown } from '../../../flow/CountDown';
+import { EventDef } from '../../../flow/EventDef';
+import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { BalloonLogic } from './BalloonLogic';
+import { DartLogic } from './DartLogic';
+import { cellSize } from './wall';
+
+/** One throw. */
+interface Step {
+  boomList: BalloonLogic[];
+  nowDart: DartLogic;
+  nowPos: Point;
+}
+
+const extraSeconds = 60;
+
+/** One wall of balloons and darts. */
+export class DartBalloonGameLogic extends Component {
+  balloons!: Node;
+  darts!: Node;
+  /** Lies among the darts, so that the hinted one can rise above it. */
+  mask!: Node;
+  removeMask!: Node;
+  /** Marks the balloon that should not have burst. */
+  fault!: Node;
+  balloonList: BalloonLogic[] = [];
+  dartList: DartLogic[] = [];
+  /** A dart flies. */
+  isFire = false;
+  /** Where the dart of this throw stood, and what it has burst. */
+  nowPos: Point = { x: 0, y: 0 };
+  boomList: BalloonLogic[] = [];
+  readonly stepList: Step[] = [];
+  tipDart?: DartLogic;
+  isTip = false;
+  isRemove = false;
+  /** A balloon of another colour was hit. */
+  gameOver = false;
+  /** The time is up. */
+  isGameOver = false;
+  win = false;
+  countDown!: CountDown;
+
+  onLoad(): void {
+    PlaySoundMgr.playMusic('bgm');
+    this.node.on('start', this.touchStart, this);
+    this.removeMask.zIndex = 3;
+    this.balloons.zIndex = 4;
+    this.mask.zIndex = 5;
+    this.countDown = this.node.first(CountDown)!;
+    this.balloonList = this.balloons.all(BalloonLogic);
+    this.dartList = this.darts.all(DartLogic);
+  }
+
+  update(dt: number): void {
+    if (this.win || this.gameOver) return;
+    this.countDown.onUpdate(dt);
+    if (this.countDown.timeCount > 0 || this.isGameOver) return;
+    this.isGameOver = true;
+    this.offerRevive({ call: () => this.reviveInTime() });
+  }
+
+  touchStart({ location }: TouchEvent): void {
+    if (this.win || this.gameOver || this.isFire) return;
+    const isTouched = ({ node }: Component) => node.active && UtilsSystem.touchInNode(node, location);
+    if (this.isRemove) {
+      const balloon = this.balloonList.find((one) => one.isLife && isTouched(one));
+      if (!balloon) return;
+      this.removeMask.active = false;
+      this.isRemove = false;
+      this.burst(balloon);
+      return;
+    }
+    const dart = this.dartList.find(isTouched);
+    if (!dart) return;
+    PlaySoundMgr.playSound('点击');
+    if (!this.isTip || dart === this.tipDart) this.fire(dart);
+  }
+
+  private fire(dart: DartLogic): void {
+    dart.showHinted(false);
+    this.isTip = false;
+    this.tipDart = undefined;
+    this.mask.active = false;
+    this.isFire = true;
+    this.boomList = [];
+    this.nowPos = { x: dart.node.x, y: dart.node.y };
+    dart.isFire = true;
+  }
+
+  burst(balloon: BalloonLogic): void {
+    this.balloonBommAnimation(balloon);
+    balloon.isLife = false;
+    this.isWin();
+  }
+  /** A dart has hit a balloon of another colour. */
+  lose(balloon: BalloonLogic): void {
+    this.gameOver = true;
+    Object.assign(this.fault, { x: balloon.node.x, y: balloon.node.y, active: true });
+    this.balloonBommAnimation(balloon, () => this.offerRevive({ hideTitle: true, call: () => this.resurrection() }));
+  }
+  private balloonBommAnimation(balloon: BalloonLogic, onGone?: () => void): void {
+    PlaySoundMgr.playSound('气球爆炸');
+    balloon.pop(onGone);
+  }
+
+  isWin(): void {
+    if (this.win || this.balloonList.some((one) => one.isLife) || this.dartList.some(({ node }) => node.active)) return;
+    this.win = true;
+    this.announceWin();
+  }
+  private announceWin(): void {
+    this.scheduleOnce(() => App.inst.dispatchEventWith(EventDef.SubGameOver), 1);
+  }
+
+  private offerRevive(data: { call: () => void; hideTitle?: boolean }): void {
+    MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI, data));
+  }
+  resurrection(): void {
+    this.gameOver = false;
+    this.fault.active = false;
+    this.onClickWithdraw();
+  }
+  private reviveInTime(): void {
+    this.isGameOver = false;
+    this.onClickAddTime();
+    // What a dart in flight brought about after the time was up has not been heard.
+    if (this.gameOver) this.resurrection();
+    else if (this.win) this.announceWin();
+  }
+
+  isWithdraw(): boolean {
+    return this.stepList.length > 0;
+  }
+  onClickWithdraw(): void {
+    const step = this.stepList.pop();
+    if (!step) return;
+    for (const balloon of step.boomList) balloon.restore();
+    stopTweens(step.nowDart.node);
+    Object.assign(step.nowDart.node, step.nowPos, { active: true });
+  }
+  onClickAddTime(): void {
+    this.countDown.addTime(extraSeconds);
+    CommonTipSystem.showCommonTip(`成功加时${extraSeconds}秒`);
+  }
+  onClickRemove(): void {
+    // With no balloon to tap, the removal would shut the darts off for good.
+    if (!this.balloonList.some((one) => one.isLife)) return;
+    this.isRemove = true;
+    this.removeMask.active = true;
+  }
+  onClickTip(): void {
+    this.tipDart?.showHinted(false);
+    this.tipDart = this.tip();
+    this.isTip = this.tipDart !== undefined;
+    this.mask.active = this.isTip;
+    this.tipDart?.showHinted(true);
+  }
+
+  private tip(): DartLogic | undefined {
+    return UtilsSystem.getRandomFromArr(this.dartList.filter((dart) => dart.node.active && this.isWorthThrowing(dart)));
+  }
+  /** It has something before it, gets at least one cell ahead, and meets no balloon of another colour. */
+  private isWorthThrowing(dart: DartLogic): boolean {
+    const { heading, node } = dart;
+    const allList = [...this.balloonList, ...this.dartList];
+    const line: (typeof allList)[number][] = [];
+    for (const item of allList.filter((one) => one.node.active)) {
+      const [dx, dy] = [item.node.x - node.x, item.node.y - node.y];
+      const ahead = dx * heading.x + dy * heading.y;
+      const cell = Math.floor(ahead / cellSize) + Number(ahead % cellSize > 80);
+      if (cell > 0 && Math.abs(dx * heading.y - dy * heading.x) < 20) line[cell] = item;
+    }
+    const stop = line.findIndex((item) => item && (item instanceof DartLogic || item.balloonId !== dart.dartId));
+    return stop < 0 ? line.length > 0 : line[stop] instanceof DartLogic && stop > 1;
+  }
+}

@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { dartRoot, dartStage, dartWords } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'DartBalloon',
+  levels,
+  level: dartStage,
+  root: dartRoot,
+  words: dartWords,
+  res: { sound: ['点击', '气球爆炸'] },
+});

@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest';
+import { acceptRevive, enter, startedWith, touch } from '../../../../tests/inGame';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GamingData } from '../../../flow/GamingData';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { gameBundle } from '../../../kits/gameBundle';
+import { DartBalloonGameLogic } from './DartBalloonGameLogic';
+import { dartRoot, dartStage } from './level';
+import type { Wall } from './wall';
+
+/** The first dart flies right, over its balloon and against the second, which flies down onto the wrong colour. */
+const wall: Wall = {
+  lines: 2,
+  columns: 4,
+  seconds: 30,
+  balloons: [
+    [0, 1, 0],
+    [1, 3, 0],
+  ],
+  darts: [
+    [0, 0, 0, 2],
+    [0, 3, 1, 1],
+  ],
+};
+
+function begin() {
+  const levels = { 1: wall, 2: wall };
+  const told = startedWith(
+    gameBundle({ folder: 'DartBalloon', levels, level: dartStage, root: dartRoot }),
+    'bundleDartBalloon',
+    'DartBalloon',
+  );
+  enter(GameTypeDef.DartBalloon);
+  const level = LevelRoot.inst.levelNode!;
+  const board = level.first(DartBalloonGameLogic)!;
+  const tap = (what: number | string, seconds = 0.8) => {
+    touch(typeof what === 'number' ? board.dartList[what].node : level.find(`btnGroup/${what}`)!);
+    stage.run(seconds);
+  };
+  const shown = () => board.balloonList.map((one) => one.isLife && one.node.active);
+  return { told, board, tap, shown };
+}
+
+test('a dart stops before another; undo in the middle of the burst brings all back', () => {
+  const { board, tap, shown } = begin();
+  tap(0, 0.3);
+  expect([board.dartList[0].node.x, shown()]).toEqual([50, [false, true]]);
+  tap('撤回');
+  expect([board.dartList[0].node.x, shown()]).toEqual([-150, [true, true]]);
+});
+
+test.each([
+  ['in time', 20],
+  ['as the time runs out', 0.04],
+])('a wrong colour %s is undone by the revive', (_, seconds) => {
+  const { board, tap, shown } = begin();
+  board.countDown.timeCount = seconds;
+  tap(1, 5);
+  expect(board.gameOver).toBe(true);
+  acceptRevive();
+  expect([board.gameOver, board.dartList[1].node.y, shown(), board.stepList]).toEqual([false, 50, [true, true], []]);
+});
+
+test('a hint lets only its dart fly, and shuts off other tools', () => {
+  const { board, tap, told } = begin();
+  tap('撤回');
+  tap('提示');
+  tap(1);
+  tap('消除');
+  expect([board.gameOver, told]).toEqual([false, ['没有可撤回的步骤！', '飞镖气球提示', '请先完成提示！']]);
+  tap(0);
+  expect(board.isTip).toBe(false);
+});
+
+test('the removal clears the way; a win in the last moment counts after the revive', () => {
+  const { board, tap } = begin();
+  tap('消除');
+  touch(board.balloonList[1].node);
+  tap(1);
+  board.countDown.timeCount = 0.1;
+  tap(0, 5);
+  expect([board.win, board.isGameOver]).toEqual([true, true]);
+  acceptRevive();
+  stage.run(2);
+  expect(GamingData.curGamePro).toBe(2);
+});

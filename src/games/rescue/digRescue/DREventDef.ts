@@ -1,0 +1,1 @@
+export const DREventDef = { StartCountDown: 'DRStartCountDown' } as const;

@@ -1,0 +1,25 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { Component, Figure } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { playInTurn } from '../../../kits/actors/playInTurn';
+
+/** Who waits for the water. */
+export class DRPlayer extends Component {
+  winAniList: readonly string[] = [];
+  loseAniList: readonly string[] = [];
+
+  onEnable(): void {
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  onGameOver({ data }: Event<boolean>): void {
+    this.playResultAni(data ? this.winAniList : this.loseAniList);
+  }
+  playResultAni(names: readonly string[]): void {
+    playInTurn(this.node.first(Figure)!, names);
+  }
+}

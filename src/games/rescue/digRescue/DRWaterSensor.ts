@@ -1,0 +1,5 @@
+import { WaterSensor } from '../common/water/WaterSensor';
+
+export class DRWaterSensor extends WaterSensor {
+  protected readonly winData = true;
+}

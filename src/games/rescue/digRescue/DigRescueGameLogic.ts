@@ -1,0 +1,52 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { CountDown } from '../../../flow/CountDown';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { DREventDef } from './DREventDef';
+import { DRWaterCtrl } from './DRWaterCtrl';
+
+/** Water runs from the start; a channel must bring it to the tub before the time is up. */
+export class DigRescueGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  countDown!: CountDown;
+  waterCtrl!: DRWaterCtrl;
+  canStartTime = false;
+  private isGameOver = false;
+
+  onLoad(): void {
+    super.onLoad();
+    this.countDown = this.node.first(CountDown)!;
+    this.waterCtrl = this.node.first(DRWaterCtrl)!;
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    App.inst.on(DREventDef.StartCountDown, this.onStartCountDown, this);
+    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    App.inst.off(DREventDef.StartCountDown, this.onStartCountDown, this);
+    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    // A pause and its end start the loop again, even after the outcome.
+    if (this.isGameOver) return;
+    this.waterCtrl.onUpdate(dt);
+    if (this.canStartTime && !this.isGameOver) this.countDown.onUpdate(dt);
+  }
+
+  onStartCountDown(): void {
+    this.canStartTime = true;
+  }
+  onCountDownTimeFinish(): void {
+    App.inst.dispatchEventWith(EventDef.GameOver, false);
+  }
+  onGameOver({ data }: Event<boolean>): void {
+    if (this.isGameOver) return;
+    this.isGameOver = true;
+    this.stopSchedule();
+    this.gameOver(data, data ? this.winDelay : this.loseDelay);
+  }
+}

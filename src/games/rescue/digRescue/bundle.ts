@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { digRescueLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'digRescue',
+  levels,
+  level: digRescueLevel,
+  texts,
+  tips: true,
+  res: { sound: ['tu', '倒水'] },
+});

@@ -1,0 +1,13 @@
+import { SeaCreature } from './SeaCreature';
+
+/** The fish on the dry: water saves it. */
+export class CCFishLogic extends SeaCreature {
+  onLoad(): void {
+    super.onLoad();
+    this.figure.play('jinzhang', true);
+  }
+
+  playWinAni(): void {
+    this.playOnce('shengli', 'sink', true);
+  }
+}

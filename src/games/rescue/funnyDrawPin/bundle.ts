@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { funnyDrawPinLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'funnyDrawPin',
+  levels,
+  level: funnyDrawPinLevel,
+  texts,
+  tips: true,
+  res: { sound: ['chou', 'sink', 'huo_1', 'du_1'] },
+});

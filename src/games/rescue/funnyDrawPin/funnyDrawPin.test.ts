@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import type { Node } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move } from '../../../kits/replay/solution';
+import { CCSliderNodeLogic } from './CCSliderNodeLogic';
+import { funnyDrawPinLevel } from './level';
+import { plumbingOf, slide } from './plumbing';
+import { WaterSpawnLogic } from './WaterSpawnLogic';
+
+function play(rows: string[], solution: Move[], seconds: number) {
+  let root!: Node;
+  const level = () => (root = funnyDrawPinLevel({ rows }));
+  const { win } = tryLevel({ kind: GameTypeDef.FunnyDrawPin, folder: 'funnyDrawPin', level, solution, seconds });
+  return { win, root, spawner: root.first(WaterSpawnLogic)! };
+}
+
+test.each<[string, string, boolean | undefined]>([
+  ['water saves the fish', '... ... .W. .F.', true],
+  ['lava kills the fish', 'W.. ... .L. .F.', false],
+  ['venom kills the fish', 'W.. ... .V. .F.', false],
+  ['lava kills the shark', '... ... .L. FS.', true],
+  ['venom on the shark loses', 'W.. ... .V. FS.', false],
+  ['water does nothing to the shark', 'W.. ... .W. FS.', undefined],
+  ['a few drops of lava do not kill', 'W.. ... .l. FS.', undefined],
+  ['water that has met lava is lava', '... .W. .l. FS.', true],
+  ['the last water runs down the drain', '... ... .W. F..', false],
+])('the middle pins are pulled: %s', (_, signs, win) => {
+  const rows = signs.split(' ');
+  const pulls = [...plumbingOf(rows).pins].filter(([name]) => name[1] === '1').map(([, pin]) => slide(pin, false));
+  expect(play(rows, [{ wait: 1.5 }, ...pulls], 6).win).toBe(win);
+});
+
+const rows = ['.W.', '...', '...', '.F.'];
+
+test('sources make their number of drops and no more', () => {
+  expect(play(rows, [], 0.61).spawner.particleSystem.count).toBe(45);
+  expect(play(rows, [], 2).spawner.particleSystem.count).toBe(99);
+});
+
+test('endless sources drip on, without a limit', () => {
+  expect(play(['.E.', ...rows.slice(1)], [], 2.1).spawner.particleSystem.count).toBe(30);
+});
+
+test('a finger beyond the range leaves the pin where it last was', () => {
+  const [x, y] = plumbingOf(rows).pins.get('01')!.ring;
+  // biome-ignore format: a row of points
+  const { root } = play(rows, [{ drag: [[x, y], [x + 30, y + 50]] }, { drag: [[x + 30, y], [x + 290, y]], for: 0.1 }], 0.1);
+  const { sliderNode, maxPos } = root.first(CCSliderNodeLogic)!;
+  expect(sliderNode.x).toBeGreaterThan(29);
+  expect(sliderNode.x).toBeLessThan(maxPos);
+  expect(sliderNode.y).toBe(0);
+});

@@ -1,0 +1,107 @@
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { ParticleType } from './PinDef';
+
+export interface PinLevel {
+  /**
+   * Three rows of three signs, and the floor. Flasks: "W" water, "L" lava, "l" a few drops of it, "V" venom, "o" empty,
+   * "E" endless water.
+   * Chutes fall to the side they point to: "\" and "/" always, ">" and "<" until their pin is pulled, "}" and "{" once it
+   * is pushed in. On the floor: "F" the fish, "S" the shark, "." a drain.
+   */
+  rows: readonly string[];
+  place?: number;
+  guide?: readonly Spot[];
+  idea?: string;
+  solution?: Solution;
+}
+
+export interface Pin {
+  /** Where its ring is while it is in. */
+  ring: Spot;
+  /** Degrees of the way out. */
+  angle: number;
+  /** From the ring to the tip. */
+  length: number;
+  travel: number;
+  isOut: boolean;
+}
+
+export interface Flask {
+  /** The middle of its neck. */
+  at: Spot;
+  kind: ParticleType;
+  drops: number;
+}
+
+export const wallThickness = 14;
+export const floorY = -480;
+export const basinTop = -296;
+export const columnX = (column: number) => 196 * (column - 1);
+const neckY = (row: number) => 290 - 243 * row;
+
+/** The right halves, from the rim down. */
+// biome-ignore format: a row of points
+export const flaskWall: Spot[] = [[88, 184], [88, 80], [32, 24], [32, -16]];
+// biome-ignore format: a row of points
+export const basinWall: Spot[] = [[90, basinTop - floorY], [90, 44], [80, 18], [56, 7], [0, 7]];
+export const mirrored = (way: readonly Spot[]): Spot[] => way.map(([x, y]) => [-x, y]);
+
+const contents: Record<string, readonly [ParticleType, number]> = {
+  W: [ParticleType.Water, 99],
+  L: [ParticleType.Lave, 99],
+  l: [ParticleType.Lave, 9],
+  V: [ParticleType.venom, 99],
+  E: [ParticleType.Water, Number.POSITIVE_INFINITY],
+  o: [ParticleType.None, 0],
+};
+const facings: Record<string, number> = { '\\': 1, '>': 1, '}': 1, '/': -1, '<': -1, '{': -1 };
+const slope = 30;
+
+/** What the signs of the three upper rows stand for. Pins are known by row and column: "01". */
+export function plumbingOf(rows: readonly string[]) {
+  const flasks: Flask[] = [];
+  const chutes: Spot[][] = [];
+  const pins = new Map<string, Pin>();
+  for (const [row, signs] of rows.slice(0, 3).entries())
+    for (const [column, sign] of [...signs].entries()) {
+      const [x, y] = [columnX(column), neckY(row)];
+      const name = `${row}${column}`;
+      if (sign in contents) {
+        const [kind, drops] = contents[sign];
+        // Its ring keeps clear of the rings below it and beside it.
+        const below = rows[row + 1][column];
+        const isLeft = column === 0 || (column === 1 && signs[2] !== '.');
+        const out = '<>{}'.includes(below) ? facings[below] : isLeft ? -1 : 1;
+        flasks.push({ at: [x, y], kind, drops });
+        pins.set(name, { ring: [x + 76 * out, y], angle: out > 0 ? 0 : 180, length: 124, travel: 78, isOut: false });
+      } else if (sign in facings) {
+        const to = facings[sign];
+        const on = (dx: number): Spot => [x + to * dx, Math.round(y + 130 - dx * Math.tan((slope * Math.PI) / 180))];
+        const isFixed = '\\/'.includes(sign);
+        const [topX, topY] = on(-42);
+        chutes.push([[topX, topY + 58], on(-42), ...(isFixed ? [on(140)] : [])]);
+        if (!isFixed) {
+          chutes.push([on(42), on(140)]);
+          const angle = to > 0 ? 180 - slope : slope;
+          pins.set(name, { ring: on(-78), angle, length: 144, travel: 86, isOut: '}{'.includes(sign) });
+        }
+        // A board stops the rush, so that it falls straight down; two chutes that meet stop each other's.
+        if (facings[signs[column + 2 * to]] !== -to)
+          chutes.push([
+            [x + to * 236, y + 70],
+            [x + to * 236, y + 10],
+            [x + to * 228, y - 24],
+          ]);
+      }
+    }
+  return { flasks, chutes, pins };
+}
+
+/** The drag that pulls a pin that is in, or pushes one in that is out. */
+export function slide({ ring: [x, y], angle, travel }: Pin, isOut: boolean): Move & { drag: Spot[] } {
+  const along = (way: number): Spot => [
+    Math.round(x + way * Math.cos((angle * Math.PI) / 180)),
+    Math.round(y + way * Math.sin((angle * Math.PI) / 180)),
+  ];
+  return { drag: isOut ? [along(travel), along(-14)] : [along(0), along(travel)], for: 0.4 };
+}

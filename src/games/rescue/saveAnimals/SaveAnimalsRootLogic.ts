@@ -1,0 +1,33 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { ToolRoot } from '../../../kits/stages/ToolRoot';
+import { SaveAnimalsGameLogic } from './SaveAnimalsGameLogic';
+
+/** Leads through the two fields of a level and sells its four tools. */
+export class SaveAnimalsRootLogic extends ToolRoot<SaveAnimalsGameLogic> {
+  protected readonly logicType = SaveAnimalsGameLogic;
+
+  onLoad(): void {
+    super.onLoad();
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  onClickAddTime(): void {
+    this.sell('救救动物加时', (board) => board.addTime());
+  }
+  onClickRevert(): void {
+    this.sell('救救动物反转动物', (board) => board.invertAnimal(true));
+  }
+  onClickBack(): void {
+    this.sell('救救动物撤回', (board) => board.startBack());
+  }
+  onClickArrest(): void {
+    this.sell('救救动物抓捕', (board) => board.startArrest());
+  }
+
+  private sell(reason: string, reward: (board: SaveAnimalsGameLogic) => void): void {
+    const board = this.levelLogic;
+    if (board) this.useTool({ reason, isReady: () => !board.isBusy, apply: () => reward(board) });
+    else SoundMgr.playSound('click');
+  }
+}

@@ -1,0 +1,11 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { animalsRoot, animalsStage, animalsWords } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'rescueAnimals',
+  levels,
+  level: animalsStage,
+  root: animalsRoot,
+  words: animalsWords,
+});

@@ -1,0 +1,98 @@
+import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
+import bomb from '~icons/fluent-emoji-flat/bomb?raw';
+import hook from '~icons/fluent-emoji-flat/hook?raw';
+import { explosion, fuse } from '../../../art/effects';
+import { farmer } from '../../../art/figures/cast/farmer';
+import { claw } from '../../../art/figures/drawn/claw';
+import { emoji } from '../../../art/svg';
+import { component, Figure, type Node, node, type Pieces, pictureNode } from '../../../engine';
+import { countDown } from '../../../flow/CountDown';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { guideHand } from '../../../kits/GuideHand';
+import { CellLayout } from '../../../kits/grids/underFinger';
+import { fitBoard } from '../../../kits/playArea';
+import type { Solution } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
+import { stageCurtain } from '../../../kits/stages/stageCurtain';
+import { toolKeys } from '../../../kits/stages/toolKeys';
+import { checkedField, countryside, groundOf } from '../common/country/countryside';
+import { Onlooker } from '../common/country/Onlooker';
+import { aimLine, dimmer, toolHint } from '../common/country/overlays';
+import { cellSize, cellsOf, type Runner } from '../common/runners/herd';
+import { boxCollider, runnerNode } from '../common/runners/runnerNode';
+import { SAAnimalsLogic } from './SAAnimalsLogic';
+import { SaveAnimalsGameLogic } from './SaveAnimalsGameLogic';
+import { SaveAnimalsRootLogic } from './SaveAnimalsRootLogic';
+
+export interface AnimalField {
+  lines: number;
+  columns: number;
+  animals: readonly Runner[];
+  seconds: number;
+  /** The animal that the hand points at. */
+  guide?: number;
+}
+
+/** Units a step. */
+const speed = 24;
+
+export const animalsRoot = (): Node =>
+  node('saveAnimals', {}, [
+    component(SaveAnimalsRootLogic),
+    node('levelRoot'),
+    toolKeys(
+      { name: '加时', icon: emoji('alarm-clock', alarmClock, 48), method: 'onClickAddTime' },
+      { name: '反转', icon: 'restart', method: 'onClickRevert' },
+      { name: '撤回', icon: 'undo', method: 'onClickBack' },
+      { name: '抓捕', icon: emoji('hook', hook, 48), method: 'onClickArrest' },
+    ),
+    stageCurtain(),
+  ]);
+
+export function animalsStage({ lines, columns, animals, seconds, guide }: AnimalField, number: number): Node {
+  const layout = new CellLayout(lines, columns, cellSize);
+  const level = Math.ceil(number / 2);
+  const ground = groundOf(level - 1);
+  // The stage itself keeps the screen's measure, since animals are saved where they leave the screen.
+  const size = [columns * cellSize + 28, lines * cellSize + 36] as const;
+  const layer = (name: string, pieces: Pieces) =>
+    node(name, { size }, [fitBoard({ above: 276, side: 14, largest: 1.4, spareAbove: 0.62 }), pieces]);
+  const cells = layout.cells.map((cell, i) =>
+    node(String(i), layout.middleOf(cell), [boxCollider(cellSize, cellSize)]),
+  );
+  const animalNodes = animals.map((runner) => {
+    const [pos_1, pos_2] = cellsOf(runner).map((cell) => cells[layout.indexOf(cell)]);
+    return runnerNode(runner, layout, [component(SAAnimalsLogic, { pos_1, pos_2, animalAngle: runner[2], speed })]);
+  });
+  const shown = guide === undefined ? undefined : animalNodes[guide];
+  return node('field', {}, [
+    component(SaveAnimalsGameLogic),
+    countryside(ground, level),
+    layer('ground', [
+      node('rim', { y: size[1] / 2 - 12, scale: size[0] / 760 }, [
+        pictureNode('bomb', emoji('bomb', bomb, 124), { x: -190, y: 54 }, [
+          node('spark', { x: 46, y: 46 }, [component(Figure, { data: fuse, auto: 'animation' })]),
+        ]),
+        countDown(seconds, { y: 58 }),
+        node('farmer', { x: 186, scale: 0.92 }, [component(Onlooker), component(Figure, { data: farmer })]),
+      ]),
+      pictureNode('field', checkedField(ground, lines, columns, cellSize)),
+    ]),
+    shown && aimLine('炸弹爆炸前，让动物都跑出去'),
+    layer('mapNode', cells),
+    dimmer('black'),
+    layer('animalsNode', [animalNodes, shown && guideHand([[shown.x, shown.y]])]),
+    toolHint('tip', '点一只动物，让它掉头'),
+    node('jiazi', { y: 1300 }, [node('claw', { y: -170, scale: 1.3 }, [component(Figure, { data: claw })])]),
+    node('baozha', { scale: 4.5, active: false }, [component(Figure, { data: explosion, timeScale: 0.55 })]),
+  ]);
+}
+
+/** "7" taps the eighth animal and lets it leave the field. */
+export function animalsWords(move: string): Solution {
+  const board = LevelRoot.inst.levelNode!.first(SaveAnimalsGameLogic)!;
+  const { node: animal, animalAngle } = board.animalList[Number(move)];
+  const { width, height } = animal.parent!;
+  const way = [height / 2 - animal.y, width / 2 + animal.x, height / 2 + animal.y, width / 2 - animal.x][animalAngle];
+  return [{ tap: spotOf(animal) }, { wait: Math.max(0, way / (60 * speed) - 0.3) }];
+}

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { acceptRevive, enter, startedWith, touch } from '../../../../tests/inGame';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { gameBundle } from '../../../kits/gameBundle';
+import { type AnimalField, animalsRoot, animalsStage } from './level';
+import { SaveAnimalsGameLogic } from './SaveAnimalsGameLogic';
+
+/** The first faces right, with two free cells between it and the second, which faces up. */
+const field: AnimalField = {
+  lines: 2,
+  columns: 5,
+  seconds: 20,
+  animals: [
+    [0, 0, 3, 0],
+    [0, 4, 0, 1],
+  ],
+};
+
+function begin() {
+  const levels = { 1: field, 2: field };
+  const told = startedWith(
+    gameBundle({ folder: 'rescueAnimals', levels, level: animalsStage, root: animalsRoot }),
+    'bundleSaveAnimals',
+    'rescueAnimals',
+  );
+  enter(GameTypeDef.SaveAnimals);
+  const level = LevelRoot.inst.levelNode!;
+  const board = level.first(SaveAnimalsGameLogic)!;
+  const tap = (what: number | string, seconds = 1) => {
+    touch(typeof what === 'number' ? board.animalList[what].node : level.find(`btnGroup/${what}`)!);
+    stage.run(seconds);
+  };
+  return { told, board, tap, animals: board.animalList };
+}
+
+test('a blocked animal ends just behind the blocker; undo takes it back', () => {
+  const { animals, tap, told } = begin();
+  tap(0);
+  expect([animals[0].node.x, animals[0].isHitting]).toEqual([50, false]);
+  tap('撤回');
+  expect(animals[0].node.x).toBe(-150);
+  tap('撤回');
+  expect(told).toEqual(['救救动物撤回', '救救动物撤回', '没有可撤回的动物']);
+});
+
+test('a turned animal stays, then runs the other way', () => {
+  const { animals, board, tap } = begin();
+  tap('反转');
+  tap(0);
+  expect([animals[0].node.x, board.invertFlag]).toEqual([-150, false]);
+  tap(0);
+  expect(animals[0].isMoveOver).toBe(true);
+});
+
+test('the claw wins by taking the last two', () => {
+  const { board, tap } = begin();
+  tap('抓捕', 1.1);
+  expect([board.checkGameResult(), LevelOutcome.isDecided]).toEqual([true, true]);
+});
+
+test('the bomb ends play, and a revive goes on with a minute', () => {
+  const { animals, board, tap } = begin();
+  stage.run(25);
+  expect(board.isGameOver).toBe(true);
+  acceptRevive();
+  expect(board.countDown.timeCount).toBeGreaterThan(58);
+  tap(1);
+  expect(animals[1].isMoveOver).toBe(true);
+});

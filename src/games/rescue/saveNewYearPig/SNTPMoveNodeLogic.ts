@@ -1,0 +1,93 @@
+import { white } from '../../../art/palette';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { Component, type Node, type Point, stopTweens, type TouchEvent } from '../../../engine';
+import type { FirstFinger } from '../../../kits/input/FirstFinger';
+import type { SNYPObstacleLogic } from './SNYPObstacleLogic';
+
+type Callback = (block: Node) => void;
+
+/** Farther than this, a touch is a drag. */
+const tapReach = 10;
+
+/** Every piece hands its place to the next: a straight block flips, a corner turns a quarter. */
+export function turnPieces(pieces: readonly Node[]): void {
+  const shown = pieces.map((piece) => piece.active);
+  for (const [i, piece] of pieces.entries()) piece.active = shown.at(i - 1)!;
+}
+
+/** A block of fence. Its children are its pieces in every way it can lie; hidden ones feel no touch. */
+export class SNTPMoveNodeLogic extends Component {
+  /** The slots that it closes; none while it is not placed. */
+  obstacleLogicArr: SNYPObstacleLogic[] = [];
+  isCanClick = true;
+  isMoveModel = false;
+  private initPos!: Point;
+  private touchStartPos!: Point;
+  private touchMoveCallback?: Callback;
+  private touchEndCallback?: Callback;
+  private finger?: FirstFinger;
+
+  onLoad(): void {
+    this.initPos = { x: this.node.x, y: this.node.y };
+    for (const piece of this.node.children) {
+      piece.on('start', this.touchNodeStart, this);
+      piece.on('move', this.touchNodeMove, this);
+      piece.on('end', this.touchNodeEnd, this);
+      piece.on('cancel', this.touchNodeEnd, this);
+    }
+  }
+
+  get pieces(): Node[] {
+    return this.node.children.filter((piece) => piece.active);
+  }
+
+  /** All blocks of a level share one finger. */
+  setTouCallback(move: Callback, end: Callback, finger: FirstFinger): void {
+    this.touchMoveCallback = move;
+    this.touchEndCallback = end;
+    this.finger = finger;
+  }
+
+  touchNodeStart(event: TouchEvent): void {
+    if (!this.finger?.leads(event)) return;
+    this.touchStartPos = { ...event.location };
+    SoundMgr.playSound('click');
+  }
+  touchNodeMove(event: TouchEvent): void {
+    if (!this.finger?.leads(event)) return;
+    const { location } = event;
+    if (this.isMoveModel) {
+      this.node.worldPlace = location;
+      this.touchMoveCallback?.(this.node);
+    } else if (Math.hypot(location.x - this.touchStartPos.x, location.y - this.touchStartPos.y) > tapReach) {
+      this.isMoveModel = true;
+      this.node.zIndex = 1;
+      stopTweens(this.node);
+      for (const wall of this.obstacleLogicArr) wall._isShow = false;
+    }
+  }
+  touchNodeEnd(event: TouchEvent): void {
+    if (!this.finger?.leads(event)) return;
+    if (this.isMoveModel) {
+      SoundMgr.playSound('close');
+      this.node.zIndex = 0;
+      this.touchEndCallback?.(this.node);
+    } else this.onClickNode();
+    this.isMoveModel = false;
+  }
+  onClickNode(): void {
+    if (this.isCanClick) turnPieces(this.node.children);
+  }
+
+  updateObstacleLogic(walls: SNYPObstacleLogic[]): void {
+    this.isCanClick = false;
+    this.obstacleLogicArr = walls;
+    for (const wall of walls) wall.setIsShow(true);
+  }
+  resetPos(): void {
+    this.isCanClick = true;
+    this.obstacleLogicArr = [];
+    Object.assign(this.node, this.initPos);
+    for (const piece of this.pieces) piece.color = white;
+  }
+}

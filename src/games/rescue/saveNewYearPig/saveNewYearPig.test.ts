@@ -1,0 +1,73 @@
+import { expect, test, vi } from 'vitest';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelRoot } from '../../../flow/LevelRoot';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
+import { pigLevel, pigWords } from './level';
+import { SavePigMapLogic } from './SavePigMapLogic';
+import { SNTPMoveNodeLogic } from './SNTPMoveNodeLogic';
+import { SNYPObstacleLogic } from './SNYPObstacleLogic';
+import { SNYPPigLogic } from './SNYPPigLogic';
+
+vi.spyOn(console, 'log').mockImplementation(() => {});
+
+const level = () => LevelRoot.inst.levelNode!;
+/** Top and right, bottom and left, and two that lie across. */
+const blocks = [0, 2].map((turn) => ({ isCorner: true, turn }));
+const straight = { isCorner: false, turn: 0 };
+
+/** Drags the last block from the gap above the middle cell, without a stop, to the gap below it. */
+function words(move: string): Solution {
+  if (move !== 'jump') return pigWords(move);
+  const moveNodes = level().find('table/moveNodes')!;
+  const over = (y: number) => spotOf(moveNodes, { x: 0, y });
+  return [{ drag: [spotOf(moveNodes.children.at(-1)!), over(-300), over(-78), over(78)], for: 0.05 }];
+}
+
+function play(solution: string[], kit = blocks, map = ['...', '.P.', 'B..']) {
+  const { win } = tryLevel({
+    kind: GameTypeDef.SaveNewYearPig,
+    folder: 'saveNewYearPig',
+    level: () => pigLevel({ map, blocks: kit, solution }, 1),
+    solution,
+    words,
+    seconds: 0.3,
+  });
+  stage.run(1.2);
+  return {
+    win,
+    walls: level()
+      .all(SNYPObstacleLogic)
+      .filter((wall) => wall.isShow).length,
+    placed: level()
+      .all(SNTPMoveNodeLogic)
+      .map((block) => block.obstacleLogicArr.length),
+    pigs: level()
+      .all(SNYPPigLogic)
+      .filter((pig) => pig.node.active).length,
+  };
+}
+
+test.each<[name: string, solution: string[], end: object]>([
+  ['a closed pen wins', ['put 0 0 0', 'put 1 0 0'], { win: true, pigs: 1 }],
+  ['so does a penned butcher', ['put 0 -156 -156', 'put 1 -156 -156'], { win: true }],
+  ['a gap loses, and the pig is taken', ['put 0 0 0', 'put 1 156 156'], { win: false, pigs: 0 }],
+  ['taps turn a corner', ['turn 0', 'turn 1', 'put 0 0 0', 'put 1 0 0'], { win: true }],
+  ['a corner on a taken slot goes home', ['turn 1', 'put 0 0 0', 'put 1 0 0'], { win: undefined, placed: [2, 0] }],
+  ['a placed block is not turned', ['put 0 0 0', 'turn 0', 'put 1 0 0'], { win: true }],
+  ['taken up and dropped beside, it frees its slots', ['put 0 0 0', 'put 0 70 70'], { walls: 0, placed: [0, 0] }],
+])('%s', (_, solution, end) => {
+  expect(play(solution)).toMatchObject(end);
+});
+
+test('a straight block that is dropped on a taken slot lands on the last free one', () => {
+  expect(play(['put 0 0 78', 'jump'], [straight, straight, straight])).toMatchObject({ walls: 2, placed: [1, 0, 1] });
+});
+
+test('butchers walk round the outside, and by the upper of two equal ways', () => {
+  play(['turn 0', 'put 0 78 12'], [straight, straight], ['.BP']);
+  const path = level().first(SavePigMapLogic)!.findPath({ x: 1, y: 2 }, { x: 1, y: 3 });
+  expect(path.map(({ x, y }) => `${x}${y}`)).toEqual(['12', '02', '03', '13']);
+});

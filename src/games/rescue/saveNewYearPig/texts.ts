@@ -1,0 +1,3 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+
+export const texts: LevelWords = () => ({ successTip: '小猪平平安安过大年！' });

@@ -1,0 +1,5 @@
+import { WaterSensor } from '../common/water/WaterSensor';
+
+export class TRWaterSensor extends WaterSensor {
+  protected readonly winData = { result: true };
+}

@@ -1,0 +1,127 @@
+import { DataUtil } from '../../../core/DataUtil';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ease, type Node, type Point, Sprite, type TouchEvent, type Tween, tween } from '../../../engine';
+import { DragToPlace } from '../../../kits/input/DragToPlace';
+import { TapCounter } from '../../../kits/input/TapCounter';
+import { openings } from './flow';
+import { noCell, side, TubeItemInitRotaType, TubeItemRotaType, TubeItemType, TubeOutDirType } from './TubeDef';
+
+type TouchCallback = (event: TouchEvent, item: TubeItemLogic) => void;
+
+/** Start and range of the water's fill, laid out like `openings`: by shape, orientation and the side of entry. */
+// biome-ignore format: a table
+const fills = [
+  [[[0, 1], [1, -1]], [[0, 1], [1, -1]]],
+  [[[0.25, 0.5], [-0.5, -0.75]], [[0.5, 0.75], [-0.25, -0.5]], [[0, -0.25], [0.75, 1]], [[-0.75, -1], [0, 0.25]]],
+];
+export const fillSeconds = 0.3;
+
+/** A pipe: dragged to a cell, turned by a double tap. Its child "turns" holds one look for each orientation. */
+export class TubeItemLogic extends DragToPlace {
+  curTubeItemRotaType = TubeItemRotaType.不可旋转;
+  curTubeItemType = TubeItemType.双向;
+  isCanNotMove = false;
+  curItemPos = noCell;
+  isCanRota = true;
+  inTubeDir = TubeOutDirType.None;
+  outTubeDir = TubeOutDirType.None;
+  touchMoveCallback?: TouchCallback;
+  touchEndCallback?: TouchCallback;
+
+  private _curRotaType = TubeItemInitRotaType.None;
+  private originPos: Point = { x: 0, y: 0 };
+  private originCell = noCell;
+  private readonly taps = new TapCounter('fromFirst');
+  private motion?: Tween;
+
+  get curRotaType(): TubeItemInitRotaType {
+    return this._curRotaType;
+  }
+  set curRotaType(rota: TubeItemInitRotaType) {
+    this._curRotaType = rota;
+    if (this.loaded) this.showRota();
+  }
+  private get looks(): Node {
+    return this.node.child('turns')!;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.originPos = this.home;
+    this.originCell = this.curItemPos;
+    this.isCanRota = this.curTubeItemRotaType !== TubeItemRotaType.不可旋转;
+    this.showRota();
+  }
+  onEnable(): void {
+    if (!this.isCanNotMove) super.onEnable();
+  }
+
+  setTouchCallback(onMove: TouchCallback, onEnd: TouchCallback): void {
+    this.touchMoveCallback = onMove;
+    this.touchEndCallback = onEnd;
+  }
+  getCurItemPos() {
+    return this.curItemPos;
+  }
+  getTubeType(): TubeItemType {
+    return this.curTubeItemType;
+  }
+
+  changePos({ x, y }: Point, cell?: number): void {
+    this.home = { x, y };
+    this.goHome();
+    if (cell !== undefined) this.curItemPos = DataUtil.getMatrixXY(side, cell);
+  }
+  resetPos(): void {
+    this.home = this.originPos;
+    this.goHome(0.12);
+    this.curItemPos = this.originCell;
+  }
+
+  clickDouble(): void {
+    if (!this.isCanRota) {
+      this.settle({ angle: 10 });
+      return;
+    }
+    this.curRotaType = (this.curRotaType % this.looks.children.length) + 1;
+    PlaySoundMgr.playSound('cha');
+    this.settle({ angle: -90 });
+    if (this.curTubeItemRotaType !== TubeItemRotaType.可旋转1次) return;
+    this.isCanRota = false;
+    this.node.child('badge')!.active = false;
+  }
+
+  showWaterInOut(): void {
+    const [type, turn] = [this.curTubeItemType, this.curRotaType - 1];
+    const [from, range] = fills[type][turn][openings[type][turn].indexOf(this.inTubeDir)];
+    const water = this.looks.children[turn].children[0].get(Sprite)!;
+    water.from = from;
+    tween(water, this).to(fillSeconds, { range }).start();
+  }
+
+  protected onGrab(): void {
+    this.settle({ scale: 1.14 });
+  }
+  protected onDrag(event: TouchEvent): void {
+    this.touchMoveCallback?.(event, this);
+  }
+  protected onDrop(event: TouchEvent): void {
+    this.touchEndCallback?.(event, this);
+    this.settle({ scale: 1.14 });
+  }
+  protected onTap(): void {
+    if (this.taps.tap()) this.clickDouble();
+  }
+
+  private showRota(): void {
+    for (const [i, look] of this.looks.children.entries()) look.active = i === this.curRotaType - 1;
+  }
+
+  /** The picture springs back to rest from this pose. */
+  private settle(pose: { angle?: number; scale?: number }): void {
+    const rest = { angle: 0, scale: 1 };
+    this.motion?.stop();
+    Object.assign(this.looks, rest, pose);
+    this.motion = tween(this.looks).to(0.18, rest, ease.backOut).start();
+  }
+}

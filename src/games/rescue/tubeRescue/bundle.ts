@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { tubeRescueLevel, tubeTip, tubeWords } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'tubeRescue',
+  levels,
+  level: tubeRescueLevel,
+  texts,
+  words: tubeWords,
+  tips: tubeTip,
+  res: { sound: ['button', 'cha', 'sink', '倒水'] },
+});

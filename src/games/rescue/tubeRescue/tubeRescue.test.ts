@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import type { Node } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move } from '../../../kits/replay/solution';
+import { tubeRescueLevel, tubeWords } from './level';
+import { cellSpot, type Pipe, TubeItemRotaType, trayY } from './TubeDef';
+import { TubeItemLogic } from './TubeItemLogic';
+import { TubeRescueGameLogic } from './TubeRescueGameLogic';
+
+const { 不可旋转: never, 可旋转1次: once, 可任意旋转: freely } = TubeItemRotaType;
+const wall = ['......', '......', 'T.....', '......', '......', '.....#'];
+const straight: Pipe = { type: 0, rota: 1, cell: 13 };
+const lay = (cell: number): Move => ({ drag: [[0, trayY], cellSpot(cell)] });
+const turn: Move[] = [{ tap: cellSpot(14), times: 2 }, { wait: 0.35 }];
+
+/** A bend at cell 14 that opens left and down would pour into the tub. */
+function play(bend: Omit<Pipe, 'type'>, solution: Move[], seconds = 10, tub = 2) {
+  let root!: Node;
+  const level = () => (root = tubeRescueLevel({ wall, tub, pipes: [straight, { type: 1, ...bend }] }));
+  const { win } = tryLevel({
+    kind: GameTypeDef.TubeRescue,
+    folder: 'tubeRescue',
+    words: tubeWords,
+    level,
+    solution,
+    seconds,
+  });
+  return { win, logic: root.get(TubeRescueGameLogic)!, bend: root.all(TubeItemLogic)[1] };
+}
+
+test.each<[string, Move[], number, boolean | undefined]>([
+  ['the tub fills', [lay(14), 'start'], 2, true],
+  ['no clock runs before the start', [lay(14)], 2, undefined],
+  ['water in the wrong place lets the time run out', [lay(14), 'start'], 4, false],
+])('%s', (_, solution, tub, win) => {
+  expect(play({ rota: 4, turns: never }, solution, 10, tub).win).toBe(win);
+});
+
+test.each([
+  [4, 2, [0, -65]],
+  [3, 2, [0, 65]],
+  [1, 1, [-39, 0]],
+])('a bend in orientation %i: %i pipes are joined, however often the key is pressed', (rota, joined, [dx, dy]) => {
+  const { logic } = play({ rota, cell: 14 }, ['start', 'start'], 1);
+  const [x, y] = cellSpot(14);
+  expect(logic.socketItemArr).toHaveLength(joined);
+  expect(logic.waterCtrl.boxPos).toEqual({ x: x + dx, y: y + dy });
+});
+
+test.each([
+  [freely, 2],
+  [once, 1],
+  [never, 4],
+  [undefined, 4],
+])('two double taps on a bend that turns by rule %s', (turns, rota) => {
+  expect(play({ rota: 4, turns, cell: 14 }, [...turn, ...turn], 0.1).bend.curRotaType).toBe(rota);
+});
+
+test.each([
+  ['the first cell', 0, { x: 0, y: 0 }],
+  ['a stone', 35, { x: 2, y: 2 }],
+  ['the tap', 12, { x: 2, y: 2 }],
+  ['another pipe', 13, { x: 2, y: 2 }],
+])('a pipe dropped on %s', (_, cell, place) => {
+  const { bend } = play({ rota: 4, turns: freely, cell: 14 }, [{ drag: [cellSpot(14), cellSpot(cell)] }], 0.5);
+  expect(bend.curItemPos).toEqual(place);
+  expect([bend.node.x, bend.node.y]).toEqual(cellSpot(6 * place.x + place.y));
+});
+
+test('no pipe is moved while the water pours', () => {
+  expect(play({ rota: 4, turns: freely }, ['start', { wait: 1 }, lay(14)], 0.1).bend.node.y).toBe(trayY);
+});
