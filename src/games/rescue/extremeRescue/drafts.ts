@@ -36,7 +36,7 @@ export const drafts: Draft[] = [
     idea: 'a bridge for one who falls',
     place: 'dusk',
     lands: [block(-far, -190, -60), block(190, far, -220)],
-    players: [{ who: 'pig', feet: [0, 200], falls: true }],
+    players: [{ who: 'dog', feet: [0, 200], falls: true }],
     solution: stroke(-310, -30, -150, -30, -120, -190, 320, -190),
     otherSolution: stroke(-310, -30, -150, -30, -100, -320, 100, -320, 150, -190, 310, -190),
     naive: stroke(-150, 100, 150, 100),

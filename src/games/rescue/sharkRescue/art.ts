@@ -22,7 +22,9 @@ const air =
     return fall('air', high, low) + area(`${crest}V${-h}H${-w - 30}z`, 'url(#air)') + line(crest, white, 9, faded(0.8));
   };
 const horizon: Layer = () =>
- at(-20, -520, cloudMarkup, 0.9, 0, faded(0.8)) + at(290, -580, cloudMarkup, 0.6, 0, faded(0.6)) + placed(island, -240, -surfaceY - 72, 190);
+  at(-20, -520, cloudMarkup, 0.9, 0, faded(0.8)) +
+  at(290, -580, cloudMarkup, 0.6, 0, faded(0.6)) +
+  placed(island, -240, -surfaceY - 72, 190);
 const weeds: Layer = () =>
   [-330, -140, -110, 90, 300, 335]
     .map((x, i) => line(`M${x} 640q-22-30 0-60t0-60${i % 2 ? 't0-50' : ''}`, i % 2 ? '#2CC08B' : '#5FDDA2', 16))
