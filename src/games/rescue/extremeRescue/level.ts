@@ -42,6 +42,8 @@ export interface RescueLevel extends Solved {
   /** The bees go for the first. */
   players: readonly Player[];
   hives?: readonly Spot[];
+  /** Some bees of each hive go round by these places, one by each. */
+  flanks?: readonly Spot[];
   bombs?: readonly Spot[];
   guide?: readonly Spot[];
   /** A second drawing that wins. */
@@ -71,13 +73,13 @@ const player = ({ who, feet: [x, y], falls }: Player) =>
     }),
   ]);
 
-const bees = ([x, y]: Spot) =>
+const bees = ([x, y]: Spot, flanks: readonly Spot[]) =>
   swarm.map(([dx, dy], i) =>
     node('bee', { x: x + (x < 0 ? -dx : dx), y: y + dy, angle: x < 0 ? 0 : 180, scaleY: x < 0 ? 1 : -1 }, [
       component(RigidBody, { gravityScale: 0, fixedRotation: true }),
       component(BodyCircle, { radius: 26, density: 0.08, friction: 0 }),
       node('figure', { y: -30, scale: 0.74 }, [component(Figure, { data: bee }), component(Actor, { idle: 'move' })]),
-      component(RescueBee, { speed: 300 + 20 * i }),
+      component(RescueBee, { speed: 380 - 20 * i, firstMovePos: flanks[i] && { x: flanks[i][0], y: flanks[i][1] } }),
     ]),
   );
 
@@ -91,7 +93,7 @@ const bomb = ([x, y]: Spot) =>
     component(RescueBomb),
   ]);
 
-export function rescueLevel({ place, lands, players, hives = [], bombs = [], guide }: RescueLevel): Node {
+export function rescueLevel({ place, lands, players, hives = [], flanks = [], bombs = [], guide }: RescueLevel): Node {
   const { paint, ground } = places[place];
   return node('rescue', {}, [
     component(RescueGameLogic),
@@ -100,7 +102,7 @@ export function rescueLevel({ place, lands, players, hives = [], bombs = [], gui
     node('OtherRoot', {}, [
       lands.map((outline) => land(outline, ground)),
       players.map(player),
-      hives.map(bees),
+      hives.map((hive) => bees(hive, flanks)),
       bombs.map(bomb),
     ]),
     node('DrawRoot', {}, [

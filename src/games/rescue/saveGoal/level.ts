@@ -47,7 +47,7 @@ const town = place(
 const ball = prefab('ball', () =>
   pictureNode('ball', art.ball(), {}, [
     component(RigidBody, { gravityScale: ballGravity, bullet: true, simulated: false }),
-    component(BodyCircle, { radius: ballRadius, density: 4, restitution: 0.55 }),
+    component(BodyCircle, { radius: ballRadius, density: 9, restitution: 0.55 }),
     component(SGBall),
   ]),
 );
