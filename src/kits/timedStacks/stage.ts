@@ -1,13 +1,13 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
-import { emoji } from '../../../../art/svg';
-import { type Node, node, type Picture, type Pieces, type Point } from '../../../../engine';
-import { countDown } from '../../../../flow/CountDown';
-import { backdrop } from '../../../../kits/Backdrop';
-import { tapGuide } from '../../../../kits/input/TapGuide';
-import { atEdge } from '../../../../kits/playArea';
-import { runningStage, tapOn } from '../../../../kits/replay/onStage';
-import type { Solution } from '../../../../kits/replay/solution';
-import { readMove, type StackMove } from '../../../../kits/stackSort/model';
+import { emoji } from '../../art/svg';
+import { type Node, node, type Picture, type Pieces, type Point } from '../../engine';
+import { countDown } from '../../flow/CountDown';
+import { backdrop } from '../Backdrop';
+import { tapGuide } from '../input/TapGuide';
+import { atEdge } from '../playArea';
+import { runningStage, tapOn } from '../replay/onStage';
+import type { Solution } from '../replay/solution';
+import { readMove, type StackMove } from '../stackSort/model';
 import type { StackLevel } from './model';
 import { StacksRest, TimedStacks } from './TimedStacks';
 

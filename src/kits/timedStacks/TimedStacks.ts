@@ -1,7 +1,7 @@
-import { App } from '../../../../core/App';
-import type { Node, TouchEvent } from '../../../../engine';
-import { LevelOutcome } from '../../../../flow/LevelOutcome';
-import { TimedStage } from '../../../../kits/stages/TimedStage';
+import { App } from '../../core/App';
+import type { Node, TouchEvent } from '../../engine';
+import { LevelOutcome } from '../../flow/LevelOutcome';
+import { TimedStage } from '../stages/TimedStage';
 
 /** The pieces of a move have come to rest. */
 export const StacksRest = 'StacksRest';

@@ -1,8 +1,8 @@
-import { seeded, seedOf } from '../../../../engine/random';
-import { Dice } from '../../../../kits/makers/Dice';
-import { runLength, type StackMove, type Stacks, writeMove } from '../../../../kits/stackSort/model';
-import { type Puzzle, search } from '../../../../kits/stackSort/solve';
-import { type StackLevel, stackPuzzle } from './model';
+import { seeded, seedOf } from '../../engine/random';
+import { runLength, type StackMove, type Stacks, writeMove } from '../stackSort/model';
+import { type Puzzle, search } from '../stackSort/solve';
+import { type StackLevel, stackPuzzle } from '../timedStacks/model';
+import { Dice } from './Dice';
 
 export interface StackPlan {
   idea: string;
@@ -53,13 +53,18 @@ function forgives(puzzle: Puzzle<StackMove>, start: Stacks): boolean {
 }
 
 /** Of a batch of boards for each plan, the forgiving one that the fewest careless players win. Batches grow. */
-export function makeStacks(game: string, plans: readonly StackPlan[], isWholeRun = false) {
+export function makeStacks<P extends StackPlan>(
+  game: string,
+  plans: readonly P[],
+  isWholeRun = false,
+  ownPuzzle?: (plan: P) => Puzzle<StackMove>,
+) {
   const levels = plans.map((plan, i) => {
     const dice = new Dice(seeded(seedOf(game, i)));
     const { idea, kinds, twins = 0, spread = 0, capacity = 4, empty = [], spares = 1 } = plan;
     const filled = Array<number>(kinds + twins + spread).fill(capacity);
     const sizes = empty.some((size) => size < capacity) ? [...filled, ...empty] : undefined;
-    const puzzle = stackPuzzle({ capacity, sizes }, isWholeRun);
+    const puzzle = ownPuzzle?.(plan) ?? stackPuzzle({ capacity, sizes }, isWholeRun);
     for (let batch = 0; batch < 300; batch++) {
       const best = Array.from({ length: i ? 20 + Math.round((30 * i) / plans.length) : 3 }, () => deal(plan, dice))
         .filter((stacks) => stacks.every((stack) => runLength(stack) < capacity - 1))

@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../../core/SoundMgr';
-import { ToolRoot } from '../../../../kits/stages/ToolRoot';
+import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { SoundMgr } from '../../core/SoundMgr';
+import { ToolRoot } from '../stages/ToolRoot';
 import type { TimedStacks } from './TimedStacks';
 
 /** The root of a game of stacks, with its music and its undo. */

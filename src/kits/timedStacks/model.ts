@@ -1,12 +1,5 @@
-import {
-  afterMove,
-  isFinished,
-  movable,
-  runLength,
-  type StackMove,
-  type Stacks,
-} from '../../../../kits/stackSort/model';
-import { type Puzzle, puzzleOf } from '../../../../kits/stackSort/solve';
+import { afterMove, isFinished, movable, runLength, type StackMove, type Stacks } from '../stackSort/model';
+import { type Puzzle, puzzleOf } from '../stackSort/solve';
 
 export interface StackLevel {
   /** The open holders. */
