@@ -12,7 +12,7 @@ vi.spyOn(console, 'log').mockImplementation(() => {});
 
 /** The first level, with planes standing still at these places and no more to come. */
 function begin(changes: Partial<AirdropLevel>, ...xs: number[]) {
-  const level = () => airdropLevel({ ...(levels[101001] as unknown as AirdropLevel), ...changes });
+  const level = () => airdropLevel({ ...(levels as Record<number, AirdropLevel>)[101001], ...changes });
   tryLevel({ kind: GameTypeDef.AirdropRescue, folder: 'airdropRescue', level, seconds: 0.1 });
   const logic = stage.root.first(AirdropRescueGameLogic)!;
   while (logic.planes.length < xs.length) stage.step();

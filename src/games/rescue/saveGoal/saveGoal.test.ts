@@ -8,7 +8,7 @@ import { type SaveGoalLevel, saveGoalLevel } from './level';
 import levels from './levels.json';
 import { SGDrawLine } from './SGDrawLine';
 
-const board = levels[81001] as unknown as SaveGoalLevel;
+const board = (levels as Record<number, SaveGoalLevel>)[81001];
 const play = (solution: Solution, seconds = 9) =>
   tryLevel({ kind: GameTypeDef.SaveGoal, folder: 'saveGoal', level: () => saveGoalLevel(board), solution, seconds });
 
