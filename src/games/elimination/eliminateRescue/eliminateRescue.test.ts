@@ -64,6 +64,14 @@ test.each([
   expect(runsOf(kinds, true).filter(([l, c]) => kinds[l][c] === 0)).toHaveLength(count);
 });
 
+test.each([
+  ['a wall of two never goes', '01.01/12.12/20..0', 1],
+  ['a wall of three can', '01.01/12.10/20.20', 0],
+])('in the pit of a shaft, %s', (_, rows, toasts) => {
+  const { told } = play({ scene: 'shaft', rows: rows.split('/'), gears: [] }, [], 3);
+  expect(told).toHaveLength(toasts);
+});
+
 test('three beads of two colours are let go', () => {
   const { root } = play({ scene: 'beads', storeys: [[['0', '0', '1']], [], []], speed: 1 }, [], 0.5);
   const logic = root.get(EliminateBeadGameLogic)!;

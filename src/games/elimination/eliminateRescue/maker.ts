@@ -10,7 +10,7 @@ import { rescueWords } from './words';
 
 type Draft = (dice: Dice) => RescueLevel | undefined;
 
-const solution = [{ bot: 15 }];
+const solution = [{ bot: 18 }];
 const full = (columns: number, lines: number) => Array(lines).fill('#'.repeat(columns)).join('/');
 const taps =
   (scene: HeapLevel['scene'], shape: string, colours: number, ease: number): Draft =>
