@@ -13,7 +13,7 @@ interface State {
 const plans: [number: number, idea: string, shape: string, swipes: number][] = [
   [1, 'each colour to its edge', 'aab/aab/ccb', 3],
   [2, 'peel from outside', '.##./####/####/.##.', 6],
-  [3, 'peel from outside', 'abba/cddc/cddc/abba', 7],
+  [3, 'peel from outside', '####/#aa#/#aa#/####', 7],
   [4, 'a packed block jams', '####/####/####/####', 9],
   [5, 'gaps shift the lines', '.#.#./#####/#####/.###./..#..', 10],
   [6, 'a packed block jams', '####/####/####/####', 12],
@@ -92,7 +92,7 @@ function boardOf([number, idea, shape, swipes]: (typeof plans)[number]): BlockBo
   };
   let colours = anyColours(names);
   let least = 99;
-  for (let i = 0; least === 99 || (i < 1500 && least > 6); i++) {
+  for (let i = 0; least === 99 || (i < 4000 && least > 4.5); i++) {
     const next = { ...colours, ...anyColours(i < 200 || least === 99 ? names : dice.mix(names).slice(0, 2)) };
     const off = offOf(cellsOf(next), least);
     if (off < least) [colours, least] = [next, off];

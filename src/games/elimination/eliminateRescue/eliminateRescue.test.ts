@@ -65,10 +65,10 @@ test.each([
 });
 
 test.each([
-  ['a wall of two never goes', '01.01/12.12/20..0', 1],
-  ['a wall of three can', '01.01/12.10/20.20', 0],
-])('in the pit of a shaft, %s', (_, rows, toasts) => {
-  const { told } = play({ scene: 'shaft', rows: rows.split('/'), gears: [] }, [], 3);
+  ['a wall without three alike is told of, once', '001122', 1],
+  ['one that can be dug is not', '001120', 0],
+])('in the pit of a shaft, %s', (_, wall, toasts) => {
+  const { told } = play({ scene: 'shaft', rows: [...wall].map((kind) => `...${kind}.`), gears: [] }, [], 3);
   expect(told).toHaveLength(toasts);
 });
 

@@ -57,8 +57,7 @@ export class HotPotEliminationGameLogic extends Component {
     this.countFoods(foods.length);
     this.createCells();
     this.showGrid();
-  }
-  start(): void {
+    // Not a frame later: a touch may come first, and needs a pot.
     this.startHotPotMoveIn();
   }
   private startHotPotMoveIn(): void {

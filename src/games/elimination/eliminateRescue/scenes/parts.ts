@@ -53,7 +53,7 @@ const friends = [
 const places: readonly [WorldName, GroundKind, kinds: number[]][] = [
   ['park', 'soil', [0, 2, 5, 6, 1]],
   ['canyon', 'sand', [5, 3, 6, 0, 2]],
-  ['street', 'stone', [0, 2, 3, 6, 5]],
+  ['sea', 'sand', [0, 2, 3, 6, 1]],
   ['night', 'snow', [7, 2, 4, 1, 5]],
 ];
 

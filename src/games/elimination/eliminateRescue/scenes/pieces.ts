@@ -1,8 +1,9 @@
 import { App } from '../../../../core/App';
 import { CommonTipSystem } from '../../../../core/CommonTipSystem';
-import { Component, ease, Figure, type Node, type Point, tween } from '../../../../engine';
+import { Component, ease, Figure, type Node, node, type Point, tween } from '../../../../engine';
 import { guideHand } from '../../../../kits/GuideHand';
 import { ERBoard } from '../boards/ERBoard';
+import { ERGrowingBoard } from '../boards/ERGrowingBoard';
 import { EREventDef } from '../EREventDef';
 import { ERChiLunRoleLogic } from '../gears/ERChiLunRoleLogic';
 import { EliminateRescueGameLogic2 } from '../logics/EliminateRescueGameLogic2';
@@ -129,6 +130,10 @@ export class FirstMove extends Component {
     const move = this.move ?? nextMoves()[0];
     if (!move) return;
     const way = spotsOf(move);
-    this.node.add(guideHand(way.length > 1 ? way : [way[0], way[0]]));
+    const hand = guideHand(way.length > 1 ? way : [way[0], way[0]]);
+    const wall = this.node.first(ERGrowingBoard)?.node;
+    // On a wall that advances, the hand rides along with the cells that it points at.
+    if (wall) wall.add(node('guide', { x: -wall.x, y: -wall.y, zIndex: 2 }, [hand]));
+    else this.node.add(hand);
   }
 }
