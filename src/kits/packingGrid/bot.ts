@@ -8,7 +8,7 @@ import { quickChoice } from './quickPlayer';
 function nextTap(logic?: PackingGameLogic) {
   const piece = logic?.isReady && quickChoice(logic.grid);
   if (!piece || logic.field.viewOf(piece).upTag) return undefined;
-  return logic.field.worldPlaceOf(logic.grid.cellOf(piece)!);
+  return logic.field.getWorldPos(logic.grid.cellOf(piece)!);
 }
 
 export const packingBot: Bot = () => {

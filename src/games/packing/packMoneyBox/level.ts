@@ -46,6 +46,7 @@ export function moneyStage(level: MoneyLevel, number: number): Node {
   const pitch = Math.floor(Math.min(650 / floor.cols, 660 / floor.rows, 150));
   const logic = component(PackMoneyBoxGameLogic, {
     level,
+    gridZoom: Math.max(1, (0.9 * pitch) / coinSize),
     itemInfos: [...new Set(segments.flat())].map((type) => ({
       type,
       spriteFrame: coinDisc(type, coinSize),
