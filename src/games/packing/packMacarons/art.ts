@@ -2,7 +2,7 @@ import cake from '~icons/fluent-emoji-flat/birthday-cake?raw';
 import cupcake from '~icons/fluent-emoji-flat/cupcake?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
 import { ink, type ToneName, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
+import { area, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
 import { placed } from '../../../art/svg';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import { mixColors } from '../../../engine';
@@ -11,8 +11,9 @@ import { awning, place, sky, specks, stripes } from '../../../kits/scenery/layer
 /** From one macaron in a box to the next. */
 export const slotPitch = 72;
 export const boxWidth = (capacity: number) => capacity * slotPitch + 20;
-/** Few shelves stand further apart, so that the showcase is always tall. */
-export const shelfPitchOf = (rows: number) => Math.min(240, Math.round(1080 / rows));
+/** Shelves stand as far apart as a tall phone allows without making the showcase narrower. */
+export const shelfPitchOf = (width: number, rows: number) =>
+  Math.max(176, Math.min(240, Math.round((1.7 * width - 190) / rows)));
 /** What stands on top of the showcase needs this much. */
 export const caseTop = 190;
 
@@ -112,7 +113,7 @@ export const sparePlace = (capacity: number) =>
 /** The showcase around its shelves, with the teatime things on top. */
 export function showcase(name: ToneName, width: number, rows: number) {
   const { hi, base, lip, deep } = tone[name];
-  const shelfPitch = shelfPitchOf(rows);
+  const shelfPitch = shelfPitchOf(width, rows);
   const [w, h] = [width / 2, (rows * shelfPitch) / 2];
   const shelves = Array.from({ length: rows }, (_, i) => {
     const y = (i + 1) * shelfPitch - h;

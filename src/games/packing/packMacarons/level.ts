@@ -33,9 +33,10 @@ export function macaronStage(level: StackLevel, number: number): Node {
   const count = stacks.length + spares;
   const cols = count > 5 ? 2 : 1;
   const rows = Math.ceil(count / cols);
-  const shelfPitch = shelfPitchOf(rows);
-  const pitch = { x: boxWidth(capacity) + (cols > 1 ? 14 : 130), y: shelfPitch };
-  const [width, height] = [cols * pitch.x + 8, rows * shelfPitch];
+  const boxPitch = boxWidth(capacity) + (cols > 1 ? 14 : 170);
+  const width = cols * boxPitch + 8;
+  const shelfPitch = shelfPitchOf(width, rows);
+  const [pitch, height] = [{ x: boxPitch, y: shelfPitch }, rows * shelfPitch];
   const placeOf = (i: number) => {
     const { x, y } = inRows(i, count, rows, pitch);
     return { x, y: y + 82 - shelfPitch / 2 };
@@ -69,7 +70,7 @@ export function macaronStage(level: StackLevel, number: number): Node {
   return stackStage(level, number, bakery.wall, logic, [
     node('board', { size: [width + 32, tall], anchor: [0.5, (height / 2 + 50) / tall] }, [
       fitBoard({ above: 200, side: 8, largest: 1.35, spareAbove: 0.7 }),
-      onlooker(cook, { x: 90 - width / 2, y: height / 2 + 22, scale: 1.45 }),
+      onlooker(cook, { x: 90 - width / 2, y: height / 2 + 22, scale: 1.35 }),
       pictureNode('showcase', showcase(bakery.case, width, rows)),
       all.slice(stacks.length).map((i) => pictureNode('spare', sparePlace(capacity), placeOf(i))),
       node('boxRoot', {}, [all.map(box)]),
