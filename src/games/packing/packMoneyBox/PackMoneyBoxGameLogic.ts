@@ -311,6 +311,9 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     this.checkBoxFull();
   }
   private showTargetCoins(): void {
+    // The places cover the pig's own sign, so they show the wanted coin palely.
+    const { spriteFrame } = this.itemInfoMap.get(this.containers[0].type)!;
+    for (const place of this.targetPoses) place.child('wish')!.get(Sprite)!.picture = spriteFrame;
     this.targetRoot.active = true;
     tween(this.targetRoot).to(0.1, { opacity: 255 }).start();
   }
