@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const NumLinesLevelConfigJson = levelRecords({ folder: 'numLines' }, '209201-209215');
 
-export default { gameType: 92, config: NumLinesLevelConfigJson };
+export default { gameType: 92, config: NumLinesLevelConfigJson, task: '拖入运算块，算出小屋的数' };

@@ -1,5 +1,8 @@
+import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const OneStrokeFinishLevelConfigJson = levelRecords({ folder: 'oneStrokeFinish' }, '55001-55005');
+export const OneStrokeFinishLevelConfigJson = levelRecords({ folder: 'oneStrokeFinish' }, '55001-55005', (level) =>
+  level === 3 ? { push: GameTypeDef.OneStrokeFinish } : {},
+);
 
-export default { gameType: 66, config: OneStrokeFinishLevelConfigJson };
+export default { gameType: 66, config: OneStrokeFinishLevelConfigJson, task: '一笔连完虚线，不能重复' };

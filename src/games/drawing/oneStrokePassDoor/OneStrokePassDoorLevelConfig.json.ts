@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const OneStrokePassDoorLevelConfigJson = levelRecords({ folder: 'oneStrokePassDoor' }, '78001-78005');
 
-export default { gameType: 95, config: OneStrokePassDoorLevelConfigJson };
+export default { gameType: 95, config: OneStrokePassDoorLevelConfigJson, task: '一笔穿过每扇门，只过一次' };

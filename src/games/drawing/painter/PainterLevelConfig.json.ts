@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const PainterLevelConfigJson = levelRecords({ folder: 'painter' }, '63001-63005');
 
-export default { gameType: 76, config: PainterLevelConfigJson };
+export default { gameType: 76, config: PainterLevelConfigJson, task: '滑动屏幕，刷满所有地砖' };

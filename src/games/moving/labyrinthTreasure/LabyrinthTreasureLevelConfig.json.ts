@@ -3,6 +3,7 @@ import { levelRecords } from '../../../flow/levelRecords';
 export const LabyrinthTreasureLevelConfigJson = levelRecords(
   { folder: 'labyrinthTreasure' },
   '50001-50010,50016-50020,50011-50015,50021-50035',
+  () => ({ task: '把手伸进迷宫，抓到宝物再松开' }),
 );
 
 export default { gameType: 61, config: LabyrinthTreasureLevelConfigJson };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const MoveBlockLevelConfigJson = levelRecords({ folder: 'moveBlock' }, '79001-79005');
+export const MoveBlockLevelConfigJson = levelRecords({ folder: 'moveBlock' }, '79001-79005', () => ({
+  task: '顺着胶带的箭头，滑走所有拼图',
+}));
 
 export default { gameType: 96, config: MoveBlockLevelConfigJson };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const ParkMasterLevelConfigJson = levelRecords({ folder: 'parkMaster' }, '72001-72006');
+export const ParkMasterLevelConfigJson = levelRecords({ folder: 'parkMaster' }, '72001-72006', () => ({
+  task: '点小车开进空位，停到同色车位',
+}));
 
 export default { gameType: 87, config: ParkMasterLevelConfigJson };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const ReachTheTopLevelConfigJson = levelRecords({ folder: 'reachTheTop' }, '103001-103010');
+export const ReachTheTopLevelConfigJson = levelRecords({ folder: 'reachTheTop' }, '103001-103010', () => ({
+  task: '看准时机起跳，一层层登顶',
+}));
 
 export default { gameType: 177, config: ReachTheTopLevelConfigJson };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const ReasonableDriveLevelConfigJson = levelRecords({ folder: 'reasonableDrive' }, '85001');
+export const ReasonableDriveLevelConfigJson = levelRecords({ folder: 'reasonableDrive' }, '85001', () => ({
+  task: '看清车顶箭头，点车开出小镇',
+}));
 
 export default { gameType: 102, config: ReasonableDriveLevelConfigJson };

@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const TrainGohomeLevelConfigJson = levelRecords({ folder: 'trainGohome' }, '61001-61005');
+export const TrainGohomeLevelConfigJson = levelRecords({ folder: 'trainGohome' }, '61001-61005', () => ({
+  task: '画铁轨送火车回家，别撞车',
+}));
 
 export default { gameType: 74, config: TrainGohomeLevelConfigJson };

@@ -1,0 +1,13 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+
+const tasks: Readonly<Record<number, string>> = {
+  3: '顺着箭头算，先到的先算',
+  6: '路口的运算块，两条路都算',
+  8: '不是每一格都要放满',
+};
+
+export const texts: LevelWords = (level) => ({
+  ...(level in tasks && { task: tasks[level] }),
+  gameTip: '',
+  successTip: '算得分毫不差！',
+});

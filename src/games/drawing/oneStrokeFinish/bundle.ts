@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { oneStrokeFinishLevel, tips, words } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'oneStrokeFinish',
+  levels,
+  level: oneStrokeFinishLevel,
+  texts: () => ({ gameTip: '', successTip: '一笔点亮了星空！' }),
+  tips,
+  words,
+  res: { sound: ['xuanzhong', 'lianxian', 'cuowu', 'shengli'] },
+});

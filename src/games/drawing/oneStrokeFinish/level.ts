@@ -1,0 +1,86 @@
+import { stars as sparks } from '../../../art/effects';
+import { rabbit } from '../../../art/figures/cast/rabbit';
+import { component, ease, Figure, type Node, node, pictureNode, prefab, tween } from '../../../engine';
+import { onlooker } from '../../../kits/actors/Onlooker';
+import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
+import type { Link } from '../../../kits/graphs/links';
+import { atEdge, fitBoard } from '../../../kits/playArea';
+import { dragThrough, runningStage } from '../../../kits/replay/onStage';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { stepsTip } from '../common/oneStroke/stepsTip';
+import * as art from './art';
+import { OneStrokeFinishGameLogic, stretch } from './OneStrokeFinishGameLogic';
+
+export interface Constellation {
+  shape: art.Shape;
+  night: keyof typeof art.nights;
+  stars: readonly Spot[];
+  facets: readonly art.Facet[];
+  edges: readonly Link[];
+  /** The stars in an order that wins. */
+  trail: readonly number[];
+  teaches?: boolean;
+}
+
+const starNode = ([x, y]: Spot, index: number) =>
+  pictureNode(String(index), art.sleepingStar(), { x, y }, [
+    pictureNode('highlight', art.litStar(), { active: false }),
+    node('holder', {}, [node('sparks', { active: false }, [component(Figure, { data: sparks })])]),
+  ]);
+
+function guideNode([x, y]: Spot, [toX, toY]: Spot): Node {
+  const picture = art.guide(Math.round(Math.hypot(toX - x, toY - y)));
+  return stretch(pictureNode('guide', picture, { x, y, anchor: [0, 0.5] }), { x: toX, y: toY });
+}
+
+export function oneStrokeFinishLevel({ shape, night, stars, facets, edges, trail, teaches }: Constellation): Node {
+  const ring = pictureNode('ring', art.ring(), { active: false });
+  tween(ring).to(0.45, { scale: 1.15 }, ease.smooth).to(0.45, { scale: 1 }, ease.smooth).forever().start();
+  return node('oneStrokeFinish', {}, [
+    component(OneStrokeFinishGameLogic, {
+      winDelay: 1.2,
+      loseDelay: 0.9,
+      config: JSON.stringify(edges),
+      linePrefab: prefab('line', () =>
+        Object.assign(pictureNode('line', art.beam(), { anchor: [0, 0.5] }), { width: 0 }),
+      ),
+    }),
+    backdrop(art.nights[night]),
+    node('lookout', {}, [
+      atEdge('bottom', 60),
+      pictureNode('telescope', art.telescopePicture(), { x: 100, anchor: [0.5, 0.05] }),
+      onlooker(rabbit, { x: -50, scale: 1.4 }),
+    ]),
+    node('board', { size: [702, 990] }, [
+      fitBoard({ below: 290 }),
+      pictureNode('shape', art.constellation(shape, stars, facets), { opacity: 40 }),
+      node('xuxian', {}, [edges.map(([a, b]) => guideNode(stars[a], stars[b]))]),
+      node('lineNode'),
+      ring,
+      node('GameNode', { size: [1600, 2400] }, [stars.map(starNode)]),
+      !!teaches && guideHand(trail.map((i) => stars[i])),
+    ]),
+  ]);
+}
+
+/** "3 0 1" is one stroke over those stars. */
+export function words(move: string): Solution {
+  const layer = runningStage(OneStrokeFinishGameLogic)!.part('GameNode');
+  const way = move.split(' ').map((name) => layer.child(name)!);
+  return [
+    dragThrough(
+      layer,
+      way.map(({ x, y }) => [x, y]),
+    ),
+  ];
+}
+
+export function tips(level: Node, { stars, trail }: Constellation): Node {
+  const steps = trail.slice(1).map((to, i) => {
+    const [[ax, ay], [bx, by]] = [stars[trail[i]], stars[to]];
+    const half = 32 / Math.hypot(bx - ax, by - ay);
+    return [0.5 - half, 0.5 + half].map((share): Spot => [ax + share * (bx - ax), ay + share * (by - ay)]);
+  });
+  return stepsTip(level, level.child('board')!, steps);
+}

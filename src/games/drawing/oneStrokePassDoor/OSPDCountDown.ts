@@ -1,0 +1,11 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { CountDown } from '../../../flow/CountDown';
+
+/** The bomb's clock, which ticks through its last seconds. */
+export class OSPDCountDown extends CountDown {
+  onUpdate(dt: number): void {
+    const before = Math.ceil(this.timeCount);
+    super.onUpdate(dt);
+    if (before <= this.hurry && Math.ceil(this.timeCount) < before) PlaySoundMgr.playSound('click');
+  }
+}

@@ -1,0 +1,162 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import {
+  ease,
+  Figure,
+  type Graphics,
+  type Node,
+  type Point,
+  PolygonCollider,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
+import { polygonsMeet, segmentMeetsPolygon } from '../../../engine/geometry';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { OSPDCountDown } from './OSPDCountDown';
+
+const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
+const blownAway = ['waikaung', 'bg', 'kuang', 'door', 'graphics'];
+
+/** One line through every door, before the bomb goes off. */
+export class OneStrokePassDoorGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  touchNode!: Node;
+  graphics!: Graphics;
+  doorsNode!: Node;
+
+  isGameOver = false;
+  readonly hasCrossInDoor: Node[] = [];
+  readonly hasCrossOutDoor: Node[] = [];
+  /** Stroke, doors and walls are all kept in the space of the graphics. */
+  private readonly stroke = new StrokeRecorder();
+  private readonly outlines = new Map<Node, Point[]>();
+  private walls: Point[][] = [];
+  private countDown!: OSPDCountDown;
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    super.onLoad();
+    const outlinesOf = (piece: Node) =>
+      piece
+        .getAll(PolygonCollider)
+        .map(({ points }) => points.map((p) => this.graphics.node.toLocal(piece.toWorld(p))));
+    this.walls = outlinesOf(this.part('kuang'));
+    for (const door of this.doorsNode.children) this.outlines.set(door, outlinesOf(door)[0]);
+    this.countDown = this.node.first(OSPDCountDown)!;
+    for (const type of touchTypes) this.touchNode.on(type, this.onTouch, this);
+    App.inst.on(EventDef.CountDownTimeFinish, this.settle, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    App.inst.off(EventDef.CountDownTimeFinish, this.settle, this);
+  }
+  onUpdateFrameLoop(dt: number): void {
+    if (!this.isGameOver) this.countDown.onUpdate(dt);
+  }
+
+  private part(name: string): Node {
+    return this.node.find(`board/house/${name}`)!;
+  }
+
+  private onTouch(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    const point = this.graphics.node.toLocal(event.location);
+    if (event.type === 'start') this.onTouchStart(point);
+    else if (event.type === 'move') this.onTouchMove(point);
+    else this.settle();
+  }
+
+  private onTouchStart(point: Point): void {
+    this.stroke.begin(point, { isBarred: (from, to) => this.hitsWall(from, to) });
+    this.graphics.moveTo(point.x, point.y);
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+
+  private onTouchMove(point: Point): void {
+    const lastTouchPos = this.stroke.last;
+    if (!this.stroke.add(point)) return;
+    const door = this.crossedDoor(lastTouchPos, point);
+    if (door && this.hasCrossOutDoor.includes(door)) {
+      mark(door.children[1]);
+      this.settle();
+      return;
+    }
+    this.graphics.lineTo(point.x, point.y);
+    this.graphics.stroke();
+    this.graphics.moveTo(point.x, point.y);
+    if (!door) return;
+    if (this.hasCrossInDoor.includes(door)) {
+      this.hasCrossOutDoor.push(door);
+      return;
+    }
+    this.hasCrossInDoor.push(door);
+    mark(door.children[0]);
+    PlaySoundMgr.playSound('lianxian');
+    if (this.isAllEntered) this.settle();
+  }
+
+  private get isAllEntered(): boolean {
+    return this.hasCrossInDoor.length === this.outlines.size;
+  }
+  private crossedDoor(from: Point, to: Point): Node | undefined {
+    return this.doorsNode.children.find((door) => segmentMeetsPolygon(from, to, this.outlines.get(door)!));
+  }
+  /** A move through a door may graze its posts. Any other wall stops it, however fast the finger is. */
+  private hitsWall(from: Point, to: Point): boolean {
+    const door = this.crossedDoor(from, to);
+    const isPost = (wall: Point[]) => door && polygonsMeet(wall, this.outlines.get(door)!);
+    return this.walls.some((wall) => segmentMeetsPolygon(from, to, wall) && !isPost(wall));
+  }
+
+  private settle(): void {
+    if (this.isGameOver) return;
+    this.isGameOver = true;
+    for (const type of touchTypes) this.touchNode.off(type, this.onTouch, this);
+    if (this.isAllEntered) this.disarm();
+    else this.fail();
+  }
+
+  private disarm(): void {
+    this.countDown.node.active = false;
+    this.part('zhadan/spark').active = false;
+    this.part('greenLine').active = true;
+    mark(this.part('jiechu'));
+    PlaySoundMgr.playSound('shengli');
+    this.gameOver(true, this.winDelay);
+  }
+
+  private fail(): void {
+    PlaySoundMgr.playSound('cuowu');
+    this.part('onlooker').get(Figure)!.play('jinzhang', true);
+    for (const door of this.doorsNode.children)
+      if (!this.hasCrossInDoor.includes(door)) tween(door).blink(1, 3).start();
+    tween(this.part('time'))
+      .blink(1, 5)
+      .call(() => this.explode())
+      .start();
+  }
+
+  private explode(): void {
+    const [blast, ...bomb] = this.part('zhadan').children;
+    for (const piece of [...bomb, this.part('time')]) piece.active = false;
+    blast.active = true;
+    blast.get(Figure)!.play('animation', false);
+    PlaySoundMgr.playSound('baozha');
+    this.scheduleOnce(() => {
+      for (const name of blownAway) this.part(name).active = false;
+      this.part('crater').active = true;
+      // He stood on the garden's edge.
+      tween(this.part('onlooker')).to(0.35, { x: 0, y: -60 }, ease.quadIn).start();
+    }, 0.5);
+    this.gameOver(false, this.loseDelay);
+  }
+}
+
+function mark(sign: Node): void {
+  sign.active = true;
+  tween(sign).set({ scale: 1.4 }).to(0.25, { scale: 1 }, ease.backOut).start();
+}

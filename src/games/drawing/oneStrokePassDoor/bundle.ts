@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { oneStrokePassDoorLevel, tips, words } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'oneStrokePassDoor',
+  levels,
+  level: oneStrokePassDoorLevel,
+  texts: () => ({ gameTip: '', successTip: '炸弹解除，干得漂亮！' }),
+  tips,
+  words,
+  res: { sound: ['xuanzhong', 'lianxian', 'cuowu', 'shengli', 'click', 'baozha'] },
+});

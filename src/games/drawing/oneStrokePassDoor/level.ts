@@ -1,0 +1,107 @@
+import { explosion } from '../../../art/effects';
+import { helmet } from '../../../art/figures/accessories/helmet';
+import { dog } from '../../../art/figures/cast/dog';
+import { tone, white } from '../../../art/palette';
+import type { Stroke } from '../../../art/things/lines';
+import { component, Figure, label, type Node, node, PolygonCollider, pictureNode, tween } from '../../../engine';
+import { rectCorners } from '../../../engine/geometry';
+import { onlooker } from '../../../kits/actors/Onlooker';
+import { backdrop } from '../../../kits/Backdrop';
+import { LookLine } from '../../../kits/drawing/LookLine';
+import { guideHand } from '../../../kits/GuideHand';
+import { fitBoard } from '../../../kits/playArea';
+import { dragThrough, runningStage } from '../../../kits/replay/onStage';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { stepsTip } from '../common/oneStroke/stepsTip';
+import * as art from './art';
+import { OneStrokePassDoorGameLogic } from './OneStrokePassDoorGameLogic';
+import { OSPDCountDown } from './OSPDCountDown';
+import { doorBox, house, type Rooms, type Side, sidesOf, wallsOf, yard } from './plan';
+
+export interface HouseLevel {
+  theme: art.Theme;
+  rooms: Rooms;
+  /** Indices of the sides that have one. */
+  doors: readonly number[];
+  seconds: number;
+  /** The answer: each door from its near side to its far one. */
+  steps: readonly (readonly Spot[])[];
+  guide?: readonly Spot[];
+}
+
+/** Room above the garden for the bomb and the dog. */
+const headroom = 230;
+const gardenTop = house.height / 2 + yard;
+const lineLook: Stroke[] = [
+  { width: 24, colour: white },
+  { width: 14, colour: tone.berry.base },
+];
+
+const doorNode = (side: Side) =>
+  pictureNode('door', art.doorPicture('shut', side.upright), { x: side.at[0], y: side.at[1] }, [
+    component(PolygonCollider, { points: rectCorners(doorBox(side)) }),
+    pictureNode('passed', art.doorPicture('passed', side.upright), { active: false }),
+    pictureNode('again', art.doorPicture('again', side.upright), { active: false }),
+  ]);
+
+function bomb(seconds: number): Node[] {
+  const place = { x: 90, y: gardenTop + 104 };
+  const display = { x: place.x, y: place.y - 26 };
+  const spark = pictureNode('spark', art.sparkPicture(), { x: 130, y: 95 });
+  tween(spark).to(0.12, { scale: 1.25 }).to(0.12, { scale: 0.85 }).forever().start();
+  return [
+    node('zhadan', place, [
+      node('blast', { x: -place.x, y: -300, scale: 4.5, active: false }, [component(Figure, { data: explosion })]),
+      pictureNode('bomb', art.bombPicture()),
+      spark,
+    ]),
+    node('time', display, [component(OSPDCountDown, { timeCount: seconds }), node('text', {}, [label('', 60)])]),
+    node('jiechu', { ...display, active: false }, [label('已解除', 54, { color: tone.leaf.lip })]),
+  ];
+}
+
+export function oneStrokePassDoorLevel({ theme, rooms, doors, seconds, guide }: HouseLevel): Node {
+  const sides = sidesOf(rooms);
+  const walls = wallsOf(sides, doors);
+  const touchNode = node('touch', { size: [1600, 2800] });
+  const doorsNode = node('door', {}, [doors.map((i) => doorNode(sides[i]))]);
+  const canvas = node('graphics');
+  const strokeColor = tone.berry.base;
+  const graphics = canvas.addComponent(LookLine, { strokeColor, looks: new Map([[strokeColor, lineLook]]) });
+  return node('oneStrokePassDoor', {}, [
+    component(OneStrokePassDoorGameLogic, { winDelay: 1, loseDelay: 0.9, touchNode, graphics, doorsNode }),
+    backdrop(art.themes[theme].place),
+    node('board', { size: [house.width + 2 * yard, 2 * gardenTop + headroom] }, [
+      fitBoard(),
+      node('house', { y: -headroom / 2 }, [
+        pictureNode('crater', art.craterPicture(), { active: false }),
+        pictureNode('waikaung', art.garden(theme)),
+        pictureNode('greenLine', art.greenLinePicture(), { active: false }),
+        pictureNode('bg', art.roomsPicture(rooms)),
+        canvas,
+        pictureNode('kuang', art.wallsPicture(`${rooms} ${doors}`, walls, art.themes[theme].walls), {}, [
+          walls.map((wall) => component(PolygonCollider, { points: rectCorners(wall) })),
+        ]),
+        doorsNode,
+        onlooker(dog.with({ wears: [helmet] }), { x: -210, y: gardenTop - 4, scale: 1.35 }),
+        bomb(seconds),
+        touchNode,
+        guide && guideHand(guide),
+      ]),
+    ]),
+  ]);
+}
+
+/** "0,90 40,-20" is one stroke through those points of the house. */
+export function words(move: string): Solution {
+  const way = move.split(' ').map((spot) => JSON.parse(`[${spot}]`) as Spot);
+  return [dragThrough(runningStage(OneStrokePassDoorGameLogic)!.doorsNode, way)];
+}
+
+export function tips(level: Node, { steps }: HouseLevel): Node {
+  // Each number stands on its door: in a small room those of several doors would cover each other.
+  const onDoors = steps.map(([[ax, ay], [bx, by]]) =>
+    [0.4, 0.88].map((share): Spot => [ax + share * (bx - ax), ay + share * (by - ay)]),
+  );
+  return stepsTip(level, level.find('board/house')!, onDoors);
+}

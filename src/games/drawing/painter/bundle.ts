@@ -1,0 +1,13 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { painterLevel, words } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'painter',
+  levels,
+  level: painterLevel,
+  texts: () => ({ gameTip: '撞到东西才会停，步数内刷满地砖。', successTip: '刷得真漂亮！' }),
+  words,
+  res: { sound: [ownSound('刷', '扔绳子', -2), 'pengzhuang', 'fangxia', 'cuowu', 'shengli'] },
+});

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import type { Node } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { painterLevel, words } from './level';
+import { PainterGameLogic } from './PainterGameLogic';
+
+const floor = ['.....', '#....'];
+const drag = (...way: Spot[]): Move => ({ drag: [[0, 0], ...way] });
+const flick = (to: Spot): Move => ({ drag: [[0, 0], to], at: 0, for: 0.02 });
+
+test.each<[string, Solution, moves: number, painted: number, win: boolean | undefined]>([
+  ['all painted with moves to spare', ['Right', 'Down', 'Left'], 3, 9, true],
+  ['a bump costs a move, and the last move may win', ['Down', 'Right', 'Down', 'Left'], 4, 9, true],
+  ['wet paint counts once', ['Right', 'Left', 'Right', 'Down'], 4, 6, false],
+  ['a short swipe is none', [drag([45, 0])], 0, 1, undefined],
+  ['one touch is one move', [drag([300, 0], [300, -300])], 1, 5, undefined],
+  ['a swipe during a slide is dropped', [flick([60, 0]), flick([0, -60])], 1, 5, undefined],
+])('%s', (_name, solution, moves, painted, win) => {
+  let made!: Node;
+  const level = () => (made = painterLevel({ yard: 'garden', floor, start: { x: 0, y: 0 }, moves: 4 }));
+  expect(tryLevel({ kind: GameTypeDef.Painter, folder: 'painter', level, solution, words, seconds: 1 }).win).toBe(win);
+  const { currMoveTime, currPaintNum } = made.get(PainterGameLogic)!;
+  expect([currMoveTime, currPaintNum]).toEqual([moves, painted]);
+});

@@ -1,0 +1,10 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
+
+/** The arm says when the treasure is out. Nothing loses. */
+export class LabyrinthTreasureGameLogic extends PlainGameLogic {
+  onStartGame(): void {
+    super.onStartGame();
+    PlaySoundMgr.playMusic('bgm');
+  }
+}

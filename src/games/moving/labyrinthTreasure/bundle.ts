@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { labyrinthLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'labyrinthTreasure',
+  levels,
+  level: labyrinthLevel,
+  texts,
+  res: { sound: ['shengli', 'xuanzhong', 'dui', '扔绳子'] },
+});

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
+import { physics } from '../../../engine/physics';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { LTColumn } from './LTColumn';
+import { LTRope } from './LTRope';
+import { type LabyrinthLevel, labyrinthLevel } from './level';
+import { middleOf, type Place, shoulder } from './maze';
+
+/** An open yard of free pillars; a wall shields the treasure from below. */
+const yard: LabyrinthLevel = {
+  theme: 0,
+  heights: [3, 3, 3, 3],
+  walls: [
+    [1, 2, 0],
+    [2, 2, 0],
+    [3, 2, 0],
+  ],
+  doors: [],
+  treasure: [2, 2],
+};
+
+const reach = (...rooms: Place[]): Solution => {
+  const drag: Spot[] = [shoulder, ...[...rooms, rooms.at(-1)!].map((room) => middleOf(yard, room))];
+  return [{ drag, for: 0.5 * drag.length }];
+};
+
+/** The outcome, and how the arm lay when the finger was last down. */
+function play(solution: Solution) {
+  let held = { wraps: 0, lit: 0, inSight: false };
+  const { win } = tryLevel({
+    kind: GameTypeDef.LabyrinthTreasure,
+    folder: 'labyrinthTreasure',
+    level: () => labyrinthLevel(yard, 1),
+    solution,
+    seconds: 5,
+    watch: () => {
+      const rope = stage.root.first(LTRope)!;
+      if (!rope.flag) return;
+      held = {
+        wraps: rope.columns.length - 1,
+        lit: stage.root.all(LTColumn).filter(({ light }) => light.active).length,
+        inSight: rope.node.find('../building/out')!.opacity === 0,
+      };
+    },
+  });
+  return { win, ...held };
+}
+
+const round: Place[] = [
+  [1, 0],
+  [1, 1],
+  [0, 1],
+  [0, 2],
+  [2, 2],
+];
+
+test.each<[string, Solution, object]>([
+  ['round the wall to the treasure', reach(...round), { win: true, inSight: true }],
+  ['a finger on the treasure, the hand behind a wall', reach([1, 0], [2, 0], [2, 2]), { win: undefined }],
+  ['past the treasure', reach(...round, [3, 2]), { win: undefined }],
+  ['round a pillar', reach([1, 0], [1, 1], [2, 1], [2, 0]), { wraps: 1, lit: 1 }],
+  ['round a pillar and back', reach([1, 0], [1, 1], [2, 1], [2, 0], [2, 1], [1, 1], [1, 0]), { wraps: 0, lit: 0 }],
+  ['twice round two pillars', reach([1, 0], [1, 1], [3, 1], [3, 0], [1, 0], [1, 1], [2, 1]), { wraps: 3, lit: 2 }],
+  ['a second try', [...reach([1, 0], [1, 1]), { wait: 2 }, ...reach(...round)], { win: true }],
+  ['a touch while the arm comes back', [...reach(...round), { tap: [300, -400] }], { win: true }],
+])('%s', (_name, solution, expected) => {
+  expect(play(solution)).toMatchObject(expected);
+});
+
+test('an arm that came back empty leaves the world running', () => {
+  play(reach([1, 0], [1, 1], [2, 1]));
+  expect(stage.root.first(LTRope)!.columns).toHaveLength(1);
+  expect(physics.enabled).toBe(true);
+});

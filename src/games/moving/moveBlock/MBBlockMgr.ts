@@ -1,0 +1,44 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Component } from '../../../engine';
+import { rectHolds } from '../../../engine/geometry';
+import { EventDef } from '../../../flow/EventDef';
+import { MBBlock } from './MBBlock';
+import { MBEventDef, type MoveRequest, type Swipe } from './MBEventDef';
+
+/** Finds the block that was swiped, and sends it off if it may go. */
+export class MBBlockMgr extends Component {
+  blockMoveSpeed = 500;
+  /** Those still on the board. */
+  blocks: MBBlock[] = [];
+
+  onLoad(): void {
+    this.blocks = this.node.all(MBBlock);
+    App.inst.on(MBEventDef.TouchEnd, this.onTouchEnd, this);
+  }
+  onDisable(): void {
+    App.inst.off(MBEventDef.TouchEnd, this.onTouchEnd, this);
+  }
+
+  private onTouchEnd({ data: { startPos, dir } }: Event<Swipe>): void {
+    const block = this.blocks.find(({ node }) => rectHolds(node.worldBoxOfAll(), startPos));
+    if (!block || (!dir.x && !dir.y)) return;
+    const request: MoveRequest = {
+      block,
+      dir,
+      suc: () => {
+        this.blocks = this.blocks.filter((other) => other !== block);
+        block.leave(dir, this.blockMoveSpeed);
+        PlaySoundMgr.playSound('chou');
+        if (!this.blocks.length) App.inst.dispatchEventWith(EventDef.GameOver, true);
+      },
+      fail: (blocking) => this.playNoMoveAnimation(blocking),
+    };
+    App.inst.dispatchEventWith(MBEventDef.CheckBlockCanMove, request);
+  }
+
+  private playNoMoveAnimation(blocks: readonly MBBlock[]): void {
+    for (const block of blocks) block.playObstacleAnimation();
+  }
+}

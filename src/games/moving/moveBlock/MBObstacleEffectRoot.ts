@@ -1,0 +1,24 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { Component, ease, type Point, tween } from '../../../engine';
+import { EffectPool } from '../../../kits/EffectPool';
+import { MBEventDef } from './MBEventDef';
+
+/** Lets a ring from the pool on its node close twice round each obstacle that holds a block. */
+export class MBObstacleEffectRoot extends Component {
+  onLoad(): void {
+    App.inst.on(MBEventDef.CreateObstacleEffect, this.onCreateObstacleEffect, this);
+  }
+  onDisable(): void {
+    App.inst.off(MBEventDef.CreateObstacleEffect, this.onCreateObstacleEffect, this);
+  }
+
+  private onCreateObstacleEffect({ data }: Event<Point[]>): void {
+    for (const place of data)
+      tween(this.node.get(EffectPool)!.play(place))
+        .set({ scale: 1.5 })
+        .to(0.3, { scale: 1 }, ease.quadOut)
+        .repeat(2)
+        .start();
+  }
+}

@@ -1,0 +1,10 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import type { MoveBlockLevel } from './level';
+import levels from './levels.json';
+
+const praise = ['真不错！', '好眼力！', '干得漂亮！', '太厉害了！', '拼图大师！'];
+
+export const texts: LevelWords = (level, prefabId) => ({
+  successTip: praise[level - 1],
+  gameTip: `从${(levels as Record<number, MoveBlockLevel>)[prefabId].corner}开始分离拼图块。`,
+});

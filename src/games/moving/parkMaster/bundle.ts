@@ -1,0 +1,19 @@
+import { smoke } from '../../../art/effects';
+import { component, Figure, node, prefab } from '../../../engine';
+import { gameBundle } from '../../../kits/gameBundle';
+import { parkMasterLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+const exhaust = prefab('exhaust', () =>
+  node('exhaust', { x: -96, scale: 0.45, active: false }, [component(Figure, { data: smoke })]),
+);
+
+export default gameBundle({
+  folder: 'parkMaster',
+  levels,
+  level: parkMasterLevel,
+  texts,
+  res: { sound: ['卡车开走音效', '喇叭', 'xiaowan'] },
+  more: { prefab: { 'parkMaster/autoLoad/exhaust': exhaust } },
+});

@@ -1,0 +1,160 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { StorageData } from '../../../core/StorageData';
+import { Label, type Node, overlaps, type Rect, stage, stopTweens, tween } from '../../../engine';
+import { polygonsMeet, rectCorners } from '../../../engine/geometry';
+import { EventDef } from '../../../flow/EventDef';
+import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GamingData } from '../../../flow/GamingData';
+import { outcomeOf } from '../../../flow/LevelOutcome';
+import { EffectPool } from '../../../kits/EffectPool';
+import { ReachTheTopBlock } from './ReachTheTopBlock';
+import { ReachTheTopEvent, ReachTheTopRoleState } from './ReachTheTopDef';
+import { ReachTheTopRole } from './ReachTheTopRole';
+
+const shakeRange = 10;
+
+/** Taps make the figure jump. A block under its feet is its next floor, one in its side ends the climb. */
+export class ReachTheTopGameLogic extends GameLogicBase {
+  winDelay = 0.5;
+  loseDelay = 0.5;
+  /** The view climbs from the landing on this floor on. */
+  moveFloor = 4;
+  /** Where it then puts the floor, in this node's space. */
+  floorTargetY = 0;
+  /** The next floor. */
+  curFloorIndex = 0;
+  private root!: Node;
+  private role!: ReachTheTopRole;
+  private blocks: ReachTheTopBlock[] = [];
+  private isStarted = false;
+  private isEnded = false;
+  private hadOverlaps = true;
+  /** The root's height once the view has climbed. */
+  private restY = 0;
+
+  onLoad(): void {
+    super.onLoad();
+    this.root = this.node.find('mask/root')!;
+    this.restY = this.root.y;
+    this.role = this.root.first(ReachTheTopRole)!;
+    this.blocks = this.root
+      .child('blockRoot')!
+      .all(ReachTheTopBlock)
+      .sort((a, b) => a.node.y - b.node.y);
+    this.root.child('playTimes')!.get(Label)!.text = `已尝试\n${countTry()}次`;
+    tween(this.node.child('startTip')!).blink(1, 1).forever().start();
+  }
+  onEnable(): void {
+    this.hadOverlaps = overlaps.enabled;
+    overlaps.enabled = true;
+    this.node.child('touch')!.on('start', this.onTouchStart, this);
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    App.inst.on(ReachTheTopEvent.onFallDown, this.onFallDown, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    overlaps.enabled = this.hadOverlaps;
+    this.node.child('touch')?.off('start', this.onTouchStart, this);
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    App.inst.off(ReachTheTopEvent.onFallDown, this.onFallDown, this);
+  }
+
+  onTouchStart(): void {
+    if (this.isEnded) return;
+    if (this.isStarted) {
+      this.role.jump();
+      return;
+    }
+    this.isStarted = true;
+    const startTip = this.node.child('startTip')!;
+    stopTweens(startTip);
+    startTip.active = false;
+    PlaySoundMgr.playSound('click');
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    if (!this.isStarted) return;
+    for (const block of this.blocks) block.onUpdate(dt);
+    this.role.onUpdate(dt);
+    this.checkRoleFallDown();
+    this.checkCollide();
+  }
+
+  private meets(rect: Rect): boolean {
+    return polygonsMeet(this.role.getCollidePoints(), rectCorners(rect));
+  }
+
+  private checkRoleFallDown(): void {
+    if (this.role.state !== ReachTheTopRoleState.Fall) return;
+    const floors = this.blocks.slice(Math.max(0, this.curFloorIndex - 1)).map((block) => block.getBlockCollider());
+    if ([...floors, this.root.child('ground')!.worldBox()].some((rect) => this.meets(rect))) this.role.readyFallDown();
+  }
+
+  private checkCollide(): void {
+    for (const block of this.blocks.slice(this.curFloorIndex)) {
+      if (this.isEnded) return;
+      const rect = block.getBlockCollider();
+      if (!this.meets(rect)) continue;
+      const feet = this.role.node.worldPlace;
+      const top = { x: feet.x, y: rect.y + rect.height };
+      if (feet.y < top.y) {
+        this.fail(block);
+        continue;
+      }
+      console.log('跳上去了');
+      this.role.setStartY(this.root.toLocal(top).y);
+      block.hideArrow();
+      this.root.first(EffectPool)?.play(top);
+      PlaySoundMgr.playSound('xiaowan');
+      if (this.curFloorIndex + 1 >= this.moveFloor) this.moveRoot(block);
+      this.curFloorIndex++;
+    }
+  }
+
+  private fail(block: ReachTheTopBlock): void {
+    console.log('撞飞了');
+    this.shakeRoot();
+    this.role.fly(block.speed);
+    PlaySoundMgr.playSound('pengzhuang');
+    App.inst.dispatchEventWith(EventDef.GameOver, false);
+  }
+  private onFallDown(): void {
+    if (this.curFloorIndex >= this.blocks.length) this.win();
+  }
+  private win(): void {
+    this.role.playWin();
+    App.inst.dispatchEventWith(EventDef.GameOver, true);
+  }
+  private onGameOver({ data }: Event): void {
+    if (this.isEnded) return;
+    this.isEnded = true;
+    const { win } = outcomeOf(data);
+    this.gameOver(win, win ? this.winDelay : this.loseDelay);
+    if (win) PlaySoundMgr.playSound('shengli');
+  }
+
+  private moveRoot({ node: block }: ReachTheTopBlock): void {
+    const y = block.parent!.toLocal(this.node.toWorld({ x: 0, y: this.floorTargetY })).y - block.y;
+    this.restY = this.root.y + y;
+    tween(this.root).by(0.2, { y }).start();
+  }
+  private shakeRoot(): void {
+    const offset = () => (stage.randomLook() - 0.5) * shakeRange;
+    stopTweens(this.root);
+    const shake = tween(this.root);
+    for (let i = 0; i < 6; i++) shake.to(0.05, { x: offset(), y: this.restY + offset() });
+    shake.to(0.05, { x: 0, y: this.restY }).start();
+  }
+}
+
+/** Saves this try, and answers how many came before it. A level on a bare stage has no save. */
+function countTry(): number {
+  const played = StorageData.getCurrPlayerData()?.playerData.reachTheTopPlayedMap;
+  if (!played) return 0;
+  const count = played[GamingData.curGameLevel] ?? 0;
+  played[GamingData.curGameLevel] = count + 1;
+  StorageData.savePlayerData();
+  return count;
+}

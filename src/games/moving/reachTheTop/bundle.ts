@@ -1,0 +1,11 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { reachTheTopLevel } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'reachTheTop',
+  levels,
+  level: reachTheTopLevel,
+  texts: () => ({ successTip: '绝世高手！', gameTip: '点击屏幕控制角色向上跳起，注意点击时机。' }),
+  res: { sound: ['shengli', 'click', 'tan', 'xiaowan', 'pengzhuang'] },
+});

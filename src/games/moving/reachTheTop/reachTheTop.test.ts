@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith } from '../../../../tests/inGame';
+import { StorageData } from '../../../core/StorageData';
+import { Label, stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelSystem } from '../../../flow/LevelSystem';
+import { tryLevel } from '../../../kits/makers/trial';
+import bundle from './bundle';
+import type { Floor } from './gaits';
+import { reachTheTopLevel } from './level';
+import { ReachTheTopGameLogic } from './ReachTheTopGameLogic';
+
+/** Blocks that arrive 1.25 s after the first tap, and then every 2 s. */
+const play = (count: number, times: number[]) =>
+  tryLevel({
+    kind: GameTypeDef.ReachTheTop,
+    folder: 'reachTheTop',
+    level: () =>
+      reachTheTopLevel({ theme: 0, floors: Array.from({ length: count }, (_, i): Floor => ['steady', 1, 2 * i, 0]) }),
+    solution: times.map((at) => ({ tap: [0, 0], at })),
+    seconds: 4,
+  }).win;
+const root = () => stage.root.first(ReachTheTopGameLogic)!.node.find('mask/root')!;
+
+test.each<[string, number[], boolean | undefined]>([
+  ['nothing moves before the first tap', [], undefined],
+  ['standing still', [0], false],
+  ['a jump in time', [0, 0.9], true],
+  ['a jump too late', [0, 1.2], false],
+  ['a jump too early, and a tap in the air', [0, 0.55, 0.9], false],
+  ['a jump for nothing, then one in time', [0, 0.12, 0.95], true],
+])('%s', (_name, times, win) => {
+  expect(play(1, times)).toBe(win);
+});
+
+test('the view climbs from the fourth floor on, and a hit leaves it there', () => {
+  play(3, [0, 0.9, 2.9, 4.9]);
+  expect(root().y).toBe(0);
+  expect(play(6, [0, 0.9, 2.9, 4.9, 6.9, 8.9])).toBe(false);
+  stage.run(0.5);
+  const fifth = root().child('blockRoot')!.children[4];
+  expect(fifth.worldPlace.y - stage.height / 2).toBeCloseTo(-100);
+});
+
+test('tries are counted for each level', () => {
+  startedWith(bundle, 'reachTheTop');
+  const shown = () => root().child('playTimes')!.get(Label)!.text;
+  enter(GameTypeDef.ReachTheTop, 2);
+  expect(shown()).toBe('已尝试\n0次');
+  LevelSystem.gotoSameLevel();
+  stage.run(4);
+  expect(shown()).toBe('已尝试\n1次');
+  expect(StorageData.getCurrPlayerData().playerData.reachTheTopPlayedMap).toEqual({ 2: 2 });
+});

@@ -1,0 +1,39 @@
+import { explosion } from '../../../art/effects';
+import { policeman } from '../../../art/figures/cast/policeman';
+import { ink } from '../../../art/palette';
+import { component, label, type Node, node, pictureNode } from '../../../engine';
+import { onlooker } from '../../../kits/actors/Onlooker';
+import { backdrop } from '../../../kits/Backdrop';
+import { effectPool } from '../../../kits/EffectPool';
+import { guideHand } from '../../../kits/GuideHand';
+import { countBlock, town, vanPicture, wardenBlock } from './art';
+import { RDCar } from './RDCar';
+import { ReasonableDriveGameLogic } from './ReasonableDriveGameLogic';
+import { type Car, pointOf, standOf } from './streets';
+
+export interface ReasonableDriveLevel {
+  /** In an order in which they can leave. */
+  cars: readonly Car[];
+}
+
+export function reasonableDriveLevel({ cars }: ReasonableDriveLevel): Node {
+  const warden = pointOf(wardenBlock);
+  const first = standOf(cars[0]);
+  return node('reasonableDrive', {}, [
+    component(ReasonableDriveGameLogic),
+    backdrop(town),
+    node('count', pointOf(countBlock), [label('', 42, { color: ink })]),
+    onlooker(policeman, { x: warden.x, y: warden.y - 50, scale: 0.85 }),
+    cars.map((car) =>
+      node('car', { ...standOf(car), size: [124, 92], angle: 90 * car.heading }, [
+        component(RDCar, { car }),
+        pictureNode('picture', vanPicture(car.turn)),
+      ]),
+    ),
+    effectPool(explosion),
+    guideHand([
+      [first.x + 24, first.y - 30],
+      [first.x, first.y],
+    ]),
+  ]);
+}

@@ -1,0 +1,70 @@
+import { tone } from '../../../art/palette';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { label, node, type Point, PolygonCollider, type TouchEvent } from '../../../engine';
+import { pointInPolygon } from '../../../engine/geometry';
+import { TouchBase } from '../../../kits/input/TouchBase';
+import type { GraphicSprite } from '../../../kits/ribbon/GraphicSprite';
+import { keptPoints, RailCurve } from './railCurve';
+import type { TGTrainRoot } from './TGTrainRoot';
+
+export enum TGFontColor {
+  绿色,
+  红色,
+}
+
+/** A station. A finger draws its one rail. */
+export class TGStart extends TouchBase {
+  /** The least distance between kept points of the finger. */
+  minDis = 20;
+  /** Points in each piece of the curve. */
+  precision = 50;
+  graphicSprite!: GraphicSprite;
+  trainRoot!: TGTrainRoot;
+  trainCount = 2;
+  fontColor = TGFontColor.绿色;
+  /** In the space of the station's parent, like the curve. */
+  private readonly path: Point[] = [];
+  private readonly curve = new RailCurve();
+
+  get worldPos(): Point {
+    return this.node.worldPlace;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    const { points } = this.node.get(PolygonCollider)!;
+    this.node.hitTest = (world) => pointInPolygon(this.node.toLocal(world), points);
+    const color = (this.fontColor === TGFontColor.红色 ? tone.berry : tone.leaf).lip;
+    this.node.child('num')!.add(node(`TGFont${this.fontColor}`, {}, [label(String(this.trainCount), 44, { color })]));
+  }
+
+  onTouchStart(touch: TouchEvent): void {
+    super.onTouchStart(touch);
+    this.addPathPoint(this.worldPos);
+    this.addPathPoint(touch.location);
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+  onTouchMove(touch: TouchEvent): void {
+    this.addPathPoint(touch.location);
+    this.draw();
+  }
+  onTouchEnd(touch: TouchEvent): void {
+    super.onTouchEnd(touch);
+    this.onTouchMove(touch);
+    this.trainRoot.addWay(
+      this.curve.points.map((point) => this.node.parent!.toWorld(point)),
+      this.trainCount,
+    );
+    PlaySoundMgr.playSound('fangxia');
+    this.enabled = false;
+  }
+
+  private addPathPoint(world: Point): void {
+    this.path.push(this.node.parent!.toLocal(world));
+  }
+  private draw(): void {
+    const { curve } = this;
+    curve.shape(keptPoints(this.path, this.minDis), this.precision);
+    this.graphicSprite.stroke(curve.points, curve.normals);
+  }
+}

@@ -1,0 +1,31 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Outcome } from '../../../flow/LevelOutcome';
+import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
+import { TGObscaleWay } from './TGObscaleWay';
+import { TGTrainRoot } from './TGTrainRoot';
+
+/** Once every station has its rail, all trains and the traffic set off. Won when the last car is in. */
+export class TrainGohomeGameLogic extends PlainGameLogic {
+  private trainRoots: TGTrainRoot[] = [];
+  private obscaleWays: TGObscaleWay[] = [];
+
+  onLoad(): void {
+    super.onLoad();
+    this.trainRoots = this.node.all(TGTrainRoot);
+    this.obscaleWays = this.node.all(TGObscaleWay);
+  }
+
+  onUpdateFrameLoop(dt: number): void {
+    const roots = this.trainRoots;
+    if (!roots.every((root) => root.haveWay())) return;
+    if (!roots[0].isStartCreate()) PlaySoundMgr.playSound('汽车鸣笛');
+    for (const root of roots) if (!root.isStartCreate()) root.startCreateTrain();
+    for (const root of roots) root.onUpdate(dt);
+    for (const way of this.obscaleWays) way.onUpdate(dt);
+    if (roots.every(({ node }) => !node.children.length)) this.finish({ win: true });
+  }
+
+  protected ended({ win }: Outcome): void {
+    PlaySoundMgr.playSound(win ? 'shengli' : 'pengzhuang');
+  }
+}

@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { trainLevel } from './level';
+import levels from './levels.json';
+
+const praise = ['有点东西！', '堪称奇迹！', '无人能及！', '有点东西！', '干得漂亮！'];
+
+export default gameBundle({
+  folder: 'trainGohome',
+  levels,
+  level: trainLevel,
+  texts: (level) => ({ successTip: praise[level - 1] }),
+  tips: true,
+  res: { sound: ['shengli', 'pengzhuang', 'xuanzhong', 'fangxia', '汽车鸣笛', '进站'] },
+});

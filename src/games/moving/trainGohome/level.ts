@@ -1,0 +1,117 @@
+import { bear } from '../../../art/figures/cast/bear';
+import { cat } from '../../../art/figures/cast/cat';
+import { pig } from '../../../art/figures/cast/pig';
+import { rabbit } from '../../../art/figures/cast/rabbit';
+import { type Ground, groundPicture } from '../../../art/seasons';
+import { road } from '../../../art/things/vehicles';
+import { component, MeshSprite, type Node, node, pictureNode, ref } from '../../../engine';
+import { onlooker } from '../../../kits/actors/Onlooker';
+import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
+import type { Spot } from '../../../kits/replay/solution';
+import { GraphicSprite } from '../../../kits/ribbon/GraphicSprite';
+import {
+  carPicture,
+  carSize,
+  numberPlate,
+  railPicture,
+  railSize,
+  siding,
+  stationPicture,
+  terminalPicture,
+} from './art';
+import { roadReach, TGObscaleWay } from './TGObscaleWay';
+import { TGFontColor, TGStart } from './TGStart';
+import { TGTrainRoot } from './TGTrainRoot';
+import { boxOutline, trainNode } from './TGUtils';
+import { TrainGohomeGameLogic } from './TrainGohomeGameLogic';
+
+export interface Line {
+  from: Spot;
+  to: Spot;
+  cars: number;
+}
+/** Parked wagons in a row: its middle, and how many. */
+export type Siding = readonly [x: number, y: number, wagons: number];
+
+export interface TrainLevel {
+  ground: Ground;
+  lines: readonly Line[];
+  sidings?: readonly Siding[];
+  /** Across the board, to the right unless `leftwards`. */
+  roads?: readonly { y: number; starts: readonly number[]; leftwards?: boolean }[];
+  guide?: readonly Spot[];
+}
+
+const passengers = [rabbit, bear, cat, pig];
+
+function station({ from: [x, y], cars }: Line, i: number): Node {
+  const inwards = y > 0 ? -1 : 1;
+  return node(`station${i}`, { x, y }, [
+    boxOutline(144, 144),
+    component(TGStart, {
+      precision: 9,
+      graphicSprite: ref(`../../rails/rail${i}`, GraphicSprite),
+      trainRoot: ref(`../../trains/train${i}`, TGTrainRoot),
+      trainCount: cars,
+      fontColor: cars > 3 ? TGFontColor.红色 : TGFontColor.绿色,
+    }),
+    pictureNode('picture', stationPicture(i)),
+    pictureNode('sign', carPicture(`engine ${i}`), { angle: 90 * inwards }),
+    pictureNode('num', numberPlate(), { x: 50, y: -48 * inwards }),
+  ]);
+}
+
+const terminal = ({ to: [x, y] }: Line, i: number): Node =>
+  node(`end${i}`, { x, y }, [
+    boxOutline(120, 110),
+    pictureNode('picture', terminalPicture(i), { y: 10 }),
+    onlooker(passengers[i], { x: x > 0 ? 84 : -84, y: -62, scale: 0.7 }),
+  ]);
+
+const parked = ([x, y, wagons]: Siding): Node =>
+  node('siding', { x, y }, [
+    pictureNode('track', siding(wagons * carSize[0] + 12)),
+    Array.from({ length: wagons }, (_, i) =>
+      Object.assign(trainNode('logs 0'), { x: (i - (wagons - 1) / 2) * carSize[0] }),
+    ),
+  ]);
+
+export function trainLevel({ ground, lines, sidings = [], roads = [], guide }: TrainLevel, number: number): Node {
+  const cover = (left: number, top: number) => {
+    const [x, y] = [left - 375, 667 - top];
+    const isNear = ([px, py]: Spot) => Math.hypot(px - x, py - y) < 130;
+    return Math.abs(x) > 320 || lines.some(({ from, to }) => isNear(from) || isNear(to));
+  };
+  return node('trainGohome', {}, [
+    component(TrainGohomeGameLogic, { winDelay: 0.7, loseDelay: 1 }),
+    backdrop(groundPicture(ground, number % 7, { name: `trainGohome ${number}`, cover })),
+    roads.map(({ y }) => pictureNode('road', road(2 * roadReach, 96), { y })),
+    node('rails', {}, [
+      lines.map((_, i) =>
+        node(`rail${i}`, { size: railSize }, [
+          component(MeshSprite, { picture: railPicture(i) }),
+          component(GraphicSprite, { spriteH: railSize[1] }),
+        ]),
+      ),
+    ]),
+    sidings.map(parked),
+    roads.map(({ y, starts, leftwards }) =>
+      node('traffic', { y, angle: leftwards ? 180 : 0 }, [component(TGObscaleWay, { starts })]),
+    ),
+    node('stations', {}, [lines.map(station)]),
+    node('trains', {}, [
+      lines.map((_, i) =>
+        node(`train${i}`, {}, [
+          component(TGTrainRoot, {
+            livery: i,
+            waiting: ref(`../../stations/station${i}/sign`),
+            terminal: ref(`../../terminals/end${i}`),
+          }),
+        ]),
+      ),
+    ]),
+    node('terminals', {}, [lines.map(terminal)]),
+    guide && guideHand(guide),
+  ]);
+}

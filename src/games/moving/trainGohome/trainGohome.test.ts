@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Spot } from '../../../kits/replay/solution';
+import { type Line, type TrainLevel, trainLevel } from './level';
+import { keptPoints, RailCurve } from './railCurve';
+
+const red: Line = { from: [-200, -300], to: [200, 300], cars: 2 };
+const blue: Line = { from: [200, -300], to: [-200, 300], cars: 2 };
+const straight = ({ from, to }: Line, ...over: Spot[]) => [from, ...over, to];
+
+test.each<[string, Omit<TrainLevel, 'ground'>, Spot[][], boolean | undefined]>([
+  ['a rail home', { lines: [red] }, [straight(red)], true],
+  ['a rail that ends short', { lines: [red] }, [[red.from, [0, 0]]], false],
+  ['a tap is a rail too', { lines: [red] }, [[red.from, red.from]], false],
+  ['a touch beside the station', { lines: [red] }, [[[-100, -200], red.to]], undefined],
+  ['a station without a rail', { lines: [red, blue] }, [straight(red)], undefined],
+  ['two at the crossing', { lines: [red, blue] }, [straight(red), straight(blue)], false],
+  [
+    'one after the other',
+    { lines: [red, blue] },
+    [straight(red), straight(blue, [-50, -450], [-50, -200], [-300, 100])],
+    true,
+  ],
+  [
+    'no second rail',
+    { lines: [red, blue] },
+    [straight(red), straight(red, [-330, 0], [0, 100]), straight(blue)],
+    false,
+  ],
+  [
+    "through another's shed",
+    { lines: [red, { ...blue, to: [200, -100] }] },
+    [straight(red, [0, -100], [200, -100]), [blue.from, [200, -100]]],
+    false,
+  ],
+  ['into a parked wagon', { lines: [red], sidings: [[0, 0, 1]] }, [straight(red)], false],
+  ['into a lorry', { lines: [red], roads: [{ y: 0, starts: [-200] }] }, [straight(red)], false],
+  ['behind a lorry', { lines: [red], roads: [{ y: 0, starts: [0] }] }, [straight(red)], true],
+])('%s', (_name, board, rails, win) => {
+  const level = () => trainLevel({ ground: 'meadow', ...board }, 1);
+  const solution = rails.map((drag) => ({ drag }));
+  expect(tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level, solution, seconds: 8 }).win).toBe(win);
+});
+
+test('near points are dropped, the last is kept, and the curve runs through the middles', () => {
+  const kept = keptPoints(
+    [0, 5, 25, 30, 50, 52].map((x) => ({ x, y: 0 })),
+    20,
+  );
+  expect(kept.map(({ x }) => x)).toEqual([0, 25, 50, 52]);
+  const curve = new RailCurve();
+  curve.shape(kept, 50);
+  expect(curve.points).toHaveLength(101);
+  expect(curve.points[50].x).toBe(37.5);
+  curve.shape(kept.slice(0, 2), 50);
+  expect(curve.normals.map(({ y }) => y)).toEqual([1, 1]);
+});
