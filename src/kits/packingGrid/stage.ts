@@ -14,7 +14,7 @@ import { CellLayout } from '../grids/underFinger';
 import { fitBoard, playArea } from '../playArea';
 import { stageCurtain } from '../stages/stageCurtain';
 import { toolKeys } from '../stages/toolKeys';
-import { PackingGuide, packingBot } from './bot';
+import { packingBot, packingGuide } from './bot';
 import type { PackingLevel } from './deal';
 import type { PackingLooks, PackingSettings } from './PackingDef';
 import { PackingField } from './PackingField';
@@ -78,9 +78,9 @@ export function packingStage(game: PackingGame, level: PackingLevel, number: num
     ]),
   );
   const host = looks.hosts[levelOf(number) % looks.hosts.length];
+  const rules = component(logic, { settings, looks, level });
   return node('stage', {}, [
-    component(logic, { settings, looks, level }),
-    number === 1 && component(PackingGuide),
+    rules,
     node('board', { size: [board.width, board.height] }, [
       fitBoard(),
       node('host', { x: 232, y: 388 }, [component(Figure, { data: host, auto: 'daiji' })]),
@@ -95,6 +95,7 @@ export function packingStage(game: PackingGame, level: PackingLevel, number: num
       ]),
       Object.assign(effectPool(stars), { zIndex: 4 }),
     ]),
+    number === 1 && packingGuide(rules),
   ]);
 }
 
