@@ -9,8 +9,8 @@ export type PackingPlan = readonly [idea: string, level: PackingLevel];
 export const segments = (...boxNumKindConfig: (readonly [number, number])[]): PackingLevel => ({ boxNumKindConfig });
 
 const trials = 400;
-/** Every deal has been won by the same player before it is shown, so a few runs prove a stage. */
-const botWins = 3;
+/** The game deals again until the quick player wins, so it has to win every run. */
+const botWins = 20;
 
 /** The stages of a packing game, each with the percentages of first deals that the quick player and blind taps win. */
 export function makePackingStages(field: Field, plans: readonly PackingPlan[]): Record<number, unknown> {

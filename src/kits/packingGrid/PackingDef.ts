@@ -20,20 +20,15 @@ export interface Traffic {
 /** What differs between the games in their rules, words and paces. */
 export interface PackingSettings extends Field {
   /** From cell to cell. */
-  pitch: Point;
+  gridWidth: number;
+  gridHeight: number;
   tapSound: string;
   /** Stands before the number of pieces left. */
   remainingText: string;
-  /** Videos are reported as this and the tool's name. */
-  videoReason: string;
   /** How far above its slot's middle a piece waits. */
   slotLift?: number;
   /** A piece that is closing up answers no tap. */
   refusesSliding?: boolean;
-  /** Pieces reach their slots before they go on, and those that the fill tool calls walk to the box. */
-  walksEveryStep?: boolean;
-  /** The sixth slot can be bought in every stage, not once a level. */
-  slotEveryStage?: boolean;
   traffic: Traffic;
 }
 
@@ -55,10 +50,4 @@ export interface PackingLooks {
   scenery(theme: number): string;
   themes: number;
   hosts: readonly FigureData[];
-}
-
-export interface PackingGame {
-  folder: string;
-  settings: PackingSettings;
-  looks: PackingLooks;
 }

@@ -13,8 +13,8 @@ export class PackingField extends Component {
   /** Of the pieces in the grid. */
   zoom = 1;
   private grid!: PackingGrid;
-  /** The columns as they were last shown. */
-  private shown: Piece[][] = [];
+  /** Who stands in the cells, column by column, as they were last shown. */
+  private touchMapInfo: Piece[][] = [];
   private readonly views = new Map<Piece, PackingPiece>();
 
   get mapNode(): Node {
@@ -28,13 +28,13 @@ export class PackingField extends Component {
 
   /** Who is seen standing in a cell. */
   pieceAt({ x, y }: Cell): Piece | undefined {
-    const piece = this.shown[y][x];
+    const piece = this.touchMapInfo[y][x];
     return piece && this.grid.cellOf(piece) && piece;
   }
   cellNode(cell: Cell): Node {
     return this.mapNode.children[this.layout.indexOf(cell)];
   }
-  worldPlaceOf(cell: Cell): Point {
+  getWorldPos(cell: Cell): Point {
     return this.node.toWorld(this.layout.middleOf(cell));
   }
 
@@ -51,7 +51,7 @@ export class PackingField extends Component {
 
   /** Closes up all columns, as the rules have them. */
   updateMapRow(): void {
-    const before = this.shown;
+    const before = this.touchMapInfo;
     for (const cell of this.layout.cells) {
       const piece = this.grid.columns[cell.y][cell.x];
       if (!piece || before[cell.y]?.[cell.x] === piece) continue;
@@ -62,14 +62,14 @@ export class PackingField extends Component {
       if (isNew) view.node.opacity = 0;
       view.moveUp(this.layout.middleOf(cell));
     }
-    this.shown = this.grid.columns.map((column) => [...column]);
+    this.touchMapInfo = this.grid.columns.map((column) => [...column]);
     this.updateClickNode();
   }
 
   updateClickNode(): void {
     const { tappable } = this.grid;
     for (const cell of this.layout.cells)
-      this.cellNode(cell).child('marker')!.active = tappable.includes(this.shown[cell.y][cell.x]);
+      this.cellNode(cell).child('marker')!.active = tappable.includes(this.touchMapInfo[cell.y][cell.x]);
   }
 
   /** Two pieces change places at once. */
@@ -84,14 +84,14 @@ export class PackingField extends Component {
 
   private put(piece: Piece, cell: Cell): void {
     const view = this.viewOf(piece);
-    this.shown[cell.y][cell.x] = piece;
+    this.touchMapInfo[cell.y][cell.x] = piece;
     view.stop();
     Object.assign(view.node, this.layout.middleOf(cell), { zIndex: cell.x });
     view.shake();
   }
 
   private behind(piece: Piece): Cell {
-    const y = this.shown.findIndex((column) => column.includes(piece));
+    const y = this.touchMapInfo.findIndex((column) => column.includes(piece));
     return { x: this.layout.lines, y };
   }
 }

@@ -1,5 +1,4 @@
 import { App } from '../../core/App';
-import { BlockTouchUI } from '../../core/BlockTouchUI';
 import { CommonTipSystem } from '../../core/CommonTipSystem';
 import { PlaySoundMgr } from '../../core/PlaySoundMgr';
 import { UIDef } from '../../core/UIDef';
@@ -37,12 +36,9 @@ export class PackingGameLogic extends Component {
 
   private box!: PackingBox;
   private followingBox?: PackingBox;
-  private chosenCell?: Cell;
+  /** The cell chosen first in swap mode; −1 for none. */
+  private lastTouchIndex = -1;
   private tempIndex = 0;
-  /** The fill tool holds off all touches until the box is full. */
-  private isBlocking = false;
-  /** Walkers whom the fill tool called stay in the count until the next box is there. */
-  private uncounted = 0;
 
   get isUnlock(): boolean {
     return !this.grid.slots.locked;
@@ -51,6 +47,10 @@ export class PackingGameLogic extends Component {
   get isReady(): boolean {
     const { grid, field } = this;
     return !this.isGameOver && !!grid.wanted && !grid.slots.pieces.some((piece) => field.viewOf(piece).isMoving);
+  }
+  /** What the label counts. */
+  protected get remaining(): number {
+    return this.grid.remaining;
   }
   protected get isAnyoneBoarding(): boolean {
     return this.box.landed < this.grid.curInBoxNum;
@@ -66,18 +66,20 @@ export class PackingGameLogic extends Component {
       dealWinnable(this.level, this.settings, () => stage.random()),
     );
     this.field.show(this.grid);
-    this.field.mapNode.on('end', this.touchMap, this);
+    this.initTouchNode();
     this.nextBox();
     this.showCurNum();
   }
   onDisable(): void {
     if (PackingGameLogic.inst === this) PackingGameLogic.inst = undefined;
-    this.unblock();
   }
 
+  initTouchNode(): void {
+    this.field.mapNode.on('end', this.touchMap, this);
+  }
   touchMap({ location }: TouchEvent): void {
     const cell = this.field.layout.cellAt(this.field.mapNode.toLocal(location));
-    if (!cell || this.isGameOver || this.isBlocking) return;
+    if (!cell || this.isGameOver) return;
     PlaySoundMgr.playSound(this.settings.tapSound);
     const piece = this.field.pieceAt(cell);
     if (this.isChangePos) this.showSelect(cell);
@@ -100,7 +102,7 @@ export class PackingGameLogic extends Component {
     field.updateMapRow();
     const temp = this.lift(view);
     const end = temp.toLocal(this.part('topRoot').children[slot].worldPlace);
-    const points = path.map((passed) => temp.toLocal(field.worldPlaceOf(passed)));
+    const points = path.map((passed) => temp.toLocal(field.getWorldPos(passed)));
     view.moveToEndPos([...points, { x: end.x, y: end.y + (settings.slotLift ?? 0) }], () => this.checkWaitMove());
     if (field.zoom !== 1) tween(view.node).to(0.15, { scale: 1.1 }).start();
   }
@@ -109,7 +111,7 @@ export class PackingGameLogic extends Component {
   checkWaitMove(): void {
     const { grid, field } = this;
     const first = grid.curInBoxNum;
-    const sent = grid.load((piece) => !this.settings.walksEveryStep || !field.viewOf(piece).isMoving);
+    const sent = grid.load((piece) => this.mayBoard(field.viewOf(piece)));
     for (const [i, piece] of sent.entries()) this.moveToBox(field.viewOf(piece), first + i);
     this.showCurNum();
     this.checkGameFail();
@@ -135,7 +137,7 @@ export class PackingGameLogic extends Component {
     this.isGameOver = false;
     const slot = this.part('topRoot').children.at(-1)!;
     slot.child('lock')!.active = false;
-    this.flash(slot);
+    this.showFlash(slot);
     this.host.play('daiji', true);
     this.showWorry();
   }
@@ -154,6 +156,11 @@ export class PackingGameLogic extends Component {
   protected onColumnShrunk(_column: number): void {}
   /** A box sets off for its place. */
   protected onBoxComing(): void {}
+  protected onBoxArrived(): void {}
+  /** Whether a piece that holds a slot may go on to the box, also from its way there. */
+  protected mayBoard(_view: PackingPiece): boolean {
+    return true;
+  }
 
   protected part(name: string): Node {
     return this.node.find(`board/${name}`)!;
@@ -163,9 +170,10 @@ export class PackingGameLogic extends Component {
   }
 
   private showSelect(cell: Cell): void {
-    const first = this.chosenCell;
+    const { layout } = this.field;
+    const first: Cell | undefined = layout.cells[this.lastTouchIndex];
     this.field.cellNode(first ?? cell).child('select')!.active = !first;
-    this.chosenCell = first ? undefined : cell;
+    this.lastTouchIndex = first ? -1 : layout.indexOf(cell);
     if (!first) return;
     this.field.changePos(first, cell);
     this.isChangePos = false;
@@ -180,31 +188,17 @@ export class PackingGameLogic extends Component {
     for (const column of grid.columns.keys()) this.onColumnShrunk(column);
     field.updateClickNode();
     for (const view of views) {
-      this.flash(view.node);
+      this.showFlash(view.node);
       this.lift(view);
     }
-    if (this.settings.walksEveryStep) this.callToBox(views, first);
-    else {
-      for (const [i, view] of views.entries()) this.sitDown(view, first + i, 0, 0.3);
-      this.scheduleOnce(() => field.updateMapRow(), 0.5);
-    }
+    this.bringIn(views, first);
     this.showCurNum();
   }
 
-  /** They jump out of the crowd and walk to the door, while nothing else can be touched. */
-  private callToBox(views: PackingPiece[], first: number): void {
-    this.isBlocking = true;
-    this.uncounted += views.length;
-    BlockTouchUI.showUI();
-    for (const [i, view] of views.entries())
-      tween(view.node)
-        .to(0.5 + 0.05 * i, { y: this.door.y - 50 }, ease.backOut)
-        .call(() => this.moveToBox(view, first + i))
-        .start();
-  }
-  private unblock(): void {
-    if (this.isBlocking) BlockTouchUI.hide();
-    this.isBlocking = false;
+  /** Seats those whom the fill tool has taken, from the place `first` on; their columns close up after them. */
+  protected bringIn(views: PackingPiece[], first: number): void {
+    for (const [i, view] of views.entries()) this.sitDown(view, first + i, 0, 0.3);
+    this.scheduleOnce(() => this.field.updateMapRow(), 0.5);
   }
 
   /** Takes a look out of the grid, above all others. */
@@ -216,11 +210,11 @@ export class PackingGameLogic extends Component {
     return temp;
   }
 
-  private get door(): Point {
+  protected get door(): Point {
     return this.part('tempNode').toLocal(this.box.node.toWorld(this.settings.traffic.door));
   }
 
-  private moveToBox(view: PackingPiece, place: number): void {
+  protected moveToBox(view: PackingPiece, place: number): void {
     const { wait = 0, settle, rest = 0 } = this.settings.traffic.board;
     const go = () => view.moveToEndPos([this.door], () => this.sitDown(view, place, settle, rest));
     view.stop();
@@ -239,7 +233,7 @@ export class PackingGameLogic extends Component {
       .call(() => {
         view.playAnim('daiji');
         box.admit(place);
-        this.flash(view.node);
+        this.showFlash(view.node);
         PlaySoundMgr.playSound('水果放入箱子音效');
       })
       .delay(rest)
@@ -249,11 +243,9 @@ export class PackingGameLogic extends Component {
       .start();
   }
 
-  private boxMoveOut(): void {
+  protected boxMoveOut(): void {
     const { box } = this;
     const { sound, soundAt = 0, goAt, nextAt, seconds, ease: how } = this.settings.traffic.leave;
-    if (this.isBlocking) this.field.updateMapRow();
-    this.unblock();
     this.isMovingIn = true;
     box.shut();
     playInTurn(this.host, ['shengli', 'daiji']);
@@ -288,7 +280,7 @@ export class PackingGameLogic extends Component {
       if (arriveSound) PlaySoundMgr.playSound(arriveSound);
       box.open();
       grid.isBoxInPlace = true;
-      this.uncounted = 0;
+      this.onBoxArrived();
       this.checkWaitMove();
       this.scheduleOnce(() => {
         this.isMovingIn = false;
@@ -317,7 +309,7 @@ export class PackingGameLogic extends Component {
   }
 
   private showCurNum(): void {
-    this.part('showLabel').first(Label)!.text = `${this.settings.remainingText}${this.grid.remaining + this.uncounted}`;
+    this.part('showLabel').first(Label)!.text = `${this.settings.remainingText}${this.remaining}`;
   }
 
   /** The last free slot glows; when none is left, all do. */
@@ -328,7 +320,7 @@ export class PackingGameLogic extends Component {
       slot.child('alarm')!.active = i < slots.length && (isLost || (freeCount === 1 && !slots[i]));
   }
 
-  private flash(at: Node): void {
+  private showFlash(at: Node): void {
     this.part('effects').get(EffectPool)!.play(at.worldPlace).scale = 0.6;
   }
 }

@@ -4,12 +4,14 @@ import { PlaySoundMgr } from '../../core/PlaySoundMgr';
 import type { Node } from '../../engine';
 import { EventDef } from '../../flow/EventDef';
 import { type Tool, ToolRoot } from '../stages/ToolRoot';
-import type { PackingSettings } from './PackingDef';
 import { PackingGameLogic } from './PackingGameLogic';
 
 /** Leads through the two stages of a packing game and sells the sixth slot, the swap and the fill. */
-export class PackingRootLogic extends ToolRoot<PackingGameLogic> {
-  settings!: PackingSettings;
+export abstract class PackingRootLogic extends ToolRoot<PackingGameLogic> {
+  /** Videos are reported as this and the tool's name. */
+  protected abstract readonly videoReason: string;
+  /** The sixth slot can be bought in every stage, not once a level. */
+  protected abstract readonly slotEveryStage: boolean;
   /** The tools that serve once have been used. */
   isAddWaitPos = false;
   isCanChange = false;
@@ -27,7 +29,7 @@ export class PackingRootLogic extends ToolRoot<PackingGameLogic> {
 
   updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
-    if (this.settings.slotEveryStage) this.isAddWaitPos = false;
+    if (this.slotEveryStage) this.isAddWaitPos = false;
   }
 
   onClickAddPos(): void {
@@ -56,7 +58,7 @@ export class PackingRootLogic extends ToolRoot<PackingGameLogic> {
   /** A reward that finds the stage lost waits for its revive. */
   private sell(name: string, tool: Pick<Tool, 'refuse' | 'apply'>): void {
     const isReady = () => this.levelLogic?.isGameOver === false;
-    if (isReady()) this.useTool({ ...tool, isReady, reason: this.settings.videoReason + name });
+    if (isReady()) this.useTool({ ...tool, isReady, reason: this.videoReason + name });
   }
   private hideBadge(key: number): void {
     this.btnGroup.children[key].children[0].active = false;

@@ -7,7 +7,7 @@ import { isWonBy, quickChoice } from './quickPlayer';
 /** What a stage stores: only numbers, the deal is made when it begins. */
 export interface PackingLevel {
   /** Segments, which follow one another in the boxes and in the grid: so many boxes that share so many kinds. */
-  boxNumKindConfig?: readonly (readonly [boxes: number, kinds: number])[];
+  boxNumKindConfig?: readonly (readonly [boxNum: number, boxKindNum: number])[];
   /** Without segments: so many boxes of each kind. */
   levelConfig?: readonly (readonly [kind: number, boxes: number])[];
   /** With `levelConfig`: the pieces of so many leading boxes are laid first, group after group. */
@@ -34,13 +34,17 @@ export function getBoxGroupNumArr(boxes: number, kinds: number, random: Random):
   });
 }
 
+/** So many different kinds of all that the game has, or all of them. */
+const getBoxGrouTypeArr = (count: number, kinds: number, draws: Draws): number[] =>
+  draws.shuffle(Array.from({ length: kinds }, (_, i) => i + 1)).slice(0, count);
+
 export function dealOnce(level: PackingLevel, kinds: number, random: Random): Deal {
   const draws = new Draws(random);
   const boxesOf = (config: NonNullable<PackingLevel['levelConfig']>) =>
     draws.shuffle(config.flatMap(([kind, count]) => Array.from({ length: count }, () => kind)));
-  const segments = level.boxNumKindConfig?.map(([boxes, kindNum]) => {
-    const types = draws.shuffle(Array.from({ length: kinds }, (_, i) => i + 1)).slice(0, kindNum);
-    const counts = getBoxGroupNumArr(boxes, kindNum, random);
+  const segments = level.boxNumKindConfig?.map(([boxNum, boxKindNum]) => {
+    const types = getBoxGrouTypeArr(boxKindNum, kinds, draws);
+    const counts = getBoxGroupNumArr(boxNum, boxKindNum, random);
     return boxesOf(types.map((kind, i) => [kind, counts[i]]));
   });
   const boxes = segments?.flat() ?? boxesOf(level.levelConfig ?? []);

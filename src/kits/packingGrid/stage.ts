@@ -14,12 +14,20 @@ import { CellLayout } from '../grids/underFinger';
 import { fitBoard, playArea } from '../playArea';
 import { stageCurtain } from '../stages/stageCurtain';
 import { toolKeys } from '../stages/toolKeys';
-import { PackingGuide, packingBot } from './bot';
+import { packingBot, packingGuide } from './bot';
 import type { PackingLevel } from './deal';
-import type { PackingGame } from './PackingDef';
+import type { PackingLooks, PackingSettings } from './PackingDef';
 import { PackingField } from './PackingField';
-import { PackingGameLogic } from './PackingGameLogic';
-import { PackingRootLogic } from './PackingRootLogic';
+import type { PackingGameLogic } from './PackingGameLogic';
+import type { PackingRootLogic } from './PackingRootLogic';
+
+export interface PackingGame {
+  folder: string;
+  logic: new () => PackingGameLogic;
+  root: new () => PackingRootLogic;
+  settings: PackingSettings;
+  looks: PackingLooks;
+}
 
 const board = { width: 600, height: 1060, slotsY: 128, slotPitch: 97, gridTop: 46 };
 
@@ -44,7 +52,7 @@ function fieldNode({ settings, looks }: PackingGame, level: PackingLevel, theme:
   const { mapLine = settings.mapLine, mapRow = settings.mapRow } = level;
   // Grids of fewer columns fill the same ground.
   const zoom = settings.mapRow / mapRow;
-  const size = [Math.round(zoom * settings.pitch.x * 2) / 2, Math.round(zoom * settings.pitch.y)] as const;
+  const size = [Math.round(zoom * settings.gridWidth * 2) / 2, Math.round(zoom * settings.gridHeight)] as const;
   const layout = new CellLayout(mapLine, mapRow, ...size);
   const cells = layout.cells.map((cell) =>
     node('cell', { ...layout.middleOf(cell), size }, [
@@ -60,13 +68,8 @@ function fieldNode({ settings, looks }: PackingGame, level: PackingLevel, theme:
   ]);
 }
 
-export function packingStage(
-  game: PackingGame,
-  level: PackingLevel,
-  number: number,
-  logic: new () => PackingGameLogic = PackingGameLogic,
-): Node {
-  const { settings, looks } = game;
+export function packingStage(game: PackingGame, level: PackingLevel, number: number): Node {
+  const { logic, settings, looks } = game;
   const slots = [0, 1, 2, 3, 4, 5].map((i) =>
     node('slot', { x: (i - 2.5) * board.slotPitch }, [
       pictureNode('place', looks.slot),
@@ -75,9 +78,9 @@ export function packingStage(
     ]),
   );
   const host = looks.hosts[levelOf(number) % looks.hosts.length];
+  const rules = component(logic, { settings, looks, level });
   return node('stage', {}, [
-    component(logic, { settings, looks, level }),
-    number === 1 && component(PackingGuide),
+    rules,
     node('board', { size: [board.width, board.height] }, [
       fitBoard(),
       node('host', { x: 232, y: 388 }, [component(Figure, { data: host, auto: 'daiji' })]),
@@ -92,6 +95,7 @@ export function packingStage(
       ]),
       Object.assign(effectPool(stars), { zIndex: 4 }),
     ]),
+    number === 1 && packingGuide(rules),
   ]);
 }
 
@@ -106,7 +110,7 @@ function paintPlace({ folder, looks }: PackingGame, width: number, height: numbe
 
 const packingRoot = (game: PackingGame): Node =>
   node(game.folder, {}, [
-    component(PackingRootLogic, { settings: game.settings }),
+    component(game.root),
     backdrop((width, height) => paintPlace(game, width, height)),
     node('levelRoot'),
     toolKeys(

@@ -1,6 +1,11 @@
+import { PackingGameLogic } from '../../../kits/packingGrid/PackingGameLogic';
 import { packingBundle } from '../../../kits/packingGrid/stage';
 import { looks } from './art';
+import { ChickPackageRootLogic } from './ChickPackageRootLogic';
 import levels from './levels.json';
 import { settings } from './settings';
 
-export default packingBundle({ folder: 'chick', settings, looks }, levels);
+export default packingBundle(
+  { folder: 'chick', logic: PackingGameLogic, root: ChickPackageRootLogic, settings, looks },
+  levels,
+);

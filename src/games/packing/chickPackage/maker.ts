@@ -1,4 +1,5 @@
 import { makePackingStages, segments } from '../../../kits/makers/packingGrid';
+import { ChickType } from './ChickPackageEvent';
 import { settings } from './settings';
 
 /** Each level warms up with a short stage, then asks for more. */
@@ -8,14 +9,13 @@ export const make = () =>
       'three kinds, the first trucks load from the front',
       {
         levelConfig: [
-          [1, 3],
-          [2, 3],
-          [3, 2],
+          [ChickType.Yellow, 3],
+          [ChickType.Red, 3],
+          [ChickType.Blue, 2],
         ],
         boxGroupNum: [3],
       },
     ],
-
     ['more chicks wait behind the pen', segments([6, 3], [4, 4], [6, 4])],
     ['a full pen of four colours', segments([12, 4])],
     ['four colours, then five', segments([6, 4], [6, 4], [7, 5])],

@@ -1,16 +1,16 @@
 import type { PackingSettings } from '../../../kits/packingGrid/PackingDef';
+import { ChickType } from './ChickPackageEvent';
 
 export const settings: PackingSettings = {
-  kinds: 8,
+  kinds: ChickType.Grey,
   mapLine: 6,
   mapRow: 6,
-  pitch: { x: 90.5, y: 91 },
+  gridWidth: 90.5,
+  gridHeight: 91,
   tapSound: '点击水果音效',
   remainingText: '当前剩余小鸡：',
-  videoReason: '运送小鸡',
   slotLift: 20,
   refusesSliding: true,
-  slotEveryStage: true,
   traffic: {
     start: { x: -1200, y: -60 },
     next: { x: -550, y: -60 },

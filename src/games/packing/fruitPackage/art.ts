@@ -26,7 +26,7 @@ import { rabbit } from '../../../art/figures/cast/rabbit';
 import { mix } from '../../../art/figures/colour';
 import { ink, material, tint, tone, white } from '../../../art/palette';
 import { area, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+import { placed } from '../../../art/svg';
 import type { PackingLooks } from '../../../kits/packingGrid/PackingDef';
 import { band, below, boxPart, litTile, row } from '../../../kits/packingGrid/scenery';
 
@@ -96,7 +96,15 @@ export const beltPiece = drawing('fruitPackage belt', [0, 0, 425, 52], () =>
 const carton = { face: '#DE9F5B', edge: '#F0BE82', inside: '#9C6036' };
 
 export const looks: PackingLooks = {
-  piece: (kind) => emoji(`fruitPackage fruit ${kind}`, fruits[kind - 1], 82),
+  piece: (kind) =>
+    drawing(
+      `fruitPackage fruit ${kind}`,
+      [-41, -41, 82, 82],
+      () =>
+        // The rim lifts pale fruit off the pale tray.
+        placed(fruits[kind - 1], 0, 1, 80, `stroke="${carton.inside}" stroke-width="1.7" stroke-linejoin="round"`) +
+        placed(fruits[kind - 1], 0, 0, 80),
+    ),
   box: (kind) => [
     boxPart('back', 'fruitPackage box', [-170, -96, 340, 120], () =>
       [
@@ -146,7 +154,7 @@ export const looks: PackingLooks = {
           rect(-18, -14, width + 36, height + 40, 28, woodLip),
           rect(-18, -14, width + 36, height + 30, 28, wood),
           rect(-3, -2, width + 6, height + 5, 18, '#8A5733'),
-          ...[0, 1, 2, 3, 4, 5].map((i) => rect((i * width) / 6 + 3, 3, width / 6 - 6, height - 4, 16, '#F5DDB4')),
+          ...[0, 1, 2, 3, 4, 5].map((i) => rect((i * width) / 6 + 3, 3, width / 6 - 6, height - 4, 16, '#FBE9C8')),
         ].join(''),
       40,
     ),

@@ -1,4 +1,5 @@
 import { makePackingStages, segments } from '../../../kits/makers/packingGrid';
+import { FruitType } from './FruitPackageEvent';
 import { settings } from './settings';
 
 /** Each level warms up with a short stage, then asks for more. */
@@ -8,24 +9,23 @@ export const make = () =>
       'three kinds, the first boxes load from the front',
       {
         levelConfig: [
-          [1, 3],
-          [5, 3],
-          [7, 2],
+          [FruitType.Apple, 3],
+          [FruitType.Banana, 3],
+          [FruitType.Grapes, 2],
         ],
         boxGroupNum: [3],
       },
     ],
-
     ['a reserve behind the grid', segments([6, 3], [3, 3], [6, 3])],
     [
       'five fruits, a few boxes at a time',
       {
         levelConfig: [
-          [2, 2],
-          [6, 2],
-          [8, 2],
-          [9, 2],
-          [14, 2],
+          [FruitType.Pear, 2],
+          [FruitType.Watermelon, 2],
+          [FruitType.Strawberry, 2],
+          [FruitType.Blueberries, 2],
+          [FruitType.Pineapple, 2],
         ],
         boxGroupNum: [5],
       },
@@ -43,10 +43,10 @@ export const make = () =>
       'red fruits only',
       {
         levelConfig: [
-          [1, 3],
-          [8, 3],
-          [11, 3],
-          [6, 3],
+          [FruitType.Apple, 3],
+          [FruitType.Strawberry, 3],
+          [FruitType.Cherries, 3],
+          [FruitType.Watermelon, 3],
         ],
       },
     ],
@@ -57,11 +57,11 @@ export const make = () =>
       'one common fruit among rare ones',
       {
         levelConfig: [
-          [3, 4],
-          [7, 2],
-          [16, 2],
-          [18, 2],
-          [5, 1],
+          [FruitType.Tangerine, 4],
+          [FruitType.Grapes, 2],
+          [FruitType.Kiwi, 2],
+          [FruitType.Eggplant, 2],
+          [FruitType.Banana, 1],
         ],
       },
     ],

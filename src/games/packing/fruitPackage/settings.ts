@@ -1,13 +1,14 @@
 import type { PackingSettings } from '../../../kits/packingGrid/PackingDef';
+import { FruitType } from './FruitPackageEvent';
 
 export const settings: PackingSettings = {
-  kinds: 20,
+  kinds: FruitType.Carrot,
   mapLine: 6,
   mapRow: 6,
-  pitch: { x: 90.5, y: 91 },
+  gridWidth: 90.5,
+  gridHeight: 91,
   tapSound: '点击水果音效',
   remainingText: '当前剩余水果：',
-  videoReason: '水果装箱',
   traffic: {
     start: { x: -920, y: 30 },
     next: { x: -450, y: 30 },

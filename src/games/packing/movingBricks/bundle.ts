@@ -1,6 +1,11 @@
+import { PackingGameLogic } from '../../../kits/packingGrid/PackingGameLogic';
 import { packingBundle } from '../../../kits/packingGrid/stage';
 import { looks } from './art';
 import levels from './levels.json';
+import { MovingBricksGameRootLogic } from './MovingBricksGameRootLogic';
 import { settings } from './settings';
 
-export default packingBundle({ folder: 'movingBricks', settings, looks }, levels);
+export default packingBundle(
+  { folder: 'movingBricks', logic: PackingGameLogic, root: MovingBricksGameRootLogic, settings, looks },
+  levels,
+);

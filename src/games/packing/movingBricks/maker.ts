@@ -1,4 +1,5 @@
 import { makePackingStages, segments } from '../../../kits/makers/packingGrid';
+import { BrickType } from './MovingBricksEvent';
 import { settings } from './settings';
 
 /** Each level warms up with a short stage, then asks for more. */
@@ -8,14 +9,13 @@ export const make = () =>
       'three kinds, the first carts load from the front',
       {
         levelConfig: [
-          [1, 3],
-          [3, 3],
-          [6, 2],
+          [BrickType.Red, 3],
+          [BrickType.Yellow, 3],
+          [BrickType.Blue, 2],
         ],
         boxGroupNum: [3],
       },
     ],
-
     ['a second layer behind the stack', segments([6, 3], [3, 3], [6, 3])],
     ['every cart another brick', segments([4, 4], [4, 4], [3, 3])],
     ['three kinds, then four', segments([7, 3], [9, 4])],
@@ -25,11 +25,11 @@ export const make = () =>
       'one common brick among rare ones',
       {
         levelConfig: [
-          [2, 4],
-          [4, 2],
-          [6, 2],
-          [7, 2],
-          [10, 1],
+          [BrickType.Orange, 4],
+          [BrickType.Green, 2],
+          [BrickType.Blue, 2],
+          [BrickType.Purple, 2],
+          [BrickType.Grey, 1],
         ],
       },
     ],

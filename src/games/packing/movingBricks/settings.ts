@@ -1,13 +1,14 @@
 import type { PackingSettings } from '../../../kits/packingGrid/PackingDef';
+import { BrickType } from './MovingBricksEvent';
 
 export const settings: PackingSettings = {
-  kinds: 10,
+  kinds: BrickType.Grey,
   mapLine: 6,
   mapRow: 6,
-  pitch: { x: 90.5, y: 91 },
+  gridWidth: 90.5,
+  gridHeight: 91,
   tapSound: '点击水果音效',
   remainingText: '当前剩余砖块：',
-  videoReason: '排队搬砖',
   slotLift: 20,
   traffic: {
     start: { x: -900, y: 100 },

@@ -2,7 +2,7 @@ import cake from '~icons/fluent-emoji-flat/birthday-cake?raw';
 import cupcake from '~icons/fluent-emoji-flat/cupcake?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
 import { ink, type ToneName, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
+import { area, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
 import { placed } from '../../../art/svg';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import { mixColors } from '../../../engine';
@@ -10,29 +10,32 @@ import { awning, place, sky, specks, stripes } from '../../../kits/scenery/layer
 
 /** From one macaron in a box to the next. */
 export const slotPitch = 72;
-export const boxWidth = (capacity: number) => capacity * slotPitch + 28;
-export const shelfPitch = 196;
+export const boxWidth = (capacity: number) => capacity * slotPitch + 20;
+/** Shelves stand as far apart as a tall phone allows without making the showcase narrower. */
+export const shelfPitchOf = (width: number, rows: number) =>
+  Math.max(176, Math.min(240, Math.round((1.7 * width - 190) / rows)));
 /** What stands on top of the showcase needs this much. */
 export const caseTop = 190;
 
 /** A macaron on its edge: two shells and the cream between them. */
 export function standingMacaron(kind: number) {
   const t = kindTones(kind);
-  const frill = [-42, -28, -14, 0, 14, 28, 42].map((y) => disc(12, y, 6, t.lip)).join('');
-  const shell = frill + area('M13-49Q34-49 34-12V12Q34 49 13 49z', lit(t));
-  return drawing(`packMacarons macaron ${kind}`, [-38, -56, 76, 112], () =>
+  const frill = [-54, -36, -18, 0, 18, 36, 54].map((y) => oval(11, y, 5, 9, t.lip)).join('');
+  const shell = frill + area('M11-64Q35-64 35-20V20Q35 64 11 64z', lit(t));
+  return drawing(`packMacarons macaron ${kind}`, [-38, -68, 76, 136], () =>
     [
       light(t),
-      rect(-13, -45, 26, 90, 10, mixColors(t.hi, white, 0.55)),
+      rect(-12, -59, 24, 118, 10, mixColors(t.hi, white, 0.7)),
       shell,
       `<g transform="scale(-1 1)">${shell}</g>`,
-      line('M-28-14Q-27-32-20-39', white, 4, faded(0.8)),
-      at(0, 0, kindSign(kind, 20, t.deep)),
+      line('M-29-24Q-28-44-20-53', white, 4, faded(0.8)),
+      disc(0, 0, 23, t.lip),
+      kindSign(kind, 30),
     ].join(''),
   );
 }
 
-const boxFrame = (capacity: number) => [-boxWidth(capacity) / 2, -70, boxWidth(capacity), 140] as const;
+const boxFrame = (capacity: number) => [-boxWidth(capacity) / 2, -86, boxWidth(capacity), 172] as const;
 
 /** A long carton, closed at the left and open at the right. */
 function carton(name: string, capacity: number, { hi, base, lip }: Tones) {
@@ -40,11 +43,11 @@ function carton(name: string, capacity: number, { hi, base, lip }: Tones) {
   return drawing(`packMacarons ${name} ${capacity}`, boxFrame(capacity), () =>
     [
       oval(0, 68, w + 6, 8, ink, faded(0.2)),
-      area(`M${-w} 66V-44Q${-w} -62 ${18 - w} -62H${w - 90}L${w} 10V66z`, base),
+      area(`M${-w} 66V-60Q${-w} -78 ${18 - w} -78H${w - 90}L${w} 10V66z`, base),
       ...Array.from({ length: capacity }, (_, i) =>
-        rect(18 - w + i * slotPitch, -4, slotPitch - 8, 60, 24, lip, faded(0.35)),
+        rect(14 - w + i * slotPitch, -24, slotPitch - 8, 80, 24, lip, faded(0.35)),
       ),
-      rect(-w, -62, 14, 128, 7, hi),
+      rect(-w, -78, 10, 144, 5, hi),
     ].join(''),
   );
 }
@@ -58,7 +61,7 @@ export const fullBox = (kind: number, capacity: number) => {
 /** The carton's low front, with a lace edge. */
 function front(capacity: number, edge: string): string {
   const w = boxWidth(capacity) / 2;
-  const lace = Array.from({ length: capacity * 3 + 1 }, (_, i) => disc(14 - w + i * 24, 50, 9, white));
+  const lace = Array.from({ length: capacity * 3 + 1 }, (_, i) => disc(10 - w + i * 24, 52, 8, white));
   return lace.join('') + rect(-w, 48, 2 * w, 20, 8, white) + rect(-w, 61, 2 * w, 7, 3, edge);
 }
 
@@ -71,7 +74,7 @@ export function giftFront(capacity: number) {
   const { hi, base, lip } = tone.sun;
   const loop = (side: number) =>
     area(
-      `M0-58C${side * 30} -104 ${side * 72} -84 ${side * 52} -56Q${side * 30} -44 0-58z`,
+      `M0-68C${side * 30} -114 ${side * 72} -94 ${side * 52} -66Q${side * 30} -54 0-68z`,
       base,
       `stroke="${lip}" stroke-width="4"`,
     );
@@ -80,32 +83,37 @@ export function giftFront(capacity: number) {
     boxFrame(capacity),
     () =>
       [
-        rect(-w, -62, 2 * w, 124, 18, white, faded(0.22)),
-        rect(-w, -62, 2 * w, 124, 18, 'none', `stroke="${white}" stroke-width="6"`),
+        rect(-w, -80, 2 * w, 142, 18, white, faded(0.22)),
+        rect(-w, -80, 2 * w, 142, 18, 'none', `stroke="${white}" stroke-width="6"`),
         front(capacity, base),
-        rect(-13, -64, 26, 132, 3, base),
-        rect(-4, -64, 8, 132, 0, hi),
+        rect(-13, -82, 26, 150, 3, base),
+        rect(-4, -82, 8, 150, 0, hi),
         loop(-1),
         loop(1),
-        disc(0, -58, 12, hi),
+        disc(0, -68, 12, hi),
       ].join(''),
     26,
   );
 }
 
-/** Where a box can be added. */
+/** Where the tool adds a box. It takes no taps, so it must not look like a key. */
 export const sparePlace = (capacity: number) =>
-  drawing(
-    `packMacarons spare ${capacity}`,
-    boxFrame(capacity),
-    () =>
-      rect(8 - boxWidth(capacity) / 2, -50, boxWidth(capacity) - 16, 112, 22, white, faded(0.1)) +
-      line('M-18 6H18M0-12V24', white, 8, faded(0.35)),
+  drawing(`packMacarons spare ${capacity}`, boxFrame(capacity), () =>
+    rect(
+      8 - boxWidth(capacity) / 2,
+      -70,
+      boxWidth(capacity) - 16,
+      132,
+      22,
+      'none',
+      `stroke="${white}" stroke-width="4" stroke-dasharray="14 12" ${faded(0.3)}`,
+    ),
   );
 
 /** The showcase around its shelves, with the teatime things on top. */
 export function showcase(name: ToneName, width: number, rows: number) {
   const { hi, base, lip, deep } = tone[name];
+  const shelfPitch = shelfPitchOf(width, rows);
   const [w, h] = [width / 2, (rows * shelfPitch) / 2];
   const shelves = Array.from({ length: rows }, (_, i) => {
     const y = (i + 1) * shelfPitch - h;
@@ -118,7 +126,7 @@ export function showcase(name: ToneName, width: number, rows: number) {
       [
         placed(cake, w - 90, -h - 84, 130),
         placed(cupcake, w - 200, -h - 60, 76),
-        width > 600 ? placed(teapot, -w + 250, -h - 62, 92) : '',
+        width > 600 ? placed(teapot, -w + 270, -h - 62, 92) : '',
         ...[-w + 30, w - 70].map((x) => rect(x, h, 40, 58, 12, lip)),
         oval(0, h + 58, w + 20, 12, ink, faded(0.15)),
         rect(-w - 16, -h - 10, width + 32, 2 * h + 38, 20, base),

@@ -17,7 +17,7 @@ import {
   giftFront,
   plainBox,
   plainFront,
-  shelfPitch,
+  shelfPitchOf,
   showcase,
   slotPitch,
   sparePlace,
@@ -33,13 +33,15 @@ export function macaronStage(level: StackLevel, number: number): Node {
   const count = stacks.length + spares;
   const cols = count > 5 ? 2 : 1;
   const rows = Math.ceil(count / cols);
-  const pitch = { x: boxWidth(capacity) + (cols > 1 ? 22 : 130), y: shelfPitch };
-  const [width, height] = [cols * pitch.x + 8, rows * shelfPitch];
+  const boxPitch = boxWidth(capacity) + (cols > 1 ? 14 : 170);
+  const width = cols * boxPitch + 8;
+  const shelfPitch = shelfPitchOf(width, rows);
+  const [pitch, height] = [{ x: boxPitch, y: shelfPitch }, rows * shelfPitch];
   const placeOf = (i: number) => {
     const { x, y } = inRows(i, count, rows, pitch);
-    return { x, y: y - 16 };
+    return { x, y: y + 82 - shelfPitch / 2 };
   };
-  const slot = (i: number) => ({ x: (i - (capacity - 1) / 2) * slotPitch, y: 6 });
+  const slot = (i: number) => ({ x: (i - (capacity - 1) / 2) * slotPitch, y: 10 });
   const box = (i: number) =>
     node('box', { ...placeOf(i), size: [pitch.x, shelfPitch], active: i < stacks.length }, [
       pictureNode('white', plainBox(capacity)),
@@ -60,15 +62,15 @@ export function macaronStage(level: StackLevel, number: number): Node {
       boxSprite: fullBox(type, capacity),
     })),
     poses: Array.from({ length: capacity }, (_, i) => slot(i)),
-    offset: { x: slotPitch / 2, y: 88 },
-    outPos: { x: slot(capacity - 1).x + 14, y: 92 },
+    offset: { x: slotPitch / 2, y: 96 },
+    outPos: { x: slot(capacity - 1).x + 14, y: 104 },
   });
   const all = Array.from({ length: count }, (_, i) => i);
   const tall = height + caseTop + 50;
   return stackStage(level, number, bakery.wall, logic, [
     node('board', { size: [width + 32, tall], anchor: [0.5, (height / 2 + 50) / tall] }, [
-      fitBoard({ above: 200, largest: 1.35, spareAbove: 0.7 }),
-      onlooker(cook, { x: 76 - width / 2, y: height / 2 + 22, scale: 1.15 }),
+      fitBoard({ above: 200, side: 8, largest: 1.35, spareAbove: 0.7 }),
+      onlooker(cook, { x: 90 - width / 2, y: height / 2 + 22, scale: 1.35 }),
       pictureNode('showcase', showcase(bakery.case, width, rows)),
       all.slice(stacks.length).map((i) => pictureNode('spare', sparePlace(capacity), placeOf(i))),
       node('boxRoot', {}, [all.map(box)]),

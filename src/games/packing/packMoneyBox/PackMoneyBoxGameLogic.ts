@@ -42,6 +42,8 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
   containerPrefab!: Prefab;
   pigPadding = 381;
   moveSpeed = 600;
+  /** Coins in wide cells are drawn larger than in the boxes. */
+  gridZoom = 1;
   readonly containerMoveTime = 0.5;
   readonly scaleTime = 0.05;
 
@@ -140,6 +142,7 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     coin.node.moveTo(this.node.child('itemRoot')!, 'local');
     coin.node.active = true;
     coin.type = type;
+    coin.sprite.node.scale = this.gridZoom;
     coin.sprite.picture = this.itemInfoMap.get(type)!.spriteFrame;
     this.moveToCellPos(coin.node, row, col);
     return coin;
@@ -162,7 +165,7 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     const box = this.itemBoxes[this.getEmptyBoxIndex()];
     const [pig] = this.containers;
     const way = this.getPathPoses(coin, box.node);
-    this.lift(coin);
+    this.takeOff(coin);
     if (this.isMovingContainer || pig.type !== coin.type || pig.isFull()) {
       box.item = coin;
       this.moveToTarget(coin.node, way, () => this.checkBoxFull());
@@ -177,6 +180,10 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     this.items[row][col] = undefined;
     this.sortFoward(row, col);
     this.freshItemClickable();
+  }
+  private takeOff(coin: PackMoneyBoxItem): void {
+    this.lift(coin);
+    tween(coin.sprite.node).to(0.1, { scale: 1 }).start();
   }
   private lift({ node }: PackMoneyBoxItem): void {
     this.settle(node);
@@ -213,7 +220,7 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
   }
   private flyToContainer(coin: PackMoneyBoxItem, pig: PackMoneyBoxPig): void {
     const place = this.commit(pig);
-    this.lift(coin);
+    this.takeOff(coin);
     this.spin(coin);
     tween(coin.node)
       .to(0.5, this.placeOf(place))
@@ -304,6 +311,9 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     this.checkBoxFull();
   }
   private showTargetCoins(): void {
+    // The places cover the pig's own sign, so they show the wanted coin palely.
+    const { spriteFrame } = this.itemInfoMap.get(this.containers[0].type)!;
+    for (const place of this.targetPoses) place.child('wish')!.get(Sprite)!.picture = spriteFrame;
     this.targetRoot.active = true;
     tween(this.targetRoot).to(0.1, { opacity: 255 }).start();
   }

@@ -26,7 +26,8 @@ export default class PackMoneyBoxRootLogic extends ToolRoot<PackMoneyBoxGameLogi
     if (!logic) return;
     this.useTool({
       refuse: () => (logic.remainItemCount <= 0 || logic.isMovingContainer) && '当前无法装箱',
-      isReady: () => !logic.movingNum && !logic.isMovingContainer,
+      // A lost stage waits for its revive: the last pig, filled under the loss, would leave without a win.
+      isReady: () => !logic.isGameOver && !logic.movingNum && !logic.isMovingContainer,
       apply: () => logic.pack(),
     });
   }

@@ -31,11 +31,16 @@ function targetRoot(count: number): Node {
   const pitch = (count > 3 ? 126 : 134) / (count - 1);
   return pictureNode('targetRoot', clearPane, { x: front.x + pane.x, y: front.y + pane.y, active: false, opacity: 0 }, [
     Array.from({ length: count }, (_, i) =>
-      pictureNode('place', coinPlace(coinSize), {
-        x: (i - (count - 1) / 2) * pitch,
-        y: count > 3 ? (i % 2 ? 21 : -21) : 0,
-        scale: count > 3 ? 0.6 : 0.7,
-      }),
+      pictureNode(
+        'place',
+        coinPlace(coinSize),
+        {
+          x: (i - (count - 1) / 2) * pitch,
+          y: count > 3 ? (i % 2 ? 21 : -21) : 0,
+          scale: count > 3 ? 0.6 : 0.7,
+        },
+        [pictureNode('wish', coinDisc(0, coinSize), { opacity: 80 })],
+      ),
     ),
   ]);
 }
@@ -46,6 +51,7 @@ export function moneyStage(level: MoneyLevel, number: number): Node {
   const pitch = Math.floor(Math.min(650 / floor.cols, 660 / floor.rows, 150));
   const logic = component(PackMoneyBoxGameLogic, {
     level,
+    gridZoom: Math.max(1, (0.9 * pitch) / coinSize),
     itemInfos: [...new Set(segments.flat())].map((type) => ({
       type,
       spriteFrame: coinDisc(type, coinSize),

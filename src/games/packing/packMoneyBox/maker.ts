@@ -2,7 +2,7 @@ import { seeded, seedOf } from '../../../engine/random';
 import { floorOf } from '../../../kits/exitBoard/floor';
 import { Dice } from '../../../kits/makers/Dice';
 import { kindsInTurn } from '../../../kits/slots/deal';
-import { dealCoins, type MoneyLevel, wins } from './model';
+import { dealCoins, type MoneyLevel, type quickTap, wins } from './model';
 
 type Plan = [idea: string, cols: number, rows: number, sides: number[], boxes: number, coins: number, segments: string];
 
@@ -32,9 +32,15 @@ export function make() {
       return kindsInTurn([...kinds, ...kinds].slice(at, at + count), pigs);
     });
     const level: MoneyLevel = { floor: floorOf('^'.repeat(cols), rows, sides), boxes, eliminateNum, segments };
-    const good = Array.from({ length: 400 }, () => wins(level, dealCoins(level, random))).filter(Boolean).length / 4;
+    const shown = Array.from({ length: 400 }, () => dealCoins(level, random)).filter((deal) => wins(level, deal));
+    const good = shown.length / 4;
     if (good < 10) throw new Error(`Stage ${i + 1} would have to be dealt too often: ${good} % are good.`);
-    return [i + 1, { idea, ...level, solution: [{ bot: 20 }] }];
+    const dice = new Dice(random);
+    const blindTap: typeof quickTap = ({ exits }, grid) =>
+      dice.pick(exits.filter(({ x, y }) => grid[x][y] !== undefined));
+    const blindWins = Math.round((100 * shown.filter((deal) => wins(level, deal, blindTap)).length) / shown.length);
+    if (i && blindWins >= 25) throw new Error(`Blind taps win stage ${i + 1} in ${blindWins} % of its deals.`);
+    return [i + 1, { idea, ...level, blindWins, solution: [{ bot: 20 }] }];
   });
   return Object.fromEntries(levels);
 }

@@ -44,7 +44,7 @@ export function quickTap({ exits }: Floor, grid: Kinds, [wanted, next]: readonly
 }
 
 /** Whether a player wins the deal without tools, who lets every full pig leave before the next tap. */
-export function wins({ floor, boxes, eliminateNum }: MoneyLevel, deal: Deal): boolean {
+export function wins({ floor, boxes, eliminateNum }: MoneyLevel, deal: Deal, choose = quickTap): boolean {
   const [pigs, coins] = [[...deal.pigs], [...deal.coins]];
   const grid = layOut(floor, coins);
   const held: number[] = [];
@@ -53,7 +53,7 @@ export function wins({ floor, boxes, eliminateNum }: MoneyLevel, deal: Deal): bo
     const parked = held.indexOf(pigs[0]);
     if (parked >= 0) held.splice(parked, 1);
     else {
-      const { x, y } = quickTap(floor, grid, pigs)!;
+      const { x, y } = choose(floor, grid, pigs)!;
       const coin = grid[x][y]!;
       for (let row = x; row < floor.rows; row++) grid[row][y] = row + 1 < floor.rows ? grid[row + 1][y] : coins.shift();
       if (coin !== pigs[0]) {

@@ -26,7 +26,7 @@ test('packing at any moment, with coins in flight, loses and doubles none', () =
   expect([logic.remainItemCount, root.levelLogic]).toEqual([0, undefined]);
 });
 
-test('the last open box loses, and a revive opens the locked one', () => {
+test('the last open box loses; a pack paid by then waits for the revive, which opens the locked box', () => {
   const { root, logic, told } = begin(3);
   while (!logic.isBoxesFull()) {
     expect(LevelOutcome.isDecided).toBe(false);
@@ -34,9 +34,15 @@ test('the last open box loses, and a revive opens the locked one', () => {
     stage.run(0.3);
   }
   expect(LevelOutcome.isDecided).toBe(true);
+  const left = logic.remainItemCount;
+  root.onClickPack();
+  stage.run(0.5);
+  expect(logic.remainItemCount).toBe(left);
   logic.onGameRevive();
+  stage.run(0.1);
+  expect(logic.remainItemCount).toBeLessThan(left);
   root.onClickUnlockBox();
-  expect([logic.isBoxesFull(), logic.isGameOver, told]).toEqual([false, false, ['没有格子可以解锁']]);
+  expect([logic.isBoxesFull(), logic.isGameOver, told]).toEqual([false, false, [undefined, '没有格子可以解锁']]);
 });
 
 test('a swap needs no way out, and the same coin twice changes nothing', () => {

@@ -22,7 +22,7 @@ import {
   skyline,
   specks,
   stripes,
-} from '../common/scenery/layers';
+} from '../../../kits/scenery/layers';
 
 const at = (name: string, ...layers: Parameters<typeof place>[1][]) => place(`chuanchuanSort ${name}`, ...layers);
 const day = sky('#5FBDF8', '#B5E8FF', '#FFF4D2');

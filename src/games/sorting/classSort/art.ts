@@ -19,8 +19,6 @@ import { area, at, disc, drawing, faded, light, line, lit, oval, polygon, rect, 
 import { emoji } from '../../../art/svg';
 import { ball, coinDisc, kindSign, kindTones } from '../../../art/things/signs';
 import type { Picture } from '../../../engine';
-import { holder } from '../../../kits/stackSort/looks/holders';
-import type { ChainTheme } from '../common/chains/level';
 import {
   beams,
   canopy,
@@ -37,7 +35,9 @@ import {
   skyline,
   specks,
   stripes,
-} from '../common/scenery/layers';
+} from '../../../kits/scenery/layers';
+import { holder } from '../../../kits/stackSort/looks/holders';
+import type { ChainTheme } from '../common/chains/level';
 import { ledge } from '../common/stacks/beds';
 import type { StackTheme } from '../common/stacks/level';
 

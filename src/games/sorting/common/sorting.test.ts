@@ -4,10 +4,10 @@ import { tone } from '../../../art/palette';
 import { ball } from '../../../art/things/signs';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
+import { place } from '../../../kits/scenery/layers';
 import { chainPuzzle, writeChainMove } from './chains/model';
 import { orangeLevel, orangeWords } from './oranges/level';
 import { isSettled, sideTotals } from './oranges/model';
-import { place } from './scenery/layers';
 import { readStacks } from './stacks/board';
 
 test('a chain hangs on its first kind or under its own bare sign, whatever it carries', () => {

@@ -16,7 +16,7 @@ const court: readonly (readonly [colour: Tones, behind: string, before: string])
   [
     tone.sky,
     '',
-    fringe(tone.cocoa.lip) + area('M33 24L30 5l11 8l9-12l9 12l11-8l-3 19z', gold) + disc(50, 17, 4, tone.sky.base),
+    fringe(tone.sky.base) + area('M33 24L30 5l11 8l9-12l9 12l11-8l-3 19z', gold) + disc(50, 17, 4, tone.sky.base),
   ],
   [
     tone.pink,
@@ -64,17 +64,20 @@ const court: readonly (readonly [colour: Tones, behind: string, before: string])
 ];
 
 const highnesses = court.map(([t, behind, before], i) => {
-  const markup = [
-    oval(40, 92, 8, 4, t.deep) + oval(60, 92, 8, 4, t.deep),
-    area('M30 58H70Q86 74 88 90Q50 96 12 90Q14 74 30 58z', t.lip),
-    area('M34 58H66Q76 74 77 91Q50 95 23 91Q24 74 34 58z', t.base),
-    line('M50 70v21', t === tone.sun ? t.lip : gold, 5),
-    oval(50, 64, 24, 7, white),
+  const head = [
     behind,
     oval(50, 44, 23, 21, '#FFDDBA'),
     ...[-1, 1].map((side) => disc(50 + 9 * side, 45, 3.2, ink) + oval(50 + 16 * side, 52, 4, 3, tone.berry.hi)),
     line('M46 54q4 4 8 0', tone.berry.lip, 2.4),
     before,
+  ].join('');
+  // A great head on a wide cloak fills the cell, which is wider than high.
+  const markup = [
+    area('M26 56H74Q98 68 100 88Q100 97 50 97T0 88Q2 68 26 56z', t.lip),
+    area('M28 56H72Q92 68 93 88Q90 94 50 94T7 88Q8 68 28 56z', t.base),
+    disc(50, 85, 5, t === tone.sun ? t.lip : gold),
+    oval(50, 71, 27, 8, white),
+    `<g transform="matrix(1.3 0 0 1.14 -15 0)">${head}</g>`,
   ].join('');
   return whole(`getIntoCar highness ${i + 1}`, `<svg viewBox="0 0 100 100">${markup}</svg>`);
 });
@@ -135,7 +138,7 @@ function carpet(width: number, height: number, colour: string): string {
 }
 
 export const looks: PackingLooks = {
-  piece: (kind) => ({ figure: highnesses[kind - 1], scale: 0.78, y: -31 }),
+  piece: (kind) => ({ figure: highnesses[kind - 1], scale: 0.72, y: -32 }),
   box(kind) {
     const [t] = court[kind - 1];
     return [
@@ -182,8 +185,8 @@ export const looks: PackingLooks = {
       wheel(152, -62, 29, tone.sun.base),
     ];
   },
-  seats: [-124, -46, 32].map((x) => ({ x, y: 36 })),
-  seatScale: 1.25,
+  seats: [-124, -46, 32].map((x) => ({ x, y: 40 })),
+  seatScale: 1.1,
   lane: { x: 112, y: 284, scale: 0.84 },
   ground: (width, height, theme) =>
     drawing(

@@ -1,6 +1,11 @@
 import { packingBundle } from '../../../kits/packingGrid/stage';
 import { looks } from './art';
+import { GetIntoCarGameLogic } from './GetIntoCarGameLogic';
+import { GetIntoCarGameRootLogic } from './GetIntoCarGameRootLogic';
 import levels from './levels.json';
 import { settings } from './settings';
 
-export default packingBundle({ folder: 'getIntoCar', settings, looks }, levels);
+export default packingBundle(
+  { folder: 'getIntoCar', logic: GetIntoCarGameLogic, root: GetIntoCarGameRootLogic, settings, looks },
+  levels,
+);

@@ -1,18 +1,17 @@
 import { ease } from '../../../engine/ease';
 import type { PackingSettings } from '../../../kits/packingGrid/PackingDef';
+import { RoleType } from './GetIntoCarEvent';
 
 export const settings: PackingSettings = {
-  kinds: 7,
+  kinds: RoleType.Empress,
   mapLine: 7,
   mapRow: 7,
-  pitch: { x: 77, y: 69 },
+  gridWidth: 77,
+  gridHeight: 69,
   tapSound: '人物',
   remainingText: '剩余殿下：',
-  videoReason: '殿下请上车',
   slotLift: 10,
   refusesSliding: true,
-  walksEveryStep: true,
-  slotEveryStage: true,
   traffic: {
     start: { x: -1100, y: 0 },
     next: { x: -450, y: 0 },

@@ -6,8 +6,8 @@ import triangularRuler from '~icons/fluent-emoji-flat/triangular-ruler?raw';
 import * as who from '../../../art/cast';
 import { ink, tone, white } from '../../../art/palette';
 import { area, disc, drawing, light, line, lit, oval } from '../../../art/shapes';
+import { bunting, place, planks, props, sky, stripes } from '../../../kits/scenery/layers';
 import type { OrangeTheme } from '../common/oranges/level';
-import { bunting, place, planks, props, sky, stripes } from '../common/scenery/layers';
 
 /** An orange that goes to school. */
 const pupil = /*#__PURE__*/ drawing('intellectOrange pupil', [-43, -43, 86, 86], () =>

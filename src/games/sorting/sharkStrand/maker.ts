@@ -1,4 +1,5 @@
 import { makePackingStages, segments } from '../../../kits/makers/packingGrid';
+import { SharkType } from './SharkStrandEvent';
 import { settings } from './settings';
 
 /** Each level warms up with a short stage, then asks for more. */
@@ -8,24 +9,23 @@ export const make = () =>
       'three kinds, the first boats load from the front',
       {
         levelConfig: [
-          [1, 3],
-          [2, 3],
-          [3, 2],
+          [SharkType.Blue, 3],
+          [SharkType.Red, 3],
+          [SharkType.Yellow, 2],
         ],
         boxGroupNum: [3],
       },
     ],
-
     ['more sharks lie up the beach', segments([6, 3], [3, 3], [6, 3])],
     [
       'five kinds, a few boats at a time',
       {
         levelConfig: [
-          [1, 2],
-          [2, 2],
-          [4, 2],
-          [5, 2],
-          [7, 2],
+          [SharkType.Blue, 2],
+          [SharkType.Red, 2],
+          [SharkType.Green, 2],
+          [SharkType.Purple, 2],
+          [SharkType.Orange, 2],
         ],
         boxGroupNum: [5],
       },

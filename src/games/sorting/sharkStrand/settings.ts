@@ -1,15 +1,15 @@
 import type { PackingSettings } from '../../../kits/packingGrid/PackingDef';
+import { SharkType } from './SharkStrandEvent';
 
 export const settings: PackingSettings = {
-  kinds: 7,
+  kinds: SharkType.Orange,
   mapLine: 5,
   mapRow: 6,
-  pitch: { x: 94, y: 114 },
+  gridWidth: 94,
+  gridHeight: 114,
   tapSound: '点击鱼音效',
   remainingText: '剩余鲨叉：',
-  videoReason: '鲨鱼搁浅',
   refusesSliding: true,
-  slotEveryStage: true,
   traffic: {
     start: { x: -1100, y: 30 },
     next: { x: -470, y: 0 },

@@ -8,8 +8,8 @@ import * as who from '../../../art/cast';
 import { type ToneName, tone, white } from '../../../art/palette';
 import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
 import { placed } from '../../../art/svg';
+import { beams, bunting, curtains, floor, place, sky, stripes } from '../../../kits/scenery/layers';
 import { holder } from '../../../kits/stackSort/looks/holders';
-import { beams, bunting, curtains, floor, place, sky, stripes } from '../common/scenery/layers';
 import { ledge } from '../common/stacks/beds';
 import type { StackTheme } from '../common/stacks/level';
 

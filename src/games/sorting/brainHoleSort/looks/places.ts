@@ -34,7 +34,7 @@ import {
   skyline,
   specks,
   stripes,
-} from '../../common/scenery/layers';
+} from '../../../../kits/scenery/layers';
 
 const day = sky('#5FBDF8', '#B5E8FF', '#FFF4D2');
 const grass = floor(world.parkNear, world.parkNearHi);

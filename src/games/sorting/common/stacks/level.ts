@@ -13,6 +13,7 @@ import {
   stage,
 } from '../../../../engine';
 import { backdrop } from '../../../../kits/Backdrop';
+import type { Place } from '../../../../kits/scenery/layers';
 import { FoodQueueGameLogic } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { FoodQueueGameLogic2 } from '../../../../kits/stackSort/FoodQueueGameLogic2';
 import { FoodQueueGameLogic3 } from '../../../../kits/stackSort/FoodQueueGameLogic3';
@@ -28,7 +29,6 @@ import {
 } from '../../../../kits/stackSort/stackBoard';
 import { stackGuide } from '../../../../kits/stackSort/stackGuide';
 import { audience } from '../scenery/Audience';
-import type { Place } from '../scenery/layers';
 import { readStacks, type StackLevel } from './board';
 import { StackApplause } from './StackApplause';
 

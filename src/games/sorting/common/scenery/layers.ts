@@ -1,1 +1,0 @@
-export * from '../../../../kits/scenery/layers';

@@ -1,0 +1,52 @@
+import { BlockTouchUI } from '../../../core/BlockTouchUI';
+import { ease, type TouchEvent, tween } from '../../../engine';
+import { PackingGameLogic } from '../../../kits/packingGrid/PackingGameLogic';
+import type { PackingPiece } from '../../../kits/packingGrid/PackingPiece';
+
+/** The packing grid with people, who walk every step: to their slot first, and to the car when the fill tool calls. */
+export class GetIntoCarGameLogic extends PackingGameLogic {
+  /** The fill tool holds off all touches until the car is full. */
+  private isBlocking = false;
+  /** Those whom the fill tool called stay in the count until the next car is there. */
+  private uncounted = 0;
+
+  protected get remaining(): number {
+    return super.remaining + this.uncounted;
+  }
+
+  onDisable(): void {
+    super.onDisable();
+    this.unblock();
+  }
+  touchMap(event: TouchEvent): void {
+    if (!this.isBlocking) super.touchMap(event);
+  }
+
+  protected mayBoard(role: PackingPiece): boolean {
+    return !role.isMoving;
+  }
+  /** They jump out of the crowd and walk to the door. */
+  protected bringIn(roles: PackingPiece[], first: number): void {
+    this.isBlocking = true;
+    this.uncounted += roles.length;
+    BlockTouchUI.showUI();
+    for (const [i, role] of roles.entries())
+      tween(role.node)
+        .to(0.5 + 0.05 * i, { y: this.door.y - 50 }, ease.backOut)
+        .call(() => this.moveToBox(role, first + i))
+        .start();
+  }
+  protected boxMoveOut(): void {
+    if (this.isBlocking) this.field.updateMapRow();
+    this.unblock();
+    super.boxMoveOut();
+  }
+  protected onBoxArrived(): void {
+    this.uncounted = 0;
+  }
+
+  private unblock(): void {
+    if (this.isBlocking) BlockTouchUI.hide();
+    this.isBlocking = false;
+  }
+}
