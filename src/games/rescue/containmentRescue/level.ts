@@ -92,7 +92,6 @@ export function containmentLevel({ map, stakes, guide, solution }: StakeField, n
   return node('containmentRescue', {}, [
     component(ContainmentRescueGameLogic, {
       winDelay: 1.1,
-      loseDelay: 0.9,
       totalNum: stakes,
       mapNode,
       gameNode,
