@@ -1,5 +1,5 @@
 import { SoundMgr } from '../../../core/SoundMgr';
-import { Component, type Point, stopTweens, tween } from '../../../engine';
+import { Component, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { UtilsSystem } from '../../../kits/UtilsSystem';
 import { DartBalloonGameLogic } from './DartBalloonGameLogic';
 import { cellSize } from './wall';
