@@ -53,11 +53,14 @@ export class SAAnimal extends Actor {
   touchEnd(): void {
     if (!this.driver.isRun || this.isHitting || this.isMoving) return;
     SoundMgr.playSound('saveAnimals/点击');
-    if (!this.driver.invertFlag) {
-      this.setMove(true);
-      return;
-    }
-    this.driver.setInvertFlag(false);
+    if (this.driver.invertFlag) {
+      this.driver.setInvertFlag(false);
+      this.turnRound();
+    } else if (entryOf(this.board.path.children, this.place, this.node.angle)) this.setMove(true);
+    // It was turned away from the track: if it ran off, the stage could never end.
+    else this.turnRound();
+  }
+  private turnRound(): void {
     this.node.angle += 180;
     this.initAngle = this.node.angle;
   }

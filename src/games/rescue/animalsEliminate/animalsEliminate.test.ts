@@ -25,8 +25,8 @@ const field: TrackField = {
   ],
 };
 
-function begin() {
-  const levels = { 1: field, 2: field };
+function begin(board = field) {
+  const levels = { 1: board, 2: board };
   const told = startedWith(
     gameBundle({ folder: 'saveAnimals', levels, level: trackStage, root: trackRoot }),
     'bundle2',
@@ -84,4 +84,13 @@ test('undo fetches the last arrival, which keeps its flip', () => {
   expect(animals[3].isTrack).toBe(true);
   tap('撤回');
   expect(animals[3]).toMatchObject({ isTrack: false, isMoving: false, node: { y: -50, angle: 180 } });
+});
+
+test('an animal that was turned away from the track turns back instead of running off for good', () => {
+  const { animals, trackList, tap } = begin({ ...field, lines: 10, animals: [[8, 3, 0, 0]] });
+  tap('翻转');
+  tap(0);
+  tap(0);
+  tap(0);
+  expect(trackList).toEqual([animals[0]]);
 });

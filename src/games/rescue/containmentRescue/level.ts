@@ -91,6 +91,7 @@ export function containmentLevel({ map, stakes, guide, solution }: StakeField, n
   const way = cellsOf(solution).map((cell) => layout.middleOf(cell));
   return node('containmentRescue', {}, [
     component(ContainmentRescueGameLogic, {
+      winDelay: 1.1,
       totalNum: stakes,
       mapNode,
       gameNode,

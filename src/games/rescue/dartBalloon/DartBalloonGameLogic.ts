@@ -3,7 +3,7 @@ import { CommonTipSystem } from '../../../core/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import { UIDef } from '../../../core/UIDef';
 import { UIWind } from '../../../core/UIWind';
-import { Component, type Node, type Point, stopTweens, type TouchEvent } from '../../../engine';
+import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { CountDown } from '../../../flow/CountDown';
 import { EventDef } from '../../../flow/EventDef';
 import { MainUIUtils } from '../../../flow/MainUIUtils';
@@ -85,6 +85,7 @@ export class DartBalloonGameLogic extends Component {
   }
 
   private fire(dart: DartLogic): void {
+    for (const one of this.dartList) one.settle();
     dart.showHinted(false);
     this.isTip = false;
     this.tipDart = undefined;
@@ -143,7 +144,7 @@ export class DartBalloonGameLogic extends Component {
     const step = this.stepList.pop();
     if (!step) return;
     for (const balloon of step.boomList) balloon.restore();
-    stopTweens(step.nowDart.node);
+    step.nowDart.settle();
     Object.assign(step.nowDart.node, step.nowPos, { active: true });
   }
   onClickAddTime(): void {

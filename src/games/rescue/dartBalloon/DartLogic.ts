@@ -1,5 +1,5 @@
 import { SoundMgr } from '../../../core/SoundMgr';
-import { Component, type Node, type Point, tween } from '../../../engine';
+import { Component, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { UtilsSystem } from '../../../kits/UtilsSystem';
 import { DartBalloonGameLogic } from './DartBalloonGameLogic';
 import { cellSize } from './wall';
@@ -18,6 +18,8 @@ export class DartLogic extends Component {
   speed = 1000;
   isFire = false;
   private board!: DartBalloonGameLogic;
+  /** Where its last bounce ends. */
+  private restPos?: Point;
 
   onLoad(): void {
     this.board = this.node.parent!.parent!.get(DartBalloonGameLogic)!;
@@ -32,6 +34,13 @@ export class DartLogic extends Component {
   showHinted(isHinted: boolean): void {
     this.node.zIndex = isHinted ? 10 : 0;
     this.node.child('glow')!.active = isHinted;
+  }
+
+  /** Ends a bounce at once, so that what comes next finds it on its cell. */
+  settle(): void {
+    stopTweens(this.node);
+    Object.assign(this.node, this.restPos);
+    this.restPos = undefined;
   }
 
   update(dt: number): void {
@@ -59,8 +68,8 @@ export class DartLogic extends Component {
         board.lose(balloon);
       }
     }
-    for (const { node: other } of board.dartList) {
-      if (other === node || !other.active || !UtilsSystem.checkTouchNode(other, tip)) continue;
+    for (const other of board.dartList) {
+      if (other === this || !other.node.active || !UtilsSystem.checkTouchNode(other.node, tip)) continue;
       this.land();
       this.backAnimation(other);
     }
@@ -72,12 +81,15 @@ export class DartLogic extends Component {
   }
 
   /** It comes to rest on the cell before the dart that it struck. */
-  private backAnimation(otherNode: Node): void {
+  private backAnimation(other: DartLogic): void {
+    const otherNode = other.node;
     const { heading } = this;
     const otherV2 = { x: otherNode.x, y: otherNode.y };
     const ahead = (by: number) => ({ x: otherV2.x + by * heading.x, y: otherV2.y + by * heading.y });
     SoundMgr.playSound('碰撞');
-    tween(this.node).to(0.1, ahead(-cellSize)).start();
+    this.restPos = ahead(-cellSize);
+    other.restPos = otherV2;
+    tween(this.node).to(0.1, this.restPos).start();
     tween(otherNode).to(0.05, ahead(nudge)).to(0.05, otherV2).start();
   }
 

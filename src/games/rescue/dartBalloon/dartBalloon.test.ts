@@ -85,3 +85,17 @@ test('the removal clears the way; a win in the last moment counts after the revi
   stage.run(2);
   expect(GamingData.curGamePro).toBe(2);
 });
+
+test('a dart that is thrown again while it still rebounds leaves both darts on their cells', () => {
+  for (const hasty of [0, 1])
+    for (const steps of [0, 2]) {
+      const { board, tap } = begin();
+      const [thrown, struck] = board.dartList;
+      tap(0, 0);
+      while (board.isFire) stage.step();
+      for (let i = 0; i < steps; i++) stage.step();
+      tap(hasty);
+      board.onClickWithdraw();
+      expect([thrown.node.x, struck.node.x, struck.node.y]).toEqual([50, 150, 50]);
+    }
+});

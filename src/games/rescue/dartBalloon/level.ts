@@ -29,6 +29,8 @@ import { type Balloon, cellSize, type Dart, type Wall } from './wall';
 
 /** Units a second. */
 const speed = 1700;
+/** By stage: what is new in it. */
+const lessons: Record<number, string> = { 1: '点飞镖，只扎同色的气球', 3: '飞镖撞上飞镖，就会停下' };
 const fairs = [
   ['park', 'berry'],
   ['canyon', 'sky'],
@@ -80,11 +82,12 @@ export function dartStage({ lines, columns, balloons, darts, seconds, guide }: W
     balloons: node('balloons', {}, [balloons.map((one) => balloonNode(one, layout))]),
   };
   const shown = guide === undefined ? undefined : parts.darts.children[guide];
+  const lesson = lessons[number];
   const whole = height + 24 + awningHeight + counterHeight;
   return node('fair', {}, [
     backdrop((wide, high) => world(place, wide, high, number)),
     node('booth', { size: [width + 96, whole], anchor: [0.5, (height / 2 + 12 + counterHeight) / whole] }, [
-      fitBoard({ above: shown ? 220 : 160, side: 4, largest: 1.3, spareAbove: 0.6 }),
+      fitBoard({ above: lesson ? 220 : 160, side: 4, largest: 1.3, spareAbove: 0.6 }),
       component(DartBalloonGameLogic, { ...parts, mask }),
       pictureNode('frame', booth(lines, columns, colour)),
       countDown(seconds, { y: height / 2 + 96 }),
@@ -95,7 +98,7 @@ export function dartStage({ lines, columns, balloons, darts, seconds, guide }: W
       Object.values(parts),
       shown && guideHand([[shown.x, shown.y]]),
     ]),
-    shown && aimLine('点飞镖，只扎同色的气球'),
+    !!lesson && aimLine(lesson),
   ]);
 }
 

@@ -90,6 +90,27 @@ function cleanRounds({ layout, balloons, darts }: Draft): number[] {
   return [free.length, ...cleanRounds({ layout, throws: [], depth: 0, ...rest })];
 }
 
+/** Throws any dart that gets ahead without a wrong balloon, again and again; true if the wall is left stuck. */
+function jams(wall: Draft, dice: Dice): boolean {
+  let { darts, balloons } = wall;
+  const isOn = (cell: Cell) => (one: Dart | Balloon) => one[0] === cell.x && one[1] === cell.y;
+  for (;;) {
+    const throws = darts.flatMap((dart) => {
+      const line = lineFrom(wall.layout, { x: dart[0], y: dart[1] }, dart[3]);
+      const stop = line.findIndex((cell) => darts.some(isOn(cell)));
+      const way = stop < 0 ? line : line.slice(0, stop);
+      const burst = way.flatMap((cell) => balloons.filter(isOn(cell)));
+      if (stop === 0 || burst.some((one) => one[2] !== dart[2])) return [];
+      const rest: Dart[] = stop < 0 ? [] : [[way[stop - 1].x, way[stop - 1].y, dart[2], dart[3]]];
+      return [{ dart, burst, rest }];
+    });
+    if (!throws.length) return darts.length + balloons.length > 0;
+    const { dart, burst, rest } = dice.pick(throws);
+    darts = [...darts.filter((one) => one !== dart), ...rest];
+    balloons = balloons.filter((one) => !burst.includes(one));
+  }
+}
+
 function wallOf(plan: Plan, number: number): Wall & { idea: string; solution: string[] } {
   const dice = new Dice(seeded(seedOf(115, 'wall', number)));
   const rated = Array.from({ length: 500 }, () => draft(plan, dice) ?? [])
@@ -104,7 +125,9 @@ function wallOf(plan: Plan, number: number): Wall & { idea: string; solution: st
       const worth = wall.depth + wall.balloons.length + 2 * Math.min(...counts) - (rounds[0] ?? 0);
       return needsStop === Boolean(plan.bounces) ? [{ wall, worth }] : [];
     });
-  const { balloons, darts, throws } = rated.sort((a, b) => b.worth - a.worth)[0].wall;
+  // Nothing tells a player that a wall is stuck, so a throw that looks safe must be safe.
+  const staysOpen = ({ wall }: { wall: Draft }) => !Array.from({ length: 300 }).some(() => jams(wall, dice));
+  const { balloons, darts, throws } = rated.sort((a, b) => b.worth - a.worth).find(staysOpen)!.wall;
   const { idea, lines, columns, seconds } = plan;
   const solution = throws.map((dart) => String(darts.indexOf(dart)));
   return {

@@ -85,12 +85,18 @@ export function plumbingOf(rows: readonly string[]) {
           const angle = to > 0 ? 180 - slope : slope;
           pins.set(name, { ring: on(-78), angle, length: 144, travel: 86, isOut: '}{'.includes(sign) });
         }
-        // A board stops the rush, so that it falls straight down; two chutes that meet stop each other's.
+        // A board stops the rush, so that it falls straight down; where two chutes meet, it hangs below the other.
         if (facings[signs[column + 2 * to]] !== -to)
           chutes.push([
             [x + to * 236, y + 70],
             [x + to * 236, y + 10],
             [x + to * 228, y - 24],
+          ]);
+        else
+          chutes.push([
+            [x + to * 284, y + 60],
+            [x + to * 284, y - 20],
+            [x + to * 272, y - 50],
           ]);
       }
     }

@@ -4,6 +4,8 @@ import hook from '~icons/fluent-emoji-flat/hook?raw';
 import { explosion, fuse } from '../../../art/effects';
 import { farmer } from '../../../art/figures/cast/farmer';
 import { claw } from '../../../art/figures/drawn/claw';
+import { material } from '../../../art/palette';
+import { drawing, rect } from '../../../art/shapes';
 import { emoji } from '../../../art/svg';
 import { component, Figure, type Node, node, type Pieces, pictureNode } from '../../../engine';
 import { countDown } from '../../../flow/CountDown';
@@ -35,6 +37,14 @@ export interface AnimalField {
 
 /** Units a step. */
 const speed = 24;
+
+/** Goes on from the claw's own short rod, so that it hangs from above the screen wherever it grips. */
+const rod = drawing(
+  'saveAnimals rod',
+  [-6, 0, 12, 40],
+  () => rect(-6, 0, 12, 40, 0, material.metalLip) + rect(-5.5, 0, 7, 40, 0, material.metal),
+  0,
+);
 
 export const animalsRoot = (): Node =>
   node('saveAnimals', {}, [
@@ -83,7 +93,12 @@ export function animalsStage({ lines, columns, animals, seconds, guide }: Animal
     dimmer('black'),
     layer('animalsNode', [animalNodes, shown && guideHand([[shown.x, shown.y]])]),
     toolHint('tip', '点一只动物，让它掉头'),
-    node('jiazi', { y: 1300 }, [node('claw', { y: -170, scale: 1.3 }, [component(Figure, { data: claw })])]),
+    node('jiazi', { y: 1300 }, [
+      node('claw', { y: -170, scale: 1.3 }, [
+        pictureNode('rod', rod, { y: 1100, scaleY: 32 }),
+        node('figure', {}, [component(Figure, { data: claw })]),
+      ]),
+    ]),
     node('baozha', { scale: 4.5, active: false }, [component(Figure, { data: explosion, timeScale: 0.55 })]),
   ]);
 }

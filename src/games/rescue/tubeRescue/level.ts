@@ -1,4 +1,3 @@
-import { turtle } from '../../../art/figures/cast/turtle';
 import { key } from '../../../art/keys';
 import { type ToneName, tone, white } from '../../../art/palette';
 import { world } from '../../../art/worlds';
@@ -37,6 +36,7 @@ import {
 } from './TubeDef';
 import { TubeItemLogic } from './TubeItemLogic';
 import { TubeRescueGameLogic } from './TubeRescueGameLogic';
+import { thirstyTurtle } from './thirstyTurtle';
 
 export const pourSeconds = 7;
 const size = [cellSize, cellSize] as const;
@@ -97,7 +97,7 @@ export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, gui
   const [tapX, tapY] = cellSpot(tap);
   const [tubX] = cellSpot(column);
   const toTub = Math.sign(tubX);
-  const pet = component(Figure, { data: turtle });
+  const pet = component(Figure, { data: thirstyTurtle });
   const metaBallsRenderer = component(MetaBallsRenderer);
   const finger = new FirstFinger();
   const spare = inTray(pipes).length;
@@ -124,8 +124,8 @@ export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, gui
     pictureNode('valve', art.valve(), { x: tapX - 11, y: tapY }),
     thirstyLand(look),
     tub(tubX, 76, component(TRWaterSensor, { percent: 1 })),
-    node('turtle', { x: tubX - 205 * toTub, y: groundY - 6, scaleX: 2.3 * toTub, scaleY: 2.3 }, [pet]),
-    pictureNode('wish', art.wish(), { x: tubX - 122 * toTub, y: groundY + 146, scaleX: toTub }),
+    node('turtle', { x: tubX - 212 * toTub, y: groundY - 6, scaleX: 2.1 * toTub, scaleY: 2.1 }, [pet]),
+    pictureNode('wish', art.wish(), { x: tubX - 246 * toTub, y: groundY + 152, scaleX: -toTub }),
     node('tubeItemRoot', {}, [pipes.map((pipe) => pipePiece(pipe, pipes, finger))]),
     node('keys', {}, [
       atEdge('bottom', startKey.aboveEdge),

@@ -83,10 +83,28 @@ export function drawHerd(plan: HerdPlan, dice: Dice): Herd | undefined {
 }
 
 /** Of several herds a full one with a long chain, in which few are free at the start. */
-export function bestHerd(plan: HerdPlan, dice: Dice, tries: number): Herd {
+export function bestHerd(plan: HerdPlan, dice: Dice, tries: number, isFit = (_: Herd) => true): Herd {
   const worth = ({ depths }: Herd) => 2 * depths.length + Math.max(...depths) - depths.filter((d) => d === 1).length;
   const herds = Array.from({ length: tries }, () => drawHerd(plan, dice) ?? []).flat();
-  return herds.sort((a, b) => worth(b) - worth(a))[0];
+  const best = herds.sort((a, b) => worth(b) - worth(a)).find(isFit);
+  if (!best) throw new Error('No herd fits the plan.');
+  return best;
+}
+
+/** Taps blindly on a field without a track; true if bumps leave the rest blocking each other for good. */
+export function jams({ map }: HerdPlan, runners: readonly Runner[], dice: Dice): boolean {
+  const left = [...runners];
+  while (left.length) {
+    const taken = new Set(left.flatMap(cellsOf).map(keyOf));
+    const rooms = left.map((runner) => wayOf(map, runner)!.findIndex((key) => taken.has(key)));
+    const movers = [...left.keys()].filter((i) => rooms[i] !== 0);
+    if (!movers.length) return true;
+    const i = dice.pick(movers);
+    const [x, y, heading, kind] = left[i];
+    if (rooms[i] < 0) left.splice(i, 1);
+    else left[i] = [x + rooms[i] * headings[heading].x, y + rooms[i] * headings[heading].y, heading, kind];
+  }
+  return false;
 }
 
 /** Lists the animals line by line, so that their order tells nothing; the solution names them by that list. */
