@@ -5,6 +5,8 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { FMMoveNodeLogic } from './FMMoveNodeLogic';
 import { funnyMoveLevel, funnyMoveWords } from './level';
+import levels from './levels.json';
+import { directions, modelOf, solve } from './solve';
 
 function play(board: string[], solution: Solution) {
   const { win } = tryLevel({
@@ -31,4 +33,11 @@ test.each<[string, string[], Solution, object]>([
   ['their own do', ['aA', '##', 'bB'], ['right'], { win: true }],
 ])('%s', (_, board, solution, end) => {
   expect(play(board, solution)).toMatchObject(end);
+});
+
+test('no three swipes spoil the first level', () => {
+  const model = modelOf(levels[45001].board);
+  let states = [model.start];
+  for (let i = 0; i < 3; i++) states = states.flatMap((state) => directions.map((_, to) => model.after(state, to)));
+  expect(states.filter((state) => !solve(model, 12, state))).toEqual([]);
 });
