@@ -20,7 +20,7 @@ export function revive(): string | undefined {
   stage.run(5);
   const window = UIWind.get(UIDef.Urls.UI.GameReviveUI);
   if (!window?.isShowing) return undefined;
-  const { text } = window.data as { text?: string };
+  const { text } = (window.data ?? {}) as { text?: string };
   window.hide();
   LevelOutcome.open();
   App.inst.dispatchEventWith(EventDef.GameRevive);

@@ -10,12 +10,12 @@ import { BWBunchWoolItemCom } from '../src/games/packing/bunchWool/BWBunchWoolIt
 import { woolRoot, woolStage } from '../src/games/packing/bunchWool/level';
 import { ChainVendingMachineColumn } from '../src/games/packing/chainVendingMachine/ChainVendingMachineColumn';
 import { vendingRoot, vendingStage } from '../src/games/packing/chainVendingMachine/level';
-import { StacksRoot } from '../src/games/packing/common/stacks/StacksRoot';
-import type { TimedStacks } from '../src/games/packing/common/stacks/TimedStacks';
 import { macaronRoot, macaronStage } from '../src/games/packing/packMacarons/level';
 import { PackMacaronsBox } from '../src/games/packing/packMacarons/PackMacaronsBox';
 import { gameBundle } from '../src/kits/gameBundle';
 import { readMove } from '../src/kits/stackSort/model';
+import { StacksRoot } from '../src/kits/timedStacks/StacksRoot';
+import type { TimedStacks } from '../src/kits/timedStacks/TimedStacks';
 import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
 import { enter, startedWith, touch } from './inGame';
 

@@ -2,6 +2,7 @@
 // `levels=1,5-8` names them, `spread` takes some from all over the list, `plain` leaves the solutions out, `tip`
 // opens the tip window; `size=390x844`, `ratio=2` and `wait=3` (seconds) say how and when they are seen. `play`
 // shows each while its solution is played, `moves=[…]` while those moves are.
+// Games that list no levels show their sample boards: ?type=8, ?type=40.
 import { fontUrl } from '../../src/art/font';
 import { importBundle } from '../../src/engine';
 import { GameTypeDef } from '../../src/flow/GameTypeDef';
@@ -12,6 +13,7 @@ import { loadFont, loadLaterFont } from '../../src/view/font';
 import { builtBoards } from '../proof/boards';
 import { proofOf, silence, takeErrors } from '../proof/game';
 import { stageNames } from '../proof/stages';
+import { listSamples } from '../sheet/samples';
 import { openScreen, picturesOfPlay } from '../sheet/screens';
 import { ideaLines, type Listed, lengthsByTenths, spread } from '../sheet/summary';
 
@@ -98,6 +100,7 @@ async function show(): Promise<string[]> {
 
 silence();
 registerAll();
+listSamples(kind);
 // Levels are entered without a pause in which these could arrive.
 await Promise.all([
   loadFont(fontUrl),

@@ -6,7 +6,11 @@ import { findLevel, getLevelTotalCount } from '../../src/flow/levelLookup';
 /** Leaves out the games whose levels this list doesn't play, so that the sheet is no slower for every new game. */
 function onlyGamesOf(kind: number): Plugin {
   const records = Array.from({ length: getLevelTotalCount(kind) }, (_, i) => findLevel(i + 1, kind)?.levelCfg);
-  const isPlayed = (place: string) => records.some((record) => record && gamePlaces.get(place)?.has(record.folder));
+  // Without a list, the samples of the games that list no levels are shown.
+  const isPlayed = (place: string) =>
+    records.length
+      ? records.some((record) => record && gamePlaces.get(place)?.has(record.folder))
+      : gamePlaces.get(place)?.size === 0;
   return {
     name: 'only-one-game',
     enforce: 'pre',

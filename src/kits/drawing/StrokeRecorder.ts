@@ -50,3 +50,13 @@ export class StrokeRecorder {
     return [...this.points];
   }
 }
+
+/** A finger's move in short steps, for rules that judge positions: so a fast finger jumps over nothing. */
+export function stepsBetween(from: Point, to: Point, longest = 24): Point[] {
+  const count = Math.ceil(distance(from, to) / longest);
+  const between = (_: unknown, i: number) => ({
+    x: from.x + ((to.x - from.x) * (i + 1)) / count,
+    y: from.y + ((to.y - from.y) * (i + 1)) / count,
+  });
+  return [...Array.from({ length: Math.max(0, count - 1) }, between), to];
+}

@@ -5,6 +5,7 @@ import { EventDef } from '../../flow/EventDef';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';
 import { bounce, land } from './motions';
+import { popTip } from './tipLabel';
 
 /** Announced when the board is at rest again after a move or a refusal. */
 export const StackMoveEnd = 'stackSortMoveEnd';
@@ -251,10 +252,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   }
 
   showTip(text: string): void {
-    const { tipLabel } = this;
-    tipLabel.first(Label)!.text = text;
-    stopTweens(tipLabel);
-    tween(tipLabel).to(0.5, { scale: 1.2 }, ease.backOut).delay(0.2).set({ scale: 0 }).start();
+    popTip(this.tipLabel, text);
   }
 
   getMoveTime(from: Point, to: Point): number {

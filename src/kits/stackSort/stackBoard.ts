@@ -1,11 +1,10 @@
-import { white } from '../../art/palette';
-import { toast } from '../../art/panels';
-import { component, Layout, label, type Node, node, type Picture, type Point, pictureNode } from '../../engine';
+import { component, Layout, type Node, node, type Picture, type Point, pictureNode } from '../../engine';
 import { LevelRoot } from '../../flow/LevelRoot';
 import { clickInput } from '../input/clickInput';
 import type { Solution, Spot } from '../replay/solution';
 import { FoodQueueGameLogic, flightHeights, StackMoveEnd } from './FoodQueueGameLogic';
 import { readMove, type Stacks } from './model';
+import { tipLabel } from './tipLabel';
 
 /** How a game's stacks look, drawn for items that are 100 wide. */
 export interface StackLook {
@@ -80,13 +79,7 @@ const item = (kind: number, look: StackLook, size: number): Node => {
 };
 
 /** What lies over the stacks: the blocker of touches and the tip. */
-export const stackCovers = (): Node[] => [
-  clickInput(),
-  node('tipLabel', { y: 440, scale: 0, zIndex: 50 }, [
-    pictureNode('toast', toast(420, 76)),
-    node('text', {}, [label('', 34, { color: white })]),
-  ]),
-];
+export const stackCovers = (): Node[] => [clickInput(), tipLabel(440)];
 
 /** The nodes that the rules of stacks look for by name. */
 export function stackBoard(stacks: Stacks, look: StackLook, places: StackPlaces): Node[] {

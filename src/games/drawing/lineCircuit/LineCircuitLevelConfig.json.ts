@@ -3,6 +3,7 @@ import { levelRecords } from '../../../flow/levelRecords';
 export const LineCircuitLevelConfigJson = levelRecords(
   { folder: 'lineCircuit' },
   '98005,98001-98004,98006-98010,98012,98011,98013-98021',
+  () => ({ task: '连接同色电池和灯泡，别交叉' }),
 );
 
 export default { gameType: 136, config: LineCircuitLevelConfigJson };

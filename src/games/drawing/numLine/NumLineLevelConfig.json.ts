@@ -1,5 +1,7 @@
 import { levelRecords } from '../../../flow/levelRecords';
 
-export const NumLineLevelConfigJson = levelRecords({ folder: 'numLine' }, '217301-217320');
+export const NumLineLevelConfigJson = levelRecords({ folder: 'numLine' }, '217301-217320', () => ({
+  task: '按数字顺序一笔连完，别交叉',
+}));
 
 export default { gameType: 173, config: NumLineLevelConfigJson };

@@ -4,7 +4,7 @@ import { UIDef } from '../../../core/UIDef';
 import { UIWind } from '../../../core/UIWind';
 import { type Color, Graphics, mixColors, type Node, type TouchEvent } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { TimedStacks } from '../common/stacks/TimedStacks';
+import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
 import { BWBunchWoolItemCom } from './BWBunchWoolItemCom';
 
 export interface BWBunchWoolStep {

@@ -1,4 +1,4 @@
-import { StacksRoot } from '../common/stacks/StacksRoot';
+import { StacksRoot } from '../../../kits/timedStacks/StacksRoot';
 import BWBunchWoolGameLogic from './BWBunchWoolGameLogic';
 
 /** Leads through the two stages and sells undo, time and another item. */

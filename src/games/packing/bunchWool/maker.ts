@@ -1,4 +1,4 @@
-import { makeStacks, type StackPlan } from '../common/stacks/makeStacks';
+import { makeStacks, type StackPlan } from '../../../kits/makers/timedStacks';
 
 type Idea = (kinds: number) => StackPlan;
 

@@ -2,8 +2,8 @@ import { CommonTipSystem } from '../../../core/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import { Figure, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
-import { TimedStacks } from '../common/stacks/TimedStacks';
 import { ChainVendingMachineColumn, ChainVendingMachineLight, maxColumnNum } from './ChainVendingMachineColumn';
 
 interface Step {

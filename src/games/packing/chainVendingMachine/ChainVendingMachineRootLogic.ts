@@ -1,4 +1,4 @@
-import { StacksRoot } from '../common/stacks/StacksRoot';
+import { StacksRoot } from '../../../kits/timedStacks/StacksRoot';
 import ChainVendingMachineGameLogic from './ChainVendingMachineGameLogic';
 
 /** Leads through the two stages and sells undo, a fresh start and a column. */

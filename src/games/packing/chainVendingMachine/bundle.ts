@@ -1,6 +1,6 @@
 import { ownSound } from '../../../art/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
-import { stackWords } from '../common/stacks/stage';
+import { stackWords } from '../../../kits/timedStacks/stage';
 import { vendingRoot, vendingStage } from './level';
 import levels from './levels.json';
 

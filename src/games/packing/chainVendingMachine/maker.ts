@@ -1,4 +1,4 @@
-import { makeStacks, type StackPlan } from '../common/stacks/makeStacks';
+import { makeStacks, type StackPlan } from '../../../kits/makers/timedStacks';
 
 const plans: StackPlan[] = [
   { idea: 'one kind a column', kinds: 3, empty: [4, 4] },

@@ -4,7 +4,7 @@ import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { EffectPool } from '../../../kits/EffectPool';
-import { TimedStacks } from '../common/stacks/TimedStacks';
+import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
 import { PackMacaronsBox, PackMacaronsEvent, type PackMacaronsInfo } from './PackMacaronsBox';
 
 interface Step {

@@ -1,4 +1,4 @@
-import { StacksRoot } from '../common/stacks/StacksRoot';
+import { StacksRoot } from '../../../kits/timedStacks/StacksRoot';
 import PackMacaronsGameLogic from './PackMacaronsGameLogic';
 
 /** Leads through the two stages and sells undo, time and a box. */

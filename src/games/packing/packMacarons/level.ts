@@ -7,8 +7,8 @@ import { effectPool } from '../../../kits/EffectPool';
 import { fitBoard } from '../../../kits/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
-import type { StackLevel } from '../common/stacks/model';
-import { inRows, stackStage, timeKey, undoKey } from '../common/stacks/stage';
+import type { StackLevel } from '../../../kits/timedStacks/model';
+import { inRows, stackStage, timeKey, undoKey } from '../../../kits/timedStacks/stage';
 import {
   bakeries,
   boxWidth,

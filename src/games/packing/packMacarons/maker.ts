@@ -1,4 +1,4 @@
-import { makeStacks } from '../common/stacks/makeStacks';
+import { makeStacks } from '../../../kits/makers/timedStacks';
 
 export const make = () =>
   makeStacks('packMacarons', [

@@ -1,8 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { App } from '../../../core/App';
 import type { Event } from '../../../core/Event';
-import { CircleCollider, component, type Node, node, stage } from '../../../engine';
-import { RigidBody, RopeJoint } from '../../../engine/physics';
+import { CircleCollider, component, Label, type Node, node, stage } from '../../../engine';
+import { rollWheel } from '../../../engine/mouse';
+import { physics, RigidBody, RopeJoint } from '../../../engine/physics';
 import { EventDef } from '../../../flow/EventDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
@@ -10,6 +11,7 @@ import { KnifeNodeLogic3 } from './hanging/KnifeNodeLogic';
 import { cutRopeLevel } from './level';
 import { playWords, trialOf } from './maker/trials';
 import { RCRRopeCutLogic, RCRRopeLogic } from './roped/RCRRopeLogic';
+import { RopeCutRescueGameLogic3 } from './roped/RopeCutRescueGameLogic3';
 import { beamY, groundY, type Hanger, type HangingBoard, type Role, type RopedBoard } from './things';
 
 const drag = (...way: Spot[]): Move => ({ drag: way });
@@ -85,6 +87,33 @@ describe('on physics ropes', () => {
   ];
   test.each(cases)('%s', (_, changes, moves, win) => {
     expect(playWords({ ...apart, ...changes }, [{ wait: 0.7 }, ...moves]).win).toBe(win);
+  });
+
+  test('a mouse works the trapdoor with its wheel', () => {
+    const board = { ...apart, ...trap };
+    const level = cutRopeLevel(board, 1);
+    const words = (way: string) => {
+      rollWheel(level.toWorld({ x: 200, y: 200 }), Number(way));
+      return [];
+    };
+    const cutAt = (height: number) => drag([-60, height], [60, height]);
+    const solution = [{ wait: 0.7 }, '30', '30', cutAt(70), wait, '-30', cutAt(350)];
+    expect(tryLevel({ ...trialOf(board, solution), level: () => level, words }).win).toBe(true);
+  });
+
+  test('two prey on one spot are seen side by side, clear of the spikes', () => {
+    const { level } = play({ ...apart, ...chain('prey'), spikes: [[80, 300]] }, [drag([-60, 350], [60, 350])]);
+    stage.run(0.5);
+    const seen = level.children.filter(({ name }) => name === 'prey').map((one) => one.x + one.child('spineNode')!.x);
+    expect(seen).toEqual([expect.closeTo(-84, -1), expect.closeTo(0, -1)]);
+  });
+
+  test('the tuning fields set the world', () => {
+    const { level } = play(apart, []);
+    for (const [i, text] of ['0', '50', '3', '4'].entries())
+      level.add(node(`${i + 1}EditBox`, {}, [component(Label, { text })]));
+    level.get(RopeCutRescueGameLogic3)!.applyPhy();
+    expect([physics.enabled, physics.step]).toEqual([false, { every: 0.02, velocity: 3, position: 4 }]);
   });
 
   test('a rope keeps its length under a load, also after a swap', () => {

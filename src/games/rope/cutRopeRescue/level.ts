@@ -31,6 +31,7 @@ import { RopeCutRescueGameLogic1 } from './hanging/RopeCutRescueGameLogic1';
 import { SpikeGate } from './hanging/SpikeGate';
 import { AnimalNodeLogic3 } from './roped/AnimalNodeLogic3';
 import { BarbecueNodeLogic3 } from './roped/BarbecueNodeLogic3';
+import { MakeRoom } from './roped/MakeRoom';
 import { RCRRopeLogic } from './roped/RCRRopeLogic';
 import type { RescuePiece } from './roped/RescuePiece';
 import { RopeCutRescueDrawLogic3 } from './roped/RopeCutRescueDrawLogic3';
@@ -104,6 +105,7 @@ function ropedLevel(board: RopedBoard, number: number): Node {
       scaleNum: 1.2,
       winDelay: 0.8,
     }),
+    component(MakeRoom, { spikes: board.spikes ?? [] }),
     pictureNode('sky', skyPicture(place, number)),
     trees(place, board.ties),
     groundOf(board),

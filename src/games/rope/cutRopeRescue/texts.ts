@@ -21,7 +21,7 @@ function taskOf(board: CutRopeLevel): string {
   const has = (wanted: string) => board.pieces.some(([role]) => role === wanted);
   if (has('bewitched')) return '双击解除魔法，再救下来';
   if (has('ghost')) return '幽灵一划就散，救下小伙伴';
-  if (board.pit !== undefined) return '双指拉开地板，也能再合上';
+  if (board.pit !== undefined) return '用双指或鼠标滚轮开合地板';
   if (board.hatch !== undefined) return '先拖开盖子，请英雄帮忙';
   if (board.swings) return '荡起来，看准时机再割';
   if (board.place === 'sea') return '让小鸭浮上水面，躲开水雷';

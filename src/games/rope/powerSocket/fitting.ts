@@ -44,6 +44,13 @@ function freeFor(shape: PlugShape, points: Spot[], placed: Placed[]): Spot[] {
   });
 }
 
+/** Whether each plug goes in also for a finger that is `by` units off its point. */
+export const hasRoom = (placed: Placed[], by = 10): boolean =>
+  placed.every(({ shape, at: [x, y] }, i) => {
+    const misses = [-by, by].flatMap((dx) => [-by, by].map((dy): Spot => [x + dx, y + dy]));
+    return freeFor(shape, misses, placed.slice(0, i)).length === misses.length;
+  });
+
 /** Where each plug goes so that all appliances run. A strip may stay unused. */
 export function solve({ live, strips, items }: Task, placed: Placed[] = []): Placed[] | undefined {
   const fill = (i: number, done: Placed[]): Placed[] | undefined => {

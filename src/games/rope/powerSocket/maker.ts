@@ -3,11 +3,11 @@ import { seeded, seedOf } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import type { Solved } from '../../../kits/gameBundle';
 import { Dice } from '../../../kits/makers/Dice';
-import { tryLevel } from '../../../kits/makers/trial';
+import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
 import type { Block } from '../common/plugs/pieces';
 import { type PlugShape, pitch, plugSizes, type Spot } from '../common/plugs/sizes';
-import { luckOf, type Placed, solve, taskOf } from './fitting';
+import { hasRoom, luckOf, type Placed, solve, taskOf } from './fitting';
 import { powerLevel } from './level';
 import { PowerSocketLevelConfigJson } from './PowerSocketLevelConfig.json';
 import { type Appliance, applianceNames, type PowerLevel, standOf, starOf, type Trick, trickOf } from './things';
@@ -188,11 +188,12 @@ function makeLevel(level: number, prefabId: number): PowerLevel & Solved {
     found.push({ board, placed, off: Math.abs(Math.log((luckOf(taskOf(board, true), dice) + 0.005) / wish)) });
   }
   for (const { board, placed } of found.sort((a, b) => a.off - b.off)) {
+    if (!hasRoom(placed)) continue;
     const first = trickMoves(board);
     const solution = [...first, ...plugMoves(board, placed)];
     const build = () => powerLevel(board, prefabId);
-    if (!tryLevel({ kind: GameTypeDef.PowerSocket, folder: 'powerSocket', level: build, solution, seconds: 1 }).win)
-      continue;
+    const trial = { kind: GameTypeDef.PowerSocket, folder: 'powerSocket', level: build, solution, seconds: 1 };
+    if (!tryLevel(trial).win || !isSteady(trial)) continue;
     const shown = [94008, 94021].includes(prefabId) ? first[0] : undefined;
     const way = (shown as { drag: Spot[] } | undefined)?.drag;
     const guide =

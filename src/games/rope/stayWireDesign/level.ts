@@ -77,8 +77,9 @@ export function wireLevel({ sign, slots, pins, chalk, guide }: WireLevel, number
     pictureNode('board', boardPicture(frame), { y: boardY }),
     pictureNode('wish', wishPicture(sign, slots), { x: 135, y: 346 }),
     chalk && pictureNode('chalk', chalkPicture(sign), { y: boardY }),
-    pictureNode('lit', litPicture(sign), { y: boardY, opacity: 0 }, [component(LightUp, { customer })]),
     RootNode,
+    // Over the slots: a spare one would be a hole in the sign.
+    pictureNode('lit', litPicture(sign), { y: boardY, opacity: 0 }, [component(LightUp, { customer })]),
     node('wire', {}, [graphics, node('core', {}, [component(Graphics, { lineWidth: 7, strokeColor: white })])]),
     moveNodes,
     clickInput('inputNode'),

@@ -1,6 +1,7 @@
 import { App } from '../../../../core/App';
 import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { hearWheel } from '../../../../engine/mouse';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 
 export enum RCRGroundType {
@@ -31,11 +32,14 @@ export class RCRGroundCtrl extends Component {
   private readonly touchPoses = new Map<number, number>();
   /** Between the two fingers when they last did something, or the way dragged. */
   private dis = 0;
+  private isOpen = false;
 
   onLoad(): void {
     for (const info of this.isDrag ? [this.moveGround!] : this.openGrounds)
       info.origPos = { x: info.ground.x, y: info.ground.y };
     if (this.isDrag && this.specialRole) this.specialRole.active = false;
+    // A mouse has no second finger: its wheel does the spreading, anywhere over the level.
+    if (!this.isDrag) hearWheel(this.node.parent!, (way) => this.onWheel(way));
   }
   onEnable(): void {
     this.node.on('start', this.onTouchStart, this);
@@ -74,7 +78,14 @@ export class RCRGroundCtrl extends Component {
     const change = this.spread - this.dis;
     if (Math.abs(change) <= threshold) return;
     this.dis = this.spread;
-    for (const info of this.openGrounds) this.slide(info, change > 0, 0.3);
+    this.setOpen(change > 0);
+  }
+  private onWheel(way: number): void {
+    if (way && way > 0 !== this.isOpen) this.setOpen(way > 0);
+  }
+  private setOpen(isOpen: boolean): void {
+    this.isOpen = isOpen;
+    for (const info of this.openGrounds) this.slide(info, isOpen, 0.3);
     PlaySoundMgr.playSound('开门');
   }
   private onDrag({ delta }: TouchEvent): void {

@@ -41,6 +41,8 @@ export class RopeCutRescueGameLogic3BabeCue extends RopedGameLogic<BarbecueNodeL
 
   protected checkResult(): void {
     if (this.isPreyDown) this.onGameOver(!this.isAttackerLoose);
+    // Nothing is judged before the last food, but the guest shows that a bomb has spoilt the meal.
+    else if (this.hasDropAttackAnimal.size) this.guest?.play('shibai', true);
   }
 
   private serve(result: boolean): void {

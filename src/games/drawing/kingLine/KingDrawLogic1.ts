@@ -1,0 +1,78 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Point, TouchEvent } from '../../../engine';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
+import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
+import { pop } from '../common/joining/pieces';
+import { KingGameObject1 } from './KingGameObject1';
+import { type DrawPoint, KLEventDef, noGroup, TouchState } from './KLEventDef';
+
+/** The stroke that begins at one point. The level's logic judges each of its positions. */
+export class KingDrawLogic1 extends DrawLogicBase {
+  gameObject!: KingGameObject1;
+  private readonly stroke = new StrokeRecorder();
+
+  /** From the touch until the stroke has arrived or failed. */
+  get canAddPoint(): boolean {
+    return this.stroke.isOpen;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.gameObject = this.node.parent!.get(KingGameObject1)!;
+  }
+
+  checkTouchPosInTouchRect(world: Point): boolean {
+    return this.gameObject.checkTouchPosInTouchRect(world);
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    const { gameObject } = this;
+    const isOtherOpen = gameObject.node.parent!.all(KingDrawLogic1).some((one) => one !== this && one.canAddPoint);
+    if (LevelOutcome.isDecided || isOtherOpen || gameObject.isDraw || gameObject.objectGroupId === noGroup) return;
+    if (!this.checkTouchPosInTouchRect(event.location)) return;
+    super.onTouchStart(event);
+    pop(gameObject.node.find('SprNode/look')!);
+    PlaySoundMgr.playSound('xuanzhong');
+    this.stroke.begin(event.location);
+    this.addPoint(event.location, TouchState.TouchStart);
+  }
+  onTouchMove({ location }: TouchEvent): void {
+    for (const step of stepsBetween(this.stroke.last, location)) {
+      if (!this.stroke.add(step)) return;
+      this.drawTo(step);
+      this.addPoint(step, TouchState.TouchMove);
+    }
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    this.addPoint(event.location, TouchState.TouchEnd);
+  }
+
+  addPoint(point: Point, touchState: TouchState): void {
+    if (!this.canAddPoint) return;
+    const { gameObject } = this;
+    const data: DrawPoint = {
+      id: gameObject.objectId,
+      groupId: gameObject.objectGroupId,
+      point,
+      touchState,
+      sucFn: (partner) => {
+        this.drawTo(partner);
+        gameObject.setDrawState();
+        this.stopDraw(() => this.stroke.end());
+      },
+      failFn: () => {
+        this.stopDraw(() => this.stroke.end());
+        this.lineGraphicsCom.clear();
+      },
+    };
+    App.inst.dispatchEventWith(KLEventDef.AddKinglineDrawPoint, data);
+  }
+
+  private drawTo(world: Point): void {
+    this.tempPos = this.node.toLocal(world);
+    this.draw();
+  }
+}

@@ -1,0 +1,44 @@
+import { App } from '../../../core/App';
+import type { Point, TouchEvent } from '../../../engine';
+import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
+import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
+import { type GridTouch, KLEventDef } from './KLEventDef';
+
+/** The path over the grid. It grows by the points that the logic accepts; its node is a child of the logic's. */
+export class KingDrawLogic2 extends DrawLogicBase {
+  private readonly path = new StrokeRecorder();
+  private fingerPos: Point = { x: 0, y: 0 };
+
+  onTouchStart({ location }: TouchEvent): void {
+    this.follow();
+    this.ask(location);
+  }
+  onTouchMove({ location }: TouchEvent): void {
+    for (const step of stepsBetween(this.fingerPos, location)) if (this.canTouch) this.ask(step);
+  }
+  onTouchEnd(): void {
+    this.stopDraw();
+    if (!this.path.end()) return;
+    this.closeTouch();
+    App.inst.dispatchEventWith(KLEventDef.KingSubmitResult);
+  }
+
+  private ask(point: Point): void {
+    this.fingerPos = point;
+    const { isOpen: isLine, last: startPoint } = this.path;
+    const data: GridTouch = { point, isLine, startPoint, sucFn: (world) => this.extend(world) };
+    App.inst.dispatchEventWith(KLEventDef.CheckKingling2PointInRect, data);
+  }
+
+  private extend(world: Point): void {
+    const point = this.node.parent!.toLocal(world);
+    this.tempPos = this.node.toLocal(world);
+    if (this.path.isOpen) {
+      this.path.add(point);
+      this.draw();
+    } else {
+      this.path.begin(point);
+      this.lineGraphicsCom.moveTo(this.tempPos.x, this.tempPos.y);
+    }
+  }
+}

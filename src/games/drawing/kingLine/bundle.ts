@@ -1,0 +1,25 @@
+import { clickRing, stars } from '../../../art/effects';
+import { component, Figure, node, prefab } from '../../../engine';
+import { gameBundle } from '../../../kits/gameBundle';
+import { kingLineLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+const ballAni = prefab('ballAni', () =>
+  node('ballAni', {}, [
+    node('ring', { scale: 3 }, [component(Figure, { data: clickRing, timeScale: 0.45 })]),
+    node('stars', {}, [component(Figure, { data: stars, auto: 'animation' })]),
+  ]),
+);
+
+export default gameBundle({
+  folder: 'kingLine',
+  levels,
+  level: kingLineLevel,
+  texts,
+  tips: true,
+  res: {
+    prefab: { 'prefab/ballAni': ballAni },
+    sound: ['shengli', 'kinglineSuc', 'xuanzhong', 'lianxian', 'cuowu', 'click', 'bianshen'],
+  },
+});

@@ -1,0 +1,32 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+import type { KingBoard, PairsBoard } from './boards';
+import { pairNames } from './boards';
+import levels from './levels.json';
+
+const changes = {
+  egg: '双击鸡蛋，它会变成小鸡。',
+  seedling: '双击幼苗，它会长成胡萝卜。',
+  gift: '双击礼盒，它会变成骨头。',
+};
+const tryAgain = '按顺序连，多试几次。';
+
+/** The pairs are stored in an order in which they can be joined. */
+function pairWords({ numbered, covered, disguise, firstKind }: PairsBoard, level: number) {
+  if (disguise) return { task: '少了一个？双击变变看', gameTip: changes[disguise] };
+  if (numbered) return { task: '连接相同的数字，别交叉', gameTip: '按数字从小到大的顺序连，\n线不要交叉。' };
+  const [first, second] = [0, 1].map((pair) => pairNames[(firstKind + pair) % pairNames.length]);
+  return {
+    task: covered ? '拖开草丛，再连好每一对' : '给动物连上食物，别交叉',
+    gameTip: level > 25 ? `先连${first}，再连${second}，\n${tryAgain}` : '',
+  };
+}
+
+export const texts: LevelWords = (level, prefabId) => {
+  const board = (levels as Record<number, KingBoard>)[prefabId];
+  const successTip = '全都连上啦，你就是连线之王！';
+  if (!('rows' in board)) return { successTip, ...pairWords(board, level) };
+  if (board.rows.join('').includes('?'))
+    return { successTip, task: '双击化冰，再一笔浇完', gameTip: '双击冰块，它会变成幼苗。' };
+  const [row, column] = board.begin!;
+  return { successTip, task: '一笔浇遍所有的幼苗', gameTip: `从第${row}行第${column}列出发，\n${tryAgain}` };
+};

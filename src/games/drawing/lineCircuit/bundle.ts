@@ -1,0 +1,11 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { lineCircuitLevel } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'lineCircuit',
+  levels,
+  level: lineCircuitLevel,
+  texts: () => ({ successTip: '电路接通，灯全亮啦！', gameTip: '连接颜色相同的两端，\n线不要交叉，可以绕远路。' }),
+  res: { sound: ['shengli', 'xuanzhong', 'cha', 'dui', 'baozha'] },
+});

@@ -1,0 +1,34 @@
+import { App } from '../../../core/App';
+import { Component } from '../../../engine';
+import { LineMazeEvent } from './LineMazeEvent';
+
+const goneAt = 50;
+
+/** A cover that wears away under the finger, until the line begins. */
+export class MazeLineTouchLogic extends Component {
+  opacityDelta = 1;
+  isCanTouch = true;
+
+  onLoad(): void {
+    this.touchEventOn();
+    App.inst.on(LineMazeEvent.StartDrawLine, this.touchEventOff, this);
+  }
+  onDisable(): void {
+    App.inst.off(LineMazeEvent.StartDrawLine, this.touchEventOff, this);
+  }
+
+  touchEventOn(): void {
+    this.node.on('move', this.touchMove, this, true);
+  }
+  touchEventOff(): void {
+    this.isCanTouch = false;
+    this.node.off('move', undefined, this);
+  }
+  touchMove(): void {
+    if (!this.isCanTouch) return;
+    this.node.opacity -= this.opacityDelta;
+    if (this.node.opacity > goneAt) return;
+    this.touchEventOff();
+    this.node.destroy();
+  }
+}

@@ -1,0 +1,59 @@
+import { App } from '../../../core/App';
+import { Component, type Node, type TouchEvent } from '../../../engine';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { LineMazeEvent } from './LineMazeEvent';
+
+const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
+
+/** The goal or the maze, where a level lets them be dragged before the line begins. */
+export class MazeNodeMoveLogic extends Component {
+  isEndNode = false;
+  isMazeNode = false;
+  /** Follows the finger as well. */
+  moveNode?: Node;
+  isCanMove = true;
+  private readonly finger = new FirstFinger();
+
+  onLoad(): void {
+    App.inst.on(LineMazeEvent.EndNodeMoveRegist, this.onEndNodeMoveRegist, this);
+    App.inst.on(LineMazeEvent.MazeNodeMoveRegist, this.onMazeNodeMoveRegist, this);
+    App.inst.on(LineMazeEvent.StartDrawLine, this.onStartDrawLine, this);
+  }
+  onDisable(): void {
+    App.inst.off(LineMazeEvent.EndNodeMoveRegist, this.onEndNodeMoveRegist, this);
+    App.inst.off(LineMazeEvent.MazeNodeMoveRegist, this.onMazeNodeMoveRegist, this);
+    App.inst.off(LineMazeEvent.StartDrawLine, this.onStartDrawLine, this);
+  }
+
+  onEndNodeMoveRegist(): void {
+    if (this.isEndNode) this.touchEventOn();
+  }
+  onMazeNodeMoveRegist(): void {
+    if (this.isMazeNode) this.touchEventOn();
+  }
+  touchEventOn(): void {
+    for (const type of touchTypes) this.node.on(type, this.hear, this, true);
+  }
+  touchEventOff(): void {
+    for (const type of touchTypes) this.node.off(type, undefined, this);
+  }
+
+  touchMove({ location }: TouchEvent): void {
+    this.node.worldPlace = location;
+    if (this.moveNode) this.moveNode.worldPlace = location;
+  }
+  touchEnd(): void {
+    if (this.isEndNode) App.inst.dispatchEventWith(LineMazeEvent.EndNodeMoveEnd);
+  }
+
+  private onStartDrawLine(): void {
+    this.isCanMove = false;
+    this.touchEventOff();
+  }
+  private hear(event: TouchEvent): void {
+    if (!this.finger.leads(event) || !this.isCanMove || LevelOutcome.isDecided) return;
+    if (event.type === 'move') this.touchMove(event);
+    else if (event.type !== 'start') this.touchEnd();
+  }
+}

@@ -1,0 +1,16 @@
+import { gameBundle, type Solved } from '../../../kits/gameBundle';
+import { solutionMarks } from '../../../kits/tips/solutionMarks';
+import { solvedTip } from '../../../kits/tips/tipPicture';
+import { type NumLineLevel, numLineLevel } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'numLine',
+  levels,
+  level: numLineLevel,
+  texts: () => ({ successTip: '一笔连完，一个也没落下！' }),
+  // The way lies below the numbers, where it hides none of them.
+  tips: (level, { solution = [] }: NumLineLevel & Solved) =>
+    solvedTip(level, (copyOf) => copyOf(level.child('line')!).add(solutionMarks(solution))),
+  res: { sound: ['shengli', 'lianxian', 'cuowu'] },
+});

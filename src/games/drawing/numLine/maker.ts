@@ -1,0 +1,73 @@
+import { seeded } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { Dice } from '../../../kits/makers/Dice';
+import { isSteady, tryLevel } from '../../../kits/makers/trial';
+import type { Spot } from '../../../kits/replay/solution';
+import { allCells, spotOf } from '../common/joining/lattice';
+import { crossingsOf, tangledRoutes, wayAlong } from '../common/joining/routes';
+import { type Theme, themes } from './art';
+import { type NumLineLevel, numLineLevel, pointScale } from './level';
+
+/** Straight strokes win these. */
+const lessons: Spot[][] = [
+  [
+    [-220, 330],
+    [220, 150],
+    [-220, -120],
+    [200, -340],
+  ],
+  [
+    [-260, -380],
+    [-260, 380],
+    [260, 380],
+    [260, -380],
+    [-70, -380],
+    [-70, 170],
+    [90, -90],
+  ],
+];
+const counts = [4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10, 10, 11, 11, 12, 12, 13];
+const trialOf = (board: NumLineLevel) => ({
+  kind: GameTypeDef.NumLine,
+  folder: 'numLine',
+  level: () => numLineLevel(board),
+  seconds: 1,
+});
+const ideaOf = (count: number, crossings: number) =>
+  count < 6
+    ? 'round your own line'
+    : count < 9
+      ? 'leave a gap for later'
+      : crossings < 7
+        ? 'between the numbers'
+        : 'coils';
+
+function board(level: number) {
+  const theme = Object.keys(themes)[(level - 1) % 4] as Theme;
+  const lesson = lessons[level - 1];
+  if (lesson)
+    return {
+      idea: 'in order',
+      theme,
+      points: lesson,
+      guide: level === 1 ? lesson : undefined,
+      solution: [{ drag: lesson }],
+    };
+  const dice = new Dice(seeded(1730 + level));
+  const count = counts[level - 3];
+  for (const routes of tangledRoutes(dice, allCells, count - 1, 0.55 + 0.45 * (level / 20), true)) {
+    const scatter = ([x, y]: Spot): Spot => [x + dice.between(-10, 10, 2), y + dice.between(-10, 10, 2)];
+    const points = [routes[0][0], ...routes.map((route) => route.at(-1)!)].map((cell) => scatter(spotOf(cell)));
+    const isApart = (a: Spot, b: Spot) => a === b || Math.hypot(a[0] - b[0], a[1] - b[1]) > 112 * pointScale(count);
+    if (!points.every((a) => points.every((b) => isApart(a, b)))) continue;
+    const drag = [points[0], ...routes.flatMap((route, i) => [...wayAlong(route).slice(1, -1), points[i + 1]])];
+    const trial = trialOf({ theme, points });
+    const solution = [{ drag }];
+    if (tryLevel({ ...trial, solution: [{ drag: points }] }).win || !tryLevel({ ...trial, solution }).win) continue;
+    if (isSteady({ ...trial, solution }, 10, 3))
+      return { idea: ideaOf(count, crossingsOf(routes)), theme, points, solution };
+  }
+  throw new Error(`No board for level ${level}.`);
+}
+
+export const make = () => Object.fromEntries(Array.from({ length: 20 }, (_, i) => [217301 + i, board(i + 1)]));

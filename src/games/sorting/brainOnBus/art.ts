@@ -1,0 +1,181 @@
+import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
+import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
+import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
+import { bear } from '../../../art/figures/cast/bear';
+import { cat } from '../../../art/figures/cast/cat';
+import { frog } from '../../../art/figures/cast/frog';
+import { koala } from '../../../art/figures/cast/koala';
+import { panda } from '../../../art/figures/cast/panda';
+import { pig } from '../../../art/figures/cast/pig';
+import { ink, material, night, type ToneName, tone, white } from '../../../art/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { placed } from '../../../art/svg';
+import { kindSign, kindTones } from '../../../art/things/signs';
+import { place, sky } from '../../../kits/scenery/layers';
+import { cellSize } from './BrainOnBusEvent';
+import type { BrainOnBusMap, SeatData } from './BrainOnBusMap';
+
+/** Each kind of passenger, and the shared colour and sign of its clothes and seats. */
+const cast = [
+  [bear, 0],
+  [cat, 2],
+  [panda, 5],
+  [frog, 3],
+  [koala, 6],
+  [pig, 7],
+] as const;
+export const passengers = cast.map(([figure, kind]) => figure.with({ colour: kindTones(kind) }));
+
+/** Cushions, with a thick rest on each side that can't be crossed. */
+export function seatPicture({ type, rows, cols, walls, fixed }: SeatData) {
+  const kind = cast[type][1];
+  const t = kindTones(kind);
+  const [w, h] = [(cols * cellSize) / 2 - 4, (rows * cellSize) / 2 - 4];
+  const rests: Record<string, [number, number, number, number]> = {
+    U: [-w, -h, 2 * w, 26],
+    D: [-w, h - 22, 2 * w, 22],
+    L: [-w, -h, 19, 2 * h],
+    R: [w - 19, -h, 19, 2 * h],
+  };
+  const shift = (less: string, more: string) => 8 * (Number(walls.includes(more)) - Number(walls.includes(less)));
+  return drawing(`brainOnBus seat ${type} ${rows}×${cols} ${walls} ${!!fixed}`, [-w, -h, 2 * w, 2 * h], () =>
+    [
+      fixed
+        ? rect(-w - 4, -h - 4, 2 * w + 8, 2 * h + 8, 6, material.metalLip)
+        : rect(4 - w, 8 - h, 2 * w - 4, 2 * h - 4, 16, ink, faded(0.2)),
+      rect(3 - w, 3 - h, 2 * w - 6, 2 * h - 4, 16, t.base),
+      ...Array.from({ length: rows * cols }, (_, i) =>
+        at(
+          ((i % cols) - (cols - 1) / 2) * cellSize,
+          (Math.floor(i / cols) - (rows - 1) / 2) * cellSize,
+          rect(-38, -38, 76, 73, 14, t.hi) + at(shift('R', 'L'), shift('D', 'U'), kindSign(kind, 30, t.lip)),
+        ),
+      ),
+      ...[...walls].map((side) => rect(...rests[side], 10, t.deep)),
+      ...[...walls]
+        .map((side) => rests[side])
+        .map(([x, y, width, height]) => rect(x + 2, y + 1, width - 4, height - 7, 8, t.lip)),
+      ...(fixed
+        ? [-1, 1].flatMap((x) =>
+            [-1, 1].map((y) =>
+              at(x * (w - 7), y * (h - 7), disc(0, 0, 11, material.metalHi) + line('M-5-5L5 5', material.metalLip, 4)),
+            ),
+          )
+        : []),
+    ].join(''),
+  );
+}
+
+export const wallWidth = 22;
+/** What the body adds before and behind the floor. */
+export const nose = 130;
+
+/** A bus without its roof, nose up. */
+export function busBody({ rows, cols, doors }: BrainOnBusMap, name: ToneName) {
+  const t = tone[name];
+  const [w, h] = [(cols * cellSize) / 2, (rows * cellSize) / 2];
+  const out = w + wallWidth;
+  const rowY = (row: number) => h - (row + 1) * cellSize;
+  return drawing(
+    `brainOnBus bus ${name} ${rows}×${cols} ${doors}`,
+    [-out, -h - nose, 2 * out, 2 * (h + nose)],
+    () =>
+      [
+        rect(6 - out, 16 - h - nose, 2 * out, 2 * h + nose + 36, 60, night, faded(0.25)),
+        ...[-h + 110, h - 170].map((y) => rect(-out - 9, y, 2 * out + 18, 100, 12, night)),
+        ...[-1, 1].map((side) => oval(side * (out + 6), -h - 70, 15, 10, t.lip)),
+        rect(-out, -h - nose, 2 * out, 2 * h + nose + 42, 60, t.lip),
+        rect(-out, -h - nose, 2 * out, 2 * h + nose + 30, 56, t.base),
+        ...[-1, 1].map(
+          (side) =>
+            oval(side * (w - 44), 15 - h - nose, 30, 10, '#FFFBD6') +
+            rect(side * (w - 50) - 24, h + 24, 48, 12, 6, tone.berry.base),
+        ),
+        area(
+          `M${14 - w} ${-h - 18}V${-h - 70}Q0 ${-h - 136} ${w - 14} ${-h - 70}V${-h - 18}z`,
+          '#D5F1FF',
+          `stroke="${t.lip}" stroke-width="6" stroke-linejoin="round"`,
+        ),
+        line(`M${w - 150} ${-h - 36}l34-44M${w - 110} ${-h - 36}l22-28`, white, 9),
+        rect(-w - 4, -h - 4, 2 * w + 8, 2 * h + 8, 10, t.deep),
+        ...Array.from({ length: rows * cols }, (_, i) => {
+          const [row, fromRight] = [Math.floor(i / cols), i % cols];
+          return rect(
+            w - (fromRight + 1) * cellSize,
+            rowY(row),
+            cellSize,
+            cellSize,
+            0,
+            (row + fromRight) % 2 ? '#F6F3FB' : '#E8E4F3',
+          );
+        }),
+        ...Array.from({ length: rows }, (_, row) =>
+          [-out + 5, w + 8].map((x) => rect(x, rowY(row) + 14, 9, cellSize - 28, 4, '#D5F1FF')).join(''),
+        ),
+        ...doors.map(
+          (row) =>
+            rect(w - cellSize + 5, rowY(row) + 5, cellSize + wallWidth + 20, cellSize - 10, 8, '#FFF0B8') +
+            at(w + 24, rowY(row) + cellSize / 2, line('M8-16L-8 0L8 16', tone.orange.lip, 8)) +
+            at(w - 40, rowY(row) + cellSize / 2, line('M0-18L-18 0L0 18M24-18L6 0L24 18', tone.sun.lip, 8)),
+        ),
+      ].join(''),
+    26,
+  );
+}
+
+export const doorLeaf = () =>
+  drawing(
+    'brainOnBus door',
+    [-9, -24, 18, 48],
+    () => rect(-9, -24, 18, 48, 4, material.metalLip) + rect(-4, -19, 8, 38, 3, '#D5F1FF'),
+  );
+
+export const ticketBooth = () =>
+  drawing(
+    'brainOnBus post',
+    [-60, -60, 120, 120],
+    () =>
+      rect(-52, -6, 104, 58, 10, tone.teal.lip) +
+      rect(-58, -14, 116, 16, 8, tone.teal.hi) +
+      rect(-26, 12, 52, 26, 5, white) +
+      line('M-14 25H14', tone.teal.lip, 5),
+  );
+
+/** The pavement, with the kerb at its left edge; it is longer than any screen. */
+export const pavement = (colour: string, plant: string, name: string) =>
+  drawing(
+    `brainOnBus pavement ${name}`,
+    [0, -1000, 360, 2000],
+    () =>
+      [
+        rect(0, -1000, 360, 2000, 0, colour),
+        ...Array.from(
+          { length: 20 },
+          (_, i) =>
+            rect(0, 100 * i - 1000, 14, 100, 0, i % 2 ? white : tone.sun.base) +
+            line(`M18 ${100 * i - 1000}H360`, ink, 3, faded(0.07)),
+        ),
+        ...[-700, -380, -60, 260, 580].map((y) => placed(plant, 215, y, 170)),
+      ].join(''),
+    0,
+  );
+
+/** A zebra crossing behind the bus, and a manhole before it. */
+const markings = ({ w, h }: { w: number; h: number }) =>
+  Array.from({ length: Math.ceil(w / 40) }, (_, i) =>
+    rect(80 * i - w + 12, h - 250, 46, 260, 8, white, faded(0.3)),
+  ).join('') +
+  at(-220, 240 - h, disc(0, 0, 44, night, faded(0.25)) + line('M-22-14H22M-28 0H28M-22 14H22', white, 5, faded(0.25)));
+
+const stop = (name: string, road: string, walk: string, plant: string) => ({
+  road: place(`bus ${name}`, sky(road, road), markings, ({ h }) =>
+    Array.from({ length: Math.ceil(h / 80) }, (_, i) => rect(-346, 160 * i - h, 12, 84, 6, white, faded(0.6))).join(''),
+  ),
+  pavement: () => pavement(walk, plant, name),
+});
+export const stops = [
+  stop('town', '#8A91B4', '#DDE6F5', tree),
+  stop('beach', '#7FA3BC', '#FFE9B8', palm),
+  stop('forest', '#6F6A9C', '#C4F0C4', fir),
+];
+export const busColours: readonly ToneName[] = ['sun', 'teal', 'orange', 'sky', 'berry'];

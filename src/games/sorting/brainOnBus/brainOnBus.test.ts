@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { revive, withStage } from '../../../../tests/inStage';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { cellSize } from './BrainOnBusEvent';
+import { BrainOnBusMap, type SeatData } from './BrainOnBusMap';
+import BrainOnBusRootLogic from './BrainOnBusRootLogic';
+import bundle from './bundle';
+import { busStage } from './level';
+
+const seat = (type: number, row: number, col: number, walls = 'U'): SeatData => ({
+  type,
+  row,
+  col,
+  rows: 1,
+  cols: 1,
+  walls,
+});
+/** Two rows of three cells, the door at the upper right. */
+const bus = (...seats: SeatData[]) => ({ rows: 2, cols: 3, doors: [1], seats });
+
+test.each([
+  ['round the backrest', [seat(0, 0, 1)], 3],
+  ['none past walls', [seat(0, 0, 0, 'UR')], undefined],
+  ['none through a covered door', [seat(0, 0, 0), seat(1, 1, 2)], undefined],
+  ['on the door whatever the walls', [seat(0, 1, 2, 'UDLR')], 1],
+  ['to the earlier seat, not the nearer', [seat(0, 1, 0), seat(0, 0, 2, '')], 3],
+])('route: %s', (_, seats, length) => {
+  expect(new BrainOnBusMap(bus(...seats)).getPath(0)?.route.length).toBe(length);
+});
+
+function begin(...seats: SeatData[]) {
+  const told = startedWith(bundle, 'brainOnBus', 'bundleBrainOnBus');
+  enter(GameTypeDef.BrainOnBus);
+  const root = withStage(BrainOnBusRootLogic, () => busStage({ buses: [bus(...seats)], seconds: 30, solution: [] }, 2));
+  const logic = root.levelLogic!;
+  const { node, seats: pieces, map } = logic.curBus!;
+  const slide = (i: number, up: number, right: number) => {
+    const { x, y } = pieces[i].origPos;
+    touch(node, { x, y }, { x: x + right * cellSize, y: y + up * cellSize });
+  };
+  return { root, logic, told, map, slide };
+}
+
+test('a blocked head holds up the queue; seats stop at walls and at each other; a column makes room', () => {
+  const { root, logic, told, map, slide } = begin(seat(0, 0, 0, 'UR'), seat(1, 0, 2, ''));
+  slide(1, 0, -5);
+  expect([map.seats[1].col, logic.remainNum]).toEqual([1, 2]);
+  root.onClickAddCol();
+  root.onClickAddCol();
+  slide(1, 0, 0);
+  stage.run(2);
+  expect([told.at(-1), logic.curBus]).toEqual(['无法添加', undefined]);
+});
+
+test('the tool seats the head without a route, and the others follow', () => {
+  const { root, logic } = begin(seat(0, 0, 0, 'UR'), seat(1, 0, 2, ''));
+  root.onClickSit();
+  stage.run(2);
+  expect(logic.curBus).toBeUndefined();
+});
+
+test('who sits down after the time is up wins with the revive', () => {
+  const { logic, slide } = begin(seat(0, 0, 0));
+  logic.countDown.timeCount = 0.15;
+  slide(0, 0, 0);
+  stage.run(1);
+  expect([LevelOutcome.isDecided, logic.curBusIndex]).toEqual([true, 0]);
+  revive();
+  expect(logic.curBusIndex).toBe(1);
+});

@@ -1,0 +1,20 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { runningStage } from '../../../kits/replay/onStage';
+import { BrainOnBusEvent } from './BrainOnBusEvent';
+import BrainOnBusGameLogic from './BrainOnBusGameLogic';
+import { busRoot, busStage, wayOf } from './level';
+import levels from './levels.json';
+
+const rest = { wait: BrainOnBusEvent.BOBRest };
+
+export default gameBundle({
+  folder: 'brainOnBus',
+  levels,
+  level: busStage,
+  root: busRoot,
+  res: { sound: ['开门', '喇叭', '拿取', 'fangxia', '人物'] },
+  words(move) {
+    const logic = runningStage(BrainOnBusGameLogic)!;
+    return logic.moveBusComplete ? [{ drag: wayOf(logic, move) }, rest] : [rest, move];
+  },
+});

@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { stackWords } from '../../../kits/timedStacks/stage';
+import { carRoot, carStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'carSort',
+  levels,
+  level: carStage,
+  root: carRoot,
+  res: { sound: ['汽车鸣笛', 'fangxia', '成功'] },
+  words: stackWords,
+});

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { withStage } from '../../../../tests/inStage';
+import { Label, stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { kindsIn } from '../common/runs/runs';
+import bundle from './bundle';
+import CarSortGameRootLogic from './CarSortGameRootLogic';
+import { carStage } from './level';
+
+/** A locked lane lies to the right of those given. */
+function begin(board: string) {
+  const told = startedWith(bundle, 'carSort', 'bundleCarSort');
+  enter(GameTypeDef.CarSort);
+  const stacks = board.split('|').map((stack) => [...stack].map(Number));
+  const root = withStage(CarSortGameRootLogic, () =>
+    carStage({ stacks, capacity: 4, spares: 1, seconds: 60, solution: [] }, 2),
+  );
+  const logic = root.levelLogic!;
+  const tap = (...lanes: number[]) => {
+    for (const i of lanes) touch(logic.holders[i]);
+  };
+  return { root, logic, told, tap, shown: () => logic.columns.map((column) => kindsIn(column).join('')).join('|') };
+}
+
+test.each([
+  ['111|11', 1, '超出限制数量'],
+  ['21|12', 1, '不同种类不能放一起'],
+  ['21|12', 2, '此处不可移动车辆'],
+])('%s to lane %i is refused', (board, lane, tip) => {
+  const { logic, tap, shown } = begin(board);
+  tap(0, lane);
+  stage.run(1);
+  expect([shown(), logic.node.child('tipLabel')!.first(Label)!.text, logic.isMoving]).toEqual([
+    `${board}|`,
+    tip,
+    false,
+  ]);
+});
+
+test('an undo that is bought during a move brings back the cars that drove out', () => {
+  const { root, logic, tap, shown } = begin('211|11');
+  tap(0, 1);
+  stage.run(4);
+  expect(shown()).toBe('2||');
+  tap(0, 1);
+  root.clickBack();
+  stage.run(3);
+  root.clickBack();
+  stage.run(2);
+  expect([shown(), root.isCanBack, logic.tempNode.children.length]).toEqual(['211|11|', false, 0]);
+});
+
+test('buying time with the last cars lifted wins nothing; the lane is sold once', () => {
+  const { root, told, tap, shown } = begin('11|');
+  tap(0);
+  root.clickAddTime();
+  root.clickAddRoad();
+  root.clickAddRoad();
+  stage.run(1);
+  tap(2);
+  stage.run(3);
+  expect([shown(), !!root.levelLogic, told.at(-1)]).toEqual(['||11', true, '无法再添加了']);
+});

@@ -1,0 +1,38 @@
+import { makeStacks, type StackPlan } from '../../../kits/makers/timedStacks';
+import { isFinished, type StackMove, type Stacks } from '../../../kits/stackSort/model';
+import { type Puzzle, puzzleOf } from '../../../kits/stackSort/solve';
+
+/** Runs are never split, and a full lane of one kind is free again. */
+function lanePuzzle({ capacity = 4 }: StackPlan): Puzzle<StackMove> {
+  const puzzle = puzzleOf({
+    capacity,
+    isWholeRun: true,
+    isWon: (lanes: Stacks) => lanes.every(({ length }) => !length),
+  });
+  return {
+    ...puzzle,
+    *next(lanes) {
+      for (const [move, after] of puzzle.next(lanes))
+        yield [move, after.map((lane) => (isFinished(lane, capacity) ? [] : lane))];
+    },
+  };
+}
+
+export const make = () =>
+  makeStacks(
+    'carSort',
+    [
+      { idea: 'four alike drive out', kinds: 3, empty: [4, 4] },
+      { idea: 'four alike drive out', kinds: 5, empty: [4, 4] },
+      { idea: 'one free lane', kinds: 4, empty: [4] },
+      { idea: 'one free lane', kinds: 6, empty: [4] },
+      { idea: 'room in bits', kinds: 5, spread: 1 },
+      { idea: 'one kind, two convoys', kinds: 5, twins: 2, empty: [4] },
+      { idea: 'lanes of five', kinds: 5, capacity: 5, empty: [5, 5] },
+      { idea: 'room in bits', kinds: 7, spread: 1 },
+      { idea: 'lanes of five, one free', kinds: 5, capacity: 5, empty: [5] },
+      { idea: 'lanes of five, room in bits', kinds: 7, capacity: 5, spread: 1 },
+    ],
+    true,
+    lanePuzzle,
+  );

@@ -1,0 +1,45 @@
+import { BlockTouchUI } from '../../../../core/BlockTouchUI';
+import type { Node, TouchEvent } from '../../../../engine';
+import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { TimedStacks } from '../../../../kits/timedStacks/TimedStacks';
+
+/** A timed stage that takes no touch from a move's second tap until it has settled. Its steps are the states before each move. */
+export abstract class RunStage<Step> extends TimedStacks<Step> {
+  /** Holds what is out of its holder. */
+  tempNode!: Node;
+  /** The chosen run, the outermost first. */
+  moveNodeArr: Node[] = [];
+
+  protected abstract onTouchHolder(index: number): void;
+
+  onLoad(): void {
+    super.onLoad();
+    this.tempNode = this.node.find('board/tempNode')!;
+  }
+  onDisable(): void {
+    super.onDisable();
+    if (this.isMoving) BlockTouchUI.hide();
+  }
+
+  onTouchStart({ location }: TouchEvent): void {
+    const index = this.holders.findIndex((holder) => holder.holds(location));
+    if (index >= 0 && !this.isMoving && !LevelOutcome.isDecided) this.onTouchHolder(index);
+  }
+
+  canNotTouch(): void {
+    this.isMoving = true;
+    BlockTouchUI.showUI();
+  }
+  canTouch(): void {
+    this.isMoving = false;
+    this.curSelectIndex = -1;
+    this.moveNodeArr = [];
+    BlockTouchUI.hide();
+    this.rest();
+  }
+
+  protected onTimeUp(): void {
+    BlockTouchUI.hide();
+    super.onTimeUp();
+  }
+}

@@ -1,0 +1,9 @@
+import { Component, Sprite } from '../../../engine';
+import { cell } from './art';
+import { type BatteryType, kindOfBattery } from './LightBulbUtil';
+
+export class BatteryItemLogic extends Component {
+  initBatteryNode(type: BatteryType): void {
+    this.node.get(Sprite)!.picture = cell(kindOfBattery[type]);
+  }
+}

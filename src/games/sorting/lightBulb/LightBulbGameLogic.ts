@@ -1,0 +1,174 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { ease, instantiate, mixColors, type Node, type Point, type Prefab, stopTweens, tween } from '../../../engine';
+import { Onlooker } from '../../../kits/actors/Onlooker';
+import { flyAlong } from '../../../kits/moving/Flight';
+import { RunStage } from '../common/runs/RunStage';
+import { endRun, joinColumn, kindsIn } from '../common/runs/runs';
+import { BatteryContainerLogic } from './BatteryContainerLogic';
+import { batteryPitch, MaxBatteryNum, slotY } from './LightBulbUtil';
+
+const dusk = '#7F7CDE';
+
+/** One stage: runs of batteries go from case to case until every bulb is lit. */
+export default class LightBulbGameLogic extends RunStage<number[][]> {
+  moveSpeed = 1700;
+  /** In a container's space: the lower edge of a run that is pulled out. */
+  selectY = -256;
+  moveSpace = 0.05;
+  containerPrefab!: Prefab;
+  addPos: Point = { x: 0, y: 0 };
+  containerRoot!: Node;
+  containerLogicArr: BatteryContainerLogic[] = [];
+  /** Those with a bulb. */
+  checkConLogicArr: BatteryContainerLogic[] = [];
+  /** The last settled state. */
+  private settled: number[][] = [];
+
+  get holders(): readonly Node[] {
+    return this.containerRoot.children;
+  }
+  private get lastContainer(): Node {
+    return this.containerLogicArr[this.curSelectIndex].itemRoot;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.containerRoot = this.node.find('board/containerRoot')!;
+    this.containerLogicArr = this.containerRoot.all(BatteryContainerLogic);
+    this.checkConLogicArr = this.containerLogicArr.filter(({ isShowBulb }) => isShowBulb);
+    this.settled = this.containerLogicArr.map(({ config }) => [...config]);
+    this.node.child('backdrop')!.color = dusk;
+    this.announce();
+  }
+
+  protected onTouchHolder(index: number): void {
+    const container = this.containerLogicArr[index];
+    if (container.checkFinish()) return;
+    if (this.curSelectIndex < 0) {
+      if (!container.getIsEmpty()) this.showSelectState(index);
+      return;
+    }
+    this.canNotTouch();
+    const { children } = container.itemRoot;
+    const fits =
+      index !== this.curSelectIndex && (container.getIsEmpty() || children.at(-1)!.name === this.moveNodeArr[0].name);
+    this.spliceNodeArr(fits ? MaxBatteryNum - children.length : 0);
+    if (this.moveNodeArr.length) this.moveNode(container);
+    else {
+      PlaySoundMgr.playSound('原地放下');
+      this.scheduleOnce(() => this.canTouch(), 0.3);
+    }
+  }
+
+  showSelectState(index: number): void {
+    PlaySoundMgr.playSound('拿取');
+    this.curSelectIndex = index;
+    this.moveNodeArr = endRun(this.lastContainer);
+    const { y } = this.mouthOf(this.holders[index]);
+    for (const [j, battery] of this.moveNodeArr.entries()) {
+      battery.moveTo(this.tempNode, 'place');
+      battery.zIndex = this.moveNodeArr.length - j;
+      tween(battery)
+        .to(0.3, { y: y + j * batteryPitch }, ease.quadOut)
+        .start();
+    }
+  }
+
+  /** Keeps so many of the run; the others go back. */
+  spliceNodeArr(room: number): void {
+    this.moveBack(this.moveNodeArr.splice(room));
+  }
+  moveBack(batteries: readonly Node[]): void {
+    const source = this.lastContainer;
+    for (const battery of batteries.toReversed()) {
+      stopTweens(battery);
+      battery.moveTo(source, 'place');
+      battery.zIndex = 0;
+      tween(battery)
+        .to(0.3, { y: slotY(source.children.length - 1) }, ease.quadOut)
+        .start();
+    }
+  }
+
+  moveNode(target: BatteryContainerLogic): void {
+    const { itemRoot } = target;
+    const mouth = this.mouthOf(target.node);
+    let flying = this.moveNodeArr.length;
+    const done = () => {
+      if (!--flying) this.scheduleOnce(() => this.changeParent(target), 0.01);
+    };
+    for (const [j, battery] of this.moveNodeArr.entries()) {
+      const slot = this.tempNode.toLocal(itemRoot.toWorld({ x: 0, y: slotY(itemRoot.children.length + j) }));
+      this.scheduleOnce(() => {
+        stopTweens(battery);
+        battery.zIndex = j;
+        flyAlong(battery, [{ x: mouth.x, y: mouth.y - j * batteryPitch }, slot], this.moveSpeed, { done });
+      }, j * this.moveSpace);
+    }
+  }
+
+  changeParent(target: BatteryContainerLogic): void {
+    PlaySoundMgr.playSound('fangxia');
+    joinColumn(target.itemRoot, this.moveNodeArr, slotY);
+    this.scheduleOnce(() => {
+      if (target.checkFinish()) {
+        PlaySoundMgr.playSound('亮灯');
+        Onlooker.cheer(this.node);
+        this.brighten();
+      }
+      this.canTouch();
+      this.startRecord();
+      this.checkWin();
+    }, 0.3);
+  }
+
+  isAllComplete(): boolean {
+    return this.checkConLogicArr.every((container) => container.getIsFinish());
+  }
+
+  startRecord(): void {
+    this.stepQueue.push(this.settled);
+    this.settled = this.containerLogicArr.map(({ itemRoot }) => kindsIn(itemRoot));
+    this.announce();
+  }
+  revoke(): void {
+    this.putBack();
+    this.settled = this.stepQueue.pop() ?? this.settled;
+    for (const [i, container] of this.containerLogicArr.entries()) {
+      container.initBatteryCon(this.settled[i] ?? []);
+      container.checkFinish();
+    }
+    this.brighten();
+    this.announce();
+  }
+  addContainer(): void {
+    this.putBack();
+    const container = Object.assign(instantiate(this.containerPrefab), this.addPos);
+    this.containerRoot.add(container);
+    this.containerLogicArr.push(container.get(BatteryContainerLogic)!);
+    this.node.find('board/spare')!.active = false;
+    this.startRecord();
+  }
+
+  private putBack(): void {
+    if (this.curSelectIndex < 0) return;
+    this.spliceNodeArr(0);
+    this.curSelectIndex = -1;
+  }
+  private announce(): void {
+    App.inst.dispatchEventWith('recordNum', { recordNum: this.stepQueue.length + 1 });
+  }
+  /** Where the outermost battery of a run stands before a container. */
+  private mouthOf(container: Node): Point {
+    return this.tempNode.toLocal(container.toWorld({ x: 0, y: this.selectY + batteryPitch / 2 }));
+  }
+  /** Every bulb makes the place lighter. */
+  private brighten(): void {
+    const share = this.checkConLogicArr.filter(({ isFinish }) => isFinish).length / this.checkConLogicArr.length;
+    tween(this.node.child('backdrop')!)
+      .delay(0.5)
+      .to(0.3, { color: mixColors(dusk, '#FFFFFF', share) })
+      .start();
+  }
+}

@@ -1,0 +1,14 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { stackWords } from '../../../kits/timedStacks/stage';
+import { bulbRoot, bulbStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'lightBulb',
+  levels,
+  level: bulbStage,
+  root: bulbRoot,
+  res: { sound: ['拿取', 'fangxia', '原地放下', ownSound('亮灯', '成功', 4)] },
+  words: stackWords,
+});

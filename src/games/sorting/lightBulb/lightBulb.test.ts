@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { revive, withStage } from '../../../../tests/inStage';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { kindsIn } from '../common/runs/runs';
+import bundle from './bundle';
+import LightBulbGameRootLogic from './LightBulbGameRootLogic';
+import { bulbStage } from './level';
+
+function begin(board: string, bulbs: string) {
+  const told = startedWith(bundle, 'lightBulb', 'bundleLightBulb');
+  enter(GameTypeDef.LightBulb);
+  const stacks = board.split('|').map((stack) => [...stack].map(Number));
+  const root = withStage(LightBulbGameRootLogic, () =>
+    bulbStage({ stacks, bulbs, capacity: 4, spares: 1, seconds: 60, solution: [] }, 2),
+  );
+  const logic = root.levelLogic!;
+  const tap = (...holders: number[]) => {
+    for (const i of holders) touch(logic.holders[i]);
+    stage.run(1.5);
+  };
+  return {
+    root,
+    logic,
+    told,
+    tap,
+    shown: () => logic.containerLogicArr.map(({ itemRoot }) => kindsIn(itemRoot).join('')).join('|'),
+  };
+}
+
+test.each([
+  ['as much of a run moves as fits', '2111|11|3', '..o', '21|1111|3', 1],
+  ['another type sends it back', '21|2|3', '..o', '21|2|3', 0],
+  ['so does a full case', '21|2221|3', '..o', '21|2221|3', 0],
+])('%s', (_, board, bulbs, after, steps) => {
+  const { tap, shown, logic } = begin(board, bulbs);
+  tap(0, 1);
+  expect([shown(), logic.stepQueue.length, logic.containerLogicArr[1].isFinish]).toEqual([after, steps, false]);
+});
+
+test('a lit case keeps its batteries until an undo opens it, also with a run pulled out', () => {
+  const { root, logic, told, tap, shown } = begin('21|111|3', '.oo');
+  root.onClickBack();
+  tap(0, 1);
+  tap(1);
+  expect([logic.containerLogicArr[1].isFinish, logic.curSelectIndex]).toEqual([true, -1]);
+  tap(2);
+  root.onClickBack();
+  expect([shown(), logic.containerLogicArr[1].isFinish, logic.tempNode.children.length]).toEqual([
+    '21|111|3',
+    false,
+    0,
+  ]);
+  expect(told).toEqual(['不能再撤回了', '点亮灯泡撤回']);
+});
+
+test('the one extra case survives an undo, and time can be bought back', () => {
+  const { root, told, tap, shown } = begin('12|111', '.o');
+  root.onClickAddContainer();
+  root.onClickAddContainer();
+  root.onClickBack();
+  expect([shown(), told[1]]).toEqual(['12|111|', '不能再加了']);
+  stage.run(60);
+  expect(LevelOutcome.isDecided).toBe(true);
+  revive();
+  tap(0, 2);
+  tap(0, 1);
+  expect(root.levelLogic).toBeUndefined();
+});

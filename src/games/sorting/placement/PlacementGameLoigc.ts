@@ -1,0 +1,95 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { Component, ease, type Node, type TouchEvent, tween } from '../../../engine';
+import { pointInPolygon } from '../../../engine/geometry';
+import { EventDef } from '../../../flow/EventDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { Onlooker } from '../../../kits/actors/Onlooker';
+import { distance } from '../../../kits/moving/MoveBase';
+import { ItemType, PlacementRest } from './PlacementEvent';
+import { outPose, PlacementItemLogic, showItem } from './PlacementItemLogic';
+
+/** One stage: crayons go into empty sleeves until each lies in one of its own colour. */
+export default class PlacementGameLoigc extends Component {
+  moveSpeed = 1900;
+  gameRoot!: Node;
+  tempNode!: Node;
+  itemLogicArr: PlacementItemLogic[] = [];
+  /** The holder whose item is slid out. */
+  lastClickItem?: PlacementItemLogic;
+  /** The empty one that it goes to. */
+  curClickItem?: PlacementItemLogic;
+  isMoving = false;
+  hasMoved = false;
+
+  onLoad(): void {
+    this.gameRoot = this.node.find('board/gameRoot')!;
+    this.tempNode = this.node.find('board/tempNode')!;
+    this.itemLogicArr = this.gameRoot.all(PlacementItemLogic);
+    this.gameRoot.on('end', this.touchRootEnd, this);
+  }
+
+  touchRootEnd({ location }: TouchEvent): void {
+    if (this.isMoving || LevelOutcome.isDecided) return;
+    const holder = this.itemLogicArr.findLast(({ node, clickPolygon }) =>
+      pointInPolygon(node.toLocal(location), clickPolygon),
+    );
+    if (!holder) return;
+    SoundMgr.playSound('click');
+    const source = this.lastClickItem;
+    if (!source) {
+      if (holder.isEmpty) return;
+      this.lastClickItem = holder;
+      holder.moveItemOut();
+      return;
+    }
+    this.isMoving = true;
+    if (holder.isEmpty) this.itemMove(source, holder);
+    else source.moveItemIn(() => this.updateItem());
+  }
+
+  itemMove(source: PlacementItemLogic, target: PlacementItemLogic): void {
+    const type = source.curItemType;
+    const copies = this.tempNode.children;
+    const [from, to] = [source, target].map(({ node }) =>
+      outPose.map((place) => this.tempNode.toLocal(node.toWorld(place))),
+    );
+    const seconds = distance(from[0], to[0]) / this.moveSpeed;
+    this.curClickItem = target;
+    this.hasMoved = true;
+    source.node.zIndex = 0;
+    showItem(source.parts, ItemType.None);
+    showItem(copies, type);
+    for (const [i, copy] of copies.entries())
+      tween(Object.assign(copy, from[i])).to(seconds, to[i], ease.quadOut).start();
+    this.scheduleOnce(() => {
+      showItem(copies, ItemType.None);
+      target.moveItemIn2(type, () => {
+        PlaySoundMgr.playSound('fangxia');
+        source.curItemType = ItemType.None;
+        this.updateItem();
+      });
+    }, seconds);
+  }
+
+  updateItem(): void {
+    for (const holder of [this.curClickItem, this.lastClickItem]) if (holder) this.checkShowFinish(holder.itemType);
+    this.curClickItem = undefined;
+    this.lastClickItem = undefined;
+    this.isMoving = false;
+    App.inst.dispatchEventWith(PlacementRest);
+    this.checkGameWin();
+  }
+  checkShowFinish(type: ItemType): void {
+    const group = this.itemLogicArr.filter(({ itemType }) => itemType === type);
+    const items = this.itemLogicArr.filter(({ isEmpty, curItemType }) => !isEmpty && curItemType === type);
+    if (!items.length || !items.every((one) => one.checkIsPut()) || !group.every((one) => one.checKIsFinish())) return;
+    for (const holder of group) holder.showFinish();
+    PlaySoundMgr.playSound('成功');
+    Onlooker.cheer(this.node);
+  }
+  checkGameWin(): void {
+    if (this.itemLogicArr.every((holder) => holder.checKIsFinish())) App.inst.dispatchEventWith(EventDef.SubGameOver);
+  }
+}

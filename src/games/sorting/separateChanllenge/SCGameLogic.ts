@@ -1,0 +1,256 @@
+import { App } from '../../../core/App';
+import { BlockTouchUI } from '../../../core/BlockTouchUI';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Component, ease, instantiate, type Node, type Prefab, stage, stopTweens, tween } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { Onlooker } from '../../../kits/actors/Onlooker';
+import type { Stack, StackMove } from '../../../kits/stackSort/model';
+import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
+import { endRun, joinColumn, restoreColumns } from '../common/runs/runs';
+import { CoinDealer } from './deal';
+import { cover, movingCount, quickSolution } from './model';
+import { SCContainerNodeLogic } from './SCContainerNodeLogic';
+import { CoinsRest, coinY, coveredNum, SCContainerMaxNum } from './SCGameUtil';
+import { SCItemNodeLogic } from './SCItemNodeLogic';
+
+const lift = 20;
+
+/** One board: runs of coins go from groove to groove until each is full of its own colour. */
+export default class SCGameLogic extends Component {
+  itemPrefab!: Prefab;
+  maxLayerNum = 5;
+  moveTime = 0.22;
+  moveSpace = 0.03;
+  selectTime = 0.1;
+  isHasMark = false;
+  minNum = 1;
+  maxNum = 3;
+  totalContainerLogicArr: SCContainerNodeLogic[] = [];
+  /** Every settled state, the present one last. */
+  stepInfo: Node[][][] = [];
+  tempNode!: Node;
+  /** The picked run, top item first. */
+  moveNodeArr: Node[] = [];
+  /** Where it was picked, and what lay there. */
+  source?: { container: SCContainerNodeLogic; stack: Stack };
+  isMoving = false;
+  /** A way to win the board as it was dealt. */
+  dealtSolution: readonly StackMove[] = [];
+
+  private get dealer(): CoinDealer {
+    return new CoinDealer(() => stage.random(), this.maxLayerNum);
+  }
+
+  onLoad(): void {
+    this.tempNode = this.node.find('board/tempNode')!;
+    this.totalContainerLogicArr = this.node.all(SCContainerNodeLogic);
+    this.initGame();
+    for (const container of this.totalContainerLogicArr)
+      container.node.on('start', () => this.onTouchConatinerNode(container), this);
+  }
+  onDisable(): void {
+    for (const { node } of this.totalContainerLogicArr) node.off('start', undefined, this);
+    if (this.isMoving) BlockTouchUI.hide();
+  }
+
+  /** Deals again until the board can be won without tools. The containers with a colour come first, the locked ones last. */
+  initGame(): void {
+    const { dealer } = this;
+    const targets = this.totalContainerLogicArr
+      .filter(({ isNeedVideo }) => !isNeedVideo)
+      .map(({ curColorType }) => curColorType);
+    const colors = targets.filter(Boolean);
+    const items = colors.flatMap((color) => Array<number>(SCContainerMaxNum).fill(color));
+    let stacks: Stack[] = [];
+    for (let tries = 0; tries < 200 && !this.dealtSolution.length; tries++) {
+      const dealt = dealer.deal(
+        items,
+        colors.map(() => SCContainerMaxNum),
+      );
+      const marked = this.isHasMark ? dealer.choose(dealt.length, this.minNum, this.maxNum) : [];
+      stacks = targets.map((_, j) =>
+        (dealt[j] ?? []).map((color, i) => color + (marked.includes(j) && i < coveredNum ? cover : 0)),
+      );
+      this.dealtSolution = quickSolution(stacks, targets) ?? [];
+    }
+    this.showItemGroup(stacks);
+  }
+  private showItemGroup(stacks: readonly Stack[]): void {
+    for (const [j, stack] of stacks.entries()) {
+      const container = this.totalContainerLogicArr[j];
+      for (const color of stack) {
+        const item = instantiate(this.itemPrefab);
+        item.get(SCItemNodeLogic)!.initItemNode(color % cover);
+        joinColumn(container.layerNode, [item], coinY);
+      }
+      if (stack[0] > cover) container.setMark();
+    }
+    this.recordStep();
+  }
+
+  onTouchConatinerNode(container: SCContainerNodeLogic): void {
+    if (this.isMoving || LevelOutcome.isDecided) return;
+    PlaySoundMgr.playSound('点击选中');
+    if (container.isNeedVideo) this.unlock(container);
+    else if (this.source) this.putOn(container);
+    else if (container.items.length) this.showSelectState(container);
+  }
+  private unlock(container: SCContainerNodeLogic): void {
+    const open = () => {
+      if (!container.node.valid || container.isOpening) return;
+      container.openContainer();
+      PlaySoundMgr.playSound('开槽');
+    };
+    if (!container.isOpening) QuonSDKMgr.showVideo(open, undefined, '硬币分离开槽');
+  }
+
+  showSelectState(container: SCContainerNodeLogic): void {
+    this.source = { container, stack: container.stack };
+    this.moveNodeArr = endRun(container.layerNode, container.stack);
+    for (const item of this.moveNodeArr.toReversed()) {
+      item.moveTo(this.tempNode, 'place');
+      tween(item).by(this.selectTime, { y: lift }).start();
+      item.scale = 1.1;
+    }
+    tween(this.tempNode).to(0.5, { y: 3 }).to(0.5, { y: -3 }).forever().start();
+  }
+
+  private putOn(target: SCContainerNodeLogic): void {
+    const { container, stack } = this.source!;
+    this.isMoving = true;
+    BlockTouchUI.showUI();
+    this.stopFloating();
+    const count = target === container ? 0 : movingCount(stack, target.stack);
+    if (count) {
+      this.dropBack(this.moveNodeArr.splice(count));
+      this.moveNode(target);
+      return;
+    }
+    const isOnlyFull = target.getIsSingleType() && stack.every((color) => color === target.stack[0]);
+    if (target === container) PlaySoundMgr.playSound('原地放下');
+    else if (!isOnlyFull) PlaySoundMgr.playSound('移动失败');
+    this.moveBack();
+  }
+
+  moveBack(): void {
+    tween(this.tempNode)
+      .to(0.05, { x: 3 })
+      .to(0.05, { x: -3 })
+      .repeat(3)
+      .set({ x: 0 })
+      .call(() => this.dropBack(this.moveNodeArr))
+      .delay(0.3)
+      .call(() => this.canTouch())
+      .start();
+  }
+  private dropBack(items: readonly Node[]): void {
+    const { layerNode } = this.source!.container;
+    for (const item of items.toReversed()) {
+      joinColumn(layerNode, [item], (i) => coinY(i) + lift);
+      tween(item)
+        .to(this.selectTime, { y: item.y - lift, scale: 1 })
+        .start();
+    }
+  }
+
+  moveNode(target: SCContainerNodeLogic): void {
+    const { layerNode } = target;
+    const run = this.moveNodeArr.toReversed();
+    for (const [i, item] of run.entries()) {
+      const place = this.tempNode.toLocal(layerNode.toWorld({ x: 0, y: coinY(layerNode.children.length + i) }));
+      stopTweens(item);
+      tween(item)
+        .delay(i * this.moveSpace)
+        .to(this.moveTime, { x: place.x, y: place.y, scale: 1 }, ease.quadOut)
+        .call(() => {
+          PlaySoundMgr.playSound('移动放入另一槽位音效');
+          if (i === run.length - 1) this.scheduleOnce(() => this.moveEnd(target, run), 0.001);
+        })
+        .start();
+    }
+  }
+  moveEnd(target: SCContainerNodeLogic, run: readonly Node[]): void {
+    joinColumn(target.layerNode, run, coinY);
+    for (const container of [this.source!.container, target]) {
+      container.checkWin();
+      container.hideMark();
+    }
+    if (target.getIsFinish()) Onlooker.cheer(this.node);
+    this.scheduleOnce(() => {
+      this.recordStep();
+      this.canTouch();
+      this.checkGameWin();
+    }, 0.3);
+  }
+  canTouch(): void {
+    this.isMoving = false;
+    this.source = undefined;
+    this.moveNodeArr = [];
+    BlockTouchUI.hide();
+    App.inst.dispatchEventWith(CoinsRest);
+  }
+  checkGameWin(): void {
+    if (this.totalContainerLogicArr.every((one) => !one.curColorType || one.getIsFinish()))
+      App.inst.dispatchEventWith(EventDef.SubGameOver);
+  }
+
+  recordStep(): void {
+    this.stepInfo.push(this.totalContainerLogicArr.map(({ layerNode }) => [...layerNode.children]));
+  }
+  getIsCanWithdraw(): boolean {
+    return this.stepInfo.length > 1;
+  }
+  withdrawStep(): void {
+    if (!this.getIsCanWithdraw()) return;
+    this.stepInfo.pop();
+    this.restore();
+    for (const container of this.totalContainerLogicArr) container.checkWin();
+  }
+
+  /** Takes the covers away for good, since an undo would scatter them. */
+  mixAllNode(): void {
+    this.restore();
+    const mixed = this.totalContainerLogicArr.filter((container) => !container.getIsSingleType());
+    for (const container of mixed) container.uncover();
+    const items = mixed.flatMap(({ items }) => items);
+    const stacks = this.dealer.deal(
+      items.map(({ curColorType }) => curColorType),
+      mixed.map(({ items }) => items.length),
+    );
+    const take = (color: number) =>
+      items.splice(
+        items.findIndex(({ curColorType }) => curColorType === color),
+        1,
+      )[0].node;
+    restoreColumns(
+      mixed.map(({ layerNode }) => layerNode),
+      stacks.map((stack) => stack.map(take)),
+      coinY,
+    );
+    for (const container of mixed) {
+      container.checkWin();
+      tween(container.layerNode).set({ scaleY: 0.6 }).to(0.25, { scaleY: 1 }, ease.backOut).start();
+    }
+    this.recordStep();
+    this.checkGameWin();
+  }
+
+  /** Shows the last snapshot; a lifted run is part of it. */
+  private restore(): void {
+    this.stopFloating();
+    const snapshot = this.stepInfo.at(-1)!;
+    for (const item of this.moveNodeArr) item.scale = 1;
+    this.source = undefined;
+    this.moveNodeArr = [];
+    restoreColumns(
+      this.totalContainerLogicArr.map(({ layerNode }) => layerNode),
+      snapshot,
+      coinY,
+    );
+  }
+  private stopFloating(): void {
+    stopTweens(this.tempNode);
+    this.tempNode.y = 0;
+  }
+}

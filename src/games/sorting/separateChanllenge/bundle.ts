@@ -1,0 +1,19 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { runningStage, tapOn } from '../../../kits/replay/onStage';
+import { coinRoot, coinStage } from './level';
+import levels from './levels.json';
+import SCGameLogic from './SCGameLogic';
+import { CoinsRest } from './SCGameUtil';
+
+export default gameBundle({
+  folder: 'separateChanllenge',
+  levels,
+  level: coinStage,
+  root: coinRoot,
+  res: { sound: ['点击选中', '开槽', '原地放下', '移动失败', '移动放入另一槽位音效', '槽位中所有牌与目标颜色相同'] },
+  bot() {
+    const logic = runningStage(SCGameLogic);
+    const move = logic?.dealtSolution[logic.stepInfo.length - 1];
+    return move && [...move.map((i) => tapOn(logic.totalContainerLogicArr[i].node)), { wait: CoinsRest }];
+  },
+});

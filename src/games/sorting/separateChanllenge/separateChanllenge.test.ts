@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { withStage } from '../../../../tests/inStage';
+import { seeded, stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import bundle from './bundle';
+import { CoinDealer } from './deal';
+import { coinStage } from './level';
+import { movingCount } from './model';
+import SCGameRootLogic from './SCGameRootLogic';
+
+const digits = (text: string) => [...text].map(Number);
+
+test.each([
+  ['2111', '', 3],
+  ['2111', '12', 0],
+  ['2111', '2222221', 3],
+  ['2111', '11111111', 0],
+  ['111', '21111111', 0],
+  ['111', '11111111', 2],
+])('%s onto %s moves %i', (source, target, count) => {
+  expect(movingCount(digits(source), digits(target))).toBe(count);
+});
+
+test.each([
+  ['1'.repeat(10) + '2'.repeat(10), [10, 10]],
+  [`${'1'.repeat(30)}${'23'.repeat(10)}`, [10, 10, 10, 10, 10]],
+  ['112233122', [2, 4, 3]],
+])('%s is dealt whole into mixed stacks', (colors, sizes) => {
+  for (let seed = 1; seed <= 30; seed++) {
+    const stacks = new CoinDealer(seeded(seed), 5).deal(digits(colors), sizes);
+    expect([stacks.map(({ length }) => length), stacks.flat().sort()]).toEqual([sizes, digits(colors).sort()]);
+    expect(stacks.every((stack) => new Set(stack).size > 1)).toBe(true);
+  }
+});
+
+test('a locked groove opens by video under a lifted run; a shuffle lifts the covers and can be undone', () => {
+  const told = startedWith(bundle, 'separateChanllenge', 'bundleSeparateChanllenge');
+  enter(GameTypeDef.SeparateChanllenge);
+  const root = withStage(SCGameRootLogic, () =>
+    coinStage({ targets: [1, 2, 3], free: 2, locked: 1, marks: [3, 3], shop: 0 }, 2),
+  );
+  const logic = root.levelLogic!;
+  const containers = logic.totalContainerLogicArr;
+  const colors = () => containers.map(({ items }) => items.map(({ curColorType }) => curColorType));
+  const covered = () => containers.flatMap(({ items }) => items.filter(({ isShowGrey }) => isShowGrey)).length;
+  const dealt = colors();
+  root.onClickCheHui();
+  for (const i of [0, 5]) touch(containers[i].node);
+  stage.run(1);
+  expect([told, containers[5].isNeedVideo, !!logic.source, covered()]).toEqual([
+    ['无法再撤回了', '硬币分离开槽'],
+    false,
+    true,
+    9,
+  ]);
+  root.onClickMix();
+  expect([covered(), colors().flat().sort()]).toEqual([0, dealt.flat().sort()]);
+  root.onClickCheHui();
+  expect(colors()).toEqual(dealt);
+});

@@ -1,0 +1,199 @@
+import { App } from '../../../core/App';
+import { Draws } from '../../../core/Draws';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { SoundMgr } from '../../../core/SoundMgr';
+import { UIDef } from '../../../core/UIDef';
+import { UIWind } from '../../../core/UIWind';
+import {
+  Component,
+  instantiate,
+  Label,
+  type Node,
+  type Point,
+  type Prefab,
+  stage,
+  type TouchEvent,
+} from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { Onlooker } from '../../../kits/actors/Onlooker';
+import { EffectPool } from '../../../kits/EffectPool';
+import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { dealCarts, findCups, intoRows } from './deal';
+import { ShoppingCartSortCartCom } from './ShoppingCartSortCartCom';
+import { ShoppingCartSortCupCom } from './ShoppingCartSortCupCom';
+import { type CartLevel, cupPitch, cupStartPos, maxCupNum, path } from './ShoppingCartSortDef';
+
+const placeOf = (row: number, column: number): Point => ({
+  x: cupStartPos.x + column * cupPitch.x,
+  y: cupStartPos.y + row * cupPitch.y,
+});
+
+/** One stage: cups are dragged into the passing carts of their colour before those reach the exit. */
+export default class ShoppingCartSortGameLogic extends Component {
+  level!: CartLevel;
+  /** By colour. */
+  cartPrefabs: readonly Prefab[] = [];
+  cupPrefab!: Prefab;
+  cartSlowSpeed = 45;
+  slowTotalTime = 60;
+  cupRoot!: Node;
+  cartRoot!: Node;
+  dragRoot!: Node;
+  /** The colours of the carts to come. */
+  cartArr: number[] = [];
+  /** On the path, oldest first. */
+  cartComs: ShoppingCartSortCartCom[] = [];
+  cupComs: ShoppingCartSortCupCom[][] = [];
+  addCartTime = 0;
+  isSlow = false;
+  slowTimeout = 0;
+  private dragged?: { cup: ShoppingCartSortCupCom; row: number; column: number };
+  private readonly finger = new FirstFinger();
+
+  get cupRemainCount(): number {
+    return this.cupComs.flat().length;
+  }
+  private get cartSpeed(): number {
+    return this.isSlow ? this.cartSlowSpeed : this.level.cartSpeed;
+  }
+
+  onLoad(): void {
+    [this.cupRoot, this.cartRoot, this.dragRoot] = ['cupRoot', 'cartRoot', 'dragRoot'].map(
+      (name) => this.node.find(`board/${name}`)!,
+    );
+    const { cartArr, cupArr } = dealCarts(this.level, () => stage.random());
+    this.cartArr = cartArr;
+    this.createCups(cupArr);
+    this.addCart();
+    for (const type of ['start', 'move', 'end', 'cancel'] as const)
+      this.node.child('touch')!.on(type, this.onTouch, this);
+  }
+  onEnable(): void {
+    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+  }
+
+  onUpdate(dt: number): void {
+    for (const cart of this.cartComs) cart.onUpdate(dt);
+    this.addCartTime += dt;
+    if (this.addCartTime >= this.level.addCartDelatTime) {
+      this.addCartTime -= this.level.addCartDelatTime;
+      this.addCart();
+    }
+    if (!this.isSlow) return;
+    this.slowTimeout -= dt;
+    if (this.slowTimeout <= 0) this.setCartSpeed(false);
+  }
+
+  createCups(cupArr: readonly number[]): void {
+    this.cupComs = intoRows(cupArr).map((colors, row) =>
+      colors.map((color, column) => {
+        const cup = Object.assign(instantiate(this.cupPrefab), placeOf(row, column)).get(ShoppingCartSortCupCom)!;
+        cup.setColor(color);
+        this.cupRoot.add(cup.node);
+        return cup;
+      }),
+    );
+    this.showCount();
+  }
+  addCart(): void {
+    const color = this.cartArr.shift();
+    if (color === undefined) return;
+    const cart = Object.assign(instantiate(this.cartPrefabs[color]), path.start).get(ShoppingCartSortCartCom)!;
+    cart.speed = this.cartSpeed;
+    this.cartRoot.add(cart.node);
+    this.cartComs.push(cart);
+  }
+
+  private onTouch(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    if (event.type === 'start') this.pickUp(event.location);
+    else if (event.type === 'move') this.drag(event.delta);
+    else this.drop();
+  }
+  private pickUp(location: Point): void {
+    this.putBack();
+    if (LevelOutcome.isDecided) return;
+    const [found] = findCups(this.cupComs, (cup) => cup.canTouch && cup.node.holds(location));
+    if (!found) return;
+    const [row, column] = found;
+    const cup = this.cupComs[row][column];
+    this.dragged = { cup, row, column };
+    cup.node.moveTo(this.dragRoot, 'local');
+    cup.node.scale = 1.2;
+    SoundMgr.playSound('xuanzhong');
+  }
+  private drag({ x, y }: Point): void {
+    const node = this.dragged?.cup.node;
+    if (node) node.worldPlace = { x: node.worldPlace.x + x, y: node.worldPlace.y + y };
+  }
+  private drop(): void {
+    if (!this.dragged) return;
+    const { cup, row, column } = this.dragged;
+    const cart = this.cartComs.find((one) => one.accepts(cup.color, cup.node.worldPlace));
+    this.putBack();
+    if (!cart || LevelOutcome.isDecided) return;
+    this.removeCup(row, column);
+    SoundMgr.playSound('fangxia');
+    this.loadCart(cart, cart.cupNum + 1);
+  }
+  private putBack(): void {
+    if (!this.dragged) return;
+    const { cup, row, column } = this.dragged;
+    this.dragged = undefined;
+    cup.node.moveTo(this.cupRoot, 'local');
+    Object.assign(cup.node, placeOf(row, column), { scale: 1 });
+  }
+
+  removeCup(row: number, column: number): void {
+    this.cupComs[row].splice(column, 1)[0].node.destroy();
+    this.paddingCup(row);
+    this.showCount();
+  }
+  paddingCup(row: number): void {
+    for (const [column, cup] of this.cupComs[row].entries()) cup.slideTo(placeOf(row, column));
+  }
+  private loadCart(cart: ShoppingCartSortCartCom, cupNum: number): void {
+    cart.load(cupNum);
+    if (cart.isFull) this.removeCart(this.cartComs.indexOf(cart));
+  }
+  removeCart(index: number): void {
+    const [cart] = this.cartComs.splice(index, 1);
+    PlaySoundMgr.playSound('柜台收钱');
+    this.node.first(EffectPool)!.play(cart.node.worldPlace);
+    Onlooker.cheer(this.node);
+    this.checkWin();
+  }
+  checkWin(): void {
+    if (!this.cartComs.length && !this.cartArr.length) App.inst.dispatchEventWith(EventDef.SubGameOver);
+  }
+
+  setCartSpeed(isSlow: boolean): void {
+    this.isSlow = isSlow;
+    this.slowTimeout = this.slowTotalTime;
+    for (const cart of this.cartComs) cart.speed = this.cartSpeed;
+  }
+  FillInCart(index = 0): void {
+    this.putBack();
+    const cart = this.cartComs[index];
+    const found = findCups(this.cupComs, ({ color }) => color === cart.color).slice(0, maxCupNum - cart.cupNum);
+    for (const [row, column] of found.reverse()) this.removeCup(row, column);
+    this.loadCart(cart, maxCupNum);
+  }
+  shuffleAll(): void {
+    this.putBack();
+    this.cupComs = intoRows(new Draws(() => stage.random()).shuffle(this.cupComs.flat()));
+    for (const row of this.cupComs.keys()) this.paddingCup(row);
+  }
+
+  private onCountDownTimeFinish(): void {
+    MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI));
+  }
+  private showCount(): void {
+    this.node.find('board/sign/countLabel')!.get(Label)!.text = `当前剩余杯子：${this.cupRemainCount}`;
+  }
+}

@@ -1,0 +1,36 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { type Tool, ToolRoot } from '../../../kits/stages/ToolRoot';
+import ShoppingCartSortGameLogic from './ShoppingCartSortGameLogic';
+
+/** Leads through the two stages and sells slower carts, a filled cart and a shuffle. */
+export default class ShoppingCartSortRootLogic extends ToolRoot<ShoppingCartSortGameLogic> {
+  protected readonly logicType = ShoppingCartSortGameLogic;
+
+  get isGameOver(): boolean {
+    return !this.levelLogic;
+  }
+
+  onEnable(): void {
+    super.onEnable();
+    PlaySoundMgr.playMusic('bgm');
+  }
+  useTool(tool: Tool): void {
+    if (!this.isGameOver) super.useTool(tool);
+  }
+
+  onClickSlowDown(): void {
+    this.useTool({
+      refuse: () => this.levelLogic?.isSlow && '已经减速',
+      apply: () => this.levelLogic?.setCartSpeed(true),
+    });
+  }
+  onClickFillIn(): void {
+    this.useTool({
+      refuse: () => !this.levelLogic?.cartComs.length && '当前没有购物车',
+      apply: () => this.levelLogic?.FillInCart(),
+    });
+  }
+  onClickShuffleAll(): void {
+    this.useTool({ apply: () => this.levelLogic?.shuffleAll() });
+  }
+}

@@ -1,0 +1,13 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { cartBot } from './bot';
+import { cartRoot, cartStage } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'shoppingCartSort',
+  levels,
+  level: cartStage,
+  root: cartRoot,
+  res: { sound: ['柜台收钱'] },
+  bot: cartBot,
+});

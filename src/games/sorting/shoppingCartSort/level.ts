@@ -1,0 +1,94 @@
+import trolley from '~icons/fluent-emoji-flat/shopping-cart?raw';
+import shuffle from '~icons/fluent-emoji-flat/shuffle-tracks-button?raw';
+import snail from '~icons/fluent-emoji-flat/snail?raw';
+import { stars } from '../../../art/effects';
+import { rabbit } from '../../../art/figures/cast/rabbit';
+import { plaque } from '../../../art/panels';
+import { emoji } from '../../../art/svg';
+import { Component, component, label, type Node, node, pictureNode, prefab } from '../../../engine';
+import { onlooker } from '../../../kits/actors/Onlooker';
+import { backdrop } from '../../../kits/Backdrop';
+import { effectPool } from '../../../kits/EffectPool';
+import { guideHand } from '../../../kits/GuideHand';
+import { fitBoard } from '../../../kits/playArea';
+import { stageCurtain } from '../../../kits/stages/stageCurtain';
+import { toolKeys } from '../../../kits/stages/toolKeys';
+import { aisle, alarm, cartBack, cartFront, counter, cup, markets } from './art';
+import { findCups } from './deal';
+import { ShoppingCartSortCartCom } from './ShoppingCartSortCartCom';
+import { ShoppingCartSortCupCom } from './ShoppingCartSortCupCom';
+import { type CartLevel, cupPitch, ShoppingCartSortCartDir as Dir, kindOfColor, path } from './ShoppingCartSortDef';
+import ShoppingCartSortGameLogic from './ShoppingCartSortGameLogic';
+import ShoppingCartSortRootLogic from './ShoppingCartSortRootLogic';
+
+const cupPrefab = prefab('cup', () =>
+  node('cup', { size: [cupPitch.x, cupPitch.y] }, [pictureNode('look', cup(0)), component(ShoppingCartSortCupCom)]),
+);
+
+function cartLook(color: number, dir: Dir): Node {
+  const isSide = dir === Dir.Left || dir === Dir.Right;
+  const scaleX = dir === Dir.Right ? -1 : 1;
+  return node(Dir[dir], { size: [210, 200], active: dir === Dir.Left }, [
+    pictureNode('back', cartBack(color, isSide), { scaleX }),
+    node('cups', {}, [
+      [-46, 0, 46].map((x) => pictureNode('cup', cup(color), { x, y: 38, scale: 0.62, active: false })),
+    ]),
+    pictureNode('front', cartFront(color, isSide), { scaleX }),
+    pictureNode('alarm', alarm(), { x: 84, y: 56, active: false }),
+  ]);
+}
+
+const cartPrefabs = kindOfColor.map((_, color) =>
+  prefab('cart', () =>
+    node('cart', {}, [
+      [Dir.Left, Dir.Down, Dir.Right, Dir.Up].map((dir) => cartLook(color, dir)),
+      component(ShoppingCartSortCartCom, { color }),
+    ]),
+  ),
+);
+
+/** Shows the way of a cup to where the first cart will be. */
+class FirstCupGuide extends Component {
+  start(): void {
+    const { cupComs, cartComs, cupRoot } = this.node.get(ShoppingCartSortGameLogic)!;
+    const [[row, column]] = findCups(cupComs, ({ color }) => color === cartComs[0].color);
+    const way = [cupComs[row][column].node, { x: 150, y: path.start.y }].map((point) =>
+      this.node.toLocal(cupRoot.toWorld(point)),
+    );
+    this.node.add(guideHand(way.map(({ x, y }) => [x, y])));
+  }
+}
+
+export function cartStage(level: CartLevel, number: number): Node {
+  const { shelf, floor } = markets[Math.floor((number - 1) / 2) % markets.length];
+  return node('stage', {}, [
+    backdrop(floor),
+    node('board', { size: [750, 1230], anchor: [0.5, 0.46] }, [
+      fitBoard({ above: 150, below: 150, side: 0, largest: 1 }),
+      pictureNode('aisle', aisle(shelf)),
+      onlooker(rabbit, { x: -270, y: 536, scale: 1.05 }),
+      pictureNode('counter', counter(), { x: -240, y: 548 }),
+      pictureNode('sign', plaque(340, 62, 31, 6), { x: 110, y: 590 }, [node('countLabel', {}, [label('', 32)])]),
+      node('cupRoot'),
+      node('cartRoot'),
+      node('dragRoot'),
+      effectPool(stars),
+    ]),
+    node('touch', { size: [2400, 3600] }),
+    component(ShoppingCartSortGameLogic, { level, cartPrefabs, cupPrefab }),
+    number === 1 && component(FirstCupGuide),
+  ]);
+}
+
+export const cartRoot = (): Node =>
+  node('shoppingCartSort', {}, [
+    component(ShoppingCartSortRootLogic),
+    backdrop(markets[0].floor),
+    node('levelRoot'),
+    toolKeys(
+      { name: '减速', icon: emoji('shoppingCartSort slow', snail, 48), method: 'onClickSlowDown' },
+      { name: '装满', icon: emoji('shoppingCartSort fill', trolley, 48), method: 'onClickFillIn' },
+      { name: '打乱', icon: emoji('shoppingCartSort shuffle', shuffle, 48), method: 'onClickShuffleAll' },
+    ),
+    stageCurtain(),
+  ]);

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { withStage } from '../../../../tests/inStage';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import bundle from './bundle';
+import { cartStage } from './level';
+import ShoppingCartSortRootLogic from './ShoppingCartSortRootLogic';
+
+function begin() {
+  const told = startedWith(bundle, 'shoppingCartSort', 'bundleShoppingCartSort');
+  enter(GameTypeDef.ShoppingCartSort);
+  const colorConfigs = [0, 1].map((colorType) => ({ colorType, cartNum: 1 }));
+  const root = withStage(ShoppingCartSortRootLogic, () =>
+    cartStage({ colorConfigs, segmentCfgs: [], addCartDelatTime: 5, cartSpeed: 100 }, 2),
+  );
+  return { root, logic: root.levelLogic!, told };
+}
+
+test('a cart takes cups of its colour only, and one that is not full loses at the end', () => {
+  const { logic } = begin();
+  const [cart] = logic.cartComs;
+  for (const fits of [false, true]) {
+    const { node } = logic.cupComs.flat().find(({ color }) => (color === cart.color) === fits)!;
+    touch(logic.cupRoot, node, cart.node);
+    expect([cart.cupNum, logic.cupRemainCount]).toEqual(fits ? [1, 5] : [0, 6]);
+  }
+  stage.run(17);
+  expect(LevelOutcome.isDecided).toBe(false);
+  stage.run(3);
+  expect(LevelOutcome.isDecided).toBe(true);
+});
+
+test('the tools slow the carts once, and fill them even while a cup is held', () => {
+  const { root, logic, told } = begin();
+  root.onClickSlowDown();
+  root.onClickSlowDown();
+  const { x, y } = logic.cupComs[0][0].node.worldPlace;
+  const finger = stage.finger().down(x, y);
+  stage.step();
+  root.onClickFillIn();
+  root.onClickFillIn();
+  root.onClickShuffleAll();
+  finger.up();
+  stage.run(4);
+  expect([told.filter(Boolean), logic.cupRoot.children.length, logic.cartComs[0].speed]).toEqual([
+    ['已经减速', '当前没有购物车'],
+    3,
+    logic.cartSlowSpeed,
+  ]);
+  root.onClickFillIn();
+  expect(root.isGameOver).toBe(true);
+});

@@ -1,0 +1,16 @@
+import { white } from '../../art/palette';
+import { toast } from '../../art/panels';
+import { ease, Label, label, type Node, node, pictureNode, stopTweens, tween } from '../../engine';
+
+/** Says why a move was refused; it has no size while it is silent. */
+export const tipLabel = (y: number): Node =>
+  node('tipLabel', { y, scale: 0, zIndex: 50 }, [
+    pictureNode('toast', toast(420, 76)),
+    node('text', {}, [label('', 34, { color: white })]),
+  ]);
+
+export function popTip(tip: Node, text: string): void {
+  tip.first(Label)!.text = text;
+  stopTweens(tip);
+  tween(tip).to(0.5, { scale: 1.2 }, ease.backOut).delay(0.2).set({ scale: 0 }).start();
+}

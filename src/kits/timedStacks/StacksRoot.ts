@@ -1,0 +1,29 @@
+import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { SoundMgr } from '../../core/SoundMgr';
+import { ToolRoot } from '../stages/ToolRoot';
+import type { TimedStacks } from './TimedStacks';
+
+/** The root of a game of stacks, with its music and its undo. */
+export abstract class StacksRoot<L extends TimedStacks<unknown>> extends ToolRoot<L> {
+  onEnable(): void {
+    super.onEnable();
+    PlaySoundMgr.playMusic('bgm');
+  }
+
+  /** Pressed during a move, the key only clicks. */
+  onClickRevoke(): void {
+    const logic = this.levelLogic;
+    if (!logic) return;
+    if (logic.stepQueue.length && logic.isMoving) SoundMgr.playSound('click');
+    else
+      this.useTool({
+        refuse: () => !logic.stepQueue.length && '无法再撤回了',
+        isReady: () => this.isAtRest(logic),
+        apply: () => logic.revoke(),
+      });
+  }
+
+  protected isAtRest(logic: L): boolean {
+    return !logic.isMoving;
+  }
+}

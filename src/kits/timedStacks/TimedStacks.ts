@@ -1,0 +1,44 @@
+import { App } from '../../core/App';
+import type { Node, TouchEvent } from '../../engine';
+import { LevelOutcome } from '../../flow/LevelOutcome';
+import { TimedStage } from '../stages/TimedStage';
+
+/** The pieces of a move have come to rest. */
+export const StacksRest = 'StacksRest';
+
+/** A stage of holders that are sorted against the clock, by a tap on the source and one on the target. */
+export abstract class TimedStacks<Step> extends TimedStage {
+  /** The holder whose top run is chosen; −1 for none. */
+  curSelectIndex = -1;
+  /** The moves that can be taken back, newest last. */
+  stepQueue: Step[] = [];
+  /** A move is under way. */
+  isMoving = false;
+
+  /** The holders' nodes, by the index that moves name. */
+  abstract get holders(): readonly Node[];
+  abstract onTouchStart(event: TouchEvent): void;
+  abstract isAllComplete(): boolean;
+  abstract revoke(): void;
+
+  onEnable(): void {
+    this.node.child('touch')!.on('start', this.onTouchStart, this);
+  }
+  onDisable(): void {
+    super.onDisable();
+    this.node.child('touch')?.off('start', this.onTouchStart, this);
+  }
+
+  addTime(): void {
+    super.addTime();
+    // The last move may have ended after the time did.
+    this.scheduleOnce(() => this.checkWin());
+  }
+  checkWin(): void {
+    if (!LevelOutcome.isDecided && this.isAllComplete()) this.win();
+  }
+
+  protected rest(): void {
+    App.inst.dispatchEventWith(StacksRest);
+  }
+}
