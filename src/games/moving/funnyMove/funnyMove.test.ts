@@ -3,6 +3,7 @@ import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import type { FunnyMoveLevel } from './board';
 import { FMMoveNodeLogic } from './FMMoveNodeLogic';
 import { funnyMoveLevel, funnyMoveWords } from './level';
 import levels from './levels.json';
@@ -36,7 +37,7 @@ test.each<[string, string[], Solution, object]>([
 });
 
 test('no three swipes spoil the first level', () => {
-  const model = modelOf(levels[45001].board);
+  const model = modelOf((levels as Record<number, FunnyMoveLevel>)[45001].board);
   let states = [model.start];
   for (let i = 0; i < 3; i++) states = states.flatMap((state) => directions.map((_, to) => model.after(state, to)));
   expect(states.filter((state) => !solve(model, 12, state))).toEqual([]);
