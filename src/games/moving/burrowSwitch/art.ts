@@ -86,7 +86,12 @@ export function bed(board: readonly string[], who: Dweller): Picture {
   const [w, h] = [board[0].length * pitch, board.length * pitch];
   return drawing(`burrowSwitch/bed ${who} ${board}`, [-30, -110, w + 60, h + 220], () => {
     const pales = Array.from({ length: Math.floor(w / 46) + 1 }, (_, i) =>
-      at((w % 46) / 2 + 46 * i, -20, area('M-14 0V-66L0-84L14-66V0z', white) + area('M7 0V-75L14-66V0z', '#E6DCCB')),
+      at(
+        (w % 46) / 2 + 46 * i,
+        -20,
+        area('M-14 0V-66L0-84L14-66V0z', white, 'stroke="#D5C6AE" stroke-width="2"') +
+          area('M7 0V-75L14-66V0z', '#E6DCCB'),
+      ),
     );
     const plots = board.flatMap((text, l) =>
       [...text].map((sign, c) => {

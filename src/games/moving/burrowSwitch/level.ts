@@ -10,12 +10,12 @@ import { CellLayout } from '../../../kits/grids/underFinger';
 import { fitBoard } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
-import { lawn } from '../common/outdoors/lawn';
 import { bed, burrowFigure, type Dweller, dwellers, pitch, sign } from './art';
 import { BSMapNodeLogic } from './BSMapNodeLogic';
 import { BSSwitchNodeLogic } from './BSSwitchNodeLogic';
 import { BurrowSwitchGameLogic } from './BurrowSwitchGameLogic';
 import { type BurrowLevel, cellOf } from './board';
+import { farmyard } from './scenery';
 
 const everyone = Object.keys(dwellers) as Dweller[];
 const grounds: Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
@@ -46,7 +46,7 @@ export function burrowLevel({ board }: BurrowLevel, number: number): Node {
   );
   const whole = height + 250;
   return node('burrowSwitch', {}, [
-    lawn(grounds[(index + (isLate ? 3 : 0)) % 5], index),
+    farmyard(grounds[(index + (isLate ? 3 : 0)) % 5]),
     node('garden', { size: [width + 84, whole], anchor: [0.5, (height / 2 + 44) / whole] }, [
       fitBoard({ largest: 1.45 }),
       component(BurrowSwitchGameLogic, { winDelay: 1 }),

@@ -43,7 +43,7 @@ export class CommandChannelShip extends Component {
 
   onLoad(): void {
     this.boxCollider = this.node.get(BoxCollider)!;
-    this.shipNode = this.node.child('ship')!;
+    this.shipNode = this.node.find('squeeze/ship')!;
     this.arrowNodes = this.shipNode.children;
     this.yanwu = this.node.child('yanwu')!;
     this.yanwu.active = false;

@@ -6,7 +6,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { CommandChannelMoveState } from './CommandChannelDef';
 import { CommandChannelGameLogic } from './CommandChannelGameLogic';
-import type { Ship } from './harbour';
+import { hull, type Ship } from './harbour';
 import { channelRoot, channelStage, channelWords } from './level';
 
 const logic = () => LevelRoot.inst.levelNode!.first(CommandChannelGameLogic)!;
@@ -74,4 +74,12 @@ test('a tap in the middle of a turn is never undone to a slanting course', () =>
   stage.run(0.4);
   logic().revoke();
   expect(first.node.angle).toBe(90);
+});
+
+test('a ship that is stopped after its turn is not drawn over the one ahead', () => {
+  play([ship(2, 1, 0, 'L'), ship(1, 2, 1)], ['0'], 1.5);
+  const [stopped, ahead] = logic().ships;
+  const bow = stopped.shipNode.toWorld({ x: 0, y: hull.height / 2 });
+  const stern = ahead.shipNode.toWorld({ x: 0, y: -hull.height / 2 });
+  expect(bow.x).toBeCloseTo(stern.x, 0);
 });

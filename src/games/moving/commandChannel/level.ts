@@ -19,6 +19,7 @@ import { CommandChannelGameLogic } from './CommandChannelGameLogic';
 import { CommandChannelRootLogic } from './CommandChannelRootLogic';
 import { CommandChannelShip } from './CommandChannelShip';
 import { type Harbour, hull, pitch, pointOf, type Ship, shipSpeed } from './harbour';
+import { Squeeze } from './Squeeze';
 
 const { Front, Left, Right } = CommandChannelTurnArrow;
 
@@ -39,7 +40,10 @@ function shipNode(harbour: Harbour, { x, y, heading, turns }: Ship): Node {
     component(BoxCollider, { size: hull }),
     component(CommandChannelShip, { arrowInfos, speed: shipSpeed }),
     pictureNode('wake', wake(), { y: -92, active: false }),
-    pictureNode('ship', shipPicture(turns), {}, [arrowInfos.map((info) => info.node)]),
+    node('squeeze', {}, [
+      component(Squeeze),
+      pictureNode('ship', shipPicture(turns), {}, [arrowInfos.map((info) => info.node)]),
+    ]),
     node('yanwu', { scale: 0.6 }, [component(Figure, { data: smoke })]),
   ]);
 }

@@ -268,6 +268,8 @@ export class DogHeadEscapeGameLogic extends Component {
     this.tipDogs = this.tipDog ? this.tipDogs.slice(at + 1) : [];
     this.isTiping = !!this.tipDog;
     this.tipTime = this.tipDelta;
+    // The armed tool would refuse every touch on the last dog, and the stage could never end.
+    if (!this.canReverse) this.endReverse();
   }
   /** Sends out the tip's ghosts. */
   onUpdate(dt: number): void {
@@ -280,6 +282,11 @@ export class DogHeadEscapeGameLogic extends Component {
     ghost.get(DogHeadDog)!.moveOut();
   }
 
+  /** Whether a dog is left that the reverse tool takes. */
+  get canReverse(): boolean {
+    return this.dogMap.dogs.some((dog) => dog !== this.tipDog);
+  }
+
   reverse(): void {
     this.isReverse = true;
     this.mask.active = true;
@@ -290,6 +297,10 @@ export class DogHeadEscapeGameLogic extends Component {
     dog.node.angle = (dog.node.angle + 180) % 360;
     dog.isReversed = true;
     this.occupy(dog);
+    this.endReverse();
+  }
+
+  private endReverse(): void {
     this.isReverse = false;
     this.mask.active = false;
   }

@@ -126,3 +126,17 @@ test('a dragged body stops spinning when it is let go', () => {
   stage.step();
   expect(joint.rigidBody.angularVelocity).toBe(0);
 });
+
+test.each([
+  ['onClickTip', 'onClickReverse'],
+  ['onClickReverse', 'onClickTip'],
+] as const)('the last dog still runs after %s and %s', (...tools) => {
+  startedWith(bundle, 'bundleDogHeadEscape', 'dogHeadEscape');
+  enter(GameTypeDef.DogHeadEscape, 2);
+  const { dogMap } = logic();
+  const [last, ...others] = dogMap.dogs;
+  for (const other of others) logic().moveOutDog(other);
+  for (const tool of tools) LevelRoot.inst.levelNode!.first(DogHeadEscapeRootLogic)![tool]();
+  touch(last.node, { x: 90, y: 0 });
+  expect(dogMap.dogs).toEqual([]);
+});

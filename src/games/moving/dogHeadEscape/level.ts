@@ -26,7 +26,6 @@ import { spotOf } from '../../../kits/replay/spotOf';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
-import { lawn } from '../common/outdoors/lawn';
 import { dimmer, prompt } from '../common/tools/dimmer';
 import { bedding, bodyPicture, coats, dust, feetFigure, headFigure, jumpers, slab } from './art';
 import { DogHeadCell } from './DogHeadCell';
@@ -36,6 +35,7 @@ import { DogHeadEscapeGameLogic } from './DogHeadEscapeGameLogic';
 import { DogHeadEscapeRootLogic } from './DogHeadEscapeRootLogic';
 import { DogHeadHexagonalMap } from './DogHeadHexagonalMap';
 import { DogHeadNew } from './DogHeadNew';
+import { dogPark } from './scenery';
 import { ahead, bodyHeight, cellReach, type Dog, middleOf, radius, spacing, type Yard } from './yard';
 
 const grounds: Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
@@ -104,7 +104,7 @@ export function dogStage({ columns, rows, holes = [], dogs }: Yard, number: numb
   const [post, ...gaps] = cells.filter(({ isHole }) => isHole).sort((a, b) => b.y - a.y);
   return node('stage', {}, [
     logic,
-    lawn(ground, number),
+    dogPark(ground),
     node('touch', { size: [2000, 3000] }),
     node('mapRoot', { size: [width, height], anchor: [margin / width, margin / height] }, [
       fitBoard({ above: 190, side: 14 }),
@@ -131,7 +131,7 @@ export function dogStage({ columns, rows, holes = [], dogs }: Yard, number: numb
 export const dogRoot = (): Node =>
   node('dogHeadEscape', {}, [
     component(DogHeadEscapeRootLogic),
-    lawn('meadow', 1),
+    dogPark('meadow'),
     node('levelRoot'),
     toolKeys(
       { ...tipKey, name: '提示' },

@@ -3,8 +3,11 @@ import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import type { FunnyMoveLevel } from './board';
 import { FMMoveNodeLogic } from './FMMoveNodeLogic';
 import { funnyMoveLevel, funnyMoveWords } from './level';
+import levels from './levels.json';
+import { directions, modelOf, solve } from './solve';
 
 function play(board: string[], solution: Solution) {
   const { win } = tryLevel({
@@ -31,4 +34,11 @@ test.each<[string, string[], Solution, object]>([
   ['their own do', ['aA', '##', 'bB'], ['right'], { win: true }],
 ])('%s', (_, board, solution, end) => {
   expect(play(board, solution)).toMatchObject(end);
+});
+
+test('no three swipes spoil the first level', () => {
+  const model = modelOf((levels as Record<number, FunnyMoveLevel>)[45001].board);
+  let states = [model.start];
+  for (let i = 0; i < 3; i++) states = states.flatMap((state) => directions.map((_, to) => model.after(state, to)));
+  expect(states.filter((state) => !solve(model, 12, state))).toEqual([]);
 });

@@ -8,13 +8,13 @@ import { CellLayout } from '../../../kits/grids/underFinger';
 import { clickInput } from '../../../kits/input/clickInput';
 import { fitBoard } from '../../../kits/playArea';
 import type { Solution, Spot } from '../../../kits/replay/solution';
-import { lawn } from '../common/outdoors/lawn';
 import { cart, diners, type Garden, gardens, heart, picnic, terrace, wallPicture, wish } from './art';
 import { cellOf, cellSize, type FunnyMoveLevel, rolesOf } from './board';
 import { FMGridLogic } from './FMGridLogic';
 import { FMMapLogic } from './FMMapLogic';
 import { FMMoveNodeLogic, MoveNodeType } from './FMMoveNodeLogic';
 import { FunnyMoveGameLogic } from './FunnyMoveGameLogic';
+import { picnicPark } from './scenery';
 
 const seasons = Object.keys(gardens) as Garden[];
 
@@ -69,7 +69,7 @@ export function funnyMoveLevel({ board, solution }: FunnyMoveLevel, number: numb
   const whole = height + 140;
   return node('funnyMove', {}, [
     component(FunnyMoveGameLogic, { mapLogic, touchNode, moveNodeCon, moveTime: 0.16, winDelay: 0.8 }),
-    lawn(garden, index),
+    picnicPark(garden),
     node('board', { size: [width + 28, whole], anchor: [0.5, (height / 2 + 28) / whole] }, [
       fitBoard({ largest: 1.7 }),
       pictureNode('terrace', terrace(layout.lines, layout.columns, garden)),

@@ -95,7 +95,8 @@ function levelOf(plan: Plan, dice: Dice): FunnyMoveLevel {
 }
 
 export function make(): Record<string, FunnyMoveLevel> {
-  const board = ['#..#', '.A.B', '....', 'a.b.', '#..#'];
+  // Without the hedge in the middle, two animals that have come together could never be parted again.
+  const board = ['#..#', '.A.B', '.#..', 'a.b.', '#..#'];
   const first = { idea: 'all move together', board, solution: solve(modelOf(board), 9) };
   const rest = plans.map((plan, i) => levelOf(plan, new Dice(seeded(seedOf(seed, 'board', i + 2)))));
   return Object.fromEntries([first, ...rest].map((level, i) => [45001 + i, level]));

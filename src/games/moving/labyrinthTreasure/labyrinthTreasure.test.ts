@@ -75,3 +75,20 @@ test('an arm that came back empty leaves the world running', () => {
   expect(stage.root.first(LTRope)!.columns).toHaveLength(1);
   expect(physics.enabled).toBe(true);
 });
+
+test('the treasure can be fetched after the screen has grown', () => {
+  const { width, height } = stage;
+  let steps = 0;
+  const { win } = tryLevel({
+    kind: GameTypeDef.LabyrinthTreasure,
+    folder: 'labyrinthTreasure',
+    level: () => labyrinthLevel(yard, 1),
+    solution: [{ wait: 0.5 }, ...reach(...round)],
+    seconds: 5,
+    watch: () => {
+      if (++steps === 5) stage.resize(750, 1624);
+    },
+  });
+  stage.resize(width, height);
+  expect(win).toBe(true);
+});

@@ -1,11 +1,8 @@
 import { policeman } from '../../../art/figures/cast/policeman';
-import { type Ground, groundPicture } from '../../../art/seasons';
-import { storeys } from '../../../art/things/houses';
+import type { Ground } from '../../../art/seasons';
 import { AutoLoad } from '../../../core/AutoLoad';
 import { component, type Node, node, type Point, pictureNode, ref, sprite } from '../../../engine';
-import { distanceToSegment } from '../../../engine/geometry';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import { distance } from '../../../kits/moving/MoveBase';
 import type { Spot } from '../../../kits/replay/solution';
@@ -14,6 +11,7 @@ import { ParkMasterGameLogic } from './ParkMasterGameLogic';
 import { PMCarNode } from './PMCarNode';
 import { facing, PMPointNode } from './PMPointNode';
 import { carSpeed, TypeEnum } from './PMType';
+import { village } from './scenery';
 
 export interface ParkMasterLevel {
   ground: Ground;
@@ -45,10 +43,7 @@ function blocker(): Node {
   return made;
 }
 
-export function parkMasterLevel(
-  { ground, places, lanes, cars, wanted, warden, guide }: ParkMasterLevel,
-  number: number,
-): Node {
+export function parkMasterLevel({ ground, places, lanes, cars, wanted, warden, guide }: ParkMasterLevel): Node {
   const points: Point[] = places.map(([x, y]) => ({ x, y }));
   const empty = cars.indexOf(TypeEnum.None);
   const roads = lanes.map(laneOf).map(({ from, to, isOneWay }) => ({ a: points[from], b: points[to], isOneWay }));
@@ -79,15 +74,9 @@ export function parkMasterLevel(
       ],
     );
   };
-  const cover = (x: number, y: number) =>
-    roads.some(({ a, b }) => distanceToSegment({ x: x - 375, y: 667 - y }, a, b) < 120);
   return node('parkMaster', {}, [
     component(ParkMasterGameLogic, { currEmptyPoint: String(empty), winDelay: 0.7 }),
-    backdrop(groundPicture(ground, number % 7, { name: `parkMaster ${number}`, cover })),
-    ground !== 'beach' &&
-      (['berry', 'sky', 'orange'] as const).map((roof, i) =>
-        pictureNode('house', storeys(1, roof), { x: 170 * (i - 1), y: -590, scale: 0.8 }),
-      ),
+    village(ground),
     node('pointNode', {}, [points.map(point)]),
     node('GameNode', {}, [
       roads.map(({ a, b, isOneWay }, i) =>

@@ -30,7 +30,7 @@ test.each<[string, Partial<ParkMasterLevel>, Solution, boolean | undefined]>([
   ['any car on a place without colour', { wanted: [1, 0, 0] }, taps(1, 1), true],
   ['there and back and there', {}, taps(1, 1, 0, 1, 2), true],
 ])('%s', (_name, change, solution, win) => {
-  const level = () => parkMasterLevel({ ...street, ...change }, 1);
+  const level = () => parkMasterLevel({ ...street, ...change });
   expect(tryLevel({ kind: GameTypeDef.ParkMaster, folder: 'parkMaster', level, solution, seconds: 2 }).win).toBe(win);
 });
 

@@ -10,12 +10,12 @@ import { guideHand } from '../../../kits/GuideHand';
 import { fitBoard } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
-import { lawn } from '../common/outdoors/lawn';
 import { bay, carPicture, sight, streets, tick } from './art';
 import { ParkingCarGameLogic } from './ParkingCarGameLogic';
 import { PCCarNodeLogic } from './PCCarNodeLogic';
 import { PCEvent, PCGameConfigCom } from './PCGameConfigCom';
 import { PCParkNodeLogic } from './PCParkNodeLogic';
+import { cityEdge } from './scenery';
 import { type Car, cellsOf, cornersOf, type ParkingLevel, town } from './town';
 
 const grounds: Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
@@ -51,7 +51,7 @@ export function parkingLevel({ cars, solution }: ParkingLevel, number: number): 
   const roads = cars.map((car) => ({ roadPos: cornersOf(car).map((cell) => town.middleOf(cell)) }));
   const first = roads[cars.findIndex(({ colour }) => colour === solution[0])]?.roadPos[0];
   return node('parkingCar', {}, [
-    lawn(ground, index),
+    cityEdge(ground),
     node('town', { size: town.size }, [
       fitBoard(),
       component(PCGameConfigCom, { ParkRoadConfigArr: roads }),

@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
 import { StorageData } from '../../../core/StorageData';
-import { Label, stage } from '../../../engine';
+import { component, Label, node, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { LevelSystem } from '../../../flow/LevelSystem';
 import { tryLevel } from '../../../kits/makers/trial';
 import bundle from './bundle';
 import type { Floor } from './gaits';
 import { reachTheTopLevel } from './level';
+import { ReachTheTopBlock } from './ReachTheTopBlock';
+import { ReachTheTopSpeedType } from './ReachTheTopDef';
 import { ReachTheTopGameLogic } from './ReachTheTopGameLogic';
 
 /** Blocks that arrive 1.25 s after the first tap, and then every 2 s. */
@@ -51,4 +53,16 @@ test('tries are counted for each level', () => {
   stage.run(4);
   expect(shown()).toBe('已尝试\n1次');
   expect(StorageData.getCurrPlayerData().playerData.reachTheTopPlayedMap).toEqual({ 2: 2 });
+});
+
+test.each([
+  ['crosses its place stops there', -25, 0],
+  ['lands exactly on its place stops there', -20, 0],
+  ['starts on its place never stops', 0, 50],
+])('a block that %s', (_name, x, end) => {
+  const speedInfos = [{ speedType: ReachTheTopSpeedType.Velocity, num: 10, time: 9 }];
+  const block = node('floor', { x }, [component(ReachTheTopBlock, { speedInfos })]).get(ReachTheTopBlock)!;
+  block.start();
+  for (let i = 0; i < 5; i++) block.onUpdate(1);
+  expect(block.node.x).toBe(end);
 });

@@ -2,11 +2,10 @@ import { bear } from '../../../art/figures/cast/bear';
 import { cat } from '../../../art/figures/cast/cat';
 import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { type Ground, groundPicture } from '../../../art/seasons';
+import type { Ground } from '../../../art/seasons';
 import { road } from '../../../art/things/vehicles';
 import { component, MeshSprite, type Node, node, pictureNode, ref } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
 import { GraphicSprite } from '../../../kits/ribbon/GraphicSprite';
@@ -20,6 +19,7 @@ import {
   stationPicture,
   terminalPicture,
 } from './art';
+import { valley } from './scenery';
 import { roadReach, TGObscaleWay } from './TGObscaleWay';
 import { TGFontColor, TGStart } from './TGStart';
 import { TGTrainRoot } from './TGTrainRoot';
@@ -77,15 +77,10 @@ const parked = ([x, y, wagons]: Siding): Node =>
     ),
   ]);
 
-export function trainLevel({ ground, lines, sidings = [], roads = [], guide }: TrainLevel, number: number): Node {
-  const cover = (left: number, top: number) => {
-    const [x, y] = [left - 375, 667 - top];
-    const isNear = ([px, py]: Spot) => Math.hypot(px - x, py - y) < 130;
-    return Math.abs(x) > 320 || lines.some(({ from, to }) => isNear(from) || isNear(to));
-  };
+export function trainLevel({ ground, lines, sidings = [], roads = [], guide }: TrainLevel): Node {
   return node('trainGohome', {}, [
     component(TrainGohomeGameLogic, { winDelay: 0.7, loseDelay: 1 }),
-    backdrop(groundPicture(ground, number % 7, { name: `trainGohome ${number}`, cover })),
+    valley(ground),
     roads.map(({ y }) => pictureNode('road', road(2 * roadReach, 96), { y })),
     node('rails', {}, [
       lines.map((_, i) =>

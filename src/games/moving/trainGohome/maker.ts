@@ -97,7 +97,7 @@ const drawn = (rails: readonly Spot[][]): Solution => rails.map((drag) => ({ dra
 const trialOf = (board: TrainLevel, rails: readonly Spot[][]): Trial => ({
   kind: GameTypeDef.TrainGohome,
   folder: 'trainGohome',
-  level: () => trainLevel({ ...board, lines: board.lines.slice(0, rails.length) }, 1),
+  level: () => trainLevel({ ...board, lines: board.lines.slice(0, rails.length) }),
   solution: drawn(rails),
   seconds: 15,
 });

@@ -38,7 +38,7 @@ test.each<[string, Omit<TrainLevel, 'ground'>, Spot[][], boolean | undefined]>([
   ['into a lorry', { lines: [red], roads: [{ y: 0, starts: [-200] }] }, [straight(red)], false],
   ['behind a lorry', { lines: [red], roads: [{ y: 0, starts: [0] }] }, [straight(red)], true],
 ])('%s', (_name, board, rails, win) => {
-  const level = () => trainLevel({ ground: 'meadow', ...board }, 1);
+  const level = () => trainLevel({ ground: 'meadow', ...board });
   const solution = rails.map((drag) => ({ drag }));
   expect(tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level, solution, seconds: 8 }).win).toBe(win);
 });
