@@ -17,17 +17,20 @@ import tent from '~icons/fluent-emoji-flat/tent?raw';
 import tractor from '~icons/fluent-emoji-flat/tractor?raw';
 import beachUmbrella from '~icons/fluent-emoji-flat/umbrella-on-ground?raw';
 import logs from '~icons/fluent-emoji-flat/wood?raw';
-import { ink, material, tone, white } from '../../../art/palette';
-import type { Ground } from '../../../art/seasons';
-import { area, at, chance, disc, faded, line, oval, rect } from '../../../art/shapes';
-import { across, hills, type Layer, type Place, place, props, sky, specks } from '../../../kits/scenery/layers';
-import { posts } from '../common/enclosure/board';
-import type { Theme } from '../common/enclosure/theme';
+import { ink, material, tone, white } from '../../../../art/palette';
+import type { Ground } from '../../../../art/seasons';
+import { area, at, chance, disc, faded, line, oval, rect } from '../../../../art/shapes';
+import { across, hills, type Layer, type Place, place, props, sky, specks } from '../../../../kits/scenery/layers';
 
-/** The field lies between its far fence and the near one, whose gate the two posts are. */
+type Field = Ground | 'schoolyard';
+
+/** The near fence: where it stands, y down, and half the width of its gate if it has one. */
+interface Front {
+  y: number;
+  gate?: number;
+}
+
 const farY = -505;
-const nearY = 34 - posts[0][1];
-const gateX = posts[1][0];
 
 const land =
   (colour: string, from = farY): Layer =>
@@ -38,7 +41,7 @@ const land =
 const swathes =
   (colour: string, width: number, sway: number): Layer =>
   ({ w }) =>
-    Array.from({ length: 7 }, (_, row) => {
+    Array.from({ length: 8 }, (_, row) => {
       const waves = across(w, 260, (x) => `M${x + 70 * row - 260} ${-440 + 132 * row}q65 ${-sway} 130 0t130 0`);
       return line(waves, colour, width);
     }).join('');
@@ -53,16 +56,18 @@ const strewn =
   };
 const tufts = (colour: string) => strewn(() => line('M0 0q-2-10-9-14M0 0v-17M0 0q2-10 9-14', colour, 4));
 
-/** The way to the gate, on which the catcher stands. */
+/** What lies before the fence, with the way to the gate. */
 const way =
-  (verge: string, colour: string, edge: string): Layer =>
+  ({ y: nearY, gate: gateX }: Front, verge: string, colour: string, edge: string): Layer =>
   (v) =>
     land(verge, nearY)(v) +
-    area(
-      `M${-gateX} ${nearY - 6}H${gateX}C110 500 290 520 280 640S330 ${v.h} 340 ${v.h + 20}H-340C-330 ${v.h} -270 760-280 640S-110 500 ${-gateX} ${nearY - 6}z`,
-      colour,
-      `stroke="${edge}" stroke-width="8"`,
-    );
+    (gateX
+      ? area(
+          `M${-gateX} ${nearY - 6}H${gateX}C110 500 290 520 280 640S330 ${v.h} 340 ${v.h + 20}H-340C-330 ${v.h} -270 760-280 640S-110 500 ${-gateX} ${nearY - 6}z`,
+          colour,
+          `stroke="${edge}" stroke-width="8"`,
+        )
+      : '');
 
 function fenceRun(from: number, to: number, y: number, face: string, side: string): string {
   const [left, width] = [Math.min(from, to), Math.abs(to - from)];
@@ -77,10 +82,12 @@ const farFence =
   (face: string, side: string): Layer =>
   ({ w }) =>
     fenceRun(-w - 40, w, farY + 4, face, side);
-const gate =
-  (face: string, side: string): Layer =>
+const nearFence =
+  ({ y, gate: gateX }: Front, face: string, side: string): Layer =>
   ({ w }) =>
-    fenceRun(-gateX, -w, nearY, face, side) + fenceRun(gateX, w, nearY, face, side);
+    gateX
+      ? fenceRun(-gateX, -w, y, face, side) + fenceRun(gateX, w, y, face, side)
+      : fenceRun(-w - 40, w, y, face, side);
 
 const timber = [material.woodHi, material.woodLip] as const;
 const painted = ['#FFFAF0', '#D9C7A6'] as const;
@@ -103,9 +110,8 @@ const court: Layer = () =>
   line('M-316-466H316q20 0 20 20V300q0 20-20 20H-316q-20 0-20-20V-446q0-20 20-20zM-336-73H336', '#FFDCC6', 7) +
   line('M0-183a110 110 0 1 0 .1 0zM-130-466a130 130 0 0 0 260 0M-130 320a130 130 0 0 1 260 0', '#FFDCC6', 7);
 
-const places: Record<Ground | 'schoolyard', Place> = {
-  meadow: place(
-    'drawACircle farm',
+const fields: Record<Field, (front: Front) => Layer[]> = {
+  meadow: (front) => [
     sky('#8FD8FF', '#FFFFFF', '#FFFFFF'),
     hills(-640, '#8FDBA4', 330),
     props([tree, -310, -590, 150], [farmhouse, -140, -596, 170], [tractor, 110, -570, 110], [tree, 290, -596, 160]),
@@ -113,12 +119,11 @@ const places: Record<Ground | 'schoolyard', Place> = {
     swathes('#B9EE93', 64, 0),
     tufts('#86CF66'),
     farFence(...painted),
-    way('#7CCF68', '#F6DFAC', '#E7C688'),
-    gate(...painted),
-    props([tree, -335, 500, 190], [sheaf, 325, 610, 110]),
-  ),
-  autumn: place(
-    'drawACircle orchard',
+    way(front, '#7CCF68', '#F6DFAC', '#E7C688'),
+    nearFence(front, ...painted),
+    props([tree, -335, Math.min(front.y + 90, 590), 190], [sheaf, 325, 610, 110]),
+  ],
+  autumn: (front) => [
     sky('#FFC79A', '#FFF6DD', '#FFF6DD'),
     hills(-650, '#F3B777', 330),
     autumnTrees,
@@ -127,12 +132,11 @@ const places: Record<Ground | 'schoolyard', Place> = {
     swathes('#E2E592', 64, 12),
     strewn((i) => at(0, 0, area('M-11 0Q0-11 11 0Q0 11-11 0', i % 2 ? '#E98B46' : '#F8D57A'), 1, 50 * i)),
     farFence(...timber),
-    way('#B9C45A', '#FBE3B0', '#E7C688'),
-    gate(...timber),
-    props([sheaf, -325, 490, 140], [logs, 320, 615, 110]),
-  ),
-  beach: place(
-    'drawACircle beach',
+    way(front, '#B9C45A', '#FBE3B0', '#E7C688'),
+    nearFence(front, ...timber),
+    props([sheaf, -325, Math.min(front.y + 90, 590), 140], [logs, 320, 615, 110]),
+  ],
+  beach: (front) => [
     sky('#8FD8FF', '#FFFFFF', '#FFFFFF'),
     land(material.water, -640),
     land('#FFE6AE'),
@@ -140,18 +144,23 @@ const places: Record<Ground | 'schoolyard', Place> = {
     strewn(() => disc(0, 0, 4, '#EDC27A') + disc(12, 6, 3, '#EDC27A')),
     surf,
     props([island, -240, -610, 140], [sailboat, 220, -596, 120]),
-    way('#F8D48E', material.woodHi, material.wood),
-    gate(white, tone.sky.hi),
-    props([palm, -325, 490, 200], [beachUmbrella, 325, 610, 140], [buoy, 300, 385, 70]),
-  ),
-  snow: place(
-    'drawACircle winter',
+    way(front, '#F8D48E', material.woodHi, material.wood),
+    nearFence(front, white, tone.sky.hi),
+    props(
+      [palm, -325, Math.min(front.y + 90, 590), 200],
+      [beachUmbrella, 325, 610, 140],
+      [buoy, 300, front.y - 21, 70],
+    ),
+  ],
+  snow: (front) => [
     sky('#7FB4EC', '#EAF6FF', '#EAF6FF'),
     hills(-640, '#F4FBFF', 330),
     props([fir, -320, -590, 150], [house, -170, -590, 150], [christmasTree, 10, -596, 160], [house, 180, -580, 130]),
     props([fir, 320, -596, 160]),
     land(white),
-    () => rect(-368, -486, 736, 830, 130, material.iceLip) + rect(-368, -474, 736, 818, 126, material.ice),
+    () =>
+      rect(-368, -486, 736, front.y + 424, 130, material.iceLip) +
+      rect(-368, -474, 736, front.y + 412, 126, material.ice),
     () =>
       line(
         'M-290-330l130-90M-250-310l60-42M-280 220l110-76M-230 232l50-34M170-40l120-84M220-30l50-34M60 270l90-62',
@@ -159,12 +168,11 @@ const places: Record<Ground | 'schoolyard', Place> = {
         8,
       ),
     farFence(white, tone.cocoa.base),
-    way('#F4FBFF', '#D3EAF8', '#E4F3FC'),
-    gate(white, tone.cocoa.base),
-    props([fir, -335, 495, 190], [snowman, 320, 605, 130]),
-  ),
-  dusk: place(
-    'drawACircle camp',
+    way(front, '#F4FBFF', '#D3EAF8', '#E4F3FC'),
+    nearFence(front, white, tone.cocoa.base),
+    props([fir, -335, Math.min(front.y + 90, 590), 190], [snowman, 320, 605, 130]),
+  ],
+  dusk: (front) => [
     sky('#2B2470', '#E79AC0', '#E79AC0', '#E79AC0'),
     specks(3, 0.9),
     hills(-625, '#4B3F9C', 330),
@@ -174,23 +182,24 @@ const places: Record<Ground | 'schoolyard', Place> = {
     tufts('#4C7AA3'),
     strewn(() => disc(0, 0, 11, tone.sun.hi, faded(0.2)) + disc(0, 0, 3.5, tone.sun.hi), 22),
     farFence('#B9A6E8', '#5D51AE'),
-    way('#47739E', '#A99BDD', '#8A7CCB'),
-    gate('#B9A6E8', '#5D51AE'),
+    way(front, '#47739E', '#A99BDD', '#8A7CCB'),
+    nearFence(front, '#B9A6E8', '#5D51AE'),
     () => disc(318, 610, 84, tone.sun.hi, faded(0.22)),
-    props([fir, -335, 495, 190], [logs, 318, 640, 76], [fire, 318, 594, 90]),
-  ),
-  schoolyard: place(
-    'drawACircle schoolyard',
+    props([fir, -335, Math.min(front.y + 90, 590), 190], [logs, 318, 640, 76], [fire, 318, 594, 90]),
+  ],
+  schoolyard: (front) => [
     sky('#8FD8FF', '#FFFFFF', '#FFFFFF'),
     hills(-620, '#8FDBA4', 330),
     props([tree, -300, -590, 150], [slide, -165, -575, 110], [school, 20, -604, 190], [tree, 270, -596, 160]),
     land('#8FD878'),
     court,
     farFence(white, tone.teal.base),
-    way('#7CCF68', '#E3E8F0', '#C9CEE0'),
-    gate(white, tone.teal.base),
-    props([tree, -335, 500, 190], [slide, 325, 610, 120]),
-  ),
+    way(front, '#7CCF68', '#E3E8F0', '#C9CEE0'),
+    nearFence(front, white, tone.teal.base),
+    props([tree, -335, Math.min(front.y + 90, 590), 190], [slide, 325, 610, 120]),
+  ],
 };
 
-export const placeOf = ({ riddle, ground }: Theme): Place => places[riddle === 'numbers' ? 'schoolyard' : ground];
+/** A field seen from above, with a landscape behind its far fence. */
+export const fencedField = (field: Field, front: Front): Place =>
+  place(`fenced field ${field} ${front.y} ${front.gate}`, ...fields[field](front));
