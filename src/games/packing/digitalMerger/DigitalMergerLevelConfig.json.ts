@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const DigitalMergerLevelConfigJson = levelRecords({ folder: 'digitalMerger' }, '38001-38090');
 
-export default { gameType: 48, config: DigitalMergerLevelConfigJson };
+export default { gameType: 48, config: DigitalMergerLevelConfigJson, task: '吃草变强，打败所有的狼' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const MergeBattleLevelConfigJson = levelRecords({ folder: 'mergeBattle' }, '212501-212520');
 
-export default { gameType: 125, config: MergeBattleLevelConfigJson };
+export default { gameType: 125, config: MergeBattleLevelConfigJson, task: '横竖连起士兵，人数要多过敌人' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const AirdropRescueLevelConfigJson = levelRecords({ folder: 'airdropRescue' }, '101001-101005');
 
-export default { gameType: 162, config: AirdropRescueLevelConfigJson };
+export default { gameType: 162, config: AirdropRescueLevelConfigJson, task: '点击空投，把食物送进营地' };

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const ExtremeRescueLevelConfigJson = levelRecords({ folder: 'rescue' }, '11227-11236');
 
-export default { gameType: 83, config: ExtremeRescueLevelConfigJson };
+export default { gameType: 83, config: ExtremeRescueLevelConfigJson, task: '画一条线，保护它5秒' };

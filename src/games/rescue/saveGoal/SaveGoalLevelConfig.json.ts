@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const SaveGoalLevelConfigJson = levelRecords({ folder: 'saveGoal' }, '81001');
 
-export default { gameType: 98, config: SaveGoalLevelConfigJson };
+export default { gameType: 98, config: SaveGoalLevelConfigJson, task: '画一条线，别让球进门' };

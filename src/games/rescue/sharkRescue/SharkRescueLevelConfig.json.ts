@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/levelRecords';
 
 export const SharkRescueLevelConfigJson = levelRecords({ folder: 'sharkRescue' }, '201401-201420');
 
-export default { gameType: 14, config: SharkRescueLevelConfigJson };
+export default { gameType: 14, config: SharkRescueLevelConfigJson, task: '推开鲨鱼，把潜水艇开出去' };

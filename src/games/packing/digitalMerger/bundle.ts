@@ -1,0 +1,14 @@
+import { ownSound } from '../../../art/sounds';
+import { gameBundle } from '../../../kits/gameBundle';
+import { digitalMergerLevel, slideWords, walkedRes } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'digitalMerger',
+  levels,
+  level: digitalMergerLevel,
+  texts,
+  res: { ...walkedRes, sound: ['吃', '战斗', '碰撞', ownSound('滑动', 'fangxia')] },
+  words: slideWords,
+});

@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { stage } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { gameBundle } from '../../../kits/gameBundle';
+import type { Direction } from '../../../kits/grids/cells';
+import { runningStage } from '../../../kits/replay/onStage';
+import { DMBlock } from './DMBlock';
+import { DMSlideCtrl } from './DMSlideCtrl';
+import { digitalMergerLevel, walkedRes } from './level';
+
+function begin(rows: string[]) {
+  const levels = { 38002: { rows, solution: [] } };
+  const bundle = gameBundle({ folder: 'digitalMerger', levels, level: digitalMergerLevel, res: walkedRes });
+  const told = startedWith(bundle, 'digitalMerger');
+  enter(GameTypeDef.DigitalMerger, 2);
+  App.inst.on(EventDef.LevelOutcome, ({ data }: Event<{ win: boolean }>) => told.push(data.win ? 'won' : 'lost'), told);
+  return { told, control: runningStage(DMSlideCtrl)! };
+}
+
+const tooWeak = '战力不足，无法攻击！';
+
+test.each<[string, string[], string, number, string[]]>([
+  ['an equal wolf holds', ['g1 S5 w5'], 'right', 5, [tooWeak]],
+  ['a weaker wolf is taken', ['g1 S5 w4'], 'right', 9, ['won']],
+  ['grass is eaten whatever its number', ['S1 g50 w50'], 'right right', 101, ['won']],
+  ['withered grass, rocks and the fence refuse silently', ['g0 S5 #', 'w9 . .'], 'left right up', 5, []],
+  ['there is no way back', ['S5 . . w9'], 'right left', 5, []],
+  ['shut in is not yet lost', ['S5 g1 c6 w9'], 'right', 6, []],
+  ['the next refused move loses', ['S5 g1 c6 w9'], 'right right', 6, [tooWeak, 'lost']],
+])('%s', (_, rows, moves, hp, heard) => {
+  const { told, control } = begin(rows);
+  for (const move of moves.split(' ')) {
+    touch(control.hero.parent!, control.hero, control.beside(move as Direction));
+    stage.run(0.25);
+  }
+  expect([control.hero.get(DMBlock)!.hp, told]).toEqual([hp, heard]);
+});
+
+test('a swipe during a slide is dropped, and a slow finger leads the sheep on', () => {
+  const { control } = begin(['S1 g1 g1 g1 g1 w99']);
+  const { hero } = control;
+  for (let i = 0; i < 2; i++) touch(hero.parent!, { x: 0, y: 200 }, { x: 200, y: 200 });
+  stage.run(0.5);
+  expect(hero.get(DMBlock)!.hp).toBe(2);
+  touch(hero.parent!, ...Array.from({ length: 31 }, (_, i) => ({ x: hero.x + 10 * i, y: 0 })));
+  expect(hero.get(DMBlock)!.hp).toBe(4);
+});

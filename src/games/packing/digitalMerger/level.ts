@@ -1,0 +1,110 @@
+import { block } from '../../../art/cards';
+import { stars } from '../../../art/effects';
+import { backpack } from '../../../art/figures/accessories/backpack';
+import { scarf } from '../../../art/figures/accessories/scarf';
+import { sunHat } from '../../../art/figures/accessories/sunHat';
+import { sheep } from '../../../art/figures/cast/sheep';
+import { sheepFace } from '../../../art/figures/sheepFace';
+import { tone, white } from '../../../art/palette';
+import { type Ground, groundPicture } from '../../../art/seasons';
+import { house } from '../../../art/things/houses';
+import { rock } from '../../../art/things/nature';
+import { component, label, type Node, node, type Point, pictureNode, prefab, sprite } from '../../../engine';
+import { onlooker } from '../../../kits/actors/Onlooker';
+import { backdrop } from '../../../kits/Backdrop';
+import { effectPool } from '../../../kits/EffectPool';
+import { guideHand } from '../../../kits/GuideHand';
+import { type Direction, steps } from '../../../kits/grids/cells';
+import { CellLayout } from '../../../kits/grids/underFinger';
+import { fitBoard } from '../../../kits/playArea';
+import { runningStage } from '../../../kits/replay/onStage';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
+import { lookOf, paddock, pitch, tears, trodden } from './art';
+import DigitalMergerGameLogic from './DigitalMergerGameLogic';
+import { DMBlock } from './DMBlock';
+import { DMBlockRoot } from './DMBlockRoot';
+import { fighterOf, type Pasture } from './DMDef';
+import { DMSlideCtrl } from './DMSlideCtrl';
+
+const size = [pitch, pitch] as const;
+const grounds: readonly Ground[] = ['meadow', 'autumn', 'beach', 'snow', 'dusk'];
+const roofs = ['berry', 'sky', 'orange', 'grape'] as const;
+export const walkedRes = {
+  prefab: { 'prefab/Walked': prefab('Walked', () => node('Walked', { size }, [pictureNode('look', trodden)])) },
+};
+
+function piece(cell: string, place: Point, isKing: boolean): Node | false {
+  const fighter = fighterOf(cell);
+  if (!fighter) return cell === '#' && node('rock', { ...place, size }, [pictureNode('look', rock(132))]);
+  const { name, colour, face } = lookOf(cell[0], fighter.hp, isKing);
+  const isHero = cell[0] === 'S';
+  const letters = colour === 'paper' ? { color: tone.leaf.deep } : { color: white, cut: tone[colour].deep };
+  return node(isHero ? 'hero' : 'block', { ...place, size }, [
+    isHero && pictureNode('rim', block('sun', 154, 156)),
+    pictureNode('look', block(colour, 136, 138)),
+    pictureNode('face', face, { x: 12, y: 24 }),
+    isHero && pictureNode('tears', tears, { x: 12, y: 10, active: false }),
+    node('name', { x: -46, y: 22 }, [label('', 26, letters)]),
+    node('hp', { y: -33 }, [label('', 52, letters)]),
+    component(DMBlock, { selfType: fighter.type, hp: fighter.hp, selfName: name, moveTime: 0.16 }),
+  ]);
+}
+
+/** The lambs wait at their house behind the fence. */
+function farm(width: number, y: number, number: number): Node {
+  const side = number % 2 ? 1 : -1;
+  const scale = width / 700;
+  return node('farm', { y, scale }, [
+    pictureNode('house', house('sheep', sheepFace, roofs[number % roofs.length]), { x: side * 215, anchor: [0.5, 0] }),
+    [backpack, sunHat, scarf].map((thing, i) =>
+      onlooker(sheep.with({ wears: [thing] }), { x: side * (20 - 135 * i), y: 4, scale: i === 1 ? 0.85 : 0.72 }),
+    ),
+  ]);
+}
+
+export function digitalMergerLevel({ rows, solution }: Pasture, number: number): Node {
+  const cells = rows.flatMap((row) => row.split(' '));
+  const layout = new CellLayout(rows.length, cells.length / rows.length, pitch);
+  const places = layout.cells.map((cell) => layout.middleOf(cell));
+  const wolves = cells.filter((cell) => cell[0] === 'w').map((cell) => fighterOf(cell)!.hp);
+  const king = wolves.length > 1 && `w${Math.max(...wolves)}`;
+  const [width, height] = layout.size;
+  const farmHeight = 0.25 * (width + 64);
+  const start = places[cells.findIndex((cell) => cell[0] === 'S')];
+  const way: Spot[] = [[start.x, start.y]];
+  for (const direction of solution) {
+    const [[x, y], step] = [way[way.length - 1], steps[direction as Direction]];
+    way.push([x + step.y * pitch, y - step.x * pitch]);
+  }
+  const ground = grounds[Math.floor(((number - 1) % 1000) / 3) % grounds.length];
+  const clear = { name: 'digitalMerger', cover: (_x: number, y: number) => y > 130 && y < 1190 };
+  return node('digitalMerger', { size: [2400, 3600] }, [
+    backdrop(groundPicture(ground, number % 7, clear)),
+    node('scene', { size: [width + 64, height + 70 + farmHeight] }, [
+      fitBoard(),
+      farm(width + 64, height / 2 + 22 - farmHeight / 2, number),
+      node('paddock', { y: -farmHeight / 2, size: layout.size }, [
+        sprite(paddock(layout.columns, layout.lines)),
+        node('board', { size: layout.size }, [
+          component(DMBlockRoot),
+          cells.map((cell, i) => piece(cell, places[i], cell === king)),
+        ]),
+        effectPool(stars),
+        number === 38001 && node('lesson', { size: [2400, 3600] }, [guideHand(way)]),
+      ]),
+    ]),
+    component(DMSlideCtrl),
+    component(DigitalMergerGameLogic),
+  ]);
+}
+
+/** "up", "left" …: the sheep is swiped to that side. */
+export function slideWords(direction: string): Solution {
+  const control = runningStage(DMSlideCtrl)!;
+  const { hero } = control;
+  return [
+    { drag: [spotOf(hero), spotOf(hero.parent!, control.beside(direction as Direction))], for: 0.1 },
+    { wait: 0.15 },
+  ];
+}

@@ -1,0 +1,121 @@
+import cactus from '~icons/fluent-emoji-flat/cactus?raw';
+import castle from '~icons/fluent-emoji-flat/castle?raw';
+import maple from '~icons/fluent-emoji-flat/deciduous-tree?raw';
+import tree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
+import tent from '~icons/fluent-emoji-flat/tent?raw';
+import { dagger } from '../../../art/figures/accessories/dagger';
+import { helmet } from '../../../art/figures/accessories/helmet';
+import { shield } from '../../../art/figures/accessories/shield';
+import { boy } from '../../../art/figures/cast/boy';
+import { dragon } from '../../../art/figures/cast/dragon';
+import { goblin } from '../../../art/figures/cast/goblin';
+import { guard } from '../../../art/figures/cast/guard';
+import { hero } from '../../../art/figures/cast/hero';
+import { ninja } from '../../../art/figures/cast/ninja';
+import { ogre } from '../../../art/figures/cast/ogre';
+import { skeleton } from '../../../art/figures/cast/skeleton';
+import { troll } from '../../../art/figures/cast/troll';
+import { ink, material, type Tones, tone, white } from '../../../art/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { clouds, hills, type Layer, place, props, sky } from '../../../kits/scenery/layers';
+import { pitchOf } from './field';
+
+export const soldier = boy.with({ wears: [helmet, dagger] });
+/** What chains of at least so many become. */
+export const units = [
+  [2, boy.with({ colour: tone.sun, wears: [helmet, shield] })],
+  [6, guard],
+  [10, ninja],
+  [14, hero],
+] as const;
+
+/** Grass, and the road to the enemy's castle. Layers count y down. */
+const land =
+  (grass: string, road: string): Layer =>
+  ({ w, h }) =>
+    rect(-w, -395, 2 * w, 2 * h, 0, grass) +
+    rect(-w, -362, 2 * w, 84, 0, road) +
+    rect(-w, -362, 2 * w, 8, 0, ink, faded(0.08)) +
+    [-420, -250, -60, 90, 330, 500].map((x, i) => oval(x, -335 + 30 * (i % 2), 16, 6, ink, faded(0.1))).join('');
+
+const country = (name: string, air: [string, string], far: string, grass: string, road: string, plant: string) =>
+  place(
+    `mergeBattle ${name}`,
+    sky(air[0], air[1], air[1], air[1]),
+    () => `<g transform="translate(0 -210)">${clouds({ w: 0, h: 0 })}</g>`,
+    hills(-480, far, 300),
+    land(grass, road),
+    props(
+      [castle, 300, -510, 280],
+      [tent, -345, -435, 150],
+      [plant, -60, -425, 100],
+      [plant, 20, -415, 76],
+      [plant, 470, -90, 170],
+      [plant, 500, 230, 190],
+      [plant, -190, 680, 130],
+      [plant, 90, 700, 110],
+    ),
+  );
+
+/** Four levels in each, against one foe. */
+export const countries = [
+  {
+    foe: goblin,
+    paint: country('meadow', ['#5CC3FA', '#D5F2FF'], '#9ADFB4', '#6FCC72', '#F3D9A4', maple),
+    floor: ['#F7E3B4', '#F0D69E'],
+  },
+  {
+    foe: skeleton,
+    paint: country('desert', ['#FFA877', '#FFE9C4'], '#F0A483', '#F3C074', '#FFEBC2', cactus),
+    floor: ['#FFF0CF', '#FBE3B5'],
+  },
+  {
+    foe: troll,
+    paint: country('snow', ['#7FB5F0', '#E4F3FF'], '#B5D5F2', '#F0F8FF', '#C4D6EC', tree),
+    floor: ['#CFE4F6', '#BFD9F0'],
+  },
+  {
+    foe: ogre,
+    paint: country('forest', ['#4FC9C0', '#DDF8DC'], '#5DB88A', '#3FA565', '#DDB985', tree),
+    floor: ['#C7E8A2', '#B8DF90'],
+  },
+  {
+    foe: dragon,
+    paint: country('dusk', ['#5A3FAE', '#FFB3A8'], '#8A69C4', '#6C5BB8', '#B7A6E0', tree),
+    floor: ['#DDD2F5', '#CFC2EE'],
+  },
+];
+
+/** Flagstones in rows and columns: they show who stands in line with whom. */
+export function drillGround(rows: readonly string[], floor: readonly string[]) {
+  const pitch = pitchOf(rows);
+  const [w, h] = [rows[0].length * pitch, rows.length * pitch];
+  const stones = () =>
+    rows.flatMap((row, y) =>
+      [...row].map((_, x) => rect(x * pitch + 3, y * pitch + 3, pitch - 6, pitch - 6, 18, floor[(x + y) % 2])),
+    );
+  return drawing(
+    `mergeBattle ground ${w}×${h} ${pitch} ${floor[0]}`,
+    [0, 0, w, h],
+    () =>
+      rect(-12, -4, w + 24, h + 26, 30, material.woodLip) +
+      rect(-12, -12, w + 24, h + 24, 30, material.wood) +
+      stones().join(''),
+    26,
+  );
+}
+
+/** A shield that carries a number. */
+export const crest = ({ base, lip }: Tones) =>
+  drawing(`mergeBattle crest ${base}`, [-50, -52, 100, 104], () => {
+    const outline = 'M0-48Q22-38 44-40V4Q44 38 0 54Q-44 38-44 4V-40Q-22-38 0-48z';
+    return (
+      line(outline, white, 12) + area(outline, lip) + area(outline, base, 'transform="translate(0 -4) scale(1 .92)"')
+    );
+  });
+
+export const halo = drawing(
+  'mergeBattle halo',
+  [-60, -60, 120, 120],
+  () => disc(0, 0, 60, white) + disc(0, 0, 53, tone.sun.base) + disc(0, 0, 42, tone.sun.hi),
+);

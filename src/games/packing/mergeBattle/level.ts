@@ -1,0 +1,87 @@
+import { mergeFlash } from '../../../art/effects';
+import type { CastFigure } from '../../../art/figures/castFigure';
+import { topple } from '../../../art/motions';
+import { type Tones, tone, white } from '../../../art/palette';
+import {
+  Camera,
+  component,
+  Figure,
+  Graphics,
+  Label,
+  label,
+  type Node,
+  type NodeProps,
+  node,
+  pictureNode,
+  prefab,
+} from '../../../engine';
+import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
+import { countries, crest, drillGround, halo, soldier, units } from './art';
+import { type Field, pitchOf, spotsOf, yard } from './field';
+import { MBRankItemLogic } from './MBRankItemLogic';
+import MergeBattleGameLogic from './MergeBattleGameLogic';
+
+/** The camera pans this far, and the country is painted wide enough for it. */
+const pan = 90;
+const roadY = 385;
+const figures = new Map<CastFigure, CastFigure>();
+
+function falling(figure: CastFigure): CastFigure {
+  if (!figures.has(figure)) figures.set(figure, figure.with({ motions: { shibai: topple } }));
+  return figures.get(figure)!;
+}
+
+const badge = (name: string, colour: Tones, count: number, place: NodeProps): Node =>
+  pictureNode(name, crest(colour), place, [
+    node('num', { y: 2 }, [label(String(count), 60, { color: white, cut: colour.deep })]),
+  ]);
+
+/** Somebody with a number, about 110 tall at scale 1; the node is the middle. */
+function fighter(data: CastFigure, place: NodeProps, hpNum = 1, isEnemy = false): Node {
+  const isPrivate = data === soldier;
+  const number = badge('crest', isEnemy ? tone.berry : tone.sky, hpNum, {
+    x: isEnemy ? -62 : -40,
+    y: isEnemy ? 10 : -30,
+    scale: isPrivate ? 0.36 : 0.56,
+  });
+  return node('fighter', { size: [92, 96], ...place }, [
+    node('figure', { y: -56, scale: 104 / data.height }, [component(Figure, { data: falling(data) })]),
+    pictureNode('liang', halo, { active: false, zIndex: -1 }),
+    number,
+    component(MBRankItemLogic, { hpNum, isEnemy, moveSpeed: 900, numLabel: number.first(Label) }),
+  ]);
+}
+
+export function mergeBattleLevel(
+  { rows, enemy, solution }: Field & { solution: [{ drag: [number, number][] }] },
+  number: number,
+): Node {
+  const { foe, paint, floor } = countries[Math.floor(((number - 1) % 100) / 4) % countries.length];
+  const scale = pitchOf(rows) / 130;
+  return node('mergeBattle', { group: 'field' }, [
+    Object.assign(
+      backdrop((width, height) => paint(width + 2 * pan, height)),
+      { x: pan / 2 },
+    ),
+    pictureNode('ground', drillGround(rows, floor), { y: yard.y }),
+    node('line', {}, [component(Graphics, { lineWidth: 26 * scale, strokeColor: tone.orange.base })]),
+    badge('banner', tone.sky, 0, { x: -130, y: 350 }),
+    fighter(foe, { x: 250, y: roadY + 14, scale: 1.9, zIndex: 2 }, enemy, true),
+    node('touchNode', { size: [2400, 3600] }, [spotsOf(rows).map(([x, y]) => fighter(soldier, { x, y, scale }))]),
+    node('leftPos', { x: -150, y: roadY - 30 }),
+    node('rightPos', { x: -50, y: roadY - 10 }),
+    node('endPos', { x: pan, y: roadY - 30 }),
+    node('Camera', {}, [component(Camera, { groups: ['field'] })]),
+    number === 212501 && guideHand(solution[0].drag),
+    component(MergeBattleGameLogic, {
+      upPrefab: prefab('up', () =>
+        node('up', { scale: 1.5 }, [component(Figure, { data: mergeFlash, auto: 'animation' })]),
+      ),
+      mergeConfig: units.map(([mergeNeedNum, data]) => ({
+        mergeNeedNum,
+        mergePrefab: prefab('unit', () => fighter(data, { scale: 1.65 })),
+      })),
+    }),
+  ]);
+}

@@ -1,0 +1,109 @@
+import { seeded, seedOf } from '../../../engine/random';
+import { Dice } from '../../../kits/makers/Dice';
+import type { Spot } from '../../../kits/replay/solution';
+import { spotsOf } from './field';
+
+/** `left` soldiers can't be in the longest chain; `chance` is that of a player who strings them at random. */
+type Plan = [idea: string, columns: number, lines: number, soldiers: number, left: number, chance: number];
+
+const plans: Plan[] = [
+  ['turn corners', 3, 3, 4, 0, 0.5],
+  ['across gaps', 3, 4, 6, 0, 0.22],
+  ['begin at a loose end', 4, 4, 7, 0, 0.14],
+  ['begin at a loose end', 4, 4, 8, 0, 0.1],
+  ['pass over the chained', 4, 4, 8, 0, 0.08],
+  ['pass over the chained', 4, 5, 9, 0, 0.06],
+  ['leave one behind', 4, 5, 9, 1, 0.06],
+  ['two loose ends', 4, 5, 10, 0, 0.04],
+  ['leave one behind', 5, 5, 11, 1, 0.04],
+  ['two loose ends', 5, 5, 11, 0, 0.025],
+  ['pass over the chained', 5, 5, 12, 0, 0.02],
+  ['begin at a loose end', 5, 5, 12, 0, 0.018],
+  ['two loose ends', 5, 6, 13, 0, 0.014],
+  ['pass over the chained', 5, 6, 13, 0, 0.012],
+  ['pass over the chained', 5, 6, 14, 0, 0.01],
+  ['leave one behind', 5, 6, 13, 1, 0.008],
+  ['two loose ends', 5, 6, 14, 0, 0.006],
+  ['leave one behind', 5, 6, 14, 1, 0.005],
+  ['two loose ends', 5, 6, 15, 0, 0.004],
+  ['two loose ends', 5, 6, 15, 0, 0.002],
+];
+
+/** For each soldier, those in each of the four directions, nearest first. */
+const sightsOf = (spots: Spot[]): number[][][] =>
+  spots.map(([x, y]) => {
+    const where = (test: (spot: Spot) => boolean) => [...spots.keys()].filter((i) => test(spots[i]));
+    return [
+      where(([a, b]) => b === y && a > x),
+      where(([a, b]) => b === y && a < x).reverse(),
+      where(([a, b]) => a === x && b < y),
+      where(([a, b]) => a === x && b > y).reverse(),
+    ];
+  });
+
+/** The longest chain of straight strokes, and the chance of hitting on one as long. */
+function longest(sights: number[][][]) {
+  type Best = { chain: number[]; chance: number };
+  const known = new Map<number, Best>();
+  const among = (choices: number[], taken: number): Best => {
+    const all = choices.map((next) => from(next, taken | (1 << next)));
+    const most = Math.max(...all.map(({ chain }) => chain.length));
+    const best = all.filter(({ chain }) => chain.length === most);
+    return {
+      chain: best[0]?.chain ?? [],
+      chance: all.length ? best.reduce((sum, one) => sum + one.chance, 0) / all.length : 1,
+    };
+  };
+  const from = (at: number, taken: number): Best => {
+    const key = taken * 32 + at;
+    if (!known.has(key)) {
+      const rest = among(
+        sights[at].flatMap((sight) => sight.find((i) => !(taken & (1 << i))) ?? []),
+        taken,
+      );
+      known.set(key, { ...rest, chain: [at, ...rest.chain] });
+    }
+    return known.get(key)!;
+  };
+  return among([...sights.keys()], 0);
+}
+
+/** A formation, and how far it is from its plan. */
+function judged(signs: string[], [idea, columns, lines, soldiers, left, aim]: Plan) {
+  const rows = Array.from({ length: lines }, (_, y) => signs.slice(y * columns, (y + 1) * columns).join(''));
+  const spots = spotsOf(rows);
+  const sights = sightsOf(spots);
+  const open = sights.map((four) => four.filter((sight) => sight.length).length);
+  const ends = open.filter((count) => count === 1).length;
+  const { chain, chance } = longest(sights);
+  const passesOver = chain.some((at, n) => n && !sights[chain[n - 1]].some((sight) => sight[0] === at));
+  const faults = [
+    open.includes(0),
+    ends < (idea.startsWith('two') ? 2 : 1),
+    rows.some((row) => !row.includes('o')),
+    idea.startsWith('pass') ? !passesOver : soldiers < 9 && passesOver,
+  ];
+  const miss = 3 * (faults.filter(Boolean).length + Math.abs(soldiers - left - chain.length));
+  return { signs, rows, chance, drag: chain.map((at) => spots[at]), miss: miss + Math.abs(Math.log(chance / aim)) };
+}
+
+export function make() {
+  const levels = plans.map((plan, i) => {
+    const [idea, columns, lines, soldiers] = plan;
+    const dice = new Dice(seeded(seedOf('mergeBattle', i)));
+    let best = judged(dice.mix([...'o'.repeat(soldiers).padEnd(columns * lines, '.')]), plan);
+    // One soldier at a time steps elsewhere, while that brings the plan nearer.
+    for (let round = 0; round < 600 && best.miss > 0.15; round++) {
+      const signs = [...best.signs];
+      const cells = dice.mix([...signs.keys()]);
+      const [from, to] = [...'o.'].map((sign) => cells.find((cell) => signs[cell] === sign)!);
+      [signs[from], signs[to]] = ['.', 'o'];
+      const next = judged(signs, plan);
+      if (next.miss <= best.miss + 0.02) best = next;
+    }
+    const { rows, drag, chance } = best;
+    const solution = [{ drag, for: drag.length / 5 }];
+    return [212501 + i, { idea, rows, enemy: drag.length - 1, blindWins: Number(chance.toFixed(3)), solution }];
+  });
+  return Object.fromEntries(levels);
+}

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { stage } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { gameBundle } from '../../../kits/gameBundle';
+import { runningStage } from '../../../kits/replay/onStage';
+import { mergeBattleLevel } from './level';
+import MergeBattleGameLogic from './MergeBattleGameLogic';
+
+// Soldiers 0 to 2 stand in the upper row, 3 below the last of them; 4 is the empty middle.
+test.each<[string, number[][], number, number | undefined, boolean]>([
+  ['a longer chain wins, and a quick finger skips nobody', [[0, 2, 3]], 3, 4, true],
+  ['a tie loses', [[0, 2]], 3, 3, false],
+  ['a soldier out of line is passed over', [[3, 1, 0]], 1, undefined, false],
+  [
+    'there is one chain a level',
+    [
+      [0, 1],
+      [2, 3],
+    ],
+    2,
+    2,
+    false,
+  ],
+  ['a touch on nobody does not count', [[4], [0, 1]], 1, 2, true],
+])('%s', (_, drags, enemy, merged, win) => {
+  const levels = { 212502: { rows: ['ooo', '...', '..o'], enemy } };
+  startedWith(gameBundle({ folder: 'mergeBattle', levels, level: mergeBattleLevel }), 'mergeBattle');
+  enter(GameTypeDef.MergeBattle, 2);
+  const outcomes: boolean[] = [];
+  App.inst.on(EventDef.LevelOutcome, ({ data }: Event<{ win: boolean }>) => outcomes.push(data.win), outcomes);
+  const logic = runningStage(MergeBattleGameLogic)!;
+  const soldiers = [...logic.touchNode.children];
+  for (const drag of drags) touch(logic.touchNode, ...drag.map((i) => soldiers[i] ?? { x: 0, y: -138 }));
+  stage.run(3.3);
+  expect([logic.mergeItem?.hpNum, outcomes]).toEqual([merged, [win]]);
+});

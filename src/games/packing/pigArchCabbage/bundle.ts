@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { pigRoot, pigStage, pigWords } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'pigArchCabbage',
+  levels,
+  level: pigStage,
+  root: pigRoot,
+  res: { sound: ['吃', '碰撞', '猪'] },
+  words: pigWords,
+});

@@ -1,0 +1,52 @@
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Point, TouchEvent } from '../../../engine';
+import { BodyPolygon, RigidBody } from '../../../engine/physics';
+import { MouseJoint } from '../../../kits/physics/MouseJoint';
+
+/** Of the collider by which the target area knows a crate. */
+export const crateTag = 10;
+
+/** A crate: it hangs under its plane until it is dropped, and can be dragged from then on. */
+export class AirdropRescueDropItem extends MouseJoint {
+  isDroped = false;
+  private gravityScale = 1;
+  private home: Point = { x: 0, y: 0 };
+
+  private get crateBody(): RigidBody {
+    return this.node.get(RigidBody)!;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.home = { x: this.node.x, y: this.node.y };
+    this.gravityScale = this.crateBody.gravityScale;
+    Object.assign(this.crateBody, { gravityScale: 0, simulated: false });
+    this.node.get(BodyPolygon)!.sensor = true;
+  }
+  lateUpdate(): void {
+    if (!this.isDroped) Object.assign(this.node, this.home);
+  }
+
+  dropDown(vx: number): void {
+    const { crateBody: body, gravityScale } = this;
+    this.isDroped = true;
+    Object.assign(body, { gravityScale, type: 'dynamic', simulated: true });
+    this.node.get(BodyPolygon)!.sensor = false;
+    body.awake = true;
+    body.velocity = { x: vx, y: 0 };
+  }
+
+  /** A tap on a crate that still hangs is a tap on the sky. */
+  hitTest(point: Point): boolean {
+    return this.isDroped && super.hitTest(point);
+  }
+  onTouchBegan(event: TouchEvent): void {
+    super.onTouchBegan(event);
+    this.crateBody.gravityScale = 0;
+    PlaySoundMgr.playSound('xuanzhong');
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    this.crateBody.gravityScale = this.gravityScale;
+  }
+}

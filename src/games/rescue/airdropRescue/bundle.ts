@@ -1,0 +1,14 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { bot } from './bot';
+import { airdropLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'airdropRescue',
+  levels,
+  level: airdropLevel,
+  texts,
+  bot,
+  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'xiaowan', 'sink', '扔绳子'] },
+});

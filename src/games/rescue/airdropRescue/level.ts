@@ -1,0 +1,122 @@
+import { girl } from '../../../art/figures/cast/girl';
+import { man } from '../../../art/figures/cast/man';
+import { oldMan } from '../../../art/figures/cast/oldMan';
+import { panda } from '../../../art/figures/cast/panda';
+import { polarBear } from '../../../art/figures/cast/polarBear';
+import { plaque } from '../../../art/panels';
+import { BoxCollider, component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
+import { rectCorners } from '../../../engine/geometry';
+import { BodyPolygon, RigidBody } from '../../../engine/physics';
+import { speechBubble } from '../../../kits/actors/SpeechBubble';
+import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
+import type { Solved } from '../../../kits/gameBundle';
+import { atEdge } from '../../../kits/playArea';
+import type { Spot } from '../../../kits/replay/solution';
+import { type Land, land, sea } from '../common/shore/land';
+import { type PlaceName, places } from '../common/shore/places';
+import { AirdropRescueDropItem, crateTag } from './AirdropRescueDropItem';
+import { AirdropRescueGameLogic } from './AirdropRescueGameLogic';
+import { AirdropRescuePlane } from './AirdropRescuePlane';
+import * as art from './art';
+import { Parachute } from './Parachute';
+
+const cast = { man, girl, oldMan, panda, polarBear };
+
+export interface AirdropLevel extends Solved {
+  place: PlaceName;
+  who: keyof typeof cast;
+  lands: readonly Land[];
+  /** The middle of the camp's floor. */
+  camp: Spot;
+  /** Where the castaway stands, and a tree. */
+  feet: Spot;
+  tree?: Spot;
+  windSock?: Spot;
+  /** Over the camp. It is slick, so that no crate stays on it out of reach. */
+  roof?: Land;
+  /** Where a crate comes down safely. */
+  landing: Spot;
+  targetNum: number;
+  sourceNum: number;
+  /** Of the slowest plane. */
+  speed: number;
+  dropSpeed?: number;
+  guide?: readonly Spot[];
+}
+
+const itemY = -500;
+const seaY = -420;
+const campWidth = 300;
+/** How fast the air slows a crate. */
+export const airDrag = 1.4;
+
+function plane(food: number): Node {
+  const size = art.crateSize;
+  const dropItem = component(AirdropRescueDropItem);
+  const points = rectCorners({ x: -size / 2, y: -size / 2, width: size, height: size });
+  return node('plane', {}, [
+    node('crate', { y: -100, size: [size, size] }, [
+      component(RigidBody, { gravityScale: 1.4, damping: airDrag, angularDamping: 6, reportsContacts: true }),
+      component(BodyPolygon, { points, friction: 0.8 }),
+      component(BoxCollider, { size: { width: size, height: size }, tag: crateTag }),
+      pictureNode('parachute', art.parachute(), { y: size / 2, anchor: [0.5, 0], scale: 0 }),
+      pictureNode('look', art.crate(food)),
+      dropItem,
+      component(Parachute, { seaY: seaY - itemY }),
+    ]),
+    pictureNode('look', art.plane()),
+    component(AirdropRescuePlane, { dropItem }),
+  ]);
+}
+
+const count = (name: string, x: number, labelName: string, text = '') =>
+  pictureNode(name, plaque(190, 104, 30), { x }, [node(labelName, {}, [label(text, 36)])]);
+
+const standing = ([x, y]: Spot) => ({ x, y, anchor: [0.5, 0] as const });
+
+export function airdropLevel(data: AirdropLevel): Node {
+  const { place, lands, camp, feet, tree, windSock, roof, landing, targetNum, sourceNum, speed, dropSpeed, guide } =
+    data;
+  const { paint, ground } = places[place];
+  const character = component(Figure, { data: cast[data.who] });
+  let planes = 0;
+  return node('airdropRescue', {}, [
+    component(AirdropRescueGameLogic, {
+      targetNum,
+      sourceNum,
+      ...(dropSpeed && { dropSpeed }),
+      character,
+      winDelay: 1,
+      // The last crate must have reached the camp before it counts as down.
+      fallY: camp[1] + art.campHeight + 20 - itemY,
+      planePrefab: prefab('plane', () => plane(planes++)),
+      createDelta: { x: 1.8, y: 2.6 },
+      planeSpeed: { x: speed, y: speed + 120 },
+      planeY: { x: 820, y: 920 },
+    }),
+    backdrop(paint),
+    node('touch', { size: [1000, 2000] }),
+    tree && pictureNode('tree', art.plant(ground === 'sand'), standing([tree[0], tree[1] - 16])),
+    windSock && pictureNode('wind', art.windSock(), standing(windSock)),
+    node('landing', { x: landing[0], y: landing[1] }),
+    lands.map((outline) => land(outline, ground)),
+    roof && land(roof, ground, [], 0),
+    pictureNode('check', art.camp(campWidth), standing(camp), [
+      component(BoxCollider, {
+        size: { width: campWidth, height: art.campHeight },
+        offset: { x: 0, y: art.campHeight / 2 },
+      }),
+    ]),
+    node('castaway', { x: feet[0], y: feet[1], scale: 1.3, scaleX: 1.3 * Math.sign(camp[0] - feet[0]) }, [character]),
+    guide && speechBubble({ x: feet[0], y: feet[1] + 200 }, { opening: '飞机来了就点！' }),
+    node('itemRoot', { y: itemY }),
+    sea(seaY),
+    node('counts', {}, [
+      atEdge('bottom', 90),
+      count('food', -104, 'itemLabel', `食物\n0/${targetNum}`),
+      count('chances', 104, 'sourceLabel'),
+    ]),
+    guide && guideHand(guide),
+  ]);
+}

@@ -1,0 +1,58 @@
+import { disc, faded } from '../../../../art/shapes';
+import { canopy, clouds, hills, type Layer, place, sky, specks } from '../../../../kits/scenery/layers';
+
+const sun =
+  (x: number, y: number, colour: string): Layer =>
+  () =>
+    disc(x, y, 104, colour, faded(0.3)) + disc(x, y, 70, colour);
+
+/** Backgrounds of levels seen from the side, each with the ground that suits it. */
+export const places = {
+  meadow: {
+    ground: 'soil',
+    paint: place('rescue meadow', sky('#6CC6FA', '#E4F8FF'), clouds, hills(40, '#BDEBD6'), hills(190, '#9ADFB0', 330)),
+  },
+  wood: {
+    ground: 'soil',
+    paint: place(
+      'rescue wood',
+      sky('#BDEFC9', '#FFF8CF'),
+      hills(-20, '#C5EBB4', 260),
+      hills(160, '#A4DD9F', 300),
+      canopy('#7BD592', '#4FC274'),
+    ),
+  },
+  dusk: {
+    ground: 'sand',
+    paint: place(
+      'rescue dusk',
+      sky('#FF9F8E', '#FFE6BC'),
+      sun(-190, -60, '#FFF6D6'),
+      clouds,
+      hills(20, '#F5AE9C'),
+      hills(190, '#E58F88', 300),
+    ),
+  },
+  winter: {
+    ground: 'snow',
+    paint: place(
+      'rescue winter',
+      sky('#7FA2F0', '#E3DCFF'),
+      hills(0, '#B4B9F2'),
+      hills(170, '#97A2E6', 320),
+      specks(6, 0.8),
+    ),
+  },
+  coast: {
+    ground: 'sand',
+    paint: place(
+      'rescue coast',
+      sky('#4DB6F7', '#E9FBFF'),
+      sun(230, -520, '#FFF3B0'),
+      clouds,
+      hills(230, '#A9E2E0', 520),
+    ),
+  },
+} as const;
+
+export type PlaceName = keyof typeof places;

@@ -1,0 +1,23 @@
+import { App } from '../../../core/App';
+import type { BodyShape, Contact } from '../../../engine/physics';
+import { RescueComBase } from './RescueComBase';
+import RescueDrawLineEvent from './RescueDrawLineEvent';
+import { RescueRigidBodyBase } from './RescueRigidBodyBase';
+
+/** What must not touch a player. */
+export class RescueAttackCom extends RescueRigidBodyBase {
+  isAttackPlayer = false;
+
+  onReset(): void {
+    super.onReset();
+    this.isAttackPlayer = false;
+  }
+  onBeginContact(_contact: Contact, _self: BodyShape, other: BodyShape): void {
+    this.checkCollisionPlayer(other);
+  }
+  checkCollisionPlayer(other: BodyShape): void {
+    if (this.isAttackPlayer || !other.node.get(RescueComBase)?.isPlayer) return;
+    App.inst.dispatchEventWith(RescueDrawLineEvent.RecuseDead);
+    this.isAttackPlayer = true;
+  }
+}

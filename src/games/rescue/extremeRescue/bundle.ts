@@ -1,0 +1,12 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { rescueLevel } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+
+export default gameBundle({
+  folder: 'rescue',
+  levels,
+  level: rescueLevel,
+  texts,
+  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'baozha', 'click'] },
+});

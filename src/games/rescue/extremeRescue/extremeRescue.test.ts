@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { App } from '../../../core/App';
+import { stage } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { stroke } from '../common/shield/strokes';
+import { drafts } from './drafts';
+import { type RescueLevel, rescueLevel } from './level';
+import { RescueGameLogic } from './RescueGameLogic';
+
+const play = (board: RescueLevel, solution: Solution, seconds = 6) =>
+  tryLevel({ kind: GameTypeDef.ExtremeRescue, folder: 'rescue', level: () => rescueLevel(board), solution, seconds });
+const [pit, , gorge, , bombs] = drafts;
+const aside = stroke(-340, 460, -280, 460);
+
+test.each<[string, RescueLevel, Solution, boolean | undefined]>([
+  ['nothing moves before a line is drawn', gorge, [{ tap: [0, 0] }, ...stroke(0, 0, 20, 0)], undefined],
+  ['a tap leaves the drawing open', pit, [{ tap: [0, 0] }, ...pit.solution!], true],
+  ['there is no second line', pit, [...aside, ...pit.solution!], false],
+  ['a fall', gorge, aside, false],
+  ['a bomb on the head', bombs, aside, false],
+  ['bombs on a roof', bombs, bombs.otherSolution!, true],
+])('%s', (_name, board, solution, win) => expect(play(board, solution).win).toBe(win));
+
+test('a pause holds the count and the bodies', () => {
+  play(pit, pit.solution!, 0.5);
+  const logic = RescueGameLogic._inst;
+  const state = () => [logic.timeCount, logic.lineMgr.node.y, ...logic.gameObjs.map(({ node }) => node.x)];
+  App.inst.dispatchEventWith(EventDef.PauseGame);
+  const before = state();
+  stage.run(2);
+  expect(state()).toEqual(before);
+  App.inst.dispatchEventWith(EventDef.ResumeGame);
+  stage.run(1);
+  expect(logic.timeCount).toBe(4);
+  expect(state().slice(1)).not.toEqual(before.slice(1));
+});

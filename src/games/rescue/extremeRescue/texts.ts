@@ -1,0 +1,6 @@
+import type { LevelWords } from '../../../flow/levelRecords';
+
+export const texts: LevelWords = () => ({
+  successTip: '好险！多亏有你保护！',
+  gameTip: '松手后线会掉下来，\n要让它站稳或挂住，\n别给蜜蜂和炸弹留缝。',
+});

@@ -1,0 +1,27 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { Component, instantiate, type Point, type Prefab } from '../../../engine';
+import SGBall from './SGBall';
+import SGEventDef from './SGEventDef';
+
+/** Lays a new ball before the kicker's foot. */
+export class SGBallMgr extends Component {
+  prefab?: Prefab;
+  ballPos: Point = { x: 0, y: 0 };
+  ballVelocity: Point = { x: 0, y: 0 };
+
+  onLoad(): void {
+    App.inst.on(SGEventDef.PlayerShoot, this.onPlayerShoot, this);
+  }
+  onDisable(): void {
+    App.inst.off(SGEventDef.PlayerShoot, this.onPlayerShoot, this);
+  }
+
+  onPlayerShoot({ data: delay }: Event<number>): void {
+    if (!this.prefab) return;
+    const made = Object.assign(instantiate(this.prefab), this.ballPos);
+    this.node.add(made);
+    const ball = made.get(SGBall)!;
+    ball.scheduleOnce(() => ball.shoot(this.ballVelocity), delay);
+  }
+}

@@ -1,0 +1,40 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { Component, Figure } from '../../../engine';
+import { EventDef } from '../../../flow/EventDef';
+import SGEventDef from './SGEventDef';
+
+/** Kicks one ball after the other, once the line is drawn. */
+export class SGPlayer extends Component {
+  /** From the start of a kick until the ball flies. */
+  delay = 0.3;
+  shootInterval = 1;
+  private figure!: Figure;
+  private readonly kick = () => this.shootBall();
+
+  onLoad(): void {
+    this.figure = this.node.first(Figure)!;
+    this.playAnimation('daiji', true);
+    App.inst.on(SGEventDef.DrawLineFinish, this.onDrawLineFinish, this);
+    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+  }
+  onDisable(): void {
+    App.inst.off(SGEventDef.DrawLineFinish, this.onDrawLineFinish, this);
+    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  onDrawLineFinish(): void {
+    this.schedule(this.kick, this.shootInterval);
+  }
+  shootBall(): void {
+    this.playAnimation('daqiu', false, () => this.playAnimation('daiji', true));
+    App.inst.dispatchEventWith(SGEventDef.PlayerShoot, this.delay);
+  }
+  playAnimation(name: string, loop: boolean, then?: () => void): void {
+    this.figure.play(name, loop).onEnd = then;
+  }
+  onGameOver({ data }: Event<boolean>): void {
+    this.playAnimation(data ? 'shengli' : 'shibai', true);
+    this.unschedule(this.kick);
+  }
+}

@@ -1,0 +1,16 @@
+import { App } from '../../../core/App';
+import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { Component } from '../../../engine';
+import type { BodyShape, Contact } from '../../../engine/physics';
+import { EventDef } from '../../../flow/EventDef';
+import { LevelOutcome } from '../../../flow/LevelOutcome';
+import SGBall from './SGBall';
+
+/** The room behind the goal line. */
+export class SGTerminal extends Component {
+  onBeginContact(_contact: Contact, _self: BodyShape, other: BodyShape): void {
+    if (LevelOutcome.isDecided || !other.node.get(SGBall)) return;
+    PlaySoundMgr.playSound('cuowu');
+    App.inst.dispatchEventWith(EventDef.GameOver, false);
+  }
+}

@@ -1,0 +1,11 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { saveGoalLevel } from './level';
+import levels from './levels.json';
+
+export default gameBundle({
+  folder: 'saveGoal',
+  levels,
+  level: saveGoalLevel,
+  tips: true,
+  res: { sound: ['xuanzhong', 'fangxia', 'tiqiu', 'cuowu'] },
+});

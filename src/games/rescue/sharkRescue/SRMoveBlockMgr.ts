@@ -1,0 +1,24 @@
+import { App } from '../../../core/App';
+import type { Event } from '../../../core/Event';
+import { Component } from '../../../engine';
+import { rectsMeet } from '../../../engine/geometry';
+import { type IntersectRequest, SREventDef } from './SREventDef';
+import { SRMoveBlock } from './SRMoveBlock';
+
+/** Keeps the blocks below it apart. */
+export class SRMoveBlockMgr extends Component {
+  blocks: SRMoveBlock[] = [];
+
+  onLoad(): void {
+    this.blocks = this.node.all(SRMoveBlock);
+    App.inst.on(SREventDef.CheckBlockIntersect, this.onCheckBlockIntersect, this);
+  }
+  onDisable(): void {
+    App.inst.off(SREventDef.CheckBlockIntersect, this.onCheckBlockIntersect, this);
+  }
+
+  onCheckBlockIntersect({ data: { gid, worldRect, callback } }: Event<IntersectRequest>): void {
+    if (!this.blocks.some((block) => block.gid !== gid && rectsMeet(worldRect, block.getBoundingBoxToWorld())))
+      callback();
+  }
+}

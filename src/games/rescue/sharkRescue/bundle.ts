@@ -1,0 +1,15 @@
+import { gameBundle } from '../../../kits/gameBundle';
+import { sharkRescueLevel, sharkTip } from './level';
+import levels from './levels.json';
+import { texts } from './texts';
+import { words } from './words';
+
+export default gameBundle({
+  folder: 'sharkRescue',
+  levels,
+  level: sharkRescueLevel,
+  texts,
+  tips: sharkTip,
+  words,
+  res: { sound: ['shengli', 'xuanzhong', 'fangxia'] },
+});

@@ -1,0 +1,84 @@
+import { rabbit } from '../../../art/figures/cast/rabbit';
+import { component, Figure, type Node, node, type Point, pictureNode, prefab } from '../../../engine';
+import { backdrop } from '../../../kits/Backdrop';
+import { guideHand } from '../../../kits/GuideHand';
+import type { Solved } from '../../../kits/gameBundle';
+import type { Spot } from '../../../kits/replay/solution';
+import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
+import { solvedTip } from '../../../kits/tips/tipPicture';
+import { Onlooker } from '../common/shore/Onlooker';
+import * as art from './art';
+import { type Block, lane, moveOf, side, slid } from './model';
+import { SRBgBlock } from './SRBgBlock';
+import { pitch } from './SREventDef';
+import { SRMoveBlock } from './SRMoveBlock';
+import { SRMoveBlockMgr } from './SRMoveBlockMgr';
+import { SRRectRoot } from './SRRectRoot';
+
+export interface SharkLevel extends Solved {
+  /** The submarine first. */
+  blocks: readonly Block[];
+  solution?: readonly string[];
+  waters: number;
+  guided?: boolean;
+  exit?: number;
+}
+
+const cell = prefab('cell', () => pictureNode('cell', art.cell(), {}, [component(SRBgBlock)]));
+const countsOf = ([, , length, kind]: Block) =>
+  kind === 'upright' ? { hCount: 1, vCount: length } : { hCount: length, vCount: 1 };
+
+function middleOf(block: Block): Point {
+  const { hCount, vCount } = countsOf(block);
+  return { x: pitch * (block[0] + (hCount - side) / 2), y: pitch * ((side - vCount) / 2 - block[1]) };
+}
+
+function blockNode(block: Block, i: number): Node {
+  const [, , length, kind] = block;
+  const colour = length > 2 ? 'grape' : kind === 'upright' ? 'sky' : 'navy';
+  const look = i === 0 ? art.submarine() : kind === 'reef' ? art.reef() : art.shark(length, colour);
+  const mAngle = kind === 'reef' ? 0 : (kind === 'upright' ? 90 : 0) + 180 * (i % 2);
+  return node('block', middleOf(block), [
+    pictureNode('look', look),
+    component(SRMoveBlock, {
+      ...countsOf(block),
+      mAngle,
+      canDrag: kind !== 'reef',
+      isPlayer: i === 0,
+      moveDis: 5,
+      moveTime: 1.1,
+    }),
+  ]);
+}
+
+function firstMove({ blocks, solution = [] }: SharkLevel): Spot[] {
+  const [i, cells] = moveOf(solution[0]);
+  return [blocks[i], slid(blocks[i], cells)].map(middleOf).map(({ x, y }) => [x, y + art.boardY]);
+}
+
+export function sharkRescueLevel(data: SharkLevel): Node {
+  const { blocks, waters, guided, exit = side * (lane + 1) - 1 } = data;
+  return node('sharkRescue', {}, [
+    component(PlainGameLogic),
+    backdrop(art.waters[waters]),
+    node('friend', { x: 210, y: art.surfaceY + 14 }, [
+      component(Figure, { data: rabbit }),
+      component(Onlooker, { idle: 'jinzhang' }),
+    ]),
+    pictureNode('boat', art.boat(), { x: 220, y: art.surfaceY + 4 }),
+    node('board', { y: art.boardY }, [
+      pictureNode('basin', art.basin()),
+      node('grid', {}, [component(SRRectRoot, { blockPrefab: cell, exits: [exit] })]),
+      node('blocks', {}, [component(SRMoveBlockMgr), blocks.map(blockNode)]),
+    ]),
+    guided && guideHand(firstMove(data)),
+  ]);
+}
+
+/** The board as it lies when the lane is clear at last. */
+export const sharkTip = (level: Node, { blocks, solution = [] }: SharkLevel): Node =>
+  solvedTip(level, (copyOf) => {
+    const ends = [...blocks];
+    for (const [i, cells] of solution.slice(0, -1).map(moveOf)) ends[i] = slid(ends[i], cells);
+    for (const [i, block] of level.all(SRMoveBlock).entries()) Object.assign(copyOf(block.node), middleOf(ends[i]));
+  });

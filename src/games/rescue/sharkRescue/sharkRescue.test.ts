@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { boardY } from './art';
+import { sharkRescueLevel } from './level';
+import type { Block } from './model';
+import { SRMoveBlock } from './SRMoveBlock';
+import { words } from './words';
+
+function play(blocks: Block[], solution: Solution, exit?: number) {
+  const level = () => sharkRescueLevel({ blocks, waters: 0, exit });
+  const { win } = tryLevel({
+    kind: GameTypeDef.SharkRescue,
+    folder: 'sharkRescue',
+    level,
+    solution,
+    words,
+    seconds: 0.1,
+  });
+  return { win, xs: stage.root.all(SRMoveBlock).map(({ node }) => Math.round(node.x)) };
+}
+const submarine: Block = [0, 2, 2, 'across'];
+const inLane = (...xs: number[]) => xs.map((x): Spot => [x, boardY + 55]);
+/** All the way in one step. */
+const flick: Solution = [{ drag: inLane(-220, 370), for: 0.01 }];
+
+test.each<[string, Block[], Solution, number[]]>([
+  ['a shark in the lane stops it', [submarine, [4, 1, 2, 'upright']], ['0:4'], [0, 165]],
+  ['a flick takes it over nobody', [submarine, [2, 1, 2, 'upright']], flick, [-220, -55]],
+  ['a reef stays', [submarine, [2, 2, 1, 'reef']], ['1:1', '0:2'], [-220, -55]],
+  ['the exit is not for sharks', [submarine, [3, 2, 2, 'across']], ['1:2'], [-220, 220]],
+  ['it snaps to the nearest cell', [submarine], [{ drag: inLane(-220, -60) }], [-110]],
+  [
+    'two fingers snap no two blocks into one cell',
+    [submarine, [3, 2, 2, 'across']],
+    [{ drag: inLane(-220, -164), with: inLane(110, 54) }],
+    [-220, 0],
+  ],
+])('%s', (_name, blocks, solution, xs) => {
+  const ending = play(blocks, solution);
+  expect(ending.win).toBeUndefined();
+  expect(ending.xs.map((x) => x + 0)).toEqual(xs);
+});
+
+test('a flick past the exit wins', () => expect(play([submarine], flick).win).toBe(true));
+test('an upright player leaves by an exit in its column', () =>
+  expect(play([[2, 3, 2, 'upright']], ['0:-3'], 2).win).toBe(true));
