@@ -25,7 +25,7 @@ export const place =
     );
 
 /** Something every `pitch` from beyond one edge to beyond the other, one of them in the middle. */
-function across(reach: number, pitch: number, draw: (at: number, i: number) => string): string {
+export function across(reach: number, pitch: number, draw: (at: number, i: number) => string): string {
   const count = Math.ceil(reach / pitch) + 1;
   return Array.from({ length: 2 * count + 1 }, (_, i) => draw((i - count) * pitch, i - count + 120)).join('');
 }

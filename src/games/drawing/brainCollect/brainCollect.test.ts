@@ -22,7 +22,7 @@ test.each([
   ['the wrong thing', 100, 300, false, 'shibai', ['banana', 'peach']],
 ])('%s is collected', (_name, left, right, win, motion, rest) => {
   let made!: Node;
-  const level = () => (made = brainCollectLevel(board, 1));
+  const level = () => (made = brainCollectLevel(board));
   const drag = [posts[0], [left, -100], [left, 200], [right, 200], [right, -100], posts[1]] as const;
   expect(tryLevel({ kind: GameTypeDef.BrainCollect, folder: 'BrainCollect', level, solution: [{ drag }] }).win).toBe(
     win,

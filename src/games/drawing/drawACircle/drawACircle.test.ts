@@ -14,7 +14,7 @@ const boards = levels as Record<number, Board>;
 
 const play = (board: EnclosureBoard, solution: Solution, prepare?: (level: Node) => void) => {
   const level = () => {
-    const made = drawACircleLevel(board, 1);
+    const made = drawACircleLevel(board);
     prepare?.(made);
     return made;
   };

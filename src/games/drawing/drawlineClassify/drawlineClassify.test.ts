@@ -21,7 +21,7 @@ const [left, right] = board.posts;
 function play(drag: readonly Spot[], values: Props<DLPGameLogic1> = {}, time = 0.5) {
   let made!: Node;
   const level = () => {
-    made = drawlineClassifyLevel(board, 1);
+    made = drawlineClassifyLevel(board);
     Object.assign(made.get(DLPGameLogic1)!, values);
     return made;
   };

@@ -15,12 +15,13 @@ import { drawing, faded, line, oval } from '../../../art/shapes';
 import { component, Figure, type FigureData, type Node, node, pictureNode } from '../../../engine';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { countDown } from '../../../flow/CountDown';
+import { backdrop } from '../../../kits/Backdrop';
 import { ByDepth } from '../../../kits/ByDepth';
 import { guideHand } from '../../../kits/GuideHand';
 import { distance } from '../../../kits/moving/MoveBase';
 import { atEdge } from '../../../kits/playArea';
 import type { Spot } from '../../../kits/replay/solution';
-import { field } from '../common/rope/field';
+import { fencedField } from '../common/outdoors/fields';
 import { ropeNode } from '../common/rope/ropeNode';
 import { DLPGameLogic1 } from './DLPGameLogic1';
 import { DLPMovePlayerBase } from './DLPMovePlayerBase';
@@ -76,17 +77,17 @@ const character =
       component(DLPMovePlayerBase),
       isHunter ? component(DLPAttacker) : component(DLPBeAttacker),
       pictureNode('stand', stand(isHunter ? tone.berry.base : tone.leaf.base), { y: -56 }),
-      figure(data, -62),
+      figure(data, -62, 1.2),
     ]);
 
 /** Each stands beside a post, on the side that looks away from the middle. */
 const hauler = ([x, y]: Spot) => {
   const isAtSide = Math.abs(x) > 250;
   const place = isAtSide ? { x: x + 14 * Math.sign(x), y: y - 150 } : { x: x + 78 * (Math.sign(x) || 1), y: y - 50 };
-  return node('farmer', { ...place, scaleX: x >= 0 ? -1 : 1 }, [component(DLPPullRopePlayer), figure(farmer, 0, 0.95)]);
+  return node('farmer', { ...place, scaleX: x >= 0 ? -1 : 1 }, [component(DLPPullRopePlayer), figure(farmer, 0, 1.05)]);
 };
 
-export function drawlineClassifyLevel(board: DefenceBoard, number: number): Node {
+export function drawlineClassifyLevel(board: DefenceBoard): Node {
   const { ground, cast, posts, hunters, prey, guide } = board;
   const [start, end] = posts.map(([x, y]) => ({ x, y }));
   return node('drawlineClassify', {}, [
@@ -96,7 +97,7 @@ export function drawlineClassifyLevel(board: DefenceBoard, number: number): Node
       failDelayTime: 1.4,
       successDelayTime: 1.2,
     }),
-    field(ground, number, [...posts, ...hunters, ...prey]),
+    backdrop(fencedField(ground, { y: 570 })),
     pictureNode('border', border(posts)),
     ropeNode(DLPRope1, posts, {
       ropeColliderRadius: linkRadius,

@@ -19,7 +19,7 @@ const drafts = [
   ],
   [
     'a wave',
-    'autumn',
+    'dusk',
     'chicks',
     '-120,-130 -210,320 20,390',
     '120,170 -50,-410 170,-330',
@@ -27,7 +27,7 @@ const drafts = [
   ],
   [
     'from top to bottom',
-    'dusk',
+    'autumn',
     'mice',
     '100,230 100,-230 -250,270 -260,-250',
     '-100,0 270,20 270,-400',
@@ -67,7 +67,7 @@ export function make() {
     const trial = {
       kind: GameTypeDef.DrawlineClassify,
       folder: 'drawlineClassify',
-      level: () => drawlineClassifyLevel(board, number),
+      level: () => drawlineClassifyLevel(board),
     };
     const solution = [{ drag: stroke }];
     const lost = speeds.filter((speed) => !tryLevel({ ...trial, solution: drawnAt(stroke, speed) }).win);

@@ -2,7 +2,6 @@ import { brush } from '../../../art/figures/accessories/brush';
 import { girl } from '../../../art/figures/cast/girl';
 import { tone } from '../../../art/palette';
 import { plaque } from '../../../art/panels';
-import { groundPicture } from '../../../art/seasons';
 import { panel } from '../../../art/things/boards';
 import { component, Figure, label, type Node, node, pictureNode } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
@@ -12,6 +11,7 @@ import { PainterMapLogic } from '../../../kits/grids/PainterMapLogic';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { fitBoard } from '../../../kits/playArea';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { fencedField } from '../common/outdoors/fields';
 import * as art from './art';
 import { beyond, SliderDir } from './PainterDef';
 import { PainterGameLogic } from './PainterGameLogic';
@@ -69,7 +69,7 @@ export function painterLevel({ yard, floor, start, moves, guide }: PainterLevel)
   const whole = height + headroom;
   return node('painter', {}, [
     component(PainterGameLogic, { winDelay: 1, loseDelay: 1, moveTime: moves, currBrushPos: start, moveSpeed: 1700 }),
-    backdrop(groundPicture(ground, moves, { name: 'painter', cover: (_x, y) => y > 200 && y < 1130 })),
+    backdrop(fencedField(ground, { y: 590 })),
     node('board', { size: [width, whole], anchor: [0.5, height / 2 / whole] }, [
       fitBoard(),
       pictureNode('terrace', panel(width, height, 'wood')),
@@ -79,7 +79,7 @@ export function painterLevel({ yard, floor, start, moves, guide }: PainterLevel)
       obstacles,
       node('painter', home, [
         component(PainterRoleLogic),
-        node('figure', { y: -44, scale: 0.92 }, [component(Figure, { data })]),
+        node('figure', { y: -44, scale: 1.05 }, [component(Figure, { data })]),
       ]),
       node('touchNode', { size: [1600, 2800] }),
       !!guide && guideHand(swipe(guide, [home.x, home.y], 2 * art.cellSize)),

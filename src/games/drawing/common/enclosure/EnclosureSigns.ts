@@ -18,7 +18,6 @@ import { EventDef } from '../../../../flow/EventDef';
 import { DLPConstant } from '../rope/DLPDef';
 import { missedSign, wrongSign } from './art';
 import { EnclosureLogic } from './EnclosureLogic';
-import { thingLook } from './things';
 
 /** Shows what the rules have decided: the catch hops into the basket, and what spoilt it is marked. */
 export class EnclosureSigns extends Component {
@@ -57,8 +56,8 @@ export class EnclosureSigns extends Component {
 
   /** The rules may take the thing itself off the level. */
   private standIn(thing: Node): Node {
-    const copy = node('copy', { x: thing.x, y: thing.y }, [thingLook(thing.name)]);
-    thing.child('look')!.active = false;
+    const copy = node('copy', { x: thing.x, y: thing.y });
+    copy.add(thing.child('look')!);
     this.node.add(copy);
     return copy;
   }
@@ -71,7 +70,7 @@ export class EnclosureSigns extends Component {
       .delay((0.45 * i) / count)
       .all(
         tween(copy).along(0.45, [{ x: copy.x, y: top }, { x: goal.x, y: top }, goal]),
-        tween(copy).to(0.45, { scale: 0.62 }, ease.quadIn),
+        tween(copy).to(0.45, { scale: 0.55 }, ease.quadIn),
       )
       .call(() => i === count - 1 && sparkle())
       .start();

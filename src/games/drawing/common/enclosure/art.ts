@@ -1,7 +1,8 @@
 import { ink, material, tone, white } from '../../../../art/palette';
 import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
+import { placed } from '../../../../art/svg';
 
-const ring = 'M0-54a54 54 0 1 0 .1 0z';
+const ring = 'M0-60a60 60 0 1 0 .1 0z';
 const sign = (name: string, colour: string, mark: string) =>
   drawing(`enclosure ${name}`, [-66, -66, 132, 132], () =>
     [
@@ -18,13 +19,17 @@ export const wrongSign = () => sign('wrong', tone.berry.base, 'M32-48l16 16m0-16
 /** Round what was left outside. */
 export const missedSign = () => sign('missed', tone.orange.base, 'M40-52v14m0 10v.1');
 
-/** A light patch with a shadow: things stand out on every ground, and their size can be seen. */
-export const patch = () =>
-  drawing(
-    'enclosure patch',
-    [-48, -48, 96, 96],
-    () => disc(0, 4, 46, ink, faded(0.12)) + disc(0, 0, 46, white, faded(0.8)),
-  );
+/** A picture of the set with a white edge, by which it stands out on every ground. */
+export const cutOut = (name: string, raw: string) =>
+  drawing(`enclosure cut-out ${name}`, [-52, -52, 104, 104], () => {
+    const edge = raw.replace(
+      /fill="#\w+"/g,
+      `fill="${white}" stroke="${white}" stroke-width="2.6" stroke-linejoin="round"`,
+    );
+    return placed(edge, 0, 0, 104) + placed(raw, 0, 0, 104);
+  });
+
+export const shadow = () => drawing('enclosure shadow', [-42, -14, 84, 28], () => oval(0, 0, 42, 14, ink, faded(0.16)));
 
 /** The face of a number; right and wrong ones look the same. */
 export const token = () =>

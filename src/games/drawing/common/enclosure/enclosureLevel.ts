@@ -13,10 +13,11 @@ import {
 } from '../../../../engine';
 import { BodyCircle, RigidBody } from '../../../../engine/physics';
 import { countDown } from '../../../../flow/CountDown';
+import { backdrop } from '../../../../kits/Backdrop';
 import { guideHand } from '../../../../kits/GuideHand';
+import type { Place } from '../../../../kits/scenery/layers';
 import { DLPRope } from '../rope/DLPRope';
 import { DLPSpineObject } from '../rope/DLPSpineObject';
-import { field } from '../rope/field';
 import { ropeNode } from '../rope/ropeNode';
 import { basket } from './art';
 import { type EnclosureBoard, linkRadius, posts, type Thing, thingRadius } from './board';
@@ -29,7 +30,7 @@ import { thingLook, thingPicture } from './things';
 const basketPlace = { x: -160, y: -540 };
 
 const figure = (data: FigureData, auto: string) =>
-  node('figure', { size: [100, 140], anchor: [0.5, 0], scale: 1.4 }, [component(Figure, { data, auto })]);
+  node('figure', { size: [100, 140], anchor: [0.5, 0], scale: 1.5 }, [component(Figure, { data, auto })]);
 
 function puller({ who, partner }: Theme): Node {
   const valentineTarget = partner && prefab('partner', () => node('partner', {}, [figure(partner, 'shengli')]));
@@ -62,11 +63,13 @@ export function enclosureLevel(
   logic: Component,
   board: EnclosureBoard,
   theme: Theme,
-  number: number,
+  place: Place,
   isHarmless = false,
 ): Node {
   const { wanted, unwanted, links, guide } = board;
   const dieAniType = theme.isWild ? DLPDieAniType.打架特效 : DLPDieAniType.死亡闪烁;
+  // The emptier the field, the larger its things; in a full one the rope needs lanes between them.
+  const scale = Math.max(1, Math.min(1.24, 1.36 - 0.02 * (wanted.length + unwanted.length)));
   const thing =
     (selfType: DLPGame2ObjType) =>
     ([name, x, y]: Thing) =>
@@ -75,12 +78,11 @@ export function enclosureLevel(
         component(RigidBody, { damping: 4, fixedRotation: true, reportsContacts: !isHarmless }),
         component(BodyCircle, { radius: thingRadius, density: 0.3, friction: 0 }),
         isHarmless ? component(DLPColliderBase, { selfType }) : component(DLPGameObject2, { selfType, dieAniType }),
-        thingLook(name),
+        thingLook(name, scale, (7 * x + 3 * y) % 13),
       ]);
-  const taken = [...wanted, ...unwanted].map(([, x, y]) => [x, y] as const);
   return node('enclosure', {}, [
     logic,
-    field(theme.ground, number, [...taken, ...posts]),
+    backdrop(place),
     node('gameObjectRoot', {}, [
       wanted.map(thing(DLPGame2ObjType.被攻击者)),
       unwanted.map(thing(DLPGame2ObjType.攻击者)),

@@ -25,7 +25,7 @@ export interface EnclosureGame {
   kind: GameTypeDef;
   folder: string;
   themes: Readonly<Record<string, Theme>>;
-  level(board: EnclosureBoard, number: number): Node;
+  level(board: EnclosureBoard): Node;
   prefabs: readonly number[];
   /** The levels, from 1, in which the layouts and the themes come for the first time, in their order. */
   layoutsFrom: readonly number[];
@@ -125,7 +125,7 @@ export function makeBoards(game: EnclosureGame) {
     const dice = new Dice(seeded(plan.prefabId));
     for (let tries = 0; tries < 40; tries++) {
       const { board, stroke } = draft(plan, themes[plan.theme], dice);
-      const trial = { kind, folder, level: () => level(board, plan.prefabId), seconds: 12 };
+      const trial = { kind, folder, level: () => level(board), seconds: 12 };
       const wins = (solution: Solution) => tryLevel({ ...trial, solution }).win;
       const solution = [{ drag: stroke, for: Math.round(lengthOf(stroke) / 80) / 10 }];
       if (!wins(solution) || !speeds.every((speed) => speed === 800 || wins(drawnAt(stroke, speed)))) continue;

@@ -104,7 +104,7 @@ import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import wrench from '~icons/fluent-emoji-flat/wrench?raw';
 import { emoji } from '../../../../art/svg';
 import { label, type Node, node, type Picture, pictureNode } from '../../../../engine';
-import { patch, token } from './art';
+import { cutOut, shadow, token } from './art';
 
 const raws: Readonly<Record<string, string>> = {
   airplane,
@@ -216,7 +216,12 @@ const raws: Readonly<Record<string, string>> = {
 export const thingPicture = (name: string): Picture => emoji(`enclosure ${name}`, raws[name], 86);
 
 /** A thing of the field; a name without a picture is a number or a sum, and is written on a token. */
-export const thingLook = (name: string): Node =>
+export const thingLook = (name: string, scale: number, angle: number): Node =>
   name in raws
-    ? pictureNode('look', patch(), {}, [pictureNode('picture', thingPicture(name), { y: 3 })])
-    : pictureNode('look', token(), {}, [node('text', {}, [label(name, name.length > 2 ? 36 : 50)])]);
+    ? node('look', { scale }, [
+        pictureNode('shadow', shadow(), { y: -44 }),
+        pictureNode('picture', cutOut(name, raws[name]), { angle }),
+      ])
+    : pictureNode('look', token(), { scale: 1.12 * scale }, [
+        node('text', {}, [label(name, name.length > 2 ? 36 : 50)]),
+      ]);
