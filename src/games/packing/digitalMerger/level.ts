@@ -1,12 +1,8 @@
 import { block } from '../../../art/cards';
 import { stars } from '../../../art/effects';
-import { backpack } from '../../../art/figures/accessories/backpack';
-import { scarf } from '../../../art/figures/accessories/scarf';
-import { sunHat } from '../../../art/figures/accessories/sunHat';
 import { sheep } from '../../../art/figures/cast/sheep';
 import { sheepFace } from '../../../art/figures/sheepFace';
 import { tone, white } from '../../../art/palette';
-import { type Ground, groundPicture } from '../../../art/seasons';
 import { house } from '../../../art/things/houses';
 import { rock } from '../../../art/things/nature';
 import { component, label, type Node, node, type Point, pictureNode, prefab, sprite } from '../../../engine';
@@ -26,9 +22,9 @@ import { DMBlock } from './DMBlock';
 import { DMBlockRoot } from './DMBlockRoot';
 import { fighterOf, type Pasture } from './DMDef';
 import { DMSlideCtrl } from './DMSlideCtrl';
+import { valleys } from './valleys';
 
 const size = [pitch, pitch] as const;
-const grounds: readonly Ground[] = ['meadow', 'autumn', 'beach', 'snow', 'dusk'];
 const roofs = ['berry', 'sky', 'orange', 'grape'] as const;
 export const walkedRes = {
   prefab: { 'prefab/Walked': prefab('Walked', () => node('Walked', { size }, [pictureNode('look', trodden)])) },
@@ -57,9 +53,7 @@ function farm(width: number, y: number, number: number): Node {
   const scale = width / 700;
   return node('farm', { y, scale }, [
     pictureNode('house', house('sheep', sheepFace, roofs[number % roofs.length]), { x: side * 215, anchor: [0.5, 0] }),
-    [backpack, sunHat, scarf].map((thing, i) =>
-      onlooker(sheep.with({ wears: [thing] }), { x: side * (20 - 135 * i), y: 4, scale: i === 1 ? 0.85 : 0.72 }),
-    ),
+    [0.8, 1.05, 0.8].map((size, i) => onlooker(sheep, { x: side * (20 - 135 * i), y: 4, scale: size })),
   ]);
 }
 
@@ -77,10 +71,9 @@ export function digitalMergerLevel({ rows, solution }: Pasture, number: number):
     const [[x, y], step] = [way[way.length - 1], steps[direction as Direction]];
     way.push([x + step.y * pitch, y - step.x * pitch]);
   }
-  const ground = grounds[Math.floor(((number - 1) % 1000) / 3) % grounds.length];
-  const clear = { name: 'digitalMerger', cover: (_x: number, y: number) => y > 130 && y < 1190 };
+  const valley = valleys[Math.floor(((number - 1) % 1000) / 3) % valleys.length];
   return node('digitalMerger', { size: [2400, 3600] }, [
-    backdrop(groundPicture(ground, number % 7, clear)),
+    backdrop(valley),
     node('scene', { size: [width + 64, height + 70 + farmHeight] }, [
       fitBoard(),
       farm(width + 64, height / 2 + 22 - farmHeight / 2, number),

@@ -1,6 +1,6 @@
 import { ownSound } from '../../../art/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
-import { mergeBattleLevel } from './level';
+import { chainTip, mergeBattleLevel } from './level';
 import levels from './levels.json';
 
 const praises = ['旗开得胜！', '用兵如神！', '众志成城！', '势不可挡！'];
@@ -10,6 +10,6 @@ export default gameBundle({
   levels,
   level: mergeBattleLevel,
   texts: (level) => ({ successTip: praises[(level - 1) % praises.length] }),
-  tips: true,
+  tips: chainTip,
   res: { sound: ['战斗', ownSound('连线', 'click', 4), ownSound('合体', 'shengli', 2)] },
 });

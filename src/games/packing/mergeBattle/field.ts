@@ -7,7 +7,7 @@ export interface Field {
 }
 
 /** The drill ground's middle and size. */
-export const yard = { y: -138, width: 690, height: 780 };
+export const yard = { y: -124, width: 690, height: 756 };
 
 /** Few soldiers stand further apart and are drawn larger. Whole numbers, since rows and columns are compared exactly. */
 export const pitchOf = (rows: readonly string[]): number =>

@@ -17,10 +17,13 @@ import {
 } from '../../../engine';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
+import { tipPicture } from '../../../kits/tips/tipPicture';
 import { countries, crest, drillGround, halo, soldier, units } from './art';
 import { type Field, pitchOf, spotsOf, yard } from './field';
 import { MBRankItemLogic } from './MBRankItemLogic';
 import MergeBattleGameLogic from './MergeBattleGameLogic';
+
+type SolvedField = Field & { solution: [{ drag: [number, number][] }] };
 
 /** The camera pans this far, and the country is painted wide enough for it. */
 const pan = 90;
@@ -41,9 +44,9 @@ const badge = (name: string, colour: Tones, count: number, place: NodeProps): No
 function fighter(data: CastFigure, place: NodeProps, hpNum = 1, isEnemy = false): Node {
   const isPrivate = data === soldier;
   const number = badge('crest', isEnemy ? tone.berry : tone.sky, hpNum, {
-    x: isEnemy ? -62 : -40,
-    y: isEnemy ? 10 : -30,
-    scale: isPrivate ? 0.36 : 0.56,
+    x: isEnemy ? -26 : -40,
+    y: -30,
+    scale: isPrivate ? 0.36 : 0.5,
   });
   return node('fighter', { size: [92, 96], ...place }, [
     node('figure', { y: -56, scale: 104 / data.height }, [component(Figure, { data: falling(data) })]),
@@ -53,10 +56,7 @@ function fighter(data: CastFigure, place: NodeProps, hpNum = 1, isEnemy = false)
   ]);
 }
 
-export function mergeBattleLevel(
-  { rows, enemy, solution }: Field & { solution: [{ drag: [number, number][] }] },
-  number: number,
-): Node {
+export function mergeBattleLevel({ rows, enemy, solution }: SolvedField, number: number): Node {
   const { foe, paint, floor } = countries[Math.floor(((number - 1) % 100) / 4) % countries.length];
   const scale = pitchOf(rows) / 130;
   return node('mergeBattle', { group: 'field' }, [
@@ -85,3 +85,10 @@ export function mergeBattleLevel(
     }),
   ]);
 }
+
+/** Every soldier has his number in the chain: one line would hide where the finger begins and where it turns back. */
+export const chainTip = (level: Node, { solution: [{ drag }] }: SolvedField): Node =>
+  tipPicture(
+    level,
+    drag.slice(1).map((to, i) => ({ drag: [drag[i], to] })),
+  );

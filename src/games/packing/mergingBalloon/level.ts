@@ -59,7 +59,7 @@ export function balloonStage(level: BalloonLevel, number: number): Node {
   let first: number | undefined;
   const lesson = () => {
     first ??= logic.totalBalloonCount;
-    return logic.totalBalloonCount === first ? logic.nextBalloon : undefined;
+    return logic.totalBalloonCount === first && !logic.isFillIn ? logic.nextBalloon : undefined;
   };
   return node('stage', {}, [
     backdrop(fairs[fair].paint),
@@ -72,7 +72,7 @@ export function balloonStage(level: BalloonLevel, number: number): Node {
       onlooker(guests[fair], { x: 280, y: -618, scale: 0.8 }),
       node('mask', { active: false }, [
         pictureNode('dusk', dusk, { scale: 400, opacity: 160 }),
-        node('words', { y: -270 }, [label('点一个格子里的气球，消除三个', 44, { color: white })]),
+        node('words', { y: -305 }, [label('点一个格子里的气球，消除三个', 44, { color: white })]),
       ]),
       node('locks', {}, [
         disks.map(

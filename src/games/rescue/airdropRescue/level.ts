@@ -9,12 +9,12 @@ import { rectCorners } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Solved } from '../../../kits/gameBundle';
 import { atEdge } from '../../../kits/playArea';
 import type { Spot } from '../../../kits/replay/solution';
 import { type Land, land, sea } from '../common/shore/land';
 import { type PlaceName, places } from '../common/shore/places';
+import { AirdropLesson } from './AirdropLesson';
 import { AirdropRescueDropItem, crateTag } from './AirdropRescueDropItem';
 import { AirdropRescueGameLogic } from './AirdropRescueGameLogic';
 import { AirdropRescuePlane } from './AirdropRescuePlane';
@@ -42,7 +42,7 @@ export interface AirdropLevel extends Solved {
   /** Of the slowest plane. */
   speed: number;
   dropSpeed?: number;
-  guide?: readonly Spot[];
+  guided?: boolean;
 }
 
 const itemY = -500;
@@ -76,7 +76,7 @@ const count = (name: string, x: number, labelName: string, text = '') =>
 const standing = ([x, y]: Spot) => ({ x, y, anchor: [0.5, 0] as const });
 
 export function airdropLevel(data: AirdropLevel): Node {
-  const { place, lands, camp, feet, tree, windSock, roof, landing, targetNum, sourceNum, speed, dropSpeed, guide } =
+  const { place, lands, camp, feet, tree, windSock, roof, landing, targetNum, sourceNum, speed, dropSpeed, guided } =
     data;
   const { paint, ground } = places[place];
   const character = component(Figure, { data: cast[data.who] });
@@ -109,7 +109,7 @@ export function airdropLevel(data: AirdropLevel): Node {
       }),
     ]),
     node('castaway', { x: feet[0], y: feet[1], scale: 1.3, scaleX: 1.3 * Math.sign(camp[0] - feet[0]) }, [character]),
-    guide && speechBubble({ x: feet[0], y: feet[1] + 200 }, { opening: '飞机来了就点！' }),
+    guided && speechBubble({ x: feet[0], y: feet[1] + 200 }, { opening: '飞机来了就点！' }),
     node('itemRoot', { y: itemY }),
     sea(seaY),
     node('counts', {}, [
@@ -117,6 +117,6 @@ export function airdropLevel(data: AirdropLevel): Node {
       count('food', -104, 'itemLabel', `食物\n0/${targetNum}`),
       count('chances', 104, 'sourceLabel'),
     ]),
-    guide && guideHand(guide),
+    guided && component(AirdropLesson),
   ]);
 }

@@ -20,7 +20,7 @@ const boards: AirdropLevel[] = [
     targetNum: 3,
     sourceNum: 8,
     speed: 400,
-    guide: spots(-210, -200, 60, -200),
+    guided: true,
   },
   {
     idea: 'what misses the island sinks',

@@ -1,12 +1,12 @@
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { component, Figure, type Node, node, type Point, pictureNode, prefab } from '../../../engine';
+import { Onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/Backdrop';
 import { guideHand } from '../../../kits/GuideHand';
 import type { Solved } from '../../../kits/gameBundle';
 import type { Spot } from '../../../kits/replay/solution';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { solvedTip } from '../../../kits/tips/tipPicture';
-import { Onlooker } from '../common/shore/Onlooker';
 import * as art from './art';
 import { type Block, lane, moveOf, side, slid } from './model';
 import { SRBgBlock } from './SRBgBlock';
@@ -62,8 +62,8 @@ export function sharkRescueLevel(data: SharkLevel): Node {
     component(PlainGameLogic),
     backdrop(art.waters[waters]),
     node('friend', { x: 210, y: art.surfaceY + 14 }, [
-      component(Figure, { data: rabbit }),
-      component(Onlooker, { idle: 'jinzhang' }),
+      component(Figure, { data: rabbit, auto: 'jinzhang' }),
+      component(Onlooker),
     ]),
     pictureNode('boat', art.boat(), { x: 220, y: art.surfaceY + 4 }),
     node('board', { y: art.boardY }, [
