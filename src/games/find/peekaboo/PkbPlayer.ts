@@ -6,7 +6,9 @@ import { TouchBase } from '../../../kits/input/TouchBase';
 import { Outline } from '../../../kits/outline';
 import { PkbEventDef, type PointQuestion } from './PkbEventDef';
 
-const isNear = (a: number, b: number) => Math.abs(a - b) <= 0.01 * Math.max(1, Math.abs(a), Math.abs(b));
+/** A fingertip rolls this far in a tap; a hundredth of its place alone is less than a pixel near the left edge. */
+const tremble = 10;
+const isNear = (a: number, b: number) => Math.abs(a - b) <= Math.max(tremble, 0.01 * Math.abs(a), 0.01 * Math.abs(b));
 
 /** A hider: each child is one pose. A tap shows the next one, a drag moves it. */
 export class PkbPlayer extends TouchBase {

@@ -9,6 +9,13 @@ import levels from './levels.json';
 const board = { ...(levels as Record<number, PeekabooLevel>)[49001], time: 8 };
 const start = startOf(0, 3);
 const tap: Move = { tap: [start.x, start.y] };
+const shakyTap: Move = {
+  drag: [
+    [start.x, start.y],
+    [start.x + 6, start.y - 4],
+  ],
+  for: 0.1,
+};
 const dragTo = (hider: number): Move => {
   const { x, y } = answerOf(board, board.hiders[hider]);
   return {
@@ -34,6 +41,7 @@ test.each<[string, Solution, boolean | undefined]>([
   ['the clock waits for the first move', [], undefined],
   ['a tap starts it', [tap], false],
   ['after the last pose comes the first', [tap, tap, tap, tap, tap, dragTo(0), '1', '2'], true],
+  ['a finger that rolls a little still taps', [shakyTap, dragTo(0), '1', '2'], true],
   ['one who stays outside is found', ['0', '1'], false],
   ['the wrong pose sticks out', [dragTo(0), '1', '2'], false],
   ['another one’s shadow hides nobody', ['1', '2', tap, dragTo(2)], false],
