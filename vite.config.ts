@@ -23,6 +23,7 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'tests/**/*.test.ts'],
     exclude: ['**/node_modules/**', '**/.trees/**', '**/dist/**'],
+    setupFiles: ['tests/setup.ts'],
     // Only there to end a test that hangs: on a busy machine a sound one takes ten times as long as usual.
     testTimeout: 30000,
     // What the games log is of interest only where a test fails.

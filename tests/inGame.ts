@@ -2,8 +2,9 @@ import { vi } from 'vitest';
 import { CommonTipSystem } from '../src/core/CommonTipSystem';
 import { UIDef } from '../src/core/UIDef';
 import { UIWind } from '../src/core/UIWind';
-import { addBundle, type BundleContent, type Node, type Point, stage } from '../src/engine';
+import { addBundle, type BundleContent, type Node, type Point, prefab, stage, type Type } from '../src/engine';
 import type GameReviveUI from '../src/flow/GameReviveUI';
+import type GameRootLogicBase from '../src/flow/GameRootLogicBase';
 import type { GameTypeDef } from '../src/flow/GameTypeDef';
 import { switchGame } from '../src/menu/listedGames';
 import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
@@ -52,4 +53,22 @@ export function acceptRevive(): void {
   const { node } = offer.ui.btnGet;
   touch(node, { x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
   stage.run(0.5);
+}
+
+/** Waits for the revive window, takes its offer, and answers what it said. */
+export function revive(): string | undefined {
+  stage.run(5);
+  const said = UIWind.get(UIDef.Urls.UI.GameReviveUI)?.data as { text?: string } | undefined;
+  acceptRevive();
+  stage.run(2);
+  return said?.text;
+}
+
+/** Puts a stage of the test's own in place of the running one, and answers the root. */
+export function withStage<R extends GameRootLogicBase>(type: Type<R>, make: () => Node): R {
+  const root = stage.root.first(type)!;
+  root.levelNode!.destroy();
+  root.addStage(prefab('stage', make));
+  stage.run(2);
+  return root;
 }

@@ -100,7 +100,7 @@ test('a tap right after a fill takes the piece that is seen, and a second fill i
 test('auto-play wins a stage, and goes on for ever in an endless one', () => {
   GamingUINew.autoMode = true;
   const plain = begin(fruit, 'bundleFruit', GameTypeDef.FruitPackage);
-  stage.run(45);
+  for (let seconds = 0; seconds < 90 && !plain.grid.isWon; seconds++) stage.run(1);
   expect(plain.grid.isWon).toBe(true);
 
   const levelConfig = [1, 2, 3, 4, 5, 6].map((kind) => [kind, 1]);

@@ -1,7 +1,8 @@
 import { Component, component, type Node, node, type Point, PolygonCollider, pictureNode, stage } from '../../engine';
 import { LevelRoot } from '../../flow/LevelRoot';
 import { guideHand } from '../GuideHand';
-import type { Solution, Spot } from '../replay/solution';
+import type { Solution } from '../replay/solution';
+import { spotOf } from '../replay/spotOf';
 import { clipPicture, clipRush, keyBadge, lockPicture, type PenLook, penPicture } from './art';
 import { fitTable, tableSize } from './desk';
 import { clipEnd, exitDistance, onTable, type Pen, penSize, strip } from './layout';
@@ -74,12 +75,6 @@ export function penBoard({ pens, solution, guide }: PenBoard, look: PenLook): No
     locks,
     guide && solution && hand(solution[0]),
   ]);
-}
-
-/** Where a piece lies now, as solutions name places. */
-export function spotOf(piece: Node): Spot {
-  const { x, y } = LevelRoot.inst.levelNode!.toLocal(piece.worldPlace);
-  return [x, y];
 }
 
 export function penWords(move: string): Solution {

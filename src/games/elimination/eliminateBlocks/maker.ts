@@ -3,12 +3,17 @@ import { Dice } from '../../../kits/makers/Dice';
 import { type BlockBoard, blocksIn, directions, swiper } from './model';
 
 type Swipe = ReturnType<typeof swiper>;
+interface State {
+  cells: string;
+  left: number;
+  next: State[];
+}
 
 /** In playing order. Cells of one letter get one colour, each "#" its own; `swipes` is the answer's length to aim at. */
 const plans: [number: number, idea: string, shape: string, swipes: number][] = [
   [1, 'each colour to its edge', 'aab/aab/ccb', 3],
   [2, 'peel from outside', '.##./####/####/.##.', 6],
-  [3, 'peel from outside', 'abba/cddc/cddc/abba', 7],
+  [3, 'peel from outside', '####/#aa#/#aa#/####', 7],
   [4, 'a packed block jams', '####/####/####/####', 9],
   [5, 'gaps shift the lines', '.#.#./#####/#####/.###./..#..', 10],
   [6, 'a packed block jams', '####/####/####/####', 12],
@@ -44,13 +49,23 @@ function solve(cells: string, swipe: Swipe, width = 40): string[] | undefined {
   }
 }
 
-/** The share of blind players who clear the board sooner or later. */
-function blindWins(cells: string, swipe: Swipe, dice: Dice, runs = 24): number {
+/** The share of blind players who clear the board sooner or later; counted no further than `limit`. */
+function blindWins(cells: string, swipe: Swipe, dice: Dice, limit: number, runs = 100): number {
+  // A jammed board goes round the same few states, so each swipe is worked out once.
+  const states = new Map<string, State>();
+  const stateOf = (text: string) => {
+    if (!states.has(text)) states.set(text, { cells: text, left: blocksIn(text), next: [] });
+    return states.get(text)!;
+  };
   let wins = 0;
-  for (let run = 0; run < runs; run++) {
-    let state = cells;
-    for (let i = 0; i < 120 && blocksIn(state); i++) state = swipe(state, dice.between(0, 3, 1));
-    if (!blocksIn(state)) wins++;
+  for (let run = 0; run < runs && wins / runs < limit; run++) {
+    let state = stateOf(cells);
+    for (let i = 0; i < 150 && state.left; i++) {
+      const edge = dice.between(0, 3, 1);
+      state.next[edge] ??= stateOf(swipe(state.cells, edge));
+      state = state.next[edge];
+    }
+    if (!state.left) wins++;
   }
   return wins / runs;
 }
@@ -69,7 +84,7 @@ function boardOf([number, idea, shape, swipes]: (typeof plans)[number]): BlockBo
   const offOf = (cells: string, bar: number) => {
     const counts = [0, 1, 2, 3].map((id) => cells.split(`${id}`).length - 1).sort((a, b) => b - a);
     if (counts[Math.min(4, side) - 1] < blocksIn(cells) / 8) return Number.POSITIVE_INFINITY;
-    const blind = number > 2 ? 40 * blindWins(cells, swipe, dice) : 0;
+    const blind = number > 2 ? 60 * blindWins(cells, swipe, dice, bar / 60) : 0;
     const off = blind < bar ? blind + Math.abs((solve(cells, swipe)?.length ?? 999) - swipes) / 2 : bar;
     const isFair = () =>
       directions.every((_, a) => directions.every((_, b) => solve(swipe(swipe(cells, a), b), swipe)));
@@ -77,7 +92,7 @@ function boardOf([number, idea, shape, swipes]: (typeof plans)[number]): BlockBo
   };
   let colours = anyColours(names);
   let least = 99;
-  for (let i = 0; least === 99 || (i < 900 && least > 5); i++) {
+  for (let i = 0; least === 99 || (i < 4000 && least > 4.5); i++) {
     const next = { ...colours, ...anyColours(i < 200 || least === 99 ? names : dice.mix(names).slice(0, 2)) };
     const off = offOf(cellsOf(next), least);
     if (off < least) [colours, least] = [next, off];

@@ -26,7 +26,7 @@ export class EliminateChainChain extends Component {
     return this.node.find('size/look')!;
   }
 
-  show(color: EliminateChainColor, clickable: boolean): void {
+  setColor(color: EliminateChainColor, clickable: boolean): void {
     this.look.get(Sprite)!.picture = linkPicture(color, clickable);
   }
   pulse(): void {
@@ -78,7 +78,7 @@ export class EliminateChainChain extends Component {
   }
 }
 
-export const linkNode = (): Node =>
+export const chainPrefab = (): Node =>
   node('link', { size: [pitch, pitch] }, [
     node('size', {}, [node('look', { size: [pitch, pitch] }, [sprite(undefined)])]),
     component(EliminateChainChain),

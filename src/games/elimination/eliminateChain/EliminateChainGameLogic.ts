@@ -8,7 +8,7 @@ import { UtilsSystem } from '../../../kits/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
 import { pitch } from './art';
-import { EliminateChainChain, linkNode } from './EliminateChainChain';
+import { chainPrefab, EliminateChainChain } from './EliminateChainChain';
 import { Fittings } from './Fittings';
 import { type Chain, type ChainLevel, EliminateChainMap, type EliminateChainStep, type Link } from './model';
 
@@ -64,6 +64,9 @@ export class EliminateChainGameLogic extends Component {
     return this.chainRoot.toWorld(this.layout.middleOf(cell));
   }
 
+  isPanelsFull(): boolean {
+    return this.board.row.isFull;
+  }
   hasLockedPanel(): boolean {
     return this.board.row.locked > 0;
   }
@@ -75,7 +78,7 @@ export class EliminateChainGameLogic extends Component {
     this.lastStep = undefined;
     if (!step) return;
     this.board.revoke(step);
-    this.layChain(step.chain);
+    this.refreshGroupChainData(step.chain);
     this.freshChainClickable();
   }
   shuffleAll(): void {
@@ -88,7 +91,7 @@ export class EliminateChainGameLogic extends Component {
   private initChainsCfg(): void {
     for (const chain of this.board.chains) {
       for (const link of [...chain.links, ...chain.inBox]) {
-        const made = linkNode();
+        const made = chainPrefab();
         this.chainRoot.add(made);
         this.pieces.set(link, made.get(EliminateChainChain)!);
       }
@@ -99,11 +102,11 @@ export class EliminateChainGameLogic extends Component {
           this.chainRoot,
         ),
       );
-      this.layChain(chain);
+      this.refreshGroupChainData(chain);
     }
   }
   /** At once; what is in the box lies hidden under it. */
-  private layChain({ cells, links, inBox }: Chain): void {
+  private refreshGroupChainData({ cells, links, inBox }: Chain): void {
     for (const [i, link] of [...links, ...inBox].entries()) {
       const piece = this.pieces.get(link)!;
       piece.putAt(this.layout.middleOf(cells[Math.min(i + 1, cells.length - 1)]));
@@ -116,7 +119,7 @@ export class EliminateChainGameLogic extends Component {
       const piece = this.pieces.get(link)!;
       const clickable = !!this.board.pathOf(link);
       piece.node.active = true;
-      piece.show(link.color, clickable);
+      piece.setColor(link.color, clickable);
       if (clickable) piece.pulse();
     }
   }
@@ -129,31 +132,42 @@ export class EliminateChainGameLogic extends Component {
     SoundMgr.playSound('click');
     const path = board.pathOf(link);
     if (!path) this.pieces.get(link)!.shake();
-    else if (!board.row.isFull) this.addToPanel(link, path);
+    else if (!this.isPanelsFull()) this.addToPanel(link, path);
   }
 
   private addToPanel(link: Link, path: Cell[]): void {
     const { board } = this;
     const before = board.row.slots.with(board.row.firstFree, link);
     const { step, triple } = board.take(link);
-    const { isFull } = board.row;
+    const isFull = this.isPanelsFull();
     this.lastStep = triple ? undefined : step;
     this.revokeStack = triple || !step.chain.links.length ? [] : [...this.revokeStack, step];
-    for (const behind of step.chain.links) this.pieces.get(behind)!.goTo(this.layout.middleOf(board.cellOf(behind)));
+    this.sortBehindChains(step.chain);
     this.freshChainClickable();
 
-    const way = [...path.slice(1).map((cell) => this.layout.middleOf(cell)), this.slotPlace(before.indexOf(link))];
-    this.pieces.get(link)!.movePath(way, () => {
+    this.pieces.get(link)!.movePath(this.getPathPoses(path, before.indexOf(link)), () => {
       if (triple) this.eliminateChains();
       else if (isFull) this.checkPanelsFull();
     });
-    if (!triple) return;
-    this.eliminatingChains.push(triple);
-    for (const member of triple) this.pieces.get(member)!.goTo(this.slotPlace(before.indexOf(member), 50));
-    for (const [slot, waiting] of board.row.pieces.entries()) this.pieces.get(waiting)!.goTo(this.slotPlace(slot));
+    if (triple) this.moveToPanelEliminate(triple, before);
   }
-  private slotPlace(slot: number, lift = 0): Point {
-    const { x, y } = this.chainRoot.toLocal(this.panels[slot].node.worldPlace);
+  private sortBehindChains({ links }: Chain): void {
+    for (const link of links) this.pieces.get(link)!.goTo(this.layout.middleOf(this.board.cellOf(link)));
+  }
+  private getPathPoses(path: Cell[], panelIndex: number): Point[] {
+    return [...path.slice(1).map((cell) => this.layout.middleOf(cell)), this.slotPlace(panelIndex)];
+  }
+  /** The three rise over the slots that they had, and the others close up beneath them. */
+  private moveToPanelEliminate(triple: Link[], slots: readonly (Link | undefined)[]): void {
+    this.eliminatingChains.push(triple);
+    for (const member of triple) this.pieces.get(member)!.goTo(this.slotPlace(slots.indexOf(member), 50));
+    this.sortPanels();
+  }
+  private sortPanels(): void {
+    for (const [slot, waiting] of this.board.row.pieces.entries()) this.pieces.get(waiting)!.goTo(this.slotPlace(slot));
+  }
+  private slotPlace(panelIndex: number, lift = 0): Point {
+    const { x, y } = this.chainRoot.toLocal(this.panels[panelIndex].node.worldPlace);
     return { x, y: y + lift };
   }
 
@@ -165,7 +179,7 @@ export class EliminateChainGameLogic extends Component {
     if (!this.chainsGroups.length && !this.eliminatingChains.length) App.inst.dispatchEventWith(EventDef.SubGameOver);
   }
   private checkPanelsFull(): void {
-    if (!this.board.row.isFull) return;
+    if (!this.isPanelsFull()) return;
     alarm(this.node.child('itemPanelRoot')!);
     offerRevive('是否复活并撤回。');
   }

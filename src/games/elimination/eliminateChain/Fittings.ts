@@ -33,7 +33,11 @@ export class Fittings {
     this.keep(this.head, covered > 0);
     if (!box) return;
     this.keep(box, chain.inBox.length > 0);
-    box.first(Label)!.text = String(chain.inBox.length);
+    this.freshBoxNum(box);
+  }
+
+  private freshBoxNum(box: Node): void {
+    box.first(Label)!.text = String(this.chain.inBox.length);
   }
 
   /** A part that is no longer needed falls away; an undo brings it back. */

@@ -1,6 +1,6 @@
 import { stage } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
-import { spotOf } from '../../../kits/replay/screenSpot';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { EliminateChainGameLogic } from './EliminateChainGameLogic';
 import { chainRoot, chainStage } from './level';
 import levels from './levels.json';

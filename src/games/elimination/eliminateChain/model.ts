@@ -65,7 +65,8 @@ export class EliminateChainMap {
 
   constructor({ map, chains, slots }: ChainLevel) {
     this.map = map;
-    this.grid = new ExitGrid(map.length, map[0].length, cellsOf(map, 'o'));
+    const outCells = cellsOf(map, 'o');
+    this.grid = new ExitGrid(map.length, map[0].length, outCells);
     this.row = new SlotRow<Link>(slots, lockedSlots, (link) => link.color);
     this.chains = chains.map(({ cells, colors, inBoxChains }) => ({
       cells: cells.map(([x, y]) => ({ x, y })),
@@ -96,9 +97,7 @@ export class EliminateChainMap {
     chain.inBox = inBox.slice(1);
     this.refreshGrid();
     this.row.put(link);
-    const triple = this.row.takeSet(link.color, eliminateNum);
-    if (triple) this.row.compact();
-    return { step: { chain, link, links, inBox }, triple };
+    return { step: { chain, link, links, inBox }, triple: this.panelEliminate(link.color) };
   }
   revoke({ chain, link, links, inBox }: EliminateChainStep): void {
     this.row.remove(link);
@@ -106,6 +105,11 @@ export class EliminateChainMap {
     this.refreshGrid();
   }
 
+  private panelEliminate(color: EliminateChainColor): Link[] | undefined {
+    const triple = this.row.takeSet(color, eliminateNum);
+    if (triple) this.row.compact();
+    return triple;
+  }
   private chainOf(link: Link): Chain {
     return this.chains.find((chain) => chain.links.includes(link))!;
   }

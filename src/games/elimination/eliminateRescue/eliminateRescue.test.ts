@@ -64,6 +64,14 @@ test.each([
   expect(runsOf(kinds, true).filter(([l, c]) => kinds[l][c] === 0)).toHaveLength(count);
 });
 
+test.each([
+  ['a wall without three alike is told of, once', '001122', 1],
+  ['one that can be dug is not', '001120', 0],
+])('in the pit of a shaft, %s', (_, wall, toasts) => {
+  const { told } = play({ scene: 'shaft', rows: [...wall].map((kind) => `...${kind}.`), gears: [] }, [], 3);
+  expect(told).toHaveLength(toasts);
+});
+
 test('three beads of two colours are let go', () => {
   const { root } = play({ scene: 'beads', storeys: [[['0', '0', '1']], [], []], speed: 1 }, [], 0.5);
   const logic = root.get(EliminateBeadGameLogic)!;

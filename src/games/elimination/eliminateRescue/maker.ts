@@ -10,7 +10,7 @@ import { rescueWords } from './words';
 
 type Draft = (dice: Dice) => RescueLevel | undefined;
 
-const solution = [{ bot: 15 }];
+const solution = [{ bot: 18 }];
 const full = (columns: number, lines: number) => Array(lines).fill('#'.repeat(columns)).join('/');
 const taps =
   (scene: HeapLevel['scene'], shape: string, colours: number, ease: number): Draft =>
@@ -41,7 +41,7 @@ const plans: [idea: string, draft: Draft, guide?: true][] = [
   ['whole lines', (dice) => lineHeap(dice, 'tower', 5, 4, 3, 8)],
   ['whole columns', (dice) => lineHeap(dice, 'fire', 3, 5, 3, 6), true],
   ['whole columns', (dice) => lineHeap(dice, 'bus', 4, 6, 4, 15)],
-  ['hold off a growing wall', () => ({ scene: 'press', across: 4, speed: 16, seconds: 35, solution }), true],
+  ['hold off a growing wall', () => ({ scene: 'press', across: 5, speed: 12, seconds: 35, solution }), true],
   ['whole lines', (dice) => lineHeap(dice, 'tower', 7, 4, 5, 18)],
   ['hold off a growing wall', () => ({ scene: 'rise', across: 4, speed: 20, seconds: 35, solution }), true],
   ['tap groups', taps('tower', full(4, 5), 3, 1), true],

@@ -76,3 +76,19 @@ export function runsOf(kinds: Kinds, linesFirst = false): Slot[] {
 }
 
 export const isUniform = (line: readonly number[]): boolean => line.length > 2 && line.every((k) => k === line[0]);
+
+/**
+ * Whether someone who stands `level` cells high in a column can never reach the last column but one. Line 0 is the
+ * lowest. A column sinks below its left neighbour only by a run of its own, or by one that it begins.
+ */
+export function isWalledIn(kinds: Kinds, column: number, level: number): boolean {
+  const columns = transposed(kinds).map((items) => items.filter((kind) => kind >= 0));
+  return columns.slice(0, -1).some(({ length }, wall) => {
+    if (wall <= column || length <= Math.max(level, columns[wall - 1].length)) return false;
+    const gaps = [-1, ...columns.flatMap((items, c) => (items.length ? [] : [c])), columns.length];
+    const [from, to] = [gaps.findLast((c) => c < wall)! + 1, gaps.find((c) => c > wall)!];
+    const atHand = columns.slice(from, to).flat();
+    const hasThree = atHand.some((kind) => atHand.filter((other) => other === kind).length > 2);
+    return !hasThree || (length < 3 && to - wall < 3);
+  });
+}

@@ -1,6 +1,6 @@
-import { type Node, type Point, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/LevelRoot';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { EliminateBeadGameLogic } from './beads/EliminateBeadGameLogic';
 import { ERBoard } from './boards/ERBoard';
 import { ERGrowingBoard } from './boards/ERGrowingBoard';
@@ -9,11 +9,6 @@ import type { Slot } from './model';
 import { findRun, gatherLine, swapWord } from './player';
 import { floorY, hinge, plankLength } from './things';
 
-/** A point of a node in the level's space. */
-function spotOf(space: Node, point: Point): Spot {
-  const { x, y } = space.toWorld(point);
-  return [x - stage.width / 2, y - stage.height / 2];
-}
 const slotSpot = (board: ERBoard, [l, c]: readonly number[]) => spotOf(board.gridNode, board.gridMap[l][c].gridPos);
 
 /** The places that a move touches: "2,3" taps a cell, "2,3>2,4" swaps two, "b1" taps three beads of a colour. */
@@ -21,7 +16,7 @@ export function spotsOf(move: string): Spot[] {
   const { root } = LevelRoot.inst;
   if (move[0] === 'b') {
     const beads = root.first(EliminateBeadGameLogic)!.beads.filter(({ id }) => id === Number(move.slice(1)));
-    return beads.slice(0, 3).map(({ node }) => spotOf(node, { x: 0, y: 0 }));
+    return beads.slice(0, 3).map(({ node }) => spotOf(node));
   }
   return move.split('>').map((slot) => slotSpot(root.first(ERBoard)!, slot.split(',').map(Number)));
 }

@@ -36,23 +36,12 @@ export class FlowerEliminationGameLogic extends Component {
 
   onLoad(): void {
     const { types, potTypes, way } = initItems(this.level, () => stage.random());
-    const flowers = this.node.all(FlowerEliminationFlower);
-    for (const [i, covers] of coversOf(this.level).entries()) {
-      flowers[i].type = types[i];
-      flowers[i].coverSelfFlowers = covers.map((over) => flowers[over]);
-      flowers[i].updateSprite();
-    }
-    this.flowers = flowers;
-    this.way = way.map((i) => flowers[i]);
-    this.remainItemCount = flowers.length;
-    this.potTypes = potTypes;
+    this.initFlowers(types);
+    this.updateCoverState();
+    this.initPots(potTypes);
+    this.way = way.map((i) => this.flowers[i]);
     this.boxes = this.node.all(WaitingSlot);
     this.row = new SlotRow(this.level.boxes, lockedBoxes);
-    this.pots = this.node.all(FlowerEliminationPot);
-    for (const pot of this.pots) {
-      pot.owner = this;
-      if (!pot.isLock) pot.setType(potTypes.shift()!);
-    }
   }
   onEnable(): void {
     this.node.child('touch')!.on('start', this.onClick, this);
@@ -73,7 +62,7 @@ export class FlowerEliminationGameLogic extends Component {
     return !this.row.pieces.length;
   }
   hasEmptyPot(): boolean {
-    return this.pots.some((pot) => pot.getEmptyCount());
+    return this.pots.some((pot) => pot.hasEmpty());
   }
   isFlowersEmpty(): boolean {
     return !this.flowers.length;
@@ -106,7 +95,7 @@ export class FlowerEliminationGameLogic extends Component {
   }
   packOnePot(): void {
     this.packCount++;
-    const pot = this.pots.find((one) => one.getEmptyCount())!;
+    const pot = this.pots.find((one) => one.hasEmpty())!;
     const alike = this.flowers.filter(({ type }) => type === pot.type).reverse();
     for (const flower of alike.slice(0, pot.getEmptyCount())) {
       this.moveOutLayer(flower);
@@ -128,6 +117,27 @@ export class FlowerEliminationGameLogic extends Component {
   }
   onPotElimination(pot: FlowerEliminationPot): void {
     this.createNextPot(pot, 0);
+  }
+
+  private initFlowers(types: number[]): void {
+    this.flowers = this.node.all(FlowerEliminationFlower);
+    for (const [i, flower] of this.flowers.entries()) flower.type = types[i];
+    this.remainItemCount = types.length;
+  }
+  private updateCoverState(): void {
+    const { flowers } = this;
+    for (const [i, covers] of coversOf(this.level).entries()) {
+      flowers[i].coverSelfFlowers = covers.map((over) => flowers[over]);
+      flowers[i].updateSprite();
+    }
+  }
+  private initPots(potTypes: number[]): void {
+    this.potTypes = potTypes;
+    this.pots = this.node.all(FlowerEliminationPot);
+    for (const pot of this.pots) {
+      pot.owner = this;
+      if (!pot.isLock) pot.setType(potTypes.shift()!);
+    }
   }
 
   private onClick({ location }: TouchEvent): void {

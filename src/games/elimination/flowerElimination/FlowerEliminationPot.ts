@@ -27,8 +27,11 @@ export class FlowerEliminationPot extends Component {
   getEmptyCount(): number {
     return this.type === undefined ? 0 : eliminateCount - this.curEmptyIndex;
   }
+  hasEmpty(): boolean {
+    return this.getEmptyCount() > 0;
+  }
   canPutIn(type: number): boolean {
-    return this.type === type && this.getEmptyCount() > 0;
+    return this.type === type && this.hasEmpty();
   }
 
   /** Without `done` the pot is there at once. */
@@ -69,10 +72,14 @@ export class FlowerEliminationPot extends Component {
     this.body.child(`empty${place}`)!.active = false;
     bloom.active = true;
     tween(bloom).to(0.08, { scale: 0.78 }).to(0.12, { scale: bloomScale }).start();
-    if (this.movingNum || this.getEmptyCount()) done();
-    else this.burst(done);
+    if (this.movingNum) done();
+    else this.checkFull(done);
   }
-  private burst(done: () => void): void {
+  private checkFull(done: () => void): void {
+    if (this.hasEmpty()) {
+      done();
+      return;
+    }
     PlaySoundMgr.playSound('破裂');
     this.owner.onPotFull(this);
     tween(this.body)

@@ -61,6 +61,6 @@ export const make = (): Record<number, FlowerLevel> =>
       const groups = segments.reduce((sum, count) => sum + count);
       if (layers.flat().length !== 3 * groups)
         throw new Error(`配置数量与摆放数量不相等: ${stage + 1} ${layers.flat().length}`);
-      return [stage + 1, { layers, levelInfos, boxes, idea, solution: [{ bot: 10 }] }];
+      return [stage + 1, { layers, levelInfos, boxes, idea, solution: [{ bot: 20 }] }];
     }),
   );

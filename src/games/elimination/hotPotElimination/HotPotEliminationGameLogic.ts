@@ -57,8 +57,10 @@ export class HotPotEliminationGameLogic extends Component {
     this.countFoods(foods.length);
     this.createCells();
     this.showGrid();
+    // Not a frame later: a touch may come first, and needs a pot.
+    this.startHotPotMoveIn();
   }
-  start(): void {
+  private startHotPotMoveIn(): void {
     for (const i of [0, 1, 2]) {
       tween(this.createHotPot()!)
         .delay(i * hotPotMoveTime)
@@ -146,23 +148,25 @@ export class HotPotEliminationGameLogic extends Component {
     return pot;
   }
 
+  private checkAllKuang(): void {
+    for (const [place, frame] of this.frames) frame.active = !!this.grid.at(place);
+  }
   /** New foods grow on their places, the others slide to theirs. */
   private showGrid(): void {
+    this.checkAllKuang();
     for (const place of this.grid.places) {
       const food = this.grid.at(place);
-      const frame = this.frames.get(place);
-      if (frame) frame.active = !!food;
       if (!food) continue;
-      const shown = this.foodComs.get(food);
-      if (!shown) {
+      const foodCom = this.foodComs.get(food);
+      if (!foodCom) {
         const node = pictureNode('food', foodPicture(food.id), { ...this.middleOf(place), scale: 0 });
         this.foodRoot.add(node);
         this.foodComs.set(food, { node, place });
         tween(node).to(0.2, { scale: 1 }).start();
-      } else if (!isSameCell(shown.place, place)) {
-        shown.place = place;
-        stopTweens(shown.node);
-        tween(shown.node)
+      } else if (!isSameCell(foodCom.place, place)) {
+        foodCom.place = place;
+        stopTweens(foodCom.node);
+        tween(foodCom.node)
           .to(flightTime, { ...this.middleOf(place), scale: 1 })
           .start();
       }

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { revive } from '../../../../tests/inStage';
+import { enter, revive, startedWith, touch } from '../../../../tests/inGame';
 import { seeded, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { LevelOutcome } from '../../../flow/LevelOutcome';

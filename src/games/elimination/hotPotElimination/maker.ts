@@ -21,10 +21,11 @@ const stages: [
 export const make = (): Record<number, HotPotLevel> =>
   Object.fromEntries(
     stages.map(([x, y, foods, pots, segments, panels, idea], stage) => {
+      if (segments.reduce((sum, count) => sum + count, 0) > pots) throw new Error('分段数比总火锅数大!');
       const hotPotLevelCfgs = foods.map((id, i) => ({ id, num: Math.ceil((pots - i) / foods.length) }));
       return [
         stage + 1,
-        { rowColsCfg: { x, y }, hotPotLevelCfgs, segments, panels, locked: 2, idea, solution: [{ bot: 10 }] },
+        { rowColsCfg: { x, y }, hotPotLevelCfgs, segments, panels, locked: 2, idea, solution: [{ bot: 20 }] },
       ];
     }),
   );

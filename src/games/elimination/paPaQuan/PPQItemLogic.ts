@@ -59,10 +59,8 @@ export class PPQItemLogic extends Component {
     if (this.curlHeight < curl.full) this.curlHeight += heightAddDelta;
     else this.reach = Math.max(curl.last, this.reach - movaDelta);
     this.showRoll();
-    if (this.bump()) {
-      this.isRolling = false;
-      this.isShaking = true;
-    } else if (this.reach <= curl.last) this.moveOut();
+    if (this.bump()) this.onColliderEnter();
+    else if (this.reach <= curl.last) this.moveOut();
   }
 
   showItemTip(): void {
@@ -83,22 +81,32 @@ export class PPQItemLogic extends Component {
     stopTweens(this.node);
     this.node.scale = 1;
     this.isFlying = false;
-    if (!this.isStartRoll) this.isUpRolling = this.node.toLocal(location).y > 0;
-    this.isRolling = !this.bump();
-    if (!this.isRolling || this.isStartRoll) return;
-    this.isStartRoll = true;
+    if (this.isStartRoll) this.continueRolling();
+    else this.startRolling(this.node.toLocal(location).y > 0);
+  }
+  private startRolling(fromAbove: boolean): void {
+    this.isUpRolling = fromAbove;
+    if (this.bump()) return;
+    this.isStartRoll = this.isRolling = true;
     PlaySoundMgr.playSound('chou');
     this.showRoll();
+  }
+  private continueRolling(): void {
+    this.isRolling = !this.bump();
+  }
+  private onColliderEnter(): void {
+    this.isRolling = false;
+    this.isShaking = true;
   }
 
   /** Answers whether a band that lies above touches the curl, and shows it. */
   private bump(): boolean {
     const front = this.stretch(Math.max(-half, this.reach - this.curlHeight), this.reach);
-    const blocker = this.bandsAbove.find(({ extent }) => rectsMeet(front, extent));
-    if (!blocker) return false;
+    const colliderNode = this.bandsAbove.find(({ extent }) => rectsMeet(front, extent));
+    if (!colliderNode) return false;
     PlaySoundMgr.playSound('pengzhuang');
     this.shakeNode();
-    blocker.shakeNode();
+    colliderNode.shakeNode();
     return true;
   }
   private stretch(from: number, to: number): Rect {
@@ -114,17 +122,21 @@ export class PPQItemLogic extends Component {
     const { side, reach, curlHeight, look } = this;
     const middle = reach - curlHeight / 2;
     const range = (middle + half) / bandLength;
-    Object.assign(look.child('display')!.get(Sprite)!, {
+    const [curRollNode, curRollSubNode] = look.children;
+    Object.assign(curRollNode.get(Sprite)!, {
       kind: 'filled',
       fill: 'y',
       from: side > 0 ? 0 : 1 - range,
       range,
     });
-    Object.assign(look.child('curl')!, { active: true, y: side * middle, height: curlHeight });
-    // Touches on the part that is rolled up belong to what lies below.
-    const left = reach + half;
+    Object.assign(curRollSubNode, { active: true, y: side * middle, height: curlHeight });
+    this.resetTouch();
+  }
+  /** Touches on the part that is rolled up belong to what lies below. */
+  private resetTouch(): void {
+    const left = this.reach + half;
     this.node.height = left;
-    this.node.anchorY = side > 0 ? half / left : 1 - half / left;
+    this.node.anchorY = this.isUpRolling ? half / left : 1 - half / left;
   }
   private moveOut(): void {
     const { node, side } = this;

@@ -16,8 +16,7 @@ export class PaPaQuanGameLogic extends TimedStage {
     super.onLoad();
     this.quanRoot = this.node.find('board/quanRoot')!;
     const { isRandomLevel, quanTotalNum, bands } = this.levelConfigCom;
-    const pile = isRandomLevel ? Array.from({ length: quanTotalNum }, () => this.randomBand()) : bands;
-    for (const [i, band] of pile.entries()) this.quanRoot.add(quanPrefab(band, i));
+    this.initQuanRoot(isRandomLevel ? Array.from({ length: quanTotalNum }, () => this.randomBand()) : bands);
     App.inst.on(PaPaQuanEvent.checkGameResult, this.onCheckGameResult, this);
   }
   onDisable(): void {
@@ -46,6 +45,9 @@ export class PaPaQuanGameLogic extends TimedStage {
     MainUIUtils.showGameFail(1);
   }
 
+  private initQuanRoot(pile: Band[]): void {
+    for (const [i, band] of pile.entries()) this.quanRoot.add(quanPrefab(band, i));
+  }
   private getPos(): Point {
     const { posXArr, posYArr } = this.levelConfigCom;
     return { x: UtilsSystem.getRandomFromArr(posXArr)!, y: UtilsSystem.getRandomFromArr(posYArr)! };

@@ -10,5 +10,6 @@ export default gameBundle({
   level: bandStage,
   root: bandRoot,
   res: { sound: ['pengzhuang', 'chou', 'xiaomubiao'] },
-  bot: adviceBot(PaPaQuanGameLogic),
+  // The clocks must do for a person, who has to find each band first.
+  bot: adviceBot(PaPaQuanGameLogic, 1.7),
 });

@@ -15,7 +15,7 @@ const levels: [idea: string, pattern: Place[], seconds: number, heap: number, he
     both((s) => [...upright(260 * s, -280 * s, -20 * s), ...across(-150 * s, 260 * s)]),
     30,
     16,
-    38,
+    45,
   ],
   [
     'two woven mats',
@@ -25,16 +25,16 @@ const levels: [idea: string, pattern: Place[], seconds: number, heap: number, he
       ...upright(40 * s, 0),
       ...across(-100 * s, 110 * s),
     ]),
-    30,
+    45,
     24,
-    44,
+    60,
   ],
   [
     'frames in frames',
     [...frame(-170, 330), ...frame(170, -330), ...frame(0, 0), ...frame(110, 235), ...frame(-110, -235)],
-    32,
-    32,
     50,
+    32,
+    75,
   ],
   [
     'stairs that cross',
@@ -42,9 +42,9 @@ const levels: [idea: string, pattern: Place[], seconds: number, heap: number, he
       ...upright(105 * i, ...new Set([100 * i, -100 * i])),
       ...across(55 * i, 140 * i),
     ]),
-    28,
+    50,
     40,
-    55,
+    90,
   ],
   [
     'four mats, joined',
@@ -55,9 +55,9 @@ const levels: [idea: string, pattern: Place[], seconds: number, heap: number, he
       ...upright(0, -165, 0, 165),
       ...across(0, -345, 0, 345),
     ],
-    38,
+    65,
     48,
-    60,
+    100,
   ],
 ];
 
@@ -65,7 +65,7 @@ const steps = (count: number, step: number) => Array.from({ length: count }, (_,
 const places = { posXArr: steps(7, 68), posYArr: steps(11, 72) };
 
 export function make(): Record<number, PaPaQuanConfigCom> {
-  const solution = [{ bot: 5 }];
+  const solution = [{ bot: 20 }];
   return Object.fromEntries(
     levels.flatMap(([idea, pattern, seconds, quanTotalNum, heapSeconds], i) => {
       const piled = i ? new Dice(seeded(155 + i)).mix(pattern) : pattern;
@@ -78,6 +78,7 @@ export function make(): Record<number, PaPaQuanConfigCom> {
         idea: `a heap of ${quanTotalNum}`,
       };
       return [
+        // No luck deals a laid pattern: every run is the same.
         [
           2 * i + 1,
           { isRandomLevel: false, quanTotalNum: bands.length, ...places, bands, seconds, idea, solution: [{ bot: 1 }] },

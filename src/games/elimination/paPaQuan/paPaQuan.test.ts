@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { withStage } from '../../../../tests/inStage';
+import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { UIDef } from '../../../core/UIDef';
 import { UIWind } from '../../../core/UIWind';
 import { stage } from '../../../engine';

@@ -34,10 +34,13 @@ export class Carton {
     return this.itemComs.filter((item) => !!item);
   }
   get ids(): number[] {
-    return [...this.idCountMap.keys()].filter((id) => this.getItemCount(id) > 0);
+    return [...this.idCountMap.keys()].filter((id) => this.hasItemId(id));
   }
   getItemCount(id: number): number {
     return this.idCountMap.get(id) ?? 0;
+  }
+  hasItemId(id: number): boolean {
+    return this.getItemCount(id) > 0;
   }
   getEmptyCount(): number {
     return this.size - this.items.length;

@@ -7,7 +7,7 @@ import type { PackingLevel } from './things';
 
 /** The display of a stage: steps left, and what is still to be packed. */
 export class Orders extends Component {
-  private get widgets(): readonly Node[] {
+  private get scoreNodes(): readonly Node[] {
     return this.node.child('layout')!.children;
   }
 
@@ -17,7 +17,7 @@ export class Orders extends Component {
     text.color = steps > 3 ? tone.sky.lip : tone.berry.base;
   }
   refreshScores(missing: readonly number[]): void {
-    for (const [i, widget] of this.widgets.entries()) {
+    for (const [i, widget] of this.scoreNodes.entries()) {
       const num = widget.child('num')!;
       const text = String(missing[i]);
       if (num.get(Label)!.text === text) continue;
@@ -29,7 +29,8 @@ export class Orders extends Component {
   }
   /** Where a parcel of that kind goes; one that nobody ordered goes to the keeper. */
   placeOf(itemId: number): Point {
-    return (this.widgets.find(({ name }) => name === String(itemId)) ?? this.node.parent!.child('keeper')!).worldPlace;
+    return (this.scoreNodes.find(({ name }) => name === String(itemId)) ?? this.node.parent!.child('keeper')!)
+      .worldPlace;
   }
 }
 

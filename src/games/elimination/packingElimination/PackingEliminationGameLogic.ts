@@ -114,13 +114,16 @@ export class PackingEliminationGameLogic extends Component {
   private makeBox(carton: Carton): PackingEliminationBox {
     const box = boxPrefab(carton).get(PackingEliminationBox)!;
     this.boxes.set(carton, box);
-    for (const [slot, item] of carton.itemComs.entries()) {
+    this.setBoxComItems(box);
+    return box;
+  }
+  private setBoxComItems(box: PackingEliminationBox): void {
+    for (const [slot, item] of box.carton.itemComs.entries()) {
       if (!item) continue;
       const made = pictureNode('item', itemPicture(item.itemId), box.slotPlace(slot));
       this.items.set(item, made);
       box.node.add(made);
     }
-    return box;
   }
   private addSteps(count: number): void {
     this.remainStep += count;
@@ -145,11 +148,14 @@ export class PackingEliminationGameLogic extends Component {
     node.moveTo(this.inBoxRoot, 'place');
     node.zIndex = -rect.startIndexY;
     this.mapCom.addBoxToMap(carton, rect);
-    if (!this.tray.dragBoxes.some(Boolean)) this.createDragBoxes();
+    this.checkDragBoxNull();
     tween(node)
       .to(0.2, { ...middleOf(this.level.map, rect), scale: 1 })
       .call(() => this.playTrade(this.mapCom.checkEliminate(carton)))
       .start();
+  }
+  private checkDragBoxNull(): void {
+    if (!this.tray.dragBoxes.some(Boolean)) this.createDragBoxes();
   }
   private playTrade(trade: Generator<Hop, void>): void {
     const hop = trade.next().value;
@@ -193,7 +199,7 @@ export class PackingEliminationGameLogic extends Component {
     celebrate(this.node, box.node.worldPlace);
     box.ship(this.orders.placeOf(carton.ids[0]), () => this.orders.refreshScores(this.mapCom.missing));
   }
-  private smash(carton: Carton): void {
+  private eliminateSelf(carton: Carton): void {
     const { node } = this.boxes.get(carton)!;
     celebrate(this.node, node.worldPlace);
     this.mapCom.removeBoxFromMap(carton);
@@ -217,16 +223,19 @@ export class PackingEliminationGameLogic extends Component {
     for (const { itemId } of carton.items) this.mapCom.addScore(itemId, 1);
     if (carton.items.length) this.placeStack = [];
     this.orders.refreshScores(this.mapCom.missing);
-    this.smash(carton);
+    this.eliminateSelf(carton);
     this.isBeating = false;
     this.onMoveOver();
   }
 
+  private canHoldInMap(): boolean {
+    return this.tray.cartons.some((carton) => carton && this.mapCom.canHoldIn(carton));
+  }
   private onMoveOver(): void {
     this.isMoving = false;
     const isWin = this.mapCom.isWin();
     this.isStepLose = this.remainStep <= 0;
-    this.isCannotHoldLose = !this.tray.cartons.some((carton) => carton && this.mapCom.placesFor(carton).length);
+    this.isCannotHoldLose = !this.canHoldInMap();
     this.isGameOver = isWin || this.isStepLose || this.isCannotHoldLose;
     if (isWin) App.inst.dispatchEventWith(EventDef.SubGameOver);
     else if (this.isStepLose)
@@ -235,7 +244,7 @@ export class PackingEliminationGameLogic extends Component {
   }
   private onGameRevive(): void {
     if (this.isStepLose) this.addSteps(5);
-    if (this.isCannotHoldLose) for (const carton of this.mapCom.inMapBoxes.slice(-2)) this.smash(carton);
+    if (this.isCannotHoldLose) for (const carton of this.mapCom.inMapBoxes.slice(-2)) this.eliminateSelf(carton);
     // The game is resumed after the revive is announced; a second loss must come after that.
     this.scheduleOnce(() => this.onMoveOver());
   }

@@ -85,6 +85,9 @@ export class PackingEliminationMap {
       .flatMap((cells, row) => [...cells].map((_, column) => box.rectAt(column, row)))
       .filter((rect) => this.canHold(rect));
   }
+  canHoldIn(box: Carton): boolean {
+    return this.placesFor(box).length > 0;
+  }
   addBoxToMap(box: Carton, rect: PEIndexRect): void {
     box.indicesRect = rect;
     this.inMapBoxes.push(box);
@@ -105,7 +108,11 @@ export class PackingEliminationMap {
 
   /** A box that was just placed trades with each of its neighbours. */
   *checkEliminate(placed: Carton): Generator<Hop, void> {
-    for (const other of this.inMapBoxes.filter((box) => isNear(box.indicesRect!, placed.indicesRect!))) {
+    const neighbours = this.inMapBoxes.filter((box) => isNear(box.indicesRect!, placed.indicesRect!));
+    yield* this.sortHoldBox(placed, neighbours);
+  }
+  private *sortHoldBox(placed: Carton, neighbours: Carton[]): Generator<Hop, void> {
+    for (const other of neighbours) {
       if (placed.size >= other.size || other.isJustNeedOne()) yield* this.sortBoxItems(placed, other);
       else yield* this.sortBoxItems(other, placed);
     }
@@ -133,7 +140,7 @@ export class PackingEliminationMap {
     if (!giver.indicesRect || !receiver.indicesRect) return;
     const free = receiver.getEmptyCount();
     const id = [...giver.getLeastIds(), ...receiver.getMostIds()].find(
-      (its) => its !== excluded && giver.getItemCount(its) && receiver.getItemCount(its),
+      (its) => its !== excluded && giver.hasItemId(its) && receiver.hasItemId(its),
     );
     if (free && id) {
       yield* this.moveItemToOther(giver, receiver, id, Math.min(giver.getItemCount(id), free));

@@ -66,9 +66,7 @@ export class Tray {
     const rect = this.getHoldRectIndices(box);
     this.holdRectIndices = rect;
     this.shadow.active = !!rect;
-    if (!rect) return;
-    this.shadow.get(Sprite)!.picture = shadowPicture(box.carton.rows, box.carton.columns);
-    Object.assign(this.shadow, middleOf(this.map.level.map, rect));
+    if (rect) this.setShadowPos(box.carton, rect);
   }
   /** Answers the held box and its cells if it is let go where it fits; otherwise it goes back. */
   release(): { box: PackingEliminationBox; rect: PEIndexRect } | undefined {
@@ -87,6 +85,10 @@ export class Tray {
     this.shadow.active = false;
   }
 
+  private setShadowPos({ rows, columns }: Carton, rect: PEIndexRect): void {
+    this.shadow.get(Sprite)!.picture = shadowPicture(rows, columns);
+    Object.assign(this.shadow, middleOf(this.map.level.map, rect));
+  }
   private clear(): void {
     this.putBack();
     for (const box of this.dragBoxes) box?.node.destroy();

@@ -1,6 +1,6 @@
 import { stage } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
-import { spotOf } from '../../../kits/replay/screenSpot';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { packingRoot, packingStage } from './level';
 import levels from './levels.json';
 import { PackingEliminationGameLogic } from './PackingEliminationGameLogic';

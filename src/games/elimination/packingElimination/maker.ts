@@ -159,7 +159,7 @@ function levelOf([idea, map, levelBoxCfg, levelItemCfg, targets, remainStep, mor
     if (!wins(level, seed, remainStep - 1, quickPlacement)) continue;
     if (stage === 1 || [1, 2, 3, 4].every(() => !wins(level, seed, remainStep, blind))) level.seeds.push(seed);
   }
-  return { ...level, idea, solution: [{ bot: 6 }] };
+  return { ...level, idea, solution: [{ bot: 20 }] };
 }
 
 export const make = (): Record<number, PackingLevel> =>

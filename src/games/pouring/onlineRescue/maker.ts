@@ -13,7 +13,7 @@ const fourGears: Recipe = { ...hoses.works, idea: 'three converters', relayForks
 
 /** From each level on: its idea comes first alone, then takes turns with the others named. */
 const hosePlan: readonly (readonly [from: number, first: Recipe, ...later: Recipe[]])[] = [
-  [1, { ...hoses.plug, teaches: true, guided: true }, { ...hoses.match, teaches: true }],
+  [1, { ...hoses.plug, sources: 3, turns: 3, teaches: true, guided: true }, { ...hoses.match, teaches: true }],
   [5, hoses.replug, { ...hoses.match, sources: 3, turns: 3 }],
   [8, { ...hoses.convert, teaches: true }, { ...hoses.convert, sources: 2, kinds: 2 }, { ...hoses.replug, turns: 3 }],
   [

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { withStage } from '../../../../tests/inStage';
+import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/GameTypeDef';
 import { LevelOutcome } from '../../../flow/LevelOutcome';

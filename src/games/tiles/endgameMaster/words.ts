@@ -1,6 +1,6 @@
 import { stage } from '../../../engine';
 import type { Solution } from '../../../kits/replay/solution';
-import { spotOf } from '../common/parlour/parts';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { EMOptionBtns } from './EMOptionBtns';
 
 const faces = ['3', '4', '5', '6', '7', '8', '9', '10', 'J', 'Q', 'K', 'A', '2', '小王', '大王'];

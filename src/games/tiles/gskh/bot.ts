@@ -1,6 +1,6 @@
 import { stage } from '../../../engine';
 import type { Bot } from '../../../kits/replay/solution';
-import { spotOf } from '../common/parlour/parts';
+import { spotOf } from '../../../kits/replay/spotOf';
 import type { Cabinet } from './Cabinet';
 import { GSKHGameLogic } from './GSKHGameLogic';
 import { quickWin } from './model';

@@ -1,4 +1,5 @@
-import { dealSets, draws, fairDeal } from '../common/mahjong/dealing';
+import { fairDeal } from '../../../kits/slots/deal';
+import { dealSets, draws } from '../common/mahjong/dealing';
 import { CrushState, covers, type Piled, type Placed } from '../common/mahjong/PileTile';
 import { clearsTriples } from '../common/mahjong/triplePlayer';
 import { makeRoom } from './columns';

@@ -1,6 +1,6 @@
 import { stage } from '../../../engine';
 import type { Bot } from '../../../kits/replay/solution';
-import { spotOf } from '../common/parlour/parts';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { MahjongLineGameLogic } from './MahjongLineGameLogic';
 
 /** The quick player that every deal was tried with. */

@@ -1,5 +1,5 @@
 import type { Bot } from '../../../kits/replay/solution';
-import { spotOf } from '../common/parlour/parts';
+import { spotOf } from '../../../kits/replay/spotOf';
 import MajiangMoveLevel from './MajiangMoveLevel';
 
 /** The quick player that every deal was tried with. */

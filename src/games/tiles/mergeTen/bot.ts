@@ -2,8 +2,8 @@ import { UIDef } from '../../../core/UIDef';
 import { UIWind } from '../../../core/UIWind';
 import { stage } from '../../../engine';
 import type { Bot, Goal } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
 import type { MergeTenTipUI } from '../../../menu/MergeTenTipUI';
-import { spotOf } from '../common/parlour/parts';
 import { MergeTenGameLogic } from './MergeTenGameLogic';
 import { findTen, middleOf } from './tens';
 

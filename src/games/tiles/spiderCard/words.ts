@@ -1,7 +1,7 @@
 import { stage } from '../../../engine';
 import type { Solution } from '../../../kits/replay/solution';
+import { spotOf } from '../../../kits/replay/spotOf';
 import { readMove } from '../../../kits/stackSort/model';
-import { spotOf } from '../common/parlour/parts';
 import { SpiderCardGameLogic } from './SpiderCardGameLogic';
 
 /** Drags a column's whole run by the upper edge of its highest card. */

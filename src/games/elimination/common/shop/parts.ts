@@ -27,8 +27,8 @@ import { LevelOutcome } from '../../../../flow/LevelOutcome';
 import { MainUIUtils } from '../../../../flow/MainUIUtils';
 import { EffectPool, effectPool } from '../../../../kits/EffectPool';
 import { atEdge, fitBoard } from '../../../../kits/playArea';
-import { spotOf } from '../../../../kits/replay/screenSpot';
 import type { Bot } from '../../../../kits/replay/solution';
+import { spotOf } from '../../../../kits/replay/spotOf';
 import { Keeper } from './Keeper';
 import { counterEdge } from './shop';
 import { WaitingSlot } from './WaitingSlot';
@@ -114,10 +114,11 @@ export const tapGuide = (type: Type<Advising>): Node =>
     component(Guide, { rules: { type } }),
   ]);
 
+/** Taps what the rules advise, and then looks for `pause` seconds. */
 export const adviceBot =
-  (type: Type<Advising>): Bot =>
+  (type: Type<Advising>, pause = 0): Bot =>
   () => {
     const rules = stage.root.first(type);
     const place = !LevelOutcome.isDecided && rules?.advice;
-    return place ? [{ tap: spotOf(rules.node, rules.node.toLocal(place)) }] : undefined;
+    return place ? [{ tap: spotOf(rules.node, rules.node.toLocal(place)) }, { wait: pause }] : undefined;
   };

@@ -18,7 +18,7 @@ import { ERChiLunRoleLogic, ShaftTag } from '../gears/ERChiLunRoleLogic';
 import { EliminateRescueGameLogic2 } from '../logics/EliminateRescueGameLogic2';
 import { type DigLevel, exitHeight } from '../things';
 import { actor, box, cells, hurtBox, inputNode, land, sinkingSpider, standing, type Theme } from './parts';
-import { Rider, SafeBelow } from './pieces';
+import { Rider, SafeBelow, ShaftWatch } from './pieces';
 
 /** The role must sink through the heap into its friend's cave before the spider has come down. */
 export function burrowScene({ rows }: DigLevel, theme: Theme): Pieces {
@@ -91,6 +91,7 @@ export function shaftScene({ rows, gears }: DigLevel, theme: Theme): Pieces {
           cameraNode: ref('../../camera'),
           ...cells(theme.kinds, 100, { more }),
         }),
+        component(ShaftWatch, { role: ref('../role') }),
       ]),
       gears.map((height, i) => gear(bottom + 100 * height, i % 2 === 0)),
       actor(

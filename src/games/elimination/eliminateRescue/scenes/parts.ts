@@ -53,11 +53,11 @@ const friends = [
 const places: readonly [WorldName, GroundKind, kinds: number[]][] = [
   ['park', 'soil', [0, 2, 5, 6, 1]],
   ['canyon', 'sand', [5, 3, 6, 0, 2]],
-  ['room', 'wood', [0, 2, 3, 6, 5]],
+  ['sea', 'sand', [0, 2, 3, 6, 1]],
   ['night', 'snow', [7, 2, 4, 1, 5]],
 ];
 
-/** Place, colours and friend of a level. Spiders, storms and buses belong outdoors, `inDaylight`. */
+/** Place, colours and friend of a level. Spiders, storms and buses need the open country, `inDaylight`. */
 export function themeOf(number: number, inDaylight: boolean) {
   const [place, soil, kinds] = places[(number - 1) % (inDaylight ? 2 : 4)];
   const [friend, face, roof] = friends[(number - 40001) % friends.length];

@@ -1,14 +1,16 @@
 import { App } from '../../../../core/App';
 import { CommonTipSystem } from '../../../../core/CommonTipSystem';
-import { Component, Figure } from '../../../../engine';
+import { Component, ease, Figure, type Node, node, type Point, tween } from '../../../../engine';
 import { guideHand } from '../../../../kits/GuideHand';
 import { ERBoard } from '../boards/ERBoard';
+import { ERGrowingBoard } from '../boards/ERGrowingBoard';
 import { EREventDef } from '../EREventDef';
+import { ERChiLunRoleLogic } from '../gears/ERChiLunRoleLogic';
 import { EliminateRescueGameLogic2 } from '../logics/EliminateRescueGameLogic2';
 import { EliminateRescueGameLogicNew2 } from '../logics/EliminateRescueGameLogicNew2';
 import { loop } from '../logics/ERLogicBase';
 import { ERMoveNodeLogic } from '../logics/ERMoveNodeLogic';
-import { groupsOf, settled } from '../model';
+import { groupsOf, isWalledIn, settled } from '../model';
 import { nextMoves, spotsOf } from '../words';
 
 /** Plays a figure's first motion. */
@@ -51,13 +53,47 @@ export class SafeBelow extends Component {
   }
 }
 
-/** Wins the level once the broken plank has fallen out of the way. */
+/** Once the broken plank has fallen out of the way, the role leaps onto the ledge and wins. */
 export class PlankGone extends Component {
+  ledge: Point = { x: 0, y: 0 };
+
   update(): void {
     const logic = this.node.parent!.get(EliminateRescueGameLogicNew2)!;
     if (!logic.isDrop || !logic.mapLogic.isCanMove) return;
     logic.mapLogic.isCanMove = false;
-    this.scheduleOnce(() => logic.gameWin(), 0.6);
+    this.scheduleOnce(() => this.leap(logic), 0.3);
+  }
+
+  private leap(logic: EliminateRescueGameLogicNew2): void {
+    if (logic.isGameOver) return;
+    const { roleNode: role } = logic;
+    const { x, y } = this.ledge;
+    role.get(Rider)!.enabled = false;
+    tween(role).to(0.8, { x }).start();
+    tween(role)
+      .to(0.45, { y: Math.max(role.y, y + 110) }, ease.quadOut)
+      .to(0.35, { y }, ease.quadIn)
+      .call(() => logic.gameWin())
+      .start();
+  }
+}
+
+/** On a shaft's board: says so when the role sits behind a wall that can no longer be dug away. */
+export class ShaftWatch extends Component {
+  role!: Node;
+
+  onLoad(): void {
+    this.schedule(() => this.look(), 0.5);
+  }
+
+  private look(): void {
+    const { kinds, blockWidth, row, inputNode } = this.node.get(ERBoard)!;
+    const walker = this.role.get(ERChiLunRoleLogic)!;
+    const column = Math.floor(this.role.x / blockWidth + row / 2);
+    const level = Math.ceil((this.role.y - this.node.y - 10) / blockWidth);
+    if (!this.enabled || inputNode.active || walker.isGameOver || !isWalledIn(kinds, column, level)) return;
+    this.enabled = false;
+    CommonTipSystem.showCommonTip('挖得太深，过不去啦，重来吧');
   }
 }
 
@@ -94,6 +130,10 @@ export class FirstMove extends Component {
     const move = this.move ?? nextMoves()[0];
     if (!move) return;
     const way = spotsOf(move);
-    this.node.add(guideHand(way.length > 1 ? way : [way[0], way[0]]));
+    const hand = guideHand(way.length > 1 ? way : [way[0], way[0]]);
+    const wall = this.node.first(ERGrowingBoard)?.node;
+    // On a wall that advances, the hand rides along with the cells that it points at.
+    if (wall) wall.add(node('guide', { x: -wall.x, y: -wall.y, zIndex: 2 }, [hand]));
+    else this.node.add(hand);
   }
 }

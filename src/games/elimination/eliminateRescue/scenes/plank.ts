@@ -30,7 +30,8 @@ export function plankScene({ columns, speed }: PlankLevel, theme: Theme): Pieces
         ...cells([0, 2, 3, 5, 6], size, { type: ERGridNodeLogicNewGame2, more }),
         line: Math.ceil(840 / size),
         row: columns,
-        gridMoveSpeed: 900,
+        // The longest fall is over before the input opens again.
+        gridMoveSpeed: 1700,
         movePos: { x: 0, y: speed / 60 },
         clickNode: ref('../clickNode'),
       }),
@@ -48,7 +49,7 @@ export function plankScene({ columns, speed }: PlankLevel, theme: Theme): Pieces
       component(RigidBody, { gravityScale: 3, maySleep: false }),
       component(BodyBox, { ...box(plankLength, 28, -plankLength / 2), friction: 0 }),
       component(WeldJoint, { other: ref('../axle', RigidBody) }),
-      component(PlankGone),
+      component(PlankGone, { ledge: { x: 225, y: top } }),
       pictureNode('thorns', spikes(plankLength - 50), { x: -plankLength / 2 - 18, y: 28 }),
       pictureNode('wood', plank(plankLength + 20, 26), { x: 10 - plankLength / 2, y: 4 }),
     ]),

@@ -1,6 +1,6 @@
 import { Draws } from '../../../../core/Draws';
 import { stage } from '../../../../engine';
-import { dealInGroups, fairDeal, kindsInTurn } from '../../../../kits/slots/deal';
+import { dealInGroups, kindsInTurn } from '../../../../kits/slots/deal';
 import type { PileTile } from './PileTile';
 
 export const draws = new Draws(() => stage.random());
@@ -10,8 +10,6 @@ export function dealSets<K>(all: readonly K[], typeNum: number, tiles: number, s
   const kinds = draws.newShuffle(all).slice(0, typeNum);
   return dealInGroups(kindsInTurn(kinds, Math.ceil(tiles / setSize)), [], { setSize });
 }
-
-export { fairDeal };
 
 /** The tiles swap their kinds at random. */
 export function shuffleKinds<K>(tiles: readonly PileTile<K>[]): void {

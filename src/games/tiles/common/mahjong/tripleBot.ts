@@ -1,7 +1,7 @@
 import { stage } from '../../../../engine';
 import { LevelOutcome } from '../../../../flow/LevelOutcome';
 import type { Bot } from '../../../../kits/replay/solution';
-import { spotOf } from '../parlour/parts';
+import { spotOf } from '../../../../kits/replay/spotOf';
 import type { PileTile } from './PileTile';
 import { TripleStage } from './TripleStage';
 

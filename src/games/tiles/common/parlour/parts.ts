@@ -24,5 +24,3 @@ export function cheer(board: Node): void {
   const figure = board.child('host')?.get(Figure);
   if (figure && figure.playing() !== 'shengli') playInTurn(figure, ['shengli', 'daiji']);
 }
-
-export { spotOf } from '../../../../kits/replay/screenSpot';
