@@ -15,6 +15,8 @@ export interface StackPlan {
   /** So many kinds fill two holders. */
   twins?: number;
   spares?: number;
+  /** The largest share of careless players that may win. */
+  easiest?: number;
 }
 
 /** Far apart first, so that few kinds are easy to tell. */
@@ -61,7 +63,7 @@ export function makeStacks<P extends StackPlan>(
 ) {
   const levels = plans.map((plan, i) => {
     const dice = new Dice(seeded(seedOf(game, i)));
-    const { idea, kinds, twins = 0, spread = 0, capacity = 4, empty = [], spares = 1 } = plan;
+    const { idea, kinds, twins = 0, spread = 0, capacity = 4, empty = [], spares = 1, easiest = 1 } = plan;
     const filled = Array<number>(kinds + twins + spread).fill(capacity);
     const sizes = empty.some((size) => size < capacity) ? [...filled, ...empty] : undefined;
     const puzzle = ownPuzzle?.(plan) ?? stackPuzzle({ capacity, sizes }, isWholeRun);
@@ -71,7 +73,7 @@ export function makeStacks<P extends StackPlan>(
         .filter((stacks) => search(puzzle, stacks, { most: 1500, haste: 5 }))
         .map((stacks) => ({ stacks, share: carelessShare(puzzle, stacks, dice, 12) }))
         .sort((a, b) => a.share - b.share)
-        .find(({ stacks }) => forgives(puzzle, stacks));
+        .find(({ stacks, share }) => share <= easiest && forgives(puzzle, stacks));
       const moves = best && search(puzzle, best.stacks);
       if (!best || !moves) continue;
       const { stacks, share } = best;

@@ -26,7 +26,8 @@ export class BrainOnBusRole extends Component {
   playAnim(pose: BrainOnBusAnimType): void {
     const figure = this.node.first(Figure)!;
     const motion = pose === IdleLeft || pose === IdleUp || pose === Sit ? 'daiji' : 'yidong';
-    const size = pose === Sit ? 0.62 : 0.74;
+    const size = pose === Sit ? 0.62 : 0.88;
+    this.node.child('ticket')!.active = pose !== Sit;
     Object.assign(figure.node, { scaleX: pose === IdleLeft || pose === MoveLeft ? -size : size, scaleY: size });
     if (figure.playing() !== motion) figure.play(motion, true);
   }

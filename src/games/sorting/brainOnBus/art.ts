@@ -26,6 +26,20 @@ const cast = [
 ] as const;
 export const passengers = cast.map(([figure, kind]) => figure.with({ colour: kindTones(kind) }));
 
+/** What a passenger holds up: the colour and sign of the seat that it is for. */
+export function ticket(type: number) {
+  const kind = cast[type][1];
+  return drawing(
+    `brainOnBus ticket ${type}`,
+    [-30, -28, 60, 60],
+    () =>
+      rect(-29, -24, 58, 55, 15, ink, faded(0.25)) +
+      rect(-29, -27, 58, 54, 15, white) +
+      rect(-25, -23, 50, 46, 11, kindTones(kind).base) +
+      kindSign(kind, 32),
+  );
+}
+
 /** Cushions, with a thick rest on each side that can't be crossed. */
 export function seatPicture({ type, rows, cols, walls, fixed }: SeatData) {
   const kind = cast[type][1];

@@ -12,7 +12,18 @@ import type { Spot } from '../../../kits/replay/solution';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { timeKey } from '../../../kits/timedStacks/stage';
-import { busBody, busColours, doorLeaf, nose, passengers, seatPicture, stops, ticketBooth, wallWidth } from './art';
+import {
+  busBody,
+  busColours,
+  doorLeaf,
+  nose,
+  passengers,
+  seatPicture,
+  stops,
+  ticket,
+  ticketBooth,
+  wallWidth,
+} from './art';
 import { BrainOnBusBus } from './BrainOnBusBus';
 import { type BusLevel, cellSize } from './BrainOnBusEvent';
 import BrainOnBusGameLogic from './BrainOnBusGameLogic';
@@ -24,7 +35,8 @@ import { BrainOnBusSeat, placeOf } from './BrainOnBusSeat';
 const rolePrefabs = passengers.map((data, type) =>
   prefab('role', () =>
     node('role', {}, [
-      node('figure', { y: -36, scale: 0.74 }, [component(Figure, { data, auto: 'daiji' })]),
+      node('figure', { y: -36 }, [component(Figure, { data, auto: 'daiji' })]),
+      pictureNode('ticket', ticket(type), { x: -30, y: -10, angle: 10 }),
       component(BrainOnBusRole, { type }),
     ]),
   ),
@@ -80,22 +92,22 @@ export function busStage({ buses, seconds, solution }: BusLevel, number: number)
   const { road, pavement } = stops[Math.floor((number - 1) / 2) % stops.length];
   const { rows, doors } = buses[0];
   // There is room for the column that a tool adds.
-  const width = (Math.max(...buses.map(({ cols }) => cols)) + 1) * cellSize + 160;
+  const width = (Math.max(...buses.map(({ cols }) => cols)) + 1) * cellSize + 186;
   const height = rows * cellSize + nose + 130;
-  const wall = width / 2 - 138;
+  const wall = width / 2 - 164;
   const top = (rows * cellSize) / 2;
-  const head = { x: wall + 84, y: (Math.max(...doors) + 0.5) * cellSize - top };
-  const pointsVecs = Array.from({ length: 14 }, (_, i) => ({ x: head.x, y: head.y - 92 * i }));
+  const head = { x: wall + 104, y: (Math.max(...doors) + 0.5) * cellSize - top };
+  const pointsVecs = Array.from({ length: 14 }, (_, i) => ({ x: head.x, y: head.y - 116 * i }));
   return node('stage', {}, [
     backdrop(road),
     node('board', { size: [width, height], anchor: [0.5, (top + 46) / height] }, [
       fitBoard({ above: 225, side: 4, largest: 1.3 }),
       pictureNode('pavement', pavement(), { x: wall + 34, anchor: [0, 0.5] }),
-      onlooker(pilot, { x: head.x + 4, y: top + 64, scale: 0.8 }),
-      pictureNode('booth', ticketBooth(), { x: head.x + 4, y: top + 66, scale: 0.85 }),
+      onlooker(pilot, { x: head.x, y: top + 94, scale: 0.9 }),
+      pictureNode('booth', ticketBooth(), { x: head.x, y: top + 96, scale: 0.9 }),
       node('busRoot', {}, [buses.map((data, i) => bus(data, number + i - 1))]),
       node('roleRoot'),
-      pictureNode('站牌', plaque(220, 50, 25, 6), { x: width / 2 - 118, y: top + 190 }, [
+      pictureNode('站牌', plaque(220, 50, 25, 6), { x: width / 2 - 128, y: top + 234 }, [
         node('remain', {}, [label('', 27)]),
       ]),
     ]),

@@ -169,6 +169,10 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
   addRoad(): void {
     if (this.isAddRoad) return;
     this.isAddRoad = true;
+    if (this.curSelectIndex >= 0) {
+      this.moveBack();
+      this.canTouch();
+    }
     for (const lane of this.holders) lane.children[0].active = false;
   }
 

@@ -40,6 +40,7 @@ export default class CarSortGameRootLogic extends ToolRoot<CarSortGameLogic> {
     this.useTool({
       reason: '汽车排序加一格',
       refuse: () => this.isAddOne && '无法再添加了',
+      isReady: () => !this.levelLogic?.isMoving,
       apply: () => {
         this.isAddOne = true;
         this.levelLogic?.addRoad();

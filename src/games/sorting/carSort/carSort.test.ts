@@ -50,14 +50,15 @@ test('an undo that is bought during a move brings back the cars that drove out',
   expect([shown(), root.isCanBack, logic.tempNode.children.length]).toEqual(['211|11|', false, 0]);
 });
 
-test('buying time with the last cars lifted wins nothing; the lane is sold once', () => {
+test('buying time with the last cars lifted wins nothing; the lane is sold once, and lowers them', () => {
   const { root, told, tap, shown } = begin('11|');
   tap(0);
   root.clickAddTime();
   root.clickAddRoad();
   root.clickAddRoad();
   stage.run(1);
-  tap(2);
+  expect(shown()).toBe('11||');
+  tap(0, 2);
   stage.run(3);
   expect([shown(), !!root.levelLogic, told.at(-1)]).toEqual(['||11', true, '无法再添加了']);
 });

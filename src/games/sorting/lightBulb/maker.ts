@@ -6,9 +6,9 @@ import { kindOfBattery, MaxBatteryNum } from './LightBulbUtil';
 const plans = [
   { idea: 'four alike light a bulb', kinds: 3, empty: [4, 4], bulbs: 'oo.o.' },
   { idea: 'only cases with a bulb count', kinds: 6, empty: [4, 4], bulbs: 'o.oo.ooo' },
-  { idea: 'room in bits', kinds: 5, spread: 2, bulbs: 'o.oo.oo' },
+  { idea: 'room in bits', kinds: 6, spread: 2, bulbs: 'oo.oo.oo', easiest: 0.34 },
   { idea: 'more types than bulbs', kinds: 7, empty: [4, 4], bulbs: 'oo.ooo...' },
-  { idea: 'one type, two bulbs', kinds: 5, twins: 2, spread: 1, empty: [4], bulbs: 'oo.oooo.o' },
+  { idea: 'one type, two bulbs', kinds: 7, twins: 1, spread: 1, empty: [4], bulbs: 'oo.oooo.oo', easiest: 0.2 },
   { idea: 'nine bulbs, room in bits', kinds: 9, spread: 2, bulbs: 'ooo.oooo.oo' },
 ];
 

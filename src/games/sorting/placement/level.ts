@@ -75,8 +75,8 @@ export function placementStage(level: PlacementLevel, number: number): Node {
       fitBoard({ above: 160, side: 24, largest: 1.35 }),
       onlooker(paintress, { x: 96 - width / 2, y: height / 2 - 8, scale: 1.25 }),
       pictureNode('easel', easel(board, width, height)),
-      pictureNode('hint', plaque(Math.round(textWidth(hint, 32)) + 56, 62, 31, 6), { y: -height / 2 - 56 }, [
-        node('text', {}, [label(hint, 32)]),
+      pictureNode('hint', plaque(Math.round(textWidth(hint, 38)) + 56, 70, 35, 6), { y: -height / 2 - 58 }, [
+        node('text', {}, [label(hint, 38)]),
       ]),
       node('gameRoot', { size: [width, height] }, holderNodes(level)),
       node('tempNode', {}, [crayon(0)]),

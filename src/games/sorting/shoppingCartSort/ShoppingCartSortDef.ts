@@ -44,8 +44,8 @@ export const cupStartPos = { x: -118, y: -280 };
 export const cupPitch = { x: 102, y: 114 };
 export const path = {
   start: { x: 330, y: 450 },
-  LT: { x: -280, y: 450 },
-  LB: { x: -280, y: -450 },
+  LT: { x: -268, y: 450 },
+  LB: { x: -268, y: -450 },
   end: { x: 270, y: -450 },
 };
 export const pathLength = path.start.x - path.LT.x + path.LT.y - path.LB.y + path.end.x - path.LB.x;

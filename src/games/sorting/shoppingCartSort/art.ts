@@ -88,9 +88,16 @@ export function aisle(name: ToneName) {
         line(way, '#FFFDF6', 136),
         ...[-120, 40, 200].flatMap((x) => [arrow(x, 30 - LT.y, 180), arrow(x - 40, 30 - LB.y, 0)]),
         ...[-260, -60, 140, 340].map((y) => arrow(LT.x, y, 90)),
+        rect(end.x, -38 - LT.y, 400, 136, 0, tone.leaf.hi, faded(0.55)),
+        rect(end.x, -38 - LT.y, 12, 136, 0, tone.leaf.base),
         rect(end.x, -38 - LB.y, 400, 136, 0, tone.berry.hi, faded(0.55)),
         ...[0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
           rect(end.x, 17 * i - 38 - LB.y, 18, 17, 0, i % 2 ? white : tone.berry.base),
+        ),
+        at(
+          end.x + 58,
+          30 - LB.y,
+          disc(0, 0, 32, white) + disc(0, 0, 28, tone.berry.base) + line('M-14 0H14', white, 10),
         ),
         rect(left + 4, -340, 900, 712, 24, ink, faded(0.15)),
         rect(left - 6, -362, 900, 724, 24, t.lip),

@@ -9,7 +9,7 @@ import { Component, component, label, type Node, node, pictureNode, prefab } fro
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/Backdrop';
 import { effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
+import { GuideHand, guideHand } from '../../../kits/GuideHand';
 import { fitBoard } from '../../../kits/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -47,15 +47,33 @@ const cartPrefabs = kindOfColor.map((_, color) =>
   ),
 );
 
-/** Shows the way of a cup to where the first cart will be. */
+/** Shows the way of a cup to where the first cart will be. The cart rolls on, so each round of the hand aims anew. */
 class FirstCupGuide extends Component {
+  private hand!: GuideHand;
+
   start(): void {
+    const hand = guideHand(this.way());
+    this.hand = hand.get(GuideHand)!;
+    this.node.add(hand);
+  }
+  update(): void {
+    if (!this.hand.node.valid) this.enabled = false;
+    else if (this.hand.share === 0) Object.assign(this.hand, { way: this.way(), share: 0 });
+  }
+
+  private way(): GuideHand['way'] {
     const { cupComs, cartComs, cupRoot } = this.node.get(ShoppingCartSortGameLogic)!;
-    const [[row, column]] = findCups(cupComs, ({ color }) => color === cartComs[0].color);
-    const way = [cupComs[row][column].node, { x: 150, y: path.start.y }].map((point) =>
-      this.node.toLocal(cupRoot.toWorld(point)),
-    );
-    this.node.add(guideHand(way.map(({ x, y }) => [x, y])));
+    const [cart] = cartComs;
+    const [found] = findCups(cupComs, ({ color }) => color === cart?.color);
+    if (!found) return this.hand.way;
+    const lead = 2 * cart.speed;
+    const goal = {
+      x: Math.min(path.start.x, Math.max(path.LT.x, cart.node.x + lead * cart.moveVec.x)),
+      y: Math.max(path.LB.y, cart.node.y + lead * cart.moveVec.y),
+    };
+    return [cupComs[found[0]][found[1]].node, goal]
+      .map((point) => this.node.toLocal(cupRoot.toWorld(point)))
+      .map(({ x, y }) => [x, y]);
   }
 }
 
