@@ -21,6 +21,8 @@ export class AStarGameLogic extends DuelLogic {
   onLoad(): void {
     super.onLoad();
     this.box = this.node.first(AStarBox)!;
+    // Not in `start`: a finger may set an obstacle before the first step.
+    this._aStarMatrix = Array.from({ length: this.box.line }, () => Array(this.box.row).fill(0));
     this.layer = this.node.first(AStarObstacleRoot)!;
     this.movers = this.node.all(AStarMoveTarget);
     this.targets = this.node.all(AStarStaticTarget);
@@ -35,7 +37,6 @@ export class AStarGameLogic extends DuelLogic {
     });
   }
   start(): void {
-    this._aStarMatrix = Array.from({ length: this.box.line }, () => Array(this.box.row).fill(0));
     for (const { worldPlace } of this.layer.allObscales) this.block(worldPlace);
   }
 
