@@ -1,5 +1,6 @@
 import { GameScene } from '../flow/GameScene';
 import { LevelSystem } from '../flow/LevelSystem';
+import { hasLevel } from '../flow/levelLookup';
 import { Platform } from '../platform/Platform';
 import { CommonTipSystem } from './CommonTipSystem';
 import { SceneClass } from './DecorateFunction';
@@ -61,7 +62,7 @@ export class MainScene extends Scene {
       return;
     }
     const [kind, number] = [Number(type), Number(level)];
-    if (!LevelSystem.canPlay(number, kind)) {
+    if (!hasLevel(number, kind)) {
       callback();
       CommonTipSystem.showCommonTip('没有此关');
       return;

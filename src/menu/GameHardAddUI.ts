@@ -11,7 +11,7 @@ import { ShowType } from '../flow/MainUIGameConfig.json';
 import { com, list, type Made, screen } from '../gui';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { DataConfig } from './DataConfig';
-import { builtFirst, StartKey, showStartKey, startListedGame } from './listedGames';
+import { StartKey, showStartKey, startListedGame } from './listedGames';
 import { footHeight, unlockFoot } from './unlockFoot';
 
 const gamesOf = (tab: number) =>
@@ -46,10 +46,7 @@ export class GameHardAddUI extends BaseUI<typeof content> {
     const { btnClose, btnHot, btnNew, btnMore, btnUnlockAll } = this.ui;
     const newestFirst = [...GameHardAddConfig].reverse();
     this.games = [ShowType.Hot, ShowType.New, ShowType.More].map((tab) =>
-      builtFirst(
-        newestFirst.filter(({ showType }) => showType === tab),
-        ({ GameType }) => GameType,
-      ),
+      newestFirst.filter(({ showType }) => showType === tab),
     );
     btnClose.onClick(() => this.hide());
     [btnHot, btnNew, btnMore].forEach((tabKey, tab) =>

@@ -2,7 +2,6 @@ import { glyph } from '../art/glyphs';
 import { tone } from '../art/palette';
 import { drawing, rect } from '../art/shapes';
 import { thick } from '../art/ui/pieces';
-import { CommonTipSystem } from '../core/CommonTipSystem';
 import { UIClass } from '../core/DecorateFunction';
 import { GameDrive } from '../core/GameDrive';
 import { StorageData } from '../core/StorageData';
@@ -12,6 +11,7 @@ import { GameLevelState } from '../flow/GameLevelState';
 import { GameTypeDef } from '../flow/GameTypeDef';
 import { GamingData } from '../flow/GamingData';
 import { LevelSystem } from '../flow/LevelSystem';
+import { hasLevel } from '../flow/levelLookup';
 import { button, com, list, loader, type Made, object, screen, text } from '../gui';
 import { LevelSelectUIBase, levelArrival, levelScreen, levelSheet } from './LevelSelectUIBase';
 import { progressOf, showMainMenu, switchGame } from './listedGames';
@@ -148,16 +148,16 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
   private fillRow(row: Made<typeof cell>, level: number): void {
     const { isDebug, isUnlockAllLevels } = GameDrive.inst ?? {};
     const { gameType } = this;
-    const isBuilt = LevelSystem.canPlay(level, gameType);
-    const saved = isBuilt ? StorageData.getGameTypeLevelState(gameType, level) : GameLevelState.Lock;
+    const exists = hasLevel(level, gameType);
+    const saved = exists ? StorageData.getGameTypeLevelState(gameType, level) : GameLevelState.Lock;
     const state = isDebug && isUnlockAllLevels ? GameLevelState.Finished : saved;
     row.pages.c1 = state;
     row.pages.next = state === GameLevelState.Unlock ? 1 : 0;
     row.ui.title.font = `ui://Second/${state === GameLevelState.Unlock ? 'FontBlue' : 'FontYellow'}`;
     row.title = String(level).padStart(2, '0');
     row.onClick(() => {
-      if (!isBuilt) CommonTipSystem.showCommonTip('敬请期待');
-      else if (state !== GameLevelState.Lock) switchGame(gameType, level, () => this.hide());
+      // The way to a place without a level says that there is none.
+      if (state !== GameLevelState.Lock || !exists) switchGame(gameType, level, () => this.hide());
     });
   }
 }

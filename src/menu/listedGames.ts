@@ -1,4 +1,3 @@
-import { CommonTipSystem } from '../core/CommonTipSystem';
 import { Scene } from '../core/Scene';
 import { StorageData } from '../core/StorageData';
 import { UIDef, UIType } from '../core/UIDef';
@@ -8,7 +7,7 @@ import { GameScene } from '../flow/GameScene';
 import type { GameTypeDef } from '../flow/GameTypeDef';
 import { GameMoudle, GamingData } from '../flow/GamingData';
 import { LevelSystem } from '../flow/LevelSystem';
-import { getGameLevelConfigJson } from '../flow/levelLookup';
+import { getGameLevelConfigJson, hasLevel } from '../flow/levelLookup';
 import type { Com, Text } from '../gui';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 
@@ -18,32 +17,16 @@ const { UI } = UIDef.Urls;
 export enum StartKey {
   Open = 0,
   Locked = 1,
-  /** Not part of this build yet. */
-  Coming = 2,
-}
-
-export const isBuilt = (kind: GameTypeDef): boolean => LevelSystem.canPlay(1, kind);
-
-/** What can't be played yet stands last. */
-export function builtFirst<T>(rows: readonly T[], kindOf: (row: T) => GameTypeDef): T[] {
-  const built = rows.filter((row) => isBuilt(kindOf(row)));
-  return [...built, ...rows.filter((row) => !built.includes(row))];
 }
 
 export function wonLevels(kind: GameTypeDef): number {
   return (StorageData.levelMsgMap[kind] ?? []).slice(1).filter((state) => state === true).length;
 }
 
-/** How many levels there are to win: those that aren't built yet don't count. */
-function playableLevels(kind: GameTypeDef): number {
-  const all = Array.from({ length: LevelSystem.getLevelTotalCount(kind) }, (_, i) => i + 1);
-  return all.filter((level) => LevelSystem.canPlay(level, kind)).length;
-}
-
 /** How far the player has come in a game. */
 export function progressOf(kind: GameTypeDef): string {
   const won = wonLevels(kind);
-  const count = playableLevels(kind);
+  const count = LevelSystem.getLevelTotalCount(kind);
   if (!won) return '新游戏';
   if (getGameLevelConfigJson(kind)?.isLoop) return `玩到第 ${StorageData.getGameTypeCurLevel(kind)} 关`;
   return won < count ? `已过 ${won} / ${count} 关` : `${count} 关全部通过`;
@@ -55,19 +38,13 @@ export function showStartKey(
   kind: GameTypeDef,
   isOpen: boolean,
 ): void {
-  btnStart.page = !isBuilt(kind) ? StartKey.Coming : isOpen ? StartKey.Open : StartKey.Locked;
-  note.text = isBuilt(kind) ? progressOf(kind) : '正在制作中';
+  btnStart.page = isOpen ? StartKey.Open : StartKey.Locked;
+  note.text = progressOf(kind);
 }
 
-/** Says why nothing happens; answers whether the game can be played. */
-export function askWhetherBuilt(kind: GameTypeDef): boolean {
-  if (!isBuilt(kind)) CommonTipSystem.showCommonTip('敬请期待');
-  return isBuilt(kind);
-}
-
-/** From a menu, also one that lies over a running level, into a level. One that can't be played changes nothing. */
+/** From a menu, also one that lies over a running level, into a level. A place without one changes nothing. */
 export function switchGame(kind: GameTypeDef, level: number, onCovered: () => void): void {
-  if (LevelSystem.canPlay(level, kind)) leaveRunningGame();
+  if (hasLevel(level, kind)) leaveRunningGame();
   enterGame(kind, level, () => {
     onCovered();
     UIWind.hide(UI.MainUI);
@@ -76,7 +53,6 @@ export function switchGame(kind: GameTypeDef, level: number, onCovered: () => vo
 
 /** Starts a game from its row in `window`; one that is still locked costs a video, which opens it for good. */
 export function startListedGame(kind: GameTypeDef, level: number, isLocked: boolean, window: UIWind): void {
-  if (!askWhetherBuilt(kind)) return;
   GamingData.curGameMoudle = GameMoudle.Normal;
   const start = () => switchGame(kind, level, () => window.hide());
   if (!isLocked) {

@@ -65,8 +65,15 @@ export interface Entered {
   nextStage(): Node;
 }
 
-/** Enters a level as a player does and answers in the step in which all it needs is there. Other `luck`, other deals. */
-export async function enter(board: Board, luck = 0): Promise<Entered> {
+/**
+ * Enters a level as a player does and answers in the step in which all it needs is there. Other `luck`, other deals.
+ * `go` is the way there.
+ */
+export async function enter(
+  board: Board,
+  luck = 0,
+  go: (board: Board) => void = ({ kind, level }) => switchGame(kind, level, () => {}),
+): Promise<Entered> {
   if (!registered) registerAll();
   registered = true;
   const proof = await proofOf(board);
@@ -82,7 +89,7 @@ export async function enter(board: Board, luck = 0): Promise<Entered> {
   };
   App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
   const nextStage = followStages();
-  switchGame(kind, level, () => {});
+  go(board);
   for (let steps = 600; steps > 0 && !ready; steps--) stage.step();
   App.inst.off(EventDef.GameLevelDepResLoadFinish, note, note);
   // The covering opens while the level already runs; here the first touch need not wait for it.
