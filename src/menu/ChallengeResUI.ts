@@ -4,10 +4,12 @@ import { key, page } from '../art/ui/pieces';
 import { BaseUI } from '../core/BaseUI';
 import { UIClass } from '../core/DecorateFunction';
 import { ResSystem } from '../core/ResMgr';
+import { StorageData } from '../core/StorageData';
 import { TimeSystem } from '../core/TimeSystem';
 import { UIDef, UIType } from '../core/UIDef';
 import { UIWind } from '../core/UIWind';
 import { Figure, instantiate } from '../engine';
+import { GameMoudle, GamingData } from '../flow/GamingData';
 import { LevelSystem } from '../flow/LevelSystem';
 import { com, loader, type MoveStep, object, screen, text } from '../gui';
 import { ChallengeSystem } from './ChallengeSystem';
@@ -71,11 +73,7 @@ export class ChallengeResUI extends BaseUI<typeof content> {
   onInit(): void {
     super.onInit();
     this.ui.btnAgain.onClick(() => this.playAgain());
-    this.ui.btnOk.onClick(() => {
-      this.hide();
-      UIWind.hide(UI.GamingUINew);
-      LevelSystem.exitGame(UIType.MainUI);
-    });
+    this.ui.btnOk.onClick(() => this.leave());
     this.clear();
   }
 
@@ -86,6 +84,17 @@ export class ChallengeResUI extends BaseUI<typeof content> {
     this.countUp(score);
     this.showBeaten(score);
     if (score > 0) ChallengeSystem.gainScores(score);
+  }
+  /** On the daily ladder, which draws this game too, a result is its win: there is no other. */
+  private leave(): void {
+    this.hide();
+    if (GamingData.curGameMoudle === GameMoudle.Challenge) {
+      StorageData.setLastChallengeLevel(StorageData.getLastChallengeLevel() + 1);
+      UIWind.show(UI.DailyChallengeUI, { isShowing: true });
+      return;
+    }
+    UIWind.hide(UI.GamingUINew);
+    LevelSystem.exitGame(UIType.MainUI);
   }
   onHide(): void {
     for (const timer of ['updateScore', 'toShow']) {
