@@ -1,20 +1,20 @@
 // The ways of a new player to what can be won, through the real windows and games.
 import { beforeEach, expect, test, vi } from 'vitest';
-import { CommonTipSystem } from '../src/core/CommonTipSystem';
-import { StorageData } from '../src/core/StorageData';
+import { StorageData } from '../src/core/save/StorageData';
+import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
 import { hasBundle, importBundle, stage } from '../src/engine';
-import { GameLevelConfigJson } from '../src/flow/GameLevelConfig.json';
-import { GameTypeDef } from '../src/flow/GameTypeDef';
-import { GamingData } from '../src/flow/GamingData';
-import { hasLevel } from '../src/flow/levelLookup';
+import { GameLevelConfigJson } from '../src/flow/catalogue/GameLevelConfig.json';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { hasLevel } from '../src/flow/catalogue/levelLookup';
+import { GamingData } from '../src/flow/rules/GamingData';
 import type { Com, List } from '../src/gui';
 import { playOut } from '../src/kits/replay/playOut';
-import { DailyChanllengeConfigJson } from '../src/menu/DailyChallengeConfig.json';
-import { MainUI } from '../src/menu/MainUI';
-import { SkinSystem } from '../src/menu/SkinSystem';
+import { DailyChanllengeConfigJson } from '../src/menu/challenges/DailyChallengeConfig.json';
+import { MainUI } from '../src/menu/main/MainUI';
+import { SkinSystem } from '../src/menu/skins/SkinSystem';
 import { isShowing, open, part, press, row, tap, textOf } from '../src/menu/windowTouches';
-import { registerAll } from '../src/registry';
-import { startAnew } from '../src/startAnew';
+import { registerAll } from '../src/start/registry';
+import { startAnew } from '../src/start/startAnew';
 import { arrive, proofOf, silence, takeErrors } from '../tools/proof/game';
 import { stageNames } from '../tools/proof/stages';
 

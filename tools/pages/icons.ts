@@ -1,11 +1,11 @@
 // Each game's icon on a phone that shows its first level: /tools/pages/icons.html?kinds=0-29,52
-import { fontUrl } from '../../src/art/font';
-import { gameIcon } from '../../src/art/icons';
+import { fontUrl } from '../../src/art/drawing/font';
+import { gameIcon } from '../../src/art/panels/icons';
 import { importBundle } from '../../src/engine';
-import { GameTypeDef } from '../../src/flow/GameTypeDef';
-import { hasLevel } from '../../src/flow/levelLookup';
-import { numbersOf } from '../../src/flow/levelRecords';
-import { registerAll } from '../../src/registry';
+import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { hasLevel } from '../../src/flow/catalogue/levelLookup';
+import { numbersOf } from '../../src/flow/catalogue/levelRecords';
+import { registerAll } from '../../src/start/registry';
 import { loadFont, loadLaterFont } from '../../src/view/font';
 import { paintSvg } from '../../src/view/painter/paint';
 import { silence } from '../proof/game';

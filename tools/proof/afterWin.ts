@@ -1,8 +1,13 @@
-import { StorageData } from '../../src/core/StorageData';
+import { StorageData } from '../../src/core/save/StorageData';
 import { stage } from '../../src/engine';
-import { GamingData } from '../../src/flow/GamingData';
-import { LevelRoot } from '../../src/flow/LevelRoot';
-import { findLevel, getGameLevelConfigJson, getLevelTotalCount, levelAfter } from '../../src/flow/levelLookup';
+import {
+  findLevel,
+  getGameLevelConfigJson,
+  getLevelTotalCount,
+  levelAfter,
+} from '../../src/flow/catalogue/levelLookup';
+import { LevelRoot } from '../../src/flow/levels/LevelRoot';
+import { GamingData } from '../../src/flow/rules/GamingData';
 import { isShowing, part, press, row, tap } from '../../src/menu/windowTouches';
 import { lenderOf } from './boards';
 import { type Board, proofOf } from './game';

@@ -1,6 +1,6 @@
-import { GameLevelConfigJson } from '../../src/flow/GameLevelConfig.json';
-import { findLevel, getGameLevelConfigJson, hasLevel } from '../../src/flow/levelLookup';
-import type { LevelRecord } from '../../src/flow/levelRecords';
+import { GameLevelConfigJson } from '../../src/flow/catalogue/GameLevelConfig.json';
+import { findLevel, getGameLevelConfigJson, hasLevel } from '../../src/flow/catalogue/levelLookup';
+import type { LevelRecord } from '../../src/flow/catalogue/levelRecords';
 import type { Board } from './game';
 
 /** Levels of all lists, without the places that have none. */

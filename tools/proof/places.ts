@@ -1,8 +1,8 @@
-import { UIDef } from '../../src/core/UIDef';
-import { UIWind } from '../../src/core/UIWind';
+import { UIDef } from '../../src/core/windows/UIDef';
+import { UIWind } from '../../src/core/windows/UIWind';
 import { audio, stage } from '../../src/engine';
-import { type GameTipUI, TipType } from '../../src/flow/GameTipUI';
-import { GamingData } from '../../src/flow/GamingData';
+import { GamingData } from '../../src/flow/rules/GamingData';
+import { type GameTipUI, TipType } from '../../src/flow/windows/GameTipUI';
 import { isShowing, part, textOf } from '../../src/menu/windowTouches';
 import { type Board, enter } from './game';
 import { picturesIn } from './pictures';

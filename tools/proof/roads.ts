@@ -1,10 +1,10 @@
 import { stage } from '../../src/engine';
-import { GameHardAddConfig } from '../../src/flow/GameHardAddConfig.json';
-import type { GameTypeDef } from '../../src/flow/GameTypeDef';
-import { findLevel } from '../../src/flow/levelLookup';
-import { MainUIGameConfigJson, type ShowType } from '../../src/flow/MainUIGameConfig.json';
+import { GameHardAddConfig } from '../../src/flow/catalogue/GameHardAddConfig.json';
+import type { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { findLevel } from '../../src/flow/catalogue/levelLookup';
+import { MainUIGameConfigJson, type ShowType } from '../../src/flow/catalogue/MainUIGameConfig.json';
 import type { Com, List } from '../../src/gui';
-import { switchGame } from '../../src/menu/listedGames';
+import { switchGame } from '../../src/menu/lists/listedGames';
 import { open, part, press, row, tap, textOf } from '../../src/menu/windowTouches';
 import type { Board } from './game';
 
