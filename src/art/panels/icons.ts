@@ -144,9 +144,17 @@ const drawn = {
     ),
   /** An island, cut from end to end. */
   '=island': () =>
-    oval(0, 0, 40, 27, '#F4E3A8') +
-    oval(0, -3, 34, 21, tone.leaf.hi) +
-    line('M-30 18L30 -26', white, 5, 'stroke-dasharray="9 8"'),
+    oval(0, 3, 40, 30, '#E2C27A') +
+    oval(0, 0, 40, 28, '#FBE7A8') +
+    oval(0, -3, 32, 20, tone.leaf.base) +
+    line('M-34 16L34 -28', white, 6, 'stroke-dasharray="10 8"'),
+  /** A board that screws hold. */
+  '=board': () =>
+    rect(-34, -30, 68, 64, 12, material.woodLip) +
+    rect(-34, -32, 68, 60, 12, material.wood) +
+    own(screw('sun'), -16, -14, 34, 12) +
+    own(screw('sky'), 16, -14, 34, 30) +
+    own(screw('berry'), -16, 12, 34, 60),
   '=soil': () =>
     rect(-30, -22, 60, 50, 8, material.soil) +
     rect(-30, -28, 60, 16, 8, tone.leaf.base) +
@@ -182,7 +190,7 @@ const floors: Record<Floor, string> = {
 
 /** For every kind of game, in the order of their numbers: name, floor, a thing, a figure before it. */
 export const icons: readonly (readonly [name: string, floor: Floor, thing: Part, figure?: Part])[] = [
-  ['MainScrew', 'peach', '=screw', 'panda'],
+  ['MainScrew', 'peach', '=board', 'panda'],
   ['Main', 'sky', 'ferris-wheel', 'cat-face'],
   ['RecaptureQY', 'sky', '=island', 'tiger-face'],
   ['FillMedicine', 'mint', 'herb', 'sneezing-face'],
@@ -291,7 +299,7 @@ export const icons: readonly (readonly [name: string, floor: Floor, thing: Part,
   ['SaveAnimals', 'leaf', 'bomb', 'crocodile'],
   ['MahjongTriple', 'leaf', '=mahjong', 'cat-face'],
   ['PourWater', 'sky', '=tubes'],
-  ['CrazyCut', 'sun', 'kitchen-knife', 'baguette-bread'],
+  ['CrazyCut', 'sky', 'kitchen-knife', 'baguette-bread'],
   ['AnimalsEliminate', 'mint', 'crocodile', 'tiger-face'],
   ['SeparateChanllenge', 'peach', '=discs'],
   ['CoinCompose', 'grape', '=numbers', 'pig-face'],
