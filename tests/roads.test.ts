@@ -23,6 +23,7 @@ const { CoinCompose, MahjongTriple, MainScrew, MergeTen, SaveAnimals } = GameTyp
 silence();
 registerAll();
 await importBundle('bundle1');
+for (const { GameType: kind } of DailyChanllengeConfigJson) await proofOf({ kind, level: 1 });
 beforeEach(() => {
   startAnew();
   stage.run(0.5);
@@ -69,7 +70,6 @@ test('the 145 places of the festivals that have no level say so', () => {
 });
 
 test('the daily ladder is climbed with the games that it draws, up to the skin on loan', async () => {
-  for (const { GameType: kind } of DailyChanllengeConfigJson) await proofOf({ kind, level: 1 });
   const draw = vi.spyOn(Math, 'random').mockReturnValue(0);
   open('DailyChallengeUI');
   const coins = [];
@@ -77,9 +77,11 @@ test('the daily ladder is climbed with the games that it draws, up to the skin o
   for (const next of [0.4, 0.4, 0, 0]) {
     await win(() => press(part('DailyChallengeUI', 'btnChallenge')));
     played.push(GamingData.curGameType);
-    draw.mockReturnValue(next);
     stage.run(6);
+    draw.mockReturnValue(next);
     tap(part('GameWinNewUI', 'btntiaozhan'));
+    // Each game is played from its first level.
+    draw.mockReturnValue(0);
     stage.run(2);
     coins.push(player().coin);
   }

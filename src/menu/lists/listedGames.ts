@@ -23,10 +23,16 @@ export function wonLevels(kind: GameTypeDef): number {
   return (StorageData.levelMsgMap[kind] ?? []).slice(1).filter((state) => state === true).length;
 }
 
+/** How many levels there are to win: some places of the festivals have none. */
+function levelCount(kind: GameTypeDef): number {
+  const places = Array.from({ length: LevelSystem.getLevelTotalCount(kind) }, (_, i) => i + 1);
+  return places.filter((level) => hasLevel(level, kind)).length;
+}
+
 /** How far the player has come in a game. */
 export function progressOf(kind: GameTypeDef): string {
   const won = wonLevels(kind);
-  const count = LevelSystem.getLevelTotalCount(kind);
+  const count = levelCount(kind);
   if (!won) return '新游戏';
   if (getGameLevelConfigJson(kind)?.isLoop) return `玩到第 ${StorageData.getGameTypeCurLevel(kind)} 关`;
   return won < count ? `已过 ${won} / ${count} 关` : `${count} 关全部通过`;
