@@ -33,6 +33,6 @@ export async function lostInList(board: Board, lender: Board): Promise<string | 
   const [own, here] = [await signsOf(lender), await signsOf(board)];
   if (here.number !== `第 ${board.level} 关`) return `it is shown as "${here.number}"`;
   if (!here.music) return "it plays none of its game's music";
-  const lost = (['display', 'task', 'tip'] as const).find((sign) => !here[sign] || here[sign] !== own[sign]);
+  const lost = (['display', 'task', 'tip'] as const).find((sign) => here[sign] !== own[sign]);
   return lost && `its ${lost} is "${here[lost]}", but "${own[lost]}" in its own game`;
 }
