@@ -2,50 +2,54 @@ import { stage } from '../../src/engine';
 import { GameHardAddConfig } from '../../src/flow/catalogue/GameHardAddConfig.json';
 import type { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import { findLevel } from '../../src/flow/catalogue/levelLookup';
-import { MainUIGameConfigJson, type ShowType } from '../../src/flow/catalogue/MainUIGameConfig.json';
+import { MainUIGameConfigJson } from '../../src/flow/catalogue/MainUIGameConfig.json';
 import type { Com, List } from '../../src/gui';
 import { switchGame } from '../../src/menu/lists/listedGames';
 import { open, part, press, row, tap, textOf } from '../../src/menu/windowTouches';
 import type { Board } from './game';
 
-/** A game's row in one of the menu's lists. */
-interface Listed {
-  name: string;
-  tab: ShowType;
-}
-const listed = MainUIGameConfigJson.List.map(({ gameType, name, showType }) => [gameType, name, showType] as const);
-const hard = GameHardAddConfig.map(({ GameType, GameName, showType }) => [GameType, GameName, showType] as const);
-const rowIn = (rows: typeof listed, kind: GameTypeDef): Listed | undefined => {
-  const [, name, tab] = rows.find(([of]) => of === kind) ?? [];
-  return name && tab ? { name, tab } : undefined;
-};
-
-/** The key that starts the game of this name, brought into sight. */
-function startKeyOf(window: 'MainGameListUI' | 'GameHardAddUI', path: string, title: string, name: string): Com {
-  const list = part(window, path) as List<Com>;
-  const names = Array.from({ length: list.count }, (_, i) => textOf(list.rowAt(i)!.getChild(title)!));
-  list.scrollTo(names.indexOf(name));
-  stage.run(0.1);
-  return list.rowAt(names.indexOf(name))!.getChild('btnStart') as Com;
-}
-
-function throughGameList({ name, tab }: Listed): void {
-  open('MainGameListUI');
-  tap(part('MainGameListUI', ['btnHot1', 'btnNew1', 'btnMore1', 'btnNewYear1'][tab - 1]));
-  tap(startKeyOf('MainGameListUI', `mainGameList/list${tab}`, 'name', name));
-  press(row('LevelSelectUI', 'list', 0));
-}
-/** The game is still locked: its key asks for a video. */
-function throughHardList({ name, tab }: Listed): void {
-  open('GameHardAddUI');
-  tap(part('GameHardAddUI', ['btnHot', 'btnNew', 'btnMore'][tab - 1]));
-  press(startKeyOf('GameHardAddUI', `list${tab}`, 'gameName', name));
-}
+/** The menus' lists of games, by the names of their parts. */
+const lists = [
+  {
+    window: 'MainGameListUI',
+    tabs: ['btnHot1', 'btnNew1', 'btnMore1', 'btnNewYear1'],
+    list: 'mainGameList/list',
+    title: 'name',
+    games: MainUIGameConfigJson.List.map(({ gameType, name, showType }) => ({ kind: gameType, name, tab: showType })),
+  },
+  {
+    window: 'GameHardAddUI',
+    tabs: ['btnHot', 'btnNew', 'btnMore'],
+    list: 'list',
+    title: 'gameName',
+    games: GameHardAddConfig.map(({ GameType, GameName, showType }) => ({
+      kind: GameType,
+      name: GameName,
+      tab: showType,
+    })),
+  },
+] as const;
 
 /** Through the menus, to a game that stands in one of their lists. */
 function menuRoad(kind: GameTypeDef): (() => void) | undefined {
-  const [easy, difficult] = [rowIn(listed, kind), rowIn(hard, kind)];
-  return (easy && (() => throughGameList(easy))) ?? (difficult && (() => throughHardList(difficult)));
+  for (const { window, tabs, list: path, title, games } of lists) {
+    const { name = '', tab } = games.find((game) => game.kind === kind) ?? {};
+    if (!tab) continue;
+    return () => {
+      open(window);
+      tap(part(window, tabs[tab - 1]));
+      const list = part(window, `${path}${tab}`) as List<Com>;
+      const names = Array.from({ length: list.count }, (_, i) => textOf(list.rowAt(i)!.getChild(title)!));
+      list.scrollTo(names.indexOf(name));
+      stage.run(0.1);
+      press(list.rowAt(names.indexOf(name))!.getChild('btnStart')!);
+      // The hard games begin at once, after the video that opens them.
+      if (window === 'GameHardAddUI') return;
+      stage.run(0.5);
+      press(row('LevelSelectUI', 'list', 0));
+    };
+  }
+  return undefined;
 }
 
 /** Whether a new player's way through the menus begins or ends here. */
