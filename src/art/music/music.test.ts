@@ -1,13 +1,11 @@
 import { expect, it } from 'vitest';
 import { measure } from '../sound/measure';
 import { randomFrom } from '../sound/random';
-import type { Mood } from '../sound/sounds';
 import { compose } from './compose';
+import { moods } from './moods';
 import { music } from './music';
 
-const MOODS: Mood[] = ['menu', 'calm', 'tense', 'duel', 'festive', 'classic', 'zither', 'market', 'dread'];
-
-it.each(MOODS)('%s lies under the effects and closes into a loop', (mood) => {
+it.each(moods)('%s lies under the effects and closes into a loop', (mood) => {
   expect(measure(music(mood, 'lineHome'), 22050, true).faults).toEqual([]);
 });
 

@@ -32,7 +32,7 @@ const CYCLE = 1024;
 /** Samples between two settings of a moving filter. */
 const STRIDE = 16;
 
-export const SINE: Tone = [1];
+const SINE: Tone = [1];
 
 /** Samples on which sounds are laid. On a ring, what reaches beyond the end sounds on at the start: loops close. */
 export class Tape {
