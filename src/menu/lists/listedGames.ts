@@ -19,7 +19,7 @@ export enum StartKey {
   Locked = 1,
 }
 
-export function wonLevels(kind: GameTypeDef): number {
+function wonLevels(kind: GameTypeDef): number {
   return (StorageData.levelMsgMap[kind] ?? []).slice(1).filter((state) => state === true).length;
 }
 
