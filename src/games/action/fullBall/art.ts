@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, type Tones, tone, white } from '../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
 import { type Drop, isCircle, outlineOf, type ShapeName } from './things';
 
 /** Colours of a shape, by its size; and what makes it something to eat, within ±50. */
