@@ -62,7 +62,8 @@ export function treat(drop: Drop) {
   );
 }
 
-export const iconScale = ([, radius]: Drop) => Math.min(0.75, 56 / radius);
+/** On the keys all round things are shown at one scale, so that their sizes can be compared. */
+export const iconScale = ([shape]: Drop) => (shape === 'plank' ? 0.5 : 0.7);
 
 /** The pipe that the drops come out of; its mouth is the lower edge. */
 export const chute = () =>

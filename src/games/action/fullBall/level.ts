@@ -75,7 +75,7 @@ const dropKey = (drop: Drop, i: number, { length }: readonly Drop[]) =>
 
 const wall = { friction: 0.08 };
 
-/** One slab for each leg of a wall, and round ends, over which things roll. */
+/** One slab for each leg of a wall, and round tips at its ends and waists, which make the openings as narrow as they look. */
 function solid(points: readonly Spot[]) {
   const slabs = points.slice(1).map(([bx, by], i) => {
     const [ax, ay] = points[i];
@@ -89,10 +89,12 @@ function solid(points: readonly Spot[]) {
     ];
     return component(BodyPolygon, { points: corners, ...wall });
   });
-  const ends = [points[0], points.at(-1)!].map(([x, y]) =>
-    component(BodyCircle, { radius: halfWall, offset: { x, y }, ...wall }),
-  );
-  return [...slabs, ...ends];
+  const isTip = ([x]: Spot, i: number) =>
+    Math.abs(x) < Math.min(...[points[i - 1], points[i + 1]].map((next) => Math.abs(next?.[0] ?? 1000)));
+  const tips = points
+    .filter((point, i) => i === 0 || i === points.length - 1 || isTip(point, i))
+    .map(([x, y]) => component(BodyCircle, { radius: halfWall, offset: { x, y }, ...wall }));
+  return [...slabs, ...tips];
 }
 
 const face = (form: Form) => {
@@ -108,7 +110,7 @@ const face = (form: Form) => {
   return node('face', {}, [
     component(BallFace),
     eyes,
-    node('party', { y: y - 60, scale: 1.3, active: false }, [component(Figure, { data: confetti, auto: 'animation' })]),
+    node('party', { y: y - 60, scale: 2, active: false }, [component(Figure, { data: confetti, auto: 'animation' })]),
   ]);
 };
 

@@ -6,6 +6,7 @@ import type { Solution } from '../../../kits/replay/solution';
 import { type Design, designs } from './designs';
 import { FullBallLevelConfigJson } from './FullBallLevelConfig.json';
 import { fullBallRoot, fullBallStage } from './level';
+import levels from './levels.json';
 import {
   type Drop,
   type FullBallStage,
@@ -20,13 +21,13 @@ import {
 } from './things';
 
 /** Empties the keys in the given order. */
-const pour = ({ drops }: FullBallStage, order: readonly number[], pause: number): Solution =>
+export const pour = ({ drops }: FullBallStage, order: readonly number[], pause: number): Solution =>
   order.flatMap((i) => {
     const seconds = 1.08 * paceOf(drops[i]) * drops[i][2] + 0.05;
     return [{ wait: pause }, { tap: [keyX(i, drops.length), keyY] as const, for: Math.round(100 * seconds) / 100 }];
   });
 
-const wins = (stage: FullBallStage, order: readonly number[], pause = 0.5) =>
+export const wins = (stage: FullBallStage, order: readonly number[], pause = 0.5) =>
   tryLevel({
     kind: GameTypeDef.FullBall,
     folder: 'ball',
@@ -72,7 +73,9 @@ function draft({ hole, necks = 0, small = 1, lid }: Design, vessel: VesselName, 
   /** As many as fill a share of a belly. */
   const filling = (shape: ShapeName, radius: number, room: number): Drop => {
     const { least, most } = reach(shape);
-    return [shape, Math.round(radius), Math.max(1, Math.round(room / (3.9 * radius * radius * least * most)))];
+    const count = Math.round(room / (3.9 * radius * radius * least * most));
+    // Without a neck nothing depends on a full vessel, and a long pour is dull.
+    return [shape, Math.round(radius), Math.max(1, necks ? count : Math.min(count, 14))];
   };
   let widest = 0;
   /** Goes through what `widest` goes through. */
@@ -127,11 +130,11 @@ function draft({ hole, necks = 0, small = 1, lid }: Design, vessel: VesselName, 
   return { vessel, gaps, second, drops };
 }
 
-const orders = (n: number): number[][] =>
+export const orders = (n: number): number[][] =>
   n === 0 ? [[]] : orders(n - 1).flatMap((order) => order.concat(0).map((_, i) => order.toSpliced(i, 0, n - 1)));
 
 /** Takes one drop after the other away until the right order fits whatever the pauses. */
-function fitted(stage: FullBallStage): FullBallStage | undefined {
+export function fitted(stage: FullBallStage): FullBallStage | undefined {
   const order = [...stage.drops.keys()];
   for (let turn = 0; turn < 14; turn++) {
     if (pauses.every((pause) => wins(stage, order, pause))) return stage;
@@ -143,16 +146,18 @@ function fitted(stage: FullBallStage): FullBallStage | undefined {
 }
 
 /** The `place`-th stage of the game: of several drafts the one that the fewest orders win. */
-function makeOne(place: number): FullBallStage {
+export function makeOne(place: number): FullBallStage {
   const design = designs[place];
+  const sortOf = ({ necks = 0, hole }: Design) => `${necks} ${hole === 'plank'}`;
   const fit = vesselsWith(1 + (design.necks ?? 0), design.hole === 'plank');
-  const vessel = fit[(place + Math.floor(place / 7)) % fit.length];
+  const earlier = designs.slice(0, place).filter((one) => sortOf(one) === sortOf(design));
+  const vessel = fit[earlier.length % fit.length];
   let best: FullBallStage | undefined;
   let fewest = Number.POSITIVE_INFINITY;
   for (let seed = 0; seed < 20 && (!best || (fewest > (design.most ?? 1) && seed < 5)); seed++) {
-    const dice = new Dice(seeded(12600 + 100 * seed + place));
+    const dice = new Dice(seeded(126 + 7919 * place + 104729 * seed));
     const first = draft(design, vessel, dice);
-    const isHuge = first.drops.some(([shape, radius]) => shape !== 'plank' && radius * reach(shape).most > 90);
+    const isHuge = first.drops.some(([shape, radius]) => shape !== 'plank' && radius * reach(shape).most > 84);
     const stage = isHuge ? undefined : fitted(first);
     if (!stage) continue;
     const all = orders(stage.drops.length);
@@ -165,16 +170,27 @@ function makeOne(place: number): FullBallStage {
     best = { idea: design.idea, ...laid, solution: pour(laid, right, 0.5) };
   }
   if (!best) throw new Error(`Stage ${place} never fits`);
-  process.stderr.write(`${place} ${design.idea} ${vessel} ${fewest} of ${best.drops.length} keys\n`);
   return best;
 }
 
+/** A stage of the present list stays as long as it has its place's idea and fits. */
+function isGood(stage: FullBallStage | undefined, place: number): stage is FullBallStage {
+  if (stage?.idea !== designs[place].idea) return false;
+  const order = (stage.solution ?? []).flatMap((move) =>
+    [...stage.drops.keys()].filter(
+      (i) => typeof move === 'object' && 'tap' in move && move.tap[0] === keyX(i, stage.drops.length),
+    ),
+  );
+  return pauses.every((pause) => wins(stage, order, pause));
+}
+
+/** Drafting all anew takes a quarter of an hour; to have other stages, delete them from `levels.json`. */
 export const make = () => {
-  const [from, to] = (process.env.PLACES ?? '0-71').split('-').map(Number);
+  const present = levels as Record<string, FullBallStage | undefined>;
   return Object.fromEntries(
-    FullBallLevelConfigJson.flatMap(({ arrayParam }) => arrayParam as number[])
-      .map((number, place) => [number, place] as const)
-      .filter(([, place]) => place >= from && place <= to)
-      .map(([number, place]) => [number, makeOne(place)]),
+    FullBallLevelConfigJson.flatMap(({ arrayParam }) => arrayParam as number[]).map((number, place) => {
+      const stage = present[number];
+      return [number, isGood(stage, place) ? stage : makeOne(place)];
+    }),
   );
 };
