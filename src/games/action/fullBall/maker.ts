@@ -21,13 +21,13 @@ import {
 } from './things';
 
 /** Empties the keys in the given order. */
-export const pour = ({ drops }: FullBallStage, order: readonly number[], pause: number): Solution =>
+const pour = ({ drops }: FullBallStage, order: readonly number[], pause: number): Solution =>
   order.flatMap((i) => {
     const seconds = 1.08 * paceOf(drops[i]) * drops[i][2] + 0.05;
     return [{ wait: pause }, { tap: [keyX(i, drops.length), keyY] as const, for: Math.round(100 * seconds) / 100 }];
   });
 
-export const wins = (stage: FullBallStage, order: readonly number[], pause = 0.5) =>
+const wins = (stage: FullBallStage, order: readonly number[], pause = 0.5) =>
   tryLevel({
     kind: GameTypeDef.FullBall,
     folder: 'ball',
@@ -130,11 +130,11 @@ function draft({ hole, necks = 0, small = 1, lid }: Design, vessel: VesselName, 
   return { vessel, gaps, second, drops };
 }
 
-export const orders = (n: number): number[][] =>
+const orders = (n: number): number[][] =>
   n === 0 ? [[]] : orders(n - 1).flatMap((order) => order.concat(0).map((_, i) => order.toSpliced(i, 0, n - 1)));
 
 /** Takes one drop after the other away until the right order fits whatever the pauses. */
-export function fitted(stage: FullBallStage): FullBallStage | undefined {
+function fitted(stage: FullBallStage): FullBallStage | undefined {
   const order = [...stage.drops.keys()];
   for (let turn = 0; turn < 14; turn++) {
     if (pauses.every((pause) => wins(stage, order, pause))) return stage;
@@ -146,7 +146,7 @@ export function fitted(stage: FullBallStage): FullBallStage | undefined {
 }
 
 /** The `place`-th stage of the game: of several drafts the one that the fewest orders win. */
-export function makeOne(place: number): FullBallStage {
+function makeOne(place: number): FullBallStage {
   const design = designs[place];
   const sortOf = ({ necks = 0, hole }: Design) => `${necks} ${hole === 'plank'}`;
   const fit = vesselsWith(1 + (design.necks ?? 0), design.hole === 'plank');
