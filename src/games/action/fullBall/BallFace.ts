@@ -9,6 +9,7 @@ import { BallEvent } from './BallEvent';
 export class BallFace extends Component {
   private eyes: readonly Node[] = [];
   private watched?: Node;
+  private isDecided = false;
 
   onLoad(): void {
     this.eyes = this.node.children.filter(({ name }) => name === 'eye');
@@ -26,7 +27,7 @@ export class BallFace extends Component {
     const drop = this.watched?.valid ? this.watched.worldPlace : undefined;
     const isBlinking = stage.now % 3400 < 130;
     for (const eye of this.eyes) {
-      eye.scaleY = isBlinking ? 0.15 : 1;
+      if (!this.isDecided) eye.child('glad')!.active = isBlinking;
       const pupil = eye.child('pupil')!;
       const from = eye.worldPlace;
       const [dx, dy] = drop ? [drop.x - from.x, drop.y - from.y] : [-eye.x, 60];
@@ -43,7 +44,11 @@ export class BallFace extends Component {
     this.bob(0.012 * (weight + 1), 1);
   }
   private onOutcome({ data }: Event<{ win: boolean }>): void {
-    for (const eye of this.eyes) eye.child(data.win ? 'glad' : 'sad')!.active = true;
+    this.isDecided = true;
+    for (const eye of this.eyes) {
+      eye.child('glad')!.active = data.win;
+      eye.child('sad')!.active = !data.win;
+    }
     if (!data.win) return;
     this.bob(0.05, 3);
     PlaySoundMgr.playSound('chi');

@@ -143,7 +143,7 @@ export function fullBallStage(stage: FullBallStage, number: number): Node {
     pictureNode('chute', art.chute(), { y: createY - 30, anchor: [0.5, 0] }),
     drops.map(dropKey),
     node('wait', { x: 240, y: 380 }, [label('', 130, { color: white, cut: tone.berry.deep })]),
-    node('hideNode', { x: 60, y: 310, active: false }, [label('点一个，把它敲掉', 46, { color: white, cut: ink })]),
+    node('hideNode', { y: 335, active: false }, [label('点一个，把它敲掉', 46, { color: white, cut: ink })]),
     number === 1 &&
       node('guide', { y: keyY }, [
         component(BallGuideTip),
