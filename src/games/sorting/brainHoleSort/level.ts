@@ -8,7 +8,7 @@ import { orangeLevel, orangeWords } from '../common/oranges/level';
 import type { OrangeLevel } from '../common/oranges/model';
 import type { StackLevel } from '../common/stacks/board';
 import { stackLevel } from '../common/stacks/level';
-import { firstPrefab, groupOf } from './groups';
+import { firstPrefab, groupOf, lookAt } from './groups';
 import { boxThemes } from './looks/boxes';
 import { chainThemes } from './looks/chains';
 import { stackThemes } from './looks/stacks';
@@ -25,7 +25,7 @@ export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): 
   const level = prefabId - firstPrefab + 1;
   const group = groupOf(level);
   const isGuided = guided.includes(level);
-  if ('chains' in data) return chainLevel(data, chainThemes[group as keyof typeof chainThemes](), level, isGuided);
+  if ('chains' in data) return chainLevel(data, lookAt(chainThemes[group as keyof typeof chainThemes], level), level, isGuided);
   if ('oranges' in data) return orangeLevel(data, boxThemes[group as keyof typeof boxThemes](), level, isGuided);
   if ('cups' in data) return (group.startsWith('juice') ? juiceLevel : troughLevel)(data, level, isGuided);
   if (group === 'players') return queueLevel(data, isGuided);

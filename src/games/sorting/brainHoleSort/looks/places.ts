@@ -4,7 +4,6 @@ import goalNet from '~icons/fluent-emoji-flat/goal-net?raw';
 import pineapple from '~icons/fluent-emoji-flat/pineapple?raw';
 import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
 import scissors from '~icons/fluent-emoji-flat/scissors?raw';
-import skateboard from '~icons/fluent-emoji-flat/skateboard?raw';
 import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import spiralShell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
@@ -48,14 +47,6 @@ export const gym = place(
   planks,
   bunting,
   props([trophy, -300, 520, 96], [goalNet, 300, 510, 120]),
-);
-export const alley = place(
-  'alley',
-  sky('#E9825F', '#F6AE86'),
-  bricks(0.16, 124, 58),
-  floor(world.streetRoad, '#C9D0E6'),
-  bunting,
-  props([skateboard, 296, 530, 110]),
 );
 export const picnic = place(
   'picnic',

@@ -316,6 +316,7 @@ export const stackThemes = {
     bed: cloth,
     guests: [who.rabbit, who.monkey, who.pig, who.panda],
     finish: 'fruit',
+    served: 'eaten',
   }),
   grill: () => ({
     ...skewered('grill', [cutOfMeat, earOfCorn, garlic, broccoli, poultryLeg, fish, eggplant]),
@@ -324,6 +325,7 @@ export const stackThemes = {
     bed: grill,
     guests: [who.tiger, who.dog, who.wolf, who.lion],
     finish: 'food',
+    served: 'eaten',
   }),
   sweets: () => ({
     ...skewered('sweets', [doughnut, candy, shortcake, custard, greenApple, strawberry, blueberries]),
@@ -332,6 +334,7 @@ export const stackThemes = {
     bed: doily('sweets', tone.teal, '#C9F3EA'),
     guests: [who.girl, who.hamster, who.cat, who.mouse],
     finish: 'picture',
+    served: 'eaten',
   }),
   oden: () => ({
     ...skewered('oden', [fishCakeWithSwirl, sushi, leafyGreen, dumpling, mushroom, cheeseWedge, roastedSweetPotato]),
@@ -340,6 +343,7 @@ export const stackThemes = {
     bed: mat,
     guests: [who.raccoon, who.oldMan, who.fox, who.cat],
     finish: 'food',
+    served: 'eaten',
   }),
   greens: () => ({
     ...skewered('greens', [tomato, broccoli, eggplant, carrot, earOfCorn, brownMushroom, garlic]),
@@ -348,6 +352,7 @@ export const stackThemes = {
     bed: chopping,
     guests: [who.cow, who.rabbit, who.sheep, who.horse],
     finish: 'picture',
+    served: 'eaten',
   }),
   seafood: () => ({
     ...skewered('seafood', [crab, fish, lemon, octopus, friedShrimp, oyster, leafyGreen]),
@@ -356,6 +361,7 @@ export const stackThemes = {
     bed: ice,
     guests: [who.cat, who.polarBear, who.frog, who.koala],
     finish: 'food',
+    served: 'eaten',
   }),
   bakery: () => ({
     ...skewered('bakery', [pretzel, cheeseWedge, bread, strawberry, doughnut, kiwiFruit, blueberries]),
@@ -364,6 +370,7 @@ export const stackThemes = {
     bed: doily('bakery', tone.navy, '#C5E2FA'),
     guests: [who.bear, who.oldWoman, who.mouse, who.hen],
     finish: 'picture',
+    served: 'eaten',
   }),
   beads: () => ({
     items: [0, 2, 4, 3, 7, 1].map(bead),
@@ -373,6 +380,7 @@ export const stackThemes = {
     bed: velvet,
     guests: [who.princess, who.cat, who.girl],
     finish: 'picture',
+    served: 'kept',
   }),
   jellyfish: () => ({
     items: clear.map(jellyfish),
