@@ -23,7 +23,7 @@ export const groupTexts = {
   },
   fruit: skewers('水果'),
   grill: skewers('烤串'),
-  sweets: skewers('点心'),
+  sweets: skewers('美食'),
   oden: skewers('小吃'),
   greens: skewers('蔬菜'),
   seafood: skewers('海鲜'),

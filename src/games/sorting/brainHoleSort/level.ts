@@ -7,7 +7,7 @@ import type { ChainLevel } from '../common/chains/model';
 import { orangeLevel, orangeWords } from '../common/oranges/level';
 import type { OrangeLevel } from '../common/oranges/model';
 import type { StackLevel } from '../common/stacks/board';
-import { stackLevel } from '../common/stacks/level';
+import { type StackTheme, stackLevel } from '../common/stacks/level';
 import { firstPrefab, groupOf, lookAt } from './groups';
 import { boxThemes } from './looks/boxes';
 import { chainThemes } from './looks/chains';
@@ -25,11 +25,12 @@ export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): 
   const level = prefabId - firstPrefab + 1;
   const group = groupOf(level);
   const isGuided = guided.includes(level);
-  if ('chains' in data) return chainLevel(data, lookAt(chainThemes[group as keyof typeof chainThemes], level), level, isGuided);
+  if ('chains' in data)
+    return chainLevel(data, lookAt(chainThemes[group as keyof typeof chainThemes], level), level, isGuided);
   if ('oranges' in data) return orangeLevel(data, boxThemes[group as keyof typeof boxThemes](), level, isGuided);
   if ('cups' in data) return (group.startsWith('juice') ? juiceLevel : troughLevel)(data, level, isGuided);
   if (group === 'players') return queueLevel(data, isGuided);
-  return stackLevel(data, stackThemes[group as keyof typeof stackThemes](), level, isGuided);
+  return stackLevel(data, lookAt<StackTheme>(stackThemes[group as keyof typeof stackThemes], level), level, isGuided);
 }
 
 /** By the name of the level's node. */

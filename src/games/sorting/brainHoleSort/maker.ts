@@ -1,7 +1,8 @@
 import { chainLesson, makeChains } from '../common/makers/chains';
 import { makeOranges } from '../common/makers/oranges';
 import { makeStacks, stackLesson, stackPlans } from '../common/makers/stacks';
-import { firstPrefab, groupOf } from './groups';
+import type { StackTheme } from '../common/stacks/level';
+import { firstPrefab, groupOf, lookAt } from './groups';
 import type { BrainHoleSortLevel } from './level';
 import { stackThemes } from './looks/stacks';
 import { makePour, pourLesson } from './pouring/make';
@@ -18,7 +19,9 @@ const rising = (i: number, all: readonly unknown[], from: number, to: number) =>
 
 function kindsAt(level: number): number {
   const group = groupOf(level);
-  return group === 'players' ? 4 : stackThemes[group as keyof typeof stackThemes]().items.length;
+  return group === 'players'
+    ? 4
+    : lookAt<StackTheme>(stackThemes[group as keyof typeof stackThemes], level).items.length;
 }
 
 const stacks = (plans: string, easiest: number, hardest: number): Make[] =>

@@ -82,7 +82,11 @@ export class Customer extends Component {
     const eating = tween(order);
     for (const item of items.toReversed())
       eating
-        .call(() => tween(item).to(0.1, { scale: 0, y: item.y + 30 }).start())
+        .call(() =>
+          tween(item)
+            .to(0.1, { scale: 0, y: item.y + 30 })
+            .start(),
+        )
         .delay(bite);
     eating
       .call(() => playInTurn(this.figure, ['shengli', 'daiji']))
