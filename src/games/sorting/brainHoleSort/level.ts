@@ -18,8 +18,9 @@ import { queueLevel } from './queues/level';
 
 export type BrainHoleSortLevel = ChainLevel | StackLevel | OrangeLevel | PourLevel;
 
+const firstMatch = 16;
 /** The first level of each gesture. */
-const guided = [1, 2, 7, 16, 61, 81, 131];
+const guided = [1, 2, 7, firstMatch, 61, 81, 131];
 
 export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): Node {
   const level = prefabId - firstPrefab + 1;
@@ -29,7 +30,7 @@ export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): 
     return chainLevel(data, lookAt(chainThemes[group as keyof typeof chainThemes], level), level, isGuided);
   if ('oranges' in data) return orangeLevel(data, boxThemes[group as keyof typeof boxThemes](), level, isGuided);
   if ('cups' in data) return (group.startsWith('juice') ? juiceLevel : troughLevel)(data, level, isGuided);
-  if (group === 'players') return queueLevel(data, isGuided);
+  if (group === 'players') return queueLevel(data, level - firstMatch, isGuided);
   return stackLevel(data, lookAt<StackTheme>(stackThemes[group as keyof typeof stackThemes], level), level, isGuided);
 }
 

@@ -47,7 +47,6 @@ import onion from '~icons/fluent-emoji-flat/onion?raw';
 import oyster from '~icons/fluent-emoji-flat/oyster?raw';
 import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import parrot from '~icons/fluent-emoji-flat/parrot?raw';
-import peach from '~icons/fluent-emoji-flat/peach?raw';
 import pear from '~icons/fluent-emoji-flat/pear?raw';
 import pineDecoration from '~icons/fluent-emoji-flat/pine-decoration?raw';
 import pineapple from '~icons/fluent-emoji-flat/pineapple?raw';
@@ -173,7 +172,7 @@ export const fruit: readonly (() => StackTheme)[] = [
   () =>
     food(
       'moon',
-      [peach, grapes, lemon, strawberry, coconut, greenApple, tangerine],
+      [greenApple, grapes, lemon, strawberry, coconut, tangerine, blueberries],
       {
         holder: paddle(['grape']),
         place: place(
@@ -270,7 +269,7 @@ export const sweets: readonly (() => StackTheme)[] = [
           props([teapot, -296, 530, 96], [pineDecoration, 298, 510, 110]),
         ),
         bed: steamer,
-        guests: [who.panda, who.oldMan, who.cook, who.tiger, who.woman, who.monkey, who.pig],
+        guests: [who.panda, who.oldMan, who.rabbit, who.tiger, who.woman, who.monkey, who.pig],
       },
       'food',
     ),
@@ -316,7 +315,7 @@ export const sweets: readonly (() => StackTheme)[] = [
         ),
       ),
       bed: doily('pumpkin night', tone.orange, '#E5D6F7'),
-      guests: [who.wizard, who.skeleton, who.devil, who.goblin, who.alien, who.girl, who.cat],
+      guests: [who.cat, who.skeleton, who.devil, who.goblin, who.alien, who.girl, who.ogre],
     }),
   seafood,
   () =>
@@ -331,7 +330,7 @@ export const sweets: readonly (() => StackTheme)[] = [
         props([fuelPump, 306, 520, 92]),
       ),
       bed: steel,
-      guests: [who.builder, who.policeman, who.boy, who.officeWorker, who.dog, who.girl, who.fireman],
+      guests: [who.builder, who.policeman, who.mechanic, who.officeWorker, who.fireman, who.pilot, who.doctor],
     }),
   greens,
   bakery,
@@ -348,7 +347,7 @@ export const sweets: readonly (() => StackTheme)[] = [
         props([wrappedGift, -298, 535, 96], [balloon, 300, 500, 110]),
       ),
       bed: doily('party', tone.grape, '#FFF1C9'),
-      guests: [who.king, who.princess, who.clown, who.prince, who.pig, who.cat, who.panda],
+      guests: [who.king, who.princess, who.gentleman, who.prince, who.bride, who.judge, who.wizard],
     }),
 ];
 

@@ -197,7 +197,7 @@ export const stackThemes = {
       holder: needle(['berry']),
       place: places.workshop,
       bed: velvet,
-      guests: [who.princess, who.cat, who.girl, who.oldWoman, who.fox],
+      guests: [who.woman, who.cat, who.girl, who.oldWoman, who.fox],
       finish: 'picture',
       served: 'kept',
     }),
