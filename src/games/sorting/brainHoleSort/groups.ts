@@ -42,7 +42,7 @@ export const groupTexts = {
   lychees: boxes('荔枝'),
   buns: boxes('包子'),
   juice: {
-    task: '给客人倒满他要的果汁',
+    task: '给客人倒满他要的颜色',
     gameTip: '点右边的瓶子，再点杯子，\n只能倒进客人要的颜色，\n别的颜色先倒去其他瓶子。',
   },
   juices: {
