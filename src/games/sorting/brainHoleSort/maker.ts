@@ -27,10 +27,6 @@ function kindsAt(level: number): number {
 
 const stacks = (plans: string, easiest: number, hardest: number): Make[] =>
   stackPlans(plans, easiest, hardest).map((plan) => (level) => makeStacks(seedOf(level), plan, kindsAt(level)));
-const chains = (plans: string, easiest: number, hardest: number): Make[] =>
-  plans
-    .split(', ')
-    .map((plan, i, all) => (level) => makeChains(seedOf(level), plan, rising(i, all, easiest, hardest), 5));
 const boxes = (plans: string): Make[] => plans.split(', ').map((plan) => (level) => makeOranges(seedOf(level), plan));
 const pours = (plans: string, easiest: number, hardest: number): Make[] =>
   plans.split(', ').map((plan, i, all) => (level) => makePour(seedOf(level), plan, rising(i, all, easiest, hardest)));
@@ -63,7 +59,7 @@ const list = (): Make[] => [
   // 7: fruit
   given(stackLesson('lift the top, drop it on its own kind', 3, '112', '221', '')),
   given(stackLesson('a run moves together', 4, '1122', '2233', '3311', '')),
-  ...chosen('one 3×4 25, two 4×4 35'),
+  ...chosen('one 3×4 25, buried 4×4 40'),
   // 11: sneakers
   ...chosen('bare 4×4 30, same 4×4 50, long 5×4 50'),
   // 14: beads
@@ -75,8 +71,8 @@ const list = (): Make[] => [
   ...chosen('two 5×4 35'),
   ...stacks('one 4×4, runs 4×5, two 5×4, room 3×5, room 4×4, half 5×4, one 4×5, runs 5×4, two 6×4', 0.2, 0.5),
   // 31: sweets
-  ...chosen('runs 3×5 35, buried 3×5 40, clear 4×5 50, room 3×5 40, half 5×4 50'),
-  ...chosen('one 4×4 60, two 5×5 40, runs 4×6 60, buried 5×4 50, one 5×4 70'),
+  ...chosen('runs 3×5 35, buried 4×5 40, clear 5×5 45, room 4×5 45, half 5×5 40'),
+  ...chosen('one 4×4 60, two 5×5 40, runs 4×5 60, clear 6×4 60, one 5×4 75'),
   // 41: snacks
   ...stacks(
     'clear 4×5, deep 4×4, runs 5×5, deep 5×4, half 6×4, room 5×4, one 4×6, clear 6×4, buried 5×5, two 7×4',
@@ -97,9 +93,9 @@ const list = (): Make[] => [
   // 81: juice
   given(pourLesson('pour the wanted colour into the glass', [1], '11', '211')),
   given(pourLesson('pour what nobody wants into the empty one', [2], '226', '22', '')),
-  ...chosen('aside 1 4 2 30, onto 1 4 3 40, earn 1 4 3 50'),
+  ...chosen('aside 1 4 2 30, full 1 4 3 45, earn 1 5 4 55'),
   given(pourLesson('each glass has its own colour', [1, 3], '1133', '3311', '')),
-  ...chosen('aside 2 5 3 35, onto 2 5 3 45, earn 2 5 3 55, full 2 6 4 60'),
+  ...chosen('aside 2 5 3 35, earn 2 6 4 45, onto 2 6 4 40, earn 2 6 4 70'),
   // 91: seafood, jellyfish
   ...stacks('half 5×4, runs 4×6, clear 6×5, one 5×4, deep 7×4, buried 6×4', 0.5, 0.8),
   ...stacks('room 4×5, half 6×5, runs 6×5', 0.6, 0.8),
