@@ -3,6 +3,7 @@ import basketball from '~icons/fluent-emoji-flat/basketball?raw';
 import beachWithUmbrella from '~icons/fluent-emoji-flat/beach-with-umbrella?raw';
 import christmasTree from '~icons/fluent-emoji-flat/christmas-tree?raw';
 import couchAndLamp from '~icons/fluent-emoji-flat/couch-and-lamp?raw';
+import fullMoon from '~icons/fluent-emoji-flat/full-moon?raw';
 import earth from '~icons/fluent-emoji-flat/globe-showing-asia-australia?raw';
 import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import pool8Ball from '~icons/fluent-emoji-flat/pool-8-ball?raw';
@@ -88,22 +89,41 @@ const beachBalls = () =>
     );
   });
 
-/** Whole and striped ones by turns, with as many dots as their number. */
+/** The dots of a die. */
+const dots = [
+  [[0, 0]],
+  [
+    [-7, -7],
+    [7, 7],
+  ],
+  [
+    [-9, -9],
+    [0, 0],
+    [9, 9],
+  ],
+  [
+    [-8, -8],
+    [8, -8],
+    [-8, 8],
+    [8, 8],
+  ],
+  [
+    [-9, -9],
+    [9, -9],
+    [0, 0],
+    [-9, 9],
+    [9, 9],
+  ],
+];
+/** Whole and striped ones by turns, numbered by dots. */
 const billiards = () =>
-  round('billiard ball', (t, i) => {
-    const dots = [[[0, 0]], [-7, 7], [-9, 0, 9], [-7, 7], [-9, 0, 9]];
-    const places: number[][] =
-      i === 0
-        ? [[0, 0]]
-        : i < 3
-          ? (dots[i] as number[]).map((d) => [d, d])
-          : [...[-8, 8].flatMap((x) => [-8, 8].map((y) => [x, y])), ...(i > 3 ? [[0, 0]] : [])];
-    return [
+  round('billiard ball', (t, i) =>
+    [
       i % 2 ? rect(-50, -50, 100, 24, 0, white) + rect(-50, 26, 100, 24, 0, white) : '',
       disc(0, 0, 23, white),
-      ...places.map(([x, y]) => disc(x, y, 4.5, t.deep)),
-    ].join('');
-  });
+      ...dots[i].map(([x, y]) => disc(x, y, 4.5, t.deep)),
+    ].join(''),
+  );
 
 const baubles = () =>
   round(
@@ -118,24 +138,22 @@ const baubles = () =>
   );
 
 const planets = (): ChainTheme['items'] => {
-  const [red, , , green, purple] = round('planet', (t, i) =>
+  const craters = [
+    [-18, 12, 13],
+    [16, -14, 9],
+    [20, 22, 7],
+    [-8, -26, 6],
+  ];
+  const [red, , , , purple] = round('planet', (t, i) =>
     i
-      ? [-30, -6, 18].map((y) => rect(-50, y, 100, 11, 0, i > 3 ? t.hi : t.lip, faded(0.6))).join('') +
-        (i > 3 ? oval(14, 4, 13, 8, white, faded(0.8)) : '')
-      : [
-          [-18, 12, 13],
-          [16, -14, 9],
-          [20, 22, 7],
-          [-8, -26, 6],
-        ]
-          .map(([x, y, r]) => disc(x, y, r, t.lip, faded(0.6)))
-          .join(''),
+      ? [-30, -6, 18].map((y) => rect(-50, y, 100, 11, 0, t.hi, faded(0.6))).join('') + oval(14, 4, 13, 8, white)
+      : craters.map(([x, y, r]) => disc(x, y, r, t.lip, faded(0.6))).join(''),
   );
   return [
     red,
     [emoji('brainHoleSort earth', earth, 96), 'sky'],
     [emoji('brainHoleSort ringed planet', ringedPlanet, 116), 'orange'],
-    green,
+    [emoji('brainHoleSort moon', fullMoon, 96), 'grey'],
     purple,
   ];
 };

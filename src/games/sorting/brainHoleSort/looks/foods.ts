@@ -20,7 +20,6 @@ import derelictHouse from '~icons/fluent-emoji-flat/derelict-house?raw';
 import doughnut from '~icons/fluent-emoji-flat/doughnut?raw';
 import dumpling from '~icons/fluent-emoji-flat/dumpling?raw';
 import earOfCorn from '~icons/fluent-emoji-flat/ear-of-corn?raw';
-import egg from '~icons/fluent-emoji-flat/egg?raw';
 import eggplant from '~icons/fluent-emoji-flat/eggplant?raw';
 import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import fire from '~icons/fluent-emoji-flat/fire?raw';
@@ -54,7 +53,6 @@ import poultryLeg from '~icons/fluent-emoji-flat/poultry-leg?raw';
 import pretzel from '~icons/fluent-emoji-flat/pretzel?raw';
 import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
 import riceBall from '~icons/fluent-emoji-flat/rice-ball?raw';
-import roastedSweetPotato from '~icons/fluent-emoji-flat/roasted-sweet-potato?raw';
 import shortcake from '~icons/fluent-emoji-flat/shortcake?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
 import sushi from '~icons/fluent-emoji-flat/sushi?raw';
@@ -210,7 +208,7 @@ export const grill: readonly (() => StackTheme)[] = [
 const oden = () =>
   food(
     'oden',
-    [fishCakeWithSwirl, sushi, leafyGreen, dumpling, mushroom, cheeseWedge, roastedSweetPotato],
+    [fishCakeWithSwirl, sushi, leafyGreen, dumpling, eggplant, cheeseWedge, brownMushroom],
     {
       holder: paddle(['lime']),
       place: places.snackBar,
@@ -257,7 +255,7 @@ export const sweets: readonly (() => StackTheme)[] = [
   () =>
     food(
       'tea house',
-      [dumpling, friedShrimp, riceBall, leafyGreen, moonCake, fishCakeWithSwirl, egg],
+      [leafyGreen, sushi, riceBall, fishCakeWithSwirl, moonCake, dumpling, eggplant],
       {
         holder: chopsticks(['berry']),
         place: place(
@@ -276,7 +274,7 @@ export const sweets: readonly (() => StackTheme)[] = [
   () =>
     food(
       'camp',
-      [mushroom, earOfCorn, fish, poultryLeg, tomato, roastedSweetPotato, greenApple],
+      [tomato, poultryLeg, mushroom, eggplant, fish, earOfCorn, greenApple],
       {
         holder: twig(['leaf']),
         place: place(
@@ -298,7 +296,7 @@ export const sweets: readonly (() => StackTheme)[] = [
     ),
   oden,
   () =>
-    food('pumpkin night', [jackOLantern, lollipop, cookie, greenApple, cupcake, doughnut, candy], {
+    food('pumpkin night', [jackOLantern, candy, cookie, doughnut, cupcake, greenApple, lollipop], {
       holder: ribbonStick(['orange']),
       place: place(
         'pumpkin night',

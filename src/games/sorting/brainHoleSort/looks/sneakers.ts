@@ -1,4 +1,4 @@
-import blackbird from '~icons/fluent-emoji-flat/bird?raw';
+import basket from '~icons/fluent-emoji-flat/basket?raw';
 import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import skateboard from '~icons/fluent-emoji-flat/skateboard?raw';
 import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
@@ -101,7 +101,7 @@ export const sneakers: readonly (() => ChainTheme)[] = [
       ({ w }) => disc(w - 130, -400, 66, tone.sun.hi, faded(0.8)),
       skyline('#F2B79C', white, 470),
       floor('#D98B6A', '#F4B797'),
-      props([pottedPlant, -296, 520, 104], [blackbird, 300, 540, 74]),
+      props([pottedPlant, -296, 520, 104], [basket, 298, 535, 100]),
     ),
     guests: [who.oldWoman, who.cat, who.boy, who.hen],
     leaving: 'hop',

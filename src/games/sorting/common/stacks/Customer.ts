@@ -25,6 +25,7 @@ export class Customer extends Component {
   order!: Node;
   height = 0;
   private isServed = false;
+  private isLonging = false;
 
   onLoad(): void {
     App.inst.on(StackMoveEnd, this.look, this);
@@ -33,6 +34,14 @@ export class Customer extends Component {
   onDisable(): void {
     App.inst.off(StackMoveEnd, this.look, this);
     App.inst.off(EventDef.GameOver, this.onGameOver, this);
+  }
+
+  /** Its own kind was picked up: that wakes hope. */
+  update(): void {
+    const isLonging = !this.isServed && this.logic.lastNodeName === this.kind;
+    if (isLonging === this.isLonging) return;
+    this.isLonging = isLonging;
+    if (!this.isServed) this.figure.play(isLonging ? 'qidai' : 'daiji', true);
   }
 
   private look(): void {

@@ -1,6 +1,15 @@
 import { ink, tone, white } from '../../../../art/palette';
 import { drawing, faded, rect } from '../../../../art/shapes';
-import { component, Figure, type FigureData, type Node, node, type Picture, pictureNode } from '../../../../engine';
+import {
+  component,
+  Figure,
+  type FigureData,
+  type Node,
+  node,
+  type Picture,
+  pictureNode,
+  stage,
+} from '../../../../engine';
 import type { FinishedStackLogic } from '../../../../kits/stackSort/FinishedStackLogic';
 import type { Filled } from '../../../../kits/stackSort/finishedPicture';
 import { Customer } from './Customer';
@@ -29,7 +38,8 @@ export function customers(
   itemOf: (kind: number) => Picture,
   isHungry: boolean,
 ): Node {
-  const pitch = Math.min(150, 500 / kinds.length);
+  // Between the keys; where the screen is tall, above them.
+  const pitch = Math.min(150, (stage.height > 1500 ? 630 : 500) / kinds.length);
   const scale = Math.min(1.2, pitch / 108);
   return node(
     'customers',
