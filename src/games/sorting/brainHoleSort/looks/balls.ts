@@ -14,10 +14,10 @@ import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import softball from '~icons/fluent-emoji-flat/softball?raw';
 import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import yarn from '~icons/fluent-emoji-flat/yarn?raw';
-import * as who from '../../../../art/cast';
-import { material, type ToneName, type Tones, tone, white } from '../../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../../art/shapes';
-import { emoji } from '../../../../art/svg';
+import { material, type ToneName, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../../art/drawing/shapes';
+import { emoji } from '../../../../art/drawing/svg';
+import * as who from '../../../../art/figures/cast';
 import { kindSign } from '../../../../art/things/signs';
 import type { Picture } from '../../../../engine';
 import {
@@ -32,7 +32,7 @@ import {
   sky,
   specks,
   stripes,
-} from '../../../../kits/scenery/layers';
+} from '../../../../kits/screen/layers';
 import type { ChainTheme } from '../../common/chains/level';
 import { gym } from './places';
 

@@ -17,8 +17,8 @@ import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import wheel from '~icons/fluent-emoji-flat/wheel?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import wrench from '~icons/fluent-emoji-flat/wrench?raw';
-import * as who from '../../../../art/cast';
-import { material, tone, white, world } from '../../../../art/palette';
+import { material, tone, white, world } from '../../../../art/drawing/palette';
+import * as who from '../../../../art/figures/cast';
 import type { FigureData } from '../../../../engine';
 import type { CupPlace } from '../../../../kits/pouring/cupNode';
 import {
@@ -41,7 +41,7 @@ import {
   sky,
   specks,
   stripes,
-} from '../../../../kits/scenery/layers';
+} from '../../../../kits/screen/layers';
 import type { Marks } from '../pouring/art';
 import { juiceBar } from './places';
 

@@ -8,10 +8,10 @@ import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
 import sled from '~icons/fluent-emoji-flat/sled?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
-import * as who from '../../../../art/cast';
-import { ink, material, type Tones, tone, white } from '../../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
-import { emoji, placed } from '../../../../art/svg';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { emoji, placed } from '../../../../art/drawing/svg';
+import * as who from '../../../../art/figures/cast';
 import { kindSign } from '../../../../art/things/signs';
 import type { Picture } from '../../../../engine';
 import {
@@ -28,7 +28,7 @@ import {
   props,
   sky,
   specks,
-} from '../../../../kits/scenery/layers';
+} from '../../../../kits/screen/layers';
 import type { OrangeTheme } from '../../common/oranges/level';
 import * as places from './places';
 

@@ -62,10 +62,10 @@ import tent from '~icons/fluent-emoji-flat/tent?raw';
 import tomato from '~icons/fluent-emoji-flat/tomato?raw';
 import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
-import * as who from '../../../../art/cast';
-import { tone, white } from '../../../../art/palette';
-import { disc } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { tone, white } from '../../../../art/drawing/palette';
+import { disc } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import * as who from '../../../../art/figures/cast';
 import {
   awning,
   beams,
@@ -83,7 +83,7 @@ import {
   skyline,
   specks,
   stripes,
-} from '../../../../kits/scenery/layers';
+} from '../../../../kits/screen/layers';
 import { items } from '../../../../kits/stackSort/looks/pictures';
 import type { StackTheme } from '../../common/stacks/level';
 import * as places from './places';

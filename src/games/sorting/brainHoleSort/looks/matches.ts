@@ -8,8 +8,8 @@ import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import station from '~icons/fluent-emoji-flat/station?raw';
 import ticket from '~icons/fluent-emoji-flat/ticket?raw';
 import volleyball from '~icons/fluent-emoji-flat/volleyball?raw';
-import * as who from '../../../../art/cast';
-import { material, type ToneName, tone, white, world } from '../../../../art/palette';
+import { material, type ToneName, tone, white, world } from '../../../../art/drawing/palette';
+import * as who from '../../../../art/figures/cast';
 import type { FigureData } from '../../../../engine';
 import {
   bricks,
@@ -23,7 +23,7 @@ import {
   sky,
   skyline,
   specks,
-} from '../../../../kits/scenery/layers';
+} from '../../../../kits/screen/layers';
 import type { Ride } from '../queues/coach';
 
 /** Where a match has been played, who played it, and what takes the teams home. */

@@ -1,5 +1,5 @@
-import { ink, material, type Tones, tone, white } from '../../../../art/palette';
-import { area, at, disc, faded, line, oval, rect } from '../../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { holder } from '../../../../kits/stackSort/looks/holders';
 import { every, platter } from '../../common/stacks/beds';
 

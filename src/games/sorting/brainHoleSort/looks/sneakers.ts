@@ -2,12 +2,12 @@ import basket from '~icons/fluent-emoji-flat/basket?raw';
 import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import skateboard from '~icons/fluent-emoji-flat/skateboard?raw';
 import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
-import * as who from '../../../../art/cast';
-import { ink, material, type ToneName, tone, white, world } from '../../../../art/palette';
-import { area, at, disc, drawing, faded, line, rect } from '../../../../art/shapes';
+import { ink, material, type ToneName, tone, white, world } from '../../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, rect } from '../../../../art/drawing/shapes';
+import * as who from '../../../../art/figures/cast';
 import { kindSign, kindTones } from '../../../../art/things/signs';
 import type { Picture } from '../../../../engine';
-import { bricks, bunting, clouds, floor, place, props, sky, skyline } from '../../../../kits/scenery/layers';
+import { bricks, bunting, clouds, floor, place, props, sky, skyline } from '../../../../kits/screen/layers';
 import type { ChainTheme } from '../../common/chains/level';
 
 type Cut = 'street' | 'studs' | 'canvas';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Figure } from '../../../../engine';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
 

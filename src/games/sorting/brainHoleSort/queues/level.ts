@@ -1,8 +1,8 @@
-import { ink, tone, white } from '../../../../art/palette';
-import { drawing, faded, line, oval, rect } from '../../../../art/shapes';
-import { AutoLoad } from '../../../../core/AutoLoad';
+import { ink, tone, white } from '../../../../art/drawing/palette';
+import { drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { AutoLoad } from '../../../../core/loading/AutoLoad';
 import { component, Figure, Layout, type Node, node, type Prefab, pictureNode, prefab } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 import { stackCovers } from '../../../../kits/stackSort/stackBoard';
 import { stackGuide } from '../../../../kits/stackSort/stackGuide';
 import { audience } from '../../common/scenery/Audience';

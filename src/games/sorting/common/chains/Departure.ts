@@ -1,9 +1,9 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, ease, type Node, type Point, stopTweens, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
-import { outcomeOf } from '../../../../flow/LevelOutcome';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { holderOf, type SpiderSolitaireGameLogic } from './SpiderSolitaireGameLogic';
 
 /** How sorted items leave: they drop and bounce away, float up, or hop off one after the other. */

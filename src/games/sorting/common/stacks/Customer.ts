@@ -1,9 +1,9 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, ease, type Figure, type Node, pictureNode, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
-import { outcomeOf } from '../../../../flow/LevelOutcome';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
 import type { FinishedStackLogic } from '../../../../kits/stackSort/FinishedStackLogic';
 import { StackMoveEnd } from '../../../../kits/stackSort/FoodQueueGameLogic';

@@ -1,5 +1,5 @@
-import { ink, tone, white } from '../../../../art/palette';
-import { drawing, faded, rect } from '../../../../art/shapes';
+import { ink, tone, white } from '../../../../art/drawing/palette';
+import { drawing, faded, rect } from '../../../../art/drawing/shapes';
 import {
   component,
   Figure,
