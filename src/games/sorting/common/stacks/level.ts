@@ -32,6 +32,7 @@ import { stackGuide } from '../../../../kits/stackSort/stackGuide';
 import { audience } from '../scenery/Audience';
 import { readStacks, type StackLevel } from './board';
 import { customers } from './customers';
+import { FlyingOff } from './FlyingOff';
 import { StackApplause } from './StackApplause';
 
 export interface StackTheme {
@@ -50,6 +51,8 @@ export interface StackTheme {
   isShowNum?: boolean;
   /** Nobody gets a piece of what is alive. */
   isAlive?: boolean;
+  /** They fly away once their stack is finished; with the finish 'picture'. */
+  isFree?: boolean;
   /** Each guest waits for one kind: to eat it, or to keep it. Needs a `finish`. */
   served?: 'eaten' | 'kept';
 }
@@ -60,7 +63,12 @@ const pace = { moveSpeed: 4200, selectTime: 0.12, slowY: 26, slowTime: 0.16, suc
 /** The rules, and what they show in the place of each finished stack. */
 function rulesOf(theme: StackTheme, capacity: number, { spots, size }: StackPlaces): [FoodQueueGameLogic, Node[]] {
   const { finish, items, pitch, isShowNum = false, holder, finishedHolder = holder } = theme;
-  const plain = { ...pace, ...(theme.served && { succDelta: 2.1 }), maxFoodName: capacity, isShowNum };
+  const plain = {
+    ...pace,
+    ...((theme.served || theme.isFree) && { succDelta: 2.1 }),
+    maxFoodName: capacity,
+    isShowNum,
+  };
   if (finish === 'plain') return [component(FoodQueueGameLogic, plain), []];
   const props = { ...plain, isHide: true };
   const filled = (i: number) => ({ ...finishedHolder(capacity * pitch, i), pitch, count: capacity });
@@ -83,6 +91,12 @@ function rulesOf(theme: StackTheme, capacity: number, { spots, size }: StackPlac
     logic,
     displays((i) => [node('figure', {}, [component(Figure, { data: finishedFigure(filled(i), skins) })])]),
   ];
+}
+
+function flyingOff(logic: FinishedStackLogic, theme: StackTheme, capacity: number) {
+  const { items, pitch, holder, finishedHolder = holder } = theme;
+  const left = finishedPicture({ ...finishedHolder(capacity * pitch, 0), pitch, count: 0 }, items[0]);
+  return { logic, items, left, pitch };
 }
 
 /** A small plate for each stack's count. */
@@ -115,7 +129,13 @@ export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, i
           look.item,
           served === 'eaten',
         )
-      : [audience(guests, turn), component(StackApplause, { logic, isShared: !theme.isAlive })];
+      : [
+          audience(guests, turn),
+          component(StackApplause, { logic, isShared: !theme.isAlive }),
+          theme.isFree &&
+            logic instanceof FinishedStackLogic &&
+            component(FlyingOff, flyingOff(logic, theme, level.capacity)),
+        ];
   const parts = [...stackBoard(stacks, look, places), node('showNode', {}, displays)];
   if (theme.isShowNum) parts.push(countPlates(places.spots.map(({ x, y }) => ({ x, y: y - places.foot - 16 }))));
   return node('stacks', {}, [
