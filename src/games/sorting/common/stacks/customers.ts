@@ -39,7 +39,7 @@ export function customers(
   isHungry: boolean,
 ): Node {
   // Between the keys; where the screen is tall, above them.
-  const pitch = Math.min(150, (stage.height > 1500 ? 630 : 500) / kinds.length);
+  const pitch = Math.min(150, (stage.height > 1500 ? 630 : 450) / kinds.length);
   const scale = Math.min(1.2, pitch / 108);
   return node(
     'customers',
