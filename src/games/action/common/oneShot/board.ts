@@ -23,6 +23,8 @@ export interface Cover {
 export interface Board {
   theme: string;
   idea: string;
+  /** The answer, as `Plan` explains, for the tip. */
+  way?: string;
   shooter: Spot;
   target: Spot;
   walls: readonly Box[];
