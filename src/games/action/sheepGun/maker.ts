@@ -5,7 +5,7 @@ import { planOf } from '../common/oneShot/plan';
 import { course } from './course';
 import { rooms } from './rooms';
 import { SheepGunLevelConfigJson } from './SheepGunLevelConfig.json';
-import { themes } from './themes';
+import { themeOf } from './themes';
 
 /** A word for each level after those whose rooms are made by hand, as `Plan` explains. */
 const words = `
@@ -26,10 +26,10 @@ export function make() {
   const boards: Board[] = [];
   const met = new Set<string>();
   for (const [i, theme] of course.entries()) {
-    const room = rooms[i];
-    const word = room?.plan ?? words[i - rooms.length];
+    const { plan, ...room } = rooms[i] ?? {};
+    const word = plan ?? words[i - rooms.length];
     const { trick = '' } = planOf(word);
-    const lesson = `${trick} ${!!themes[theme].goal}`;
+    const lesson = `${trick} ${!!themeOf(theme).goal}`;
     const isNew = trick !== '' && !met.has(lesson);
     met.add(lesson);
     boards.push(
@@ -39,10 +39,10 @@ export function make() {
         number: SheepGunLevelConfigJson[i].prefabId,
         word,
         themeName: theme,
-        theme: themes[theme],
+        theme: themeOf(theme),
         hardness: isNew ? 0 : (i / course.length) ** 0.7,
         teaches: i === 0 || (isNew && gestures.includes(trick)),
-        room,
+        room: 'walls' in room ? room : undefined,
         earlier: boards,
       }),
     );

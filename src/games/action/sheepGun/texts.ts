@@ -12,7 +12,7 @@ const wordsOf: Record<ThemeName, { who: string; task: string; cover?: string; ga
   grandpa: { who: '小朋友', task: '帮爷爷把红包弹给小朋友' },
 };
 
-const boards: Record<string, { way: string }> = levels;
+const boards = levels as Record<string, { way: string }>;
 
 export const texts: LevelWords = (level, prefabId) => {
   const { who, task, cover, gate } = wordsOf[course[level - 1]];
