@@ -183,7 +183,7 @@ const farm: Room[] = [
 const football: Room[] = [
   {
     idea: 'wall pass',
-    plan: '1',
+    plan: 'R',
     shooter: [0, floor],
     target: [-goalNear, -130],
     walls: [shelf(-side, -100, -130)],

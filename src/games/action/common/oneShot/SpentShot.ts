@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { Component, ease, type Node, tween } from '../../../../engine';
+import { CircleCollider, Component, ease, type Node, tween } from '../../../../engine';
 import { BodyCircle } from '../../../../engine/physics';
 import { GameLogicState, GamingData } from '../../../../flow/GamingData';
 import { shot } from './board';
@@ -16,7 +16,10 @@ const homeSpeed = 1300;
 export class SpentShot extends Component {
   sign!: Node;
   shooter!: Node;
+  /** How far it flies at most. */
+  reach = Number.POSITIVE_INFINITY;
   isGoingHome = false;
+  private gone = 0;
   private hasFlown = false;
   private tiredFor = 0;
 
@@ -27,11 +30,15 @@ export class SpentShot extends Component {
       const { x, y } = this.node.parent!.toLocal(this.shooter.worldPlace);
       const [dx, dy] = [x - this.node.x, y + 90 - this.node.y];
       const far = Math.hypot(dx, dy) || 1;
+      // Only there it can be felt again: on its way it passes through everybody.
+      if (far < 60 && !this.node.get(CircleCollider)) this.node.addComponent(CircleCollider, { radius: shot.radius });
       body.velocity = { x: (homeSpeed * dx) / far, y: (homeSpeed * dy) / far };
       return;
     }
     const { x, y } = body.velocity;
-    const isFast = Math.hypot(x, y) > shot.tired;
+    const speed = Math.hypot(x, y);
+    this.gone += speed / 60;
+    const isFast = speed > shot.tired && this.gone < this.reach;
     this.hasFlown ||= isFast;
     this.tiredFor = isFast ? 0 : this.tiredFor + 1;
     // At the launch and after a pause it stands for one step, until the push has acted.
@@ -43,6 +50,7 @@ export class SpentShot extends Component {
       body.reportsContacts = false;
       body.damping = 0;
       this.node.get(BodyCircle)!.sensor = true;
+      this.node.removeComponent(this.node.get(CircleCollider)!);
     } else {
       this.sign.active = true;
       tween(this.sign).set({ scale: 0 }).to(0.3, { scale: 1 }, ease.backOut).start();

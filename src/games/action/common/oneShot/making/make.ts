@@ -43,8 +43,8 @@ const placed = ([x, y, width, height]: Box, [footX, footY]: Spot, scale = 1): Bo
 ];
 
 /** The room as the shot finds it, before or after the player has done its trick. */
-function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
-  const { cover, movers = [], bomb, portal, stretch } = room;
+export function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
+  const { cover, movers = [], bomb, portal, stretch, reach } = room;
   const done = Number(isDone);
   const shooter: Spot = [room.shooter[0] + done * (room.walk ?? 0), room.shooter[1]];
   const target: Spot = [room.target[0], room.target[1] + done * (room.lift ?? 0)];
@@ -64,6 +64,7 @@ function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
     bumpers: room.bumpers ?? [],
     wins,
     loses: decoys,
+    reach,
   };
 }
 
@@ -150,6 +151,8 @@ function finished(room: Draft, opening: Opening, order: Order): (Board & { solut
   const fire = { drag: aim, for: 0.3, ...(room.cover?.how === 'gate' && { at }) };
   const asked = planOf(word).trick ? word : opening.route;
   const board: Board = { theme: order.themeName, idea: ideaOf(planOf(word)), way: asked, ...room };
+  // Little more than the answer needs, so that a wrong shot is over soon and seldom wins in the end.
+  board.reach = Math.round(1.12 * length + 90);
   if (teaches) board.guide = trick ? [...trick.drag, ...(trick.times ? trick.drag : [])] : aim;
   if (teaches && !trick) board.hint = way.map(round);
   const solution = trick ? [trick, fire] : [fire];
