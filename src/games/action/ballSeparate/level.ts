@@ -1,9 +1,9 @@
-import { bear, cat, fox, frog, hamster, lion, monkey, penguin, pig, rabbit } from '../../../art/cast';
-import { explosion } from '../../../art/effects';
-import { ink, white } from '../../../art/palette';
+import { ink, white } from '../../../art/drawing/palette';
+import { bear, cat, fox, frog, hamster, lion, monkey, penguin, pig, rabbit } from '../../../art/figures/cast';
+import { explosion } from '../../../art/figures/effects';
+import { world } from '../../../art/scenery/worlds';
 import { grounds } from '../../../art/things/ground';
 import { ball } from '../../../art/things/signs';
-import { world } from '../../../art/worlds';
 import {
   component,
   type FigureData,
@@ -16,12 +16,12 @@ import {
 } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyBox, BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
-import { backdrop } from '../../../kits/Backdrop';
 import { digGround } from '../../../kits/digging/digGround';
 import { digShow } from '../../../kits/digging/digShow';
-import { EffectPool, effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { onlooker } from '../common/onlookers/onlooker';
 import * as art from './art';
 import { BallSeparateGameLogic } from './BallSeparateGameLogic';

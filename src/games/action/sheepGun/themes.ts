@@ -2,6 +2,8 @@ import star from '~icons/fluent-emoji-flat/glowing-star?raw';
 import envelope from '~icons/fluent-emoji-flat/red-envelope?raw';
 import football from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import present from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import { material, tone } from '../../../art/drawing/palette';
+import { emoji } from '../../../art/drawing/svg';
 import {
   bear,
   boy,
@@ -23,12 +25,10 @@ import {
   santa,
   sheep,
   wolf,
-} from '../../../art/cast';
-import { confetti, explosion, stars } from '../../../art/effects';
+} from '../../../art/figures/cast';
+import { confetti, explosion, stars } from '../../../art/figures/effects';
+import { cheer, droop, kick, lie, topple, toss } from '../../../art/figures/motions';
 import { lasting } from '../../../art/figures/moves';
-import { cheer, droop, kick, lie, topple, toss } from '../../../art/motions';
-import { material, tone } from '../../../art/palette';
-import { emoji } from '../../../art/svg';
 import type { Motion } from '../../../engine';
 import { sceneryPicture } from '../common/oneShot/art';
 import type { Theme } from '../common/oneShot/theme';

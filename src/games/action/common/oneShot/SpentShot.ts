@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { CircleCollider, Component, ease, type Node, tween } from '../../../../engine';
 import { BodyCircle } from '../../../../engine/physics';
-import { GameLogicState, GamingData } from '../../../../flow/GamingData';
+import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
 import { shot } from './board';
 import { SheepGunBulletLogic } from './SheepGunBulletLogic';
 
