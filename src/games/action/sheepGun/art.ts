@@ -197,11 +197,7 @@ export const sceneries: Record<ThemeName, readonly Scenery[]> = {
   football: [
     football(['#4FB6F7', '#A4E3FF', '#D9F3FF'], '#C3DCF5', '#AECBEE'),
     football(['#2A2F7E', '#4B57B4', '#8A97E0'], '#7482CC', '#6472BF', floodlights()),
-    football(['#FFB073', '#FFD3A0', '#FFF0D0'], '#F6D2AE', '#EDBE93', sun(150, -200), [
-      '#FFF0C2',
-      '#F2CF8C',
-      '#DDB067',
-    ]),
+    football(['#58C9BE', '#A9EBD3', '#F2FBDC'], '#BFE6D2', '#A6D8BF', sun(150, -200) + clouds(0.6)),
   ],
   christmas: [
     christmas(['#28378A', '#4E62C8', '#93A9EE'], () => crescent(190, -300), [

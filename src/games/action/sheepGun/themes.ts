@@ -70,7 +70,7 @@ const looks: Record<ThemeName, Omit<Theme, 'background'>> = {
     shooter: boy.with({ colour: tone.berry, motions: { kaiqiang: lasting(0.4, kick) } }),
     goal: goal(),
     rival: man.with({ colour: tone.paper, dress: ['stripes'] }),
-    keeper: man.with({ colour: tone.sun }),
+    keeper: man.with({ colour: tone.grape }),
     isKicked: true,
     missile: emoji('sheepGun football', football, 62),
     colour: tone.orange,

@@ -26,7 +26,9 @@ const surfaces: Record<string, string> = { L: '左墙', R: '右墙', T: '顶梁'
 export function tipOf(word: string, who: string, cover = '白色挡板', gate = '橙色的门快打开时出手'): string {
   const { trick, route = '', bounces } = planOf(word);
   if (!trick) {
-    const [first, ...rest] = [...route].map((letter) => surfaces[letter]);
+    const [first, ...rest] = [...route].map((letter, i) =>
+      i && letter === route[i - 1] ? `另一块${surfaces[letter]}` : surfaces[letter],
+    );
     if (!rest.length) return `瞄准${first}，\n反弹一次就到${who}那里。`;
     return `先瞄准${first}，\n再弹到${rest.join('、')}，\n就到${who}那里了。`;
   }
