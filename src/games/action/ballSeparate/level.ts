@@ -32,6 +32,7 @@ import { BSRub } from './BSRub';
 import { BSTerminal } from './BSTerminal';
 import { BSWindLogic } from './BSWindLogic';
 import { lakeLife } from './lakeLife';
+import { splashes } from './SplashShow';
 import {
   type BallSeparateLevel,
   ballRadius,
@@ -156,6 +157,7 @@ export function ballSeparateLevel(data: BallSeparateLevel): Node {
     lakeLife(),
     cups.map((one, i) => cupPiece(one, i, cups, crews[data.place ?? 0])),
     node('balls', { size: [900, -2 * (waterLine - 20)] }, [component(Mask), balls]),
+    splashes(balls),
     crumbs,
     bursts,
     guide && guideHand(guide),
