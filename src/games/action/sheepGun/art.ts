@@ -189,7 +189,7 @@ export const sceneries: Record<ThemeName, readonly Scenery[]> = {
         sky: ['#2F3C8C', '#5468BF', '#93A9E6'],
         hills: ['#6F87CB', '#6079BE', '#5B93A6', '#4C8296'],
         ground: ['#7CD3A0', '#3F9E78', '#2C7A62'],
-        more: () => crescent(-180, -250) + specks(white, 3),
+        more: () => crescent(180, -300) + specks(white, 3),
       },
       tone.grape,
     ),
