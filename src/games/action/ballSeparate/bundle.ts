@@ -9,5 +9,5 @@ export default gameBundle({
   level: ballSeparateLevel,
   texts,
   tips: true,
-  res: { sound: ['jinqiu', 'tu', '破裂', 'dui'] },
+  res: { sound: ['jinqiu', 'tu', '破裂', 'dui', 'sink'] },
 });

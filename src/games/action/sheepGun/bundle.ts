@@ -6,12 +6,13 @@ import { shotSounds } from '../common/oneShot/theme';
 import type { ThemeName } from './course';
 import levels from './levels.json';
 import { texts } from './texts';
-import { themes } from './themes';
+import { themeOf } from './themes';
 
 export default gameBundle({
   folder: 'sheepGun',
   levels,
-  level: (board: Board) => oneShotLevel(board, themes[board.theme as ThemeName]),
+  // The hour changes every other level.
+  level: (board: Board, number) => oneShotLevel(board, themeOf(board.theme as ThemeName, Math.floor(number / 2))),
   tips: true,
   texts,
   res: { sound: [...shotSounds, ownSound('kataershibai', 'shibai', -3)] },
