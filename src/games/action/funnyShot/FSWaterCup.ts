@@ -13,6 +13,7 @@ export class FSWaterCup extends FSDestroyBulletObjBase {
   guest?: Node;
   private spray!: Node;
   private sprayY = 0;
+  private guestY = 0;
 
   get isFill(): boolean {
     return this.haveCount >= this.count;
@@ -21,6 +22,7 @@ export class FSWaterCup extends FSDestroyBulletObjBase {
   onLoad(): void {
     this.spray = this.node.child('spray')!;
     this.sprayY = this.spray.y;
+    this.guestY = this.guest?.y ?? 0;
     this.setWaterPercent();
   }
 
@@ -40,7 +42,7 @@ export class FSWaterCup extends FSDestroyBulletObjBase {
     tween(count).set({ scale: 1.35 }).to(0.2, { scale: 1 }).start();
     const { guest } = this;
     if (!guest) return;
-    const y = this.node.y - this.node.height / 2;
+    const y = this.guestY;
     stopTweens(guest);
     tween(guest)
       .to(0.07, { y: y + 20 }, ease.quadOut)
