@@ -1,10 +1,10 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
-import type { EffectPool } from '../../../kits/EffectPool';
+import { EventDef } from '../../../flow/rules/EventDef';
+import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { brokenHeart } from './art';
 import { waterLine } from './things';
 

@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
-import type { EffectPool } from '../../../kits/EffectPool';
+import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { waterLine } from './things';
 
 /** The heavy ball lands with a boom and dust, and sinks with a splash. */

@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { BodyShape, Contact } from '../../../engine/physics';
-import type { EffectPool } from '../../../kits/EffectPool';
+import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { FSBullet } from './FSBullet';
 import { FSDestroyBulletObjBase } from './FSDestroyBulletObjBase';
 
