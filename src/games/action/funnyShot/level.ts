@@ -163,7 +163,9 @@ export function funnyShotLevel(data: FunnyShotLevel, number: number): Node {
   const puffs = effectPool(smoke);
   const bullets = node('bullets', { y: 250, size: [900, 1500] }, [component(FSBulletMgr, { bullet })]);
   const floor = cup.y - cup.height / 2;
-  const guest = onlooker(elephant, { x: data.cup.x - Math.sign(data.cup.x || 1) * 195, y: floor, scale: 1.7 });
+  // It stands on the side with more room, and looks at the cup.
+  const facing = Math.sign(data.cup.x || 1);
+  const guest = onlooker(elephant, { x: data.cup.x - facing * 195, y: floor, scaleX: facing * 1.7, scaleY: 1.7 });
   return node('funnyShot', {}, [
     component(FunnyShotGameLogic),
     backdrop((width, height) => world(scenery, width, height, number)),
