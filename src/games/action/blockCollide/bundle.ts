@@ -1,3 +1,4 @@
+import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { blockCollideLevel } from './level';
 import levels from './levels.json';
@@ -8,5 +9,7 @@ export default gameBundle({
   levels,
   level: blockCollideLevel,
   texts,
-  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'sink', 'xiaomubiao'] },
+  res: {
+    sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'sink', 'xiaomubiao', ownSound('铁球', 'baozha', 3)],
+  },
 });

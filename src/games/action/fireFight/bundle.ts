@@ -1,3 +1,4 @@
+import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { fireFightBot } from './bot';
 import { fireFightLevel } from './level';
@@ -10,5 +11,7 @@ export default gameBundle({
   level: fireFightLevel,
   texts,
   bot: fireFightBot,
-  res: { sound: ['kaichang', 'kaipao', 'baozha', 'diaoxue'] },
+  res: {
+    sound: ['kaichang', 'kaipao', 'baozha', 'diaoxue', ownSound('过门', 'xiaochu', 2), ownSound('吞球', 'xiaochu', -9)],
+  },
 });

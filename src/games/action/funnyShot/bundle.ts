@@ -1,3 +1,4 @@
+import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { funnyShotLevel } from './level';
 import levels from './levels.json';
@@ -7,5 +8,5 @@ export default gameBundle({
   levels,
   level: funnyShotLevel,
   tips: true,
-  res: { sound: ['kaipao', 'tan', 'xuanzhong', 'jinqiu', '破裂', 'xiaoshi'] },
+  res: { sound: ['kaipao', 'tan', 'xuanzhong', 'jinqiu', '破裂', 'xiaoshi', ownSound('落空', 'sink', 9)] },
 });
