@@ -1,7 +1,8 @@
+import { advances } from 'virtual:font';
 import { App } from '../../src/core/App';
 import { UIDef } from '../../src/core/UIDef';
 import { UIWind } from '../../src/core/UIWind';
-import { importBundle, type Node, runtime, seedOf, stage } from '../../src/engine';
+import { importBundle, type Node, runtime, seedOf, setAdvances, stage } from '../../src/engine';
 import { EventDef } from '../../src/flow/EventDef';
 import type { GameTypeDef } from '../../src/flow/GameTypeDef';
 import { LevelRoot } from '../../src/flow/LevelRoot';
@@ -32,6 +33,9 @@ export function takeErrors(): string[] {
   errors = [];
   return taken;
 }
+
+// Texts are as wide as on the screen.
+setAdvances(advances);
 
 let registered = false;
 
