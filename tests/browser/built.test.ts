@@ -53,15 +53,16 @@ function visits(): Visit[] {
 async function faultsOf({ query, keys }: Visit, page: Player<Page>): Promise<string[]> {
   page.errors.length = 0;
   try {
-    await page.open(query);
+    const t0 = performance.now(); const ts: number[] = []; const tick = () => ts.push(Math.round(performance.now() - t0));
+    await page.open(query); tick();
     await page.ask((inside, names) => inside.tap(names), keys);
-    await page.ask((inside) => inside.untilGame());
-    const share = await page.ask((inside) => inside.shareInSight());
+    await page.ask((inside) => inside.untilGame()); tick();
+    const share = await page.ask((inside) => inside.shareInSight()); tick();
     const spot = await page.ask((inside) => inside.grip());
-    await page.draw([spot]);
-    await page.draw([spot, [112, 200]]);
-    const clear = await page.ask((inside) => inside.clearPictures());
-    console.log(share);
+    await page.draw([spot]); tick();
+    await page.draw([spot, [112, 200]]); tick();
+    const clear = await page.ask((inside) => inside.clearPictures()); tick();
+    console.log(share, ts.join());
     return [...page.errors, ...(share < 0.02 ? ['nothing of the game is in sight'] : []), ...clear];
   } catch (error) {
     return [...page.errors, String(error)];
@@ -87,6 +88,7 @@ test('every game of the built site opens, can be seen and takes touches', async 
         (await import('node:fs')).writeFileSync(`/tmp/shots/${visit.name}.png`, Buffer.from(data.split(',')[1], 'base64'));
       }
       console.log(visit.name, Math.round(performance.now() - t));
+      (await import('node:fs')).appendFileSync('/tmp/visits.txt', `${visit.name} ${Math.round(performance.now() - t)} ${found.join(' | ')}\n`);
       for (const fault of found) faults.push(`${visit.name}: ${fault}`);
     }
   };

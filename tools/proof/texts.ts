@@ -4,7 +4,10 @@ import { Camera, Label, type Node, type Rect, Sprite, stage } from '../../src/en
 const slack = 2;
 
 const isFaded = (node?: Node): boolean => node !== undefined && (node.opacity < 20 || isFaded(node.parent));
-const isSeen = (label: Label) => label.on && Boolean(label.text.trim()) && !isFaded(label.node);
+/** A text that moves by itself, such as points that rise from a piece, passes over much that is not its box. */
+const isMoving = ({ tweens = [] }: Node) => tweens.some(({ done }) => !done);
+const isSeen = (label: Label) =>
+  label.on && Boolean(label.text.trim()) && !isMoving(label.node) && !isFaded(label.node);
 
 /** The letters' box in the space of another node. A line is higher than what stands on it. */
 function lettersIn(ground: Node, { node, size, lines, lineHeight }: Label): Rect {
@@ -45,7 +48,8 @@ const checked = new WeakMap<Label, number>();
 
 /**
  * Texts that stand out of the key, plaque or sign that they are written on: beyond its sides, or higher than it is.
- * Each is looked at when it is first seen, and again when it has changed.
+ * What is much wider than the text is no box but a ground, with other things on it. Each text is looked at when it first
+ * rests, and again when it has changed.
  */
 export function textsOutside(top: Node): string[] {
   return top.all(Label).flatMap((label) => {
@@ -54,6 +58,7 @@ export function textsOutside(top: Node): string[] {
     const found = groundOf(label);
     if (!found) return [];
     const { ground, letters, picture } = found;
+    if (2 * letters.width < ground.width) return [];
     const left = -ground.anchorX * ground.width;
     const beyond = Math.max(left - letters.x, letters.x + letters.width - left - ground.width);
     const most = Math.max(beyond, letters.height - ground.height);
