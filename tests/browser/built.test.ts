@@ -1,7 +1,7 @@
 import { availableParallelism } from 'node:os';
 import { expect, test } from 'vitest';
-import { GameTypeDef } from '../../src/flow/GameTypeDef';
-import { registerAll } from '../../src/registry';
+import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { registerAll } from '../../src/start/registry';
 import { serveBuilt } from '../../tools/bench/site';
 import { openBrowser } from '../../tools/browser';
 import { builtBoards } from '../../tools/proof/boards';
@@ -53,15 +53,23 @@ function visits(): Visit[] {
 async function faultsOf({ query, keys }: Visit, page: Player<Page>): Promise<string[]> {
   page.errors.length = 0;
   try {
-    const t0 = performance.now(); const ts: number[] = []; const tick = () => ts.push(Math.round(performance.now() - t0));
-    await page.open(query); tick();
+    const t0 = performance.now();
+    const ts: number[] = [];
+    const tick = () => ts.push(Math.round(performance.now() - t0));
+    await page.open(query);
+    tick();
     await page.ask((inside, names) => inside.tap(names), keys);
-    await page.ask((inside) => inside.untilGame()); tick();
-    const share = await page.ask((inside) => inside.shareInSight()); tick();
+    await page.ask((inside) => inside.untilGame());
+    tick();
+    const share = await page.ask((inside) => inside.shareInSight());
+    tick();
     const spot = await page.ask((inside) => inside.grip());
-    await page.draw([spot]); tick();
-    await page.draw([spot, [112, 200]]); tick();
-    const clear = await page.ask((inside) => inside.clearPictures()); tick();
+    await page.draw([spot]);
+    tick();
+    await page.draw([spot, [112, 200]]);
+    tick();
+    const clear = await page.ask((inside) => inside.clearPictures());
+    tick();
     console.log(share, ts.join());
     return [...page.errors, ...(share < 0.02 ? ['nothing of the game is in sight'] : []), ...clear];
   } catch (error) {
@@ -73,7 +81,9 @@ test('every game of the built site opens, can be seen and takes touches', async 
   const site = await serveBuilt(process.cwd());
   const browser = await openBrowser();
   const faults: string[] = [];
-  const queue = visits().filter((v) => !process.env.ONLY || new RegExp(process.env.ONLY).test(v.name)).values();
+  const queue = visits()
+    .filter((v) => !process.env.ONLY || new RegExp(process.env.ONLY).test(v.name))
+    .values();
   const work = async () => {
     const player = await Player.on<Page>(browser, site.url, inside);
     await player.page.setViewportSize({ width: 225, height: 400 });
@@ -84,11 +94,19 @@ test('every game of the built site opens, can be seen and takes touches', async 
       const t = performance.now();
       const found = await faultsOf(visit, player);
       if (process.env.SHOTS) {
-        const data = await player.page.evaluate(`(async () => { await new Promise(requestAnimationFrame); return document.querySelector('canvas').toDataURL(); })()`) as string;
-        (await import('node:fs')).writeFileSync(`/tmp/shots/${visit.name}.png`, Buffer.from(data.split(',')[1], 'base64'));
+        const data = (await player.page.evaluate(
+          `(async () => { await new Promise(requestAnimationFrame); return document.querySelector('canvas').toDataURL(); })()`,
+        )) as string;
+        (await import('node:fs')).writeFileSync(
+          `/tmp/shots/${visit.name}.png`,
+          Buffer.from(data.split(',')[1], 'base64'),
+        );
       }
       console.log(visit.name, Math.round(performance.now() - t));
-      (await import('node:fs')).appendFileSync('/tmp/visits.txt', `${visit.name} ${Math.round(performance.now() - t)} ${found.join(' | ')}\n`);
+      (await import('node:fs')).appendFileSync(
+        '/tmp/visits.txt',
+        `${visit.name} ${Math.round(performance.now() - t)} ${found.join(' | ')}\n`,
+      );
       for (const fault of found) faults.push(`${visit.name}: ${fault}`);
     }
   };
