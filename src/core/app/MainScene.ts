@@ -10,7 +10,7 @@ import { UIWind } from '../windows/UIWind';
 import { getQueryString } from './pageAddress';
 import { Scene } from './Scene';
 
-export interface MainSceneData {
+interface MainSceneData {
   /** The window to open with. */
   uiType: UIType;
 }

@@ -13,7 +13,7 @@ import type { GameTypeDef } from '../catalogue/GameTypeDef';
 import { LevelSystem } from '../levels/LevelSystem';
 import { GamingData } from '../rules/GamingData';
 
-export interface GamePushTipData {
+interface GamePushTipData {
   /** The game that is recommended. */
   gameType: GameTypeDef;
   /** The way on for who declines. */

@@ -30,7 +30,7 @@ export function builtFirst<T>(rows: readonly T[], kindOf: (row: T) => GameTypeDe
   return [...built, ...rows.filter((row) => !built.includes(row))];
 }
 
-export function wonLevels(kind: GameTypeDef): number {
+function wonLevels(kind: GameTypeDef): number {
   return (StorageData.levelMsgMap[kind] ?? []).slice(1).filter((state) => state === true).length;
 }
 

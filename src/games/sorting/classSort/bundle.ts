@@ -3,6 +3,7 @@ import { classSortLevel, classSortWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Sort the hanging things until like hangs with like. */
 export default gameBundle({
   folder: 'classSort',
   levels,

@@ -5,6 +5,7 @@ import { lesson } from './art';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Place the oranges so that all sides hold as many. */
 export default gameBundle<OrangeLevel>({
   folder: 'intellectOrange',
   levels,

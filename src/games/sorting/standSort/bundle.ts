@@ -6,6 +6,7 @@ import { circus } from './art';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Let like animals stand on each other's shoulders. */
 export default gameBundle<StackLevel>({
   folder: 'standSort',
   levels,

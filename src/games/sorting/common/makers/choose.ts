@@ -34,7 +34,7 @@ function isFair<M>(puzzle: Puzzle<M>, start: Stacks): boolean {
 }
 
 /** The share of players who win by always taking a move that looks like progress, and never going back. */
-export function hastyShare<M>(puzzle: Puzzle<M>, start: Stacks, dice: Dice, players = 24): number {
+function hastyShare<M>(puzzle: Puzzle<M>, start: Stacks, dice: Dice, players = 24): number {
   const wins = () => {
     const seen = new Set<string>();
     for (let stacks = start; seen.size < 120; ) {
