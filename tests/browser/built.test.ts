@@ -53,24 +53,14 @@ function visits(): Visit[] {
 async function faultsOf({ query, keys }: Visit, page: Player<Page>): Promise<string[]> {
   page.errors.length = 0;
   try {
-    const t0 = performance.now();
-    const ts: number[] = [];
-    const tick = () => ts.push(Math.round(performance.now() - t0));
     await page.open(query);
-    tick();
     await page.ask((inside, names) => inside.tap(names), keys);
     await page.ask((inside) => inside.untilGame());
-    tick();
     const share = await page.ask((inside) => inside.shareInSight());
-    tick();
     const spot = await page.ask((inside) => inside.grip());
     await page.draw([spot]);
-    tick();
     await page.draw([spot, [112, 200]]);
-    tick();
     const clear = await page.ask((inside) => inside.clearPictures());
-    tick();
-    console.log(share, ts.join());
     return [...page.errors, ...(share < 0.02 ? ['nothing of the game is in sight'] : []), ...clear];
   } catch (error) {
     return [...page.errors, String(error)];
@@ -81,40 +71,21 @@ test('every game of the built site opens, can be seen and takes touches', async 
   const site = await serveBuilt(process.cwd());
   const browser = await openBrowser();
   const faults: string[] = [];
-  const queue = visits()
-    .filter((v) => !process.env.ONLY || new RegExp(process.env.ONLY).test(v.name))
-    .values();
+  const queue = visits().values();
   const work = async () => {
     const player = await Player.on<Page>(browser, site.url, inside);
     await player.page.setViewportSize({ width: 225, height: 400 });
     // On a busy machine a page takes its time.
     player.page.setDefaultTimeout(240000);
     await player.page.addInitScript(drawSeldom);
-    for (const visit of queue) {
-      const t = performance.now();
-      const found = await faultsOf(visit, player);
-      if (process.env.SHOTS) {
-        const data = (await player.page.evaluate(
-          `(async () => { await new Promise(requestAnimationFrame); return document.querySelector('canvas').toDataURL(); })()`,
-        )) as string;
-        (await import('node:fs')).writeFileSync(
-          `/tmp/shots/${visit.name}.png`,
-          Buffer.from(data.split(',')[1], 'base64'),
-        );
-      }
-      console.log(visit.name, Math.round(performance.now() - t));
-      (await import('node:fs')).appendFileSync(
-        '/tmp/visits.txt',
-        `${visit.name} ${Math.round(performance.now() - t)} ${found.join(' | ')}\n`,
-      );
-      for (const fault of found) faults.push(`${visit.name}: ${fault}`);
-    }
+    for (const visit of queue)
+      for (const fault of await faultsOf(visit, player)) faults.push(`${visit.name}: ${fault}`);
   };
   try {
-    await Promise.all(Array.from({ length: Number(process.env.THREADS) || 2 * availableParallelism() }, work));
+    await Promise.all(Array.from({ length: Number(process.env.THREADS) || availableParallelism() }, work));
   } finally {
     await browser.close();
     site.close();
   }
   expect(faults).toEqual([]);
-}, 900000);
+}, 1200000);
