@@ -3,6 +3,7 @@ import { ballSeparateLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Dig through the soil so that every ball rolls home. */
 export default gameBundle({
   folder: 'ballSeparate',
   levels,

@@ -4,6 +4,7 @@ import { blockCollideLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Move the blocks until the friends touch. */
 export default gameBundle({
   folder: 'blockCollide',
   levels,

@@ -5,6 +5,7 @@ import { fireFightLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Hold to fire, and push the plank over to the other side. */
 export default gameBundle({
   folder: 'fireFight',
   levels,

@@ -3,6 +3,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { funnyShotLevel } from './level';
 import levels from './levels.json';
 
+/** Move the boards so that the shots fill the cup. */
 export default gameBundle({
   folder: 'funnyShot',
   levels,

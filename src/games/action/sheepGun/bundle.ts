@@ -8,6 +8,7 @@ import levels from './levels.json';
 import { texts } from './texts';
 import { themeOf } from './themes';
 
+/** One shot that bounces off the walls to its target. */
 export default gameBundle({
   folder: 'sheepGun',
   levels,
