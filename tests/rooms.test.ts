@@ -15,6 +15,8 @@ const allowed: Record<string, readonly string[]> = {
   kits: [...program, ...below],
   games: ['kits', ...program, ...below],
   classic: ['kits', ...program, ...below],
+  // The entrance finds games and kits without naming them.
+  start: ['view', ...program, ...below],
 };
 /** Games are rooms of their own: what two of them need belongs in their group's `common`, or in the kits. */
 const rooms: Record<string, number> = { games: 3, classic: 2 };
