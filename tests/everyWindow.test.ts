@@ -1,13 +1,13 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { UIDef } from '../src/core/UIDef';
-import { UIWind } from '../src/core/UIWind';
+import { UIDef } from '../src/core/windows/UIDef';
+import { UIWind } from '../src/core/windows/UIWind';
 import { importBundle, Label, type Node, stage } from '../src/engine';
-import { GameTypeDef } from '../src/flow/GameTypeDef';
-import { GamingData } from '../src/flow/GamingData';
-import { findLevel } from '../src/flow/levelLookup';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { findLevel } from '../src/flow/catalogue/levelLookup';
+import { GamingData } from '../src/flow/rules/GamingData';
 import type { Com } from '../src/gui';
-import { registerAll } from '../src/registry';
-import { startAnew } from '../src/startAnew';
+import { registerAll } from '../src/start/registry';
+import { startAnew } from '../src/start/startAnew';
 import { names, samples } from './windowSamples';
 
 const errors: unknown[] = [];

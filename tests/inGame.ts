@@ -1,15 +1,15 @@
 import { vi } from 'vitest';
-import { CommonTipSystem } from '../src/core/CommonTipSystem';
-import { UIDef } from '../src/core/UIDef';
-import { UIWind } from '../src/core/UIWind';
+import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
+import { UIDef } from '../src/core/windows/UIDef';
+import { UIWind } from '../src/core/windows/UIWind';
 import { addBundle, type BundleContent, type Node, type Point, prefab, stage, type Type } from '../src/engine';
-import type GameReviveUI from '../src/flow/GameReviveUI';
-import type GameRootLogicBase from '../src/flow/GameRootLogicBase';
-import type { GameTypeDef } from '../src/flow/GameTypeDef';
-import { switchGame } from '../src/menu/listedGames';
+import type { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import type GameRootLogicBase from '../src/flow/rules/GameRootLogicBase';
+import type GameReviveUI from '../src/flow/windows/GameReviveUI';
+import { switchGame } from '../src/menu/lists/listedGames';
 import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
-import { registerShared } from '../src/registry';
-import { startAnew } from '../src/startAnew';
+import { registerShared } from '../src/start/registry';
+import { startAnew } from '../src/start/startAnew';
 
 registerShared();
 

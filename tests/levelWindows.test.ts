@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { App } from '../src/core/App';
-import { Scene } from '../src/core/Scene';
-import { StorageData } from '../src/core/StorageData';
-import { UIDef, type WindowName } from '../src/core/UIDef';
-import { UIWind } from '../src/core/UIWind';
+import { App } from '../src/core/app/App';
+import { Scene } from '../src/core/app/Scene';
+import { StorageData } from '../src/core/save/StorageData';
+import { UIDef, type WindowName } from '../src/core/windows/UIDef';
+import { UIWind } from '../src/core/windows/UIWind';
 import {
   addBundle,
   Component,
@@ -15,22 +15,22 @@ import {
   prefab,
   stage,
 } from '../src/engine';
-import { CountDown, countDown } from '../src/flow/CountDown';
-import { EventDef } from '../src/flow/EventDef';
-import { GameLogicBase } from '../src/flow/GameLogicBase';
-import { GameScene } from '../src/flow/GameScene';
-import { GameTypeDef } from '../src/flow/GameTypeDef';
-import { GameLogicState, GameMoudle, GamingData } from '../src/flow/GamingData';
-import HandMove, { tipHand } from '../src/flow/HandMove';
-import { LevelOutcome } from '../src/flow/LevelOutcome';
-import { LevelRoot } from '../src/flow/LevelRoot';
-import { LevelSystem } from '../src/flow/LevelSystem';
-import { findLevel } from '../src/flow/levelLookup';
-import { MainUIUtils } from '../src/flow/MainUIUtils';
-import { gameStage } from '../src/gameStage';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { findLevel } from '../src/flow/catalogue/levelLookup';
+import { GameScene } from '../src/flow/levels/GameScene';
+import { LevelRoot } from '../src/flow/levels/LevelRoot';
+import { LevelSystem } from '../src/flow/levels/LevelSystem';
+import { MainUIUtils } from '../src/flow/levels/MainUIUtils';
+import { CountDown, countDown } from '../src/flow/rules/CountDown';
+import { EventDef } from '../src/flow/rules/EventDef';
+import { GameLogicBase } from '../src/flow/rules/GameLogicBase';
+import { GameLogicState, GameMoudle, GamingData } from '../src/flow/rules/GamingData';
+import HandMove, { tipHand } from '../src/flow/rules/HandMove';
+import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import type { Com } from '../src/gui';
 import { gameBundle } from '../src/kits/gameBundle';
-import { registerAll } from '../src/registry';
+import { gameStage } from '../src/start/gameStage';
+import { registerAll } from '../src/start/registry';
 
 const game = GameTypeDef.MathProblem;
 let steps = 0;

@@ -1,18 +1,18 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { UIDef } from '../src/core/UIDef';
-import { UIWind } from '../src/core/UIWind';
+import { UIDef } from '../src/core/windows/UIDef';
+import { UIWind } from '../src/core/windows/UIWind';
 import { Button, type Node, type Point, stage } from '../src/engine';
 import { type Random, seeded } from '../src/engine/random';
-import { composeSystems } from '../src/flow/composeSystem';
-import { leaveRunningGame } from '../src/flow/enterGame';
-import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { leaveRunningGame } from '../src/flow/levels/enterGame';
+import { composeSystems } from '../src/flow/rules/composeSystem';
 import { mergeBot } from '../src/games/merge/common/compose/bot';
 import { displayKeys } from '../src/games/merge/common/compose/display';
 import { MergeCardCom } from '../src/games/merge/common/compose/MergeCardCom';
 import type { MergeSystem } from '../src/games/merge/common/compose/MergeSystem';
 import { playLastAnim } from '../src/games/merge/common/compose/roundEnd';
 import type { Com, UIObject } from '../src/gui';
-import { switchGame } from '../src/menu/listedGames';
+import { switchGame } from '../src/menu/lists/listedGames';
 import { enter, silence, takeErrors } from '../tools/proof/game';
 
 silence();

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { instantiate, type Node, registerBundle, stage } from '../src/engine';
-import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { PokerComposeSystem } from '../src/games/merge/coinCompose/PokerComposeSystem';
 import { PokerGuideUI } from '../src/games/merge/coinCompose/PokerGuideUI';
-import { switchGame } from '../src/menu/listedGames';
+import { switchGame } from '../src/menu/lists/listedGames';
 import { storeBundles } from '../src/store/bundles';
 import { mainPortrait } from '../src/store/MyMain';
 import { middleOf, windows } from '../tools/fumble/screen';
@@ -22,7 +22,7 @@ async function tap(target: Node, seconds = 1.2): Promise<void> {
 
 test('the merge guide makes way for the clearing tool, and ends even after an early deal', async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
-  const early = { ...storeBundles, game: () => import('../src/gameBundle') };
+  const early = { ...storeBundles, game: () => import('../src/start/collection') };
   for (const [name, load] of Object.entries(early)) registerBundle(name, load);
   stage.root.add(instantiate(mainPortrait));
   await run(4);

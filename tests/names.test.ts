@@ -1,9 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
 import { expect, test } from 'vitest';
-import * as effects from '../src/art/effects';
+import * as effects from '../src/art/figures/effects';
 import { everyone } from '../src/art/figures/everyone';
-import { effect, moodOf } from '../src/art/sounds';
+import { effect, moodOf } from '../src/art/sound/sounds';
 import type { FigureData } from '../src/engine';
 
 const src = join(import.meta.dirname, '../src');

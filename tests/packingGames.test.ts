@@ -1,11 +1,11 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { App } from '../src/core/App';
+import { App } from '../src/core/app/App';
 import { type BundleContent, seeded, stage } from '../src/engine';
-import { EventDef } from '../src/flow/EventDef';
-import { GameTypeDef } from '../src/flow/GameTypeDef';
-import { GamingUINew } from '../src/flow/GamingUINew';
-import { LevelOutcome } from '../src/flow/LevelOutcome';
-import { MainUIUtils } from '../src/flow/MainUIUtils';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { MainUIUtils } from '../src/flow/levels/MainUIUtils';
+import { EventDef } from '../src/flow/rules/EventDef';
+import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
+import { GamingUINew } from '../src/flow/windows/GamingUINew';
 import chicks from '../src/games/packing/chickPackage/bundle';
 import fruit from '../src/games/packing/fruitPackage/bundle';
 import { fruitStage, game } from '../src/games/packing/fruitPackage/level';

@@ -1,7 +1,7 @@
 // Small false games, each with one flaw that the proof has to find.
 import { expect, test } from 'vitest';
-import { picture } from '../src/art/svg';
-import { App } from '../src/core/App';
+import { picture } from '../src/art/drawing/svg';
+import { App } from '../src/core/app/App';
 import {
   addBundle,
   Camera,
@@ -13,17 +13,17 @@ import {
   pictureNode,
   stage,
 } from '../src/engine';
-import { CountDown, countDown } from '../src/flow/CountDown';
-import { EventDef } from '../src/flow/EventDef';
-import { GameLogicBase } from '../src/flow/GameLogicBase';
-import { GameTypeDef } from '../src/flow/GameTypeDef';
-import { LevelRoot } from '../src/flow/LevelRoot';
-import { findLevel } from '../src/flow/levelLookup';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { findLevel } from '../src/flow/catalogue/levelLookup';
+import { LevelRoot } from '../src/flow/levels/LevelRoot';
+import { CountDown, countDown } from '../src/flow/rules/CountDown';
+import { EventDef } from '../src/flow/rules/EventDef';
+import { GameLogicBase } from '../src/flow/rules/GameLogicBase';
 import { gameBundle } from '../src/kits/gameBundle';
 import { isSteady, tryLevel } from '../src/kits/makers/trial';
 import type { Bot, Goal, Solution } from '../src/kits/replay/solution';
 import { TipRoot } from '../src/kits/stages/TipRoot';
-import { registerAll } from '../src/registry';
+import { registerAll } from '../src/start/registry';
 import { boardsNamed } from '../tools/proof/boards';
 import { silence } from '../tools/proof/game';
 import { prove } from '../tools/proof/prove';

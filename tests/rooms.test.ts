@@ -47,7 +47,7 @@ test.each([
   ['games/a/one/level.ts', 'games/a/oneMore/level', false],
   ['games/a/one/level.ts', 'games/b/common/cups/Cup', false],
   ['games/a/common/cups/Cup.ts', 'games/a/one/level', false],
-  ['kits/outline.ts', 'games/a/common/cups/Cup', false],
+  ['kits/shapes/outline.ts', 'games/a/common/cups/Cup', false],
 ])('%s may import %s: %s', (file, target, may) => {
   expect(mayImport(file, target)).toBe(may);
 });

@@ -1,5 +1,5 @@
 import { beforeEach } from 'vitest';
-import { levelSeed } from '../src/flow/levelSeed';
+import { levelSeed } from '../src/flow/levels/levelSeed';
 
 // Every test meets the same deals in each run, so that one which fails fails again. `fumble` tries other luck.
 let count = 0;

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { kindTones } from '../src/art/things/signs';
-import { App } from '../src/core/App';
+import { App } from '../src/core/app/App';
 import { stage } from '../src/engine';
-import { EventDef } from '../src/flow/EventDef';
-import { GameTypeDef } from '../src/flow/GameTypeDef';
-import { LevelOutcome } from '../src/flow/LevelOutcome';
-import { LevelRoot } from '../src/flow/LevelRoot';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../src/flow/levels/LevelRoot';
+import { EventDef } from '../src/flow/rules/EventDef';
+import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import { BWBunchWoolItemCom } from '../src/games/packing/bunchWool/BWBunchWoolItemCom';
 import { woolRoot, woolStage } from '../src/games/packing/bunchWool/level';
 import { ChainVendingMachineColumn } from '../src/games/packing/chainVendingMachine/ChainVendingMachineColumn';

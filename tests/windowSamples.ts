@@ -1,6 +1,6 @@
-import { windows } from '../src/core/UIDef';
+import { windows } from '../src/core/windows/UIDef';
 import { node } from '../src/engine';
-import { GameTypeDef } from '../src/flow/GameTypeDef';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 
 /** What callers hand over, where a window needs it. */
 export const samples: Readonly<Record<string, unknown>> = {

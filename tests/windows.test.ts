@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { LoadFGUIPackTask } from '../src/core/LoadFGUIPackTask';
-import { UIDef } from '../src/core/UIDef';
-import { UIWind } from '../src/core/UIWind';
+import { LoadFGUIPackTask } from '../src/core/loading/LoadFGUIPackTask';
+import { UIDef } from '../src/core/windows/UIDef';
+import { UIWind } from '../src/core/windows/UIWind';
 import { device, importBundle, memoryStorage, stage } from '../src/engine';
-import { gameStage } from '../src/gameStage';
-import { registerAll } from '../src/registry';
+import { gameStage } from '../src/start/gameStage';
+import { registerAll } from '../src/start/registry';
 
 registerAll();
 await importBundle('bundle1');

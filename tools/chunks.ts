@@ -4,8 +4,8 @@ type InfoOf = (id: string) => { readonly importedIds: readonly string[] } | null
 
 /** What the first screen needs, and what it fetches at once for the start panel. Later parts find both there. */
 const waves: Readonly<Record<string, readonly string[]>> = {
-  start: ['/src/main.ts'],
-  panel: ['/src/gameBundle.ts', '/src/store/bundles/store.ts', '/src/store/bundles/audio.ts'],
+  start: ['/src/start/main.ts'],
+  panel: ['/src/start/collection.ts', '/src/store/bundles/store.ts', '/src/store/bundles/audio.ts'],
 };
 
 /**

@@ -4,8 +4,8 @@
 //   npm run prove -- 52:7          one level
 import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
-import { GameTypeDef } from '../src/flow/GameTypeDef';
-import { registerAll } from '../src/registry';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { registerAll } from '../src/start/registry';
 import { boardsNamed } from './proof/boards';
 import { type Board, silence } from './proof/game';
 import { PictureBook, type Print, pictureBook } from './proof/pictures';

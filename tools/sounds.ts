@@ -1,9 +1,9 @@
 // Measures every sound and draws it, since a build can't be listened to: npm run sounds [-- recipe or mood]
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { music } from '../src/art/music';
+import { music } from '../src/art/music/music';
 import { type Measure, measure } from '../src/art/sound/measure';
-import { effect, type Mood, recipes } from '../src/art/sounds';
+import { effect, type Mood, recipes } from '../src/art/sound/sounds';
 import { spectrogram } from './spectrogram';
 
 const MOODS: Mood[] = ['menu', 'calm', 'tense', 'duel', 'festive', 'classic', 'zither', 'market', 'dread'];

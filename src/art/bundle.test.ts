@@ -4,8 +4,8 @@ import { build } from 'vite';
 import { expect, it } from 'vitest';
 
 const games: Readonly<Record<string, string>> = {
-  one: `import { boy, pig } from './cast'; console.log(boy, pig);`,
-  two: `import { boy, wolf } from './cast'; import { explosion } from './effects'; console.log(boy, wolf, explosion);`,
+  one: `import { boy, pig } from './figures/cast'; console.log(boy, pig);`,
+  two: `import { boy, wolf } from './figures/cast'; import { explosion } from './figures/effects'; console.log(boy, wolf, explosion);`,
 };
 
 // One call at the top of a module that is not marked pure, and all games would carry each other's pictures.

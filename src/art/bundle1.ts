@@ -1,5 +1,5 @@
 import { type BundleContent, component, Figure, type FigureData, node, prefab } from '../engine';
-import { clickRing, coin, explosion, firework, superDeal } from './effects';
+import { clickRing, coin, explosion, firework, superDeal } from './figures/effects';
 import { players, ranks } from './figures/players';
 
 const figure = (name: string, data: FigureData) =>

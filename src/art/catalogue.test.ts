@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import { GameTypeDef } from '../flow/GameTypeDef';
+import { GameTypeDef } from '../flow/catalogue/GameTypeDef';
 import { catalogue } from './catalogue';
-import { icons } from './icons';
+import { icons } from './panels/icons';
 
 const elements = new Set(
   'svg g path rect circle ellipse use symbol defs linearGradient radialGradient stop clipPath'.split(' '),

@@ -2,14 +2,28 @@ import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
 import dogFace from '~icons/fluent-emoji-flat/dog-face?raw';
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import type { Picture } from '../engine/picture';
-import { block, cardBack, cardPlace, joker, numberBlock, playingCard, suits, tray, trayLip, valueCard } from './cards';
-import { glyph, glyphNames } from './glyphs';
-import { gameIcon, icons } from './icons';
-import { hudKey, key, roundKey } from './keys';
-import { kinds, type ToneName, tint, tone } from './palette';
-import * as panels from './panels';
-import { backgroundNames, scene, scenePicture } from './scenes';
-import { area, drawing, polygon } from './shapes';
+import { glyph, glyphNames } from './drawing/glyphs';
+import { kinds, type ToneName, tint, tone } from './drawing/palette';
+import { area, drawing, polygon } from './drawing/shapes';
+import {
+  block,
+  cardBack,
+  cardPlace,
+  joker,
+  numberBlock,
+  playingCard,
+  suits,
+  tray,
+  trayLip,
+  valueCard,
+} from './panels/cards';
+import { gameIcon, icons } from './panels/icons';
+import { hudKey, key, roundKey } from './panels/keys';
+import * as panels from './panels/panels';
+import { honours, mahjongTile, tileBack, tileStone } from './panels/tiles';
+import { backgroundNames, scene, scenePicture } from './scenery/scenes';
+import { wallpaper } from './scenery/wallpaper';
+import { world, worldNames } from './scenery/worlds';
 import * as boards from './things/boards';
 import * as containers from './things/containers';
 import * as glass from './things/glass';
@@ -26,9 +40,6 @@ import * as signs from './things/signs';
 import * as tools from './things/tools';
 import * as vehicles from './things/vehicles';
 import * as wood from './things/wood';
-import { honours, mahjongTile, tileBack, tileStone } from './tiles';
-import { wallpaper } from './wallpaper';
-import { world, worldNames } from './worlds';
 
 export interface Entry {
   readonly group: string;

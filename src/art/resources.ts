@@ -1,9 +1,9 @@
 import { type BundleContent, type Clip, node, pictureNode, prefab } from '../engine';
-import { music } from './music';
+import { music } from './music/music';
+import { world } from './scenery/worlds';
 import { ailments } from './sound/ailments';
-import { effect, ownSound, recipes } from './sounds';
+import { effect, ownSound, recipes } from './sound/sounds';
 import { bulb } from './things/power';
-import { world } from './worlds';
 
 const names = Object.values(recipes).flatMap((recipe) => recipe.names.split(' '));
 const inHerbShop = ['click1', 'end', ...ailments.flatMap((name) => [`daiji_${name}`, `end_${name}`])];

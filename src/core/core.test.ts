@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { addBundle, audio, type Clip, stage } from '../engine';
-import type { Event } from './Event';
-import { EventDispatcher } from './EventDispatcher';
-import { LoadResGroupTask } from './LoadResGroupTask';
-import { Pool } from './PoolMgr';
-import { Res } from './ResMgr';
-import { SoundMgr } from './SoundMgr';
-import { Task } from './Task';
-import { ActionsExecutionMode, TaskList } from './TaskList';
-import { TimeSystem } from './TimeSystem';
+import type { Event } from './app/Event';
+import { EventDispatcher } from './app/EventDispatcher';
+import { LoadResGroupTask } from './loading/LoadResGroupTask';
+import { Pool } from './loading/PoolMgr';
+import { Res } from './loading/ResMgr';
+import { Task } from './loading/Task';
+import { ActionsExecutionMode, TaskList } from './loading/TaskList';
+import { SoundMgr } from './services/SoundMgr';
+import { TimeSystem } from './services/TimeSystem';
 
 const clip = (name: string): Clip => ({ name, kind: 'effect', seconds: 0.2, render: () => new Float32Array() });
 

@@ -1,16 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { App } from '../core/App';
-import { StorageData } from '../core/StorageData';
+import { App } from '../core/app/App';
+import { StorageData } from '../core/save/StorageData';
 import { addBundle, device, memoryStorage, node, stage } from '../engine';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
-import { EventDef } from './EventDef';
-import { GameTypeDef } from './GameTypeDef';
-import { GamingData } from './GamingData';
-import { LevelOutcome, outcomeOf } from './LevelOutcome';
-import { LevelRoot, levelRoot } from './LevelRoot';
-import { LevelSystem } from './LevelSystem';
-import { LevelTimers } from './LevelTimers';
-import { MainGameSystem } from './MainGameSystem';
+import { GameTypeDef } from './catalogue/GameTypeDef';
+import { MainGameSystem } from './catalogue/MainGameSystem';
+import { LevelRoot, levelRoot } from './levels/LevelRoot';
+import { LevelSystem } from './levels/LevelSystem';
+import { EventDef } from './rules/EventDef';
+import { GamingData } from './rules/GamingData';
+import { LevelOutcome, outcomeOf } from './rules/LevelOutcome';
+import { LevelTimers } from './rules/LevelTimers';
 
 beforeEach(() => {
   for (const output of ['log', 'info', 'error'] as const) vi.spyOn(console, output).mockImplementation(() => {});

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { ownSound } from '../art/sounds';
+import { ownSound } from '../art/sound/sounds';
 import { node } from '../engine';
-import { GameLevelConfigJson } from '../flow/GameLevelConfig.json';
-import type { LevelRecord } from '../flow/levelRecords';
+import { GameLevelConfigJson } from '../flow/catalogue/GameLevelConfig.json';
+import type { LevelRecord } from '../flow/catalogue/levelRecords';
 import { gameBundle } from './gameBundle';
 
 const level = () => node('level');

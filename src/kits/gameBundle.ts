@@ -1,8 +1,8 @@
-import { music } from '../art/music';
-import { effect, moodOf } from '../art/sounds';
+import { music } from '../art/music/music';
+import { effect, moodOf } from '../art/sound/sounds';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
-import { addTexts } from '../flow/GameLevelConfig.json';
-import type { LevelWords } from '../flow/levelRecords';
+import { addTexts } from '../flow/catalogue/GameLevelConfig.json';
+import type { LevelWords } from '../flow/catalogue/levelRecords';
 import type { Bot, Goal, Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
 import { tipPicture } from './tips/tipPicture';

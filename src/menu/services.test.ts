@@ -1,15 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { App } from '../core/App';
-import { StorageData } from '../core/StorageData';
+import { App } from '../core/app/App';
+import { StorageData } from '../core/save/StorageData';
 import { device, memoryStorage } from '../engine';
-import { EventDef } from '../flow/EventDef';
-import { ChallengeSystem } from './ChallengeSystem';
-import { PokerSnackSystem } from './PokerSnackSystem';
-import { PowerSystem } from './PowerSystem';
-import { RankAreaSystem } from './RankAreaSystem';
-import { RankDailySystem } from './ScoreRank';
-import { SkinSystem } from './SkinSystem';
-import { UnlockAllGameSystem } from './UnlockAllGameSystem';
+import { EventDef } from '../flow/rules/EventDef';
+import { ChallengeSystem } from './challenges/ChallengeSystem';
+import { PokerSnackSystem } from './challenges/PokerSnackSystem';
+import { PowerSystem } from './purse/PowerSystem';
+import { UnlockAllGameSystem } from './purse/UnlockAllGameSystem';
+import { RankAreaSystem } from './rankings/RankAreaSystem';
+import { RankDailySystem } from './rankings/ScoreRank';
+import { SkinSystem } from './skins/SkinSystem';
 
 const day = 86400;
 const noon = new Date(2026, 4, 10, 12, 0, 30).getTime();

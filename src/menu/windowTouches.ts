@@ -1,6 +1,6 @@
 // For tests: windows by name, and real touches on what is seen in them.
-import { UIDef, type WindowName } from '../core/UIDef';
-import { UIWind } from '../core/UIWind';
+import { UIDef, type WindowName } from '../core/windows/UIDef';
+import { UIWind } from '../core/windows/UIWind';
 import { stage } from '../engine';
 import type { Com, List, Text, UIObject } from '../gui';
 

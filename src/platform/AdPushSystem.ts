@@ -1,7 +1,7 @@
-import Config from '../core/Config';
-import { twoDigits } from '../core/DataUtil';
-import { isRecord, StorageDataMgr } from '../core/StorageDataMgr';
-import { TimeSystem } from '../core/TimeSystem';
+import Config from '../core/app/Config';
+import { isRecord, StorageDataMgr } from '../core/save/StorageDataMgr';
+import { twoDigits } from '../core/services/DataUtil';
+import { TimeSystem } from '../core/services/TimeSystem';
 import { HttpSystem } from './HttpSystem';
 import { Platform } from './Platform';
 

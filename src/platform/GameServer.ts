@@ -1,5 +1,5 @@
-import Config from '../core/Config';
-import { isRecord } from '../core/StorageDataMgr';
+import Config from '../core/app/Config';
+import { isRecord } from '../core/save/StorageDataMgr';
 import { device } from '../engine';
 import { AdPushSystem } from './AdPushSystem';
 import { forLog, inAddress, parseJson, request } from './http';

@@ -1,4 +1,4 @@
-import { BlockTouchUI } from '../core/BlockTouchUI';
+import { BlockTouchUI } from '../core/windows/BlockTouchUI';
 import { AD_TYPE } from '../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../store/Ad/Ad_Mgr';
 

@@ -1,6 +1,6 @@
-import { StorageData } from '../core/StorageData';
-import { GameHardAddConfig } from '../flow/GameHardAddConfig.json';
-import { GamingData } from '../flow/GamingData';
+import { StorageData } from '../core/save/StorageData';
+import { GameHardAddConfig } from '../flow/catalogue/GameHardAddConfig.json';
+import { GamingData } from '../flow/rules/GamingData';
 import { AD_TYPE } from '../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../store/Ad/Ad_Mgr';
 import { ReportEventType } from './SDKDef';

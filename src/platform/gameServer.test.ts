@@ -1,9 +1,9 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { ServerStorageSystem } from '../core/ServerStorageSystem';
-import { StorageData } from '../core/StorageData';
-import { TimeSystem } from '../core/TimeSystem';
+import { ServerStorageSystem } from '../core/save/ServerStorageSystem';
+import { StorageData } from '../core/save/StorageData';
+import { TimeSystem } from '../core/services/TimeSystem';
 import { device, memoryStorage } from '../engine';
 import { AdPushSystem } from './AdPushSystem';
 import { GameServer } from './GameServer';

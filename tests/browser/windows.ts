@@ -1,6 +1,6 @@
 // Runs in the page, beside the program: opens any window with what it needs.
-import { UIDef } from '../../src/core/UIDef';
-import { UIWind } from '../../src/core/UIWind';
+import { UIDef } from '../../src/core/windows/UIDef';
+import { UIWind } from '../../src/core/windows/UIWind';
 import { stage } from '../../src/engine';
 import { names, samples } from '../windowSamples';
 

@@ -1,7 +1,8 @@
 // Runs in the browser: scenes whose pixels the test asks for by name.
-import { music } from '../../src/art/music';
-import { renderMusic } from '../../src/art/musicAside';
-import { picture } from '../../src/art/svg';
+
+import { picture } from '../../src/art/drawing/svg';
+import { music } from '../../src/art/music/music';
+import { renderMusic } from '../../src/art/music/musicAside';
 import {
   audio,
   Camera,

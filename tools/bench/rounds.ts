@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { GameTypeDef } from '../../src/flow/GameTypeDef';
+import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import type { Measure } from './measure';
 
 declare const rounds: (count: number) => Promise<number>;

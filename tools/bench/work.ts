@@ -1,6 +1,6 @@
-import { GameTypeDef } from '../../src/flow/GameTypeDef';
+import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import { playOut } from '../../src/kits/replay/playOut';
-import { registerAll } from '../../src/registry';
+import { registerAll } from '../../src/start/registry';
 import { builtBoards } from '../proof/boards';
 import { type Board, enterStage, silence } from '../proof/game';
 import { stageNames } from '../proof/stages';

@@ -1,5 +1,5 @@
 import { stage } from '../../src/engine';
-import { LevelRoot } from '../../src/flow/LevelRoot';
+import { LevelRoot } from '../../src/flow/levels/LevelRoot';
 import { root } from '../../src/gui';
 import { liveNodes, ownerAt, type Point, pointIn, within } from './screen';
 

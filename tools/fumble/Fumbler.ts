@@ -1,12 +1,12 @@
-import { App } from '../../src/core/App';
-import type { Event } from '../../src/core/Event';
+import { App } from '../../src/core/app/App';
+import type { Event } from '../../src/core/app/Event';
 import { importBundle, instantiate, registerBundle, seeded, seedOf, stage } from '../../src/engine';
-import { EventDef } from '../../src/flow/EventDef';
-import { GamingData } from '../../src/flow/GamingData';
-import { LevelRoot } from '../../src/flow/LevelRoot';
+import { LevelRoot } from '../../src/flow/levels/LevelRoot';
+import { EventDef } from '../../src/flow/rules/EventDef';
+import { GamingData } from '../../src/flow/rules/GamingData';
 import type { GameProof } from '../../src/kits/gameBundle';
 import { playOut } from '../../src/kits/replay/playOut';
-import { switchGame } from '../../src/menu/listedGames';
+import { switchGame } from '../../src/menu/lists/listedGames';
 import { storeBundles } from '../../src/store/bundles';
 import { mainPortrait } from '../../src/store/MyMain';
 import { Fingers } from './Fingers';
@@ -39,7 +39,7 @@ export class Fumbler {
   }
 
   private async start(): Promise<void> {
-    const early = { ...storeBundles, game: () => import('../../src/gameBundle') };
+    const early = { ...storeBundles, game: () => import('../../src/start/collection') };
     for (const [name, load] of Object.entries(early)) registerBundle(name, load);
     stage.root.add(instantiate(mainPortrait));
     await this.watch.run(4);

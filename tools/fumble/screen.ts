@@ -1,8 +1,8 @@
 // What a player would see, read from the nodes.
 import { type Node, stage } from '../../src/engine';
-import { GameLogicState, GamingData } from '../../src/flow/GamingData';
-import { LevelOutcome } from '../../src/flow/LevelOutcome';
-import { LevelRoot } from '../../src/flow/LevelRoot';
+import { LevelRoot } from '../../src/flow/levels/LevelRoot';
+import { GameLogicState, GamingData } from '../../src/flow/rules/GamingData';
+import { LevelOutcome } from '../../src/flow/rules/LevelOutcome';
 import { root } from '../../src/gui';
 import { Scene_Mgr } from '../../src/store/mgr/Scene_Mgr';
 

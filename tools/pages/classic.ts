@@ -2,9 +2,9 @@
 // `type=WenZi` names the game where one folder holds two; `level=2` chooses a hide-and-seek map or a level of the
 // stopped pictures, `mode=3` the way to play them. In the console, `run(10)` lets ten seconds pass at once,
 // `open('Scene_…')` shows another scene, and `handler('Scene_…')` is the component of an open one.
-import { fontUrl } from '../../src/art/font';
+import { fontUrl } from '../../src/art/drawing/font';
 import { device, hasBundle, node, registerBundle, stage } from '../../src/engine';
-import { registerAll } from '../../src/registry';
+import { registerAll } from '../../src/start/registry';
 import { Ad_Mgr } from '../../src/store/Ad/Ad_Mgr';
 import { storeBundles } from '../../src/store/bundles';
 import { centred } from '../../src/store/components/centred';

@@ -1,6 +1,6 @@
 // Everything that the art and sound kits hold, a page for each group: npm run gallery
 import { catalogue } from '../../src/art/catalogue';
-import { fontUrl } from '../../src/art/font';
+import { fontUrl } from '../../src/art/drawing/font';
 import { loadFont } from '../../src/view/font';
 import { figuresPage, motionPages } from './galleryFigures';
 import { kitsPage } from './galleryKits';

@@ -1,6 +1,6 @@
-import * as cast from '../../src/art/cast';
+import * as cast from '../../src/art/figures/cast';
 import { everyone } from '../../src/art/figures/everyone';
-import { motionNames } from '../../src/art/motions';
+import { motionNames } from '../../src/art/figures/motions';
 import { component, Figure, type FigureData, label, Mask, type Node, node, type Pieces, stage } from '../../src/engine';
 import { attachView } from '../../src/view/view';
 

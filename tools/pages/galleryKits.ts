@@ -1,10 +1,10 @@
-import { ink, tone } from '../../src/art/palette';
+import { ink, tone } from '../../src/art/drawing/palette';
 import { cableLook, ropeLook, type Stroke, wayLook } from '../../src/art/things/lines';
 import { component, label, MeshSprite, type Node, node, type Pieces, stage } from '../../src/engine';
 import { LookLine } from '../../src/kits/drawing/LookLine';
-import { guideHand } from '../../src/kits/GuideHand';
 import { ribbonPicture } from '../../src/kits/ribbon/lineLook';
 import { PLCMeshTool } from '../../src/kits/ribbon/PLCMeshTool';
+import { guideHand } from '../../src/kits/screen/GuideHand';
 import { WaterFlow } from '../../src/kits/water/WaterFlow';
 import { attachView } from '../../src/view/view';
 

@@ -1,6 +1,6 @@
-import { music } from '../../src/art/music';
-import { renderMusic } from '../../src/art/musicAside';
-import { effect, type Mood, recipes } from '../../src/art/sounds';
+import { music } from '../../src/art/music/music';
+import { renderMusic } from '../../src/art/music/musicAside';
+import { effect, type Mood, recipes } from '../../src/art/sound/sounds';
 import { audio } from '../../src/engine';
 import { attachView } from '../../src/view/view';
 

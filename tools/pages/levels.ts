@@ -3,12 +3,12 @@
 // opens the tip window; `size=390x844`, `ratio=2` and `wait=3` (seconds) say how and when they are seen. `play`
 // shows each while its solution is played, `moves=[…]` while those moves are.
 // Games that list no levels show their sample boards: ?type=8, ?type=40.
-import { fontUrl } from '../../src/art/font';
+import { fontUrl } from '../../src/art/drawing/font';
 import { importBundle } from '../../src/engine';
-import { GameTypeDef } from '../../src/flow/GameTypeDef';
-import { LevelSystem } from '../../src/flow/LevelSystem';
-import { numbersOf } from '../../src/flow/levelRecords';
-import { registerAll } from '../../src/registry';
+import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { numbersOf } from '../../src/flow/catalogue/levelRecords';
+import { LevelSystem } from '../../src/flow/levels/LevelSystem';
+import { registerAll } from '../../src/start/registry';
 import { loadFont, loadLaterFont } from '../../src/view/font';
 import { builtBoards } from '../proof/boards';
 import { proofOf, silence, takeErrors } from '../proof/game';

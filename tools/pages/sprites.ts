@@ -5,7 +5,7 @@ import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
-import { emoji } from '../../src/art/svg';
+import { emoji } from '../../src/art/drawing/svg';
 import { type Node, pictureNode, seeded, stage } from '../../src/engine';
 import { Display } from '../../src/view/display';
 import { Paintings } from '../../src/view/paintings';

@@ -1,14 +1,14 @@
 // Shows one window over a sample level: /tools/pages/windows.html?ui=GameWinUI&data={"isChallenge":true}&type=52&level=3
 // `games=0.7` pretends that so many of the games are built; `won={"38":12}` that levels of some were won;
 // `player={"coin":300}` changes the player's record.
-import { fontUrl } from '../../src/art/font';
-import { type WorldName, world } from '../../src/art/worlds';
-import { CommonTipSystem } from '../../src/core/CommonTipSystem';
-import { StorageData } from '../../src/core/StorageData';
-import { TimeSystem } from '../../src/core/TimeSystem';
-import { UIClassFactory } from '../../src/core/UIClassFactory';
-import { UIDef } from '../../src/core/UIDef';
-import { UIWind } from '../../src/core/UIWind';
+import { fontUrl } from '../../src/art/drawing/font';
+import { type WorldName, world } from '../../src/art/scenery/worlds';
+import { StorageData } from '../../src/core/save/StorageData';
+import { CommonTipSystem } from '../../src/core/services/CommonTipSystem';
+import { TimeSystem } from '../../src/core/services/TimeSystem';
+import { UIClassFactory } from '../../src/core/windows/UIClassFactory';
+import { UIDef } from '../../src/core/windows/UIDef';
+import { UIWind } from '../../src/core/windows/UIWind';
 import {
   addBundle,
   Component,
@@ -20,11 +20,11 @@ import {
   pictureNode,
   stage,
 } from '../../src/engine';
-import { gamePlaces } from '../../src/flow/GameLevelConfig.json';
-import { GamingData } from '../../src/flow/GamingData';
-import { findLevel } from '../../src/flow/levelLookup';
-import { RankAreaSystem } from '../../src/menu/RankAreaSystem';
-import { registerAll } from '../../src/registry';
+import { gamePlaces } from '../../src/flow/catalogue/GameLevelConfig.json';
+import { findLevel } from '../../src/flow/catalogue/levelLookup';
+import { GamingData } from '../../src/flow/rules/GamingData';
+import { RankAreaSystem } from '../../src/menu/rankings/RankAreaSystem';
+import { registerAll } from '../../src/start/registry';
 import { loadFont } from '../../src/view/font';
 import { browserStorage } from '../../src/view/storage';
 import { attachView } from '../../src/view/view';

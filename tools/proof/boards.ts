@@ -1,5 +1,5 @@
-import { GameLevelConfigJson } from '../../src/flow/GameLevelConfig.json';
-import { canPlay } from '../../src/flow/levelLookup';
+import { GameLevelConfigJson } from '../../src/flow/catalogue/GameLevelConfig.json';
+import { canPlay } from '../../src/flow/catalogue/levelLookup';
 import type { Board } from './game';
 
 /** All levels that can be played; lists that borrow their levels are left out unless `isAsked` names them. */

@@ -1,16 +1,16 @@
-import { App } from '../../src/core/App';
-import { UIDef } from '../../src/core/UIDef';
-import { UIWind } from '../../src/core/UIWind';
+import { App } from '../../src/core/app/App';
+import { UIDef } from '../../src/core/windows/UIDef';
+import { UIWind } from '../../src/core/windows/UIWind';
 import { importBundle, type Node, runtime, seedOf, stage } from '../../src/engine';
-import { EventDef } from '../../src/flow/EventDef';
-import type { GameTypeDef } from '../../src/flow/GameTypeDef';
-import { LevelRoot } from '../../src/flow/LevelRoot';
-import { LevelSystem } from '../../src/flow/LevelSystem';
-import { levelSeed } from '../../src/flow/levelSeed';
+import type { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../src/flow/levels/LevelRoot';
+import { LevelSystem } from '../../src/flow/levels/LevelSystem';
+import { levelSeed } from '../../src/flow/levels/levelSeed';
+import { EventDef } from '../../src/flow/rules/EventDef';
 import type { GameProof } from '../../src/kits/gameBundle';
-import { switchGame } from '../../src/menu/listedGames';
-import { registerAll } from '../../src/registry';
-import { startAnew } from '../../src/startAnew';
+import { switchGame } from '../../src/menu/lists/listedGames';
+import { registerAll } from '../../src/start/registry';
+import { startAnew } from '../../src/start/startAnew';
 import { followStages } from './stages';
 
 export interface Board {

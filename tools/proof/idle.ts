@@ -1,4 +1,4 @@
-import { CountDown } from '../../src/flow/CountDown';
+import { CountDown } from '../../src/flow/rules/CountDown';
 import { playOut } from '../../src/kits/replay/playOut';
 import type { Board, Entered } from './game';
 

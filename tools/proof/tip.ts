@@ -1,7 +1,7 @@
-import { UIDef } from '../../src/core/UIDef';
-import { UIWind } from '../../src/core/UIWind';
+import { UIDef } from '../../src/core/windows/UIDef';
+import { UIWind } from '../../src/core/windows/UIWind';
 import { type Node, stage } from '../../src/engine';
-import { type GameTipUI, TipType } from '../../src/flow/GameTipUI';
+import { type GameTipUI, TipType } from '../../src/flow/windows/GameTipUI';
 import { TipRoot } from '../../src/kits/stages/TipRoot';
 
 const { UI } = UIDef.Urls;

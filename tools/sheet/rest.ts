@@ -1,5 +1,5 @@
 import { type Node, stage } from '../../src/engine';
-import { LevelOutcome } from '../../src/flow/LevelOutcome';
+import { LevelOutcome } from '../../src/flow/rules/LevelOutcome';
 
 /** Seconds: between two looks, until the display over a level is in its place, and the longest entrance. */
 const [glance, soonest, latest] = [0.25, 1, 6];

@@ -1,7 +1,7 @@
 import { registerBundle } from '../../src/engine';
-import { GameLevelConfigJson } from '../../src/flow/GameLevelConfig.json';
-import { GameTypeDef } from '../../src/flow/GameTypeDef';
-import { type LevelRecord, levelRecords } from '../../src/flow/levelRecords';
+import { GameLevelConfigJson } from '../../src/flow/catalogue/GameLevelConfig.json';
+import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { type LevelRecord, levelRecords } from '../../src/flow/catalogue/levelRecords';
 
 /** Games that list no levels, and the numbers of their sample boards. */
 const unlisted = [

@@ -1,5 +1,5 @@
 import type { FigureData } from '../../engine/figureData';
-import * as who from '../cast';
+import * as who from './cast';
 
 const isFigure = (item: unknown): item is FigureData => typeof item === 'object' && item !== null && 'parts' in item;
 

@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { ink, tone, white } from '../palette';
-import { picture } from '../svg';
+import { ink, tone, white } from '../drawing/palette';
+import { picture } from '../drawing/svg';
 
 /** Small pictures that show for a moment beside a figure: what it feels, and what its steps stir up. */
 const mark = (name: string, size: number, inner: () => string): Picture => picture(`mark-${name}`, size, size, inner);

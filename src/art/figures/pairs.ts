@@ -1,5 +1,5 @@
-import * as who from '../cast';
-import type { CastFigure } from './castFigure';
+import type { CastFigure } from './build/castFigure';
+import * as who from './cast';
 
 /** Chaser and chased, for every game in which one catches, hunts or must not be left alone with another. */
 export const pairs: readonly (readonly [chaser: CastFigure, chased: CastFigure])[] = [

@@ -1,5 +1,5 @@
-import * as who from '../cast';
-import type { CastFigure } from './castFigure';
+import type { CastFigure } from './build/castFigure';
+import * as who from './cast';
 
 /** The ill; whoever is healed becomes `cured`. */
 export const patients: readonly CastFigure[] = [

@@ -1,5 +1,5 @@
-import * as who from '../cast';
-import type { CastFigure } from './castFigure';
+import type { CastFigure } from './build/castFigure';
+import * as who from './cast';
 
 /** The figures a player can be, 1 to 11 in this order. */
 export const players: readonly CastFigure[] = [

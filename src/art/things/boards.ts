@@ -1,9 +1,9 @@
 import locked from '~icons/fluent-emoji-flat/locked?raw';
 import type { Picture } from '../../engine/picture';
-import { sign } from '../glyphs';
-import { ink, material, type ToneName, tone, white, world } from '../palette';
-import { area, at, disc, drawing, faded, light, line, lit, num, polygon, rect } from '../shapes';
-import { placed } from '../svg';
+import { sign } from '../drawing/glyphs';
+import { ink, material, type ToneName, tone, white, world } from '../drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, num, polygon, rect } from '../drawing/shapes';
+import { placed } from '../drawing/svg';
 
 /** What a board is made of: its field, its rim with light edge and thickness, its cells with their dark upper edge. */
 const looks = {

@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { ink, material, type ToneName, tone, white } from '../palette';
-import { area, at, disc, drawing, faded, light, line, lit, num, oval, rect } from '../shapes';
+import { ink, material, type ToneName, tone, white } from '../drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, num, oval, rect } from '../drawing/shapes';
 
 const { wood, woodHi, woodLip, woodGrain } = material;
 const card = { hi: '#F0CFA0', base: '#DDB07A', lip: '#A87848', dark: '#B98A58' };

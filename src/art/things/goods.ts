@@ -1,7 +1,7 @@
 import type { Picture } from '../../engine/picture';
-import { sign } from '../glyphs';
-import { ink, material, tone, white } from '../palette';
-import { area, at, clipped, disc, drawing, faded, glint, light, line, lit, num, oval, rect } from '../shapes';
+import { sign } from '../drawing/glyphs';
+import { ink, material, tone, white } from '../drawing/palette';
+import { area, at, clipped, disc, drawing, faded, glint, light, line, lit, num, oval, rect } from '../drawing/shapes';
 import { kindSign, kindTones } from './signs';
 
 // Goods that come in the twelve kinds.

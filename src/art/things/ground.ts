@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { ink, material, white } from '../palette';
-import { area, at, chance, clipped, drawing, faded, line, num, oval, polygon, rect } from '../shapes';
+import { ink, material, white } from '../drawing/palette';
+import { area, at, chance, clipped, drawing, faded, line, num, oval, polygon, rect } from '../drawing/shapes';
 
 type Corner = readonly [x: number, y: number];
 

@@ -1,7 +1,7 @@
 import type { Picture } from '../../engine/picture';
-import { ink, type ToneName, tone, white } from '../palette';
-import { area, at, disc, drawing, faded, oval, rect } from '../shapes';
-import { placed } from '../svg';
+import { ink, type ToneName, tone, white } from '../drawing/palette';
+import { area, at, disc, drawing, faded, oval, rect } from '../drawing/shapes';
+import { placed } from '../drawing/svg';
 
 const walls: Partial<Record<ToneName, string>> = {
   orange: '#FFEBC2',

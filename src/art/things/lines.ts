@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { ink, material, type ToneName, tone, white } from '../palette';
-import { at, curve, drawing, faded, line } from '../shapes';
+import { ink, material, type ToneName, tone, white } from '../drawing/palette';
+import { at, curve, drawing, faded, line } from '../drawing/shapes';
 
 /**
  * One stroke of a line that is drawn in play: ropes, drawn ways, cuts. A look is a list of strokes over the same

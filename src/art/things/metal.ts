@@ -1,6 +1,21 @@
 import type { Picture } from '../../engine/picture';
-import { ink, material, type ToneName, type Tones, tone, white } from '../palette';
-import { area, at, clipped, disc, drawing, faded, glint, light, line, lit, num, oval, rect, star } from '../shapes';
+import { ink, material, type ToneName, type Tones, tone, white } from '../drawing/palette';
+import {
+  area,
+  at,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  glint,
+  light,
+  line,
+  lit,
+  num,
+  oval,
+  rect,
+  star,
+} from '../drawing/shapes';
 
 const steel: Tones = { hi: material.metalHi, base: material.metal, lip: material.metalLip, deep: '#555B7C' };
 const toned = (name?: ToneName) => (name ? tone[name] : steel);

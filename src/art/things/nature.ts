@@ -1,8 +1,8 @@
 import rockPicture from '~icons/fluent-emoji-flat/rock?raw';
 import type { Picture } from '../../engine/picture';
-import { ink, material, white, world } from '../palette';
-import { area, at, curve, disc, drawing, faded, line, oval } from '../shapes';
-import { placed } from '../svg';
+import { ink, material, white, world } from '../drawing/palette';
+import { area, at, curve, disc, drawing, faded, line, oval } from '../drawing/shapes';
+import { placed } from '../drawing/svg';
 
 // Markup of small scenery, drawn around its foot; the backgrounds strew it about.
 

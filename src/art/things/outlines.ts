@@ -1,4 +1,4 @@
-import { num } from '../shapes';
+import { num } from '../drawing/shapes';
 
 type Corner = readonly [x: number, y: number];
 

@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { material, tone, white } from '../palette';
-import { drawing, faded, num, rect } from '../shapes';
+import { material, tone, white } from '../drawing/palette';
+import { drawing, faded, num, rect } from '../drawing/shapes';
 
 export type PipeShape = 'straight' | 'bend' | 'tee' | 'end';
 

@@ -1,7 +1,7 @@
 import type { Picture } from '../../engine/picture';
-import { sign } from '../glyphs';
-import { ink, material, type ToneName, tone, white } from '../palette';
-import { area, at, dashes, disc, drawing, faded, light, line, lit, oval, rect } from '../shapes';
+import { sign } from '../drawing/glyphs';
+import { ink, material, type ToneName, tone, white } from '../drawing/palette';
+import { area, at, dashes, disc, drawing, faded, light, line, lit, oval, rect } from '../drawing/shapes';
 
 const dark = '#3A3F5C';
 

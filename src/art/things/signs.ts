@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { kinds, type Tones, tone, white } from '../palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect, shade, star } from '../shapes';
+import { kinds, type Tones, tone, white } from '../drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, oval, rect, shade, star } from '../drawing/shapes';
 
 /** The signs of the twelve kinds, each about 32 across around (0, 0). */
 const outlines: Record<string, string> = {

@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { ink, material, type ToneName, tone, white } from '../palette';
-import { area, at, clipped, disc, drawing, faded, light, line, lit, num, oval, rect } from '../shapes';
+import { ink, material, type ToneName, tone, white } from '../drawing/palette';
+import { area, at, clipped, disc, drawing, faded, light, line, lit, num, oval, rect } from '../drawing/shapes';
 
 /** A knife, blade down: whole, cracked after a hard thing, golden after a good row, or broken off. */
 export function knife(state: 'whole' | 'cracked' | 'golden' | 'broken' = 'whole'): Picture {

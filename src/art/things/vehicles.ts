@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { ink, material, type ToneName, tone, white } from '../palette';
-import { area, at, drawing, faded, light, line, lit, num, oval, rect } from '../shapes';
+import { ink, material, type ToneName, tone, white } from '../drawing/palette';
+import { area, at, drawing, faded, light, line, lit, num, oval, rect } from '../drawing/shapes';
 
 const tyre = '#2F2B45';
 const pane = '#BFE9FF';

@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { ink, material, tone, white } from '../palette';
-import { area, at, disc, drawing, faded, light, line, lit, num, oval, rect } from '../shapes';
+import { ink, material, tone, white } from '../drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, num, oval, rect } from '../drawing/shapes';
 import { screwMarkup } from './metal';
 
 const { wood, woodHi, woodLip, woodGrain } = material;

@@ -1,10 +1,10 @@
 import bolt from '~icons/fluent-emoji-flat/high-voltage?raw';
 import { button, com, loader, object, type Props, screen, text } from '../../gui';
-import { coin as coinPicture, glyph, sign } from '../glyphs';
-import { ink, inkSoft, tone } from '../palette';
-import { counter, plaque, toast } from '../panels';
-import { disc, drawing } from '../shapes';
-import { emoji } from '../svg';
+import { coin as coinPicture, glyph, sign } from '../drawing/glyphs';
+import { ink, inkSoft, tone } from '../drawing/palette';
+import { disc, drawing } from '../drawing/shapes';
+import { emoji } from '../drawing/svg';
+import { counter, plaque, toast } from '../panels/panels';
 
 /** A small green plus: there is more to get here. */
 const plusMark = () =>

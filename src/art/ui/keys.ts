@@ -12,12 +12,12 @@ import {
   type Skin,
   text,
 } from '../../gui';
-import { type GlyphName, glyph, videoMark } from '../glyphs';
-import { hudKey, keyBuild, roundKey, key as thickKey } from '../keys';
-import { ink, type ToneName, white } from '../palette';
-import { tab } from '../panels';
-import { at, clipped, drawing, rect } from '../shapes';
-import { placed } from '../svg';
+import { type GlyphName, glyph, videoMark } from '../drawing/glyphs';
+import { ink, type ToneName, white } from '../drawing/palette';
+import { at, clipped, drawing, rect } from '../drawing/shapes';
+import { placed } from '../drawing/svg';
+import { hudKey, keyBuild, roundKey, key as thickKey } from '../panels/keys';
+import { tab } from '../panels/panels';
 import { lettering } from './letters';
 import { hasVideos } from './videos';
 

@@ -1,5 +1,5 @@
 import type { Looks } from '../../gui';
-import { ink, type ToneName, tone, white } from '../palette';
+import { ink, type ToneName, tone, white } from '../drawing/palette';
 
 /** How letters look on a ground of this colour: ink on paper, cut letters on everything else. */
 export function lettering(ground: ToneName): Pick<Looks, 'color' | 'cut'> {

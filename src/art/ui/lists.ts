@@ -1,6 +1,6 @@
 import { com, list, screen, text } from '../../gui';
-import { inkSoft } from '../palette';
-import { plaque } from '../panels';
+import { inkSoft } from '../drawing/palette';
+import { plaque } from '../panels/panels';
 import { key } from './keys';
 import { plainGameRow } from './rows';
 

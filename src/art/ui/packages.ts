@@ -1,14 +1,14 @@
 import type { Clip } from '../../engine';
 import type { Package } from '../../gui';
-import { valueCard } from '../cards';
-import { glyph } from '../glyphs';
-import { cutLetter } from '../letters';
-import { numberLook, tone, white } from '../palette';
-import { rankPlaque } from '../panels';
-import { at, drawing } from '../shapes';
-import { effect } from '../sounds';
-import { placed } from '../svg';
-import { mahjongTile } from '../tiles';
+import { glyph } from '../drawing/glyphs';
+import { cutLetter } from '../drawing/letters';
+import { numberLook, tone, white } from '../drawing/palette';
+import { at, drawing } from '../drawing/shapes';
+import { placed } from '../drawing/svg';
+import { valueCard } from '../panels/cards';
+import { rankPlaque } from '../panels/panels';
+import { mahjongTile } from '../panels/tiles';
+import { effect } from '../sound/sounds';
 import { chip, coin, commonTip, floatingTip, levelTip, mainGameList, power, priceLabel } from './pieces';
 
 /** What the best cards of a deal look like. */

@@ -1,6 +1,6 @@
 import { com, loader, text } from '../../gui';
-import { ink, inkSoft } from '../palette';
-import { listRow } from '../panels';
+import { ink, inkSoft } from '../drawing/palette';
+import { listRow } from '../panels/panels';
 import { startKey } from './keys';
 
 const name = text('', { left: 134, top: 16, w: 300, h: 58, size: 42, align: 'left', color: ink });

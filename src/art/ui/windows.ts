@@ -1,8 +1,8 @@
 import { Graphics, type Node } from '../../engine';
 import { com, Definition, type Icon, loader, object, type Props, screen, text, UIObject } from '../../gui';
-import { inkSoft, night, type ToneName, tone } from '../palette';
-import { goldStand, plaque, ribbon as ribbonPicture, windowFrame } from '../panels';
-import { drawing, fall, rect } from '../shapes';
+import { inkSoft, night, type ToneName, tone } from '../drawing/palette';
+import { drawing, fall, rect } from '../drawing/shapes';
+import { goldStand, plaque, ribbon as ribbonPicture, windowFrame } from '../panels/panels';
 import { coin } from './counters';
 import { key, round } from './keys';
 import { lettering } from './letters';

@@ -1,10 +1,10 @@
 import locked from '~icons/fluent-emoji-flat/locked?raw';
-import { type KeyState, key, keyBuild } from '../../art/keys';
-import { cutLetter } from '../../art/letters';
-import { letters } from '../../art/letters.gen';
-import { ink, type ToneName } from '../../art/palette';
-import { drawing } from '../../art/shapes';
-import { emoji } from '../../art/svg';
+import { cutLetter } from '../../art/drawing/letters';
+import { letters } from '../../art/drawing/letters.gen';
+import { ink, type ToneName } from '../../art/drawing/palette';
+import { drawing } from '../../art/drawing/shapes';
+import { emoji } from '../../art/drawing/svg';
+import { type KeyState, key, keyBuild } from '../../art/panels/keys';
 import { component, Layout, node, pictureNode, prefab, Sprite, sprite } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Sinks, sinking } from '../../store/components/keys';

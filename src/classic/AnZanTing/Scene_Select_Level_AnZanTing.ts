@@ -1,4 +1,4 @@
-import { tone, white } from '../../art/palette';
+import { tone, white } from '../../art/drawing/palette';
 import { component, Layout, label, node, prefab, ScrollView, stage, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';

@@ -1,10 +1,10 @@
-import { cat, pig } from '../../art/cast';
-import { mergeFlash } from '../../art/effects';
-import { world as colour, ink, inkSoft, material } from '../../art/palette';
-import { plaque } from '../../art/panels';
-import { disc, drawing, faded, line } from '../../art/shapes';
+import { world as colour, ink, inkSoft, material } from '../../art/drawing/palette';
+import { disc, drawing, faded, line } from '../../art/drawing/shapes';
+import { cat, pig } from '../../art/figures/cast';
+import { mergeFlash } from '../../art/figures/effects';
+import { plaque } from '../../art/panels/panels';
+import type { WorldName } from '../../art/scenery/worlds';
 import { type BoardLook, panel } from '../../art/things/boards';
-import type { WorldName } from '../../art/worlds';
 import {
   type Component,
   component,

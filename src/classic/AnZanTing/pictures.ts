@@ -1,6 +1,6 @@
-import { ink, material, tone, white, world as worlds } from '../../art/palette';
-import { area, at, clipped, disc, drawing, faded, oval, rays, rect, star } from '../../art/shapes';
-import { placed } from '../../art/svg';
+import { ink, material, tone, white, world as worlds } from '../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, oval, rays, rect, star } from '../../art/drawing/shapes';
+import { placed } from '../../art/drawing/svg';
 import type { Picture } from '../../engine';
 import { cellSize, gapOf, type Place } from './cells';
 import { type Card, cards, halved, type PieceForm, shapes } from './subjects';

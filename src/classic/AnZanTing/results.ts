@@ -1,9 +1,9 @@
 import star from '~icons/fluent-emoji-flat/star?raw';
-import { cat, pig } from '../../art/cast';
-import { rays } from '../../art/effects';
-import { tone } from '../../art/palette';
-import { plaque } from '../../art/panels';
-import { emoji } from '../../art/svg';
+import { tone } from '../../art/drawing/palette';
+import { emoji } from '../../art/drawing/svg';
+import { cat, pig } from '../../art/figures/cast';
+import { rays } from '../../art/figures/effects';
+import { plaque } from '../../art/panels/panels';
 import { component, Figure, node, pictureNode, prefab, sprite, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';

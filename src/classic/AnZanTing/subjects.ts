@@ -43,7 +43,7 @@ import tropicalFish from '~icons/fluent-emoji-flat/tropical-fish?raw';
 import turtle from '~icons/fluent-emoji-flat/turtle?raw';
 import umbrella from '~icons/fluent-emoji-flat/umbrella?raw';
 import unicorn from '~icons/fluent-emoji-flat/unicorn?raw';
-import { tint } from '../../art/palette';
+import { tint } from '../../art/drawing/palette';
 
 /** What has to slide into its hole, by level. */
 export const shapes: readonly string[] = [

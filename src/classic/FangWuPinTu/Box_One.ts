@@ -1,5 +1,5 @@
-import { white } from '../../art/palette';
-import { drawing, rect } from '../../art/shapes';
+import { white } from '../../art/drawing/palette';
+import { drawing, rect } from '../../art/drawing/shapes';
 import { component, type Node, node, type Picture, pictureNode, prefab, Sprite, sprite } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { type BoxLook, boxPicture } from './art';

@@ -1,4 +1,4 @@
-import { confetti } from '../../art/effects';
+import { confetti } from '../../art/figures/effects';
 import { component, Figure, Layout, type Node, node, type Point, type TouchEvent, tween } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';

@@ -1,5 +1,5 @@
-import { ink, tone, white } from '../../art/palette';
-import { area, clipped, drawing, faded, line, num, rect } from '../../art/shapes';
+import { ink, tone, white } from '../../art/drawing/palette';
+import { area, clipped, drawing, faded, line, num, rect } from '../../art/drawing/shapes';
 import type { Picture } from '../../engine';
 import { houses } from './houses';
 import { type Cut, type Plan, pitch, type Shape } from './plan';

@@ -1,4 +1,4 @@
-import { effect } from '../../art/sounds';
+import { effect } from '../../art/sound/sounds';
 import type { BundleContent, Picture, Prefab } from '../../engine';
 import { GameData_Mgr } from '../../store/mgr/GameData_Mgr';
 import { housePicture, piecePicture, pieceSide } from './art';

@@ -2,11 +2,11 @@ import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import hand from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
 import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import lightBulb from '~icons/fluent-emoji-flat/light-bulb?raw';
-import { videoMark } from '../../art/glyphs';
-import { ink, inkSoft, world } from '../../art/palette';
-import { plaque } from '../../art/panels';
-import { area, drawing } from '../../art/shapes';
-import { emoji } from '../../art/svg';
+import { videoMark } from '../../art/drawing/glyphs';
+import { ink, inkSoft, world } from '../../art/drawing/palette';
+import { area, drawing } from '../../art/drawing/shapes';
+import { emoji } from '../../art/drawing/svg';
+import { plaque } from '../../art/panels/panels';
 import { panel } from '../../art/things/boards';
 import { hasVideos } from '../../art/ui/videos';
 import {

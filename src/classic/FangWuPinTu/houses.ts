@@ -8,9 +8,9 @@ import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
-import { ink, material, type ToneName, tone, white } from '../../art/palette';
-import { area, at, disc, faded, line, num, rect } from '../../art/shapes';
-import { placed } from '../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../art/drawing/palette';
+import { area, at, disc, faded, line, num, rect } from '../../art/drawing/shapes';
+import { placed } from '../../art/drawing/svg';
 
 /** The finished houses, drawn over their boxes: 65 from box to box, y down. What lies outside of the plan is cut off. */
 

@@ -1,8 +1,8 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
-import { cat, pig } from '../../art/cast';
-import { tone, white } from '../../art/palette';
-import { windowFrame } from '../../art/panels';
-import { emoji } from '../../art/svg';
+import { tone, white } from '../../art/drawing/palette';
+import { emoji } from '../../art/drawing/svg';
+import { cat, pig } from '../../art/figures/cast';
+import { windowFrame } from '../../art/panels/panels';
 import { hasVideos } from '../../art/ui/videos';
 import { component, label, type Node, node, pictureNode, prefab, sprite, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';

@@ -1,5 +1,5 @@
-import { ink, tint } from '../../art/palette';
-import { drawing, rect } from '../../art/shapes';
+import { ink, tint } from '../../art/drawing/palette';
+import { drawing, rect } from '../../art/drawing/shapes';
 import { component, label, node, pictureNode, prefab } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { type Grade, KouSuan_Data } from './KouSuan_Data';

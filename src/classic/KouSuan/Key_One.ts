@@ -1,5 +1,5 @@
-import { key, keyBuild } from '../../art/keys';
-import { ink } from '../../art/palette';
+import { ink } from '../../art/drawing/palette';
+import { key, keyBuild } from '../../art/panels/keys';
 import { component, label, node, prefab } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { sinking } from '../../store/components/keys';

@@ -1,5 +1,5 @@
-import { ink, type ToneName, tone, white } from '../../art/palette';
-import { listRow } from '../../art/panels';
+import { ink, type ToneName, tone, white } from '../../art/drawing/palette';
+import { listRow } from '../../art/panels/panels';
 import { component, Label, label, node, pictureNode, prefab, Sprite, type TouchEvent } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { titledKey } from '../../store/components/keys';

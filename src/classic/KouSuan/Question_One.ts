@@ -1,6 +1,6 @@
-import { glyph } from '../../art/glyphs';
-import { ink, inkSoft } from '../../art/palette';
-import { plaque } from '../../art/panels';
+import { glyph } from '../../art/drawing/glyphs';
+import { ink, inkSoft } from '../../art/drawing/palette';
+import { plaque } from '../../art/panels/panels';
 import { component, Label, Layout, label, type Node, node, pictureNode, prefab, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { answerBox } from './art';

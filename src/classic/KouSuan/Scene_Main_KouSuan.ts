@@ -1,10 +1,10 @@
 import trophy from '~icons/fluent-emoji-flat/trophy?raw';
-import { boy, girl } from '../../art/cast';
-import { glyph } from '../../art/glyphs';
-import { type KeyState, key, keyBuild } from '../../art/keys';
-import { ink, inkSoft, tone, white } from '../../art/palette';
-import { plaque } from '../../art/panels';
-import { emoji } from '../../art/svg';
+import { glyph } from '../../art/drawing/glyphs';
+import { ink, inkSoft, tone, white } from '../../art/drawing/palette';
+import { emoji } from '../../art/drawing/svg';
+import { boy, girl } from '../../art/figures/cast';
+import { type KeyState, key, keyBuild } from '../../art/panels/keys';
+import { plaque } from '../../art/panels/panels';
 import { component, Figure, Layout, label, type Node, node, pictureNode, prefab, type TouchEvent } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';

@@ -3,9 +3,9 @@ import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
 import fox from '~icons/fluent-emoji-flat/fox?raw';
 import girl from '~icons/fluent-emoji-flat/girl?raw';
 import panda from '~icons/fluent-emoji-flat/panda?raw';
-import { ink, type ToneName, tone, white } from '../../art/palette';
-import { area, clipped, disc, drawing, faded, fall, light, line, lit, num, rays, rect } from '../../art/shapes';
-import { placed } from '../../art/svg';
+import { ink, type ToneName, tone, white } from '../../art/drawing/palette';
+import { area, clipped, disc, drawing, faded, fall, light, line, lit, num, rays, rect } from '../../art/drawing/shapes';
+import { placed } from '../../art/drawing/svg';
 import type { Picture } from '../../engine';
 
 const faces: readonly (readonly [raw: string, ground: ToneName])[] = [

@@ -1,6 +1,6 @@
-import { ink, inkSoft, night, type ToneName, tone, white } from '../../art/palette';
-import { barFill, barTrack, plaque } from '../../art/panels';
-import { drawing, faded, rect } from '../../art/shapes';
+import { ink, inkSoft, night, type ToneName, tone, white } from '../../art/drawing/palette';
+import { drawing, faded, rect } from '../../art/drawing/shapes';
+import { barFill, barTrack, plaque } from '../../art/panels/panels';
 import { component, Layout, label, node, pictureNode, prefab, Sprite } from '../../engine';
 import { Count_Down, TIME_FORMAT } from '../../store/components/Count_Down';
 import { signKey, titledKey } from '../../store/components/keys';

@@ -1,6 +1,6 @@
-import { glyph } from '../../art/glyphs';
-import { ink, inkSoft } from '../../art/palette';
-import { counter, plaque } from '../../art/panels';
+import { glyph } from '../../art/drawing/glyphs';
+import { ink, inkSoft } from '../../art/drawing/palette';
+import { counter, plaque } from '../../art/panels/panels';
 import { hasVideos } from '../../art/ui/videos';
 import { component, label, node, pictureNode, prefab, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';

@@ -1,4 +1,4 @@
-import { drawing, rect } from '../../art/shapes';
+import { drawing, rect } from '../../art/drawing/shapes';
 import { component, type Node, node, type Point, prefab, sprite } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { GRID_TYPE } from './GRID_TYPE';

@@ -1,5 +1,5 @@
-import { tone } from '../../art/palette';
-import { drawing, line, rect } from '../../art/shapes';
+import { tone } from '../../art/drawing/palette';
+import { drawing, line, rect } from '../../art/drawing/shapes';
 import { component, node, pictureNode, Sprite, sprite, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Pin } from '../../store/components/screen';

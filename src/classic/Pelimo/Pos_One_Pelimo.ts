@@ -1,5 +1,5 @@
-import { type ToneName, tone, white } from '../../art/palette';
-import { area, disc, drawing, line } from '../../art/shapes';
+import { type ToneName, tone, white } from '../../art/drawing/palette';
+import { area, disc, drawing, line } from '../../art/drawing/shapes';
 import { component, ease, node, type Point, pictureNode, prefab, Sprite, stopTweens, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 

@@ -1,5 +1,5 @@
-import { tone, white } from '../../art/palette';
-import { area, disc, drawing } from '../../art/shapes';
+import { tone, white } from '../../art/drawing/palette';
+import { area, disc, drawing } from '../../art/drawing/shapes';
 import { component, ease, Figure, label, node, type Point, pictureNode, prefab, stopTweens, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';

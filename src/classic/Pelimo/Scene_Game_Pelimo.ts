@@ -1,5 +1,5 @@
-import { tint } from '../../art/palette';
-import { pictureTile, windowFrame } from '../../art/panels';
+import { tint } from '../../art/drawing/palette';
+import { pictureTile, windowFrame } from '../../art/panels/panels';
 import { Button, type Node, pictureNode, Sprite, stopTweens, type TouchEvent, tween } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';

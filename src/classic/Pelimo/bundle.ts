@@ -1,5 +1,5 @@
-import { music } from '../../art/music';
-import { effect } from '../../art/sounds';
+import { music } from '../../art/music/music';
+import { effect } from '../../art/sound/sounds';
 import type { BundleContent, Clip, FigureData, Picture, Prefab } from '../../engine';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { gridPrefab } from './Grid_One_Pelimo';

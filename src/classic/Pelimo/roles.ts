@@ -1,6 +1,6 @@
-import type { CastFigure } from '../../art/cast';
-import { cat, dog, frog, koala, lens, lion, monkey, panda, pig, rabbit, sheep, wolf } from '../../art/cast';
-import { tone } from '../../art/palette';
+import { tone } from '../../art/drawing/palette';
+import type { CastFigure } from '../../art/figures/cast';
+import { cat, dog, frog, koala, lens, lion, monkey, panda, pig, rabbit, sheep, wolf } from '../../art/figures/cast';
 
 /** Who plays, by the id of the role; 99 looks for the others. */
 export const figures: Readonly<Record<number, CastFigure>> = {

@@ -1,8 +1,8 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
-import { glyph } from '../../art/glyphs';
-import { ink, inkSoft, tone, white } from '../../art/palette';
-import { plaque, toast } from '../../art/panels';
-import { emoji } from '../../art/svg';
+import { glyph } from '../../art/drawing/glyphs';
+import { ink, inkSoft, tone, white } from '../../art/drawing/palette';
+import { emoji } from '../../art/drawing/svg';
+import { plaque, toast } from '../../art/panels/panels';
 import { component, Layout, label, node, pictureNode, prefab, sprite } from '../../engine';
 import { Count_Down } from '../../store/components/Count_Down';
 import { videoCorner, wordKey } from '../../store/components/keys';

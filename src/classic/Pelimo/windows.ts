@@ -1,4 +1,4 @@
-import { inkSoft } from '../../art/palette';
+import { inkSoft } from '../../art/drawing/palette';
 import { component, label, node, prefab, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';

@@ -1,7 +1,21 @@
-import { assemble, drawn, joint } from '../../art/figures/parts';
-import { letter } from '../../art/letters';
-import { ink, material, type Tones, tone, white } from '../../art/palette';
-import { area, at, clipped, disc, drawing, faded, fall, light, line, lit, oval, rect, star } from '../../art/shapes';
+import { letter } from '../../art/drawing/letters';
+import { ink, material, type Tones, tone, white } from '../../art/drawing/palette';
+import {
+  area,
+  at,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  fall,
+  light,
+  line,
+  lit,
+  oval,
+  rect,
+  star,
+} from '../../art/drawing/shapes';
+import { assemble, drawn, joint } from '../../art/figures/build/parts';
 import type { FigureData, Motion } from '../../engine';
 
 /** What is cut: so wide that the knife's way begins at its left edge. */

@@ -1,4 +1,4 @@
-import { effect } from '../../art/sounds';
+import { effect } from '../../art/sound/sounds';
 import type { BundleContent } from '../../engine';
 import { knife, lemon, words } from './art';
 import { slicePrefab } from './NingMeng_One';

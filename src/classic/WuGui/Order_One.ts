@@ -1,5 +1,5 @@
-import { videoMark } from '../../art/glyphs';
-import { ink } from '../../art/palette';
+import { videoMark } from '../../art/drawing/glyphs';
+import { ink } from '../../art/drawing/palette';
 import { hasVideos } from '../../art/ui/videos';
 import { component, Label, label, node, pictureNode, prefab, type Sprite, sprite, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';

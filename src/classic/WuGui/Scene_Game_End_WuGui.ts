@@ -1,5 +1,5 @@
-import { cat, pig } from '../../art/cast';
-import { white } from '../../art/palette';
+import { white } from '../../art/drawing/palette';
+import { cat, pig } from '../../art/figures/cast';
 import { bin } from '../../art/things/containers';
 import { component, ease, Layout, label, node, pictureNode, prefab, sprite, tween } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';

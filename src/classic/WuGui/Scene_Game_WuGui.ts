@@ -1,5 +1,5 @@
-import { confetti, mergeFlash, stars } from '../../art/effects';
-import { key } from '../../art/keys';
+import { confetti, mergeFlash, stars } from '../../art/figures/effects';
+import { key } from '../../art/panels/keys';
 import {
   component,
   ease,

@@ -1,6 +1,6 @@
-import { ink, inkSoft, tone, white } from '../../art/palette';
-import { windowFrame } from '../../art/panels';
-import { disc, drawing, line, rect } from '../../art/shapes';
+import { ink, inkSoft, tone, white } from '../../art/drawing/palette';
+import { disc, drawing, line, rect } from '../../art/drawing/shapes';
+import { windowFrame } from '../../art/panels/panels';
 import {
   Button,
   component,

@@ -1,6 +1,6 @@
-import { key } from '../../art/keys';
-import { ink, white } from '../../art/palette';
-import { drawing, faded, line, oval } from '../../art/shapes';
+import { ink, white } from '../../art/drawing/palette';
+import { drawing, faded, line, oval } from '../../art/drawing/shapes';
+import { key } from '../../art/panels/keys';
 import { component, ease, node, pictureNode, prefab, sprite, stopTweens, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Math_Util } from '../../store/utils/Math_Util';

@@ -1,8 +1,8 @@
+import { white } from '../../art/drawing/palette';
+import { clipped, drawing, rect } from '../../art/drawing/shapes';
+import { picture, placed } from '../../art/drawing/svg';
+import { assemble, joint, type Piece } from '../../art/figures/build/parts';
 import { along, squash, wave } from '../../art/figures/moves';
-import { assemble, joint, type Piece } from '../../art/figures/parts';
-import { white } from '../../art/palette';
-import { clipped, drawing, rect } from '../../art/shapes';
-import { picture, placed } from '../../art/svg';
 import { blindBag } from '../../art/things/goods';
 import { kindTones } from '../../art/things/signs';
 import type { FigureData, Motion, Picture } from '../../engine';

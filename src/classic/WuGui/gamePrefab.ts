@@ -1,5 +1,5 @@
-import { ink, inkSoft, type ToneName, tone, white } from '../../art/palette';
-import { counter, plaque, ribbon } from '../../art/panels';
+import { ink, inkSoft, type ToneName, tone, white } from '../../art/drawing/palette';
+import { counter, plaque, ribbon } from '../../art/panels/panels';
 import { cell, panel, slot } from '../../art/things/boards';
 import { bin } from '../../art/things/containers';
 import {

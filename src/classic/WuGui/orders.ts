@@ -1,7 +1,7 @@
-import { key } from '../../art/keys';
-import { cutLetter, letter } from '../../art/letters';
-import { ink, type ToneName, tint, tone } from '../../art/palette';
-import { area, at, clipped, disc, drawing, faded, num, rays, rect, star } from '../../art/shapes';
+import { cutLetter, letter } from '../../art/drawing/letters';
+import { ink, type ToneName, tint, tone } from '../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, num, rays, rect, star } from '../../art/drawing/shapes';
+import { key } from '../../art/panels/keys';
 import type { Picture } from '../../engine';
 
 export const cardSize = { width: 610, height: 168 } as const;

@@ -1,5 +1,18 @@
-import { type Tones, tone, white } from '../../art/palette';
-import { area, at, chance, clipped, disc, drawing, faded, light, line, lit, oval, star } from '../../art/shapes';
+import { type Tones, tone, white } from '../../art/drawing/palette';
+import {
+  area,
+  at,
+  chance,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  light,
+  line,
+  lit,
+  oval,
+  star,
+} from '../../art/drawing/shapes';
 import type { Picture } from '../../engine';
 
 /** How wide a turtle is shown. */

@@ -1,5 +1,5 @@
-import { AutoListener } from '../../core/AutoListener';
-import type { Event } from '../../core/Event';
+import type { Event } from '../../core/app/Event';
+import { AutoListener } from '../../core/loading/AutoListener';
 import { Figure, type Node } from '../../engine';
 import { playInTurn } from './playInTurn';
 

@@ -1,8 +1,8 @@
-import { App } from '../../core/App';
-import type { Event } from '../../core/Event';
+import { App } from '../../core/app/App';
+import type { Event } from '../../core/app/Event';
 import { Component, component, Figure, type FigureData, type Node, type NodeProps, node } from '../../engine';
-import { EventDef } from '../../flow/EventDef';
-import { LevelOutcome } from '../../flow/LevelOutcome';
+import { EventDef } from '../../flow/rules/EventDef';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { playInTurn } from './playInTurn';
 
 /** Stands beside the board of a stage and cares how it goes. */

@@ -1,4 +1,4 @@
-import { bubble } from '../../art/panels';
+import { bubble } from '../../art/panels/panels';
 import {
   Component,
   component,

@@ -1,5 +1,5 @@
 import { type Component, component, Figure, type FigureData, type Node, node } from '../../engine';
-import { atEdge } from '../playArea';
+import { atEdge } from '../screen/playArea';
 
 /** How far the head reaches into the screen: a little more than the keys do. */
 const shown = 186;

@@ -1,6 +1,6 @@
-import { App } from '../../core/App';
+import { App } from '../../core/app/App';
 import { Component, type Node, type Point, type TouchEvent } from '../../engine';
-import { EventDef } from '../../flow/EventDef';
+import { EventDef } from '../../flow/rules/EventDef';
 import { FirstFinger } from '../input/FirstFinger';
 import { IncisionLine } from './IncisionLine';
 import type { Incision } from './incision';

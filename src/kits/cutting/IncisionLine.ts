@@ -1,4 +1,4 @@
-import { DataUtil } from '../../core/DataUtil';
+import { DataUtil } from '../../core/services/DataUtil';
 import { Component, instantiate, Layout, type Node, type Point, type Prefab } from '../../engine';
 
 /** The dashed line of a cut, green while it would count and red while it would not. */

@@ -1,4 +1,4 @@
-import { DataUtil } from '../../core/DataUtil';
+import { DataUtil } from '../../core/services/DataUtil';
 import { Component, Node, type Picture, type Point } from '../../engine';
 import { PolgonSprite } from './PolgonSprite';
 

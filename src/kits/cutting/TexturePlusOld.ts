@@ -1,9 +1,9 @@
-import { App } from '../../core/App';
-import { DataUtil } from '../../core/DataUtil';
+import { App } from '../../core/app/App';
+import { DataUtil } from '../../core/services/DataUtil';
 import { Node, type Picture, type Point, type TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { FirstFinger } from '../input/FirstFinger';
-import { PolygonUtil } from '../PolygonUtil';
+import { PolygonUtil } from '../shapes/PolygonUtil';
 import { type DropQuery, IWEventDef } from './IWEventDef';
 import { PolgonSpriteOld } from './PolgonSpriteOld';
 import { TexturePlusBase } from './TexturePlusBase';

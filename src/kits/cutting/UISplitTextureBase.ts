@@ -1,8 +1,8 @@
-import { App } from '../../core/App';
-import type { Event } from '../../core/Event';
+import { App } from '../../core/app/App';
+import type { Event } from '../../core/app/Event';
 import { Component, Node, type Picture, type Point, PolygonCollider, Sprite, tween } from '../../engine';
-import { EventDef } from '../../flow/EventDef';
-import { PolygonUtil } from '../PolygonUtil';
+import { EventDef } from '../../flow/rules/EventDef';
+import { PolygonUtil } from '../shapes/PolygonUtil';
 import type { Incision, IncisionData } from './incision';
 import { TexturePlusBase } from './TexturePlusBase';
 

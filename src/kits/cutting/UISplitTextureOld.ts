@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import type { Node, Picture, Point } from '../../engine';
 import { TexturePlusOld } from './TexturePlusOld';
 import { UISplitTextureBase } from './UISplitTextureBase';

@@ -1,5 +1,5 @@
-import { tone, white } from '../../art/palette';
-import { disc, drawing, rect } from '../../art/shapes';
+import { tone, white } from '../../art/drawing/palette';
+import { disc, drawing, rect } from '../../art/drawing/shapes';
 import { component, Layout, type Node, type NodeProps, node, pictureNode, prefab } from '../../engine';
 import { IncisionLine } from './IncisionLine';
 

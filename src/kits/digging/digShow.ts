@@ -1,7 +1,7 @@
-import { drawing, oval } from '../../art/shapes';
-import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { drawing, oval } from '../../art/drawing/shapes';
+import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { component, type Node, node, type ParticleRecipe, Particles, type Point, stage } from '../../engine';
-import { EffectPool, effectPool } from '../EffectPool';
+import { EffectPool, effectPool } from '../screen/EffectPool';
 
 const crumbs = (colour: string): ParticleRecipe => ({
   pictures: [drawing(`dig crumb ${colour}`, [-9, -9, 18, 18], () => oval(0, 0, 9, 7, colour))],

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { picture } from '../../art/svg';
+import { picture } from '../../art/drawing/svg';
 import { stage } from '../../engine';
 import { physics } from '../../engine/physics';
 import { BSDigCtrl } from './BSDigCtrl';

@@ -1,6 +1,6 @@
-import { ink, type Tones, tone, white } from '../../art/palette';
-import { plaque } from '../../art/panels';
-import { at, drawing, faded, line, rect } from '../../art/shapes';
+import { ink, type Tones, tone, white } from '../../art/drawing/palette';
+import { at, drawing, faded, line, rect } from '../../art/drawing/shapes';
+import { plaque } from '../../art/panels/panels';
 import { slot } from '../../art/things/boards';
 import { type Component, component, label, type Node, node, type Picture, pictureNode } from '../../engine';
 import type { Floor } from './floor';

@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../core/SoundMgr';
+import { SoundMgr } from '../../core/services/SoundMgr';
 import { Component, type Point, type TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { PolygonCollider } from '../../engine/overlaps';

@@ -1,4 +1,4 @@
-import { Draws } from '../../core/Draws';
+import { Draws } from '../../core/services/Draws';
 import type { Random } from '../../engine/random';
 import { type Cell, type Direction, steps } from '../grids/cells';
 import {

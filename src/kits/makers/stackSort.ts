@@ -1,4 +1,4 @@
-import { Draws } from '../../core/Draws';
+import { Draws } from '../../core/services/Draws';
 import type { Random } from '../../engine/random';
 import { isFinished, type StackRules, type Stacks } from '../stackSort/model';
 import { moves } from '../stackSort/solve';

@@ -1,11 +1,11 @@
-import { App } from '../../core/App';
+import { App } from '../../core/app/App';
 import { type Node, node, prefab, seeded, stage } from '../../engine';
-import { EventDef } from '../../flow/EventDef';
-import GameRootLogicBase from '../../flow/GameRootLogicBase';
-import type { GameTypeDef } from '../../flow/GameTypeDef';
-import { GameLogicState, GamePro, GamingData } from '../../flow/GamingData';
-import { LevelOutcome } from '../../flow/LevelOutcome';
-import { levelRoot } from '../../flow/LevelRoot';
+import type { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
+import { levelRoot } from '../../flow/levels/LevelRoot';
+import { EventDef } from '../../flow/rules/EventDef';
+import GameRootLogicBase from '../../flow/rules/GameRootLogicBase';
+import { GameLogicState, GamePro, GamingData } from '../../flow/rules/GamingData';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { type Ending, playOut, type Run } from '../replay/playOut';
 
 export interface Trial extends Omit<Run, 'root'> {

@@ -1,4 +1,4 @@
-import { DataUtil } from '../../core/DataUtil';
+import { DataUtil } from '../../core/services/DataUtil';
 import { Component, type Node, type Point } from '../../engine';
 import { MoveState } from './IMove';
 

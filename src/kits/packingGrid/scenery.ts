@@ -1,6 +1,6 @@
-import { tone, white } from '../../art/palette';
-import { at, disc, drawing, faded, fall, oval, rect } from '../../art/shapes';
-import { placed } from '../../art/svg';
+import { tone, white } from '../../art/drawing/palette';
+import { at, disc, drawing, faded, fall, oval, rect } from '../../art/drawing/shapes';
+import { placed } from '../../art/drawing/svg';
 import { cloudMarkup } from '../../art/things/nature';
 import { type Node, type NodeProps, type Picture, pictureNode } from '../../engine';
 

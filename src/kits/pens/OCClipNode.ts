@@ -1,7 +1,7 @@
-import { App } from '../../core/App';
-import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { App } from '../../core/app/App';
+import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { Component, type Point, PolygonCollider, stopTweens } from '../../engine';
-import { Outline } from '../outline';
+import { Outline } from '../shapes/outline';
 import { slide } from './motions';
 import { OCObjNode } from './OCObjNode';
 import { PenEventDef } from './PenEventDef';

@@ -1,12 +1,12 @@
-import { stars } from '../../art/effects';
-import { glyph } from '../../art/glyphs';
-import { App } from '../../core/App';
-import type { Event } from '../../core/Event';
+import { glyph } from '../../art/drawing/glyphs';
+import { stars } from '../../art/figures/effects';
+import { App } from '../../core/app/App';
+import type { Event } from '../../core/app/Event';
 import { component, type FigureData, type Pieces, type Point, pictureNode } from '../../engine';
-import { EventDef } from '../../flow/EventDef';
+import { EventDef } from '../../flow/rules/EventDef';
 import { Actor } from '../actors/Actor';
 import { peeking } from '../actors/peeking';
-import { EffectPool, effectPool } from '../EffectPool';
+import { EffectPool, effectPool } from '../screen/EffectPool';
 import { PenEventDef } from './PenEventDef';
 
 /** Stands at the table's edge, feels with the player and marks where things happen. It decides nothing. */

@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, tone, white } from '../../art/palette';
-import { area, at, disc, drawing, faded, line, rect } from '../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, rect } from '../../art/drawing/shapes';
 import type { Picture } from '../../engine';
 
 export type PenLook = 'pencil' | 'felt';

@@ -1,9 +1,9 @@
-import { mix } from '../../art/figures/colour';
-import { ink, material, type ToneName, tone, white } from '../../art/palette';
-import { disc, drawing, faded, line, rect } from '../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../art/drawing/palette';
+import { disc, drawing, faded, line, rect } from '../../art/drawing/shapes';
+import { mix } from '../../art/figures/build/colour';
 import { node, type Pieces, pictureNode } from '../../engine';
-import { backdrop } from '../Backdrop';
-import { fitBoard } from '../playArea';
+import { backdrop } from '../screen/Backdrop';
+import { fitBoard } from '../screen/playArea';
 import { table } from './layout';
 
 export type Mat = 'notebook' | 'sketchbook' | 'cutting' | 'gingham' | 'quilt' | 'pegboard';

@@ -1,4 +1,4 @@
-import type { ToneName } from '../../art/palette';
+import type { ToneName } from '../../art/drawing/palette';
 import type { Point } from '../../engine';
 
 /** The room in which pieces lie, round (0, 0). */

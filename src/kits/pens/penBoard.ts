@@ -1,8 +1,8 @@
 import { Component, component, type Node, node, type Point, PolygonCollider, pictureNode, stage } from '../../engine';
-import { LevelRoot } from '../../flow/LevelRoot';
-import { guideHand } from '../GuideHand';
+import { LevelRoot } from '../../flow/levels/LevelRoot';
 import type { Solution } from '../replay/solution';
 import { spotOf } from '../replay/spotOf';
+import { guideHand } from '../screen/GuideHand';
 import { clipPicture, clipRush, keyBadge, lockPicture, type PenLook, penPicture } from './art';
 import { fitTable, tableSize } from './desk';
 import { clipEnd, exitDistance, onTable, type Pen, penSize, strip } from './layout';

@@ -1,4 +1,4 @@
-import { DataUtil } from '../../core/DataUtil';
+import { DataUtil } from '../../core/services/DataUtil';
 import type { Node, Point } from '../../engine';
 import { BodyPolygon, type BodyShape, type Contact, RigidBody } from '../../engine/physics';
 

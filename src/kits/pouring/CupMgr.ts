@@ -1,7 +1,7 @@
-import { App } from '../../core/App';
-import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { App } from '../../core/app/App';
+import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { Label } from '../../engine';
-import { EventDef } from '../../flow/EventDef';
+import { EventDef } from '../../flow/rules/EventDef';
 import { CupNodeLogic } from './CupNodeLogic';
 import type { Pour } from './cups';
 import { PourCupMgr } from './PourCupMgr';

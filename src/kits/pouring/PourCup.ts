@@ -1,4 +1,4 @@
-import { tone } from '../../art/palette';
+import { tone } from '../../art/drawing/palette';
 import { Component, ease, Graphics, type Node, type Point, type Tween, tween } from '../../engine';
 import type { Liquid } from './colors';
 import { type CupTop, cupSlots, filled, poured, topOf } from './cups';

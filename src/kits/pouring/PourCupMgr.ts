@@ -1,4 +1,4 @@
-import { App } from '../../core/App';
+import { App } from '../../core/app/App';
 import { Component, ease, type Point, stage, type Type, tween } from '../../engine';
 import { checkPour, type Pour } from './cups';
 import type { PourCup } from './PourCup';

@@ -1,4 +1,4 @@
-import { disc, drawing } from '../../art/shapes';
+import { disc, drawing } from '../../art/drawing/shapes';
 import { type Color, Component, type ParticleRecipe, Particles } from '../../engine';
 import type { Water } from './Water';
 

@@ -1,5 +1,5 @@
-import { white } from '../../art/palette';
-import { disc, drawing, faded } from '../../art/shapes';
+import { white } from '../../art/drawing/palette';
+import { disc, drawing, faded } from '../../art/drawing/shapes';
 import type { FigureData, Motion } from '../../engine';
 
 const count = 5;

@@ -1,4 +1,4 @@
-import type { ToneName } from '../../art/palette';
+import type { ToneName } from '../../art/drawing/palette';
 
 /** A liquid as levels know it, and the piece colour nearest to it, which is the one that is drawn. */
 export interface Liquid {

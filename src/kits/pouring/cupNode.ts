@@ -1,5 +1,5 @@
-import { ink, material, white } from '../../art/palette';
-import { drawing, faded, oval } from '../../art/shapes';
+import { ink, material, white } from '../../art/drawing/palette';
+import { drawing, faded, oval } from '../../art/drawing/shapes';
 import { type VesselShape, vesselBack, vesselFront, vesselOutline, vessels } from '../../art/things/glass';
 import { component, type Node, node, Particles, type Pieces, pictureNode, type Type } from '../../engine';
 import type { CupSlots } from './cups';

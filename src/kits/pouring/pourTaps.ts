@@ -1,5 +1,5 @@
 import type { Node } from '../../engine';
-import { LevelRoot } from '../../flow/LevelRoot';
+import { LevelRoot } from '../../flow/levels/LevelRoot';
 import type { Solution, Spot } from '../replay/solution';
 import { readMove } from '../stackSort/model';
 import { PourWaterEvent } from './PourWaterEvent';

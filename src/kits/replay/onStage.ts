@@ -1,5 +1,5 @@
 import type { Node, Type } from '../../engine';
-import { LevelRoot } from '../../flow/LevelRoot';
+import { LevelRoot } from '../../flow/levels/LevelRoot';
 import type { Move, Spot } from './solution';
 
 /** The rules of the stage on screen. */

@@ -1,6 +1,6 @@
-import { AdaptSystem } from '../../core/AdaptSystem';
-import type { Event } from '../../core/Event';
-import { GameLogicBase } from '../../flow/GameLogicBase';
+import type { Event } from '../../core/app/Event';
+import { AdaptSystem } from '../../core/services/AdaptSystem';
+import { GameLogicBase } from '../../flow/rules/GameLogicBase';
 
 /** The base of levels in which something is cut and somebody must get down or across. */
 export class RopeCutRescueGameLogic extends GameLogicBase {

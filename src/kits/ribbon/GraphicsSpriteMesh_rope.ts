@@ -1,4 +1,4 @@
-import { material } from '../../art/palette';
+import { material } from '../../art/drawing/palette';
 import { ropeLook } from '../../art/things/lines';
 import { Component, Graphics, MeshSprite, type Picture, type Point } from '../../engine';
 import { ribbonPicture } from './lineLook';

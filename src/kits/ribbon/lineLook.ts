@@ -1,4 +1,4 @@
-import { drawing } from '../../art/shapes';
+import { drawing } from '../../art/drawing/shapes';
 import type { Stroke } from '../../art/things/lines';
 import type { Picture } from '../../engine';
 

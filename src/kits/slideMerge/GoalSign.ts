@@ -1,6 +1,6 @@
-import { inkSoft, tone, white } from '../../art/palette';
-import { plaque } from '../../art/panels';
-import { emoji } from '../../art/svg';
+import { inkSoft, tone, white } from '../../art/drawing/palette';
+import { emoji } from '../../art/drawing/svg';
+import { plaque } from '../../art/panels/panels';
 import { Component, component, type Label, label, type Node, node, pictureNode, textWidth } from '../../engine';
 import { faceLayout, type LevelName, letterEdge, levelBlock, nextRim, stepPitch, stepTile, titleSize } from './art';
 

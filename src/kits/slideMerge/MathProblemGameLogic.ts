@@ -1,5 +1,5 @@
 import { type Node, type Picture, type Point, type TouchEvent, tween } from '../../engine';
-import { GameLogicBase } from '../../flow/GameLogicBase';
+import { GameLogicBase } from '../../flow/rules/GameLogicBase';
 import { type Cell, type Direction, isSameCell } from '../grids/cells';
 import { FirstFinger } from '../input/FirstFinger';
 import { MergeShow } from './MergeShow';

@@ -1,5 +1,5 @@
-import { effect } from '../../art/sounds';
-import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { effect } from '../../art/sound/sounds';
+import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { type Clip, Component, type Figure, type Node } from '../../engine';
 import { type Cell, type Direction, steps } from '../grids/cells';
 import type { GoalSign } from './GoalSign';

@@ -1,6 +1,6 @@
 import { Component, type Node } from '../../engine';
-import { guideHand } from '../GuideHand';
 import { steps } from '../grids/cells';
+import { guideHand } from '../screen/GuideHand';
 import { readSwipe } from './levels';
 import { MathProblemGameLogic } from './MathProblemGameLogic';
 

@@ -1,5 +1,5 @@
 import type { Node } from '../../engine';
-import { playArea, ScreenLayout } from '../playArea';
+import { playArea, ScreenLayout } from '../screen/playArea';
 
 /** What the keys below take of the screen. */
 const below = 160;

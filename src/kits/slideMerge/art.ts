@@ -1,6 +1,6 @@
-import { type ToneName, tone, white, world } from '../../art/palette';
-import { area, at, drawing, faded, glint, light, lit, rays, rect } from '../../art/shapes';
-import { emoji } from '../../art/svg';
+import { type ToneName, tone, white, world } from '../../art/drawing/palette';
+import { area, at, drawing, faded, glint, light, lit, rays, rect } from '../../art/drawing/shapes';
+import { emoji } from '../../art/drawing/svg';
 import { panel } from '../../art/things/boards';
 import { type Picture, textWidth } from '../../engine';
 import type { Cell } from '../grids/cells';

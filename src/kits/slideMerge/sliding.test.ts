@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { component, stage } from '../../engine';
-import { GamingData } from '../../flow/GamingData';
-import { LevelOutcome } from '../../flow/LevelOutcome';
+import { GamingData } from '../../flow/rules/GamingData';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { MathProblemGameLogic } from './MathProblemGameLogic';
 import { slideMergeStage } from './stage';
 

@@ -1,8 +1,8 @@
-import { confetti, mergeFlash } from '../../art/effects';
-import { white } from '../../art/palette';
-import { toast } from '../../art/panels';
+import { white } from '../../art/drawing/palette';
+import { confetti, mergeFlash } from '../../art/figures/effects';
+import { toast } from '../../art/panels/panels';
 import { component, Figure, label, type Node, node, type Pieces, pictureNode, prefab, sprite } from '../../engine';
-import { LevelRoot } from '../../flow/LevelRoot';
+import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { steps } from '../grids/cells';
 import { clickInput } from '../input/clickInput';
 import type { Solution, Spot } from '../replay/solution';

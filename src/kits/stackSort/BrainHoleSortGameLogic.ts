@@ -1,9 +1,9 @@
-import { App } from '../../core/App';
-import type { Event } from '../../core/Event';
-import { PlaySoundMgr } from '../../core/PlaySoundMgr';
-import { EventDef } from '../../flow/EventDef';
-import { GameLogicBase } from '../../flow/GameLogicBase';
-import { outcomeOf } from '../../flow/LevelOutcome';
+import { App } from '../../core/app/App';
+import type { Event } from '../../core/app/Event';
+import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
+import { EventDef } from '../../flow/rules/EventDef';
+import { GameLogicBase } from '../../flow/rules/GameLogicBase';
+import { outcomeOf } from '../../flow/rules/LevelOutcome';
 
 /** What all sorting levels do: they end when one of their pieces announces `GameOver`. */
 export class BrainHoleSortGameLogic extends GameLogicBase {

@@ -1,7 +1,7 @@
-import { App } from '../../core/App';
-import { PlaySoundMgr } from '../../core/PlaySoundMgr';
+import { App } from '../../core/app/App';
+import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
-import { EventDef } from '../../flow/EventDef';
+import { EventDef } from '../../flow/rules/EventDef';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';
 import { bounce, land } from './motions';

@@ -1,6 +1,6 @@
+import { assemble, type Piece } from '../../art/figures/build/parts';
 import { star } from '../../art/figures/marks';
 import { along, arc, wave } from '../../art/figures/moves';
-import { assemble, type Piece } from '../../art/figures/parts';
 import type { FigureData, Motion, Picture } from '../../engine';
 import { type Filled, tick, tickHeight } from './finishedPicture';
 

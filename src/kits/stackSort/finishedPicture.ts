@@ -1,5 +1,5 @@
-import { tone, white } from '../../art/palette';
-import { at, disc, drawing, line } from '../../art/shapes';
+import { tone, white } from '../../art/drawing/palette';
+import { at, disc, drawing, line } from '../../art/drawing/shapes';
 import type { Picture } from '../../engine';
 
 /** A stack as it is drawn: what holds the items, and how far apart they lie. */

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { explosion } from '../../art/effects';
+import { explosion } from '../../art/figures/effects';
 import { ball } from '../../art/things/signs';
-import { App } from '../../core/App';
+import { App } from '../../core/app/App';
 import { component, Figure, Label, node, Sprite, stage } from '../../engine';
-import { EventDef } from '../../flow/EventDef';
-import { GamingData } from '../../flow/GamingData';
-import { LevelOutcome } from '../../flow/LevelOutcome';
+import { EventDef } from '../../flow/rules/EventDef';
+import { GamingData } from '../../flow/rules/GamingData';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { FoodQueueGameLogic2 } from './FoodQueueGameLogic2';
 import { grillFoods } from './looks/foods';
 import { skewer } from './looks/holders';

@@ -1,5 +1,5 @@
 import { component, Layout, type Node, node, type Picture, type Point, pictureNode } from '../../engine';
-import { LevelRoot } from '../../flow/LevelRoot';
+import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { clickInput } from '../input/clickInput';
 import type { Solution, Spot } from '../replay/solution';
 import { FoodQueueGameLogic, flightHeights, StackMoveEnd } from './FoodQueueGameLogic';

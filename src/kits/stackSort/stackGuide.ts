@@ -1,5 +1,5 @@
 import { pointer } from '../../art/figures/drawn/pointer';
-import { App } from '../../core/App';
+import { App } from '../../core/app/App';
 import { Component, component, Figure, type Node, node } from '../../engine';
 import { type FoodQueueGameLogic, StackMoveEnd } from './FoodQueueGameLogic';
 import { readMove, type StackMove } from './model';

@@ -1,5 +1,5 @@
-import { white } from '../../art/palette';
-import { toast } from '../../art/panels';
+import { white } from '../../art/drawing/palette';
+import { toast } from '../../art/panels/panels';
 import { ease, Label, label, type Node, node, pictureNode, stopTweens, tween } from '../../engine';
 
 /** Says why a move was refused; it has no size while it is silent. */

@@ -1,8 +1,8 @@
-import { App } from '../../core/App';
-import type { Event } from '../../core/Event';
-import { EventDef } from '../../flow/EventDef';
-import { GameLogicBase } from '../../flow/GameLogicBase';
-import { LevelOutcome, type Outcome, outcomeOf } from '../../flow/LevelOutcome';
+import { App } from '../../core/app/App';
+import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../flow/rules/EventDef';
+import { GameLogicBase } from '../../flow/rules/GameLogicBase';
+import { LevelOutcome, type Outcome, outcomeOf } from '../../flow/rules/LevelOutcome';
 
 /** The rules of a level that ends when one of its pieces says so, with `EventDef.GameOver`. */
 export class PlainGameLogic extends GameLogicBase {

@@ -1,11 +1,11 @@
-import { App } from '../../core/App';
-import { CommonTipSystem } from '../../core/CommonTipSystem';
-import { UIDef } from '../../core/UIDef';
-import { UIWind } from '../../core/UIWind';
+import { App } from '../../core/app/App';
+import { CommonTipSystem } from '../../core/services/CommonTipSystem';
+import { UIDef } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
 import { Component } from '../../engine';
-import { CountDown } from '../../flow/CountDown';
-import { EventDef } from '../../flow/EventDef';
-import { MainUIUtils } from '../../flow/MainUIUtils';
+import { MainUIUtils } from '../../flow/levels/MainUIUtils';
+import { CountDown } from '../../flow/rules/CountDown';
+import { EventDef } from '../../flow/rules/EventDef';
 
 /** The rules of a stage that is played against a `countDown()` below its node. A revive or a tool adds time. */
 export abstract class TimedStage extends Component {

@@ -1,8 +1,8 @@
 import lightBulb from '~icons/fluent-emoji-flat/light-bulb?raw';
-import { emoji } from '../../art/svg';
-import { SoundMgr } from '../../core/SoundMgr';
-import { UIDef } from '../../core/UIDef';
-import { UIWind } from '../../core/UIWind';
+import { emoji } from '../../art/drawing/svg';
+import { SoundMgr } from '../../core/services/SoundMgr';
+import { UIDef } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
 import type { Component, Node } from '../../engine';
 import { ToolRoot } from './ToolRoot';
 

@@ -1,11 +1,11 @@
-import { App } from '../../core/App';
-import { CommonTipSystem } from '../../core/CommonTipSystem';
-import type { Event } from '../../core/Event';
-import { SoundMgr } from '../../core/SoundMgr';
+import { App } from '../../core/app/App';
+import type { Event } from '../../core/app/Event';
+import { CommonTipSystem } from '../../core/services/CommonTipSystem';
+import { SoundMgr } from '../../core/services/SoundMgr';
 import type { Component, Node, Type } from '../../engine';
-import { EventDef } from '../../flow/EventDef';
-import GameRootLogicBase from '../../flow/GameRootLogicBase';
-import { GamingData } from '../../flow/GamingData';
+import { EventDef } from '../../flow/rules/EventDef';
+import GameRootLogicBase from '../../flow/rules/GameRootLogicBase';
+import { GamingData } from '../../flow/rules/GamingData';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 
 /** The rules of one stage, as far as its root drives them. */

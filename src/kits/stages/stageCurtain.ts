@@ -1,5 +1,5 @@
-import { tone, white } from '../../art/palette';
-import { ribbon } from '../../art/panels';
+import { tone, white } from '../../art/drawing/palette';
+import { ribbon } from '../../art/panels/panels';
 import { Component, component, ease, label, type Node, node, pictureNode, stage, tween } from '../../engine';
 
 /** Crosses the screen in a second, as soon as it is shown. */

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { App } from '../../core/App';
-import { CommonTipSystem } from '../../core/CommonTipSystem';
-import type { Event } from '../../core/Event';
+import { App } from '../../core/app/App';
+import type { Event } from '../../core/app/Event';
+import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { Component, component, type Node, node, stage } from '../../engine';
-import { EventDef } from '../../flow/EventDef';
-import { GamingData } from '../../flow/GamingData';
-import { LevelOutcome } from '../../flow/LevelOutcome';
+import { EventDef } from '../../flow/rules/EventDef';
+import { GamingData } from '../../flow/rules/GamingData';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { PlainGameLogic } from './PlainGameLogic';
 import { type Tool, ToolRoot } from './ToolRoot';
 import { toolKeys } from './toolKeys';

@@ -1,9 +1,9 @@
-import { type GlyphName, videoMark } from '../../art/glyphs';
-import { key, keyBuild } from '../../art/keys';
+import { type GlyphName, videoMark } from '../../art/drawing/glyphs';
+import { key, keyBuild } from '../../art/panels/keys';
 import { signOn } from '../../art/ui/keys';
 import { hasVideos } from '../../art/ui/videos';
 import { Button, component, Label, type Node, node, type Picture, pictureNode, sprite, textWidth } from '../../engine';
-import { atEdge } from '../playArea';
+import { atEdge } from '../screen/playArea';
 
 const height = 108;
 const gap = 24;

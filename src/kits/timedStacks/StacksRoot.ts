@@ -1,5 +1,5 @@
-import { PlaySoundMgr } from '../../core/PlaySoundMgr';
-import { SoundMgr } from '../../core/SoundMgr';
+import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../core/services/SoundMgr';
 import { ToolRoot } from '../stages/ToolRoot';
 import type { TimedStacks } from './TimedStacks';
 

@@ -1,6 +1,6 @@
-import { App } from '../../core/App';
+import { App } from '../../core/app/App';
 import type { Node, TouchEvent } from '../../engine';
-import { LevelOutcome } from '../../flow/LevelOutcome';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { TimedStage } from '../stages/TimedStage';
 
 /** The pieces of a move have come to rest. */

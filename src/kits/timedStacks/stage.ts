@@ -1,12 +1,12 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
-import { emoji } from '../../art/svg';
+import { emoji } from '../../art/drawing/svg';
 import { type Node, node, type Picture, type Pieces, type Point } from '../../engine';
-import { countDown } from '../../flow/CountDown';
-import { backdrop } from '../Backdrop';
+import { countDown } from '../../flow/rules/CountDown';
 import { tapGuide } from '../input/TapGuide';
-import { atEdge } from '../playArea';
 import { runningStage, tapOn } from '../replay/onStage';
 import type { Solution } from '../replay/solution';
+import { backdrop } from '../screen/Backdrop';
+import { atEdge } from '../screen/playArea';
 import { readMove, type StackMove } from '../stackSort/model';
 import type { StackLevel } from './model';
 import { StacksRest, TimedStacks } from './TimedStacks';

@@ -1,4 +1,4 @@
-import { ink, tone, white } from '../../art/palette';
+import { ink, tone, white } from '../../art/drawing/palette';
 import type { Stroke } from '../../art/things/lines';
 import { Graphics, label, type Node, node } from '../../engine';
 import { LookLine } from '../drawing/LookLine';

@@ -1,6 +1,6 @@
 import { Mask, type Node, node } from '../../engine';
-import { FitBoard, playArea } from '../playArea';
 import type { Solution } from '../replay/solution';
+import { FitBoard, playArea } from '../screen/playArea';
 import { ring, solutionMarks } from './solutionMarks';
 import { stillOf } from './stillOf';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { picture } from '../../art/svg';
+import { picture } from '../../art/drawing/svg';
 import { Component, component, Label, type Node, node, Sprite, stage } from '../../engine';
 import { gameBundle } from '../gameBundle';
 import { solutionMarks } from './solutionMarks';

@@ -1,4 +1,4 @@
-import { material } from '../../art/palette';
+import { material } from '../../art/drawing/palette';
 import { Liquid } from '../../engine';
 import type { Drops } from '../../engine/physics';
 

@@ -1,5 +1,5 @@
-import { ResDef } from '../../core/ResDef';
-import { SoundMgr } from '../../core/SoundMgr';
+import { ResDef } from '../../core/loading/ResDef';
+import { SoundMgr } from '../../core/services/SoundMgr';
 import { ease, hasBundle, type Node, stage, type TouchEvent, tween } from '../../engine';
 import { Scene_Base } from '../base/Scene_Base';
 import { AnZanTing_Data } from '../data/AnZanTing_Data';

@@ -2,17 +2,17 @@ import gear from '~icons/fluent-emoji-flat/gear?raw';
 import headphone from '~icons/fluent-emoji-flat/headphone?raw';
 import shield from '~icons/fluent-emoji-flat/shield?raw';
 import shirt from '~icons/fluent-emoji-flat/t-shirt?raw';
+import { glyph } from '../../art/drawing/glyphs';
+import { ink, tone, white } from '../../art/drawing/palette';
+import { drawing, faded, rect } from '../../art/drawing/shapes';
+import { emoji } from '../../art/drawing/svg';
 import { boy } from '../../art/figures/cast/boy';
 import { cat } from '../../art/figures/cast/cat';
 import { panda } from '../../art/figures/cast/panda';
 import { pig } from '../../art/figures/cast/pig';
 import { sheep } from '../../art/figures/cast/sheep';
-import { glyph } from '../../art/glyphs';
-import { type KeyState, key } from '../../art/keys';
-import { ink, tone, white } from '../../art/palette';
-import { cornerFlag } from '../../art/panels';
-import { drawing, faded, rect } from '../../art/shapes';
-import { emoji } from '../../art/svg';
+import { type KeyState, key } from '../../art/panels/keys';
+import { cornerFlag } from '../../art/panels/panels';
 import {
   component,
   Figure,

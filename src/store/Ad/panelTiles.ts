@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { GameTypeDef } from '../../flow/GameTypeDef';
+import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
 import { tileArt } from '../art/tiles';
 import { GAME_TYPE } from '../data/My_Data';
 

@@ -1,5 +1,5 @@
-import { material, tone, white } from '../../art/palette';
-import { area, disc, drawing, faded, light, line, lit, oval, rays, rect } from '../../art/shapes';
+import { material, tone, white } from '../../art/drawing/palette';
+import { area, disc, drawing, faded, light, line, lit, oval, rays, rect } from '../../art/drawing/shapes';
 import type { FigureData, FigurePart, Motion } from '../../engine';
 
 const { woodLip } = material;

@@ -24,10 +24,10 @@ import shoppingCart from '~icons/fluent-emoji-flat/shopping-cart?raw';
 import calendar from '~icons/fluent-emoji-flat/spiral-calendar?raw';
 import teddyBear from '~icons/fluent-emoji-flat/teddy-bear?raw';
 import turtle from '~icons/fluent-emoji-flat/turtle?raw';
-import { cutLetter } from '../../art/letters';
-import { type ToneName, tint, tone, white } from '../../art/palette';
-import { area, at, clipped, disc, drawing, faded, light, line, lit, rays, rect } from '../../art/shapes';
-import { placed } from '../../art/svg';
+import { cutLetter } from '../../art/drawing/letters';
+import { type ToneName, tint, tone, white } from '../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, light, line, lit, rays, rect } from '../../art/drawing/shapes';
+import { placed } from '../../art/drawing/svg';
 
 /** Sizes of the pictures on the panel's tiles: one column wide, or two. */
 export const tilePicture = { narrow: 199, wide: 438, height: 140 } as const;

@@ -1,5 +1,5 @@
-import { music } from '../../art/music';
-import { effect } from '../../art/sounds';
+import { music } from '../../art/music/music';
+import { effect } from '../../art/sound/sounds';
 import type { BundleContent, Clip } from '../../engine';
 import { My_Data } from '../data/My_Data';
 

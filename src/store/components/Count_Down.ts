@@ -1,4 +1,4 @@
-import { twoDigits } from '../../core/DataUtil';
+import { twoDigits } from '../../core/services/DataUtil';
 import { Component, Label } from '../../engine';
 
 export enum TIME_FORMAT {

@@ -1,5 +1,5 @@
-import { ink, tone, white } from '../../art/palette';
-import { windowFrame } from '../../art/panels';
+import { ink, tone, white } from '../../art/drawing/palette';
+import { windowFrame } from '../../art/panels/panels';
 import { component, label, node, pictureNode, prefab, ScrollView } from '../../engine';
 import { Scene_Base } from '../base/Scene_Base';
 import { signKey, titledKey } from './keys';

@@ -1,6 +1,6 @@
-import { type GlyphName, glyph, videoMark } from '../../art/glyphs';
-import { type KeyState, keyBuild, roundKey, key as thickKey } from '../../art/keys';
-import { ink, type ToneName, tone, white } from '../../art/palette';
+import { type GlyphName, glyph, videoMark } from '../../art/drawing/glyphs';
+import { ink, type ToneName, tone, white } from '../../art/drawing/palette';
+import { type KeyState, keyBuild, roundKey, key as thickKey } from '../../art/panels/keys';
 import { hasVideos } from '../../art/ui/videos';
 import {
   Component,

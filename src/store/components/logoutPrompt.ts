@@ -1,5 +1,5 @@
-import { ink, tone, white } from '../../art/palette';
-import { windowFrame } from '../../art/panels';
+import { ink, tone, white } from '../../art/drawing/palette';
+import { windowFrame } from '../../art/panels/panels';
 import { component, device, label, memoryStorage, node, pictureNode, prefab, type TouchEvent } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { Scene_Base } from '../base/Scene_Base';

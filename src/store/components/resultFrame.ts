@@ -1,8 +1,8 @@
+import { tone, white } from '../../art/drawing/palette';
 import { crown } from '../../art/figures/accessories/crown';
 import { cat } from '../../art/figures/cast/cat';
 import { pig } from '../../art/figures/cast/pig';
-import { tone, white } from '../../art/palette';
-import { goldStand, ribbon } from '../../art/panels';
+import { goldStand, ribbon } from '../../art/panels/panels';
 import { nightFall, paintRays } from '../../art/ui/windows';
 import {
   Component,
@@ -20,7 +20,7 @@ import {
   textWidth,
   tween,
 } from '../../engine';
-import { Fireworks } from '../../flow/celebration';
+import { Fireworks } from '../../flow/results/celebration';
 import { cover } from './screen';
 
 /** Comes to its place from `dy` beside it, when its screen opens. */

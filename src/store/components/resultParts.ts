@@ -1,5 +1,5 @@
-import { inkSoft, tone } from '../../art/palette';
-import { plaque } from '../../art/panels';
+import { inkSoft, tone } from '../../art/drawing/palette';
+import { plaque } from '../../art/panels/panels';
 import { component, Layout, label, type NodeProps, node, type Pieces, pictureNode } from '../../engine';
 import { titledKey } from './keys';
 

@@ -1,6 +1,6 @@
-import { night } from '../../art/palette';
-import { drawing, faded, rect } from '../../art/shapes';
-import { type WorldName, world } from '../../art/worlds';
+import { night } from '../../art/drawing/palette';
+import { drawing, faded, rect } from '../../art/drawing/shapes';
+import { type WorldName, world } from '../../art/scenery/worlds';
 import { Component, component, type NodeProps, node, type Picture, Sprite, stage } from '../../engine';
 import { Shade } from '../../engine/look/shade';
 

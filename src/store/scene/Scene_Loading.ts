@@ -1,5 +1,5 @@
-import { tone, white } from '../../art/palette';
-import { barFill, barTrack } from '../../art/panels';
+import { tone, white } from '../../art/drawing/palette';
+import { barFill, barTrack } from '../../art/panels/panels';
 import { component, label, node, pictureNode, prefab, Sprite } from '../../engine';
 import { logo } from '../art/logo';
 import { Scene_Base } from '../base/Scene_Base';

@@ -1,5 +1,5 @@
-import { ink } from '../../art/palette';
-import { plaque } from '../../art/panels';
+import { ink } from '../../art/drawing/palette';
+import { plaque } from '../../art/panels/panels';
 import { component, label, node, pictureNode, prefab } from '../../engine';
 import { ageMark } from '../art/logo';
 import { Scene_Base } from '../base/Scene_Base';

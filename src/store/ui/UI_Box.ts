@@ -1,5 +1,5 @@
-import { tone, white } from '../../art/palette';
-import { barFill, barTrack } from '../../art/panels';
+import { tone, white } from '../../art/drawing/palette';
+import { barFill, barTrack } from '../../art/panels/panels';
 import { component, Figure, label, node, pictureNode, prefab, Sprite, type TouchEvent, tween } from '../../engine';
 import { AD_TYPE } from '../Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';

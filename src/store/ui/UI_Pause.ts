@@ -1,5 +1,5 @@
-import { tone, white } from '../../art/palette';
-import { windowFrame } from '../../art/panels';
+import { tone, white } from '../../art/drawing/palette';
+import { windowFrame } from '../../art/panels/panels';
 import { component, label, node, type Pieces, pictureNode, prefab, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';

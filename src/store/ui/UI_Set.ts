@@ -1,5 +1,5 @@
-import { ink, tone, white } from '../../art/palette';
-import { toggle, windowFrame } from '../../art/panels';
+import { ink, tone, white } from '../../art/drawing/palette';
+import { toggle, windowFrame } from '../../art/panels/panels';
 import { component, label, type Node, node, pictureNode, prefab, Sprite, sprite, type TouchEvent } from '../../engine';
 import { Scene_Base } from '../base/Scene_Base';
 import { signKey } from '../components/keys';

@@ -1,5 +1,5 @@
-import { white } from '../../art/palette';
-import { toast } from '../../art/panels';
+import { white } from '../../art/drawing/palette';
+import { toast } from '../../art/panels/panels';
 import { component, ease, label, node, prefab, Sprite, sprite, textWidth, tween } from '../../engine';
 import { Scene_Base } from '../base/Scene_Base';
 

@@ -1,5 +1,5 @@
 import raw from '~icons/fluent-emoji-flat/military-helmet?raw';
-import type { Accessory } from '../castFigure';
+import type { Accessory } from '../build/castFigure';
 
 export const helmet: Accessory = {
   name: 'helmet',

@@ -1,5 +1,5 @@
 import raw from '~icons/fluent-emoji-flat/rescue-workers-helmet?raw';
-import type { Accessory } from '../castFigure';
+import type { Accessory } from '../build/castFigure';
 
 export const rescueHelmet: Accessory = {
   name: 'rescueHelmet',

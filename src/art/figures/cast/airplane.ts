@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/airplane?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const airplane = /*#__PURE__*/ whole('airplane', raw, {
   floor: 2,

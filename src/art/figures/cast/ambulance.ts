@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/ambulance?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const ambulance = /*#__PURE__*/ whole('ambulance', raw, {
   floor: 2,

@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/astronaut?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const astronaut = /*#__PURE__*/ half('astronaut', raw);

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/honeybee?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const bee = /*#__PURE__*/ whole('bee', raw, {
   floor: 3,

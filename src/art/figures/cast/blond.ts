@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/person-blonde-hair?raw';
-import { toy } from '../toy';
+import { toy } from '../build/toy';
 
 export const blond = /*#__PURE__*/ toy('blond', raw, ['#F94C6E', '#C22750']);

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/blowfish?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const blowfish = /*#__PURE__*/ whole('blowfish', raw, {
   floor: 1.9,

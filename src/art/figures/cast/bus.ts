@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/bus?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const bus = /*#__PURE__*/ whole('bus', raw, {
   floor: 2,

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/butterfly?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const butterfly = /*#__PURE__*/ whole('butterfly', raw, {
   floor: 2,

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/canoe?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const canoe = /*#__PURE__*/ whole('canoe', raw, {
   floor: 2,

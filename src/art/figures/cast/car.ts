@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/automobile?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const car = /*#__PURE__*/ whole('car', raw, {
   floor: 3,

@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/clown-face?raw';
-import { toy } from '../toy';
+import { toy } from '../build/toy';
 
 export const clown = /*#__PURE__*/ toy('clown', raw, ['#FFBF1F', '#F94C6E']);

@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/woman-curly-hair?raw';
-import { toy } from '../toy';
+import { toy } from '../build/toy';
 
 export const curly = /*#__PURE__*/ toy('curly', raw, ['#4153BE', '#28378A']);

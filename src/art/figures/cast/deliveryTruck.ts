@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/delivery-truck?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const deliveryTruck = /*#__PURE__*/ whole('deliveryTruck', raw, {
   floor: 2,

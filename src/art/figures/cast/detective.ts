@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/detective?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const detective = /*#__PURE__*/ half('detective', raw);

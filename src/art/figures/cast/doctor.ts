@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/health-worker?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const doctor = /*#__PURE__*/ half('doctor', raw);

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/dolphin?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const dolphin = /*#__PURE__*/ whole('dolphin', raw, {
   floor: 2,

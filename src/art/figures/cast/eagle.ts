@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/eagle?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const eagle = /*#__PURE__*/ whole('eagle', raw, {
   floor: 6,

@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/ewe?raw';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
 
 export const ewe = /*#__PURE__*/ whole('ewe', raw, { floor: 2, top: 2, facesLeft: true });

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/fire-engine?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const fireEngine = /*#__PURE__*/ whole('fireEngine', raw, {
   floor: 2,

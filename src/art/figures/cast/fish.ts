@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/fish?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const fish = /*#__PURE__*/ whole('fish', raw, {
   floor: 2,

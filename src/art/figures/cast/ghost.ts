@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/ghost?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const ghost = /*#__PURE__*/ whole('ghost', raw, {
   floor: 1.5,

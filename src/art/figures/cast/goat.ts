@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/goat?raw';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
 
 export const goat = /*#__PURE__*/ whole('goat', raw, { floor: 2, top: 4, facesLeft: true });

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/helicopter?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const helicopter = /*#__PURE__*/ whole('helicopter', raw, {
   floor: 2,

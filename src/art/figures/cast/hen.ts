@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/chicken?raw';
-import { toy } from '../toy';
+import { toy } from '../build/toy';
 
 export const hen = /*#__PURE__*/ toy('hen', raw, ['#FFFFFF', '#CFC9DA', '#FFE9CF'], { mirrored: true });

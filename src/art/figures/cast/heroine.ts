@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/woman-superhero?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const heroine = /*#__PURE__*/ half('heroine', raw);

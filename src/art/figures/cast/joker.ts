@@ -1,9 +1,9 @@
 import sadRaw from '~icons/fluent-emoji-flat/disappointed-face?raw';
 import raw from '~icons/fluent-emoji-flat/winking-face-with-tongue?raw';
 import type { Motion } from '../../../engine/figureData';
-import { droop } from '../../motions';
-import { picture, placed } from '../../svg';
-import { toy } from '../toy';
+import { picture, placed } from '../../drawing/svg';
+import { toy } from '../build/toy';
+import { droop } from '../motions';
 
 const sadHead = /*#__PURE__*/ picture('joker-sad-head', 96, 96, () => placed(sadRaw, 48, 48, 96));
 

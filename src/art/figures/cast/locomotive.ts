@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/locomotive?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const locomotive = /*#__PURE__*/ whole('locomotive', raw, {
   floor: 3,

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/articulated-lorry?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const lorry = /*#__PURE__*/ whole('lorry', raw, {
   floor: 3,

@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/man?raw';
-import { toy } from '../toy';
+import { toy } from '../build/toy';
 
 export const man = /*#__PURE__*/ toy('man', raw, ['#2CC05B', '#128A48']);

@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/face-with-medical-mask?raw';
-import { toy } from '../toy';
+import { toy } from '../build/toy';
 
 export const masked = /*#__PURE__*/ toy('masked', raw, ['#BFE3F5', '#7FB4D4']);

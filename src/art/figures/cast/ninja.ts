@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/ninja?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const ninja = /*#__PURE__*/ half('ninja', raw);

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/octopus?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const octopus = /*#__PURE__*/ whole('octopus', raw, {
   floor: 2.1,

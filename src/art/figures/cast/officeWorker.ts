@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/office-worker?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const officeWorker = /*#__PURE__*/ half('officeWorker', raw);

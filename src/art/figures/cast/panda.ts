@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/panda?raw';
-import { toy } from '../toy';
+import { toy } from '../build/toy';
 
 export const panda = /*#__PURE__*/ toy('panda', raw, ['#F4F4F4', '#433B6B', '#FFFFFF']);

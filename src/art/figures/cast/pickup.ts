@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/pickup-truck?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const pickup = /*#__PURE__*/ whole('pickup', raw, {
   floor: 2,

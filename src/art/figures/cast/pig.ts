@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/pig-face?raw';
-import { toy } from '../toy';
+import { toy } from '../build/toy';
 
 export const pig = /*#__PURE__*/ toy('pig', raw, ['#FF8687', '#E8636B', '#FFC0B5']);

@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/pilot?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const pilot = /*#__PURE__*/ half('pilot', raw);

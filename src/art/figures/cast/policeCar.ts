@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/police-car?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const policeCar = /*#__PURE__*/ whole('policeCar', raw, {
   floor: 2,

@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/raccoon?raw';
-import { toy } from '../toy';
+import { toy } from '../build/toy';
 
 export const raccoon = /*#__PURE__*/ toy('raccoon', raw, ['#9B9B9B', '#636363', '#D3D3D3']);

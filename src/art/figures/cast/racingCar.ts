@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/racing-car?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const racingCar = /*#__PURE__*/ whole('racingCar', raw, {
   floor: 2,

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/railway-car?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const railwayCar = /*#__PURE__*/ whole('railwayCar', raw, {
   floor: 2,

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/rocket?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const rocket = /*#__PURE__*/ whole('rocket', raw, {
   floor: 2.3,

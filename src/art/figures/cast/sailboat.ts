@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/sailboat?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const sailboat = /*#__PURE__*/ whole('sailboat', raw, {
   floor: 2,

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/flying-saucer?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const saucer = /*#__PURE__*/ whole('saucer', raw, {
   floor: 2,

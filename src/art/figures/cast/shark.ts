@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/shark?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const shark = /*#__PURE__*/ whole('shark', raw, {
   floor: 2,

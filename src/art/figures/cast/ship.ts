@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/ship?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const ship = /*#__PURE__*/ whole('ship', raw, {
   floor: 2,

@@ -1,5 +1,5 @@
 import raw from '~icons/fluent-emoji-flat/baby-chick?raw';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
 
 export const sideChick = /*#__PURE__*/ whole('sideChick', raw, {
   floor: 2,

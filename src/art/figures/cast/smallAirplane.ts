@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/small-airplane?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const smallAirplane = /*#__PURE__*/ whole('smallAirplane', raw, {
   floor: 2,

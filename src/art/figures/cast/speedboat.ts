@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/speedboat?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const speedboat = /*#__PURE__*/ whole('speedboat', raw, {
   floor: 2,

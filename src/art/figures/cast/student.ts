@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/student?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const student = /*#__PURE__*/ half('student', raw);

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/taxi?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const taxi = /*#__PURE__*/ whole('taxi', raw, {
   floor: 2,

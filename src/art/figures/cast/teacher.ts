@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/teacher?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const teacher = /*#__PURE__*/ half('teacher', raw);

@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/technologist?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const technologist = /*#__PURE__*/ half('technologist', raw);

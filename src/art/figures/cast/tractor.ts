@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/tractor?raw';
-import { onWheels } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { onWheels } from '../motions';
 
 export const tractor = /*#__PURE__*/ whole('tractor', raw, {
   floor: 2,

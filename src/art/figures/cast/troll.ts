@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/troll?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const troll = /*#__PURE__*/ half('troll', raw);

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/tropical-fish?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const tropicalFish = /*#__PURE__*/ whole('tropicalFish', raw, {
   floor: 2,

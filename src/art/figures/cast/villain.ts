@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/man-supervillain?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const villain = /*#__PURE__*/ half('villain', raw);

@@ -1,6 +1,6 @@
 import raw from '~icons/fluent-emoji-flat/whale?raw';
-import { afloat } from '../../motions';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
+import { afloat } from '../motions';
 
 export const whale = /*#__PURE__*/ whole('whale', raw, {
   floor: 1.9,

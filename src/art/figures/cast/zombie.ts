@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/man-zombie?raw';
-import { half } from '../half';
+import { half } from '../build/half';
 
 export const zombie = /*#__PURE__*/ half('zombie', raw);

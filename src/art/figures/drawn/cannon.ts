@@ -1,10 +1,10 @@
-import { recoil, still } from '../../motions';
-import { ink, material, tone } from '../../palette';
-import { picture } from '../../svg';
-import { type CastFigure, castFigure, type Outfit } from '../castFigure';
+import { ink, material, tone } from '../../drawing/palette';
+import { picture } from '../../drawing/svg';
+import { type CastFigure, castFigure, type Outfit } from '../build/castFigure';
+import { assemble, drawn, joint, marks } from '../build/parts';
 import { muzzle } from '../marks';
+import { recoil, still } from '../motions';
 import { lasting } from '../moves';
-import { assemble, drawn, joint, marks } from '../parts';
 
 const wheel = /*#__PURE__*/ picture('cannon-wheel', 64, 24, () => {
   const { wood, woodHi, woodLip } = material;

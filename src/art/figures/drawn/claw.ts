@@ -1,9 +1,9 @@
 import type { FigureData } from '../../../engine/figureData';
-import { grab, still } from '../../motions';
-import { material, tone } from '../../palette';
-import { picture } from '../../svg';
+import { material, tone } from '../../drawing/palette';
+import { picture } from '../../drawing/svg';
+import { assemble, joint } from '../build/parts';
+import { grab, still } from '../motions';
 import { backwards } from '../moves';
-import { assemble, joint } from '../parts';
 
 const finger = (name: string, side: 1 | -1) =>
   picture(`claw-${name}`, 60, 90, () => {

@@ -1,8 +1,8 @@
 import type { FigureData, Motion } from '../../../engine/figureData';
-import { tone, white } from '../../palette';
+import { tone, white } from '../../drawing/palette';
+import { assemble, drawn, joint, marks } from '../build/parts';
 import { star } from '../marks';
 import { along, circling, squash, wave } from '../moves';
-import { assemble, drawn, joint, marks } from '../parts';
 
 const teeth = (from: number, count: number, y: number, up: boolean) =>
   Array.from({ length: count }, (_, i) => {

@@ -2,11 +2,11 @@ import open from '~icons/fluent-emoji-flat/hand-with-fingers-splayed?raw';
 import pinching from '~icons/fluent-emoji-flat/pinching-hand?raw';
 import closed from '~icons/fluent-emoji-flat/raised-fist?raw';
 import type { Motion } from '../../../engine/figureData';
-import { tone } from '../../palette';
-import { picture, placed } from '../../svg';
-import { type CastFigure, castFigure, type Outfit } from '../castFigure';
+import { tone } from '../../drawing/palette';
+import { picture, placed } from '../../drawing/svg';
+import { type CastFigure, castFigure, type Outfit } from '../build/castFigure';
+import { assemble, joint } from '../build/parts';
 import { along, squash, wave } from '../moves';
-import { assemble, joint } from '../parts';
 
 const look = (name: string, raw: string) => picture(`hand-${name}`, 110, 110, () => placed(raw, 55, 55, 110));
 const flat = /*#__PURE__*/ look('open', open);

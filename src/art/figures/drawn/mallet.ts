@@ -1,8 +1,8 @@
 import type { FigureData } from '../../../engine/figureData';
-import { hammerBlow, still } from '../../motions';
-import { material, tone } from '../../palette';
-import { picture } from '../../svg';
-import { assemble, joint, marks } from '../parts';
+import { material, tone } from '../../drawing/palette';
+import { picture } from '../../drawing/svg';
+import { assemble, joint, marks } from '../build/parts';
+import { hammerBlow, still } from '../motions';
 
 const look = /*#__PURE__*/ picture('mallet', 150, 190, () => {
   const { base, hi, lip } = tone.berry;

@@ -1,5 +1,5 @@
 import raw from '~icons/fluent-emoji-flat/pig?raw';
-import { whole } from '../whole';
+import { whole } from '../build/whole';
 
 /** The slot lies over the pig's back. */
 const slotted = /*#__PURE__*/ raw.replace(

@@ -1,9 +1,9 @@
 import raw from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
 import type { FigureData, Motion } from '../../../engine/figureData';
-import { ink, white } from '../../palette';
-import { picture, placed } from '../../svg';
+import { ink, white } from '../../drawing/palette';
+import { picture, placed } from '../../drawing/svg';
+import { assemble } from '../build/parts';
 import { along } from '../moves';
-import { assemble } from '../parts';
 
 const finger = /*#__PURE__*/ picture(
   'pointer',

@@ -1,5 +1,5 @@
 import raw from '~icons/fluent-emoji-flat/cat-face?raw';
-import { longAnimal } from '../longAnimal';
+import { longAnimal } from '../build/longAnimal';
 
 /** Seen from above, over a row of cells. */
 export const longCat = (cells?: number, cell?: number) =>

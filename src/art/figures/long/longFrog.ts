@@ -1,5 +1,5 @@
 import raw from '~icons/fluent-emoji-flat/frog?raw';
-import { longAnimal } from '../longAnimal';
+import { longAnimal } from '../build/longAnimal';
 
 /** Seen from above, over a row of cells. */
 export const longFrog = (cells?: number, cell?: number) =>

@@ -1,5 +1,5 @@
 import raw from '~icons/fluent-emoji-flat/tiger-face?raw';
-import { longAnimal } from '../longAnimal';
+import { longAnimal } from '../build/longAnimal';
 
 /** Seen from above, over a row of cells. */
 export const longTiger = (cells?: number, cell?: number) =>

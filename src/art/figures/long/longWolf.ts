@@ -1,5 +1,5 @@
 import raw from '~icons/fluent-emoji-flat/wolf?raw';
-import { longAnimal } from '../longAnimal';
+import { longAnimal } from '../build/longAnimal';
 
 /** Seen from above, over a row of cells. */
 export const longWolf = (cells?: number, cell?: number) =>

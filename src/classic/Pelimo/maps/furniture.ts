@@ -1,6 +1,6 @@
-import { ink, material, type Tones, tone, white, world } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, num, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type Tones, tone, white, world } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, num, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { flowerMarkup, pond, tuftMarkup } from '../../../art/things/nature';
 import type { Picture } from '../../../engine';
 import type { View } from './mapPrefab';

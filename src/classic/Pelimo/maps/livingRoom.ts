@@ -21,7 +21,7 @@ import television from '~icons/fluent-emoji-flat/television?raw';
 import toolbox from '~icons/fluent-emoji-flat/toolbox?raw';
 import wastebasket from '~icons/fluent-emoji-flat/wastebasket?raw';
 import yarn from '~icons/fluent-emoji-flat/yarn?raw';
-import { tone } from '../../../art/palette';
+import { tone } from '../../../art/drawing/palette';
 import {
   bed,
   cover,

@@ -1,4 +1,4 @@
-import { drawing } from '../../../art/shapes';
+import { drawing } from '../../../art/drawing/shapes';
 import { component, node, type Picture, pictureNode, prefab } from '../../../engine';
 import { cover } from '../../../store/components/screen';
 import { Map_1_Pelimo } from '../Map_1_Pelimo';

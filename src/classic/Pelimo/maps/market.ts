@@ -24,8 +24,8 @@ import tomato from '~icons/fluent-emoji-flat/tomato?raw';
 import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import gift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import yoYo from '~icons/fluent-emoji-flat/yo-yo?raw';
-import { tone } from '../../../art/palette';
-import { rect } from '../../../art/shapes';
+import { tone } from '../../../art/drawing/palette';
+import { rect } from '../../../art/drawing/shapes';
 import { cover, doormat, floor, partition, scenery, shelves, standing, steel, top, wooden, yard } from './furniture';
 import type { MapLook } from './mapPrefab';
 

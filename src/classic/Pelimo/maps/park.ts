@@ -11,7 +11,7 @@ import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tent from '~icons/fluent-emoji-flat/tent?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import wood from '~icons/fluent-emoji-flat/wood?raw';
-import { line } from '../../../art/shapes';
+import { line } from '../../../art/drawing/shapes';
 import { cover, flowerBed, hedge, lawn, scenery, standing, top, water, wooden } from './furniture';
 import type { MapLook } from './mapPrefab';
 

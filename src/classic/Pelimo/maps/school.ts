@@ -17,8 +17,8 @@ import parcel from '~icons/fluent-emoji-flat/package?raw';
 import slide from '~icons/fluent-emoji-flat/playground-slide?raw';
 import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import trophy from '~icons/fluent-emoji-flat/trophy?raw';
-import { tone, white } from '../../../art/palette';
-import { line, rect } from '../../../art/shapes';
+import { tone, white } from '../../../art/drawing/palette';
+import { line, rect } from '../../../art/drawing/shapes';
 import { cover, doormat, floor, lawn, partition, scenery, shelves, standing, top, wooden } from './furniture';
 import type { MapLook } from './mapPrefab';
 

@@ -1,10 +1,10 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Point, type Rect, tween } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import type { BodyShape, Contact } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
-import type { EffectPool } from '../../../kits/EffectPool';
+import { EventDef } from '../../../flow/rules/EventDef';
+import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { BSGameObject } from './BSGameObject';
 
 export const thornTag = 1;

@@ -1,7 +1,7 @@
-import { tone, white } from '../../../art/palette';
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { tone, white } from '../../../art/drawing/palette';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Label, type Point, PolygonCollider, Sprite, stopTweens, tween } from '../../../engine';
 import { Onlooker } from '../common/onlookers/onlooker';
 import { type Behind, BSEventDef, type RubHandle } from './BSEventDef';

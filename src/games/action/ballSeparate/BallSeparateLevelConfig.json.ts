@@ -1,5 +1,5 @@
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { levelRecords } from '../../../flow/levelRecords';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BallSeparateLevelConfigJson = levelRecords(
   { folder: 'ballSeparate' },

@@ -8,9 +8,22 @@ import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, chance, disc, drawing, faded, fall, line, oval, polygon, rect, star } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import {
+  area,
+  at,
+  chance,
+  disc,
+  drawing,
+  faded,
+  fall,
+  line,
+  oval,
+  polygon,
+  rect,
+  star,
+} from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { grounds, pebble } from '../../../art/things/ground';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import { cup, earth, type Rock, rockOutline, thornRadius } from './things';

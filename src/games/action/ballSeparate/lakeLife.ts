@@ -1,7 +1,7 @@
 import { blowfish } from '../../../art/figures/cast/blowfish';
 import { tropicalFish } from '../../../art/figures/cast/tropicalFish';
 import { Component, component, Figure, type FigureData, node, pictureNode, stage, tween } from '../../../engine';
-import { ScreenLayout } from '../../../kits/playArea';
+import { ScreenLayout } from '../../../kits/screen/playArea';
 import { lakeBed } from './art';
 import { waterLine } from './things';
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BlockCollideLevelConfigJson = levelRecords({ folder: 'blockCollide' }, '99001-99005');
 

@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, type Node, stopTweens, tween } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
-import type { EffectPool } from '../../../kits/EffectPool';
+import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { waterLine } from './things';
 
 /** What is seen and heard of a rolling friend: thuds, hearts when it meets another, the splash. */

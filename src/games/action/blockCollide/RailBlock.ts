@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Point, type TouchEvent, tween } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 

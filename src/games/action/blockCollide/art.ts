@@ -5,9 +5,9 @@ import panda from '~icons/fluent-emoji-flat/panda?raw';
 import pig from '~icons/fluent-emoji-flat/pig-face?raw';
 import rabbit from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import heart from '~icons/fluent-emoji-flat/red-heart?raw';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, polygon } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, polygon } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
 import { type Block, outlineOf, radius, type Who } from './things';
 
 const looks: Record<Who, readonly [string, ToneName]> = {

@@ -1,12 +1,12 @@
-import { smoke, stars } from '../../../art/effects';
+import { smoke, stars } from '../../../art/figures/effects';
+import { type WorldName, world } from '../../../art/scenery/worlds';
 import { type GroundKind, ground } from '../../../art/things/ground';
-import { type WorldName, world } from '../../../art/worlds';
 import { component, type Node, node, pictureNode } from '../../../engine';
 import { BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
-import { backdrop } from '../../../kits/Backdrop';
-import { EffectPool, effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import * as art from './art';
 import { BlockCollideGameLogic } from './BlockCollideGameLogic';
 import { BlockCollideRole } from './BlockCollideRole';

@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../art/palette';
+import type { ToneName } from '../../../art/drawing/palette';
 import type { Spot } from '../../../kits/replay/solution';
 
 export const radius = 52;

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { instantiate, type Node, type Point, type Prefab } from '../../../engine';
 import { FFBall } from './FFBall';
 import { type FFBallType, FFConstant, FFEvent, type Launch } from './FFDef';

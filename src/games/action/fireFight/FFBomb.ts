@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Point } from '../../../engine';
-import type { EffectPool } from '../../../kits/EffectPool';
+import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { FFMgrBase } from './FFMgrBase';
 import { FFUtils } from './FFUtils';
 

@@ -1,4 +1,4 @@
-import { DataUtil } from '../../../core/DataUtil';
+import { DataUtil } from '../../../core/services/DataUtil';
 import { FFCannonBase } from './FFCannonBase';
 import { FFConstant } from './FFDef';
 

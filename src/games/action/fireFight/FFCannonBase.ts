@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { DataUtil } from '../../../core/DataUtil';
+import { App } from '../../../core/app/App';
+import { DataUtil } from '../../../core/services/DataUtil';
 import { Component, Figure, type Point } from '../../../engine';
 import { FFBallType, FFCannonState, FFEvent, type Launch } from './FFDef';
 

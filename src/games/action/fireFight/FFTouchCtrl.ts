@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Point, TouchEvent } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { FFEvent, FFTouchScreenType, type ScreenTouch } from './FFDef';
 

@@ -1,11 +1,11 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure } from '../../../engine';
 import { physics } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase, GameLogicState } from '../../../flow/GameLogicBase';
-import { GamingData } from '../../../flow/GamingData';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase, GameLogicState } from '../../../flow/rules/GameLogicBase';
+import { GamingData } from '../../../flow/rules/GamingData';
 import { FFCannonBase } from './FFCannonBase';
 import { FFCollisionMgr } from './FFCollisionMgr';
 import { FFBallType, FFCannonState } from './FFDef';

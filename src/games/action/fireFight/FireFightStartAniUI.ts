@@ -1,7 +1,7 @@
 import { ribbon } from '../../../art/ui/pieces';
-import { BaseUI } from '../../../core/BaseUI';
-import { UIClass } from '../../../core/DecorateFunction';
-import { UIDef } from '../../../core/UIDef';
+import { BaseUI } from '../../../core/windows/BaseUI';
+import { UIClass } from '../../../core/windows/DecorateFunction';
+import { UIDef } from '../../../core/windows/UIDef';
 import { com, type MoveStep, screen, text } from '../../../gui';
 
 /** Both sides come in, the start is called, and all goes again. */

@@ -1,7 +1,7 @@
 import bombRaw from '~icons/fluent-emoji-flat/bomb?raw';
-import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
+import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
 import { ballRadius, boardSize, field, gateSize } from './things';
 
 /** By camp. */

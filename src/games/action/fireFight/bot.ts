@@ -1,4 +1,4 @@
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Bot } from '../../../kits/replay/solution';
 import { FireFightGameLogic } from './FireFightGameLogic';
 import { ballRadius, cannonY, field } from './things';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { stage } from '../../../engine';
-import { GamingData } from '../../../flow/GamingData';
+import { GamingData } from '../../../flow/rules/GamingData';
 import { FFBallMgr } from './FFBallMgr';
 import { FFCollisionMgr } from './FFCollisionMgr';
 import { FFBallType, FFOperationSign } from './FFDef';

@@ -1,10 +1,10 @@
-import { explosion } from '../../../art/effects';
+import { ink, white } from '../../../art/drawing/palette';
 import { cat } from '../../../art/figures/cast/cat';
 import { wolf } from '../../../art/figures/cast/wolf';
 import { cannon } from '../../../art/figures/drawn/cannon';
-import { ink, white } from '../../../art/palette';
+import { explosion } from '../../../art/figures/effects';
+import { world } from '../../../art/scenery/worlds';
 import { plank } from '../../../art/things/wood';
-import { world } from '../../../art/worlds';
 import {
   type Component,
   component,
@@ -18,10 +18,10 @@ import {
   prefab,
 } from '../../../engine';
 import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
-import { backdrop } from '../../../kits/Backdrop';
-import { EffectPool, effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { onlooker } from '../common/onlookers/onlooker';
 import * as art from './art';
 import { FFBall } from './FFBall';

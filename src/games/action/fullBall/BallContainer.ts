@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, type Point, PolygonCollider, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
 
 /** What is filled. It moves by its velocities, so that it takes its content along. */

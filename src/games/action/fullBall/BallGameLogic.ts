@@ -1,10 +1,10 @@
-import { tone } from '../../../art/palette';
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { tone } from '../../../art/drawing/palette';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { Component, Label, type Node, tween } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
 import { BallContainer } from './BallContainer';
 import { BallCreateDropBtn } from './BallCreateDropBtn';

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Node } from '../../../engine';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { BallEvent } from './BallEvent';

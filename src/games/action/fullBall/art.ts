@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, type Tones, tone, white } from '../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
 import { type ContainerName, containers, type Drop, outlineOf, type ShapeName } from './things';
 
 const rimmed = (d: string, { base, lip }: Tones, width = 22) => line(d, lip, width) + line(d, base, width - 9);

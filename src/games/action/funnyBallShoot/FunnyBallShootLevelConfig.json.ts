@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const FunnyBallShootLevelConfigJson = levelRecords({ folder: 'funnyBallShoot' }, '202401-202410');
 

@@ -1,11 +1,11 @@
 import basketball from '~icons/fluent-emoji-flat/basketball?raw';
-import { bear, fox } from '../../../art/cast';
-import { confetti } from '../../../art/effects';
+import { material, tone, white } from '../../../art/drawing/palette';
+import { area, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
+import { bear, fox } from '../../../art/figures/cast';
+import { confetti } from '../../../art/figures/effects';
+import { toss } from '../../../art/figures/motions';
 import { lasting } from '../../../art/figures/moves';
-import { toss } from '../../../art/motions';
-import { material, tone, white } from '../../../art/palette';
-import { area, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
 import { bunting, type Scenery, sceneryPicture, stands } from '../common/oneShot/art';
 import type { Theme } from '../common/oneShot/theme';
 

@@ -1,5 +1,5 @@
-import { DataUtil } from '../../../core/DataUtil';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { DataUtil } from '../../../core/services/DataUtil';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { TouchBase } from '../../../kits/input/TouchBase';

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { DataUtil } from '../../../core/DataUtil';
+import { App } from '../../../core/app/App';
+import { DataUtil } from '../../../core/services/DataUtil';
 import { Component, type Picture, type Point, Sprite } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { FSEventDef } from './FSEventDef';

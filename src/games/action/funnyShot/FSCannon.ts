@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import { DataUtil } from '../../../core/DataUtil';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { DataUtil } from '../../../core/services/DataUtil';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, Label, type Node } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { FSEventDef, type Shot } from './FSEventDef';
 
 enum State {

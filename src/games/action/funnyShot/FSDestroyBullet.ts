@@ -1,5 +1,5 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import type { EffectPool } from '../../../kits/EffectPool';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { FSDestroyBulletObjBase } from './FSDestroyBulletObjBase';
 
 /** Bursts bullets. */

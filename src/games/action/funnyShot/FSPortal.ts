@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, tween } from '../../../engine';
 import type { BodyShape, Contact } from '../../../engine/physics';
 import { FSBullet } from './FSBullet';

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, type TouchEvent } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { FSEventDef } from './FSEventDef';

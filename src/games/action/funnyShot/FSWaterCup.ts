@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, type Node, Particles, stopTweens, tween } from '../../../engine';
 import { FSDestroyBulletObjBase } from './FSDestroyBulletObjBase';
 

@@ -1,7 +1,7 @@
-import { AdaptSystem } from '../../../core/AdaptSystem';
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
+import { AdaptSystem } from '../../../core/services/AdaptSystem';
 import { ease, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FSBulletMgr } from './FSBulletMgr';
 import { FSCannon } from './FSCannon';
 import { FSEventDef } from './FSEventDef';

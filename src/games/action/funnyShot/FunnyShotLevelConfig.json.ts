@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const FunnyShotLevelConfigJson = levelRecords({ folder: 'funnyShot' }, '19001-19006', () => ({
   task: '移动挡板，把水杯装满',

@@ -1,5 +1,5 @@
-import { ink, material, night, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rays, rect, star } from '../../../art/shapes';
+import { ink, material, night, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rays, rect, star } from '../../../art/drawing/shapes';
 import { screwMarkup } from '../../../art/things/metal';
 import type { ParticleRecipe } from '../../../engine';
 import { board, bulletRadius, cup, gearRadius, portalRadius, stickLength } from './things';

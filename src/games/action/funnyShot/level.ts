@@ -1,11 +1,11 @@
-import { smoke } from '../../../art/effects';
+import { ink, tone, white } from '../../../art/drawing/palette';
 import { elephant } from '../../../art/figures/cast/elephant';
 import { cannon as cannonFigure } from '../../../art/figures/drawn/cannon';
-import { key } from '../../../art/keys';
-import { ink, tone, white } from '../../../art/palette';
+import { smoke } from '../../../art/figures/effects';
+import { key } from '../../../art/panels/keys';
+import { world } from '../../../art/scenery/worlds';
 import { knob } from '../../../art/things/metal';
 import { plank, shelf } from '../../../art/things/wood';
-import { world } from '../../../art/worlds';
 import {
   component,
   Figure,
@@ -19,10 +19,10 @@ import {
   prefab,
 } from '../../../engine';
 import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
-import { backdrop } from '../../../kits/Backdrop';
-import { EffectPool, effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { onlooker } from '../common/onlookers/onlooker';
 import * as art from './art';
 import { FSBaffle } from './FSBaffle';

@@ -1,4 +1,4 @@
-import { ownSound } from '../../../art/sounds';
+import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import type { Board } from '../common/oneShot/board';
 import { oneShotLevel } from '../common/oneShot/level';

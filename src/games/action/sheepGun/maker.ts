@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import type { Board } from '../common/oneShot/board';
 import type { Draft } from '../common/oneShot/making/drafts';
 import { makeBoard } from '../common/oneShot/making/make';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { tipOf } from '../common/oneShot/plan';
 import { course, type ThemeName } from './course';
 

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, type FigureData, type Label, tween } from '../../../engine';
 
 /** A soldier, or the hero. His second child is his body, the third and fourth are effects. */

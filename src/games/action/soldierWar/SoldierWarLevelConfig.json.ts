@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const SoldierWarLevelConfigJson = levelRecords({ folder: 'soldierWar' }, '52001-52010');
 

@@ -1,6 +1,6 @@
-import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import { type Ground, grounds } from '../../../art/seasons';
-import { area, at, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { type Ground, grounds } from '../../../art/scenery/seasons';
 
 const stone = { hi: '#E9E4F2', base: '#CFC8E0', lip: '#A89FC4' };
 const row = (from: number, to: number, step: number, draw: (x: number) => string) =>

@@ -1,10 +1,22 @@
-import { alien, boy, dagger, devil, dragon, goblin, helmet, hero, ogre, robot, skeleton } from '../../../art/cast';
-import { mergeFlash, stars } from '../../../art/effects';
-import { type Tones, tone, white } from '../../../art/palette';
-import { groundPicture } from '../../../art/seasons';
+import { type Tones, tone, white } from '../../../art/drawing/palette';
+import {
+  alien,
+  boy,
+  dagger,
+  devil,
+  dragon,
+  goblin,
+  helmet,
+  hero,
+  ogre,
+  robot,
+  skeleton,
+} from '../../../art/figures/cast';
+import { mergeFlash, stars } from '../../../art/figures/effects';
+import { groundPicture } from '../../../art/scenery/seasons';
 import { component, Figure, type FigureData, label, type Node, node, pictureNode, sprite } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { badge, camp, castle, homeCamp, road } from './art';
 import { SoldierWarGameLogic } from './SoldierWarGameLogic';
 import { SWGroundLogic } from './SWGroundLogic';

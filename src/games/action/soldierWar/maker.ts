@@ -1,7 +1,7 @@
-import { type Ground, grounds } from '../../../art/seasons';
+import { type Ground, grounds } from '../../../art/scenery/seasons';
 import { seeded } from '../../../engine';
 import { distanceToSegment } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';

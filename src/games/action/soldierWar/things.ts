@@ -1,4 +1,4 @@
-import type { Ground } from '../../../art/seasons';
+import type { Ground } from '../../../art/scenery/seasons';
 import type { Spot } from '../../../kits/replay/solution';
 
 export const foeNames = ['goblin', 'skeleton', 'alien', 'devil', 'robot', 'ogre', 'dragon'] as const;

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Point } from '../../../engine';
 import type { TexturePlusBase } from '../../../kits/cutting/TexturePlusBase';
-import { worldPolygon } from '../../../kits/outline';
+import { worldPolygon } from '../../../kits/shapes/outline';
 import { FoodSplitter } from '../common/kitchen/pieces';
 import { BIEventDef } from './BIEventDef';
 

@@ -1,10 +1,10 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, type Point } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { strokeCuts } from '../../../kits/outline';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { strokeCuts } from '../../../kits/shapes/outline';
 import { BIUISplitTexture } from './BIUISplitTexture';
 
 /** So many pieces with so many straight cuts. The counter decides. */

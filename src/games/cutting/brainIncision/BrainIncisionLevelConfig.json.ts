@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BrainIncisionLevelConfigJson = levelRecords({ folder: 'brainIncision' }, '46001-46029');
 

@@ -1,8 +1,8 @@
-import { plaque } from '../../../art/panels';
+import { plaque } from '../../../art/panels/panels';
 import { knife } from '../../../art/things/tools';
 import { component, type Node, node, pictureNode } from '../../../engine';
 import { cutParts } from '../../../kits/cutting/cutParts';
-import { guideHand } from '../../../kits/GuideHand';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { rimOf } from '../common/kitchen/foodArt';
 import type { Corner, Served } from '../common/kitchen/foods';
 import { cuttable, guest, scissors, words } from '../common/kitchen/parts';

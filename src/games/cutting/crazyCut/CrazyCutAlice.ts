@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { type Node, stopTweens, tween } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';

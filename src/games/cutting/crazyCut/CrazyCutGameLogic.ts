@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   instantiate,
   Label,
@@ -12,8 +12,8 @@ import {
   type Tween,
   tween,
 } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { LevelTimers } from '../../../flow/LevelTimers';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { LevelTimers } from '../../../flow/rules/LevelTimers';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { CrazyCutEvent } from './CrazyCutEvent';
 import { CrazyCutUISplitTexture } from './CrazyCutUISplitTexture';

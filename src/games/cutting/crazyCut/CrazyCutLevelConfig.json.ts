@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const CrazyCutLevelConfigJson = stageRecords({ folder: 'crazyCut', bundle: 'bundleCrazyCut' }, '1-20');
 

@@ -1,4 +1,4 @@
-import type { Event } from '../../../core/Event';
+import type { Event } from '../../../core/app/Event';
 import { ease, type Point, stage, tween } from '../../../engine';
 import type { IncisionData } from '../../../kits/cutting/incision';
 import type { TexturePlusBase } from '../../../kits/cutting/TexturePlusBase';

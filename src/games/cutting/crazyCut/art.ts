@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, clipped, dashes, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, clipped, dashes, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
 import type { Picture } from '../../../engine';
 import { type Thing, things } from './things';
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { stage } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import { CrazyCutAlice } from './CrazyCutAlice';
 import type { CrazyCutGameLogic } from './CrazyCutGameLogic';

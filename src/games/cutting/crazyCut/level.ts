@@ -1,10 +1,10 @@
 import clock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import knife from '~icons/fluent-emoji-flat/kitchen-knife?raw';
 import snail from '~icons/fluent-emoji-flat/snail?raw';
+import { inkSoft } from '../../../art/drawing/palette';
+import { emoji } from '../../../art/drawing/svg';
 import { cook } from '../../../art/figures/cast/cook';
-import { inkSoft } from '../../../art/palette';
-import { barFill, barTrack, plaque } from '../../../art/panels';
-import { emoji } from '../../../art/svg';
+import { barFill, barTrack, plaque } from '../../../art/panels/panels';
 import {
   Component,
   component,
@@ -20,9 +20,9 @@ import {
   sprite,
   tween,
 } from '../../../engine';
-import { countDown } from '../../../flow/CountDown';
+import { countDown } from '../../../flow/rules/CountDown';
 import { rectangle } from '../../../kits/cutting/PolgonSprite';
-import { atEdge } from '../../../kits/playArea';
+import { atEdge } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { guest, words } from '../common/kitchen/parts';

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import {
   ease,
   Figure,
@@ -16,7 +16,7 @@ import {
 } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { BodyCircle, BodyPolygon, physics, RigidBody } from '../../../engine/physics';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { CutFeedBorderLogic } from './CutFeedBorderLogic';
 import { type BorderNews, CutFeedEvent, type DropNews, groups, type LineInfo, type SpawnNews } from './CutFeedDef';
 import { CutFeedUISplitTextureLogic } from './CutFeedUISplitTextureLogic';

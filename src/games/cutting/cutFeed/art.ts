@@ -1,5 +1,5 @@
-import { ink, material, tone, white } from '../../../art/palette';
-import { disc, drawing, faded, line, rect } from '../../../art/shapes';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
 import { coloursOf } from '../common/kitchen/foodArt';
 import type { Served } from '../common/kitchen/foods';
 import { box } from './things';

@@ -1,8 +1,8 @@
 import type { Point } from '../../../engine';
 import { area, pointInPolygon } from '../../../engine/geometry';
 import { RigidBody } from '../../../engine/physics';
-import { cutPolygon } from '../../../kits/cutPolygon';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { cutPolygon } from '../../../kits/shapes/cutPolygon';
 import { CutFeedGameLogic } from './CutFeedGameLogic';
 import { chute, groundY } from './things';
 

@@ -1,11 +1,11 @@
-import { App } from '../../../core/App';
-import { DataUtil } from '../../../core/DataUtil';
+import { App } from '../../../core/app/App';
+import { DataUtil } from '../../../core/services/DataUtil';
 import type { Node, Picture, Point, TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { type DropQuery, IWEventDef } from '../../../kits/cutting/IWEventDef';
 import { TexturePlusBase } from '../../../kits/cutting/TexturePlusBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { PolygonUtil } from '../../../kits/PolygonUtil';
+import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
 
 /** A share of a good, which is dragged between the board and the price zones. */
 export class CutMasterTexturePlus extends TexturePlusBase {

@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { drawing, faded, line, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { drawing, faded, line, rect } from '../../../art/drawing/shapes';
 
 /** A tray with its price board in front. */
 export const trayPicture = (name: ToneName) =>

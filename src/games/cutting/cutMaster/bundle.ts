@@ -1,5 +1,5 @@
-import { music } from '../../../art/music';
-import { effect, moodOf } from '../../../art/sounds';
+import { music } from '../../../art/music/music';
+import { effect, moodOf } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { shopLevel } from './level';
 import levels from './levels.json';

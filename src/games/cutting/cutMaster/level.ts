@@ -1,9 +1,9 @@
-import { inkSoft, tone, white } from '../../../art/palette';
-import { plaque } from '../../../art/panels';
+import { inkSoft, tone, white } from '../../../art/drawing/palette';
+import { plaque } from '../../../art/panels/panels';
 import { component, Figure, Label, label, type Node, node, pictureNode, prefab, ref } from '../../../engine';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import { cutParts } from '../../../kits/cutting/cutParts';
-import { guideHand } from '../../../kits/GuideHand';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { rimOf } from '../common/kitchen/foodArt';
 import type { Corner, Served } from '../common/kitchen/foods';
 import { cuttable, GuideAfterCut, guest, guestOf, scissors, touchShield, words } from '../common/kitchen/parts';

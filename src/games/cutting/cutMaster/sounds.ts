@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 
 type Name = 'bgm' | 'qiege' | 'fang' | 'zhangqian';
 

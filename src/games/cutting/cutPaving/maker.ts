@@ -1,5 +1,5 @@
 import { seeded, seedOf } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { type Idea, makePaving, type Plan } from '../common/paving/maker/make';
 import { CutPavingLevelConfigJson } from './CutPavingLevelConfig.json';
 

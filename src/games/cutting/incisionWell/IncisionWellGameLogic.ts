@@ -1,11 +1,11 @@
-import { App } from '../../../core/App';
-import { DataUtil } from '../../../core/DataUtil';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { UIDef } from '../../../core/UIDef';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { DataUtil } from '../../../core/services/DataUtil';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { UIDef } from '../../../core/windows/UIDef';
 import type { Node, Rect } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { createObject, type Text } from '../../../gui';
 import { type DropQuery, IWEventDef } from '../../../kits/cutting/IWEventDef';
 import { UISplitTextureOld } from '../../../kits/cutting/UISplitTextureOld';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const IncisionWellLevelConfigJson = levelRecords({ folder: 'incisionWell' }, '42001-42010,42016-42025');
 

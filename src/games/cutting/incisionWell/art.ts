@@ -1,5 +1,5 @@
-import { ink, material, tone, white } from '../../../art/palette';
-import { drawing, faded, line, rect } from '../../../art/shapes';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { drawing, faded, line, rect } from '../../../art/drawing/shapes';
 
 /** Shop scales from above: two windows on the left, the pan on the right. */
 export const scalesPicture = drawing(

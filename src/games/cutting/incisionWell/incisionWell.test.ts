@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { gameBundle } from '../../../kits/gameBundle';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Spot } from '../../../kits/replay/solution';

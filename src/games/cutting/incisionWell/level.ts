@@ -1,9 +1,9 @@
-import { inkSoft, tone } from '../../../art/palette';
+import { inkSoft, tone } from '../../../art/drawing/palette';
 import { component, type Node, node, pictureNode, ref } from '../../../engine';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import { cutParts } from '../../../kits/cutting/cutParts';
 import { UISplitTextureOld } from '../../../kits/cutting/UISplitTextureOld';
-import { guideHand } from '../../../kits/GuideHand';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import type { Corner, Served } from '../common/kitchen/foods';
 import { cuttable, GuideAfterCut, guest, priceTag, scissors, words } from '../common/kitchen/parts';
 import { choppingBoard, cloth, wall } from '../common/kitchen/stall';

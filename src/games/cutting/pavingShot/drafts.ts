@@ -1,6 +1,6 @@
 import { type OutlineName, outlines } from '../../../art/things/outlines';
-import { cutPolygon } from '../../../kits/cutPolygon';
 import type { Dice } from '../../../kits/makers/Dice';
+import { cutPolygon } from '../../../kits/shapes/cutPolygon';
 import type { Soil } from '../common/paving/level';
 import type { Corner } from '../common/paving/look';
 import { beside, type Cut, checked, type Draft, groundAt, layPits, type Wish, xy } from '../common/paving/maker/drafts';

@@ -1,5 +1,5 @@
 import { seeded, seedOf } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { type Drafter, makePaving, type Plan } from '../common/paving/maker/make';
 import { choice, imprint, jump, layers, swingingImprint, twins } from './drafts';
 import { PavingShotLevelConfigJson } from './PavingShotLevelConfig.json';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 
 const praises = ['球进啦！', '神来一脚！', '好球！', '脚法真漂亮！', '一击即中！'];
 /** The first levels show their cuts as a picture. */

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { Component, type Point, type Rect } from '../../../engine';
 import { type MovedPiece, RecaptureQYEvent } from './RecaptureQYDef';
 import { RecaptureQYUtils } from './RecaptureQYUtils';

@@ -1,4 +1,4 @@
-import { DataUtil } from '../../../core/DataUtil';
+import { DataUtil } from '../../../core/services/DataUtil';
 import { instantiate, Layout, type Node, type Point, type Prefab } from '../../../engine';
 import { IncisionLine } from '../../../kits/cutting/IncisionLine';
 

@@ -1,9 +1,9 @@
-import { clickRing } from '../../../art/effects';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { Res } from '../../../core/ResMgr';
+import { clickRing } from '../../../art/figures/effects';
+import { Res } from '../../../core/loading/ResMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { component, Figure, type FigureData, instantiate, node, tween } from '../../../engine';
 import { PolygonCollider } from '../../../engine/overlaps';
-import { GamingData } from '../../../flow/GamingData';
+import { GamingData } from '../../../flow/rules/GamingData';
 import { Grip } from './Grip';
 import { RecaptureQYConstant } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';

@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Point, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { CommonSpineAni } from '../../../kits/CommonSpineAni';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { CommonSpineAni } from '../../../kits/screen/CommonSpineAni';
 import { type PlayerAction, RecaptureQYConstant, RecaptureQYEvent, type SinkingPiece } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
 import { RecaptureQYPlayerBase } from './RecaptureQYPlayerBase';

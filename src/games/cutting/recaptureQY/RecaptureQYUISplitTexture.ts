@@ -1,11 +1,11 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, type Point, PolygonCollider, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import type { IncisionData } from '../../../kits/cutting/incision';
 import { UISplitTextureBase } from '../../../kits/cutting/UISplitTextureBase';
-import { worldPolygon } from '../../../kits/outline';
+import { worldPolygon } from '../../../kits/shapes/outline';
 import { Grip } from './Grip';
 import { IslandPiece, type Rim } from './IslandPiece';
 import { type MovedPiece, RecaptureQYConstant, RecaptureQYEvent, type SinkingPiece } from './RecaptureQYDef';

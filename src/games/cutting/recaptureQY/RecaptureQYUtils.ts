@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type Node, type Point, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { RecaptureQYCutCount } from './RecaptureQYCutCount';
 import type { MovedPiece } from './RecaptureQYDef';
 

@@ -1,4 +1,22 @@
 import tropicalDrink from '~icons/fluent-emoji-flat/tropical-drink?raw';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import {
+  area,
+  at,
+  chance,
+  clipped,
+  curve,
+  disc,
+  drawing,
+  faded,
+  fall,
+  line,
+  num,
+  oval,
+  polygon,
+  rect,
+} from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import {
   type CastFigure,
   cat,
@@ -27,25 +45,7 @@ import {
   tiger,
   wolf,
   woman,
-} from '../../../art/cast';
-import { ink, material, tone, white } from '../../../art/palette';
-import {
-  area,
-  at,
-  chance,
-  clipped,
-  curve,
-  disc,
-  drawing,
-  faded,
-  fall,
-  line,
-  num,
-  oval,
-  polygon,
-  rect,
-} from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+} from '../../../art/figures/cast';
 import type { Picture, Point } from '../../../engine';
 import type { Rim } from './IslandPiece';
 

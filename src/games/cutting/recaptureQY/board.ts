@@ -1,6 +1,6 @@
 import type { Point, Rect } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
-import { cutPolygon } from '../../../kits/cutPolygon';
+import { cutPolygon } from '../../../kits/shapes/cutPolygon';
 
 /** A level without its looks, for making and solving it. Pushes of some units are left out. */
 export interface Board {

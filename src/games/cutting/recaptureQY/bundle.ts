@@ -1,4 +1,4 @@
-import { explosion, scuffle } from '../../../art/effects';
+import { explosion, scuffle } from '../../../art/figures/effects';
 import { component, Figure, type FigureData, node, prefab } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
 import { recaptureLevel } from './level';

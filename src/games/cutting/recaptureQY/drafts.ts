@@ -1,7 +1,7 @@
 import type { Point, Rect } from '../../../engine';
 import { area, pointInPolygon, rectsMeet, segmentMeetsPolygon } from '../../../engine/geometry';
-import { cutPolygon } from '../../../kits/cutPolygon';
 import type { Dice } from '../../../kits/makers/Dice';
+import { cutPolygon } from '../../../kits/shapes/cutPolygon';
 import { type Being, type Board, type Stroke, strokesAlong } from './board';
 import type { Person } from './level';
 import { body, type Isle, inWorldOf, outlineOf, type Spot } from './things';

@@ -1,4 +1,4 @@
-import { counter } from '../../../art/panels';
+import { counter } from '../../../art/panels/panels';
 import {
   component,
   Figure,
@@ -13,9 +13,9 @@ import {
   ref,
 } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
-import { backdrop } from '../../../kits/Backdrop';
-import { ByDepth } from '../../../kits/ByDepth';
-import { guideHand } from '../../../kits/GuideHand';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { ByDepth } from '../../../kits/screen/ByDepth';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { scissorsPicture } from '../common/paving/look';
 import {
   dashPicture,

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { ideaOf, tasks, tipOf } from './ideas';
 import type { RecaptureLevel } from './level';
 import levels from './levels.json';

@@ -10,11 +10,11 @@ import bags from '~icons/fluent-emoji-flat/shopping-bags?raw';
 import cart from '~icons/fluent-emoji-flat/shopping-cart?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
 import casement from '~icons/fluent-emoji-flat/window?raw';
-import { mix } from '../../../art/figures/colour';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { clipped, disc, faded, line, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
-import { across, type Layer, type Place, place, props, sky, stripes } from '../../../kits/scenery/layers';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { clipped, disc, faded, line, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { mix } from '../../../art/figures/build/colour';
+import { across, type Layer, type Place, place, props, sky, stripes } from '../../../kits/screen/layers';
 
 /** Where the back wall meets the floor. */
 const wallFoot = -520;

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Figure, type Node } from '../../../engine';
 import { DigitalDrawingEventDef, DigitalDrawingSpineAni } from './DigitalDrawingDef';
 import { DigitalDrawingTargetBase } from './DigitalDrawingTargetBase';

@@ -1,7 +1,7 @@
-import { tone } from '../../../art/palette';
+import { tone } from '../../../art/drawing/palette';
 import { gate } from '../../../art/things/tools';
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, Sprite, type TouchEvent } from '../../../engine';
 import { DigitalDrawingDigitType, DigitalDrawingEventDef } from './DigitalDrawingDef';
 import { DigitalDrawingTargetBase } from './DigitalDrawingTargetBase';

@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point } from '../../../engine';
-import { EffectPool } from '../../../kits/EffectPool';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { DigitalDrawingEventDef } from './DigitalDrawingDef';
 
 /** Shows the dust of each blow. */

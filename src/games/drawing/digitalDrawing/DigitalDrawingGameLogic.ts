@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { DigitalDrawingAttackType, DigitalDrawingEventDef } from './DigitalDrawingDef';
 import { DigitalDrawingDigitCtrl } from './DigitalDrawingDigitCtrl';
 import { DigitalDrawingMoveRoot } from './DigitalDrawingMoveRoot';

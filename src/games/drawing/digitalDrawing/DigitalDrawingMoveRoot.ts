@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import { DataUtil } from '../../../core/DataUtil';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { DataUtil } from '../../../core/services/DataUtil';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { instantiate, Label, type Node, type Point, type Prefab, stage } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { distance } from '../../../kits/moving/MoveBase';

@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Node, Point } from '../../../engine';
-import { putEffect } from '../../../kits/CommonSpineAni';
+import { putEffect } from '../../../kits/screen/CommonSpineAni';
 import { DigitalDrawingAniTarget } from './DigitalDrawingAniTarget';
 import { DigitalDrawingEventDef, DigitalDrawingSpineAni } from './DigitalDrawingDef';
 

@@ -1,6 +1,6 @@
 import { type Point, PolygonCollider } from '../../../engine';
 import { MoveBase } from '../../../kits/moving/MoveBase';
-import { worldPolygon } from '../../../kits/outline';
+import { worldPolygon } from '../../../kits/shapes/outline';
 
 /** What gates, members and enemies share. */
 export abstract class DigitalDrawingTargetBase extends MoveBase {

@@ -1,13 +1,13 @@
-import { smoke } from '../../../art/effects';
+import { tone, white } from '../../../art/drawing/palette';
+import { drawing, faded, oval } from '../../../art/drawing/shapes';
 import { dagger } from '../../../art/figures/accessories/dagger';
 import { helmet } from '../../../art/figures/accessories/helmet';
 import { boy } from '../../../art/figures/cast/boy';
 import { goblin } from '../../../art/figures/cast/goblin';
-import { key } from '../../../art/keys';
-import { topple } from '../../../art/motions';
-import { tone, white } from '../../../art/palette';
-import { groundPicture } from '../../../art/seasons';
-import { drawing, faded, oval } from '../../../art/shapes';
+import { smoke } from '../../../art/figures/effects';
+import { topple } from '../../../art/figures/motions';
+import { key } from '../../../art/panels/keys';
+import { groundPicture } from '../../../art/scenery/seasons';
 import { wayLook } from '../../../art/things/lines';
 import { gate } from '../../../art/things/tools';
 import {
@@ -24,7 +24,7 @@ import {
   prefab,
 } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
-import { backdrop } from '../../../kits/Backdrop';
+import { backdrop } from '../../../kits/screen/Backdrop';
 import { pointOf } from '../common/joining/lattice';
 import { pen } from '../common/joining/pieces';
 import { type CrowdBoard, camp, type Gate, keyPlace } from './boards';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Node } from '../../../engine';
-import { CountDown } from '../../../flow/CountDown';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { CountDown } from '../../../flow/rules/CountDown';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { type EnclosureBoard, posts } from '../common/enclosure/board';

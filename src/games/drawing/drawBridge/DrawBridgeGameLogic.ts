@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   Figure,
   Label,
@@ -13,11 +13,11 @@ import {
   tween,
 } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { distance } from '../../../kits/moving/MoveBase';
-import { Outline } from '../../../kits/outline';
+import { Outline } from '../../../kits/shapes/outline';
 import { DrawBridgeMode, type DrawBridgePlaneInfo, type Gesture } from './DrawBridgeDef';
 import { PlankGrid } from './PlankGrid';
 

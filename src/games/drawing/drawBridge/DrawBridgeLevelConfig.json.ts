@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const DrawBridgeLevelConfigJson = levelRecords({ folder: 'drawBridge' }, '97001-97006');
 

@@ -1,5 +1,5 @@
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Graphics, instantiate, type Node, type Point, type Prefab, tween } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';

@@ -1,7 +1,7 @@
 import eweRaw from '~icons/fluent-emoji-flat/ewe?raw';
-import { whole } from '../../../art/figures/whole';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, chance, disc, drawing, faded, fall, line, rect, star } from '../../../art/shapes';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, chance, disc, drawing, faded, fall, line, rect, star } from '../../../art/drawing/shapes';
+import { whole } from '../../../art/figures/build/whole';
 import { cloudMarkup } from '../../../art/things/nature';
 
 export const peg = () =>

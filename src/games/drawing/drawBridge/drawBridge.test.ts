@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import type { Node } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { DrawBridgeGameLogic } from './DrawBridgeGameLogic';

@@ -1,6 +1,6 @@
-import { key, keyBuild } from '../../../art/keys';
-import { tone, white } from '../../../art/palette';
-import { plaque } from '../../../art/panels';
+import { tone, white } from '../../../art/drawing/palette';
+import { key, keyBuild } from '../../../art/panels/keys';
+import { plaque } from '../../../art/panels/panels';
 import { type GroundKind, ground } from '../../../art/things/ground';
 import { plank } from '../../../art/things/wood';
 import {
@@ -19,9 +19,9 @@ import {
   tween,
 } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { cloudPlace, eweFigure, grip, lambFigure, looseCloud, peg, river, type Sky, signpost, skyPicture } from './art';
 import { DrawBridgeMode, type DrawBridgePlaneInfo } from './DrawBridgeDef';
 import { DrawBridgeGameLogic } from './DrawBridgeGameLogic';

@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
 import { cloudPlaceAt, pegAt, sheepOf, startKey } from './gorge';

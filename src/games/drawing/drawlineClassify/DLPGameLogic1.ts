@@ -1,11 +1,11 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point } from '../../../engine';
 import { pointInPolygon, segmentMeetsPolygon, segmentsMeet } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
-import { CommonSpineAni } from '../../../kits/CommonSpineAni';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { distance } from '../../../kits/moving/MoveBase';
+import { CommonSpineAni } from '../../../kits/screen/CommonSpineAni';
 import { DLPConstant, DLPEventDef, type DrawRequest } from '../common/rope/DLPDef';
 import { DrawlinePuzzleGameLogic } from '../common/rope/DrawlinePuzzleGameLogic';
 import { DLPMovePlayerBase } from './DLPMovePlayerBase';

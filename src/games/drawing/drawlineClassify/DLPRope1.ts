@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Point } from '../../../engine';
-import { GameLogicState, GamingData } from '../../../flow/GamingData';
+import { GameLogicState, GamingData } from '../../../flow/rules/GamingData';
 import { distance } from '../../../kits/moving/MoveBase';
 import { DLPEventDef, type DrawRequest } from '../common/rope/DLPDef';
 import { DLPRope } from '../common/rope/DLPRope';

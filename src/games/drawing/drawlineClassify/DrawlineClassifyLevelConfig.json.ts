@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const DrawlineClassifyLevelConfigJson = levelRecords({ folder: 'drawlineClassify' }, '32001-32005');
 

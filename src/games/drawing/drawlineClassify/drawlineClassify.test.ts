@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Node, Props } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
 import { DLPGameLogic1 } from './DLPGameLogic1';

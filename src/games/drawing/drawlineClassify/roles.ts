@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, Figure, type Point } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { distance } from '../../../kits/moving/MoveBase';
 import { DLPConstant } from '../common/rope/DLPDef';
 

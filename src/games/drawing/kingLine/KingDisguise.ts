@@ -1,7 +1,7 @@
-import { smoke } from '../../../art/effects';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { smoke } from '../../../art/figures/effects';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, component, Figure, node, tween } from '../../../engine';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { TapCounter } from '../../../kits/input/TapCounter';
 import { pop } from '../common/joining/pieces';
 

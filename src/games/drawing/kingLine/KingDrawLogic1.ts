@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { pop } from '../common/joining/pieces';

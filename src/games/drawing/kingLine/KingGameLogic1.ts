@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { type Point, PolygonCollider } from '../../../engine';
 import { pointInPolygon, segmentsMeet } from '../../../engine/geometry';
 import { Onlooker } from '../../../kits/actors/Onlooker';

@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import { DataUtil } from '../../../core/DataUtil';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { DataUtil } from '../../../core/services/DataUtil';
 import type { Point } from '../../../engine';
 import { KingDrawLogic2 } from './KingDrawLogic2';
 import { KingGameObject2 } from './KingGameObject2';

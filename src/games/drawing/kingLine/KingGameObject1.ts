@@ -1,8 +1,8 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Color, Component, Figure, type Node, type Point } from '../../../engine';
 import { rectHolds, rectsMeet } from '../../../engine/geometry';
-import { putEffect } from '../../../kits/CommonSpineAni';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
+import { putEffect } from '../../../kits/screen/CommonSpineAni';
 import { pop } from '../common/joining/pieces';
 import { noGroup } from './KLEventDef';
 

@@ -26,6 +26,9 @@ import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import gift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import { material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, chance, dashes, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
 import { crown } from '../../../art/figures/accessories/crown';
 import { lion } from '../../../art/figures/cast/lion';
 import { panda } from '../../../art/figures/cast/panda';
@@ -33,9 +36,6 @@ import { pig } from '../../../art/figures/cast/pig';
 import { polarBear } from '../../../art/figures/cast/polarBear';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { tiger } from '../../../art/figures/cast/tiger';
-import { material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, chance, dashes, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
 import { tuftMarkup } from '../../../art/things/nature';
 import type { Spot } from '../../../kits/replay/solution';
 import {
@@ -50,7 +50,7 @@ import {
   props,
   sky,
   specks,
-} from '../../../kits/scenery/layers';
+} from '../../../kits/screen/layers';
 import { columns, pitch, spotOf } from '../common/joining/lattice';
 import { ripples } from '../common/joining/places';
 import { landOf, type Shore, shoreOf } from './boards';

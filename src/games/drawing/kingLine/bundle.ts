@@ -1,4 +1,4 @@
-import { clickRing, stars } from '../../../art/effects';
+import { clickRing, stars } from '../../../art/figures/effects';
 import { component, Figure, node, prefab } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
 import { kingLineLevel } from './level';

@@ -1,10 +1,10 @@
-import { tone, white } from '../../../art/palette';
+import { tone, white } from '../../../art/drawing/palette';
 import { cableLook, wayLook } from '../../../art/things/lines';
 import { component, label, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { middleY, pointOf } from '../common/joining/lattice';
 import { host, pen, winEffect } from '../common/joining/pieces';
 import {

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import type { KingBoard, PairsBoard } from './boards';
 import { pairNames } from './boards';
 import levels from './levels.json';

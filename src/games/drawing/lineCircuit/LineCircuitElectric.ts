@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, Figure } from '../../../engine';
 import type { BodyShape, Contact } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { direction, distance } from '../../../kits/moving/MoveBase';
 import type { LineCircuitJoinPoint } from './LineCircuitJoinPoint';
 

@@ -1,8 +1,8 @@
-import { tone } from '../../../art/palette';
+import { tone } from '../../../art/drawing/palette';
 import { cableLook } from '../../../art/things/lines';
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   type Color,
   Figure,
@@ -14,8 +14,8 @@ import {
   type Prefab,
   type TouchEvent,
 } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { LookLine } from '../../../kits/drawing/LookLine';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';

@@ -4,12 +4,12 @@ import rocket from '~icons/fluent-emoji-flat/rocket?raw';
 import dish from '~icons/fluent-emoji-flat/satellite-antenna?raw';
 import television from '~icons/fluent-emoji-flat/television?raw';
 import toolbox from '~icons/fluent-emoji-flat/toolbox?raw';
+import { kinds, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, chance, dashes, disc, drawing, faded, line, rect, shade } from '../../../art/drawing/shapes';
+import { assemble } from '../../../art/figures/build/parts';
 import { alien } from '../../../art/figures/cast/alien';
 import { mouse } from '../../../art/figures/cast/mouse';
 import { robot } from '../../../art/figures/cast/robot';
-import { assemble } from '../../../art/figures/parts';
-import { kinds, material, tone, white } from '../../../art/palette';
-import { area, at, chance, dashes, disc, drawing, faded, line, rect, shade } from '../../../art/shapes';
 import { kindSign } from '../../../art/things/signs';
 import type { FigureData } from '../../../engine';
 import {
@@ -24,7 +24,7 @@ import {
   sky,
   specks,
   stripes,
-} from '../../../kits/scenery/layers';
+} from '../../../kits/screen/layers';
 
 /** The kinds of the wires, in the order in which levels use them. */
 export const wireKinds = [0, 2, 5, 3, 7, 1, 6];

@@ -1,10 +1,10 @@
-import { clickRing, explosion } from '../../../art/effects';
-import { tone } from '../../../art/palette';
+import { tone } from '../../../art/drawing/palette';
+import { clickRing, explosion } from '../../../art/figures/effects';
 import { component, Figure, type Node, node, pictureNode, prefab } from '../../../engine';
 import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { middleY, pointOf } from '../common/joining/lattice';
 import { host, winEffect } from '../common/joining/pieces';
 import { boardPicture, boardSize, chip, chipSize, electron, type Theme, terminal, themes, wireTones } from './art';

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type Point, stage, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Color, Point } from '../../../engine';
 import {
   distanceToSegment,
@@ -9,8 +9,8 @@ import {
   segmentMeetsRect,
 } from '../../../engine/geometry';
 import { PolygonCollider } from '../../../engine/overlaps';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { GameLogicState, GamingData } from '../../../flow/GamingData';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { GameLogicState, GamingData } from '../../../flow/rules/GamingData';
 import { distance } from '../../../kits/moving/MoveBase';
 import { findCrossing } from './crossing';
 import { RiverLoseType, type RiverWayPoint } from './RiverDef';

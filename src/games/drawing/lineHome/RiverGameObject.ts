@@ -1,7 +1,7 @@
 import { Component, Figure, type Node, type Point, type Rect } from '../../../engine';
 import { PolygonCollider } from '../../../engine/overlaps';
-import { CommonUtil } from '../../../kits/CommonUtil';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
+import { CommonUtil } from '../../../kits/tools/CommonUtil';
 import { RiverObjectType } from './RiverDef';
 import { RiverRub } from './RiverRub';
 

@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { type Color, Figure, type Node, type Point, type Rect } from '../../../engine';
-import { CommonSpineAni } from '../../../kits/CommonSpineAni';
 import { distance } from '../../../kits/moving/MoveBase';
+import { CommonSpineAni } from '../../../kits/screen/CommonSpineAni';
 import {
   type DrawnWay,
   RiverEventDef,

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, component, ease, Figure, type FigureData, node, Sprite, tween } from '../../../engine';
 import { RiverGameObject } from './RiverGameObject';
 

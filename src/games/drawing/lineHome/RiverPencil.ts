@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import { hop } from './hop';
 import { RiverGameLogic } from './RiverGameLogic';

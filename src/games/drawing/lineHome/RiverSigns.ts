@@ -1,8 +1,8 @@
-import { mergeFlash } from '../../../art/effects';
-import { tone } from '../../../art/palette';
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { tone } from '../../../art/drawing/palette';
+import { mergeFlash } from '../../../art/figures/effects';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   Component,
   component,
@@ -16,7 +16,7 @@ import {
   tween,
 } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { bubble } from './art';
 import { hop } from './hop';
 import { type DrawnWay, RiverEventDef } from './RiverDef';

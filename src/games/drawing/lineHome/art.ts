@@ -11,6 +11,9 @@ import star from '~icons/fluent-emoji-flat/star?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import swan from '~icons/fluent-emoji-flat/swan?raw';
 import wood from '~icons/fluent-emoji-flat/wood?raw';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
 import {
   bear,
   type CastFigure,
@@ -35,11 +38,8 @@ import {
   tiger,
   turtle,
   wolf,
-} from '../../../art/cast';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { type Ground, recoloured } from '../../../art/seasons';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+} from '../../../art/figures/cast';
+import { type Ground, recoloured } from '../../../art/scenery/seasons';
 import { house } from '../../../art/things/houses';
 import { wayLook } from '../../../art/things/lines';
 import { pond, rock } from '../../../art/things/nature';

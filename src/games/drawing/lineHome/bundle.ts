@@ -1,4 +1,4 @@
-import { explosion } from '../../../art/effects';
+import { explosion } from '../../../art/figures/effects';
 import { component, Figure, node, prefab } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
 import { lineHomeLevel } from './level';

@@ -1,5 +1,5 @@
 import type { Point } from '../../../engine';
-import { PolygonUtil } from '../../../kits/PolygonUtil';
+import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
 import type { RiverWayPoint } from './RiverDef';
 
 export interface Crossing {

@@ -1,6 +1,6 @@
-import { leaves, stars as sparkles } from '../../../art/effects';
-import { tone } from '../../../art/palette';
-import { type Ground, groundPicture } from '../../../art/seasons';
+import { tone } from '../../../art/drawing/palette';
+import { leaves, stars as sparkles } from '../../../art/figures/effects';
+import { type Ground, groundPicture } from '../../../art/scenery/seasons';
 import {
   component,
   Figure,
@@ -14,10 +14,10 @@ import {
 } from '../../../engine';
 import { distanceToSegment, rectCorners } from '../../../engine/geometry';
 import { PolygonCollider } from '../../../engine/overlaps';
-import { backdrop } from '../../../kits/Backdrop';
-import { ByDepth } from '../../../kits/ByDepth';
 import { LookLine } from '../../../kits/drawing/LookLine';
-import { guideHand } from '../../../kits/GuideHand';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { ByDepth } from '../../../kits/screen/ByDepth';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import {
   type Animal,
   animals,

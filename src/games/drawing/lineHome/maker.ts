@@ -1,7 +1,7 @@
-import type { Ground } from '../../../art/seasons';
+import type { Ground } from '../../../art/scenery/seasons';
 import { seeded, seedOf } from '../../../engine';
 import type { Random } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
 import { lengthOf, type Spot } from '../../../kits/makers/ways';

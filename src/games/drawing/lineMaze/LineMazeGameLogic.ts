@@ -1,12 +1,12 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Figure, type Node, type Point, tween } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { GamingData } from '../../../flow/GamingData';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { GamingData } from '../../../flow/rules/GamingData';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Flight } from '../../../kits/moving/Flight';
 import { LineMazeEvent } from './LineMazeEvent';
 

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, type Graphics, type Node, type Point, PolygonCollider, type TouchEvent } from '../../../engine';
 import { pointInPolygon, rectHolds, segmentMeetsPolygon } from '../../../engine/geometry';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { LineMazeEvent } from './LineMazeEvent';

@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, type Node, type TouchEvent } from '../../../engine';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { LineMazeEvent } from './LineMazeEvent';
 

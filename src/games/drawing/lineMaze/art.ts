@@ -2,13 +2,13 @@ import bomb from '~icons/fluent-emoji-flat/bomb?raw';
 import honey from '~icons/fluent-emoji-flat/honey-pot?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
+import { tone } from '../../../art/drawing/palette';
+import { at, drawing, line, rect } from '../../../art/drawing/shapes';
+import { whole } from '../../../art/figures/build/whole';
 import { spider } from '../../../art/figures/cast/spider';
-import { whole } from '../../../art/figures/whole';
-import { tone } from '../../../art/palette';
-import { at, drawing, line, rect } from '../../../art/shapes';
 import { wallLook } from '../../../art/things/lines';
 import { cloudMarkup } from '../../../art/things/nature';
-import { canopy, clouds, fence, floor, hills, place, props, sky } from '../../../kits/scenery/layers';
+import { canopy, clouds, fence, floor, hills, place, props, sky } from '../../../kits/screen/layers';
 import type { Wall } from './boards';
 
 export const honeyFigure = whole('lineMaze-honey', honey);

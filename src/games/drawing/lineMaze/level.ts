@@ -11,8 +11,8 @@ import {
   pictureNode,
 } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
-import { backdrop } from '../../../kits/Backdrop';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
 import { pointOf } from '../common/joining/lattice';
 import { pen } from '../common/joining/pieces';
 import { floorPicture, fogPicture, garden, hedgePicture, honeyFigure, wallWidth, wrongGoals } from './art';

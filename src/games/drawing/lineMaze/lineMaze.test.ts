@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Figure, type Node } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { boards, cell, type MazeBoard } from './boards';

@@ -1,8 +1,8 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Graphics, type Node, type Point, type TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { markFaults } from '../common/joining/pieces';

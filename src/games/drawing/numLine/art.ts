@@ -6,12 +6,12 @@ import cake from '~icons/fluent-emoji-flat/shortcake?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import tea from '~icons/fluent-emoji-flat/teacup-without-handle?raw';
 import telescope from '~icons/fluent-emoji-flat/telescope?raw';
+import { type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, rect, star } from '../../../art/drawing/shapes';
 import { cat } from '../../../art/figures/cast/cat';
 import { frog } from '../../../art/figures/cast/frog';
 import { octopus } from '../../../art/figures/cast/octopus';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, rect, star } from '../../../art/shapes';
 import {
   beams,
   canopy,
@@ -24,7 +24,7 @@ import {
   sky,
   specks,
   stripes,
-} from '../../../kits/scenery/layers';
+} from '../../../kits/screen/layers';
 import { ripples } from '../common/joining/places';
 
 const tablecloth: Layer = ({ w, h }) =>

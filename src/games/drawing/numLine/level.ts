@@ -1,9 +1,9 @@
-import { white } from '../../../art/palette';
+import { white } from '../../../art/drawing/palette';
 import { wayLook } from '../../../art/things/lines';
 import { component, label, type Node, node, pictureNode, tween } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { pointOf } from '../common/joining/lattice';
 import { host, pen, winEffect } from '../common/joining/pieces';
 import { pointPicture, type Theme, themes } from './art';

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { childUnder } from '../../../kits/grids/underFinger';
 import { NumLinesEventDef } from './NumLinesEventDef';
 import { type ChangedCells, NumLinesGridItem } from './NumLinesGridItem';

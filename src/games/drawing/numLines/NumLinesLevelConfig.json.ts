@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const NumLinesLevelConfigJson = levelRecords({ folder: 'numLines' }, '209201-209215');
 

@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, instantiate, Label, type Node, type Prefab, tween } from '../../../engine';
 import { NumLinesEventDef } from './NumLinesEventDef';
 import type { ChangedCells, NumLinesGridItem } from './NumLinesGridItem';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Label, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { DragToPlace } from '../../../kits/input/DragToPlace';
 import { CalculateType } from './NumLinesEventDef';

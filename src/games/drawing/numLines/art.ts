@@ -5,10 +5,10 @@ import globe from '~icons/fluent-emoji-flat/globe-showing-asia-australia?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import plant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import gift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import type { Point } from '../../../engine';
-import * as layers from '../../../kits/scenery/layers';
+import * as layers from '../../../kits/screen/layers';
 
 export const pitch = 136;
 export const rim = 18;

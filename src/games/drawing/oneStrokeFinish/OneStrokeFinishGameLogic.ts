@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, instantiate, type Node, type Point, type Prefab, type TouchEvent, tween } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import type { Link } from '../../../kits/graphs/links';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { distance } from '../../../kits/moving/MoveBase';

@@ -1,5 +1,5 @@
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { levelRecords } from '../../../flow/levelRecords';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const OneStrokeFinishLevelConfigJson = levelRecords({ folder: 'oneStrokeFinish' }, '55001-55005', (level) =>
   level === 3 ? { push: GameTypeDef.OneStrokeFinish } : {},

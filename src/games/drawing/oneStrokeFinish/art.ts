@@ -7,11 +7,11 @@ import planet from '~icons/fluent-emoji-flat/ringed-planet?raw';
 import telescope from '~icons/fluent-emoji-flat/telescope?raw';
 import tent from '~icons/fluent-emoji-flat/tent?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
-import { type ToneName, tone, white } from '../../../art/palette';
-import { area, disc, drawing, faded, line, oval, polygon, rect, star } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
+import { type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, polygon, rect, star } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
 import type { Spot } from '../../../kits/replay/solution';
-import { hills, place, props, sky, specks } from '../../../kits/scenery/layers';
+import { hills, place, props, sky, specks } from '../../../kits/screen/layers';
 
 /** One coloured area of a constellation, by its stars. */
 export type Facet = readonly [colour: ToneName, ...stars: number[]];

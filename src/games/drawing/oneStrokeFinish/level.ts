@@ -1,13 +1,13 @@
-import { stars as sparks } from '../../../art/effects';
 import { rabbit } from '../../../art/figures/cast/rabbit';
+import { stars as sparks } from '../../../art/figures/effects';
 import { component, ease, Figure, type Node, node, pictureNode, prefab, tween } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Link } from '../../../kits/graphs/links';
-import { atEdge, fitBoard } from '../../../kits/playArea';
 import { dragThrough, runningStage } from '../../../kits/replay/onStage';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { atEdge, fitBoard } from '../../../kits/screen/playArea';
 import { stepsTip } from '../common/oneStroke/stepsTip';
 import * as art from './art';
 import { OneStrokeFinishGameLogic, stretch } from './OneStrokeFinishGameLogic';

@@ -1,5 +1,5 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { CountDown } from '../../../flow/CountDown';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { CountDown } from '../../../flow/rules/CountDown';
 
 /** The bomb's clock, which ticks through its last seconds. */
 export class OSPDCountDown extends CountDown {

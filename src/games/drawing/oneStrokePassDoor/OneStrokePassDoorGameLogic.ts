@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   ease,
   Figure,
@@ -11,8 +11,8 @@ import {
   tween,
 } from '../../../engine';
 import { polygonsMeet, segmentMeetsPolygon } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { OSPDCountDown } from './OSPDCountDown';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const OneStrokePassDoorLevelConfigJson = levelRecords({ folder: 'oneStrokePassDoor' }, '78001-78005');
 

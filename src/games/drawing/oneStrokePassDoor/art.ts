@@ -9,11 +9,11 @@ import policeCar from '~icons/fluent-emoji-flat/police-car?raw';
 import plant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import teddy from '~icons/fluent-emoji-flat/teddy-bear?raw';
 import television from '~icons/fluent-emoji-flat/television?raw';
-import { ink, type ToneName, tint, tone, white } from '../../../art/palette';
-import { area, at, chance, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, type ToneName, tint, tone, white } from '../../../art/drawing/palette';
+import { area, at, chance, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import type { Rect } from '../../../engine';
-import { clouds, floor, place, props, sky, skyline, specks } from '../../../kits/scenery/layers';
+import { clouds, floor, place, props, sky, skyline, specks } from '../../../kits/screen/layers';
 import { cellHeight, cellWidth, doorWidth, house, middleOf, type Rooms, yard } from './plan';
 
 const town = (name: string, colours: string[], houses: string, air = clouds) =>

@@ -1,5 +1,5 @@
 import { seeded } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import type { Link } from '../../../kits/graphs/links';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady } from '../../../kits/makers/trial';

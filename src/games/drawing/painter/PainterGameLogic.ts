@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import type { Cell } from '../../../kits/grids/cells';
 import { PainterMapLogic } from '../../../kits/grids/PainterMapLogic';
 import { swipeDirection } from '../../../kits/grids/underFinger';

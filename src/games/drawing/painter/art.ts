@@ -8,11 +8,11 @@ import plant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
-import { mix } from '../../../art/figures/colour';
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import type { Ground } from '../../../art/seasons';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { mix } from '../../../art/figures/build/colour';
+import type { Ground } from '../../../art/scenery/seasons';
 
 export const cellSize = 112;
 const half = cellSize / 2;

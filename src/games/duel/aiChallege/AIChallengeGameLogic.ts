@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { EventDef } from '../../../flow/EventDef';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { announce, DuelPiece } from '../common/turns/Ears';
 
 /** Turns the end of a duel into the end of its stage. */

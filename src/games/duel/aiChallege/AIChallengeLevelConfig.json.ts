@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const AIChallengeLevelConfigJson = stageRecords({ folder: 'aIChallenge', bundle: 'bundleAIChallenge' }, '1-12');
 

@@ -1,4 +1,4 @@
-import { GamingData } from '../../../flow/GamingData';
+import { GamingData } from '../../../flow/rules/GamingData';
 import { TipRoot } from '../../../kits/stages/TipRoot';
 import { AIChallengeGameLogic } from './AIChallengeGameLogic';
 

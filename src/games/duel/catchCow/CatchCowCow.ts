@@ -1,5 +1,5 @@
 import { Component, Figure, type FigureData, type Node, type Point, type Tween, tween } from '../../../engine';
-import { worldPolygon } from '../../../kits/outline';
+import { worldPolygon } from '../../../kits/shapes/outline';
 import { CatchCowSoundMgr } from './CatchCowSoundMgr';
 
 /** An animal: it runs across the field, or ends in the loop. */

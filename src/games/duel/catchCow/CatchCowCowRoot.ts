@@ -1,4 +1,4 @@
-import { DataUtil } from '../../../core/DataUtil';
+import { DataUtil } from '../../../core/services/DataUtil';
 import { Component, instantiate, type Point, type Prefab } from '../../../engine';
 import { CatchCowCow } from './CatchCowCow';
 

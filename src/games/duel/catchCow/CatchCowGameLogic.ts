@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure } from '../../../engine';
-import { CountDown } from '../../../flow/CountDown';
-import { EventDef } from '../../../flow/EventDef';
+import { CountDown } from '../../../flow/rules/CountDown';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { Gathering } from '../../../kits/actors/Gathering';
 import { showCount } from '../common/counting/Tally';
 import { DuelLogic } from '../common/turns/DuelLogic';

@@ -1,5 +1,5 @@
 import { Component, Figure, type Tween, tween } from '../../../engine';
-import type { Outline } from '../../../kits/outline';
+import type { Outline } from '../../../kits/shapes/outline';
 import { announce } from '../common/turns/Ears';
 import { CatchCowEventDef, type Throw } from './CatchCowEventDef';
 import { CatchCowSoundMgr } from './CatchCowSoundMgr';

@@ -1,5 +1,5 @@
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import type { FigureData, FigurePart, Motion, Picture, Point } from '../../../engine';
 import { type Herd, landing, loopSize, pullLength, pullTime, throwTime, trackOf } from './herd';
 import { sleeve } from './ranch';

@@ -1,9 +1,9 @@
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, chance, disc, drawing, faded, fall, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { wave } from '../../../art/figures/moves';
-import { ink, material, tone, white } from '../../../art/palette';
-import { grounds } from '../../../art/seasons';
-import { area, at, chance, disc, drawing, faded, fall, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { grounds } from '../../../art/scenery/seasons';
 import type { FigureData, Motion, Point } from '../../../engine';
 import type { Herd } from './herd';
 

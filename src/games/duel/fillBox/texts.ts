@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { isGirlAt, overhangOf, strokeLevels } from './runs';
 
 function textsOf(level: number) {

@@ -1,4 +1,4 @@
-import { type LevelTexts, levelRecords } from '../../../flow/levelRecords';
+import { type LevelTexts, levelRecords } from '../../../flow/catalogue/levelRecords';
 
 const gameType = 127;
 

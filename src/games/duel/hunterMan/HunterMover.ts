@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Point } from '../../../engine';
 import { HunterManEventDef } from './HunterManEventDef';
 import { PieceMover } from './PieceMover';

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Point, stopTweens, type TouchEvent } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { HunterManEventDef } from './HunterManEventDef';

@@ -2,6 +2,22 @@ import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import rock from '~icons/fluent-emoji-flat/rock?raw';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import {
+  area,
+  at,
+  chance,
+  curve,
+  disc,
+  drawing,
+  faded,
+  fall,
+  line,
+  num,
+  oval,
+  rect,
+} from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import {
   alien,
   astronaut,
@@ -38,10 +54,7 @@ import {
   whale,
   wizard,
   wolf,
-} from '../../../art/cast';
-import { ink, tone, white } from '../../../art/palette';
-import { area, at, chance, curve, disc, drawing, faded, fall, line, num, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+} from '../../../art/figures/cast';
 import { flowerMarkup } from '../../../art/things/nature';
 import type { Picture, Point } from '../../../engine';
 import { distanceToSegment, pointInPolygon } from '../../../engine/geometry';

@@ -1,12 +1,12 @@
 import { component, Figure, type FigureData, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import { pairsOf } from '../../../kits/graphs/links';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { Solution } from '../../../kits/replay/solution';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { type Ground, landPicture, players, readyRing, room, seaPicture, targetRing } from './art';
 import { numbersIn } from './chase';
 import { HunterManGameLogic } from './HunterManGameLogic';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { firstOf, roles, rolesOf, type Trick, trickOf } from './roles';
 
 /** What the sentence over the board says: all of a trick where it is new, later only a hint. The tip tells it. */

@@ -1,4 +1,4 @@
-import { ownSound } from '../../../art/sounds';
+import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { circlingBot } from '../common/circleCat/CircleCatLogic';
 import { countingBot } from '../common/counting/bot';

@@ -1,5 +1,5 @@
 import { type Point, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { DuelHand } from '../common/turns/DuelHand';
 import { announce } from '../common/turns/Ears';
 import { type HandRequest, TwoPersonGameEvent } from './TwoPersonGameEvent';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 
 const lastLoses = (doing: string, last: string) =>
   `选好每次${doing}，\n${last}的人输：\n只能选1或2的时候，\n给对方留1、4、7、10……`;

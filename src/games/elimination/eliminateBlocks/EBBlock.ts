@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type Color, Component, ease, type Point, stopTweens, tween } from '../../../engine';
 import { EBEventDef, type Vanishing } from './EBEventDef';
 

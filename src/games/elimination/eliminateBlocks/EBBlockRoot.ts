@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import type { Color, Point, TouchEvent } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { CellLayout, swipeDirection } from '../../../kits/grids/underFinger';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { EBBlock } from './EBBlock';

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
+import { App } from '../../../core/app/App';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { Actor } from '../../../kits/actors/Actor';
 import type { EBBlockRoot } from './EBBlockRoot';
 import { EBEventDef } from './EBEventDef';

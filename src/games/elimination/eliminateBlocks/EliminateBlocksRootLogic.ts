@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { EBEventDef, type EdgeTurn } from './EBEventDef';
 import { EliminateBlocksGameLogic } from './EliminateBlocksGameLogic';

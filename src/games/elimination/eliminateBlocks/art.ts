@@ -1,5 +1,5 @@
-import { material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, glint, light, line, lit, oval, rect, star } from '../../../art/shapes';
+import { material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, glint, light, line, lit, oval, rect, star } from '../../../art/drawing/shapes';
 import { kindSign, kindTones } from '../../../art/things/signs';
 
 /** The side of the grid, and of the frame round it. */

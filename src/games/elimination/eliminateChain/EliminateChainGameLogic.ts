@@ -1,10 +1,10 @@
-import { App } from '../../../core/App';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
 import { pitch } from './art';

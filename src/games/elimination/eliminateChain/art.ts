@@ -1,5 +1,5 @@
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, rect } from '../../../art/shapes';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, rect } from '../../../art/drawing/shapes';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { ShopLook } from '../common/shop/shop';
 import type { EliminateChainColor } from './model';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { enter, revive, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import { EliminateChainRootLogic } from './EliminateChainRootLogic';
 import { chainStage } from './level';

@@ -1,6 +1,6 @@
-import { fire } from '../../../art/effects';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, fall, light, line, lit, oval, rect, star } from '../../../art/shapes';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, fall, light, line, lit, oval, rect, star } from '../../../art/drawing/shapes';
+import { fire } from '../../../art/figures/effects';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { FigureData } from '../../../engine';
 

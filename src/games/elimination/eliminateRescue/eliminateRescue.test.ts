@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { startedWith, touch } from '../../../../tests/inGame';
 import { type Node, stage } from '../../../engine';
-import { CountDown } from '../../../flow/CountDown';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { CountDown } from '../../../flow/rules/CountDown';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';

@@ -1,4 +1,4 @@
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
 import { EliminateBeadGameLogic } from './beads/EliminateBeadGameLogic';

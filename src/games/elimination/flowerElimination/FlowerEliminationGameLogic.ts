@@ -1,11 +1,11 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Point, stage, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { SlotRow } from '../../../kits/slots/SlotRow';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, component, ease, type Node, node, pictureNode, Sprite, tween } from '../../../engine';
 import { budPicture, flowerPicture, lockedPotPicture, potPicture, potPlaces } from './art';
 import { type FlowerEliminationFlower, flightTime } from './FlowerEliminationFlower';

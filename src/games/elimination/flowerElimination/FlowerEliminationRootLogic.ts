@@ -1,4 +1,4 @@
-import type { Event } from '../../../core/Event';
+import type { Event } from '../../../core/app/Event';
 import { Label, type Node } from '../../../engine';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { FlowerEliminationGameLogic } from './FlowerEliminationGameLogic';

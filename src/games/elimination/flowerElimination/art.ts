@@ -1,6 +1,6 @@
-import { sign } from '../../../art/glyphs';
-import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
+import { sign } from '../../../art/drawing/glyphs';
+import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
 import { hasVideos } from '../../../art/ui/videos';
 import { mixColors } from '../../../engine';
 import type { ShopLook } from '../common/shop/shop';

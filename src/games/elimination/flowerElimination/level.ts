@@ -1,8 +1,8 @@
 import broom from '~icons/fluent-emoji-flat/broom?raw';
 import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
+import { emoji } from '../../../art/drawing/svg';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { plaque } from '../../../art/panels';
-import { emoji } from '../../../art/svg';
+import { plaque } from '../../../art/panels/panels';
 import { shelf } from '../../../art/things/wood';
 import { component, label, type Node, node, pictureNode } from '../../../engine';
 import { toolKeys } from '../../../kits/stages/toolKeys';

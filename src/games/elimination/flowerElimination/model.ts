@@ -1,4 +1,4 @@
-import { Draws } from '../../../core/Draws';
+import { Draws } from '../../../core/services/Draws';
 import type { Random } from '../../../engine/random';
 import { dealInGroups, fairDeal } from '../../../kits/slots/deal';
 import { SlotRow } from '../../../kits/slots/SlotRow';

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   Component,
   Label,
@@ -11,11 +11,11 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { SlotRow } from '../../../kits/slots/SlotRow';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
 import { cellPicture, foodPicture, framePicture, hotPotBottomCfgs, pitch } from './art';

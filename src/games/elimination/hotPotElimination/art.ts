@@ -10,9 +10,9 @@ import greens from '~icons/fluent-emoji-flat/leafy-green?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
 import oden from '~icons/fluent-emoji-flat/oden?raw';
 import shrimp from '~icons/fluent-emoji-flat/shrimp?raw';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import type { ShopLook } from '../common/shop/shop';
 
 /** By id, from 1. */

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { enter, revive, startedWith, touch } from '../../../../tests/inGame';
 import { seeded, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import { HotPotEliminationRootLogic } from './HotPotEliminationRootLogic';
 import levels from './levels.json';

@@ -1,6 +1,6 @@
 import potOfFood from '~icons/fluent-emoji-flat/pot-of-food?raw';
+import { emoji } from '../../../art/drawing/svg';
 import { panda } from '../../../art/figures/cast/panda';
-import { emoji } from '../../../art/svg';
 import { component, type Node, node, pictureNode } from '../../../engine';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { saying, shopStage, slotTray, tapGuide } from '../common/shop/parts';

@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import {
   Component,
   component,
@@ -14,7 +14,7 @@ import {
   tween,
 } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
-import { EffectPool } from '../../../kits/EffectPool';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { bandPicture, curlPicture } from './art';
 import { type Band, bandLength, bandWidth } from './things';
 

@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type Node, type Point, stage } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { TimedStage } from '../../../kits/stages/TimedStage';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate } from '../common/shop/parts';
 import { PaPaQuanEvent, PPQItemLogic, quanPrefab } from './PPQItemLogic';
 import { type Band, lookCount, type PaPaQuanConfigCom } from './things';

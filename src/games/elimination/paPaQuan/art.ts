@@ -1,5 +1,5 @@
-import { ink, white } from '../../../art/palette';
-import { at, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, white } from '../../../art/drawing/palette';
+import { at, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { ShopLook } from '../common/shop/shop';
 import { bandLength, bandWidth } from './things';

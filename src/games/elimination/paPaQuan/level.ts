@@ -1,6 +1,6 @@
 import { cat } from '../../../art/figures/cast/cat';
 import { component, type Node, node } from '../../../engine';
-import { countDown } from '../../../flow/CountDown';
+import { countDown } from '../../../flow/rules/CountDown';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { saying, shopStage, tapGuide } from '../common/shop/parts';

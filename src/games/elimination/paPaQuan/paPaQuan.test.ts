@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import { bandStage } from './level';
 import { PaPaQuanGameRootLogic } from './PaPaQuanGameRootLogic';

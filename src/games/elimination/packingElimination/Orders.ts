@@ -1,6 +1,6 @@
-import { glyph } from '../../../art/glyphs';
-import { inkSoft, tone } from '../../../art/palette';
-import { plaque } from '../../../art/panels';
+import { glyph } from '../../../art/drawing/glyphs';
+import { inkSoft, tone } from '../../../art/drawing/palette';
+import { plaque } from '../../../art/panels/panels';
 import { Component, component, Label, label, type Node, node, type Point, pictureNode, tween } from '../../../engine';
 import { itemPicture } from './art';
 import type { PackingLevel } from './things';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, Sprite, stopTweens, tween } from '../../../engine';
 import { shadowPicture } from './art';
 import type { Carton, PEIndexRect } from './Carton';

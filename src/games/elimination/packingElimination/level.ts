@@ -1,11 +1,11 @@
 import hammer from '~icons/fluent-emoji-flat/hammer?raw';
+import { white } from '../../../art/drawing/palette';
+import { emoji } from '../../../art/drawing/svg';
 import { bear } from '../../../art/figures/cast/bear';
 import { mallet } from '../../../art/figures/drawn/mallet';
-import { white } from '../../../art/palette';
-import { toast } from '../../../art/panels';
-import { emoji } from '../../../art/svg';
+import { toast } from '../../../art/panels/panels';
 import { component, Figure, label, type Node, node, pictureNode, sprite } from '../../../engine';
-import { guideHand } from '../../../kits/GuideHand';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { shopStage } from '../common/shop/parts';
 import { shopRoot, shuffleIcon } from '../common/shop/root';

@@ -1,11 +1,11 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { Res } from '../../../core/ResMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { Res } from '../../../core/loading/ResMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, instantiate, Label } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { GamingData } from '../../../flow/GamingData';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { GamingData } from '../../../flow/rules/GamingData';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Actor } from '../../../kits/actors/Actor';
 import { BMDialog } from '../common/lens/BMDialog';
 import { type Flaw, LensEvent } from '../common/lens/LensDef';

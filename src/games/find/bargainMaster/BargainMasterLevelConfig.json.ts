@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BargainMasterLevelConfigJson = levelRecords({ folder: 'bargainMaster' }, '207301-207310');
 

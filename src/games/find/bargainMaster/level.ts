@@ -1,13 +1,13 @@
-import { explosion } from '../../../art/effects';
+import { ink, inkSoft, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { beard } from '../../../art/figures/cast/beard';
 import { curly } from '../../../art/figures/cast/curly';
 import { oldMan } from '../../../art/figures/cast/oldMan';
 import { parrot } from '../../../art/figures/cast/parrot';
 import { raccoon } from '../../../art/figures/cast/raccoon';
-import { ink, inkSoft, type ToneName, tone, white } from '../../../art/palette';
-import { plaque } from '../../../art/panels';
+import { explosion } from '../../../art/figures/effects';
+import { plaque } from '../../../art/panels/panels';
 import { component, Figure, label, type Node, node, type Point, pictureNode, prefab } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
+import { backdrop } from '../../../kits/screen/Backdrop';
 import { darkGrid } from '../common/lens/art';
 import { BMFindNodeLogic } from '../common/lens/BMFindNodeLogic';
 import { MirroScannerLogic } from '../common/lens/MirroScannerLogic';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import levels from './levels.json';
 
 const praise = ['老板都快哭了！', '一分冤枉钱也没花！', '不愧是砍价大师！'];

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const CorrectTyposLevelConfigJson = levelRecords({ folder: 'correctTypos' }, '208901-208910');
 

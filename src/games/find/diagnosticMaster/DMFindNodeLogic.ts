@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type Point, tween } from '../../../engine';
 import { BMFindNodeLogic } from '../common/lens/BMFindNodeLogic';
 import { LensEvent } from '../common/lens/LensDef';

@@ -26,10 +26,10 @@ import softIceCream from '~icons/fluent-emoji-flat/soft-ice-cream?raw';
 import sun from '~icons/fluent-emoji-flat/sun?raw';
 import videoGame from '~icons/fluent-emoji-flat/video-game?raw';
 import worm from '~icons/fluent-emoji-flat/worm?raw';
-import { shaded } from '../../../art/figures/colour';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { shaded } from '../../../art/figures/build/colour';
 import { roomBackdrop } from '../common/lens/art';
 import { pale, soft, tileFloor, times, wall } from '../common/scenes/furniture';
 

@@ -1,14 +1,14 @@
+import type { ToneName } from '../../../art/drawing/palette';
 import { bandaged } from '../../../art/figures/cast/bandaged';
 import { cold } from '../../../art/figures/cast/cold';
 import { cured } from '../../../art/figures/cast/cured';
 import { hot } from '../../../art/figures/cast/hot';
 import { nauseated } from '../../../art/figures/cast/nauseated';
 import { sleepy } from '../../../art/figures/cast/sleepy';
-import type { ToneName } from '../../../art/palette';
-import { counter } from '../../../art/panels';
+import { counter } from '../../../art/panels/panels';
 import { component, type Node, node, pictureNode } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
-import { backdrop } from '../../../kits/Backdrop';
+import { backdrop } from '../../../kits/screen/Backdrop';
 import { darkGrid } from '../common/lens/art';
 import { dialogNode, glowing, lensGuide, lensParts, roleNode, targetNode, verdictKey } from '../common/lens/nodes';
 import { bodyPicture, type Cause, causePicture, dishAt, heart, screenAt, skeleton, surgery } from './art';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, TouchEvent } from '../../../engine';
 import { PictureFaultLogic } from '../common/faults/PictureFaultLogic';
 import { ShowDialog } from './ShowDialog';

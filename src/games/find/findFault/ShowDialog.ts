@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, Label, type Node, tween } from '../../../engine';
 
 /** The note of a frightening spot. It stays until it is closed. */

@@ -1,4 +1,4 @@
-import { music } from '../../../art/music';
+import { music } from '../../../art/music/music';
 import { gameBundle } from '../../../kits/gameBundle';
 import { faultTip } from '../common/faults/tip';
 import { findFaultLevel } from './level';

@@ -1,6 +1,6 @@
-import { glyph } from '../../../art/glyphs';
-import { roundKey } from '../../../art/keys';
-import { plaque } from '../../../art/panels';
+import { glyph } from '../../../art/drawing/glyphs';
+import { roundKey } from '../../../art/panels/keys';
+import { plaque } from '../../../art/panels/panels';
 import { component, label, type Node, node, pictureNode } from '../../../engine';
 import { sceneParts, spotName } from '../common/faults/sceneLevel';
 import { FindFaultGameLogic2 } from './FindFaultGameLogic2';

@@ -1,10 +1,10 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { Res } from '../../../core/ResMgr';
+import { Res } from '../../../core/loading/ResMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { instantiate, Label, type Node, type Point, type Prefab, stage, type TouchEvent, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { GamingData } from '../../../flow/GamingData';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { GamingData } from '../../../flow/rules/GamingData';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { playArea } from '../../../kits/playArea';
+import { playArea } from '../../../kits/screen/playArea';
 import { GCCustomerLogic } from './GCCustomerLogic';
 import { GCDialogLogic } from './GCDialogLogic';
 import { GCSannerLogic } from './GCSannerLogic';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const GiveChangeLevelConfigJson = levelRecords({ folder: 'giveChange' }, '209101-209110');
 

@@ -1,5 +1,5 @@
-import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
 import { band, bunting, type Furniture, pale, shelf, soft, times, wall } from '../common/scenes/furniture';
 import { markup } from '../common/scenes/setPieces';
 import { noteSize } from './things';

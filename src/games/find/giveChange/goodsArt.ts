@@ -18,9 +18,9 @@ import chicken from '~icons/fluent-emoji-flat/poultry-leg?raw';
 import bags from '~icons/fluent-emoji-flat/shopping-bags?raw';
 import noodles from '~icons/fluent-emoji-flat/steaming-bowl?raw';
 import television from '~icons/fluent-emoji-flat/television?raw';
-import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 
 // Goods stand at (0, 0) and are at most 130 high.
 

@@ -1,7 +1,7 @@
-import { type Tones, tone, white } from '../../../art/palette';
+import { type Tones, tone, white } from '../../../art/drawing/palette';
 import { component, Figure, label, type Node, node, type Prefab, pictureNode, prefab } from '../../../engine';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
-import { guideHand } from '../../../kits/GuideHand';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { furnished, spot } from '../common/scenes/setPieces';
 import { wordKey } from '../common/scenes/wordKey';
 import { beam, coinPicture, counter, drawer, notePicture, register, scannerBody, shop, slotFloor, tick } from './art';

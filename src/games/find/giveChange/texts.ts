@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { noteValue, priceOf } from './GoodsConfig';
 import levels from './levels.json';
 import type { ChangeLevel } from './things';

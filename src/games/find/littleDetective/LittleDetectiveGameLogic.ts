@@ -1,7 +1,7 @@
-import { AdaptSystem } from '../../../core/AdaptSystem';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { AdaptSystem } from '../../../core/services/AdaptSystem';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point, type TouchEvent } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { SceneEffects } from './SceneEffects';
 

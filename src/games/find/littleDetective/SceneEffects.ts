@@ -1,6 +1,6 @@
-import { tone } from '../../../art/palette';
+import { tone } from '../../../art/drawing/palette';
 import { Component, ease, Figure, Label, type Node, stopTweens, tween } from '../../../engine';
-import { EffectPool } from '../../../kits/EffectPool';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 
 /** How a scene answers what the player does. It decides nothing. */
 export class SceneEffects extends Component {

@@ -1,8 +1,8 @@
-import { key } from '../../../art/keys';
-import { ink, night, tone, white } from '../../../art/palette';
-import { disc, drawing, faded, rect } from '../../../art/shapes';
+import { ink, night, tone, white } from '../../../art/drawing/palette';
+import { disc, drawing, faded, rect } from '../../../art/drawing/shapes';
+import { key } from '../../../art/panels/keys';
 import { Button, component, label, type Node, node, pictureNode } from '../../../engine';
-import { atEdge } from '../../../kits/playArea';
+import { atEdge } from '../../../kits/screen/playArea';
 
 const { navy } = tone;
 

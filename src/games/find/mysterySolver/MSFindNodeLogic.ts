@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type Node, tween } from '../../../engine';
 import { HiddenTarget } from '../common/lens/HiddenTarget';
 import { LensEvent } from '../common/lens/LensDef';

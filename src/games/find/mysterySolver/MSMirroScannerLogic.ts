@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { TouchEvent } from '../../../engine';
 import { MirroScannerLogic } from '../common/lens/MirroScannerLogic';
 import { MSFindNodeLogic } from './MSFindNodeLogic';

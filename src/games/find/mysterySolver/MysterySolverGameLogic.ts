@@ -1,10 +1,10 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Label, type Node, tween } from '../../../engine';
-import { CountDown } from '../../../flow/CountDown';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { CountDown } from '../../../flow/rules/CountDown';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { Actor } from '../../../kits/actors/Actor';
 import { BMDialog } from '../common/lens/BMDialog';
 import { LensEvent } from '../common/lens/LensDef';

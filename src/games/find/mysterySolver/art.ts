@@ -11,9 +11,9 @@ import ring from '~icons/fluent-emoji-flat/ring?raw';
 import scroll from '~icons/fluent-emoji-flat/scroll?raw';
 import thread from '~icons/fluent-emoji-flat/thread?raw';
 import ticket from '~icons/fluent-emoji-flat/ticket?raw';
-import { ink, tone, white } from '../../../art/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { sourceOf } from '../common/scenes/thingSources';
 
 /** Clues that are not among the things of the rooms. */

@@ -1,5 +1,5 @@
 import type { Component, Node, Type } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { OCObjNode } from '../../../kits/pens/OCObjNode';
 import { hearPens, type PenHost } from '../../../kits/pens/PenHost';
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ObserveChallengeLevelConfigJson = levelRecords({ folder: 'observeChallenge' }, '41001-41032');
 

@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../art/palette';
+import type { ToneName } from '../../../art/drawing/palette';
 import type { Point } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import type { Dice } from '../../../kits/makers/Dice';

@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../art/palette';
+import type { ToneName } from '../../../art/drawing/palette';
 import { seeded, seedOf } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
 import { makePens, type PenPlan } from '../../../kits/makers/pens';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Pen } from '../../../kits/pens/layout';
 import { OCLockNode } from '../../../kits/pens/OCLockNode';

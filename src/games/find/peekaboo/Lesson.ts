@@ -1,6 +1,6 @@
 import { Component, type Node } from '../../../engine';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import type { PkbPlayer } from './PkbPlayer';
 
 /** Shows one hider's way: taps until its pose is right, then the drag. */

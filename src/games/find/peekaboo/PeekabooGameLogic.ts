@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { CountDown } from '../../../flow/CountDown';
+import { App } from '../../../core/app/App';
+import { CountDown } from '../../../flow/rules/CountDown';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { PkbEventDef } from './PkbEventDef';
 

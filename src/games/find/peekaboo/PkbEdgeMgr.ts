@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { Component, type Node } from '../../../engine';
 import { PkbEdge } from './PkbEdge';
 import { type HidingQuestion, PkbEventDef } from './PkbEventDef';

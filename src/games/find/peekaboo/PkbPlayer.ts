@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { TouchBase } from '../../../kits/input/TouchBase';
-import { Outline } from '../../../kits/outline';
+import { Outline } from '../../../kits/shapes/outline';
 import { PkbEventDef, type PointQuestion } from './PkbEventDef';
 
 /** A fingertip rolls this far in a tap; a hundredth of its place alone is less than a pixel near the left edge. */

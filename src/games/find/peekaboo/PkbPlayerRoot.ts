@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component } from '../../../engine';
-import type { CountDown } from '../../../flow/CountDown';
+import type { CountDown } from '../../../flow/rules/CountDown';
 import { PkbEventDef } from './PkbEventDef';
 import { PkbPlayer } from './PkbPlayer';
 

@@ -3,9 +3,9 @@ import plant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import lantern from '~icons/fluent-emoji-flat/red-paper-lantern?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
-import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import type { Picture } from '../../../engine';
 import {
   band,

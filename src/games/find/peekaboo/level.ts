@@ -1,12 +1,12 @@
+import { tone, white } from '../../../art/drawing/palette';
 import { lens } from '../../../art/figures/accessories/lens';
 import { wolf } from '../../../art/figures/cast/wolf';
-import { tone, white } from '../../../art/palette';
 import { component, Figure, label, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
-import { CountDown, countDown } from '../../../flow/CountDown';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { CountDown, countDown } from '../../../flow/rules/CountDown';
 import { peeking } from '../../../kits/actors/peeking';
-import { backdrop } from '../../../kits/Backdrop';
 import type { Solution } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
 import { solvedTip } from '../../../kits/tips/tipPicture';
 import { caughtMark, sceneryPicture } from './art';
 import { answerOf, type Frame, type Hider, type PeekabooLevel, poseFor, startOf } from './board';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { answerOf, hiderNames, type PeekabooLevel } from './board';
 import levels from './levels.json';
 

@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, type Label, type Node, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
 import type { SaleHighPriceItem, SaleHighPriceStepInfo } from './SaleHighPriceItem';
 

@@ -1,7 +1,20 @@
-import { mix, shaded } from '../../../art/figures/colour';
-import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, line, oval, polygon, rays, rect, star } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import {
+  area,
+  at,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  line,
+  oval,
+  polygon,
+  rays,
+  rect,
+  star,
+} from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { mix, shaded } from '../../../art/figures/build/colour';
 import { band, type Furniture, pale, shelf, soft, times, wall } from '../common/scenes/furniture';
 import { markup } from '../common/scenes/setPieces';
 import type { Find } from './finds';

@@ -1,5 +1,5 @@
-import { material, type Tones, tone, white } from '../../../art/palette';
-import { area, at, curve, disc, faded, line, oval, polygon, rect, star } from '../../../art/shapes';
+import { material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, curve, disc, faded, line, oval, polygon, rect, star } from '../../../art/drawing/shapes';
 import { type Furniture, times } from '../common/scenes/furniture';
 
 type Corner = readonly [number, number];

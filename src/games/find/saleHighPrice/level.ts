@@ -1,9 +1,9 @@
-import { smoke } from '../../../art/effects';
+import { inkSoft, tone, white } from '../../../art/drawing/palette';
 import { beard } from '../../../art/figures/cast/beard';
 import { curly } from '../../../art/figures/cast/curly';
 import { oldMan } from '../../../art/figures/cast/oldMan';
 import { oldWoman } from '../../../art/figures/cast/oldWoman';
-import { inkSoft, tone, white } from '../../../art/palette';
+import { smoke } from '../../../art/figures/effects';
 import {
   component,
   Figure,
@@ -17,7 +17,7 @@ import {
   tween,
 } from '../../../engine';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
-import { guideHand } from '../../../kits/GuideHand';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { furnished, person, spot } from '../common/scenes/setPieces';
 import { wordKey } from '../common/scenes/wordKey';
 import {

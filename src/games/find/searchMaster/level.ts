@@ -1,5 +1,5 @@
+import { tone } from '../../../art/drawing/palette';
 import { owl } from '../../../art/figures/cast/owl';
-import { tone } from '../../../art/palette';
 import { component, label, type Node, node } from '../../../engine';
 import type { Light } from '../common/lens/art';
 import { huntLevel, type Wanted } from '../common/lens/hunt/huntLevel';

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Node } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';

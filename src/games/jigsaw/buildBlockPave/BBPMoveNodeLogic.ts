@@ -1,12 +1,12 @@
-import { white } from '../../../art/palette';
-import { App } from '../../../core/App';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { white } from '../../../art/drawing/palette';
+import { App } from '../../../core/app/App';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { TapCounter } from '../../../kits/input/TapCounter';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { distance } from '../../../kits/moving/MoveBase';
-import { Outline } from '../../../kits/outline';
+import { Outline } from '../../../kits/shapes/outline';
 import { plus } from '../common/table/layout';
 import { type AdsorbPos, type BlockCallback, BuildBlockPaveLogicType, GameStart } from './BuildBlockPaveDef';
 

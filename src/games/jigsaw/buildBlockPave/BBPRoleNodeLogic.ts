@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type Collider, Figure, type Point, type TouchEvent } from '../../../engine';
 import { BodyCircle, RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { playInTurn } from '../../../kits/actors/playInTurn';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { plus } from '../common/table/layout';

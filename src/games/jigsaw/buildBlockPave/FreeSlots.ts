@@ -1,5 +1,5 @@
 import { Component } from '../../../engine';
-import { worldPolygon } from '../../../kits/outline';
+import { worldPolygon } from '../../../kits/shapes/outline';
 import { boundsOf, plus } from '../common/table/layout';
 import { BBPMoveNodeLogic } from './BBPMoveNodeLogic';
 import type { BuildBlockPaveGameLogic } from './BuildBlockPaveGameLogic';

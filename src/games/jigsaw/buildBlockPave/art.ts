@@ -1,9 +1,9 @@
 import honeybee from '~icons/fluent-emoji-flat/honeybee?raw';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import type { WorldName } from '../../../art/scenery/worlds';
 import { type GroundKind, grounds } from '../../../art/things/ground';
-import type { WorldName } from '../../../art/worlds';
 import type { Point } from '../../../engine';
 import { pathOf } from '../common/table/art';
 import { boundsOf, pointsOf } from '../common/table/layout';

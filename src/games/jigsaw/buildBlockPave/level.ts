@@ -1,11 +1,11 @@
+import { tone, white } from '../../../art/drawing/palette';
 import { ghost } from '../../../art/figures/cast/ghost';
 import { wolf } from '../../../art/figures/cast/wolf';
-import { key } from '../../../art/keys';
-import { tone, white } from '../../../art/palette';
-import { plaque } from '../../../art/panels';
+import { key } from '../../../art/panels/keys';
+import { plaque } from '../../../art/panels/panels';
+import { world } from '../../../art/scenery/worlds';
 import { ground } from '../../../art/things/ground';
 import { house } from '../../../art/things/houses';
-import { world } from '../../../art/worlds';
 import {
   BoxCollider,
   component,
@@ -21,11 +21,11 @@ import {
 } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
-import { CountDown, countDown } from '../../../flow/CountDown';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
-import { atEdge } from '../../../kits/playArea';
+import { CountDown, countDown } from '../../../flow/rules/CountDown';
 import type { Solution } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { atEdge } from '../../../kits/screen/playArea';
 import { badgePicture } from '../common/pieces/art';
 import { ChangeType } from '../common/pieces/JigsawPuzzleDef';
 import { trayPicture } from '../common/table/art';

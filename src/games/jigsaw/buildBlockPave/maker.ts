@@ -1,6 +1,6 @@
 import { type Point, seeded, seedOf } from '../../../engine';
 import { area, polygonsMeet } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';

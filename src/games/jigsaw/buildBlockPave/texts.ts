@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { walkerOf } from './cast';
 import levels from './levels.json';
 import type { PaveLevel } from './things';

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type Collider, Component } from '../../../engine';
 import { type ItemContact, itemCollier } from './CleanMasterDef';
 

@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Node, TouchEvent } from '../../../engine';
-import { Outline } from '../../../kits/outline';
+import { Outline } from '../../../kits/shapes/outline';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { checkWin } from './CleanMasterDef';
 import { CMItemLogic } from './CMItemLogic';

@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { TipRoot } from '../../../kits/stages/TipRoot';
 import { CleanMasterGameLogic } from './CleanMasterGameLogic';
 

@@ -1,5 +1,5 @@
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { type Item, pitch } from './things';
 
 const colours: readonly (readonly [ToneName, string])[] = [

@@ -1,4 +1,4 @@
-import { ownSound } from '../../../art/sounds';
+import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { touchWords } from '../common/table/Table';
 import { cleanMasterRoot, cleanMasterStage } from './level';

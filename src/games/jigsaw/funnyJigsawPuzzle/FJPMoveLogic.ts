@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { stopTweens, type TouchEvent } from '../../../engine';
 import { type GridCallback, GridPiece } from '../common/grid/GridPiece';
 

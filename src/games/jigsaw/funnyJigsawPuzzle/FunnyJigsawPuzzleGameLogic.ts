@@ -1,7 +1,7 @@
-import { autoFindNode } from '../../../core/DecorateFunction';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { type Node, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FJPMapLogic } from './FJPMapLogic';
 import { FJPMoveLogic } from './FJPMoveLogic';
 

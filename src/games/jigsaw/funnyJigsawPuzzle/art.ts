@@ -1,7 +1,7 @@
 import magpie from '~icons/fluent-emoji-flat/bird?raw';
-import { material, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { cloudMarkup } from '../../../art/things/nature';
 import { type Cell, centreOf } from '../common/grid/shapes';
 

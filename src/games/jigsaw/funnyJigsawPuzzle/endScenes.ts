@@ -1,4 +1,4 @@
-import { autoFindNode } from '../../../core/DecorateFunction';
+import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { ease, Figure, type Node, type Point, tween } from '../../../engine';
 import { FunnyJigsawPuzzleGameLogic } from './FunnyJigsawPuzzleGameLogic';
 

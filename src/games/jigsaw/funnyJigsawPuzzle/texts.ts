@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 
 const tasks = [
   '拼好台阶，帮大叔下山',

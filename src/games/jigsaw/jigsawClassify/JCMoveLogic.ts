@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, type Point, Sprite } from '../../../engine';
 import { type GridCallback, GridPiece } from '../common/grid/GridPiece';
 import { plus } from '../common/table/layout';

@@ -1,8 +1,8 @@
-import { confetti } from '../../../art/effects';
-import { autoFindNode } from '../../../core/DecorateFunction';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { confetti } from '../../../art/figures/effects';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { component, Figure, type Node, node, type Point, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { JCMoveLogic } from './JCMoveLogic';
 
 /** Pieces are moved from board to board until each board is full of one colour, or empty. */

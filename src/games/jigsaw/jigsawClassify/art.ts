@@ -2,9 +2,9 @@ import candy from '~icons/fluent-emoji-flat/candy?raw';
 import cupcake from '~icons/fluent-emoji-flat/cupcake?raw';
 import doughnut from '~icons/fluent-emoji-flat/doughnut?raw';
 import lollipop from '~icons/fluent-emoji-flat/lollipop?raw';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, drawing, faded, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, drawing, faded, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { pitch } from './layout';
 
 export const shadow = drawing('jigsawClassify shadow', [0, 0, pitch, pitch], () =>

@@ -1,6 +1,6 @@
-import { ink, tone, white } from '../../../art/palette';
-import { area, at, clipped, drawing, faded, line } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import { area, at, clipped, drawing, faded, line } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import type { Point } from '../../../engine';
 import { shapePicture } from '../common/pieces/art';
 import { pathOf } from '../common/table/art';

@@ -1,11 +1,11 @@
-import { rays } from '../../../art/effects';
+import { type ToneName, tone, white } from '../../../art/drawing/palette';
 import { cat } from '../../../art/figures/cast/cat';
 import { dog } from '../../../art/figures/cast/dog';
 import { fox } from '../../../art/figures/cast/fox';
 import { panda } from '../../../art/figures/cast/panda';
 import { pig } from '../../../art/figures/cast/pig';
-import { type ToneName, tone, white } from '../../../art/palette';
-import type { WorldName } from '../../../art/worlds';
+import { rays } from '../../../art/figures/effects';
+import type { WorldName } from '../../../art/scenery/worlds';
 import {
   component,
   Figure,
@@ -16,7 +16,7 @@ import {
   PolygonCollider,
   pictureNode,
 } from '../../../engine';
-import { countDown } from '../../../flow/CountDown';
+import { countDown } from '../../../flow/rules/CountDown';
 import { clockPlace, type Joint, jigsawBoard, type Loose, timeLabel } from '../common/pieces/board';
 import { type CellPieces, cellBoard } from '../common/pieces/cellBoard';
 import type { Change } from '../common/pieces/JigsawPuzzleDef';

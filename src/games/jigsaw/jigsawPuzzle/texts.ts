@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { changeTask } from '../common/pieces/tasks';
 import type { JigsawPuzzleLevel } from './level';
 import levels from './levels.json';

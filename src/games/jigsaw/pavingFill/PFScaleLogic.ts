@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../art/palette';
+import type { ToneName } from '../../../art/drawing/palette';
 import { Component, instantiate, type Point, type Prefab, Sprite, stopTweens, tween } from '../../../engine';
 import { plotPicture } from './art';
 

@@ -1,6 +1,6 @@
-import { autoFindNode } from '../../../core/DecorateFunction';
+import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import type { Node, Point, TouchEvent } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { childUnder, indexUnder } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { PFMapLogic } from './PFMapLogic';

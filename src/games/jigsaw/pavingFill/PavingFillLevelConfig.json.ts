@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PavingFillLevelConfigJson = levelRecords({ folder: 'pavingFill' }, '62001-62015');
 

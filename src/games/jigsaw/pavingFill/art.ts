@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { flowerMarkup } from '../../../art/things/nature';
 import { pitch } from './things';
 

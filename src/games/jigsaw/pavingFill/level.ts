@@ -1,9 +1,9 @@
+import { tone } from '../../../art/drawing/palette';
 import { farmer } from '../../../art/figures/cast/farmer';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { sheep } from '../../../art/figures/cast/sheep';
-import { tone } from '../../../art/palette';
 import { component, label, type Node, node, pictureNode, prefab } from '../../../engine';
-import { guideHand } from '../../../kits/GuideHand';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { onlooker } from '../common/table/Onlooker';
 import { outdoorLevel } from '../common/table/Table';
 import { fieldPicture, grassPicture, numberDisc, plotPicture, plotTones } from './art';

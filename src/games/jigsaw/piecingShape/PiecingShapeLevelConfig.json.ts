@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PiecingShapeLevelConfigJson = levelRecords({ folder: 'piecingShape' }, '214901-214920');
 

@@ -1,6 +1,6 @@
+import { type ToneName, tone } from '../../../art/drawing/palette';
 import { bear } from '../../../art/figures/cast/bear';
 import { bee } from '../../../art/figures/cast/bee';
-import { type ToneName, tone } from '../../../art/palette';
 import { component, type Node } from '../../../engine';
 import { jigsawBoard, timeLabel } from '../common/pieces/board';
 import { type CellPieces, cellBoard } from '../common/pieces/cellBoard';

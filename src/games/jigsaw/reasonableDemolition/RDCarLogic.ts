@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Point, tween } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import type { RDMapGridItem } from './RDMapGridItem';

@@ -1,5 +1,5 @@
-import { smoke } from '../../../art/effects';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { smoke } from '../../../art/figures/effects';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, component, Figure, instantiate, Label, node, type Prefab, tween } from '../../../engine';
 import { storeyHeight } from './things';
 

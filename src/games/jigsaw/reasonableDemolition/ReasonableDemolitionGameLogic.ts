@@ -1,7 +1,7 @@
-import { tone } from '../../../art/palette';
-import { autoFindNode } from '../../../core/DecorateFunction';
+import { tone } from '../../../art/drawing/palette';
+import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { Label, type Node, type TouchEvent } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { distance } from '../../../kits/moving/MoveBase';

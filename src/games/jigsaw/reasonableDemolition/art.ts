@@ -1,6 +1,6 @@
-import { assemble } from '../../../art/figures/parts';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { assemble } from '../../../art/figures/build/parts';
 import type { FigureData } from '../../../engine';
 import { cellSize, overlap, storeyHeight } from './things';
 

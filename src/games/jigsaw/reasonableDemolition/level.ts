@@ -1,9 +1,9 @@
 import { builder } from '../../../art/figures/cast/builder';
-import { plaque } from '../../../art/panels';
+import { plaque } from '../../../art/panels/panels';
 import { cone } from '../../../art/things/vehicles';
 import { component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
-import { guideHand } from '../../../kits/GuideHand';
 import { clickInput } from '../../../kits/input/clickInput';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { onlooker } from '../common/table/Onlooker';
 import { outdoorLevel } from '../common/table/Table';
 import { bulldozer, frontY, lotPicture, roofPicture, storeyPicture, wallTones } from './art';

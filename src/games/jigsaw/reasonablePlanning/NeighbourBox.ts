@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import type { Node, Point, TouchEvent } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { FillBoxComOld } from '../../../kits/grids/FillBoxComOld';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { NeighbourBoxItem } from './NeighbourBoxItem';

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { stopTweens, type TouchEvent, tween } from '../../../engine';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
 import type { FirstFinger } from '../../../kits/input/FirstFinger';

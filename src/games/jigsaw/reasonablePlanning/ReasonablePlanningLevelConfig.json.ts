@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ReasonablePlanningLevelConfigJson = levelRecords({ folder: 'reasonablePlanning' }, '71001-71005');
 

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 
 const praise = ['天纵之才！', '太厉害了！', '你真聪明！', '永远滴神！', '不可思议！'];
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { StorageData } from '../../../core/StorageData';
+import { StorageData } from '../../../core/save/StorageData';
 import { PokerComposeSystem } from './PokerComposeSystem';
 
 test('a cloud copy brings its highest card; one without leaves it', () => {

@@ -1,7 +1,7 @@
-import { StorageData } from '../../../core/StorageData';
-import { isRecord } from '../../../core/StorageDataMgr';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { StorageData } from '../../../core/save/StorageData';
+import { isRecord } from '../../../core/save/StorageDataMgr';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { hiddenCard, numberCard, numberGoal } from '../common/compose/art';
 import { isValue } from '../common/compose/history';
 import { MergeSystem } from '../common/compose/MergeSystem';

@@ -1,5 +1,5 @@
-import { UIClass } from '../../../core/DecorateFunction';
-import { UIDef } from '../../../core/UIDef';
+import { UIClass } from '../../../core/windows/DecorateFunction';
+import { UIDef } from '../../../core/windows/UIDef';
 import { guideContent, MergeGuide } from '../common/compose/MergeGuide';
 
 export const content = guideContent;

@@ -1,7 +1,7 @@
-import { tray } from '../../../art/cards';
+import { material, tone } from '../../../art/drawing/palette';
+import { disc, drawing, line, rect } from '../../../art/drawing/shapes';
 import { along } from '../../../art/figures/moves';
-import { material, tone } from '../../../art/palette';
-import { disc, drawing, line, rect } from '../../../art/shapes';
+import { tray } from '../../../art/panels/cards';
 import type { FigureData, Motion } from '../../../engine';
 import { PokerComposeBoardType } from '../common/compose/boards';
 import { places } from './places';

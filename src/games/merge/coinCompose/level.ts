@@ -1,12 +1,12 @@
 import unlocked from '~icons/fluent-emoji-flat/unlocked?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
-import { type TrayState, tray, trayLip } from '../../../art/cards';
-import { tone } from '../../../art/palette';
-import { drawing, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
-import { world } from '../../../art/worlds';
+import { tone } from '../../../art/drawing/palette';
+import { drawing, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
+import { type TrayState, tray, trayLip } from '../../../art/panels/cards';
+import { world } from '../../../art/scenery/worlds';
 import { component, Figure, type Node, node, type Pieces, pictureNode, sprite } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
+import { backdrop } from '../../../kits/screen/Backdrop';
 import { Pin } from '../../../store/components/screen';
 import { Apart } from '../common/compose/Apart';
 import {

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const MjongComposeLevelConfig = levelRecords({ folder: 'mjongCompose', bundle: 'bundleMjongCompose' }, '1');
 

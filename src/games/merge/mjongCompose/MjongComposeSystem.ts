@@ -1,5 +1,5 @@
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { faceOf } from '../common/compose/art';
 import { MergeSystem } from '../common/compose/MergeSystem';
 import { tileRules } from '../common/compose/rules';

@@ -1,7 +1,7 @@
-import type { CardState } from '../../../art/cards';
-import { tone, world } from '../../../art/palette';
-import { drawing, rect } from '../../../art/shapes';
-import { honours, mahjongTile, tileBack } from '../../../art/tiles';
+import { tone, world } from '../../../art/drawing/palette';
+import { drawing, rect } from '../../../art/drawing/shapes';
+import type { CardState } from '../../../art/panels/cards';
+import { honours, mahjongTile, tileBack } from '../../../art/panels/tiles';
 import type { Picture } from '../../../engine';
 import { faceOf } from '../common/compose/art';
 import { rackSize } from './Racks';

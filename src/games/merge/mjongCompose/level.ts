@@ -1,14 +1,14 @@
 import locked from '~icons/fluent-emoji-flat/locked?raw';
 import unlocked from '~icons/fluent-emoji-flat/unlocked?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
-import { rays } from '../../../art/effects';
-import { glyph } from '../../../art/glyphs';
-import { world as colours, tone } from '../../../art/palette';
-import { drawing, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
-import { world } from '../../../art/worlds';
+import { glyph } from '../../../art/drawing/glyphs';
+import { world as colours, tone } from '../../../art/drawing/palette';
+import { drawing, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
+import { rays } from '../../../art/figures/effects';
+import { world } from '../../../art/scenery/worlds';
 import { component, Figure, type Node, node, ProgressBar, pictureNode, sprite } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
+import { backdrop } from '../../../kits/screen/Backdrop';
 import { Pin } from '../../../store/components/screen';
 import { PokerComposeBoardType } from '../common/compose/boards';
 import {

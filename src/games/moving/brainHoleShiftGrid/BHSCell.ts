@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, component, Figure, type FigureData, Label, type Node, node, tween } from '../../../engine';
 import { TapCounter } from '../../../kits/input/TapCounter';
 

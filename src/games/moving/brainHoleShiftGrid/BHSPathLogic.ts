@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { instantiate, type Node, type Point, type Prefab, type TouchEvent } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { BHSCell } from './BHSCell';
 import { BHSTrail } from './BHSTrail';

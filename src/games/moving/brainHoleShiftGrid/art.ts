@@ -14,6 +14,22 @@ import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tomato from '~icons/fluent-emoji-flat/tomato?raw';
 import tropicalFish from '~icons/fluent-emoji-flat/tropical-fish?raw';
+import { ink, type ToneName, tint, tone, white } from '../../../art/drawing/palette';
+import {
+  area,
+  at,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  glint,
+  light,
+  line,
+  lit,
+  rays,
+  rect,
+} from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import {
   type CastFigure,
   cat,
@@ -29,13 +45,10 @@ import {
   rabbit,
   sheep,
   tiger,
-} from '../../../art/cast';
-import { ink, type ToneName, tint, tone, white } from '../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, glint, light, line, lit, rays, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+} from '../../../art/figures/cast';
+import type { WorldName } from '../../../art/scenery/worlds';
 import type { BoardLook } from '../../../art/things/boards';
 import type { Stroke } from '../../../art/things/lines';
-import type { WorldName } from '../../../art/worlds';
 import type { Picture } from '../../../engine';
 import type { Cell } from './board';
 

@@ -1,7 +1,7 @@
-import { clickRing, explosion } from '../../../art/effects';
-import { type ToneName, tone, white } from '../../../art/palette';
+import { type ToneName, tone, white } from '../../../art/drawing/palette';
+import { clickRing, explosion } from '../../../art/figures/effects';
+import { world } from '../../../art/scenery/worlds';
 import { type BoardLook, shapedPanel } from '../../../art/things/boards';
-import { world } from '../../../art/worlds';
 import {
   component,
   Figure,
@@ -14,10 +14,10 @@ import {
   pictureNode,
   prefab,
 } from '../../../engine';
-import { LevelRoot } from '../../../flow/LevelRoot';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import {
   blockLooks,
   gardenLooks,

@@ -1,8 +1,8 @@
-import { mix } from '../../../art/figures/colour';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, line } from '../../../art/drawing/shapes';
+import { mix } from '../../../art/figures/build/colour';
+import { assemble, drawn } from '../../../art/figures/build/parts';
 import { along, arc, squash, wave } from '../../../art/figures/moves';
-import { assemble, drawn } from '../../../art/figures/parts';
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, line } from '../../../art/shapes';
 import type { FigureData, Motion } from '../../../engine';
 
 /** Its back, a little lighter than its sides. Not transparent: the pieces lie over each other. */

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import { AutoListener } from '../../../core/AutoListener';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { AutoListener } from '../../../core/loading/AutoListener';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node } from '../../../engine';
 import { ChangeSwitch, ChangeSwitchWin, flips } from './board';
 

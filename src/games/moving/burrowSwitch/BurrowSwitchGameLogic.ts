@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Node } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { BSMapNodeLogic } from './BSMapNodeLogic';
 import { BSSwitchNodeLogic } from './BSSwitchNodeLogic';
 import { ChangeSwitch, ChangeSwitchWin } from './board';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BurrowSwitchLevelConfigJson = levelRecords({ folder: 'burrowSwitch' }, '57001-57010');
 

@@ -8,11 +8,11 @@ import rabbit from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import raccoon from '~icons/fluent-emoji-flat/raccoon?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { assemble, drawn } from '../../../art/figures/build/parts';
 import { arc, type Parts, wave } from '../../../art/figures/moves';
-import { assemble, drawn } from '../../../art/figures/parts';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
 import type { FigureData, Motion, Picture } from '../../../engine';
 
 export const pitch = 140;

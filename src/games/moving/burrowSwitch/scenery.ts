@@ -3,8 +3,8 @@ import rooster from '~icons/fluent-emoji-flat/rooster?raw';
 import sheaf from '~icons/fluent-emoji-flat/sheaf-of-rice?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tractor from '~icons/fluent-emoji-flat/tractor?raw';
-import { material, tone, white } from '../../../art/palette';
-import { area, at, disc, line, rect } from '../../../art/shapes';
+import { material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, line, rect } from '../../../art/drawing/shapes';
 import { foreground, horizon, outdoors, standing, trees } from '../common/outdoors/outdoors';
 
 const barn = [

@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, overlaps, type Rect, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { CommandChannelMoveState } from './CommandChannelDef';
 import { CommandChannelShip } from './CommandChannelShip';
 

@@ -12,9 +12,9 @@ import penguin from '~icons/fluent-emoji-flat/penguin?raw';
 import seal from '~icons/fluent-emoji-flat/seal?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import tent from '~icons/fluent-emoji-flat/tent?raw';
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, chance, drawing, faded, fall, line, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, chance, drawing, faded, fall, line, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
 import type { Picture } from '../../../engine';
 import { channelWidth, pitch } from './harbour';
 

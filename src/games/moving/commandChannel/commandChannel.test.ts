@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { CommandChannelMoveState } from './CommandChannelDef';

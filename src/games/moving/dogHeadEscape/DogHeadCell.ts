@@ -1,5 +1,5 @@
 import { CircleCollider, Component, type Node, type Point, stopTweens, tween } from '../../../engine';
-import type { Hex } from '../../../kits/HexagonalLib';
+import type { Hex } from '../../../kits/grids/HexagonalLib';
 import type { DogHeadDog } from './DogHeadDog';
 
 /** A cell of the yard; an inactive one is a hole. */

@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { angleOf, boxMeetsCircle, type TurnedBox } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import type { DogHeadCell } from './DogHeadCell';
 import { DogAnimState, DogHeadDog } from './DogHeadDog';
 import { DogHeadDogMap } from './DogHeadDogMap';

@@ -1,6 +1,6 @@
 import { Component, instantiate, type Point, type Prefab } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
-import { type Hex, HexagonalLayout, OffsetCoord } from '../../../kits/HexagonalLib';
+import { type Hex, HexagonalLayout, OffsetCoord } from '../../../kits/grids/HexagonalLib';
 import { DogHeadCell } from './DogHeadCell';
 
 export enum HexOrientation {

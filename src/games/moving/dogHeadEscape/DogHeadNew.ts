@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, Graphics, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { DogHeadEscapeEvent, type DogHeadEscapeGameLogic } from './DogHeadEscapeGameLogic';
 

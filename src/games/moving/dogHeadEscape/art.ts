@@ -1,9 +1,9 @@
-import { mix } from '../../../art/figures/colour';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
+import { mix } from '../../../art/figures/build/colour';
+import { assemble, drawn, type Piece } from '../../../art/figures/build/parts';
 import { type Parts, wave } from '../../../art/figures/moves';
-import { assemble, drawn, type Piece } from '../../../art/figures/parts';
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import type { Ground } from '../../../art/seasons';
-import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
+import type { Ground } from '../../../art/scenery/seasons';
 import type { FigureData, Motion, Picture } from '../../../engine';
 
 /** Fur, ears and paws, muzzle. */

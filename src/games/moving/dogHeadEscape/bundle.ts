@@ -1,4 +1,4 @@
-import { music } from '../../../art/music';
+import { music } from '../../../art/music/music';
 import { gameBundle } from '../../../kits/gameBundle';
 import { yardMusic } from './DogHeadEscapeRootLogic';
 import { dogRoot, dogStage, dogWords } from './level';

@@ -1,10 +1,10 @@
 import pointer from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
 import bone from '~icons/fluent-emoji-flat/bone?raw';
 import flipSign from '~icons/fluent-emoji-flat/counterclockwise-arrows-button?raw';
+import { tone } from '../../../art/drawing/palette';
+import { emoji } from '../../../art/drawing/svg';
 import { girl } from '../../../art/figures/cast/girl';
-import { tone } from '../../../art/palette';
-import type { Ground } from '../../../art/seasons';
-import { emoji } from '../../../art/svg';
+import type { Ground } from '../../../art/scenery/seasons';
 import {
   BoxCollider,
   CircleCollider,
@@ -18,11 +18,11 @@ import {
   type Point,
   pictureNode,
 } from '../../../engine';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { fitBoard } from '../../../kits/playArea';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';

@@ -1,9 +1,9 @@
 import frisbee from '~icons/fluent-emoji-flat/flying-disc?raw';
 import meat from '~icons/fluent-emoji-flat/meat-on-bone?raw';
 import ball from '~icons/fluent-emoji-flat/softball?raw';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, disc, faded, line, oval } from '../../../art/shapes';
-import { fence } from '../../../kits/scenery/layers';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, faded, line, oval } from '../../../art/drawing/shapes';
+import { fence } from '../../../kits/screen/layers';
 import { foreground, horizon, outdoors, standing, trees } from '../common/outdoors/outdoors';
 
 const kennel = (roof: string) =>

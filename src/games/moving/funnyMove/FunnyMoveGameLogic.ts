@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { type Cell, type Direction, isSameCell, steps } from '../../../kits/grids/cells';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';

@@ -8,15 +8,15 @@ import fish from '~icons/fluent-emoji-flat/fish?raw';
 import honey from '~icons/fluent-emoji-flat/honey-pot?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import redHeart from '~icons/fluent-emoji-flat/red-heart?raw';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { at, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
 import { bear } from '../../../art/figures/cast/bear';
 import { cat } from '../../../art/figures/cast/cat';
 import { dog } from '../../../art/figures/cast/dog';
 import { monkey } from '../../../art/figures/cast/monkey';
 import { mouse } from '../../../art/figures/cast/mouse';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { ink, material, tone, white } from '../../../art/palette';
-import { at, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
 import type { Picture } from '../../../engine';
 import { cellSize } from './board';
 

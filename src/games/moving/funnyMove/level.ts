@@ -1,13 +1,13 @@
+import { tone } from '../../../art/drawing/palette';
 import { cook } from '../../../art/figures/cast/cook';
-import { tone } from '../../../art/palette';
 import { component, Figure, type Node, node, pictureNode, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { guideHand } from '../../../kits/GuideHand';
 import { type Cell, type Direction, steps } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { clickInput } from '../../../kits/input/clickInput';
-import { fitBoard } from '../../../kits/playArea';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { cart, diners, type Garden, gardens, heart, picnic, terrace, wallPicture, wish } from './art';
 import { cellOf, cellSize, type FunnyMoveLevel, rolesOf } from './board';
 import { FMGridLogic } from './FMGridLogic';

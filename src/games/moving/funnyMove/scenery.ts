@@ -5,8 +5,8 @@ import wheel from '~icons/fluent-emoji-flat/ferris-wheel?raw';
 import cake from '~icons/fluent-emoji-flat/shortcake?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
 import melon from '~icons/fluent-emoji-flat/watermelon?raw';
-import { ink, tone, white } from '../../../art/palette';
-import { faded, rect } from '../../../art/shapes';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import { faded, rect } from '../../../art/drawing/shapes';
 import { foreground, horizon, outdoors, standing, trees } from '../common/outdoors/outdoors';
 
 /** What the cook has laid out for afterwards. */

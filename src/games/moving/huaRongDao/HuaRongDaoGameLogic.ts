@@ -1,8 +1,8 @@
-import { tone } from '../../../art/palette';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { tone } from '../../../art/drawing/palette';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { type Cell, type Direction, isSameCell, steps } from '../../../kits/grids/cells';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { exit } from './board';

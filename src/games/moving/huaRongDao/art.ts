@@ -1,3 +1,7 @@
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, clipped, drawing, faded, light, line, lit, rays, rect } from '../../../art/drawing/shapes';
+import { crown } from '../../../art/figures/accessories/crown';
+import { mix } from '../../../art/figures/build/colour';
 import {
   bear,
   type CastFigure,
@@ -17,13 +21,9 @@ import {
   rabbit,
   tiger,
   wizard,
-} from '../../../art/cast';
-import { crown } from '../../../art/figures/accessories/crown';
-import { mix } from '../../../art/figures/colour';
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, clipped, drawing, faded, light, line, lit, rays, rect } from '../../../art/shapes';
+} from '../../../art/figures/cast';
+import type { WorldName } from '../../../art/scenery/worlds';
 import type { BoardLook } from '../../../art/things/boards';
-import type { WorldName } from '../../../art/worlds';
 import type { Picture } from '../../../engine';
 import type { Block } from './board';
 

@@ -1,7 +1,7 @@
-import { ink } from '../../../art/palette';
-import { plaque } from '../../../art/panels';
+import { ink } from '../../../art/drawing/palette';
+import { plaque } from '../../../art/panels/panels';
+import { world } from '../../../art/scenery/worlds';
 import { cell as cellPicture, panel } from '../../../art/things/boards';
-import { world } from '../../../art/worlds';
 import {
   component,
   Figure,
@@ -13,12 +13,12 @@ import {
   prefab,
   sprite,
 } from '../../../engine';
-import { LevelRoot } from '../../../flow/LevelRoot';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { steps } from '../../../kits/grids/cells';
 import { clickInput } from '../../../kits/input/clickInput';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { heldRim } from '../../../kits/slideMerge/art';
 import { BlockFace } from '../../../kits/slideMerge/BlockFace';
 import { blockPicture, exitMat, type LookName, looks } from './art';

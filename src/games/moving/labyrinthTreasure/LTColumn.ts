@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, type Node, stopTweens, tween } from '../../../engine';
 
 /** A pillar, which glows while the arm lies round it. */

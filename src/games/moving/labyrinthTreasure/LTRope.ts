@@ -1,7 +1,7 @@
-import { tone } from '../../../art/palette';
-import { App } from '../../../core/App';
-import { DataUtil } from '../../../core/DataUtil';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { tone } from '../../../art/drawing/palette';
+import { App } from '../../../core/app/App';
+import { DataUtil } from '../../../core/services/DataUtil';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   type Color,
   Component,
@@ -16,7 +16,7 @@ import {
 } from '../../../engine';
 import { pointInPolygon, rectHolds } from '../../../engine/geometry';
 import { physics, RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { distance } from '../../../kits/moving/MoveBase';
 import { LTColumn } from './LTColumn';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 
 /** The arm says when the treasure is out. Nothing loses. */

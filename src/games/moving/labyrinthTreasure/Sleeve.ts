@@ -1,4 +1,4 @@
-import { ink, white } from '../../../art/palette';
+import { ink, white } from '../../../art/drawing/palette';
 import { Graphics, mixColors } from '../../../engine';
 
 /** A pen whose line has a dark rim and a light middle, so that the arm stands out on any floor. */

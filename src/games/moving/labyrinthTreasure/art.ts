@@ -1,12 +1,25 @@
 import hand from '~icons/fluent-emoji-flat/hand-with-fingers-splayed?raw';
 import web from '~icons/fluent-emoji-flat/spider-web?raw';
-import { mix } from '../../../art/figures/colour';
-import { ink, tone, white } from '../../../art/palette';
-import { area, at, chance, clipped, disc, drawing, faded, line, oval, polygon, rect, star } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import {
+  area,
+  at,
+  chance,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  line,
+  oval,
+  polygon,
+  rect,
+  star,
+} from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
+import { mix } from '../../../art/figures/build/colour';
 import type { Picture } from '../../../engine';
 import type { Spot } from '../../../kits/replay/solution';
-import { clouds, floor, hills, place, props, sky, specks } from '../../../kits/scenery/layers';
+import { clouds, floor, hills, place, props, sky, specks } from '../../../kits/screen/layers';
 import { baseY, endsOf, type Maze, middleOf, outlineOf, roomSize, spotOf, type Wall } from './maze';
 import type { Theme } from './themes';
 

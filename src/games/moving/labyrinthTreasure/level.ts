@@ -1,11 +1,11 @@
-import { rays } from '../../../art/effects';
-import { tone } from '../../../art/palette';
+import { tone } from '../../../art/drawing/palette';
+import { rays } from '../../../art/figures/effects';
 import { component, Figure, type Node, node, PolygonCollider, pictureNode, ref, sprite } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import {
   glow,
   handPicture,

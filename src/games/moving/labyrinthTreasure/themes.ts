@@ -26,6 +26,7 @@ import snowflake from '~icons/fluent-emoji-flat/snowflake?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
 import sun from '~icons/fluent-emoji-flat/sun?raw';
+import { type Tones, tone } from '../../../art/drawing/palette';
 import { detective } from '../../../art/figures/cast/detective';
 import { monkey } from '../../../art/figures/cast/monkey';
 import { ninja } from '../../../art/figures/cast/ninja';
@@ -33,7 +34,6 @@ import { penguin } from '../../../art/figures/cast/penguin';
 import { pig } from '../../../art/figures/cast/pig';
 import { princess } from '../../../art/figures/cast/princess';
 import { robot } from '../../../art/figures/cast/robot';
-import { type Tones, tone } from '../../../art/palette';
 import type { FigureData } from '../../../engine';
 
 export interface Theme {

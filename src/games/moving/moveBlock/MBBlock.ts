@@ -1,4 +1,4 @@
-import { tone, white } from '../../../art/palette';
+import { tone, white } from '../../../art/drawing/palette';
 import { type Color, Component, type Point, type Tween, tween } from '../../../engine';
 
 const totalMoveDis = 1000;

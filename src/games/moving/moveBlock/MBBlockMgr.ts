@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { MBBlock } from './MBBlock';
 import { MBEventDef, type MoveRequest, type Swipe } from './MBEventDef';
 

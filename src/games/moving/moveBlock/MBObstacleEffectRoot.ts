@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { Component, ease, type Point, tween } from '../../../engine';
-import { EffectPool } from '../../../kits/EffectPool';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { MBEventDef } from './MBEventDef';
 
 /** Lets a ring from the pool on its node close twice round each obstacle that holds a block. */

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Point, TouchEvent } from '../../../engine';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { MBEventDef, type Swipe } from './MBEventDef';

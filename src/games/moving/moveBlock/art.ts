@@ -15,16 +15,16 @@ import sun from '~icons/fluent-emoji-flat/sun?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import teddy from '~icons/fluent-emoji-flat/teddy-bear?raw';
 import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
+import { ink, material, tint, tone, white } from '../../../art/drawing/palette';
+import { area, at, clipped, drawing, faded, fall, line, num, oval, rays, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { cat } from '../../../art/figures/cast/cat';
 import { dog } from '../../../art/figures/cast/dog';
 import { panda } from '../../../art/figures/cast/panda';
 import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { ink, material, tint, tone, white } from '../../../art/palette';
-import { area, at, clipped, drawing, faded, fall, line, num, oval, rays, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
 import type { FigureData } from '../../../engine';
-import { bunting, place, planks, props, sky, stripes } from '../../../kits/scenery/layers';
+import { bunting, place, planks, props, sky, stripes } from '../../../kits/screen/layers';
 
 const own = (name: string) => `moveBlock ${name}`;
 

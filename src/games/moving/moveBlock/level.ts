@@ -1,9 +1,9 @@
 import { component, type Node, node, pictureNode, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
-import { effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { alarmRing, type Cut, framePicture, motifs, piecePicture, room, tapePicture } from './art';
 import { MBBlock } from './MBBlock';
 import { MBBlockMgr } from './MBBlockMgr';

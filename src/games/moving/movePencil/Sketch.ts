@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, tween } from '../../../engine';
 import { PenEventDef } from '../../../kits/pens/PenEventDef';
 

@@ -1,6 +1,6 @@
-import { AutoListener } from '../../../core/AutoListener';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Event } from '../../../core/app/Event';
+import { AutoListener } from '../../../core/loading/AutoListener';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, type Node, tween } from '../../../engine';
 import { distance } from '../../../kits/moving/MoveBase';
 import { type Link, settling, TypeEnum } from './PMType';

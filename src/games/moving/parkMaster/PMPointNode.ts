@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, tween } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import type { PMCarNode } from './PMCarNode';

@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { PMPointNode } from './PMPointNode';
 import { type MoveInfo, PMEventDef, TypeEnum } from './PMType';
 

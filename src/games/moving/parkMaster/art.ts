@@ -1,6 +1,6 @@
-import { mix } from '../../../art/figures/colour';
-import { ink, kinds, type ToneName, tone, white, world } from '../../../art/palette';
-import { at, disc, drawing, faded, line, rect } from '../../../art/shapes';
+import { ink, kinds, type ToneName, tone, white, world } from '../../../art/drawing/palette';
+import { at, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
+import { mix } from '../../../art/figures/build/colour';
 import { kindSign } from '../../../art/things/signs';
 import { topCar } from '../../../art/things/vehicles';
 import { TypeEnum } from './PMType';

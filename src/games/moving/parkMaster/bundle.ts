@@ -1,4 +1,4 @@
-import { smoke } from '../../../art/effects';
+import { smoke } from '../../../art/figures/effects';
 import { component, Figure, node, prefab } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
 import { parkMasterLevel } from './level';

@@ -1,11 +1,11 @@
 import { policeman } from '../../../art/figures/cast/policeman';
-import type { Ground } from '../../../art/seasons';
-import { AutoLoad } from '../../../core/AutoLoad';
+import type { Ground } from '../../../art/scenery/seasons';
+import { AutoLoad } from '../../../core/loading/AutoLoad';
 import { component, type Node, node, type Point, pictureNode, ref, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { guideHand } from '../../../kits/GuideHand';
 import { distance } from '../../../kits/moving/MoveBase';
 import type { Spot } from '../../../kits/replay/solution';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { carPicture, lanePicture, pad, padRadius, tickPicture } from './art';
 import { ParkMasterGameLogic } from './ParkMasterGameLogic';
 import { PMCarNode } from './PMCarNode';

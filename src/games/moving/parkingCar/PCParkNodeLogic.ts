@@ -1,4 +1,4 @@
-import { type Tones, tone, white } from '../../../art/palette';
+import { type Tones, tone, white } from '../../../art/drawing/palette';
 import { Component, Graphics, node } from '../../../engine';
 import type { ParkRoadConfig } from './PCGameConfigCom';
 

@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { CommonSpineAni } from '../../../kits/CommonSpineAni';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { CommonSpineAni } from '../../../kits/screen/CommonSpineAni';
 import { PCCarNodeLogic } from './PCCarNodeLogic';
 import { type CarHit, PCEvent, PCGameConfigCom } from './PCGameConfigCom';
 import { PCParkNodeLogic } from './PCParkNodeLogic';

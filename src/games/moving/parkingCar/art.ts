@@ -17,11 +17,11 @@ import rabbit from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import school from '~icons/fluent-emoji-flat/school?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import sunshade from '~icons/fluent-emoji-flat/umbrella-on-ground?raw';
-import { mix } from '../../../art/figures/colour';
-import { ink, material, tone, white } from '../../../art/palette';
-import type { Ground } from '../../../art/seasons';
-import { area, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
+import { mix } from '../../../art/figures/build/colour';
+import type { Ground } from '../../../art/scenery/seasons';
 import type { Picture } from '../../../engine';
 import { type Car, type CarColour, cornersOf, town } from './town';
 

@@ -1,5 +1,5 @@
 import { seeded, seedOf } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { type Leaving, leavingRounds } from '../../../kits/makers/leaveFirst';
 import { tryLevel } from '../../../kits/makers/trial';

@@ -1,9 +1,9 @@
 import duck from '~icons/fluent-emoji-flat/duck?raw';
-import { tone, white } from '../../../art/palette';
-import { type Ground, grounds } from '../../../art/seasons';
-import { at, faded, line, oval } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
-import { skyline } from '../../../kits/scenery/layers';
+import { tone, white } from '../../../art/drawing/palette';
+import { at, faded, line, oval } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { type Ground, grounds } from '../../../art/scenery/seasons';
+import { skyline } from '../../../kits/screen/layers';
 import { foreground, horizon, outdoors, trees } from '../common/outdoors/outdoors';
 
 /** Walls and windows. */

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { Component, type Point } from '../../../engine';
-import { putEffect } from '../../../kits/CommonSpineAni';
+import { putEffect } from '../../../kits/screen/CommonSpineAni';
 import { PGHEventDef } from './PGHEventDef';
 import { PGHIEffect } from './PGHIEffect';
 

@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import { AutoListener } from '../../../core/AutoListener';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { AutoListener } from '../../../core/loading/AutoListener';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Point, type Rect, tween } from '../../../engine';
 import { distance } from '../../../kits/moving/MoveBase';
 import { type Entrant, isColumnPig, isRowPig } from './entering';

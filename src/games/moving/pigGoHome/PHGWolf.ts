@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import { AutoListener } from '../../../core/AutoListener';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { AutoListener } from '../../../core/loading/AutoListener';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node, type Point, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { distance } from '../../../kits/moving/MoveBase';
 import { PGHEventDef } from './PGHEventDef';
 import type { PGHPig } from './PGHPig';

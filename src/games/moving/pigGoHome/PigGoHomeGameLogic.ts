@@ -1,4 +1,4 @@
-import type { Outcome } from '../../../flow/LevelOutcome';
+import type { Outcome } from '../../../flow/rules/LevelOutcome';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { PGHPig } from './PGHPig';
 

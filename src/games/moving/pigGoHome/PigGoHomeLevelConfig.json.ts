@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PigGoHomeLevelConfigJson = levelRecords({ folder: 'pigGoHome' }, '208601-208610');
 

@@ -1,6 +1,6 @@
-import { ink, material, type ToneName, tone } from '../../../art/palette';
-import type { Ground } from '../../../art/seasons';
-import { drawing, faded, line, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, tone } from '../../../art/drawing/palette';
+import { drawing, faded, line, rect } from '../../../art/drawing/shapes';
+import type { Ground } from '../../../art/scenery/seasons';
 import type { Picture } from '../../../engine';
 
 interface Look {

@@ -1,9 +1,9 @@
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { assemble, drawn, joint, type Piece } from '../../../art/figures/build/parts';
 import { arc, wave } from '../../../art/figures/moves';
-import { assemble, drawn, joint, type Piece } from '../../../art/figures/parts';
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
 import type { FigureData, Motion } from '../../../engine';
 import { inward, type Side } from './pen';
 

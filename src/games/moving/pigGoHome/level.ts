@@ -1,11 +1,11 @@
-import { wolf as wolfFigure } from '../../../art/cast';
-import { leaves, scuffle } from '../../../art/effects';
-import { groundPicture } from '../../../art/seasons';
+import { wolf as wolfFigure } from '../../../art/figures/cast';
+import { leaves, scuffle } from '../../../art/figures/effects';
+import { groundPicture } from '../../../art/scenery/seasons';
 import { component, Figure, type FigureData, Layout, type Node, node, pictureNode, prefab } from '../../../engine';
-import { LevelRoot } from '../../../flow/LevelRoot';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { fencePart, floorCell, type LookName, looks, threshold, wing, yard } from './art';
 import { cartFigure } from './cart';
 import { PGHBoxRoot } from './PGHBoxRoot';

@@ -1,10 +1,10 @@
-import { stars } from '../../../art/effects';
-import { ink, tone, white } from '../../../art/palette';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import { stars } from '../../../art/figures/effects';
 import { cloud } from '../../../art/things/nature';
 import { arrow } from '../../../art/things/tools';
 import { BoxCollider, component, Figure, label, type Node, node, pictureNode } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
-import { effectPool } from '../../../kits/EffectPool';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { effectPool } from '../../../kits/screen/EffectPool';
 import { blockPicture, flagPicture, flierPicture, gaitLooks, heaven, landPicture, startPlate, themes } from './art';
 import { type Floor, speedInfosOf } from './gaits';
 import { ReachTheTopBlock } from './ReachTheTopBlock';

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
-import { StorageData } from '../../../core/StorageData';
+import { StorageData } from '../../../core/save/StorageData';
 import { component, Label, node, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelSystem } from '../../../flow/LevelSystem';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { tryLevel } from '../../../kits/makers/trial';
 import bundle from './bundle';
 import type { Floor } from './gaits';

@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { EffectPool } from '../../../kits/EffectPool';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { RDCar } from './RDCar';
 import { meeting } from './streets';
 

@@ -5,10 +5,10 @@ import fountain from '~icons/fluent-emoji-flat/fountain?raw';
 import house from '~icons/fluent-emoji-flat/house?raw';
 import garden from '~icons/fluent-emoji-flat/house-with-garden?raw';
 import school from '~icons/fluent-emoji-flat/school?raw';
-import { ink, tone, white, world } from '../../../art/palette';
-import { at, disc, drawing, faded, light, line, lit, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
-import { place, sky } from '../../../kits/scenery/layers';
+import { ink, tone, white, world } from '../../../art/drawing/palette';
+import { at, disc, drawing, faded, light, line, lit, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { place, sky } from '../../../kits/screen/layers';
 import { columns, type Junction, pitch, pointOf, rows } from './streets';
 
 /** The two blocks on which no house stands: the warden's, and that of the count. */

@@ -1,11 +1,11 @@
-import { explosion } from '../../../art/effects';
+import { ink } from '../../../art/drawing/palette';
 import { policeman } from '../../../art/figures/cast/policeman';
-import { ink } from '../../../art/palette';
+import { explosion } from '../../../art/figures/effects';
 import { component, label, type Node, node, pictureNode } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
-import { effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { countBlock, town, vanPicture, wardenBlock } from './art';
 import { RDCar } from './RDCar';
 import { ReasonableDriveGameLogic } from './ReasonableDriveGameLogic';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { distance } from '../../../kits/moving/MoveBase';
 import { reasonableDriveLevel } from './level';

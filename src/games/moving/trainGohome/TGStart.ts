@@ -1,5 +1,5 @@
-import { tone } from '../../../art/palette';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { tone } from '../../../art/drawing/palette';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { label, node, type Point, PolygonCollider, type TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { TouchBase } from '../../../kits/input/TouchBase';

@@ -1,10 +1,10 @@
-import { smoke } from '../../../art/effects';
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { smoke } from '../../../art/figures/effects';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Collider, Figure, type Node, node, type Point, PolygonCollider } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
-import { PolygonUtil } from '../../../kits/PolygonUtil';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
 import { TGRouteMove } from './TGRouteMove';
 
 const effectScale = { yan: 1.1, 尾气: 0.4 };

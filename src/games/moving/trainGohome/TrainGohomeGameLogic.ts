@@ -1,5 +1,5 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import type { Outcome } from '../../../flow/LevelOutcome';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import type { Outcome } from '../../../flow/rules/LevelOutcome';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { TGObscaleWay } from './TGObscaleWay';
 import { TGTrainRoot } from './TGTrainRoot';

@@ -1,5 +1,5 @@
-import { ink, kinds, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, rect } from '../../../art/shapes';
+import { ink, kinds, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, rect } from '../../../art/drawing/shapes';
 import { kindSign } from '../../../art/things/signs';
 import { topCar } from '../../../art/things/vehicles';
 

@@ -2,13 +2,13 @@ import { bear } from '../../../art/figures/cast/bear';
 import { cat } from '../../../art/figures/cast/cat';
 import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import type { Ground } from '../../../art/seasons';
+import type { Ground } from '../../../art/scenery/seasons';
 import { road } from '../../../art/things/vehicles';
 import { component, MeshSprite, type Node, node, pictureNode, ref } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
 import { GraphicSprite } from '../../../kits/ribbon/GraphicSprite';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import {
   carPicture,
   carSize,

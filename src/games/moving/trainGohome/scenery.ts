@@ -1,6 +1,6 @@
 import sheep from '~icons/fluent-emoji-flat/ewe?raw';
-import { white } from '../../../art/palette';
-import { area, at, faded } from '../../../art/shapes';
+import { white } from '../../../art/drawing/palette';
+import { area, at, faded } from '../../../art/drawing/shapes';
 import { foreground, horizon, outdoors, standing, trees } from '../common/outdoors/outdoors';
 
 const peak = (rock: string) =>

@@ -1,7 +1,7 @@
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { type Color, Graphics, mixColors, type Node, type TouchEvent } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Color, Component, ease, Figure, type Node, type Picture, Sprite, tween } from '../../../engine';
 import { SpineAnimName, threadEnd, windSeconds } from './woolLayer';
 

@@ -1,7 +1,7 @@
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { kindSign } from '../../../art/things/signs';
-import { beams, bricks, clouds, hills, place, sky, specks, stripes } from '../../../kits/scenery/layers';
+import { beams, bricks, clouds, hills, place, sky, specks, stripes } from '../../../kits/screen/layers';
 import { layerHeight } from './woolLayer';
 
 /** From an item's feet to its lowest layer. */

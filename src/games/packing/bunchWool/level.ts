@@ -1,12 +1,12 @@
-import { stars } from '../../../art/effects';
 import { cat } from '../../../art/figures/cast/cat';
 import { oldWoman } from '../../../art/figures/cast/oldWoman';
+import { stars } from '../../../art/figures/effects';
 import { wool } from '../../../art/things/goods';
 import { kindTones, softShadow } from '../../../art/things/signs';
 import { component, Figure, Graphics, type Node, node, pictureNode } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
-import { fitBoard } from '../../../kits/playArea';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import type { StackLevel } from '../../../kits/timedStacks/model';

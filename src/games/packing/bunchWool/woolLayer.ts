@@ -1,6 +1,6 @@
-import { assemble, drawn } from '../../../art/figures/parts';
-import { white } from '../../../art/palette';
-import { line } from '../../../art/shapes';
+import { white } from '../../../art/drawing/palette';
+import { line } from '../../../art/drawing/shapes';
+import { assemble, drawn } from '../../../art/figures/build/parts';
 import type { FigureData, Motion, Point } from '../../../engine';
 
 /** The motions of a layer, by its index from the bottom. */

@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, stopTweens, tween } from '../../../engine';
 import { isFinished, runLength } from '../../../kits/stackSort/model';
 

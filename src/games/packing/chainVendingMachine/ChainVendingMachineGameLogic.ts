@@ -1,5 +1,5 @@
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';

@@ -8,11 +8,11 @@ import lemon from '~icons/fluent-emoji-flat/lemon?raw';
 import peach from '~icons/fluent-emoji-flat/peach?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
-import { ink, material, type ToneName, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, fall, light, line, lit, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type ToneName, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, fall, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { kindSign, kindTones } from '../../../art/things/signs';
-import { bricks, clouds, floor, hills, place, sky, skyline, specks } from '../../../kits/scenery/layers';
+import { bricks, clouds, floor, hills, place, sky, skyline, specks } from '../../../kits/screen/layers';
 
 /** A column's share of the window. */
 export const bay = { x: 122, y: 236 };

@@ -1,11 +1,11 @@
-import { confetti } from '../../../art/effects';
+import { tone } from '../../../art/drawing/palette';
 import { panda } from '../../../art/figures/cast/panda';
-import { tone } from '../../../art/palette';
+import { confetti } from '../../../art/figures/effects';
 import { slot } from '../../../art/things/boards';
 import { component, Figure, label, type Node, node, pictureNode } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
-import { fitBoard } from '../../../kits/playArea';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import type { StackLevel } from '../../../kits/timedStacks/model';

@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ChickPackageLevelConfigJson = stageRecords({ folder: 'chick', bundle: 'bundleChick' }, '1-6');
 

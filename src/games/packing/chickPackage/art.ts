@@ -10,13 +10,13 @@ import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import topHat from '~icons/fluent-emoji-flat/top-hat?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import sunHat from '~icons/fluent-emoji-flat/womans-hat?raw';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, chance, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { whole } from '../../../art/figures/build/whole';
 import { dog } from '../../../art/figures/cast/dog';
 import { farmer } from '../../../art/figures/cast/farmer';
 import { hen } from '../../../art/figures/cast/hen';
-import { whole } from '../../../art/figures/whole';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, chance, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
 import type { PackingLooks } from '../../../kits/packingGrid/PackingDef';
 import { band, below, boxPart, hills, litTile, row, sky, standing, wheel } from '../../../kits/packingGrid/scenery';
 

@@ -1,14 +1,14 @@
-import { App } from '../../../core/App';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { Res } from '../../../core/ResMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { Res } from '../../../core/loading/ResMgr';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, instantiate, type Node, type Point, tween } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { EffectPool } from '../../../kits/EffectPool';
 import { steps } from '../../../kits/grids/cells';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { DMBlock } from './DMBlock';
 import { beats, DMBlockType, DMEventDef, type Fighter, gainOf, type MoveRequest } from './DMDef';
 

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, type Node, type Point, type TouchEvent, tween } from '../../../engine';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { type Direction, steps } from '../../../kits/grids/cells';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';

@@ -5,10 +5,10 @@ import clover from '~icons/fluent-emoji-flat/four-leaf-clover?raw';
 import herb from '~icons/fluent-emoji-flat/herb?raw';
 import seedling from '~icons/fluent-emoji-flat/seedling?raw';
 import wolfFace from '~icons/fluent-emoji-flat/wolf?raw';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
 import { sheepFace } from '../../../art/figures/sheepFace';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
 import type { Picture } from '../../../engine';
 
 export const pitch = 150;

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { stage } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { gameBundle } from '../../../kits/gameBundle';
 import type { Direction } from '../../../kits/grids/cells';
 import { runningStage } from '../../../kits/replay/onStage';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 
 const praises = [
   '不可思议！',

@@ -8,8 +8,8 @@ import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import log from '~icons/fluent-emoji-flat/wood?raw';
-import { at } from '../../../art/shapes';
-import { clouds, hills, type Layer, place, props, sky, specks } from '../../../kits/scenery/layers';
+import { at } from '../../../art/drawing/shapes';
+import { clouds, hills, type Layer, place, props, sky, specks } from '../../../kits/screen/layers';
 
 const highClouds: Layer = (view) => at(0, -230, clouds(view));
 const night: Layer = (view) => specks(3, 0.8)(view) + props([moon, 40, -585, 100])(view);

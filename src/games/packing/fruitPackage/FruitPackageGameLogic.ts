@@ -1,5 +1,5 @@
 import { stage, tween } from '../../../engine';
-import { GamingUINew } from '../../../flow/GamingUINew';
+import { GamingUINew } from '../../../flow/windows/GamingUINew';
 import { dealOnce, type PackingLevel } from '../../../kits/packingGrid/deal';
 import { PackingGameLogic } from '../../../kits/packingGrid/PackingGameLogic';
 import type { Piece } from '../../../kits/packingGrid/PackingGrid';

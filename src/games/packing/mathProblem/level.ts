@@ -1,6 +1,6 @@
-import { world } from '../../../art/worlds';
+import { world } from '../../../art/scenery/worlds';
 import { component, type Node } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
+import { backdrop } from '../../../kits/screen/Backdrop';
 import type { SlideMergeLevel } from '../../../kits/slideMerge/levels';
 import { MathProblemGameLogic } from '../../../kits/slideMerge/MathProblemGameLogic';
 import { SlideGuide } from '../../../kits/slideMerge/SlideGuide';

@@ -1,4 +1,4 @@
-import { Draws } from '../../../core/Draws';
+import { Draws } from '../../../core/services/Draws';
 import { type Random, seeded, seedOf } from '../../../engine/random';
 import type { Cell } from '../../../kits/grids/cells';
 import { carelessWins, scatter, shortest, solve } from '../../../kits/makers/slideMerge';

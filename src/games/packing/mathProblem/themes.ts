@@ -78,7 +78,7 @@ import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import turtle from '~icons/fluent-emoji-flat/turtle?raw';
 import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
-import type { WorldName } from '../../../art/worlds';
+import type { WorldName } from '../../../art/scenery/worlds';
 import { chain, type LevelName } from '../../../kits/slideMerge/art';
 
 const fruits = chain(

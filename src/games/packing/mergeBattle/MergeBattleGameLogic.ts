@@ -1,5 +1,5 @@
-import { DataUtil } from '../../../core/DataUtil';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { DataUtil } from '../../../core/services/DataUtil';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   ease,
   Graphics,

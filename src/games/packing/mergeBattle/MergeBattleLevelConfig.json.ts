@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const MergeBattleLevelConfigJson = levelRecords({ folder: 'mergeBattle' }, '212501-212520');
 

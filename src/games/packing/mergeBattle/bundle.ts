@@ -1,4 +1,4 @@
-import { ownSound } from '../../../art/sounds';
+import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { chainTip, mergeBattleLevel } from './level';
 import levels from './levels.json';

@@ -1,7 +1,7 @@
-import { mergeFlash } from '../../../art/effects';
-import type { CastFigure } from '../../../art/figures/castFigure';
-import { topple } from '../../../art/motions';
-import { type Tones, tone, white } from '../../../art/palette';
+import { type Tones, tone, white } from '../../../art/drawing/palette';
+import type { CastFigure } from '../../../art/figures/build/castFigure';
+import { mergeFlash } from '../../../art/figures/effects';
+import { topple } from '../../../art/figures/motions';
 import {
   Camera,
   component,
@@ -15,8 +15,8 @@ import {
   pictureNode,
   prefab,
 } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { tipPicture } from '../../../kits/tips/tipPicture';
 import { countries, crest, drillGround, halo, soldier, units } from './art';
 import { type Field, pitchOf, spotsOf, yard } from './field';

@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
+import { App } from '../../../core/app/App';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import {
   Component,
   ease,
@@ -16,11 +16,11 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { EffectPool } from '../../../kits/EffectPool';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { EffectPool } from '../../../kits/screen/EffectPool';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { MergingBalloonBalloonCom, type MergingBalloonColorInfo } from './MergingBalloonBalloonCom';
 import { MergingBalloonDiskCom } from './MergingBalloonDiskCom';
 import {

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import MergingBalloonGameLogic from './MergingBalloonGameLogic';
 

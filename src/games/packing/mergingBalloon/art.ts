@@ -1,13 +1,13 @@
 import carousel from '~icons/fluent-emoji-flat/carousel-horse?raw';
 import circus from '~icons/fluent-emoji-flat/circus-tent?raw';
 import wheel from '~icons/fluent-emoji-flat/ferris-wheel?raw';
-import { mix } from '../../../art/figures/colour';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
+import { mix } from '../../../art/figures/build/colour';
 import { balloon } from '../../../art/things/goods';
 import { kindTones } from '../../../art/things/signs';
 import type { FigureData, Motion, Picture } from '../../../engine';
-import { bunting, clouds, floor, hills, place, props, sky, specks } from '../../../kits/scenery/layers';
+import { bunting, clouds, floor, hills, place, props, sky, specks } from '../../../kits/screen/layers';
 import type { MergingBalloonColorInfo } from './MergingBalloonBalloonCom';
 import { MergingBalloonDiskCom } from './MergingBalloonDiskCom';
 

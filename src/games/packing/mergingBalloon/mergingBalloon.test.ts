@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { seeded, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { runningStage } from '../../../kits/replay/onStage';
 import bundle from './bundle';
 import MergingBalloonRootLogic from './MergingBalloonRootLogic';

@@ -1,10 +1,10 @@
 import barrier from '~icons/fluent-emoji-flat/construction?raw';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
 import { cap } from '../../../art/figures/accessories/cap';
 import { bear } from '../../../art/figures/cast/bear';
 import { builder } from '../../../art/figures/cast/builder';
 import { mechanic } from '../../../art/figures/cast/mechanic';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import { component, Figure, node } from '../../../engine';
 import type { PackingLooks } from '../../../kits/packingGrid/PackingDef';

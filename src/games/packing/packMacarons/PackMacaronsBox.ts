@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, type Node, type Picture, type Point, Sprite, stopTweens, tween } from '../../../engine';
 import { isFinished, runLength } from '../../../kits/stackSort/model';
 

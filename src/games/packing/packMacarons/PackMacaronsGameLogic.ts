@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { EffectPool } from '../../../kits/EffectPool';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
 import { PackMacaronsBox, PackMacaronsEvent, type PackMacaronsInfo } from './PackMacaronsBox';
 

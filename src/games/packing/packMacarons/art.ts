@@ -1,12 +1,12 @@
 import cake from '~icons/fluent-emoji-flat/birthday-cake?raw';
 import cupcake from '~icons/fluent-emoji-flat/cupcake?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
-import { ink, type ToneName, type Tones, tone, white } from '../../../art/palette';
-import { area, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, type ToneName, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import { mixColors } from '../../../engine';
-import { awning, place, sky, specks, stripes } from '../../../kits/scenery/layers';
+import { awning, place, sky, specks, stripes } from '../../../kits/screen/layers';
 
 /** From one macaron in a box to the next. */
 export const slotPitch = 72;

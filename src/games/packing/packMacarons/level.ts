@@ -1,10 +1,10 @@
-import { stars } from '../../../art/effects';
 import { cook } from '../../../art/figures/cast/cook';
+import { stars } from '../../../art/figures/effects';
 import { component, type Node, node, pictureNode } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
-import { effectPool } from '../../../kits/EffectPool';
-import { fitBoard } from '../../../kits/playArea';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { effectPool } from '../../../kits/screen/EffectPool';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import type { StackLevel } from '../../../kits/timedStacks/model';

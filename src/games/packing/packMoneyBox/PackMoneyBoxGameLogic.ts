@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   instantiate,
   type Node,
@@ -12,12 +12,12 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { EffectPool } from '../../../kits/EffectPool';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { ExitBoardStage, GridPiece } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil } from '../../../kits/exitBoard/floor';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { flyAlong } from '../../../kits/moving/Flight';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { dealCoins, type MoneyLevel, quickTap, wins } from './model';
 import { PackMoneyBoxAnim, PackMoneyBoxPig } from './PackMoneyBoxPig';

@@ -1,11 +1,11 @@
-import { assemble, drawn, joint, marks, shadow } from '../../../art/figures/parts';
-import { motionFor } from '../../../art/motions';
-import { ink, kinds, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
+import { ink, kinds, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { assemble, drawn, joint, marks, shadow } from '../../../art/figures/build/parts';
+import { motionFor } from '../../../art/figures/motions';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { FigureData } from '../../../engine';
 import type { FloorLook } from '../../../kits/exitBoard/board';
-import { beams, bricks, bunting, curtains, lanterns, place, sky, specks, stripes } from '../../../kits/scenery/layers';
+import { beams, bricks, bunting, curtains, lanterns, place, sky, specks, stripes } from '../../../kits/screen/layers';
 
 /** The middle of the pane in a pig's flank, from its feet. */
 export const pane = { x: -22, y: 122 };

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import PackMoneyBoxRootLogic from './PackMoneyBoxRootLogic';
 

@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { EffectPool } from '../../../kits/EffectPool';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { PigArchCabbageAnim, type PigArchCabbageSpriteInfo } from './PigArchCabbageDef';
 import { type PigArchCabbageCell, PigArchCabbageFood, PigArchCabbageMap } from './PigArchCabbageMap';
 import { PigArchCabbagePig } from './PigArchCabbagePig';

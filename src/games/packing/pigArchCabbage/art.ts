@@ -2,13 +2,13 @@ import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import cottage from '~icons/fluent-emoji-flat/house-with-garden?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tractor from '~icons/fluent-emoji-flat/tractor?raw';
-import { mix } from '../../../art/figures/colour';
+import { ink, material, type Tones, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { mix } from '../../../art/figures/build/colour';
 import { arc, squash, wave } from '../../../art/figures/moves';
-import { ink, material, type Tones, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { FigureData, Motion, Picture } from '../../../engine';
-import { fence, floor, hills, place, props, sky } from '../../../kits/scenery/layers';
+import { fence, floor, hills, place, props, sky } from '../../../kits/screen/layers';
 import { cellLength, type PigArchCabbageSpriteInfo } from './PigArchCabbageDef';
 
 /** The collection's kinds for types 1 to 5: pink, green, blue, yellow, purple. */

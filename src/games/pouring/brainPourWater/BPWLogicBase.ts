@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import type { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
 import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
 import { BPWCupMgr } from './BPWCupMgr';

@@ -1,4 +1,4 @@
-import type { Event } from '../../../core/Event';
+import type { Event } from '../../../core/app/Event';
 import type { Figure, Node } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 

@@ -1,6 +1,10 @@
 import christmasTree from '~icons/fluent-emoji-flat/christmas-tree?raw';
 import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import fire from '~icons/fluent-emoji-flat/fire?raw';
+import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { mix, tint } from '../../../art/figures/build/colour';
 import {
   artist,
   boy,
@@ -14,11 +18,7 @@ import {
   pig,
   rabbit,
   santa,
-} from '../../../art/cast';
-import { mix, tint } from '../../../art/figures/colour';
-import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import { area, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+} from '../../../art/figures/cast';
 import type { Picture } from '../../../engine';
 import { WaterColors } from '../../../kits/pouring/colors';
 import type { Guest } from './stories';

@@ -1,10 +1,10 @@
-import { explosion } from '../../../art/effects';
-import { tone, white } from '../../../art/palette';
-import { bubble, plaque } from '../../../art/panels';
+import { tone, white } from '../../../art/drawing/palette';
+import { explosion } from '../../../art/figures/effects';
+import { bubble, plaque } from '../../../art/panels/panels';
+import { wallpaper } from '../../../art/scenery/wallpaper';
+import { type WorldName, world } from '../../../art/scenery/worlds';
 import { shelf } from '../../../art/things/wood';
-import { wallpaper } from '../../../art/wallpaper';
-import { type WorldName, world } from '../../../art/worlds';
-import { AutoLoad } from '../../../core/AutoLoad';
+import { AutoLoad } from '../../../core/loading/AutoLoad';
 import {
   type Component,
   component,
@@ -18,10 +18,8 @@ import {
   pictureNode,
   prefab,
 } from '../../../engine';
-import { LevelRoot } from '../../../flow/LevelRoot';
-import { backdrop } from '../../../kits/Backdrop';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { clickInput } from '../../../kits/input/clickInput';
-import { fitBoard } from '../../../kits/playArea';
 import { bubbles } from '../../../kits/pouring/bubbles';
 import { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
 import { type CupPlace, coaster, cupBuild, cupNode, cupSize } from '../../../kits/pouring/cupNode';
@@ -30,6 +28,8 @@ import { pourGuide } from '../../../kits/pouring/PourGuide';
 import { pourTaps } from '../../../kits/pouring/pourTaps';
 import { slotHeight } from '../../../kits/pouring/Water';
 import type { Solution } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { Appear } from './Appear';
 import {
   brushPicture,

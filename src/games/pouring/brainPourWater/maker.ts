@@ -1,4 +1,4 @@
-import { Draws } from '../../../core/Draws';
+import { Draws } from '../../../core/services/Draws';
 import { type Random, seeded, seedOf } from '../../../engine/random';
 import { carelessWins, shapeOf } from '../../../kits/makers/stackSort';
 import { cupSlots, toSlots } from '../../../kits/pouring/cups';

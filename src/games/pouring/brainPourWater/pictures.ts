@@ -68,10 +68,10 @@ import whale from '~icons/fluent-emoji-flat/whale?raw';
 import womansHat from '~icons/fluent-emoji-flat/womans-hat?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import yoYo from '~icons/fluent-emoji-flat/yo-yo?raw';
-import { shaded, tint } from '../../../art/figures/colour';
-import { tone } from '../../../art/palette';
-import { clipped, drawing } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { tone } from '../../../art/drawing/palette';
+import { clipped, drawing } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { shaded, tint } from '../../../art/figures/build/colour';
 import type { Picture } from '../../../engine';
 import { WaterColors } from '../../../kits/pouring/colors';
 

@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../art/palette';
+import type { ToneName } from '../../../art/drawing/palette';
 import { WaterColors } from '../../../kits/pouring/colors';
 import type { PictureName } from './pictures';
 

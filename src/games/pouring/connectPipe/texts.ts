@@ -1,3 +1,3 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 
 export const texts: LevelWords = () => ({ successTip: '', gameTip: '' });

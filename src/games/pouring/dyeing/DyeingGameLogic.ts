@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Node, Point } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { UndoStack } from '../../../kits/stages/UndoStack';
 import { ColorOrderLogic } from '../common/dyeing/ColorOrderLogic';
 import { DCRoleMoveLogic } from '../common/dyeing/DCRoleMoveLogic';

@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const DyeingLevelConfigJson = stageRecords(
   { folder: 'dyeing', bundle: 'bundleDyeing' },

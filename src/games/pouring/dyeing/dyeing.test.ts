@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { stage } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { EventDef } from '../../../flow/rules/EventDef';
 import bundle from './bundle';
 import { DyeingRootLogic } from './DyeingRootLogic';
 

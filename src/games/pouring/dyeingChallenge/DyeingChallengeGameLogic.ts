@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ColorOrderLogic } from '../common/dyeing/ColorOrderLogic';
 
 /** One picture, and no way back. */

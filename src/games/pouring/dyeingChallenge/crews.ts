@@ -1,11 +1,11 @@
 import { brush } from '../../../art/figures/accessories/brush';
 import { mortarboard } from '../../../art/figures/accessories/mortarboard';
+import type { Accessory, CastFigure } from '../../../art/figures/build/castFigure';
 import { girl } from '../../../art/figures/cast/girl';
 import { man } from '../../../art/figures/cast/man';
 import { rocket } from '../../../art/figures/cast/rocket';
 import { tractor } from '../../../art/figures/cast/tractor';
 import { woman } from '../../../art/figures/cast/woman';
-import type { Accessory, CastFigure } from '../../../art/figures/castFigure';
 import { housePainter, wearing } from '../common/dyeing/painters';
 import type { Place } from '../common/painting/studio';
 

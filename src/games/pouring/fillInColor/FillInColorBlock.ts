@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type Color, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { FillInColorEvent } from './FillInColorEvent';
 import { Touchable } from './Touchable';
 

@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { type Color, ease, type Point, tween } from '../../../engine';
 import { Touchable } from './Touchable';
 

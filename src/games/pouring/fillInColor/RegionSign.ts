@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { type Color, Component, ease, Sprite, stopTweens, tween } from '../../../engine';
-import { EffectPool } from '../../../kits/EffectPool';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { signPicture } from './art';
 import type { FillInColorBlock } from './FillInColorBlock';
 import { FillInColorEvent } from './FillInColorEvent';

@@ -1,5 +1,18 @@
-import { ink, kinds, material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, polygon, rect, star } from '../../../art/shapes';
+import { ink, kinds, material, tone, white } from '../../../art/drawing/palette';
+import {
+  area,
+  at,
+  disc,
+  drawing,
+  faded,
+  light,
+  line,
+  lit,
+  oval,
+  polygon,
+  rect,
+  star,
+} from '../../../art/drawing/shapes';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { Color } from '../../../engine';
 import { type Paint, paints } from '../common/painting/paints';

@@ -1,9 +1,9 @@
-import { confetti, stars } from '../../../art/effects';
+import { tone } from '../../../art/drawing/palette';
 import { brush } from '../../../art/figures/accessories/brush';
 import { cat } from '../../../art/figures/cast/cat';
 import { panda } from '../../../art/figures/cast/panda';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { tone } from '../../../art/palette';
+import { confetti, stars } from '../../../art/figures/effects';
 import {
   CircleCollider,
   component,
@@ -14,11 +14,11 @@ import {
   pictureNode,
   sprite,
 } from '../../../engine';
-import { LevelRoot } from '../../../flow/LevelRoot';
-import { effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
-import { fitBoard } from '../../../kits/playArea';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { fitBoard } from '../../../kits/screen/playArea';
 import type { Paint } from '../common/painting/paints';
 import { placeNames, studioBackdrop, studioFloor } from '../common/painting/studio';
 import * as art from './art';

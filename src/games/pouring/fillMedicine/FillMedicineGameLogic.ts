@@ -1,7 +1,7 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Figure, type FigureData, instantiate, Label, type Node, type Prefab, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { EffectPool } from '../../../kits/EffectPool';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import type { Dialog } from './Dialog';
 import { gather, spread } from './heap';
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const FillMedicineLevelConfigJson = levelRecords({ folder: 'fillMedicine' }, '11001-11020', (level) =>
   level <= 2 ? { push: 3 } : {},

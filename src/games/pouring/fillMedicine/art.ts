@@ -11,9 +11,9 @@ import maple from '~icons/fluent-emoji-flat/maple-leaf?raw';
 import rice from '~icons/fluent-emoji-flat/sheaf-of-rice?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 
 const herbs = [herb, ginger, lotus, mushroom, tangerine, carrot, beans, blossom, chestnut, shell, pepper, rice, maple];
 const { wood, woodHi, woodLip, woodGrain } = material;

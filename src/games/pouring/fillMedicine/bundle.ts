@@ -1,4 +1,4 @@
-import { music } from '../../../art/music';
+import { music } from '../../../art/music/music';
 import { gameBundle } from '../../../kits/gameBundle';
 import { fillMedicineLevel, fillMedicineWords } from './level';
 import levels from './levels.json';

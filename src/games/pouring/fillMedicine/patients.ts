@@ -1,3 +1,4 @@
+import type { CastFigure } from '../../../art/figures/build/castFigure';
 import { bandaged } from '../../../art/figures/cast/bandaged';
 import { cold } from '../../../art/figures/cast/cold';
 import { dizzy } from '../../../art/figures/cast/dizzy';
@@ -8,7 +9,6 @@ import { nauseated } from '../../../art/figures/cast/nauseated';
 import { sleepy } from '../../../art/figures/cast/sleepy';
 import { sneezing } from '../../../art/figures/cast/sneezing';
 import { weary } from '../../../art/figures/cast/weary';
-import type { CastFigure } from '../../../art/figures/castFigure';
 import type { Ailment } from '../../../art/sound/ailments';
 
 type Patient = [ailment: Ailment, figure: CastFigure, complaint: string, thanks: string, little: string, much: string];

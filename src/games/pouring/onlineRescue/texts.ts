@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { needs } from '../common/pipes/needs';
 import { isDrawn, themeOf } from './runs';
 

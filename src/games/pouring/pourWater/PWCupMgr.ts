@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import { BlockTouchUI } from '../../../core/BlockTouchUI';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { SoundMgr } from '../../../core/services/SoundMgr';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { instantiate, type Point, type Prefab } from '../../../engine';
 import { PourCupMgr } from '../../../kits/pouring/PourCupMgr';
 import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Figure, Node } from '../../../engine';
 import { PWColorConfig } from '../../../kits/pouring/colors';
 import { isFillFull } from '../../../kits/pouring/cups';

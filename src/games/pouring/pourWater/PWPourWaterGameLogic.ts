@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Figure, type Node, type Point, type Prefab } from '../../../engine';
 import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
 import { TimedStage } from '../../../kits/stages/TimedStage';

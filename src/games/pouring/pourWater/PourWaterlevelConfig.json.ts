@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PourWaterLevelConfigJson = stageRecords({ folder: 'pourWater', bundle: 'bundlePourWater' }, '1-20');
 

@@ -1,4 +1,4 @@
-import { Draws } from '../../../core/Draws';
+import { Draws } from '../../../core/services/Draws';
 import { seeded, seedOf } from '../../../engine/random';
 import { carelessWins, dealStacks } from '../../../kits/makers/stackSort';
 import { colorSortRules, cupSlots, toSlots } from '../../../kits/pouring/cups';

@@ -1,8 +1,8 @@
-import { AdaptSystem } from '../../../core/AdaptSystem';
+import { AdaptSystem } from '../../../core/services/AdaptSystem';
 import type { Node, Point, PolygonCollider, TouchEvent } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
-import { PolygonUtil } from '../../../kits/PolygonUtil';
+import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
 import { report } from '../common/scenes/ReportedLogic';
 import { shapeOf } from './shapeOf';
 

@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Button, type Label, type Node } from '../../../engine';
 import { ActionGameGameLogic } from './ActionGameGameLogic';
 

@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import type { Node } from '../../../engine';
 import { report } from '../common/scenes/ReportedLogic';
 import { ActionGameGameLogic } from './ActionGameGameLogic';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, type TouchEvent, tween } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
 import { hearWheel } from '../../../engine/mouse';

@@ -1,6 +1,6 @@
 import type { PolygonCollider, Rect, TouchEvent } from '../../../engine';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
-import { PolygonUtil } from '../../../kits/PolygonUtil';
+import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
 import { shapeOf } from './shapeOf';
 
 /** A dragged piece that stays inside a boundary. */

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { report } from '../common/scenes/ReportedLogic';
 import { ActionGameGameLogic } from './ActionGameGameLogic';

@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import type { PolygonCollider, TouchEvent } from '../../../engine';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
 import { bounce } from '../common/scenes/pieces';

@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, Label } from '../../../engine';
 
 /** A number entry. */

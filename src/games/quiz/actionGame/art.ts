@@ -1,5 +1,5 @@
-import { ink, material, night, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect, shade, star } from '../../../art/shapes';
+import { ink, material, night, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect, shade, star } from '../../../art/drawing/shapes';
 
 const { leaf, cocoa, pink, sky, sun, grey, berry, grape } = tone;
 const around = (count: number, draw: (cos: number, sin: number, i: number) => string) =>

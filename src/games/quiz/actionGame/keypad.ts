@@ -1,6 +1,6 @@
-import { glyph } from '../../../art/glyphs';
-import { key, roundKey } from '../../../art/keys';
-import { ink, type ToneName, tone, white } from '../../../art/palette';
+import { glyph } from '../../../art/drawing/glyphs';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { key, roundKey } from '../../../art/panels/keys';
 import { Button, component, label, node, type Pieces, pictureNode } from '../../../engine';
 import { display } from './art';
 

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { ease, type Picture, Sprite, tween } from '../../../engine';
 import { BBEventDef } from './BBDef';
 import { BBGameData2 } from './BBGameData2';

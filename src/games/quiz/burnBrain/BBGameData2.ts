@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import { BlockInput } from '../../../core/BlockInput';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { BlockInput } from '../../../core/services/BlockInput';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Label } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { BBEventDef } from './BBDef';
 
 /** The rounds of a cup puzzle. */

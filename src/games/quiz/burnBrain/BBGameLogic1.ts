@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import type { Node } from '../../../engine';
 import { BBConfig } from './BBConfig';
 import { BBEventDef, BBPlayerType, type PlayerMove } from './BBDef';

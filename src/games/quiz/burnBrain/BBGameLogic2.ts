@@ -1,5 +1,5 @@
 import { Figure, tween } from '../../../engine';
-import type { Outcome } from '../../../flow/LevelOutcome';
+import type { Outcome } from '../../../flow/rules/LevelOutcome';
 import { BBCup } from './BBCup';
 import { BurnBrainGameLogicBase } from './BurnBrainGameLogicBase';
 

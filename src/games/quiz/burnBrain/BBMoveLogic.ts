@@ -1,4 +1,4 @@
-import { FloydArithmetic } from '../../../kits/FloydArithmetic';
+import { FloydArithmetic } from '../../../kits/graphs/FloydArithmetic';
 import type { Link } from '../../../kits/graphs/links';
 import { BBPlayerType, exitPoint } from './BBDef';
 

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { ease, type Picture, Sprite, stopTweens, tween } from '../../../engine';
 import { BBConfig } from './BBConfig';
 import { BBEventDef, type BBPlayerType } from './BBDef';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../engine';
 import { RubCtrl } from '../../../kits/input/RubCtrl';
 import { BBPlayerType } from './BBDef';

@@ -1,5 +1,5 @@
-import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, fall, light, line, lit, oval, rect, star } from '../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, fall, light, line, lit, oval, rect, star } from '../../../art/drawing/shapes';
 import { BBPlayerType } from './BBDef';
 
 const sand: Tones = { hi: white, base: '#FFF3D6', lip: '#B98A55', deep: '#A9834E' };

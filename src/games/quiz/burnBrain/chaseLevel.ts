@@ -1,12 +1,12 @@
-import type { ToneName } from '../../../art/palette';
+import type { ToneName } from '../../../art/drawing/palette';
 import { house } from '../../../art/things/houses';
 import { component, type FigureData, type Node, node, PolygonCollider, pictureNode, sprite } from '../../../engine';
 import { distanceToSegment, rectCorners } from '../../../engine/geometry';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import { wayNode } from '../../../kits/graphs/wayNode';
-import { fitBoard } from '../../../kits/playArea';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { fitBoard } from '../../../kits/screen/playArea';
 import type { Cast } from '../common/country/casts';
 import { figureNode } from '../common/country/figure';
 import { type Ground, groundNames, landPicture, plantPicture } from '../common/country/land';

@@ -1,12 +1,12 @@
-import { cook } from '../../../art/cast';
-import { tone } from '../../../art/palette';
-import { bubble, plaque } from '../../../art/panels';
+import { tone } from '../../../art/drawing/palette';
+import { cook } from '../../../art/figures/cast';
+import { bubble, plaque } from '../../../art/panels/panels';
 import { shelf } from '../../../art/things/wood';
 import { component, label, type Node, node, pictureNode } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
-import { fitBoard } from '../../../kits/playArea';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { figureNode } from '../common/country/figure';
 import { cupPicture, teaHouse } from './art';
 import { BBCup } from './BBCup';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { BBPlayerType, type BrainLevel, type ChaseLevel, type CupLevel, startPoints } from './BBDef';
 import { castOf } from './castOf';
 import levels from './levels.json';

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, ease, tween } from '../../../engine';
 import { BBPEvents } from './BBPEvents';
 

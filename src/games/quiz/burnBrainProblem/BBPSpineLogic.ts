@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import { AutoListener } from '../../../core/AutoListener';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { AutoListener } from '../../../core/loading/AutoListener';
 import { Figure, type Node } from '../../../engine';
 import { BBPEvents } from './BBPEvents';
 

@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { BBPButtonLogic } from './BBPButtonLogic';
 import { type Answer, BBPEvents } from './BBPEvents';
 import { BBPSpineLogic } from './BBPSpineLogic';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BurnBrainProblemLevelConfigJson = levelRecords({ folder: 'burnBrainProblem' }, '73001-73003');
 

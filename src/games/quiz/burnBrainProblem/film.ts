@@ -1,5 +1,5 @@
-import { assemble, joint } from '../../../art/figures/parts';
-import type { WorldName } from '../../../art/worlds';
+import { assemble, joint } from '../../../art/figures/build/parts';
+import type { WorldName } from '../../../art/scenery/worlds';
 import { ease, type FigureData, type FigurePart, type Motion } from '../../../engine';
 import type { BBPChapterAnim } from './BBPSpineLogic';
 

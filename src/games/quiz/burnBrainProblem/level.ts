@@ -1,6 +1,6 @@
-import { key } from '../../../art/keys';
-import { ink } from '../../../art/palette';
-import { plaque } from '../../../art/panels';
+import { ink } from '../../../art/drawing/palette';
+import { key } from '../../../art/panels/keys';
+import { plaque } from '../../../art/panels/panels';
 import { component, Figure, label, node, pictureNode } from '../../../engine';
 import type { Solved } from '../../../kits/gameBundle';
 import { place, thing } from '../common/scenes/pieces';

@@ -19,6 +19,7 @@ import school from '~icons/fluent-emoji-flat/school?raw';
 import board from '~icons/fluent-emoji-flat/skateboard?raw';
 import calendar from '~icons/fluent-emoji-flat/tear-off-calendar?raw';
 import teddy from '~icons/fluent-emoji-flat/teddy-bear?raw';
+import { whole } from '../../../art/figures/build/whole';
 import { bus } from '../../../art/figures/cast/bus';
 import { cat } from '../../../art/figures/cast/cat';
 import { goose } from '../../../art/figures/cast/goose';
@@ -28,7 +29,6 @@ import { rabbit } from '../../../art/figures/cast/rabbit';
 import { taxi } from '../../../art/figures/cast/taxi';
 import { teacher } from '../../../art/figures/cast/teacher';
 import { wolf } from '../../../art/figures/cast/wolf';
-import { whole } from '../../../art/figures/whole';
 import type { Story } from './film';
 
 const props = (pictures: Record<string, string>) =>

@@ -1,9 +1,9 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { PolygonCollider, TouchEvent } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
-import { worldPolygon } from '../../../kits/outline';
+import { worldPolygon } from '../../../kits/shapes/outline';
 import { report } from '../common/scenes/ReportedLogic';
 import { targetPoint } from './GCGameObject';
 

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';

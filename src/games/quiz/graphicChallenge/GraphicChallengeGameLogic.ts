@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { type Node, stage, type TouchEvent } from '../../../engine';
 import { ReportedLogic } from '../common/scenes/ReportedLogic';
 import { GCEventDef } from './GCDef';

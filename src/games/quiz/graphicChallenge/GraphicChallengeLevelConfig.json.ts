@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const GraphicChallengeLevelConfigJson = levelRecords({ folder: 'graphicChallenge' }, '29001-29055');
 

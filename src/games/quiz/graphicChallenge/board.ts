@@ -1,4 +1,4 @@
-import type { Ground } from '../../../art/seasons';
+import type { Ground } from '../../../art/scenery/seasons';
 import type { Point } from '../../../engine';
 import type { Spot } from '../../../kits/replay/solution';
 

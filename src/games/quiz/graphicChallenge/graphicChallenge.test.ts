@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Node, stage } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { type Board, type Piece, startKey } from './board';

@@ -1,5 +1,5 @@
-import { key } from '../../../art/keys';
-import { tone, white } from '../../../art/palette';
+import { tone, white } from '../../../art/drawing/palette';
+import { key } from '../../../art/panels/keys';
 import { house } from '../../../art/things/houses';
 import {
   Button,
@@ -13,9 +13,9 @@ import {
   tween,
 } from '../../../engine';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { type Ground, landPicture, plantPicture } from '../common/country/land';
 import { ending } from '../common/scenes/Ending';
 import { actor, outline } from '../common/scenes/pieces';

@@ -1,8 +1,8 @@
-import type { Ground } from '../../../art/seasons';
+import type { Ground } from '../../../art/scenery/seasons';
 import { type OutlineName, outlines } from '../../../art/things/outlines';
 import { type Point, seeded, seedOf } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';

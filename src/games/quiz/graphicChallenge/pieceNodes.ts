@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../art/palette';
+import type { ToneName } from '../../../art/drawing/palette';
 import { component, type Node, node, type Pieces, pictureNode } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const LogicalChallengLevelConfigJson = levelRecords({ folder: 'logicalChalleng' }, '207701-207710');
 

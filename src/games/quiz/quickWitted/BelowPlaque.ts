@@ -1,5 +1,5 @@
 import { Component, stage } from '../../../engine';
-import { playArea } from '../../../kits/playArea';
+import { playArea } from '../../../kits/screen/playArea';
 
 /** Shows a scrolling node only while it is clear of the display at the top. */
 export class BelowPlaque extends Component {

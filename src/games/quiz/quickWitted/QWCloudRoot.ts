@@ -1,4 +1,4 @@
-import { DataUtil } from '../../../core/DataUtil';
+import { DataUtil } from '../../../core/services/DataUtil';
 import { BoxCollider, Component, instantiate, type Node, type Prefab, tween } from '../../../engine';
 
 /** Sends clouds across the sky, at the heights that its box covers. */

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { BodyBox, type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { QWEdge } from './QWEdge';
 import { QWEventDef } from './QWEventDef';
 import { QWPiece } from './QWPiece';

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { ease, tween } from '../../../engine';
 import { QWEventDef } from './QWEventDef';
 import type { QWLadder } from './QWLadder';

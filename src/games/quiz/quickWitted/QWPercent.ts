@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, tween } from '../../../engine';
 import { report } from '../common/scenes/ReportedLogic';
 import { QWEventDef } from './QWEventDef';

@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Figure, type Point, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { QWEventDef } from './QWEventDef';
 import { QWPiece } from './QWPiece';
 

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { instantiate, type Node, type Prefab, tween } from '../../../engine';
 import { QWEventDef } from './QWEventDef';
 import { QWLadder } from './QWLadder';

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { App } from '../../../core/app/App';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { QWEventDef } from './QWEventDef';
 import { QWPiece } from './QWPiece';
 

@@ -1,5 +1,5 @@
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ReportedLogic } from '../common/scenes/ReportedLogic';
 import { QWUtil } from './QWUtil';
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const QuickWittedLevelConfigJson = levelRecords({ folder: 'quickWitted' }, '39001-39004');
 

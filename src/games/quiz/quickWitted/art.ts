@@ -1,5 +1,5 @@
-import { ink, material, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, fall, line, oval, rect, star } from '../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, fall, line, oval, rect, star } from '../../../art/drawing/shapes';
 import { bushMarkup, cloudMarkup, flowerMarkup } from '../../../art/things/nature';
 
 export const sky = (colours: readonly string[], isStarry: boolean) => (width: number, height: number) =>

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, Figure } from '../../../engine';
 import { ResponseCEventDef2 } from './ResponseCEventDef';
 

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Collider, Component, Figure, tween } from '../../../engine';
 import { hammerTag, ResponseCEventDef2 } from './ResponseCEventDef';
 

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { ResponseCEventDef } from './ResponseCEventDef';
 

@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Figure, Node, TouchEvent } from '../../../engine';
-import { CountDown } from '../../../flow/CountDown';
-import type { Outcome } from '../../../flow/LevelOutcome';
+import { CountDown } from '../../../flow/rules/CountDown';
+import type { Outcome } from '../../../flow/rules/LevelOutcome';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { ResponseCEventDef } from './ResponseCEventDef';
 import { ResponseCPipeGroup } from './ResponseCPipeGroup';

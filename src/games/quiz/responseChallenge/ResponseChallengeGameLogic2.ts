@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { instantiate, type Label, type Node, node, type Prefab, stage } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { ResponseCEventDef2 } from './ResponseCEventDef';
 import { ResponseCHitSpine } from './ResponseCHitSpine';
 

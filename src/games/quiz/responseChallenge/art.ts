@@ -4,9 +4,9 @@ import screwdriver from '~icons/fluent-emoji-flat/screwdriver?raw';
 import toolbox from '~icons/fluent-emoji-flat/toolbox?raw';
 import ruler from '~icons/fluent-emoji-flat/triangular-ruler?raw';
 import wrench from '~icons/fluent-emoji-flat/wrench?raw';
-import { ink, material, type Tones, tone, white, world } from '../../../art/palette';
-import { area, at, disc, drawing, faded, fall, line, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+import { ink, material, type Tones, tone, white, world } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, fall, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
 import type { FigureData, Motion } from '../../../engine';
 import { pipeWidth } from './things';
 

@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { bot } from './bot';
 import { responseLevel } from './level';

@@ -1,11 +1,11 @@
-import { builder } from '../../../art/cast';
-import { explosion, stars } from '../../../art/effects';
-import { plaque } from '../../../art/panels';
+import { builder } from '../../../art/figures/cast';
+import { explosion, stars } from '../../../art/figures/effects';
+import { plaque } from '../../../art/panels/panels';
 import { nail } from '../../../art/things/metal';
 import { crate } from '../../../art/things/wood';
 import { BoxCollider, component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { figureNode } from '../common/country/figure';
 import { aimPicture, beamPicture, bombPicture, hammer, hammerReach, workshop } from './art';
 import { hammerTag } from './ResponseCEventDef';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { casts } from '../common/country/casts';
 import { RCGameType, type RiverLevel } from '../common/river/RCDef';
 import levels from './levels.json';

@@ -1,7 +1,7 @@
 import { BoxCollider, Component } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { guideHand } from '../../../kits/GuideHand';
 import { tapGuide } from '../../../kits/input/TapGuide';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { AirdropRescueGameLogic } from './AirdropRescueGameLogic';
 
 /** Shows each gesture when it is of use: the tap on a plane that can drop, the drag on a crate that missed the camp. */

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const AirdropRescueLevelConfigJson = levelRecords({ folder: 'airdropRescue' }, '101001-101005');
 

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { touch } from '../../../../tests/inGame';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../kits/makers/trial';
 import { AirdropRescueGameLogic } from './AirdropRescueGameLogic';
 import { type AirdropLevel, airdropLevel } from './level';

@@ -3,9 +3,9 @@ import tree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import meat from '~icons/fluent-emoji-flat/poultry-leg?raw';
 import apple from '~icons/fluent-emoji-flat/red-apple?raw';
-import { material, tone, white } from '../../../art/palette';
-import { area, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+import { material, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
 
 export const crateSize = 88;
 export const campHeight = 190;

@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const AnimalsEliminateLevelConfigJson = stageRecords({ folder: 'saveAnimals', bundle: 'bundle2' }, '1-10');
 

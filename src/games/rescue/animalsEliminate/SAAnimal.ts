@@ -1,8 +1,8 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { type Node, type Point, stopTweens, tween } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
-import { CommonUtil } from '../../../kits/CommonUtil';
+import { CommonUtil } from '../../../kits/tools/CommonUtil';
 import { areNear } from '../common/runners/herd';
 import type { SaveAnimalsLogic } from './SaveAnimalsLogic';
 import type { TrackBoard } from './TrackBoard';

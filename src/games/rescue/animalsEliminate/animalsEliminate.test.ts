@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { acceptRevive, enter, startedWith, touch } from '../../../../tests/inGame';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { gameBundle } from '../../../kits/gameBundle';
 import { type TrackField, trackRoot, trackStage } from './level';
 import { SaveAnimalsLogic } from './SaveAnimalsLogic';

@@ -1,5 +1,5 @@
-import { ink, tone, white } from '../../../art/palette';
-import { at, drawing, faded, line, polygon } from '../../../art/shapes';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import { at, drawing, faded, line, polygon } from '../../../art/drawing/shapes';
 import type { Picture, Point } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { distance } from './track';

@@ -1,5 +1,5 @@
 import type { Point } from '../../../engine';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
 import { TrackBoard } from './TrackBoard';

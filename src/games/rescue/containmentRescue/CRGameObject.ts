@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { stopTweens } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import type { Cell } from '../../../kits/grids/cells';

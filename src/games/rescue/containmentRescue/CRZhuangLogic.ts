@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, tween } from '../../../engine';
 
 /** A stake. Its first child is the loose one, its second the one that is driven in. */

@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { instantiate, Label, type Node, type Prefab, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { assignTargets } from '../common/chase/chase';
 import { AttackMoveEnd, CRGameObject, CRGameObjectType } from './CRGameObject';

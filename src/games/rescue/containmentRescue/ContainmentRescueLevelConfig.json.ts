@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ContainmentRescueLevelConfigJson = levelRecords({ folder: 'containmentRescue' }, '217801-217815');
 

@@ -1,3 +1,5 @@
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { bear } from '../../../art/figures/cast/bear';
 import { chick } from '../../../art/figures/cast/chick';
 import { fox } from '../../../art/figures/cast/fox';
@@ -8,8 +10,6 @@ import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { tiger } from '../../../art/figures/cast/tiger';
 import { wolf } from '../../../art/figures/cast/wolf';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
 
 export const cellSize = 100;
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Label } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { CRGameObject } from './CRGameObject';

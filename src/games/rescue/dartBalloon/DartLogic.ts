@@ -1,6 +1,6 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, type Point, stopTweens, tween } from '../../../engine';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { DartBalloonGameLogic } from './DartBalloonGameLogic';
 import { cellSize } from './wall';
 

@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { type Tool, ToolRoot } from '../../../kits/stages/ToolRoot';
 import { DartBalloonGameLogic } from './DartBalloonGameLogic';
 

@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { CountDown } from '../../../flow/CountDown';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { CountDown } from '../../../flow/rules/CountDown';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { DREventDef } from './DREventDef';
 import { DRWaterCtrl } from './DRWaterCtrl';
 

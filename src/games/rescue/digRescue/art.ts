@@ -1,9 +1,9 @@
 import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import house from '~icons/fluent-emoji-flat/hut?raw';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, chance, disc, drawing, faded, fall, line, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, chance, disc, drawing, faded, fall, line, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { grounds, pebble } from '../../../art/things/ground';
 import type { Spot } from '../../../kits/replay/solution';
 import { pathOf } from '../common/water/solid';

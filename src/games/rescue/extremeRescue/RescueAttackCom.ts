@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { BodyShape, Contact } from '../../../engine/physics';
 import { RescueComBase } from './RescueComBase';
 import RescueDrawLineEvent from './RescueDrawLineEvent';

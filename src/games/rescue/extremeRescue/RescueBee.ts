@@ -1,4 +1,4 @@
-import { DataUtil } from '../../../core/DataUtil';
+import { DataUtil } from '../../../core/services/DataUtil';
 import type { Point } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import type { BodyShape, Contact } from '../../../engine/physics';

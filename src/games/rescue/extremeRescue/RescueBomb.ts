@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node } from '../../../engine';
 import type { BodyShape, Contact } from '../../../engine/physics';
 import { RescueAttackCom } from './RescueAttackCom';

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
 import { PhysicsUtil } from '../../../kits/physics/PhysicsUtil';
 import LinePhysicsCollider from '../common/shield/LinePhysicsCollider';

@@ -1,10 +1,10 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point } from '../../../engine';
 import { physics } from '../../../engine/physics';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { RescueComBase } from './RescueComBase';
 import { RescueDrawLine } from './RescueDrawLine';
 import RescueDrawLineEvent from './RescueDrawLineEvent';

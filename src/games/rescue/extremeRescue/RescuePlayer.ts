@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Figure, type Point } from '../../../engine';
 import type { BodyShape, Contact } from '../../../engine/physics';
 import { playInTurn } from '../../../kits/actors/playInTurn';

@@ -1,7 +1,7 @@
 import bombRaw from '~icons/fluent-emoji-flat/bomb?raw';
-import { ink, material, tone, white } from '../../../art/palette';
-import { disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
 
 export const bomb = () => emoji('rescue-bomb', bombRaw, 96);
 

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type TouchEvent } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 

@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { Figure } from '../../../engine';
 import { unitsPerMetre } from '../../../engine/units';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { ParticleType } from './PinDef';
 import { basinTop } from './plumbing';
 import { WaterSpawnLogic } from './WaterSpawnLogic';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const FunnyDrawPinLevelConfigJson = levelRecords({ folder: 'funnyDrawPin' }, '203601-203610');
 

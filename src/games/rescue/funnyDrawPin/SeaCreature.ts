@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure } from '../../../engine';
 
 /** What fish and shark have in common: the drops that have hit them, and how many they can take. */

@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, instantiate, type Node, type Point, type Prefab } from '../../../engine';
 import { type Drops, physics } from '../../../engine/physics';
 import { unitsPerMetre } from '../../../engine/units';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import type { MetaBallsRenderer } from '../../../kits/water/MetaBallsRenderer';
 import type { CCFishLogic } from './CCFishLogic';
 import type { CCShaYuNodeLogic } from './CCShaYuNodeLogic';

@@ -1,9 +1,9 @@
 import droplet from '~icons/fluent-emoji-flat/droplet?raw';
 import fire from '~icons/fluent-emoji-flat/fire?raw';
 import skull from '~icons/fluent-emoji-flat/skull?raw';
-import { ink, material, night, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, chance, disc, drawing, faded, fall, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, night, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, chance, disc, drawing, faded, fall, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import type { Spot } from '../../../kits/replay/solution';
 import { pathOf } from '../common/water/solid';
 import { ParticleType } from './PinDef';

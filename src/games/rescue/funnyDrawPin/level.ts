@@ -1,7 +1,7 @@
+import { tone, white } from '../../../art/drawing/palette';
 import { fish } from '../../../art/figures/cast/fish';
 import { shark } from '../../../art/figures/cast/shark';
-import { tone, white } from '../../../art/palette';
-import { toast } from '../../../art/panels';
+import { toast } from '../../../art/panels/panels';
 import {
   component,
   Figure,
@@ -14,8 +14,8 @@ import {
   sprite,
 } from '../../../engine';
 import { BodyBox, RigidBody } from '../../../engine/physics';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { MetaBallsRenderer } from '../../../kits/water/MetaBallsRenderer';
 import { barsAlong, pointOf, solid } from '../common/water/solid';
 import * as art from './art';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 
 const tasks: Record<number, string> = {
   1: '抽出金针，放清水救小鱼',

@@ -1,8 +1,8 @@
-import { BlockTouchUI } from '../../../core/BlockTouchUI';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { type Node, type Point, stopTweens, tween } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
-import { CommonUtil } from '../../../kits/CommonUtil';
+import { CommonUtil } from '../../../kits/tools/CommonUtil';
 import { areNear } from '../common/runners/herd';
 import { SaveAnimalsGameLogic } from './SaveAnimalsGameLogic';
 

@@ -1,10 +1,10 @@
-import { BlockTouchUI } from '../../../core/BlockTouchUI';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { Figure, type Node, type Point, tween } from '../../../engine';
 import { TimedStage } from '../../../kits/stages/TimedStage';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { SAAnimalsLogic } from './SAAnimalsLogic';
 
 interface MoveRecord {

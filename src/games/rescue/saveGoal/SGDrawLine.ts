@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Point, TouchEvent } from '../../../engine';
 import { ShieldLine } from '../common/shield/ShieldLine';
 import SGEventDef, { type DrawRequest } from './SGEventDef';

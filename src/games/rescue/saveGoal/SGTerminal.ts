@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component } from '../../../engine';
 import type { BodyShape, Contact } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import SGBall from './SGBall';
 
 /** The room behind the goal line. */

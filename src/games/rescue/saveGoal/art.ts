@@ -1,7 +1,7 @@
 import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
-import { tone, white } from '../../../art/palette';
-import { disc, drawing, faded, line, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
+import { tone, white } from '../../../art/drawing/palette';
+import { disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
 
 export const goalSize = { width: 190, height: 240, bar: 20 };
 

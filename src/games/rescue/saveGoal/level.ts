@@ -1,13 +1,13 @@
 import { boy } from '../../../art/figures/cast/boy';
 import { component, Figure, type Node, type NodeProps, node, type Point, pictureNode, prefab } from '../../../engine';
 import { BodyBox, BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
-import { countDown } from '../../../flow/CountDown';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
+import { countDown } from '../../../flow/rules/CountDown';
 import type { Solved } from '../../../kits/gameBundle';
-import { atEdge } from '../../../kits/playArea';
 import type { Solution, Spot } from '../../../kits/replay/solution';
-import { bunting, clouds, hills, place, sky, skyline } from '../../../kits/scenery/layers';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { bunting, clouds, hills, place, sky, skyline } from '../../../kits/screen/layers';
+import { atEdge } from '../../../kits/screen/playArea';
 import { pen } from '../common/shield/pen';
 import { spots } from '../common/shield/strokes';
 import { type Land, land, sea } from '../common/shore/land';

@@ -1,5 +1,5 @@
-import { white } from '../../../art/palette';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { white } from '../../../art/drawing/palette';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent } from '../../../engine';
 import type { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { SNYPObstacleLogic } from './SNYPObstacleLogic';

@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { type Node, stopTweens } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { Actor } from '../../../kits/actors/Actor';
-import type { EffectPool } from '../../../kits/EffectPool';
+import type { EffectPool } from '../../../kits/screen/EffectPool';
 import type { GridRecord } from '../common/chase/ChaseGrid';
 import { pace, walkPath } from '../common/chase/chase';
 import { raised } from './yard';

@@ -1,9 +1,9 @@
-import { white } from '../../../art/palette';
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { white } from '../../../art/drawing/palette';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import type { Cell } from '../../../kits/grids/cells';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { assignTargets } from '../common/chase/chase';

@@ -1,12 +1,12 @@
 import firecracker from '~icons/fluent-emoji-flat/firecracker?raw';
 import lantern from '~icons/fluent-emoji-flat/red-paper-lantern?raw';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { knife } from '../../../art/figures/accessories/knife';
 import { scarf } from '../../../art/figures/accessories/scarf';
 import { beard } from '../../../art/figures/cast/beard';
 import { pig } from '../../../art/figures/cast/pig';
-import { ink, material, tone, white } from '../../../art/palette';
-import { disc, drawing, faded, line, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
 import { cellSize, half, lift } from './yard';
 
 export const butcherFigure = beard.with({ colour: tone.navy, dress: ['apron'], wears: [knife] });

@@ -1,11 +1,11 @@
-import { scuffle } from '../../../art/effects';
+import { scuffle } from '../../../art/figures/effects';
 import { component, Figure, type FigureData, type Node, node, pictureNode, prefab, sprite } from '../../../engine';
-import { LevelRoot } from '../../../flow/LevelRoot';
-import { EffectPool, effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
-import { atEdge, fitBoard } from '../../../kits/playArea';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
+import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { atEdge, fitBoard } from '../../../kits/screen/playArea';
 import { solvedTip } from '../../../kits/tips/tipPicture';
 import { countryside } from '../common/country/countryside';
 import { cellsWith } from '../common/country/plan';

@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import { DataUtil } from '../../../core/DataUtil';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { DataUtil } from '../../../core/services/DataUtil';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Point, type Rect, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { type IntersectRequest, pitch, type RectRequest, rectAround, SREventDef } from './SREventDef';

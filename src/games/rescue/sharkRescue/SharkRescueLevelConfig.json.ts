@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const SharkRescueLevelConfigJson = levelRecords({ folder: 'sharkRescue' }, '201401-201420');
 

@@ -3,11 +3,11 @@ import coral from '~icons/fluent-emoji-flat/coral?raw';
 import island from '~icons/fluent-emoji-flat/desert-island?raw';
 import rock from '~icons/fluent-emoji-flat/rock?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, fall, light, line, lit, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, fall, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { cloudMarkup } from '../../../art/things/nature';
-import { hills, type Layer, place, props, sky, specks } from '../../../kits/scenery/layers';
+import { hills, type Layer, place, props, sky, specks } from '../../../kits/screen/layers';
 import { lane, side } from './model';
 import { pitch } from './SREventDef';
 

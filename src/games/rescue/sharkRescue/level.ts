@@ -1,10 +1,10 @@
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { component, Figure, type Node, node, type Point, pictureNode, prefab } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Solved } from '../../../kits/gameBundle';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { solvedTip } from '../../../kits/tips/tipPicture';
 import * as art from './art';

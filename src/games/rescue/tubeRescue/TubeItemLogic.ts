@@ -1,5 +1,5 @@
-import { DataUtil } from '../../../core/DataUtil';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { DataUtil } from '../../../core/services/DataUtil';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, Sprite, type TouchEvent, type Tween, tween } from '../../../engine';
 import { DragToPlace } from '../../../kits/input/DragToPlace';
 import { TapCounter } from '../../../kits/input/TapCounter';

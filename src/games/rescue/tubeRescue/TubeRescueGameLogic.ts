@@ -1,11 +1,11 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Figure, type Node, type TouchEvent, tween } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { CountDown } from '../../../flow/CountDown';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { CountDown } from '../../../flow/rules/CountDown';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { neighbour, numberOf, opposite, stepOf, wayThrough } from './flow';
 import { TRGridItemLogic } from './TRGridItemLogic';
 import { TRWaterCtrl } from './TRWaterCtrl';

@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, dashes, disc, drawing, faded, line, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, dashes, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
 import type { Spot } from '../../../kits/replay/solution';
 import { pathOf } from '../common/water/solid';
 import { cellSize, side, TubeItemType } from './TubeDef';

@@ -1,4 +1,4 @@
-import { DataUtil } from '../../../core/DataUtil';
+import { DataUtil } from '../../../core/services/DataUtil';
 import { neighbour, numberOf, openings, wayThrough } from './flow';
 import { type Pipe, side, TubeItemRotaType, TubeItemType, TubeOutDirType } from './TubeDef';
 

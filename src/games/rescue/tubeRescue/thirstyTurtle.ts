@@ -1,6 +1,6 @@
-import { whole } from '../../../art/figures/whole';
-import { ink, tone, white } from '../../../art/palette';
-import { area, disc, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import { area, disc, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { whole } from '../../../art/figures/build/whole';
 
 const skin = { base: '#A5E04A', far: '#7CBF32' };
 const shell = { base: '#19A673', seam: '#0C7352', rim: '#FFD978' };

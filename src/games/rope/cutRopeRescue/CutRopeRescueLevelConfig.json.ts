@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const CutRopeRescueLevelConfigJson = levelRecords({ folder: 'cutRopeRescue' }, '30161-30288');
 

@@ -7,9 +7,9 @@ import oden from '~icons/fluent-emoji-flat/oden?raw';
 import poultryLeg from '~icons/fluent-emoji-flat/poultry-leg?raw';
 import shrimp from '~icons/fluent-emoji-flat/shrimp?raw';
 import sparkles from '~icons/fluent-emoji-flat/sparkles?raw';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
 import { pitWidth } from './things';
 
 const { metal, metalHi, metalLip } = material;

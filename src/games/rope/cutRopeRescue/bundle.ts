@@ -1,4 +1,4 @@
-import { scuffle } from '../../../art/effects';
+import { scuffle } from '../../../art/figures/effects';
 import { component, Figure, node, prefab } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
 import { cutRopeLevel } from './level';

@@ -14,7 +14,7 @@ import {
   sheep,
   tiger,
   wolf,
-} from '../../../art/cast';
+} from '../../../art/figures/cast';
 import { component, Figure, type FigureData, type Node, node, pictureNode } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import { danger, knot, spell } from './art';

@@ -1,4 +1,4 @@
-import { hero } from '../../../art/cast';
+import { hero } from '../../../art/figures/cast';
 import { ground } from '../../../art/things/ground';
 import { BoxCollider, component, Figure, type Node, node, type Pieces, pictureNode } from '../../../engine';
 import { Tag } from '../common/ropes/RopeDef';

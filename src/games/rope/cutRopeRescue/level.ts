@@ -1,6 +1,6 @@
-import { beard } from '../../../art/cast';
-import { explosion, stars } from '../../../art/effects';
-import { white } from '../../../art/palette';
+import { white } from '../../../art/drawing/palette';
+import { beard } from '../../../art/figures/cast';
+import { explosion, stars } from '../../../art/figures/effects';
 import { wayLook } from '../../../art/things/lines';
 import { knife } from '../../../art/things/tools';
 import {
@@ -14,10 +14,10 @@ import {
   pictureNode,
   Sprite,
 } from '../../../engine';
-import { countDown } from '../../../flow/CountDown';
+import { countDown } from '../../../flow/rules/CountDown';
 import { LookLine } from '../../../kits/drawing/LookLine';
-import { effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
+import { effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { Group, Tag } from '../common/ropes/RopeDef';
 import { boxPoints, knifeLine, load, rig } from '../common/ropes/rigging';
 import * as art from './art';

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import type { Collider } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { Tag } from '../common/ropes/RopeDef';

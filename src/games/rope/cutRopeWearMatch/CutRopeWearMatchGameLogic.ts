@@ -1,10 +1,10 @@
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node } from '../../../engine';
 import { physics } from '../../../engine/physics';
-import { CountDown } from '../../../flow/CountDown';
-import { EventDef } from '../../../flow/EventDef';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { CountDown } from '../../../flow/rules/CountDown';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { HangingSet } from '../common/ropes/HangingSet';
 import { hear } from '../common/ropes/hear';
 import { ropeStep, usualStep } from '../common/ropes/RopeDef';

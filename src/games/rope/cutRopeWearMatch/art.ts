@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, tint, tone, white } from '../../../art/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, tint, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 
 export const railY = 395;
 export const floorY = -490;

@@ -1,8 +1,8 @@
 import { component, type Node, node, pictureNode } from '../../../engine';
-import { countDown } from '../../../flow/CountDown';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
+import { countDown } from '../../../flow/rules/CountDown';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { Group, Tag, type Tie } from '../common/ropes/RopeDef';
 import { floor, knifeLine, load, rig } from '../common/ropes/rigging';
 import { boardPicture, floorY, rightPicture, roomPicture, rooms, wrongPicture } from './art';

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Spot } from '../../../kits/replay/solution';
 import { aimAt } from '../common/ropes/aim';

@@ -1,8 +1,8 @@
-import { stars } from '../../../art/effects';
-import { castFigure } from '../../../art/figures/castFigure';
-import { assemble, drawn, joint, marks, type Piece, shadow } from '../../../art/figures/parts';
-import { ink, tone, white } from '../../../art/palette';
-import { area, disc, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import { area, disc, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { castFigure } from '../../../art/figures/build/castFigure';
+import { assemble, drawn, joint, marks, type Piece, shadow } from '../../../art/figures/build/parts';
+import { stars } from '../../../art/figures/effects';
 import { component, Figure, type FigureData, type Node, type NodeProps, node } from '../../../engine';
 import { CRWMWearMatchEvent, type Slot } from './CRWMWearMatchEvent';
 import { garmentMarkup, skin } from './wardrobe';

@@ -1,5 +1,5 @@
-import { type ToneName, type Tones, tone, white } from '../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
+import { type ToneName, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
 import { type Garment, partsOf, type Slot } from './CRWMWearMatchEvent';
 
 // Everything is drawn where it is worn: feet at 0, y down.

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Collider, Component, type Point, type TouchEvent } from '../../../engine';
 import { RigidBody, WeldJoint } from '../../../engine/physics';
 import { FirstFinger } from '../../../kits/input/FirstFinger';

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 
 export class GRGearNode extends Component {
   /** Degrees a second, clockwise. */

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import type { Collider } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { Actor } from '../../../kits/actors/Actor';
 import { type Outcome, Tag } from './GRDef';
 

@@ -1,7 +1,7 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/EventDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { hear } from '../common/ropes/hear';
 import { GREvent } from './GRDef';
 

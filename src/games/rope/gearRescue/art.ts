@@ -1,7 +1,7 @@
 import magnet from '~icons/fluent-emoji-flat/magnet?raw';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { screwMarkup } from '../../../art/things/metal';
 import { cloudMarkup } from '../../../art/things/nature';
 import { masonry, type WallColours } from '../common/walls/walls';

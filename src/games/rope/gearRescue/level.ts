@@ -1,5 +1,5 @@
-import { cat, child, dog, panda, pig, rabbit, sheep } from '../../../art/cast';
-import { type ToneName, tone } from '../../../art/palette';
+import { type ToneName, tone } from '../../../art/drawing/palette';
+import { cat, child, dog, panda, pig, rabbit, sheep } from '../../../art/figures/cast';
 import { wheel } from '../../../art/things/metal';
 import {
   BoxCollider,
@@ -14,10 +14,10 @@ import {
 } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { BodyCircle, RigidBody, RopeJoint, SlideJoint, WeldJoint } from '../../../engine/physics';
-import { guideHand } from '../../../kits/GuideHand';
 import { clickInput } from '../../../kits/input/clickInput';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { Spot } from '../../../kits/replay/solution';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import * as art from './art';
 import { GearRescueGameLogic } from './GearRescueGameLogic';
 import { GRConnetNode } from './GRConnetNode';

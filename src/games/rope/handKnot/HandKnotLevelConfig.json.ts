@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const HandKnotLevelConfigJson = levelRecords({ folder: 'handKnot' }, '210401-210406');
 

@@ -1,8 +1,8 @@
 import basket from '~icons/fluent-emoji-flat/basket?raw';
 import yarn from '~icons/fluent-emoji-flat/yarn?raw';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 
 export const floorY = -500;
 

@@ -1,7 +1,7 @@
-import { cat, dog, fox, girl, hamster, koala, oldWoman, rabbit } from '../../../art/cast';
-import { world } from '../../../art/worlds';
+import { cat, dog, fox, girl, hamster, koala, oldWoman, rabbit } from '../../../art/figures/cast';
+import { world } from '../../../art/scenery/worlds';
 import { component, Figure, type Node, node, pictureNode } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
+import { backdrop } from '../../../kits/screen/Backdrop';
 import { Bystander } from '../common/loops/Bystander';
 import type { Tangle } from '../common/loops/tangle';
 import { tangleLevel } from '../common/loops/tangleLevel';

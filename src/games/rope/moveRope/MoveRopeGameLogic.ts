@@ -1,9 +1,9 @@
-import { BlockTouchUI } from '../../../core/BlockTouchUI';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { ease, type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
-import { EffectPool } from '../../../kits/EffectPool';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { stakeAt } from '../common/stakes/StakeRope';
 import { RoleAnim, RoleType } from './MREvent';
 import { MRRoleObjLogic } from './MRRoleObjLogic';

@@ -1,10 +1,10 @@
 import swords from '~icons/fluent-emoji-flat/crossed-swords?raw';
 import shieldPicture from '~icons/fluent-emoji-flat/shield?raw';
-import * as who from '../../../art/cast';
-import { whole } from '../../../art/figures/whole';
-import { breathe, cheer, walk } from '../../../art/motions';
-import { type ToneName, tone, white } from '../../../art/palette';
-import { area, drawing, rect, star } from '../../../art/shapes';
+import { type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, drawing, rect, star } from '../../../art/drawing/shapes';
+import { whole } from '../../../art/figures/build/whole';
+import * as who from '../../../art/figures/cast';
+import { breathe, cheer, walk } from '../../../art/figures/motions';
 
 const motions = {
   daiji_1: breathe,

@@ -1,6 +1,6 @@
-import { scuffle, stars } from '../../../art/effects';
-import { type ToneName, tone, white } from '../../../art/palette';
-import type { Ground } from '../../../art/seasons';
+import { type ToneName, tone, white } from '../../../art/drawing/palette';
+import { scuffle, stars } from '../../../art/figures/effects';
+import type { Ground } from '../../../art/scenery/seasons';
 import {
   component,
   Figure,
@@ -11,8 +11,8 @@ import {
   PolygonCollider,
   pictureNode,
 } from '../../../engine';
-import { effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
+import { effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { cellSpot, cornerSpot, type Ends, outlineOf, type Plan, type Spot, stakesOf } from '../common/stakes/plan';
 import { ropeNode } from '../common/stakes/StakeRope';
 import { landscape, stakeHeads, stakeNode, yardNode } from '../common/stakes/yard';

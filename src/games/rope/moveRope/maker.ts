@@ -1,4 +1,4 @@
-import type { Ground } from '../../../art/seasons';
+import type { Ground } from '../../../art/scenery/seasons';
 import { seeded, seedOf } from '../../../engine';
 import type { Solved } from '../../../kits/gameBundle';
 import { Dice } from '../../../kits/makers/Dice';

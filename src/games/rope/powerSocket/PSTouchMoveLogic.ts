@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { BlockTouchUI } from '../../../core/BlockTouchUI';
+import { App } from '../../../core/app/App';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { type TouchEvent, tween } from '../../../engine';
 import { physics } from '../../../engine/physics';
 import { TouchBase } from '../../../kits/input/TouchBase';

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { App } from '../../../core/app/App';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { PSItemLogic } from './PSItemLogic';
 
 /** Won when every appliance that is still in the level runs; it can't be lost. */

@@ -8,10 +8,10 @@ import radio from '~icons/fluent-emoji-flat/radio?raw';
 import robot from '~icons/fluent-emoji-flat/robot?raw';
 import television from '~icons/fluent-emoji-flat/television?raw';
 import console from '~icons/fluent-emoji-flat/video-game?raw';
-import { whole } from '../../../art/figures/whole';
-import { appliance } from '../../../art/motions';
-import { ink, tone, white } from '../../../art/palette';
-import { area, dashes, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import { area, dashes, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { whole } from '../../../art/figures/build/whole';
+import { appliance } from '../../../art/figures/motions';
 import { slotColour } from '../common/plugs/art';
 import type { Appliance } from './things';
 

@@ -1,9 +1,9 @@
-import { stars } from '../../../art/effects';
+import { stars } from '../../../art/figures/effects';
 import { component, Figure, type Node, node, pictureNode } from '../../../engine';
 import { RigidBody, RopeJoint } from '../../../engine/physics';
-import { backdrop } from '../../../kits/Backdrop';
-import { EffectPool, effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { roomPicture, socketsPicture } from '../common/plugs/art';
 import type { PlugDrag } from '../common/plugs/PlugDrag';
 import {

@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { PRRPiece } from './PRRPiece';

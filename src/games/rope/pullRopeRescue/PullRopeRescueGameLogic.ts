@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { instantiate, Label, type Node, type Point, type Prefab, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { stakeAt, stretch } from '../common/stakes/StakeRope';
 import { FindPos, type RoleInfo2, type RopeInfo } from './PRRDef';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PullRopeRescueLevelConfigJson = levelRecords({ folder: 'pullRopeRescue' }, '83001-83025');
 

@@ -1,6 +1,6 @@
-import { girl, gorilla, pig, rabbit, sheep, tiger, wolf } from '../../../art/cast';
-import { ink, material, tone, white } from '../../../art/palette';
-import { disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { girl, gorilla, pig, rabbit, sheep, tiger, wolf } from '../../../art/figures/cast';
 import { ropeLook } from '../../../art/things/lines';
 
 export const pairs = {

@@ -1,8 +1,8 @@
-import type { Ground } from '../../../art/seasons';
+import type { Ground } from '../../../art/scenery/seasons';
 import { component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { guideHand } from '../../../kits/GuideHand';
-import { atEdge } from '../../../kits/playArea';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { atEdge } from '../../../kits/screen/playArea';
 import { cellSpot, cornerSpot, cornersOf, type Ends, type Plan, type Spot, stakesOf } from '../common/stakes/plan';
 import { ropeNode, stretch } from '../common/stakes/StakeRope';
 import { landscape, stakeHeads, stakeNode, yardNode } from '../common/stakes/yard';

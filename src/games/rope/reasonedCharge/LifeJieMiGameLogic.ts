@@ -1,5 +1,5 @@
 import { ease, tween } from '../../../engine';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { register } from '../common/plugs/Cabled';
 import type { TelephoneLogic } from './TelephoneLogic';
 

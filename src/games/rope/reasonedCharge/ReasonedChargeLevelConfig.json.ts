@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ReasonedChargeLevelConfigJson = levelRecords({ folder: 'lifeJieMi' }, '67001-67009');
 

@@ -1,8 +1,8 @@
 import framed from '~icons/fluent-emoji-flat/framed-picture?raw';
 import plant from '~icons/fluent-emoji-flat/potted-plant?raw';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, dashes, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, dashes, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
 import { bolt, slotColour } from '../common/plugs/art';
 
 /** A phone in a coloured case: faint with an empty battery, or beaming. */

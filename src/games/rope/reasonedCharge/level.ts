@@ -1,7 +1,7 @@
 import { component, type Node, node, pictureNode } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import { TouchMove } from '../../../kits/input/TouchMove';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { plugPicture, roomPicture } from '../common/plugs/art';
 import {
   type Block,

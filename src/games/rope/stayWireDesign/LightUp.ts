@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, tween } from '../../../engine';
 import type { Actor } from '../../../kits/actors/Actor';
 

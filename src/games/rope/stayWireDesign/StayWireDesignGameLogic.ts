@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Graphics, type Node, type Point } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LightUp } from './LightUp';
 import { SWDMoveNode } from './SWDMoveNode';
 

@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
 import type { Spot } from '../../../kits/replay/solution';
 import { cornersOf, pitch, type SignName, signs } from './signs';
 

@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../art/palette';
+import type { ToneName } from '../../../art/drawing/palette';
 import type { Spot } from '../../../kits/replay/solution';
 
 /** Boards are laid out on a lattice from 0 to 8, from the upper left corner; this is one step of it. */

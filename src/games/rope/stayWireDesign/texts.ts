@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import type { WireLevel } from './level';
 import levels from './levels.json';
 import { signs } from './signs';

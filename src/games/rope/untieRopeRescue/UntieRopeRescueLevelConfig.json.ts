@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const UntieRopeRescueLevelConfigJson = levelRecords({ folder: 'untieRopeRescue' }, '70001-70006');
 

@@ -1,5 +1,5 @@
-import { ink, kinds, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, rect } from '../../../art/shapes';
+import { ink, kinds, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
 import { bushMarkup } from '../../../art/things/nature';
 import { ball } from '../../../art/things/signs';
 import type { RopeColour } from '../common/loops/tangle';

@@ -1,8 +1,8 @@
-import { child, girl, goblin, ogre, panda, pig, rabbit, sheep, tiger, wolf } from '../../../art/cast';
+import { child, girl, goblin, ogre, panda, pig, rabbit, sheep, tiger, wolf } from '../../../art/figures/cast';
+import { world } from '../../../art/scenery/worlds';
 import { pot } from '../../../art/things/containers';
-import { world } from '../../../art/worlds';
 import { component, Figure, type Node, node, pictureNode } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
+import { backdrop } from '../../../kits/screen/Backdrop';
 import { Bystander } from '../common/loops/Bystander';
 import type { Tangle } from '../common/loops/tangle';
 import { tangleLevel } from '../common/loops/tangleLevel';

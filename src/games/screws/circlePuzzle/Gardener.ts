@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Actor } from '../../../kits/actors/Actor';
 import type { CPBlock } from './CPBlock';
 import type { CPBlockMgr } from './CPBlockMgr';

@@ -1,5 +1,5 @@
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, polygon, star } from '../../../art/shapes';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, polygon, star } from '../../../art/drawing/shapes';
 import type { Point } from '../../../engine';
 import { colourNames, hubOutline, petalOutline, radius } from './model';
 

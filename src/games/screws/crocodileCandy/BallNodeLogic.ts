@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { CircleCollider, type Collider, Component, type Picture, Sprite, stage } from '../../../engine';
 import { BodyCircle, type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
 import { BallType, CandyEvent, Tag } from './CrocodileCandyDef';

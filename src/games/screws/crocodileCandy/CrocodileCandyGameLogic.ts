@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Figure, type Label, type Node, tween } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { GameLogicBase } from '../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { BallNodeLogic } from './BallNodeLogic';
 import { BallType, CandyEvent } from './CrocodileCandyDef';
 

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, stopTweens, tween } from '../../../engine';
 
 /** A pin, which slides out of the way when it is tapped. */

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Collider, Component, Figure, type Node } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { CandyEvent, Tag } from './CrocodileCandyDef';

@@ -1,8 +1,8 @@
 import bombRaw from '~icons/fluent-emoji-flat/bomb?raw';
-import { assemble, drawn } from '../../../art/figures/parts';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, fall, line, oval, polygon, rect, star } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, fall, line, oval, polygon, rect, star } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { assemble, drawn } from '../../../art/figures/build/parts';
 import type { FigureData, Motion } from '../../../engine';
 import {
   ballRadius,

@@ -1,6 +1,6 @@
+import { ink } from '../../../art/drawing/palette';
 import { crocodile } from '../../../art/figures/drawn/crocodile';
-import { ink } from '../../../art/palette';
-import { world } from '../../../art/worlds';
+import { world } from '../../../art/scenery/worlds';
 import {
   BoxCollider,
   CircleCollider,
@@ -15,9 +15,9 @@ import {
 } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
 import type { Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { solutionMarks } from '../../../kits/tips/solutionMarks';
 import { solvedTip } from '../../../kits/tips/tipPicture';
 import * as art from './art';

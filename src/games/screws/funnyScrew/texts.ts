@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 
 const moving = '选中螺丝，点空孔移过去，\n让所有铁板都掉下来。';
 const middle = '最中间的螺丝，\n原地点击六次就会碎掉。';

@@ -1,5 +1,5 @@
-import { tone, white } from '../../../art/palette';
-import { drawing, rect } from '../../../art/shapes';
+import { tone, white } from '../../../art/drawing/palette';
+import { drawing, rect } from '../../../art/drawing/shapes';
 import { label, type Node, node, pictureNode } from '../../../engine';
 import { stillOf } from '../../../kits/tips/stillOf';
 import { readMove, type ScrewBoard } from '../common/boards/board';

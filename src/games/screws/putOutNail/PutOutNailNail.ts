@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, type Node, stopTweens, tween } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
 import { PutOutNailMouseJoint } from './PutOutNailMouseJoint';

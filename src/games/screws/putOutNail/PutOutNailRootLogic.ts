@@ -1,6 +1,6 @@
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
-import { LevelSystem } from '../../../flow/LevelSystem';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
+import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { PutOutNailGameLogic } from './PutOutNailGameLogic';
 

@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, clipped, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, clipped, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import type { FigureData, Motion, Point } from '../../../engine';
 import { headHalf, headLength, shaftHalf } from './things';
 

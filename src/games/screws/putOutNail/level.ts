@@ -1,8 +1,8 @@
-import { world } from '../../../art/worlds';
+import { world } from '../../../art/scenery/worlds';
 import { component, Figure, type Node, node, pictureNode } from '../../../engine';
 import { BodyPolygon, RigidBody, SlideJoint } from '../../../engine/physics';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';

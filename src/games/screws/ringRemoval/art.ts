@@ -1,5 +1,5 @@
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { at, disc, drawing, faded, line, num, rect } from '../../../art/shapes';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { at, disc, drawing, faded, line, num, rect } from '../../../art/drawing/shapes';
 import type { Point } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { around, band, type Ring } from './things';

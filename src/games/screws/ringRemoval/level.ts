@@ -18,12 +18,12 @@ import {
   pictureNode,
 } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { Gathering } from '../../../kits/actors/Gathering';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
-import { atEdge, fitBoard } from '../../../kits/playArea';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { atEdge, fitBoard } from '../../../kits/screen/playArea';
 import { tipPicture } from '../../../kits/tips/tipPicture';
 import { armsPicture, ringPicture, ringTones } from './art';
 import { pondPicture } from './pond';

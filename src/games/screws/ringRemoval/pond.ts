@@ -6,10 +6,10 @@ import otter from '~icons/fluent-emoji-flat/otter?raw';
 import swan from '~icons/fluent-emoji-flat/swan?raw';
 import brightFish from '~icons/fluent-emoji-flat/tropical-fish?raw';
 import turtle from '~icons/fluent-emoji-flat/turtle?raw';
-import { material, type ToneName, tone, white } from '../../../art/palette';
-import { grounds } from '../../../art/seasons';
-import { area, at, chance, curve, disc, drawing, faded, fall, line, oval, rect } from '../../../art/shapes';
-import { emoji, placed } from '../../../art/svg';
+import { material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, chance, curve, disc, drawing, faded, fall, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji, placed } from '../../../art/drawing/svg';
+import { grounds } from '../../../art/scenery/seasons';
 
 /** The pond through the year. Its water stays pale, so that every ring stands out. */
 const seasons = [

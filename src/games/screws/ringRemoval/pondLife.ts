@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../art/palette';
+import type { ToneName } from '../../../art/drawing/palette';
 import { Component, component, ease, type Node, node, pictureNode, stage, tween } from '../../../engine';
 import { budPicture, fishPicture, lilyPicture, padPicture, ripplePicture } from './pond';
 import type { RRRingNodeLogic } from './RRRingNodeLogic';

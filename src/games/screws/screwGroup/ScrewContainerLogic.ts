@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, instantiate, type Node, type Prefab } from '../../../engine';
 import { nutHeight } from './art';
 import { type ScrewColorType, SGContainerMaxNum } from './ScrewGroupEvent';

@@ -1,5 +1,5 @@
-import { BlockTouchUI } from '../../../core/BlockTouchUI';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { instantiate, type Node, type Point, type Prefab, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { runLength } from '../../../kits/stackSort/model';
 import { TimedStage } from '../../../kits/stages/TimedStage';

@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ScrewGroupLevelConfigJson = stageRecords({ folder: 'screwGroup', bundle: 'bundleScrewGroup' }, '1-6');
 

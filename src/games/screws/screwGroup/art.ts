@@ -1,5 +1,5 @@
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/shapes';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
 import type { FigureData, Motion } from '../../../engine';
 import { ScrewSkinArr } from './ScrewGroupEvent';
 

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { stage } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import ScrewGroupGameRootLogic from './ScrewGroupGameRootLogic';
 

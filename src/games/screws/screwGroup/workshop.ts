@@ -5,11 +5,11 @@ import radio from '~icons/fluent-emoji-flat/radio?raw';
 import screwdriver from '~icons/fluent-emoji-flat/screwdriver?raw';
 import toolbox from '~icons/fluent-emoji-flat/toolbox?raw';
 import wrench from '~icons/fluent-emoji-flat/wrench?raw';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { disc, drawing, faded, line, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
 import { type Node, node, type Pieces, pictureNode } from '../../../engine';
-import { fitBoard } from '../../../kits/playArea';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { apprentice } from '../common/plates/Apprentice';
 
 export const cabinet = { width: 702, height: 940, frame: 20 };

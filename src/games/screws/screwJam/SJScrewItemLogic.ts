@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, Figure, type Point, tween } from '../../../engine';
 import { RevoluteJoint } from '../../../engine/physics';
 import { SCScrewColorType } from './ScrewJamEvent';

@@ -1,11 +1,11 @@
-import { App } from '../../../core/App';
-import { CommonTipSystem } from '../../../core/CommonTipSystem';
-import { SoundMgr } from '../../../core/SoundMgr';
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
+import { App } from '../../../core/app/App';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
+import { SoundMgr } from '../../../core/services/SoundMgr';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { Component, ease, type Node, type Point, stopTweens, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { Apprentice } from '../common/plates/Apprentice';
 import { placeInBox, SCScrewColorType, type SJWaitNodeInfo } from './ScrewJamEvent';
 import { ScrewJamLogic } from './ScrewJamLogic';

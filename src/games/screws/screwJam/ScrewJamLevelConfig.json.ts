@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ScrewJamLevelConfigJson = stageRecords({ folder: 'screwJam', bundle: 'bundleScrewJam' }, '1-10');
 

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, Figure, tween } from '../../../engine';
 import { SCScrewColorType } from './ScrewJamEvent';
 

@@ -1,5 +1,5 @@
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, rect, star } from '../../../art/shapes';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, rect, star } from '../../../art/drawing/shapes';
 import type { FigureData, Motion } from '../../../engine';
 import { screwThread } from '../common/plates/art';
 import { placeInBox, type SCScrewColorType } from './ScrewJamEvent';

@@ -1,6 +1,6 @@
 import { area } from '../../../engine/geometry';
 import { seeded } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady } from '../../../kits/makers/trial';
 import { centreOfMass, distance, seatsOn, sparesMarks } from '../common/plates/drafting';

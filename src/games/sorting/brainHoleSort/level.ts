@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../kits/replay/solution';
 import { stackWords } from '../../../kits/stackSort/stackBoard';
 import { chainLevel, chainWords } from '../common/chains/level';

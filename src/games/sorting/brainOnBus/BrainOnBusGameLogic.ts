@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, instantiate, Label, type Node, type Point, type Prefab, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { TimedStage } from '../../../kits/stages/TimedStage';

@@ -1,17 +1,17 @@
 import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
+import { ink, material, night, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { bear } from '../../../art/figures/cast/bear';
 import { cat } from '../../../art/figures/cast/cat';
 import { frog } from '../../../art/figures/cast/frog';
 import { koala } from '../../../art/figures/cast/koala';
 import { panda } from '../../../art/figures/cast/panda';
 import { pig } from '../../../art/figures/cast/pig';
-import { ink, material, night, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
 import { kindSign, kindTones } from '../../../art/things/signs';
-import { place, sky } from '../../../kits/scenery/layers';
+import { place, sky } from '../../../kits/screen/layers';
 import { cellSize } from './BrainOnBusEvent';
 import type { BrainOnBusMap, SeatData } from './BrainOnBusMap';
 

@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { distance } from '../../../kits/moving/MoveBase';

@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import CarSortGameLogic from './CarSortGameLogic';
 

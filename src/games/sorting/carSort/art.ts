@@ -8,11 +8,11 @@ import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import pump from '~icons/fluent-emoji-flat/fuel-pump?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
-import { ink, night, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, night, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { kindSign, kindTones } from '../../../art/things/signs';
-import { place, sky, specks } from '../../../kits/scenery/layers';
+import { place, sky, specks } from '../../../kits/screen/layers';
 import { gateX, laneEndY, parkWidth, placeLength, posMaxY } from './park';
 
 const glass = '#D5F1FF';

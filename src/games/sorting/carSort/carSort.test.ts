@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { Label, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { kindsIn } from '../common/runs/runs';
 import bundle from './bundle';
 import CarSortGameRootLogic from './CarSortGameRootLogic';

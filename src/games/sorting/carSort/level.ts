@@ -1,8 +1,8 @@
 import { policeman } from '../../../art/figures/cast/policeman';
 import { component, type Node, node, pictureNode } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
-import { fitBoard } from '../../../kits/playArea';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { tipLabel } from '../../../kits/stackSort/tipLabel';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';

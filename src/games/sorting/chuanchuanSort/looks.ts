@@ -45,14 +45,24 @@ import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import womanRedHair from '~icons/fluent-emoji-flat/woman-red-hair?raw';
 import headscarf from '~icons/fluent-emoji-flat/woman-with-headscarf?raw';
-import { bear, cat, dog, fox, frog as frogGuest, monkey, panda as pandaGuest, pig, rabbit } from '../../../art/cast';
-import { type ToneName, tone, white } from '../../../art/palette';
-import { area, drawing, faded, line, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, drawing, faded, line, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import {
+  bear,
+  cat,
+  dog,
+  fox,
+  frog as frogGuest,
+  monkey,
+  panda as pandaGuest,
+  pig,
+  rabbit,
+} from '../../../art/figures/cast';
 import { blossom, juice } from '../../../art/things/goods';
 import { ball, gem } from '../../../art/things/signs';
 import type { Picture } from '../../../engine';
-import type { Place } from '../../../kits/scenery/layers';
+import type { Place } from '../../../kits/screen/layers';
 import { grillFoods } from '../../../kits/stackSort/looks/foods';
 import * as goods from '../../../kits/stackSort/looks/goods';
 import * as holders from '../../../kits/stackSort/looks/holders';

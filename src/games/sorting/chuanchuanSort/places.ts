@@ -1,7 +1,7 @@
 import books from '~icons/fluent-emoji-flat/books?raw';
 import globe from '~icons/fluent-emoji-flat/globe-showing-asia-australia?raw';
 import lotus from '~icons/fluent-emoji-flat/lotus?raw';
-import { material, tone, white, world } from '../../../art/palette';
+import { material, tone, white, world } from '../../../art/drawing/palette';
 import {
   awning,
   beams,
@@ -22,7 +22,7 @@ import {
   skyline,
   specks,
   stripes,
-} from '../../../kits/scenery/layers';
+} from '../../../kits/screen/layers';
 
 const at = (name: string, ...layers: Parameters<typeof place>[1][]) => place(`chuanchuanSort ${name}`, ...layers);
 const day = sky('#5FBDF8', '#B5E8FF', '#FFF4D2');

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/levelRecords';
+import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { themeOf, tipOf } from './themes';
 
 export const texts: LevelWords = (level) => ({

@@ -13,10 +13,23 @@ import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
 import redEnvelope from '~icons/fluent-emoji-flat/red-envelope?raw';
 import rock from '~icons/fluent-emoji-flat/rock?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
-import * as who from '../../../art/cast';
-import { ink, kinds, material, type ToneName, type Tones, tone, white, world } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, polygon, rect, star } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
+import { ink, kinds, material, type ToneName, type Tones, tone, white, world } from '../../../art/drawing/palette';
+import {
+  area,
+  at,
+  disc,
+  drawing,
+  faded,
+  light,
+  line,
+  lit,
+  oval,
+  polygon,
+  rect,
+  star,
+} from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
+import * as who from '../../../art/figures/cast';
 import { ball, coinDisc, kindSign, kindTones } from '../../../art/things/signs';
 import type { Picture } from '../../../engine';
 import {
@@ -35,7 +48,7 @@ import {
   skyline,
   specks,
   stripes,
-} from '../../../kits/scenery/layers';
+} from '../../../kits/screen/layers';
 import { holder } from '../../../kits/stackSort/looks/holders';
 import type { ChainTheme } from '../common/chains/level';
 import { ledge } from '../common/stacks/beds';

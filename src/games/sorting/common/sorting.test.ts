@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { pig } from '../../../art/cast';
-import { tone } from '../../../art/palette';
+import { tone } from '../../../art/drawing/palette';
+import { pig } from '../../../art/figures/cast';
 import { ball } from '../../../art/things/signs';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
-import { place } from '../../../kits/scenery/layers';
+import { place } from '../../../kits/screen/layers';
 import { chainPuzzle, writeChainMove } from './chains/model';
 import { orangeLevel, orangeWords } from './oranges/level';
 import { isSettled, sideTotals } from './oranges/model';

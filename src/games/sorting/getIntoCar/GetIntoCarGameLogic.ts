@@ -1,4 +1,4 @@
-import { BlockTouchUI } from '../../../core/BlockTouchUI';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { ease, type TouchEvent, tween } from '../../../engine';
 import { PackingGameLogic } from '../../../kits/packingGrid/PackingGameLogic';
 import type { PackingPiece } from '../../../kits/packingGrid/PackingPiece';

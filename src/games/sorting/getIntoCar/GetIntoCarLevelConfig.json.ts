@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const GetIntoCarLevelConfigJson = stageRecords({ folder: 'getIntoCar', bundle: 'bundleGetIntoCar' }, '1-6');
 

@@ -1,10 +1,10 @@
 import crown from '~icons/fluent-emoji-flat/crown?raw';
+import { ink, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { mix } from '../../../art/figures/build/colour';
+import { whole } from '../../../art/figures/build/whole';
 import { lion } from '../../../art/figures/cast/lion';
-import { mix } from '../../../art/figures/colour';
-import { whole } from '../../../art/figures/whole';
-import { ink, type Tones, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
 import type { PackingLooks } from '../../../kits/packingGrid/PackingDef';
 import { band, below, boxPart, litTile, row, sky, wheel } from '../../../kits/packingGrid/scenery';
 

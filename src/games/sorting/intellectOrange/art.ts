@@ -3,10 +3,10 @@ import backpack from '~icons/fluent-emoji-flat/backpack?raw';
 import books from '~icons/fluent-emoji-flat/books?raw';
 import globeShowingAsiaAustralia from '~icons/fluent-emoji-flat/globe-showing-asia-australia?raw';
 import triangularRuler from '~icons/fluent-emoji-flat/triangular-ruler?raw';
-import * as who from '../../../art/cast';
-import { ink, tone, white } from '../../../art/palette';
-import { area, disc, drawing, light, line, lit, oval } from '../../../art/shapes';
-import { bunting, place, planks, props, sky, stripes } from '../../../kits/scenery/layers';
+import { ink, tone, white } from '../../../art/drawing/palette';
+import { area, disc, drawing, light, line, lit, oval } from '../../../art/drawing/shapes';
+import * as who from '../../../art/figures/cast';
+import { bunting, place, planks, props, sky, stripes } from '../../../kits/screen/layers';
 import type { OrangeTheme } from '../common/oranges/level';
 
 /** An orange that goes to school. */

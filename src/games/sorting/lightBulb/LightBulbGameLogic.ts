@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, instantiate, mixColors, type Node, type Point, type Prefab, stopTweens, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { flyAlong } from '../../../kits/moving/Flight';

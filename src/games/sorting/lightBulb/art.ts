@@ -5,10 +5,10 @@ import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import wheel from '~icons/fluent-emoji-flat/ferris-wheel?raw';
 import painting from '~icons/fluent-emoji-flat/framed-picture?raw';
 import house from '~icons/fluent-emoji-flat/house-with-garden?raw';
-import { material, night, tone, white } from '../../../art/palette';
-import { area, at, dashes, disc, drawing, faded, line, rect } from '../../../art/shapes';
+import { material, night, tone, white } from '../../../art/drawing/palette';
+import { area, at, dashes, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
 import { kindSign, kindTones } from '../../../art/things/signs';
-import { bricks, bunting, hills, place, planks, props, sky, specks } from '../../../kits/scenery/layers';
+import { bricks, bunting, hills, place, planks, props, sky, specks } from '../../../kits/screen/layers';
 
 const bolt = 'M4-18L-11 3H-1L-4 18L11-4H1z';
 

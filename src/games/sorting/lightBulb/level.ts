@@ -1,10 +1,10 @@
-import { stars } from '../../../art/effects';
 import { mechanic } from '../../../art/figures/cast/mechanic';
+import { stars } from '../../../art/figures/effects';
 import { bulb } from '../../../art/things/power';
 import { component, Figure, type Node, node, type Point, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
-import { fitBoard } from '../../../kits/playArea';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import type { StackLevel } from '../../../kits/timedStacks/model';

@@ -1,10 +1,10 @@
-import { App } from '../../../core/App';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, ease, type Node, type TouchEvent, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/EventDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { distance } from '../../../kits/moving/MoveBase';
 import { ItemType, PlacementRest } from './PlacementEvent';

@@ -11,12 +11,12 @@ import frog from '~icons/fluent-emoji-flat/frog?raw';
 import grapes from '~icons/fluent-emoji-flat/grapes?raw';
 import heart from '~icons/fluent-emoji-flat/red-heart?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
-import { sign } from '../../../art/glyphs';
-import { ink, inkSoft, material, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { sign } from '../../../art/drawing/glyphs';
+import { ink, inkSoft, material, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { kindSign, kindTones } from '../../../art/things/signs';
-import { bunting, canopy, clouds, hills, place, planks, sky, specks, stripes } from '../../../kits/scenery/layers';
+import { bunting, canopy, clouds, hills, place, planks, sky, specks, stripes } from '../../../kits/screen/layers';
 import { type Clue, ItemType } from './PlacementEvent';
 
 /** The shared colour and sign of each `ItemType`. */

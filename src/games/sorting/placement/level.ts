@@ -1,11 +1,11 @@
+import { glyph } from '../../../art/drawing/glyphs';
 import { paintress } from '../../../art/figures/cast/paintress';
-import { glyph } from '../../../art/glyphs';
-import { plaque } from '../../../art/panels';
+import { plaque } from '../../../art/panels/panels';
 import { component, label, type Node, node, pictureNode, textWidth } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
-import { backdrop } from '../../../kits/Backdrop';
 import { tapGuide } from '../../../kits/input/TapGuide';
-import { fitBoard } from '../../../kits/playArea';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { readMove } from '../../../kits/stackSort/model';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';

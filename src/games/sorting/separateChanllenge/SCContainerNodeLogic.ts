@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, type Node, tween } from '../../../engine';
 import { isFinished, runLength } from '../../../kits/stackSort/model';
 import { cover } from './model';

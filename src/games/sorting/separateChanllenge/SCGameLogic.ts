@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import { BlockTouchUI } from '../../../core/BlockTouchUI';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { Component, ease, instantiate, type Node, type Prefab, stage, stopTweens, tween } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import type { Stack, StackMove } from '../../../kits/stackSort/model';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';

@@ -4,15 +4,15 @@ import gem from '~icons/fluent-emoji-flat/gem-stone?raw';
 import bag from '~icons/fluent-emoji-flat/money-bag?raw';
 import envelope from '~icons/fluent-emoji-flat/red-envelope?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
+import { sign } from '../../../art/drawing/glyphs';
+import { ink, material, night, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, dashes, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { cat } from '../../../art/figures/cast/cat';
 import { fox } from '../../../art/figures/cast/fox';
 import { frog } from '../../../art/figures/cast/frog';
 import { panda } from '../../../art/figures/cast/panda';
 import { pig } from '../../../art/figures/cast/pig';
-import { sign } from '../../../art/glyphs';
-import { ink, material, night, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, dashes, disc, drawing, faded, line, rect } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import {
   awning,
@@ -25,7 +25,7 @@ import {
   sky,
   specks,
   stripes,
-} from '../../../kits/scenery/layers';
+} from '../../../kits/screen/layers';
 import { kindOfColor } from './SCGameUtil';
 
 export const groove = { width: 124, height: 440 };

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { seeded, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import bundle from './bundle';
 import { CoinDealer } from './deal';
 import { coinStage } from './level';

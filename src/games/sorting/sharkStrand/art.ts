@@ -2,13 +2,26 @@ import crab from '~icons/fluent-emoji-flat/crab?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import sail from '~icons/fluent-emoji-flat/sailboat?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
+import { ink, material, tone, white } from '../../../art/drawing/palette';
+import {
+  area,
+  at,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  fall,
+  light,
+  line,
+  lit,
+  oval,
+  rect,
+} from '../../../art/drawing/shapes';
+import { whole } from '../../../art/figures/build/whole';
 import { cat } from '../../../art/figures/cast/cat';
 import { frog } from '../../../art/figures/cast/frog';
 import { polarBear } from '../../../art/figures/cast/polarBear';
-import { whole } from '../../../art/figures/whole';
-import { afloat } from '../../../art/motions';
-import { ink, material, tone, white } from '../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, fall, light, line, lit, oval, rect } from '../../../art/shapes';
+import { afloat } from '../../../art/figures/motions';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { PackingLooks } from '../../../kits/packingGrid/PackingDef';
 import { band, below, boxPart, litTile, row, sky, standing } from '../../../kits/packingGrid/scenery';

@@ -1,5 +1,5 @@
 import { Component, ease, type Node, type Point, tween } from '../../../engine';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { ShoppingCartSortCartDir as Dir, maxCupNum, path } from './ShoppingCartSortDef';
 
 const vectors: Record<Dir, Point> = {

@@ -1,9 +1,9 @@
-import { App } from '../../../core/App';
-import { Draws } from '../../../core/Draws';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
+import { App } from '../../../core/app/App';
+import { Draws } from '../../../core/services/Draws';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import {
   Component,
   instantiate,
@@ -14,12 +14,12 @@ import {
   stage,
   type TouchEvent,
 } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { EffectPool } from '../../../kits/EffectPool';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { dealCarts, findCups, intoRows } from './deal';
 import { ShoppingCartSortCartCom } from './ShoppingCartSortCartCom';
 import { ShoppingCartSortCupCom } from './ShoppingCartSortCupCom';

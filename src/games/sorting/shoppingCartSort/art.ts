@@ -1,7 +1,7 @@
-import { ink, material, night, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, material, night, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { kindSign, kindTones } from '../../../art/things/signs';
-import { awning, bricks, place, sky } from '../../../kits/scenery/layers';
+import { awning, bricks, place, sky } from '../../../kits/screen/layers';
 import { cupPitch, cupStartPos, kindOfColor, maxRow, path } from './ShoppingCartSortDef';
 
 const tonesOf = (color: number) => kindTones(kindOfColor[color]);

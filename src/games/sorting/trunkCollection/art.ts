@@ -1,8 +1,8 @@
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { cloudMarkup } from '../../../art/things/nature';
 import type { FloorLook } from '../../../kits/exitBoard/board';
-import { beams, hills, type Layer, place, sky, skyline, specks } from '../../../kits/scenery/layers';
+import { beams, hills, type Layer, place, sky, skyline, specks } from '../../../kits/screen/layers';
 
 /** The belt's way in the board: along the boxes, up at the left, and over to the plane's hatch. */
 export const beltWay = { left: -300, low: 170, high: 330, ramp: 20, hatch: { x: 150, y: 452 } };

@@ -1,4 +1,4 @@
-import { Draws } from '../../../core/Draws';
+import { Draws } from '../../../core/services/Draws';
 import type { Random } from '../../../engine/random';
 import { type Floor, type Kinds, layOut } from '../../../kits/exitBoard/floor';
 import { type Cell, steps } from '../../../kits/grids/cells';

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
-import { LevelRoot } from '../../../flow/LevelRoot';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { floorOf } from '../../../kits/exitBoard/floor';
 import { gameBundle } from '../../../kits/gameBundle';
 import { trunkRoot, trunkStage } from './level';

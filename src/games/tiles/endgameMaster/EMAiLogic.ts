@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { EMEventDef, EMGameData, type PokerMove, EMPokerCombinationType as Type } from './EMDef';
 import { type EMPoker, getPokerValues } from './EMPoker';
 import { EMPokerUtil } from './EMPokerUtil';

@@ -1,6 +1,6 @@
-import { joker, playingCard, type Suit } from '../../../art/cards';
-import { white } from '../../../art/palette';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { white } from '../../../art/drawing/palette';
+import { joker, playingCard, type Suit } from '../../../art/panels/cards';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, component, type Node, pictureNode } from '../../../engine';
 import { EMPokerType, readCard } from './EMDef';
 import { EMPokerUtil } from './EMPokerUtil';

@@ -1,4 +1,4 @@
-import { DataUtil } from '../../../core/DataUtil';
+import { DataUtil } from '../../../core/services/DataUtil';
 import { EMPokerType, EMPokerCombinationType as Type, EMPokerValue as Value } from './EMDef';
 
 /** Card values, high to low. */

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/levelRecords';
+import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const EndgameMasterLevelConfigJson = levelRecords({ folder: 'endgameMaster' }, '54016-54020');
 

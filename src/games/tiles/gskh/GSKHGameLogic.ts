@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../core/SoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import {
   ease,
   Label,
@@ -10,10 +10,10 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
-import { EffectPool } from '../../../kits/EffectPool';
+import { EffectPool } from '../../../kits/screen/EffectPool';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
 import { TimedStage } from '../../../kits/stages/TimedStage';
-import { UtilsSystem } from '../../../kits/UtilsSystem';
+import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { cheer } from '../common/parlour/parts';
 import { tileFace } from './art';

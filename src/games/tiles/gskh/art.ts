@@ -3,10 +3,10 @@ import dice from '~icons/fluent-emoji-flat/game-die?raw';
 import hammer from '~icons/fluent-emoji-flat/hammer?raw';
 import locked from '~icons/fluent-emoji-flat/locked?raw';
 import unlocked from '~icons/fluent-emoji-flat/unlocked?raw';
-import { ink, material, night } from '../../../art/palette';
-import { drawing, faded, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
-import { mahjongTile } from '../../../art/tiles';
+import { ink, material, night } from '../../../art/drawing/palette';
+import { drawing, faded, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
+import { mahjongTile } from '../../../art/panels/tiles';
 
 const suits = ['bamboo', 'dots', 'characters'];
 export const tileWidth = 86;

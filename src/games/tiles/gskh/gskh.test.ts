@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { prefab, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import bundle from './bundle';
 import { kongStage } from './level';
 import { SaveGSKHLogic } from './SaveGSKHLogic';

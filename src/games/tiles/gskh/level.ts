@@ -1,8 +1,8 @@
-import { stars } from '../../../art/effects';
+import { videoMark } from '../../../art/drawing/glyphs';
+import { inkSoft, tone } from '../../../art/drawing/palette';
 import { panda } from '../../../art/figures/cast/panda';
-import { videoMark } from '../../../art/glyphs';
-import { inkSoft, tone } from '../../../art/palette';
-import { plaque, stageDisc } from '../../../art/panels';
+import { stars } from '../../../art/figures/effects';
+import { plaque, stageDisc } from '../../../art/panels/panels';
 import { hasVideos } from '../../../art/ui/videos';
 import {
   Component,
@@ -16,11 +16,11 @@ import {
   sprite,
   tween,
 } from '../../../engine';
-import { countDown } from '../../../flow/CountDown';
-import { backdrop } from '../../../kits/Backdrop';
-import { effectPool } from '../../../kits/EffectPool';
-import { guideHand } from '../../../kits/GuideHand';
-import { atEdge, fitBoard } from '../../../kits/playArea';
+import { countDown } from '../../../flow/rules/CountDown';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { effectPool } from '../../../kits/screen/EffectPool';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { atEdge, fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { type ParlourLook, parlour } from '../common/parlour/parlour';

@@ -1,4 +1,4 @@
-import type { Draws } from '../../../core/Draws';
+import type { Draws } from '../../../core/services/Draws';
 import {
   afterMove,
   isFinished,

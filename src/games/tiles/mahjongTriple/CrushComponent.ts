@@ -1,4 +1,4 @@
-import { tuckedTile } from '../../../art/tiles';
+import { tuckedTile } from '../../../art/panels/tiles';
 import { component, type Node, type NodeProps, node, Sprite, sprite } from '../../../engine';
 import { tilePicture, tileSize } from '../common/mahjong/art';
 import { PileTile } from '../common/mahjong/PileTile';

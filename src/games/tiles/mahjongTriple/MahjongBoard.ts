@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { SoundMgr } from '../../../core/services/SoundMgr';
 import { type Node, type Point, pictureNode, Sprite, type TouchEvent, tween } from '../../../engine';
 import { rack, rackSlot } from '../common/mahjong/art';
 import { shuffleKinds } from '../common/mahjong/dealing';

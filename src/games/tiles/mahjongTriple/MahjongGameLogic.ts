@@ -1,8 +1,8 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../engine';
-import { GamingData } from '../../../flow/GamingData';
+import { GamingData } from '../../../flow/rules/GamingData';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { generatedStages } from './generated';
 import { MahjongBoard, slotOpened } from './MahjongBoard';

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { prefab, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { GamingData } from '../../../flow/GamingData';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GamingData } from '../../../flow/rules/GamingData';
 import { needShowMask } from '../common/mahjong/PileTile';
 import bundle from './bundle';
 import { tripleStage } from './level';

@@ -1,5 +1,5 @@
 import { type Node, Sprite } from '../../../engine';
-import { Outline } from '../../../kits/outline';
+import { Outline } from '../../../kits/shapes/outline';
 import { tilePicture } from '../common/mahjong/art';
 import { faceOfKind } from '../common/mahjong/MahjongLineUtil';
 import { PileTile } from '../common/mahjong/PileTile';

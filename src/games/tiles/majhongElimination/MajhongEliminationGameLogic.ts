@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import { BlockTouchUI } from '../../../core/BlockTouchUI';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { SoundMgr } from '../../../core/services/SoundMgr';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { ease, Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { fairDeal } from '../../../kits/slots/deal';

@@ -1,8 +1,8 @@
 import locked from '~icons/fluent-emoji-flat/locked?raw';
 import teacup from '~icons/fluent-emoji-flat/teacup-without-handle?raw';
-import { ink, white } from '../../../art/palette';
-import { drawing, faded, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
+import { ink, white } from '../../../art/drawing/palette';
+import { drawing, faded, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
 
 export const lock = emoji('majhongElimination lock', locked, 56);
 export const tea = emoji('majhongElimination tea', teacup, 112);

@@ -1,5 +1,5 @@
+import { white } from '../../../art/drawing/palette';
 import { fox } from '../../../art/figures/cast/fox';
-import { white } from '../../../art/palette';
 import { component, label, type Node, node, pictureNode, sprite } from '../../../engine';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';

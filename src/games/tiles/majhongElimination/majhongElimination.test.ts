@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { App } from '../../../core/App';
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
+import { App } from '../../../core/app/App';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { stage } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { EventDef } from '../../../flow/rules/EventDef';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import { needShowMask } from '../common/mahjong/PileTile';
 import bundle from './bundle';

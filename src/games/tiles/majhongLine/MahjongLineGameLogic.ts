@@ -1,6 +1,6 @@
-import { App } from '../../../core/App';
-import { BlockTouchUI } from '../../../core/BlockTouchUI';
-import { SoundMgr } from '../../../core/SoundMgr';
+import { App } from '../../../core/app/App';
+import { SoundMgr } from '../../../core/services/SoundMgr';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { Graphics, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { fairDeal } from '../../../kits/slots/deal';
 import { TimedStage } from '../../../kits/stages/TimedStage';

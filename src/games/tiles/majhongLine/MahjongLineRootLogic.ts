@@ -1,5 +1,5 @@
-import { App } from '../../../core/App';
-import type { Event } from '../../../core/Event';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import type { Node } from '../../../engine';
 import { type Tool, ToolRoot } from '../../../kits/stages/ToolRoot';
 import { MahjongLineGameLogic } from './MahjongLineGameLogic';

@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const MajhongLineLevelConfigJson = stageRecords({ folder: 'MajhongLine', bundle: 'bundleMajhongLine' }, '1-6');
 

@@ -1,8 +1,8 @@
+import { tone } from '../../../art/drawing/palette';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { tone } from '../../../art/palette';
-import { tileBack } from '../../../art/tiles';
+import { tileBack } from '../../../art/panels/tiles';
 import { component, Graphics, type Node, node, sprite } from '../../../engine';
-import { countDown } from '../../../flow/CountDown';
+import { countDown } from '../../../flow/rules/CountDown';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { shuffleIcon, tileRim, tileShade, tileSize, timeIcon } from '../common/mahjong/art';

@@ -1,12 +1,12 @@
 import bulb from '~icons/fluent-emoji-flat/light-bulb?raw';
 import gift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
-import { emoji } from '../../../art/svg';
-import { mahjongTile } from '../../../art/tiles';
+import { emoji } from '../../../art/drawing/svg';
+import { mahjongTile } from '../../../art/panels/tiles';
 import { frame, key, sentence, within } from '../../../art/ui/pieces';
-import { BaseUI } from '../../../core/BaseUI';
-import { UIClass } from '../../../core/DecorateFunction';
-import { StorageData } from '../../../core/StorageData';
-import { UIDef } from '../../../core/UIDef';
+import { StorageData } from '../../../core/save/StorageData';
+import { BaseUI } from '../../../core/windows/BaseUI';
+import { UIClass } from '../../../core/windows/DecorateFunction';
+import { UIDef } from '../../../core/windows/UIDef';
 import { com, loader, screen } from '../../../gui';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 

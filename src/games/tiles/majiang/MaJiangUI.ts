@@ -1,16 +1,16 @@
 import locked from '~icons/fluent-emoji-flat/locked?raw';
-import { inkSoft } from '../../../art/palette';
-import { emoji } from '../../../art/svg';
+import { inkSoft } from '../../../art/drawing/palette';
+import { emoji } from '../../../art/drawing/svg';
 import { face, frame, key, sentence, within } from '../../../art/ui/pieces';
-import { App } from '../../../core/App';
-import { BaseUI } from '../../../core/BaseUI';
-import { UIClass } from '../../../core/DecorateFunction';
-import { StorageData } from '../../../core/StorageData';
-import { UIDef } from '../../../core/UIDef';
-import { EventDef } from '../../../flow/EventDef';
-import { GameWinNewUI } from '../../../flow/GameWinNewUI';
-import { GamePro, GamingData } from '../../../flow/GamingData';
-import { LevelSystem } from '../../../flow/LevelSystem';
+import { App } from '../../../core/app/App';
+import { StorageData } from '../../../core/save/StorageData';
+import { BaseUI } from '../../../core/windows/BaseUI';
+import { UIClass } from '../../../core/windows/DecorateFunction';
+import { UIDef } from '../../../core/windows/UIDef';
+import { LevelSystem } from '../../../flow/levels/LevelSystem';
+import { GameWinNewUI } from '../../../flow/results/GameWinNewUI';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { GamePro, GamingData } from '../../../flow/rules/GamingData';
 import { com, loader, screen, text } from '../../../gui';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 

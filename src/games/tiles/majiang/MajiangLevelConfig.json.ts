@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/levelRecords';
+import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const MajiangLevelConfigJson = stageRecords({ folder: 'Majiang', bundle: 'bundleMajiang' }, '1');
 

@@ -1,11 +1,11 @@
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../core/SoundMgr';
-import { StorageData } from '../../../core/StorageData';
-import { TimeSystem } from '../../../core/TimeSystem';
+import type { Event } from '../../../core/app/Event';
+import { StorageData } from '../../../core/save/StorageData';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../core/services/SoundMgr';
+import { TimeSystem } from '../../../core/services/TimeSystem';
 import { Label, type Node } from '../../../engine';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
-import { RankMJUI } from '../../../menu/RankMJUI';
+import { RankMJUI } from '../../../menu/rankings/RankMJUI';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { EveryDayRewardUI } from './EveryDayRewardUI';
 import { MaJiangUI } from './MaJiangUI';

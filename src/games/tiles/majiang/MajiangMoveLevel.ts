@@ -1,11 +1,11 @@
-import { App } from '../../../core/App';
-import { StorageData } from '../../../core/StorageData';
+import { App } from '../../../core/app/App';
+import { StorageData } from '../../../core/save/StorageData';
 import { Component, Label, type Node, ProgressBar } from '../../../engine';
-import { EventDef } from '../../../flow/EventDef';
-import { GameWinNewUI } from '../../../flow/GameWinNewUI';
-import { LevelOutcome } from '../../../flow/LevelOutcome';
-import { FitBoard } from '../../../kits/playArea';
-import { RankMJSystem } from '../../../menu/ScoreRank';
+import { GameWinNewUI } from '../../../flow/results/GameWinNewUI';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
+import { FitBoard } from '../../../kits/screen/playArea';
+import { RankMJSystem } from '../../../menu/rankings/ScoreRank';
 import { draws } from '../common/mahjong/dealing';
 import { celebrate } from '../common/mahjong/table';
 import { clearableList } from './generate';

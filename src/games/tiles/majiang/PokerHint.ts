@@ -1,4 +1,4 @@
-import { white } from '../../../art/palette';
+import { white } from '../../../art/drawing/palette';
 import { type Node, stopTweens, tween } from '../../../engine';
 import type { Move } from './PokerMap';
 import { type PokerView, pokerNode } from './PokerView';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, node, type Point, pictureNode, sprite, stopTweens, tween } from '../../../engine';
 import { tileSize } from '../common/mahjong/art';
 import { backPicture, dimmer, pokerPicture, tray } from './art';

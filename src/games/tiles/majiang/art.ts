@@ -1,9 +1,9 @@
 import bulb from '~icons/fluent-emoji-flat/light-bulb?raw';
 import trophy from '~icons/fluent-emoji-flat/trophy?raw';
-import { material, tone, white, world } from '../../../art/palette';
-import { disc, drawing, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
-import { honours, tileBack, tileStone } from '../../../art/tiles';
+import { material, tone, white, world } from '../../../art/drawing/palette';
+import { disc, drawing, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
+import { honours, tileBack, tileStone } from '../../../art/panels/tiles';
 import type { Picture } from '../../../engine';
 import { tilePicture } from '../common/mahjong/art';
 import { faceOfKind, MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';

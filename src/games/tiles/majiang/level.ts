@@ -1,9 +1,9 @@
+import { inkSoft, tone, white } from '../../../art/drawing/palette';
 import { cat } from '../../../art/figures/cast/cat';
 import { pointer } from '../../../art/figures/drawn/pointer';
-import { inkSoft, tone, white } from '../../../art/palette';
-import { barFill, barTrack, plaque, ribbon } from '../../../art/panels';
+import { barFill, barTrack, plaque, ribbon } from '../../../art/panels/panels';
 import { component, Figure, label, type Node, node, ProgressBar, pictureNode, sprite } from '../../../engine';
-import { atEdge, fitBoard } from '../../../kits/playArea';
+import { atEdge, fitBoard } from '../../../kits/screen/playArea';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { shuffleIcon } from '../common/mahjong/art';
 import { flashes, head, table } from '../common/mahjong/table';

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { StorageData } from '../../../core/StorageData';
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
+import { StorageData } from '../../../core/save/StorageData';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/GameTypeDef';
-import { RankMJSystem } from '../../../menu/ScoreRank';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { RankMJSystem } from '../../../menu/rankings/ScoreRank';
 import bundle from './bundle';
 import { clearableList } from './generate';
 import { MaJiangUI } from './MaJiangUI';

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { StorageData } from '../../../core/StorageData';
+import { StorageData } from '../../../core/save/StorageData';
 import { stage } from '../../../engine';
-import { LevelSystem } from '../../../flow/LevelSystem';
-import { MainUIUtils } from '../../../flow/MainUIUtils';
+import { LevelSystem } from '../../../flow/levels/LevelSystem';
+import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { isShowing, open, pageOf, part, tap } from '../../../menu/windowTouches';
-import { registerShared } from '../../../registry';
-import { startAnew } from '../../../startAnew';
+import { registerShared } from '../../../start/registry';
+import { startAnew } from '../../../start/startAnew';
 import { MaJiangUI } from './MaJiangUI';
 import { running } from './running';
 

@@ -1,4 +1,4 @@
-import { white } from '../../../art/palette';
+import { white } from '../../../art/drawing/palette';
 import { type Color, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { type Area, cellsOf, columns, gap_x, gap_y, rows } from './tens';

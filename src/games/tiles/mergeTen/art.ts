@@ -1,10 +1,10 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import dice from '~icons/fluent-emoji-flat/game-die?raw';
 import bulb from '~icons/fluent-emoji-flat/light-bulb?raw';
-import { ink, material, night, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, rect, star } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
-import { mahjongTile } from '../../../art/tiles';
+import { ink, material, night, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, rect, star } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
+import { mahjongTile } from '../../../art/panels/tiles';
 import { cellsOf, columns, gap_x, gap_y, pngWidth, rows, wholeBoard } from './tens';
 
 export const numberTile = (n: number) => mahjongTile(`digit ${n}`, pngWidth);

@@ -1,9 +1,9 @@
-import { UIDef } from '../../../core/UIDef';
-import { UIWind } from '../../../core/UIWind';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { stage } from '../../../engine';
 import type { Bot, Goal } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
-import type { MergeTenTipUI } from '../../../menu/MergeTenTipUI';
+import type { MergeTenTipUI } from '../../../menu/challenges/MergeTenTipUI';
 import { MergeTenGameLogic } from './MergeTenGameLogic';
 import { findTen, middleOf } from './tens';
 

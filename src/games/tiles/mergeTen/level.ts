@@ -1,9 +1,9 @@
+import { inkSoft, type ToneName, tone } from '../../../art/drawing/palette';
 import { owl } from '../../../art/figures/cast/owl';
-import { inkSoft, type ToneName, tone } from '../../../art/palette';
-import { barFill, barTrack, plaque, ribbon } from '../../../art/panels';
+import { barFill, barTrack, plaque, ribbon } from '../../../art/panels/panels';
 import { component, label, type Node, node, Particles, ProgressBar, pictureNode, sprite } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
-import { fitBoard } from '../../../kits/playArea';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { parlour } from '../common/parlour/parlour';
 import { cutWords, host } from '../common/parlour/parts';

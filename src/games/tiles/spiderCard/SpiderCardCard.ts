@@ -1,4 +1,4 @@
-import { cardBack, playingCard, suits } from '../../../art/cards';
+import { cardBack, playingCard, suits } from '../../../art/panels/cards';
 import { Component, component, ease, type Node, type Point, pictureNode, Sprite, tween } from '../../../engine';
 import { type SpiderCardCardInfo, SpiderCardColor } from './SpiderCardDef';
 

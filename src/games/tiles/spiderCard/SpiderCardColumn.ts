@@ -1,4 +1,4 @@
-import { App } from '../../../core/App';
+import { App } from '../../../core/app/App';
 import { Component, type Node, type Point } from '../../../engine';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { cardNode, SpiderCardCard } from './SpiderCardCard';

@@ -1,5 +1,5 @@
-import type { Event } from '../../../core/Event';
-import { PlaySoundMgr } from '../../../core/PlaySoundMgr';
+import type { Event } from '../../../core/app/Event';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../engine';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { SpiderCardGameLogic } from './SpiderCardGameLogic';

@@ -3,10 +3,10 @@ import bulb from '~icons/fluent-emoji-flat/light-bulb?raw';
 import locked from '~icons/fluent-emoji-flat/locked?raw';
 import web from '~icons/fluent-emoji-flat/spider-web?raw';
 import unlocked from '~icons/fluent-emoji-flat/unlocked?raw';
-import { whole } from '../../../art/figures/whole';
-import { ink, night, tone, white } from '../../../art/palette';
-import { disc, drawing, faded, line, oval, rect } from '../../../art/shapes';
-import { emoji } from '../../../art/svg';
+import { ink, night, tone, white } from '../../../art/drawing/palette';
+import { disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { emoji } from '../../../art/drawing/svg';
+import { whole } from '../../../art/figures/build/whole';
 
 export const icons = {
   open: emoji('spiderCard open', eye, 48),

@@ -1,11 +1,11 @@
-import { videoMark } from '../../../art/glyphs';
-import { inkSoft, night } from '../../../art/palette';
-import { plaque } from '../../../art/panels';
+import { videoMark } from '../../../art/drawing/glyphs';
+import { inkSoft, night } from '../../../art/drawing/palette';
+import { plaque } from '../../../art/panels/panels';
 import { hasVideos } from '../../../art/ui/videos';
 import { Component, component, label, type Node, node, pictureNode, sprite, stage } from '../../../engine';
-import { backdrop } from '../../../kits/Backdrop';
-import { guideHand } from '../../../kits/GuideHand';
-import { playArea, ScreenLayout } from '../../../kits/playArea';
+import { backdrop } from '../../../kits/screen/Backdrop';
+import { guideHand } from '../../../kits/screen/GuideHand';
+import { playArea, ScreenLayout } from '../../../kits/screen/playArea';
 import { readMove } from '../../../kits/stackSort/model';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';

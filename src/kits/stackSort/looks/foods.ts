@@ -1,5 +1,18 @@
-import { ink, type Tones, tone, white } from '../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect, star } from '../../../art/shapes';
+import { ink, type Tones, tone, white } from '../../../art/drawing/palette';
+import {
+  area,
+  at,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  light,
+  line,
+  lit,
+  oval,
+  rect,
+  star,
+} from '../../../art/drawing/shapes';
 import type { Picture } from '../../../engine';
 
 /** Food for a grill, cut so that it lies close on a stick. */

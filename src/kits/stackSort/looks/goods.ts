@@ -1,6 +1,6 @@
-import { mix } from '../../../art/figures/colour';
-import { ink, type Tones, tone, white } from '../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/shapes';
+import { ink, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { mix } from '../../../art/figures/build/colour';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { Picture } from '../../../engine';
 

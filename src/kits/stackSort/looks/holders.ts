@@ -1,6 +1,6 @@
-import { mix } from '../../../art/figures/colour';
-import { ink, material, type ToneName, tone, white } from '../../../art/palette';
-import { area, at, disc, drawing, faded, line, num, oval, rect } from '../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, num, oval, rect } from '../../../art/drawing/shapes';
+import { mix } from '../../../art/figures/build/colour';
 import type { StackLook } from '../stackBoard';
 
 type Holder = StackLook['holder'];

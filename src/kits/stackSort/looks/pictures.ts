@@ -1,7 +1,7 @@
-import { mix } from '../../../art/figures/colour';
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { disc, drawing, faded, line, oval } from '../../../art/shapes';
-import { placed } from '../../../art/svg';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { disc, drawing, faded, line, oval } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
+import { mix } from '../../../art/figures/build/colour';
 import type { Picture } from '../../../engine';
 
 /** Pictures of the set as items, all of one size. */

@@ -1,6 +1,6 @@
-import { mix } from '../../../art/figures/colour';
-import { ink, type ToneName, tone, white } from '../../../art/palette';
-import { drawing, faded, rect } from '../../../art/shapes';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { drawing, faded, rect } from '../../../art/drawing/shapes';
+import { mix } from '../../../art/figures/build/colour';
 import type { Picture } from '../../../engine';
 
 /** A tray in which a row of stacks lies. */

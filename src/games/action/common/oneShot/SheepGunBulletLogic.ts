@@ -1,8 +1,8 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Collider, Component, type Point, tween } from '../../../../engine';
 import type { RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { SheepGunEvent } from './SheepGunEvent';
 
 /** In place; no direction stays none. */

@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, ease, type Graphics, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
 import { SheepGunEvent } from './SheepGunEvent';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { DragCtrl } from '../../../../kits/input/DragCtrl';
 import type { Spot } from '../../../../kits/replay/solution';

@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, ease, type Node, tween } from '../../../../engine';
-import { GameLogicState, GamingData } from '../../../../flow/GamingData';
+import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
 import { shot } from './board';
 import { SheepGunBulletLogic } from './SheepGunBulletLogic';
 

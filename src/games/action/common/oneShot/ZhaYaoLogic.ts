@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { BoxCollider, type Collider, Component, Figure, type Node } from '../../../../engine';
 import { JianCiLogic } from './JianCiLogic';
 

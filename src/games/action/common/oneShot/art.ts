@@ -1,11 +1,24 @@
 import bombRaw from '~icons/fluent-emoji-flat/bomb?raw';
 import gloveRaw from '~icons/fluent-emoji-flat/boxing-glove?raw';
 import rockRaw from '~icons/fluent-emoji-flat/rock?raw';
-import { type CastFigure, castFigure } from '../../../../art/figures/castFigure';
-import { assemble, drawn, joint, marks } from '../../../../art/figures/parts';
-import { ink, material, type Tones, tone, white } from '../../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, fall, line, num, oval, rect, star } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import {
+  area,
+  at,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  fall,
+  line,
+  num,
+  oval,
+  rect,
+  star,
+} from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import { type CastFigure, castFigure } from '../../../../art/figures/build/castFigure';
+import { assemble, drawn, joint, marks } from '../../../../art/figures/build/parts';
 import type { Stroke } from '../../../../art/things/lines';
 import type { Picture } from '../../../../engine';
 import { portalSize, room } from './board';

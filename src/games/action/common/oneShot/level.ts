@@ -1,5 +1,5 @@
-import { stars } from '../../../../art/effects';
-import { ink, white } from '../../../../art/palette';
+import { ink, white } from '../../../../art/drawing/palette';
+import { stars } from '../../../../art/figures/effects';
 import {
   BoxCollider,
   CircleCollider,
@@ -15,11 +15,11 @@ import {
 } from '../../../../engine';
 import { BodyBox, BodyCircle, RigidBody } from '../../../../engine/physics';
 import { unitsPerMetre } from '../../../../engine/units';
-import { backdrop } from '../../../../kits/Backdrop';
 import { LookLine } from '../../../../kits/drawing/LookLine';
-import { effectPool } from '../../../../kits/EffectPool';
-import { guideHand } from '../../../../kits/GuideHand';
 import type { Spot } from '../../../../kits/replay/solution';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { effectPool } from '../../../../kits/screen/EffectPool';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import * as art from './art';
 import {
   areas,

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { boy } from '../../../../art/cast';
-import { stars } from '../../../../art/effects';
-import { tone } from '../../../../art/palette';
-import { App } from '../../../../core/App';
+import { tone } from '../../../../art/drawing/palette';
+import { boy } from '../../../../art/figures/cast';
+import { stars } from '../../../../art/figures/effects';
+import { App } from '../../../../core/app/App';
 import { type Node, stage } from '../../../../engine';
 import { RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/EventDef';
-import { GameTypeDef } from '../../../../flow/GameTypeDef';
+import { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { tryLevel } from '../../../../kits/makers/trial';
 import type { Move, Solution } from '../../../../kits/replay/solution';
 import { glow, springLook } from './art';

@@ -1,4 +1,4 @@
-import { smoke, fuse as sparks } from '../../../../art/effects';
+import { smoke, fuse as sparks } from '../../../../art/figures/effects';
 import { portal } from '../../../../art/things/tools';
 import { plank } from '../../../../art/things/wood';
 import { BoxCollider, component, Figure, type Node, node, type Pieces, pictureNode } from '../../../../engine';

@@ -1,8 +1,9 @@
 // What is only seen and heard of a shot. Nothing here decides anything.
-import { explosion, mergeFlash, smoke, stars } from '../../../../art/effects';
-import { white } from '../../../../art/palette';
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+
+import { white } from '../../../../art/drawing/palette';
+import { explosion, mergeFlash, smoke, stars } from '../../../../art/figures/effects';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
   type Collider,
   type Color,
@@ -17,7 +18,7 @@ import {
   tween,
 } from '../../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../../engine/physics';
-import { EffectPool } from '../../../../kits/EffectPool';
+import { EffectPool } from '../../../../kits/screen/EffectPool';
 import { SheepGunBulletLogic } from './SheepGunBulletLogic';
 import { SheepGunEvent } from './SheepGunEvent';
 import { fuseSeconds } from './ZhaYaoLogic';

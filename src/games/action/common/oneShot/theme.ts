@@ -1,4 +1,4 @@
-import type { Tones } from '../../../../art/palette';
+import type { Tones } from '../../../../art/drawing/palette';
 import type { FigureData, Picture } from '../../../../engine';
 
 export interface WallLook {

@@ -1,7 +1,7 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { Component, component, Figure, type FigureData, type NodeProps, node } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 
 /** Someone who watches the level, and cheers or droops at its end. */
 export class Onlooker extends Component {

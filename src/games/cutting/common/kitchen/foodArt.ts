@@ -1,4 +1,4 @@
-import { type Tones, tone, white } from '../../../../art/palette';
+import { type Tones, tone, white } from '../../../../art/drawing/palette';
 import {
   area,
   at,
@@ -13,7 +13,7 @@ import {
   polygon,
   rect,
   star,
-} from '../../../../art/shapes';
+} from '../../../../art/drawing/shapes';
 import type { Picture } from '../../../../engine';
 import { distanceToSegment, pointInPolygon } from '../../../../engine/geometry';
 import { type Corner, type Finish, foods, type Served } from './foods';

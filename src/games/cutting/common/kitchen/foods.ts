@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../../art/palette';
+import type { ToneName } from '../../../../art/drawing/palette';
 import { outlines } from '../../../../art/things/outlines';
 import type { Point } from '../../../../engine';
 

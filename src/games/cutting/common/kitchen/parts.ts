@@ -1,3 +1,4 @@
+import { tone } from '../../../../art/drawing/palette';
 import { bear } from '../../../../art/figures/cast/bear';
 import { cat } from '../../../../art/figures/cast/cat';
 import { dog } from '../../../../art/figures/cast/dog';
@@ -9,10 +10,9 @@ import { panda } from '../../../../art/figures/cast/panda';
 import { pig } from '../../../../art/figures/cast/pig';
 import { rabbit } from '../../../../art/figures/cast/rabbit';
 import { tiger } from '../../../../art/figures/cast/tiger';
-import { tone } from '../../../../art/palette';
-import { plaque } from '../../../../art/panels';
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
+import { plaque } from '../../../../art/panels/panels';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import {
   type Color,
   Component,
@@ -28,8 +28,8 @@ import {
   ref,
   textWidth,
 } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
-import { guideHand } from '../../../../kits/GuideHand';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { scissorsPicture } from '../paving/look';
 import { foodPicture } from './foodArt';
 import { type Corner, outlineOf, type Served } from './foods';

@@ -1,4 +1,4 @@
-import { DataUtil } from '../../../../core/DataUtil';
+import { DataUtil } from '../../../../core/services/DataUtil';
 import { Graphics, type Node, node, type Picture, type Point, type Rect } from '../../../../engine';
 import { area, distanceToSegment, pointInPolygon, triangulate } from '../../../../engine/geometry';
 import type { TexturePlusBase } from '../../../../kits/cutting/TexturePlusBase';

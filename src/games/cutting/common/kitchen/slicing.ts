@@ -1,6 +1,6 @@
 import type { Point } from '../../../../engine';
-import { cutPolygon } from '../../../../kits/cutPolygon';
 import type { Spot } from '../../../../kits/replay/solution';
+import { cutPolygon } from '../../../../kits/shapes/cutPolygon';
 import { heartOf, meanOf } from './pieces';
 
 // What makers need to know of cutting, without nodes.

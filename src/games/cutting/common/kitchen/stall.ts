@@ -1,7 +1,7 @@
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { area, at, disc, drawing, faded, line, rect } from '../../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, rect } from '../../../../art/drawing/shapes';
 import type { Picture } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 
 /** Awning, wall and cloth, as whole sets. */
 const sets: readonly (readonly [awning: ToneName, wall: string, cloth: ToneName])[] = [

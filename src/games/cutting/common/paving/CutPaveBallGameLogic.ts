@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Figure, type Node } from '../../../../engine';
 import { physics } from '../../../../engine/physics';
-import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { CutPaveBallLogic } from './CutPaveBallLogic';
 import { PavingGameLogic } from './PavingGameLogic';
 

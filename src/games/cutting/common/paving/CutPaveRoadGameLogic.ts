@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../../engine';
-import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { CutPaveRoadRoleLogic } from './CutPaveRoadRoleLogic';
 import { PavingGameLogic } from './PavingGameLogic';
 

@@ -2,7 +2,7 @@ import { type Node, type Point, PolygonCollider } from '../../../../engine';
 import { pointInPolygon } from '../../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../../engine/physics';
 import { UISplitTextureBase } from '../../../../kits/cutting/UISplitTextureBase';
-import { worldPolygon } from '../../../../kits/outline';
+import { worldPolygon } from '../../../../kits/shapes/outline';
 import { CutPaveRoadTextuerPlusBase } from './CutPaveRoadTextuerPlusBase';
 
 /** Ground of which every cut leaves one piece standing; all others fall and pave the way. */

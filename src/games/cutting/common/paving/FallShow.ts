@@ -1,8 +1,8 @@
-import { confetti, smoke } from '../../../../art/effects';
+import { confetti, smoke } from '../../../../art/figures/effects';
 import type { GroundKind } from '../../../../art/things/ground';
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
   Component,
   ease,
@@ -15,10 +15,10 @@ import {
   sprite,
   tween,
 } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import type { Incision } from '../../../../kits/cutting/incision';
-import { worldPolygon } from '../../../../kits/outline';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { worldPolygon } from '../../../../kits/shapes/outline';
 import { CutPaveRoadRoleLogic } from './CutPaveRoadRoleLogic';
 import type { CutPaveRoadTextuerPlusBase } from './CutPaveRoadTextuerPlusBase';
 import { grounds } from './grounds';

@@ -1,10 +1,10 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Figure, type Node, stage, tween } from '../../../../engine';
-import { CountDown } from '../../../../flow/CountDown';
-import { EventDef } from '../../../../flow/EventDef';
-import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { CountDown } from '../../../../flow/rules/CountDown';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';
 import { CutPaveRoadUISplitTxtureBase } from './CutPaveRoadUISplitTxtureBase';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component } from '../../../../engine';
 import { RigidBody } from '../../../../engine/physics';
 import type { CutPaveRoadGameLogic } from './CutPaveRoadGameLogic';

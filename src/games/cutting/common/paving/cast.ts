@@ -8,6 +8,7 @@ import fishRaw from '~icons/fluent-emoji-flat/fish?raw';
 import honey from '~icons/fluent-emoji-flat/honey-pot?raw';
 import greens from '~icons/fluent-emoji-flat/leafy-green?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
+import type { ToneName } from '../../../../art/drawing/palette';
 import {
   bear,
   boy,
@@ -31,8 +32,7 @@ import {
   sheep,
   tiger,
   woman,
-} from '../../../../art/cast';
-import type { ToneName } from '../../../../art/palette';
+} from '../../../../art/figures/cast';
 
 interface Walker {
   figure: CastFigure;

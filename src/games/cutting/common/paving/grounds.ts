@@ -1,5 +1,5 @@
 import type { Point } from '../../../../engine';
-import { strokeCuts } from '../../../../kits/outline';
+import { strokeCuts } from '../../../../kits/shapes/outline';
 import type { CutPaveRoadUISplitTxtureBase } from './CutPaveRoadUISplitTxtureBase';
 
 /** The grounds of the running level. Its rules set them when it loads. */

@@ -15,9 +15,9 @@ import {
   ref,
 } from '../../../../engine';
 import { BodyCircle, BodyPolygon, RigidBody } from '../../../../engine/physics';
-import { countDown } from '../../../../flow/CountDown';
+import { countDown } from '../../../../flow/rules/CountDown';
 import { cutParts } from '../../../../kits/cutting/cutParts';
-import { guideHand } from '../../../../kits/GuideHand';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { CutPaveBallGameLogic } from './CutPaveBallGameLogic';
 import { CutPaveBallLogic, lostTag } from './CutPaveBallLogic';
 import { CutPaveRoadDrawLogicBase } from './CutPaveRoadDrawLogicBase';

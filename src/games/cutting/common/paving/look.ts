@@ -2,7 +2,7 @@ import net from '~icons/fluent-emoji-flat/goal-net?raw';
 import scissors from '~icons/fluent-emoji-flat/scissors?raw';
 import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import toilet from '~icons/fluent-emoji-flat/toilet?raw';
-import { ink, material, tone, white } from '../../../../art/palette';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
 import {
   area,
   at,
@@ -16,10 +16,10 @@ import {
   oval,
   polygon,
   rect,
-} from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+} from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import { world } from '../../../../art/scenery/worlds';
 import { type GroundKind, type GroundLook, grounds, inside, pebble } from '../../../../art/things/ground';
-import { world } from '../../../../art/worlds';
 import type { ParticleRecipe, Picture } from '../../../../engine';
 
 export type Corner = readonly [x: number, y: number];

@@ -1,8 +1,8 @@
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import { Figure, tween } from '../../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/EventDef';
-import { CommonSpineAni } from '../../../../kits/CommonSpineAni';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { CommonSpineAni } from '../../../../kits/screen/CommonSpineAni';
 import { DLPColliderBase } from './DLPColliderBase';
 
 export enum DLPDieAniType {

@@ -1,7 +1,7 @@
-import { stars } from '../../../../art/effects';
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { stars } from '../../../../art/figures/effects';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
   Component,
   component,
@@ -14,7 +14,7 @@ import {
   tween,
 } from '../../../../engine';
 import { physics } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { DLPConstant } from '../rope/DLPDef';
 import { missedSign, wrongSign } from './art';
 import { EnclosureLogic } from './EnclosureLogic';

@@ -1,6 +1,6 @@
-import { ink, material, tone, white } from '../../../../art/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 
 const ring = 'M0-60a60 60 0 1 0 .1 0z';
 const sign = (name: string, colour: string, mark: string) =>

@@ -1,5 +1,5 @@
-import { tone } from '../../../../art/palette';
-import { bubble } from '../../../../art/panels';
+import { tone } from '../../../../art/drawing/palette';
+import { bubble } from '../../../../art/panels/panels';
 import {
   type Component,
   component,
@@ -12,10 +12,10 @@ import {
   prefab,
 } from '../../../../engine';
 import { BodyCircle, RigidBody } from '../../../../engine/physics';
-import { countDown } from '../../../../flow/CountDown';
-import { backdrop } from '../../../../kits/Backdrop';
-import { guideHand } from '../../../../kits/GuideHand';
-import type { Place } from '../../../../kits/scenery/layers';
+import { countDown } from '../../../../flow/rules/CountDown';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { guideHand } from '../../../../kits/screen/GuideHand';
+import type { Place } from '../../../../kits/screen/layers';
 import { DLPRope } from '../rope/DLPRope';
 import { DLPSpineObject } from '../rope/DLPSpineObject';
 import { ropeNode } from '../rope/ropeNode';

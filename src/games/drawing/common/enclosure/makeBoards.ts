@@ -1,6 +1,6 @@
 import { type Node, seeded } from '../../../../engine';
 import { pointInPolygon } from '../../../../engine/geometry';
-import type { GameTypeDef } from '../../../../flow/GameTypeDef';
+import type { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../../kits/makers/trial';
 import { distanceToWay, lengthOf } from '../../../../kits/makers/ways';

@@ -1,4 +1,4 @@
-import type { Ground } from '../../../../art/seasons';
+import type { Ground } from '../../../../art/scenery/seasons';
 import type { FigureData } from '../../../../engine';
 
 /** Who wants what, where, and what lies in between. Things are named as in `things.ts`, or are numbers and sums. */

@@ -102,7 +102,7 @@ import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import wolf from '~icons/fluent-emoji-flat/wolf?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import wrench from '~icons/fluent-emoji-flat/wrench?raw';
-import { emoji } from '../../../../art/svg';
+import { emoji } from '../../../../art/drawing/svg';
 import { label, type Node, node, type Picture, pictureNode } from '../../../../engine';
 import { cutOut, shadow, token } from './art';
 

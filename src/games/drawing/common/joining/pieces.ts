@@ -1,6 +1,6 @@
-import { confetti } from '../../../../art/effects';
+import { confetti } from '../../../../art/figures/effects';
 import type { Stroke } from '../../../../art/things/lines';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
   component,
   ease,
@@ -15,7 +15,7 @@ import {
 } from '../../../../engine';
 import { onlooker } from '../../../../kits/actors/Onlooker';
 import { LookLine } from '../../../../kits/drawing/LookLine';
-import { ScreenLayout } from '../../../../kits/playArea';
+import { ScreenLayout } from '../../../../kits/screen/playArea';
 import { wrongSign } from '../enclosure/art';
 
 /** Stands between the keys, as tall as the room below the board allows. */

@@ -1,6 +1,6 @@
-import { white } from '../../../../art/palette';
-import { chance, faded, line } from '../../../../art/shapes';
-import type { Layer } from '../../../../kits/scenery/layers';
+import { white } from '../../../../art/drawing/palette';
+import { chance, faded, line } from '../../../../art/drawing/shapes';
+import type { Layer } from '../../../../kits/screen/layers';
 
 /** Small waves on water that is seen from above. */
 export const ripples: Layer = ({ w, h }) => {

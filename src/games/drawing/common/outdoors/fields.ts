@@ -17,10 +17,10 @@ import tent from '~icons/fluent-emoji-flat/tent?raw';
 import tractor from '~icons/fluent-emoji-flat/tractor?raw';
 import beachUmbrella from '~icons/fluent-emoji-flat/umbrella-on-ground?raw';
 import logs from '~icons/fluent-emoji-flat/wood?raw';
-import { ink, material, tone, white } from '../../../../art/palette';
-import type { Ground } from '../../../../art/seasons';
-import { area, at, chance, disc, faded, line, oval, rect } from '../../../../art/shapes';
-import { across, hills, type Layer, type Place, place, props, sky, specks } from '../../../../kits/scenery/layers';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { area, at, chance, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import type { Ground } from '../../../../art/scenery/seasons';
+import { across, hills, type Layer, type Place, place, props, sky, specks } from '../../../../kits/screen/layers';
 
 type Field = Ground | 'schoolyard';
 

@@ -1,4 +1,4 @@
-import { material } from '../../../../art/palette';
+import { material } from '../../../../art/drawing/palette';
 import { Graphics, type Point } from '../../../../engine';
 import { distance } from '../../../../kits/moving/MoveBase';
 

@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { instantiate, type Node, type Point, type Prefab, stage, type TouchEvent } from '../../../../engine';
 import { BodyCircle, DistanceJoint, physics, RigidBody } from '../../../../engine/physics';
 import { DrawLogicBase } from '../../../../kits/drawing/DrawLogicBase';

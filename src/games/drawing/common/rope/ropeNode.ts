@@ -1,6 +1,6 @@
-import { scuffle } from '../../../../art/effects';
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { scuffle } from '../../../../art/figures/effects';
 import { ropeLook } from '../../../../art/things/lines';
 import { component, Figure, type Node, node, type Props, pictureNode, prefab, tween } from '../../../../engine';
 import { BodyCircle, DistanceJoint, RigidBody } from '../../../../engine/physics';

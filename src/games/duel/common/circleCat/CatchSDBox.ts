@@ -1,4 +1,4 @@
-import { DataUtil } from '../../../../core/DataUtil';
+import { DataUtil } from '../../../../core/services/DataUtil';
 import type { Prefab } from '../../../../engine';
 import { FillBoxComOld } from '../../../../kits/grids/FillBoxComOld';
 import { HexCell } from './HexCell';

@@ -1,5 +1,5 @@
 import { Figure, type Point, tween } from '../../../../engine';
-import { LevelRoot } from '../../../../flow/LevelRoot';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../../kits/replay/solution';
 import { DuelLogic } from '../turns/DuelLogic';
 import { announce, DuelPiece } from '../turns/Ears';

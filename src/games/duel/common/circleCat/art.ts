@@ -3,10 +3,10 @@ import tree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import pumpkin from '~icons/fluent-emoji-flat/jack-o-lantern?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
 import rock from '~icons/fluent-emoji-flat/rock?raw';
-import { ink, night, white } from '../../../../art/palette';
-import type { Ground } from '../../../../art/seasons';
-import { area, at, drawing, faded, oval, star } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink, night, white } from '../../../../art/drawing/palette';
+import { area, at, drawing, faded, oval, star } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import type { Ground } from '../../../../art/scenery/seasons';
 import type { Point } from '../../../../engine';
 
 type Faces = readonly [face: string, lip: string];

@@ -1,7 +1,7 @@
-import { type Ground, groundPicture } from '../../../../art/seasons';
+import { type Ground, groundPicture } from '../../../../art/scenery/seasons';
 import { component, type FigureData, type Node, node, type Point, pictureNode, prefab } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
 import type { Spot } from '../../../../kits/replay/solution';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 import { lastStep } from '../turns/lastStep';
 import { figureNode } from '../turns/look';
 import { boardPicture, obstaclePicture } from './art';

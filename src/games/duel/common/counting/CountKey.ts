@@ -1,5 +1,5 @@
-import { key } from '../../../../art/keys';
-import { tone } from '../../../../art/palette';
+import { tone } from '../../../../art/drawing/palette';
+import { key } from '../../../../art/panels/keys';
 import { Button, Component, Label, Sprite } from '../../../../engine';
 
 /** A key that plays so many units. */

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component } from '../../../../engine';
 import { announce } from '../turns/Ears';
 import { ascending, CountKey } from './CountKey';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Figure, type Node, type Point, tween } from '../../../../engine';
 import { announce } from '../turns/Ears';
 import { HGEventDef1, HGGameType1, HGHandSpineAniName, HGOptionType, HGPlayerType } from './HGDef1';

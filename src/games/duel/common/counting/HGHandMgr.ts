@@ -1,5 +1,5 @@
-import { DataUtil } from '../../../../core/DataUtil';
-import { EventDef } from '../../../../flow/EventDef';
+import { DataUtil } from '../../../../core/services/DataUtil';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { announce, DuelPiece } from '../turns/Ears';
 import { HGEventDef1, type HGOption, HGOptionType, type HGPlayerType } from './HGDef1';
 import { HGGameConfig } from './HGGameConfig';

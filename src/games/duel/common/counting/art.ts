@@ -1,7 +1,7 @@
 import crownRaw from '~icons/fluent-emoji-flat/crown?raw';
-import { ink, tone, white } from '../../../../art/palette';
-import { area, disc, drawing, faded, rays, star } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, drawing, faded, rays, star } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { sideTone } from '../turns/look';
 import type { Side } from '../turns/TurnSeats';
 

@@ -1,4 +1,4 @@
-import { LevelRoot } from '../../../../flow/LevelRoot';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../../kits/replay/solution';
 import { TurnSeats } from '../turns/TurnSeats';
 import { tapOn } from '../turns/touch';

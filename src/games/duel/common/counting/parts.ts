@@ -1,9 +1,9 @@
-import { key, keyBuild } from '../../../../art/keys';
-import { tone } from '../../../../art/palette';
-import { counter } from '../../../../art/panels';
+import { tone } from '../../../../art/drawing/palette';
+import { key, keyBuild } from '../../../../art/panels/keys';
+import { counter } from '../../../../art/panels/panels';
 import { Button, type Component, component, label, type Node, node, pictureNode } from '../../../../engine';
-import { guideHand } from '../../../../kits/GuideHand';
-import { ScreenLayout } from '../../../../kits/playArea';
+import { guideHand } from '../../../../kits/screen/GuideHand';
+import { ScreenLayout } from '../../../../kits/screen/playArea';
 import { spareHeight } from '../turns/look';
 import type { CountKey } from './CountKey';
 import { bestCount, type CountRules } from './rule';

@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { EventDef } from '../../../../flow/EventDef';
-import { GameLogicBase } from '../../../../flow/GameLogicBase';
-import { outcomeOf } from '../../../../flow/LevelOutcome';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
+import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { Ears } from './Ears';
 
 /** Ends its level when a piece announces `GameOver`. */

@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { Component } from '../../../../engine';
 
 /** What one piece listens to on the bus, so that it can stop all at once. */

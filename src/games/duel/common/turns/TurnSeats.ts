@@ -1,6 +1,6 @@
 import { type Color, ease, Figure, Label, type Node, stopTweens, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
-import { outcomeOf } from '../../../../flow/LevelOutcome';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { DuelPiece } from './Ears';
 
 export type Side = 'player' | 'ai';

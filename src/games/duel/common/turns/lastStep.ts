@@ -1,5 +1,5 @@
-import { tone, white } from '../../../../art/palette';
-import { drawing, line } from '../../../../art/shapes';
+import { tone, white } from '../../../../art/drawing/palette';
+import { drawing, line } from '../../../../art/drawing/shapes';
 import { type Node, type Point, pictureNode } from '../../../../engine';
 
 const arrows = () =>

@@ -1,7 +1,7 @@
-import { hand } from '../../../../art/cast';
-import { ink, type ToneName, tone, white } from '../../../../art/palette';
-import { counter } from '../../../../art/panels';
-import { drawing, faded, line, rect } from '../../../../art/shapes';
+import { ink, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { drawing, faded, line, rect } from '../../../../art/drawing/shapes';
+import { hand } from '../../../../art/figures/cast';
+import { counter } from '../../../../art/panels/panels';
 import {
   type Component,
   component,
@@ -18,7 +18,7 @@ import {
   pictureNode,
 } from '../../../../engine';
 import { clickInput } from '../../../../kits/input/clickInput';
-import { playArea, ScreenLayout } from '../../../../kits/playArea';
+import { playArea, ScreenLayout } from '../../../../kits/screen/playArea';
 import { type Side, TurnSeats } from './TurnSeats';
 
 export const sideTone = { player: tone.sky, ai: tone.berry } as const;

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { HexCell } from '../../common/circleCat/HexCell';
 import { announce } from '../../common/turns/Ears';
 import { CatchSDEventDef } from './CatchSDEventDef';

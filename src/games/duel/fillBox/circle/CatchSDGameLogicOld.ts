@@ -1,5 +1,5 @@
 import { stage, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
 import type { HexCell } from '../../common/circleCat/HexCell';
 import { announce } from '../../common/turns/Ears';

@@ -1,9 +1,20 @@
-import { boy, bride, clown, girl, heroine, ninja, paintress, prince, princess, villain } from '../../../../art/cast';
+import {
+  boy,
+  bride,
+  clown,
+  girl,
+  heroine,
+  ninja,
+  paintress,
+  prince,
+  princess,
+  villain,
+} from '../../../../art/figures/cast';
 import { component, type Node, node } from '../../../../engine';
-import { LevelRoot } from '../../../../flow/LevelRoot';
-import { guideHand } from '../../../../kits/GuideHand';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../../kits/replay/solution';
 import { spotOf } from '../../../../kits/replay/spotOf';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { type CircleLevel, circleBoard } from '../../common/circleCat/board';
 import { CatchSDBox } from '../../common/circleCat/CatchSDBox';
 import { CatchSDBoxItemOld } from './CatchSDBoxItemOld';

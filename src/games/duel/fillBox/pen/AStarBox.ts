@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Point, type TouchEvent } from '../../../../engine';
 import { FillBoxComOld } from '../../../../kits/grids/FillBoxComOld';
 import { CellLayout, childUnder, indexUnder } from '../../../../kits/grids/underFinger';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Label, type Point } from '../../../../engine';
 import { DuelLogic } from '../../common/turns/DuelLogic';
 import { AStarBox } from './AStarBox';

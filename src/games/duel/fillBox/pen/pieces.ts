@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, Figure, instantiate, type Node, type Point, type Prefab, tween } from '../../../../engine';
 import { RouteMove } from '../../../../kits/moving/RouteMove';
 import { announce, DuelPiece } from '../../common/turns/Ears';

@@ -1,7 +1,7 @@
-import type { ToneName } from '../../../../art/palette';
+import type { ToneName } from '../../../../art/drawing/palette';
 import { pictureNode } from '../../../../engine';
-import { ScreenLayout } from '../../../../kits/playArea';
 import type { Spot } from '../../../../kits/replay/solution';
+import { ScreenLayout } from '../../../../kits/screen/playArea';
 import { hideLastStep } from '../../common/turns/lastStep';
 import { cloth, spareHeight } from '../../common/turns/look';
 import { type Cast, type Ways, waysPicture } from './art';

@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Node, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { DuelLogic } from '../../common/turns/DuelLogic';
 import { announce } from '../../common/turns/Ears';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';

@@ -1,11 +1,11 @@
 import carrot from '~icons/fluent-emoji-flat/carrot?raw';
 import cheese from '~icons/fluent-emoji-flat/cheese-wedge?raw';
 import moneyBag from '~icons/fluent-emoji-flat/money-bag?raw';
-import { cat, dog, mouse, policeman, rabbit, raccoon } from '../../../../art/cast';
-import { ink, material, night, tone, white } from '../../../../art/palette';
-import { groundPicture } from '../../../../art/seasons';
-import { area, at, drawing, faded, line, oval, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink, material, night, tone, white } from '../../../../art/drawing/palette';
+import { area, at, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import { cat, dog, mouse, policeman, rabbit, raccoon } from '../../../../art/figures/cast';
+import { groundPicture } from '../../../../art/scenery/seasons';
 import type { Link } from '../../../../kits/graphs/links';
 import type { Spot } from '../../../../kits/replay/solution';
 

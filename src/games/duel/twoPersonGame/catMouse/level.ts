@@ -1,9 +1,9 @@
 import { component, type Node, node, pictureNode } from '../../../../engine';
-import { LevelRoot } from '../../../../flow/LevelRoot';
-import { backdrop } from '../../../../kits/Backdrop';
-import { guideHand } from '../../../../kits/GuideHand';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { linksOf } from '../../../../kits/graphs/links';
 import type { Solution } from '../../../../kits/replay/solution';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { lastStep } from '../../common/turns/lastStep';
 import { figureNode, handNode, seats, touchInput } from '../../common/turns/look';
 import { NjqAiHandLogic, NjqPlayerHandLogic } from '../hands';

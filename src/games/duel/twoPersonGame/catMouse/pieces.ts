@@ -1,5 +1,5 @@
 import { Figure, type Point, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { announce, DuelPiece } from '../../common/turns/Ears';
 import { TwoPersonGameEvent } from '../TwoPersonGameEvent';
 

@@ -1,5 +1,5 @@
 import { type Node, stage, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
 import { announce } from '../../common/turns/Ears';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';

@@ -1,6 +1,6 @@
-import { cat, farmer, hamster, monkey, pig, rabbit, raccoon } from '../../../../art/cast';
+import { cat, farmer, hamster, monkey, pig, rabbit, raccoon } from '../../../../art/figures/cast';
 import { component, type Node, node, pictureNode } from '../../../../engine';
-import { guideHand } from '../../../../kits/GuideHand';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { obstaclePicture } from '../../common/circleCat/art';
 import { type CircleLevel, circleBoard } from '../../common/circleCat/board';
 import { handNode, seats, touchInput } from '../../common/turns/look';

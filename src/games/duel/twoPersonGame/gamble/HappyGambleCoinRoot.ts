@@ -1,7 +1,7 @@
-import { DataUtil } from '../../../../core/DataUtil';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { DataUtil } from '../../../../core/services/DataUtil';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Figure } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { countToPlay } from '../../common/counting/rule';
 import { announce, DuelPiece } from '../../common/turns/Ears';
 import { HappyGambleGameLogic } from './HappyGambleGameLogic';

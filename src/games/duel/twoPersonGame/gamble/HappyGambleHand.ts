@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, instantiate, type Node, type Point, type Prefab, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { DuelHand } from '../../common/turns/DuelHand';
 import { announce } from '../../common/turns/Ears';
 import { HappyGambleGameLogic } from './HappyGambleGameLogic';

@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Figure } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { HGEventDef1, HGPlayerType } from '../../common/counting/HGDef1';
 import { DuelPiece } from '../../common/turns/Ears';
 

@@ -1,7 +1,7 @@
 import collision from '~icons/fluent-emoji-flat/collision?raw';
-import { plaque } from '../../../../art/panels';
-import { disc, drawing } from '../../../../art/shapes';
-import { emoji } from '../../../../art/svg';
+import { disc, drawing } from '../../../../art/drawing/shapes';
+import { emoji } from '../../../../art/drawing/svg';
+import { plaque } from '../../../../art/panels/panels';
 import { type Node, node, pictureNode } from '../../../../engine';
 
 const hollow = () =>

@@ -1,8 +1,8 @@
 import clown from '~icons/fluent-emoji-flat/clown-face?raw';
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { area, at, disc, drawing, faded, glint, line, oval, rect, star } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, glint, line, oval, rect, star } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { component, ease, node, pictureNode, tween } from '../../../../engine';
 import { crank } from '../../common/counting/HGHandAction';
 import type { Scene } from '../../common/counting/table';

@@ -1,5 +1,5 @@
-import { ink, material, tone, white } from '../../../../art/palette';
-import { area, clipped, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { area, clipped, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { type FigureData, type FigurePart, type Motion, node, type Picture, pictureNode } from '../../../../engine';
 import type { Scene } from '../../common/counting/table';
 import { figureNode } from '../../common/turns/look';

@@ -1,12 +1,12 @@
 import parcel from '~icons/fluent-emoji-flat/package?raw';
 import penguin from '~icons/fluent-emoji-flat/penguin?raw';
-import { mouse, polarBear } from '../../../../art/cast';
-import { material, tone, white } from '../../../../art/palette';
-import { area, at, disc, drawing, faded, fall, line, rect } from '../../../../art/shapes';
-import { emoji } from '../../../../art/svg';
+import { material, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, fall, line, rect } from '../../../../art/drawing/shapes';
+import { emoji } from '../../../../art/drawing/svg';
+import { mouse, polarBear } from '../../../../art/figures/cast';
 import { cloudMarkup } from '../../../../art/things/nature';
 import { component, ease, Figure, node, pictureNode, tween } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 import type { Scene } from '../../common/counting/table';
 import { figureNode } from '../../common/turns/look';
 import { beads } from './beads';

@@ -1,6 +1,6 @@
 import anger from '~icons/fluent-emoji-flat/anger-symbol?raw';
-import { bear, dragon, lion, ogre, panda } from '../../../../art/cast';
-import { emoji } from '../../../../art/svg';
+import { emoji } from '../../../../art/drawing/svg';
+import { bear, dragon, lion, ogre, panda } from '../../../../art/figures/cast';
 import { component, ease, node, pictureNode, tween } from '../../../../engine';
 import type { Scene } from '../../common/counting/table';
 import { figureNode } from '../../common/turns/look';

@@ -1,7 +1,7 @@
 import zzz from '~icons/fluent-emoji-flat/zzz?raw';
-import { ink, tone, white } from '../../../../art/palette';
-import { area, disc, drawing, faded, line, oval } from '../../../../art/shapes';
-import { emoji } from '../../../../art/svg';
+import { ink, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval } from '../../../../art/drawing/shapes';
+import { emoji } from '../../../../art/drawing/svg';
 import { component, ease, node, pictureNode, prefab, tween } from '../../../../engine';
 import type { Scene } from '../../common/counting/table';
 import { beads } from './beads';

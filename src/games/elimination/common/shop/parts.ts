@@ -1,13 +1,13 @@
-import { mergeFlash } from '../../../../art/effects';
+import { glyph } from '../../../../art/drawing/glyphs';
+import { material } from '../../../../art/drawing/palette';
 import { pointer } from '../../../../art/figures/drawn/pointer';
-import { glyph } from '../../../../art/glyphs';
-import { material } from '../../../../art/palette';
-import { plaque } from '../../../../art/panels';
+import { mergeFlash } from '../../../../art/figures/effects';
+import { plaque } from '../../../../art/panels/panels';
 import { panel, slot } from '../../../../art/things/boards';
 import { hasVideos } from '../../../../art/ui/videos';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { UIDef } from '../../../../core/UIDef';
-import { UIWind } from '../../../../core/UIWind';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
+import { UIDef } from '../../../../core/windows/UIDef';
+import { UIWind } from '../../../../core/windows/UIWind';
 import {
   Component,
   component,
@@ -23,12 +23,12 @@ import {
   stage,
   type Type,
 } from '../../../../engine';
-import { LevelOutcome } from '../../../../flow/LevelOutcome';
-import { MainUIUtils } from '../../../../flow/MainUIUtils';
-import { EffectPool, effectPool } from '../../../../kits/EffectPool';
-import { atEdge, fitBoard } from '../../../../kits/playArea';
+import { MainUIUtils } from '../../../../flow/levels/MainUIUtils';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import type { Bot } from '../../../../kits/replay/solution';
 import { spotOf } from '../../../../kits/replay/spotOf';
+import { EffectPool, effectPool } from '../../../../kits/screen/EffectPool';
+import { atEdge, fitBoard } from '../../../../kits/screen/playArea';
 import { Keeper } from './Keeper';
 import { counterEdge } from './shop';
 import { WaitingSlot } from './WaitingSlot';

@@ -1,5 +1,5 @@
 import dice from '~icons/fluent-emoji-flat/game-die?raw';
-import { emoji } from '../../../../art/svg';
+import { emoji } from '../../../../art/drawing/svg';
 import { type Component, type Node, node } from '../../../../engine';
 import { stageCurtain } from '../../../../kits/stages/stageCurtain';
 import { type ShopLook, shop } from './shop';

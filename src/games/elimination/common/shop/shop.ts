@@ -1,9 +1,9 @@
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { area, at, chance, disc, drawing, faded, fall, line, oval, rect, star } from '../../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { area, at, chance, disc, drawing, faded, fall, line, oval, rect, star } from '../../../../art/drawing/shapes';
 import { flowerMarkup, tuftMarkup } from '../../../../art/things/nature';
 import type { Picture } from '../../../../engine';
-import { LevelSystem } from '../../../../flow/LevelSystem';
-import { backdrop } from '../../../../kits/Backdrop';
+import { LevelSystem } from '../../../../flow/levels/LevelSystem';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 
 /** From the top of the screen to the far edge of the counter. */
 export const counterEdge = 280;

@@ -1,11 +1,11 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../engine';
 import { BodyCircle, type RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/EventDef';
-import { GameLogicBase } from '../../../../flow/GameLogicBase';
-import { EffectPool } from '../../../../kits/EffectPool';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
+import { EffectPool } from '../../../../kits/screen/EffectPool';
 import { EliminateBeadBead } from './EliminateBeadBead';
 import { EliminateBeadRole } from './EliminateBeadRole';
 

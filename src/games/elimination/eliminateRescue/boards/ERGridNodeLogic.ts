@@ -1,4 +1,4 @@
-import { mergeFlash } from '../../../../art/effects';
+import { mergeFlash } from '../../../../art/figures/effects';
 import { Component, component, ease, Figure, node, type Picture, type Point, Sprite, tween } from '../../../../engine';
 import { RigidBody } from '../../../../engine/physics';
 

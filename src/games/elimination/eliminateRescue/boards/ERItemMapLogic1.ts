@@ -1,4 +1,4 @@
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import { EREventDef } from '../EREventDef';
 import { ERLineBoard } from './ERLineBoard';
 

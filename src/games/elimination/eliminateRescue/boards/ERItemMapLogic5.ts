@@ -1,4 +1,4 @@
-import { SoundMgr } from '../../../../core/SoundMgr';
+import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { Camera, type Node, type Point, type TouchEvent } from '../../../../engine';
 import { runsOf } from '../model';
 import { ERSwapBoard } from './ERSwapBoard';

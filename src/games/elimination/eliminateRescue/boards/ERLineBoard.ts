@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type BoardPlace, EREventDef } from '../EREventDef';
 import { isUniform, transposed } from '../model';
 import { cellOf } from './ERBoard';

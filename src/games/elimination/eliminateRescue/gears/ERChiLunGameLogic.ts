@@ -1,5 +1,5 @@
 import type { Node } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { ERLogicBase } from '../logics/ERLogicBase';
 import { ERChiLunRoleLogic } from './ERChiLunRoleLogic';
 

@@ -1,6 +1,6 @@
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import { stopTweens, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { QuonSDKMgr } from '../../../../platform/QuonSDKMgr';
 import { EliminateRescueGameLogic } from './EliminateRescueGameLogic';
 import { figureOf, loop } from './ERLogicBase';

@@ -1,8 +1,8 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { Figure, type Node, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
-import { GameLogicBase } from '../../../../flow/GameLogicBase';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 
 export type Reported = Event<{ result: boolean }>;
 

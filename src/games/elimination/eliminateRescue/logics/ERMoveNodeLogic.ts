@@ -1,6 +1,6 @@
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import { type Collider, Component, type Point } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { loop, report } from './ERLogicBase';
 
 /** A danger that advances step by step; the level is lost when it meets a collider of tag 1. */

@@ -1,8 +1,8 @@
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Point, tween } from '../../../../engine';
-import { CountDown } from '../../../../flow/CountDown';
-import { EventDef } from '../../../../flow/EventDef';
+import { CountDown } from '../../../../flow/rules/CountDown';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { type BoardPlace, EREventDef, ERRolePos } from '../EREventDef';
 import { ERLogicBase, loop } from './ERLogicBase';
 

@@ -1,5 +1,5 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { EventDef } from '../../../../flow/EventDef';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { ERLogicBase } from './ERLogicBase';
 
 /** Leaves all to the level's pieces: it drives no clock and blocks no input. */

@@ -1,4 +1,4 @@
-import type { Event } from '../../../../core/Event';
+import type { Event } from '../../../../core/app/Event';
 import { ease, Label, type Node, tween } from '../../../../engine';
 import { type Cleared, EREventDef } from '../EREventDef';
 import { ERLogicBase, figureOf, loop } from './ERLogicBase';

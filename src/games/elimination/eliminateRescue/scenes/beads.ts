@@ -1,9 +1,9 @@
-import { stars } from '../../../../art/effects';
+import { stars } from '../../../../art/figures/effects';
 import { ball } from '../../../../art/things/signs';
 import { plank } from '../../../../art/things/wood';
 import { component, Figure, type Node, type NodeProps, node, type Pieces, pictureNode, ref } from '../../../../engine';
 import { BodyBox, BodyCircle, RigidBody } from '../../../../engine/physics';
-import { effectPool } from '../../../../kits/EffectPool';
+import { effectPool } from '../../../../kits/screen/EffectPool';
 import { beadMark, gateBar, storm } from '../art';
 import { BeadTag } from '../beads/BeadTag';
 import { EliminateBeadBead } from '../beads/EliminateBeadBead';

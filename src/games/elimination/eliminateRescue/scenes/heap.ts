@@ -1,7 +1,7 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
+import { emoji } from '../../../../art/drawing/svg';
 import { bus } from '../../../../art/figures/cast/bus';
 import { fireman } from '../../../../art/figures/cast/fireman';
-import { emoji } from '../../../../art/svg';
 import { component, node, type Pieces, ref } from '../../../../engine';
 import { BodyBox, RigidBody, WeldJoint } from '../../../../engine/physics';
 import { toolKeys } from '../../../../kits/stages/toolKeys';

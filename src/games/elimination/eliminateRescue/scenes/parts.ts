@@ -13,10 +13,10 @@ import { panda } from '../../../../art/figures/cast/panda';
 import { pig } from '../../../../art/figures/cast/pig';
 import { rabbit } from '../../../../art/figures/cast/rabbit';
 import { spider } from '../../../../art/figures/cast/spider';
+import { type WorldName, world } from '../../../../art/scenery/worlds';
 import { type GroundKind, grassTop, ground } from '../../../../art/things/ground';
 import { house } from '../../../../art/things/houses';
 import { kindBlock } from '../../../../art/things/signs';
-import { type WorldName, world } from '../../../../art/worlds';
 import {
   BoxCollider,
   component,
@@ -31,9 +31,9 @@ import {
   prefab,
   sprite,
 } from '../../../../engine';
-import { countDown } from '../../../../flow/CountDown';
-import { backdrop } from '../../../../kits/Backdrop';
-import { AtEdge } from '../../../../kits/playArea';
+import { countDown } from '../../../../flow/rules/CountDown';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { AtEdge } from '../../../../kits/screen/playArea';
 import { spikes, thread } from '../art';
 import { ERGridNodeLogic } from '../boards/ERGridNodeLogic';
 import { ERMoveNodeLogic } from '../logics/ERMoveNodeLogic';

@@ -1,7 +1,7 @@
-import { App } from '../../../../core/App';
-import { CommonTipSystem } from '../../../../core/CommonTipSystem';
+import { App } from '../../../../core/app/App';
+import { CommonTipSystem } from '../../../../core/services/CommonTipSystem';
 import { Component, ease, Figure, type Node, node, type Point, tween } from '../../../../engine';
-import { guideHand } from '../../../../kits/GuideHand';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { ERBoard } from '../boards/ERBoard';
 import { ERGrowingBoard } from '../boards/ERGrowingBoard';
 import { EREventDef } from '../EREventDef';

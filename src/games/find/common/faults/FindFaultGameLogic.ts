@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Label, type Node, stopTweens, type TouchEvent, tween } from '../../../../engine';
-import { GameLogicBase, GameLogicState } from '../../../../flow/GameLogicBase';
-import { GamingData } from '../../../../flow/GamingData';
+import { GameLogicBase, GameLogicState } from '../../../../flow/rules/GameLogicBase';
+import { GamingData } from '../../../../flow/rules/GamingData';
 import { Onlooker } from './Onlooker';
 
 /** Faults are to be tapped within a time and a number of misses: here the wrong characters of a diary. */

@@ -1,7 +1,7 @@
-import { tone } from '../../../../art/palette';
+import { tone } from '../../../../art/drawing/palette';
 import { type Label, type Node, tween } from '../../../../engine';
 import { Actor } from '../../../../kits/actors/Actor';
-import { EffectPool } from '../../../../kits/EffectPool';
+import { EffectPool } from '../../../../kits/screen/EffectPool';
 
 const hurry = 10;
 

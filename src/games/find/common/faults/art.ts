@@ -1,6 +1,6 @@
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
-import { picture } from '../../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { picture } from '../../../../art/drawing/svg';
 
 /** Round something that was found. */
 export const findMark = (size: number) =>

@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../../art/palette';
+import type { ToneName } from '../../../../art/drawing/palette';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 
 export interface DiaryLevel {

@@ -1,9 +1,9 @@
+import { inkSoft, tone } from '../../../../art/drawing/palette';
 import { mortarboard } from '../../../../art/figures/accessories/mortarboard';
 import { panda } from '../../../../art/figures/cast/panda';
-import { inkSoft, tone } from '../../../../art/palette';
 import { component, label, type Node, node, pictureNode } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
-import { guideHand } from '../../../../kits/GuideHand';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { correctionMark, desk, diaryPage } from './art';
 import { type DiaryLevel, pageOf, type Square } from './diary';
 import { FindFaultGameLogic } from './FindFaultGameLogic';

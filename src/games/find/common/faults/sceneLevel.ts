@@ -1,7 +1,7 @@
 import { lens } from '../../../../art/figures/accessories/lens';
 import { fox } from '../../../../art/figures/cast/fox';
 import { component, type Node, node, type Pieces, pictureNode } from '../../../../engine';
-import { guideHand } from '../../../../kits/GuideHand';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { roomNode, thingNode } from '../scenes/pictures';
 import type { Setting } from '../scenes/rooms';
 import { boxOf, middleOf, type Placed, touchBoxOf } from '../scenes/things';

@@ -1,9 +1,9 @@
-import { stars } from '../../../../art/effects';
-import { inkSoft } from '../../../../art/palette';
-import { plaque } from '../../../../art/panels';
+import { inkSoft } from '../../../../art/drawing/palette';
+import { stars } from '../../../../art/figures/effects';
+import { plaque } from '../../../../art/panels/panels';
 import { component, Figure, type FigureData, label, node, type Pieces, pictureNode } from '../../../../engine';
-import { effectPool } from '../../../../kits/EffectPool';
-import { atEdge } from '../../../../kits/playArea';
+import { effectPool } from '../../../../kits/screen/EffectPool';
+import { atEdge } from '../../../../kits/screen/playArea';
 import { badge, missMark } from './art';
 import { Onlooker } from './Onlooker';
 

@@ -1,7 +1,7 @@
-import { shaded } from '../../../../art/figures/colour';
-import { ink, type ToneName, tone, white } from '../../../../art/palette';
-import { at, dashes, disc, drawing, faded, line, rect } from '../../../../art/shapes';
-import { picture } from '../../../../art/svg';
+import { ink, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { at, dashes, disc, drawing, faded, line, rect } from '../../../../art/drawing/shapes';
+import { picture } from '../../../../art/drawing/svg';
+import { shaded } from '../../../../art/figures/build/colour';
 import type { Picture } from '../../../../engine';
 import type { Furniture } from '../scenes/furniture';
 

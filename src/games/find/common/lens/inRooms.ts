@@ -1,5 +1,5 @@
 import { type Node, node, type Point, pictureNode } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 import { roomPicture, thingPicture } from '../scenes/pictures';
 import type { Setting } from '../scenes/rooms';
 import type { Placed } from '../scenes/things';

@@ -1,5 +1,5 @@
-import { key } from '../../../../art/keys';
-import { type ToneName, tone, white } from '../../../../art/palette';
+import { type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { key } from '../../../../art/panels/keys';
 import {
   Button,
   Camera,
@@ -21,8 +21,8 @@ import {
 } from '../../../../engine';
 import { Actor } from '../../../../kits/actors/Actor';
 import { speechBubble } from '../../../../kits/actors/SpeechBubble';
-import { guideHand } from '../../../../kits/GuideHand';
 import type { Spot } from '../../../../kits/replay/solution';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { foundRing, glass, glow, lensFrame, tinyHint } from './art';
 import { BMDialog } from './BMDialog';
 import type { HiddenTarget } from './HiddenTarget';

@@ -1,5 +1,5 @@
-import { material, type Tones, tone, white } from '../../../../art/palette';
-import { area, disc, faded, line } from '../../../../art/shapes';
+import { material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, faded, line } from '../../../../art/drawing/shapes';
 import { band, type Furniture, pale, soft, times } from './furniture';
 
 /** A high ceiling with lamps, which tall screens show. */

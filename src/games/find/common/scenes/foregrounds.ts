@@ -1,5 +1,5 @@
-import { ink, type Tones, white } from '../../../../art/palette';
-import { area, disc, faded, line, oval, rect } from '../../../../art/shapes';
+import { ink, type Tones, white } from '../../../../art/drawing/palette';
+import { area, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { type Furniture, pale, soft, times } from './furniture';
 
 // What lies before the lowest ledge, where tall screens have room to spare. None of it may look like a thing to tap.

@@ -1,6 +1,6 @@
-import { mix } from '../../../../art/figures/colour';
-import { ink, material, type Tones, tone, white } from '../../../../art/palette';
-import { area, disc, faded, line, oval, rect } from '../../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { mix } from '../../../../art/figures/build/colour';
 import type { Bearer } from './things';
 
 // Rooms are drawn on a screen of 750 × 1334, y down, and reach far beyond it for other screens.

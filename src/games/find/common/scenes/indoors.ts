@@ -1,5 +1,5 @@
-import { ink, material, type Tones, tone, white } from '../../../../art/palette';
-import { area, disc, faded, line, oval, rect } from '../../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import {
   band,
   bed,

@@ -1,6 +1,6 @@
-import { multiplied } from '../../../../art/figures/colour';
-import { tone, white } from '../../../../art/palette';
-import { area, disc, faded, oval } from '../../../../art/shapes';
+import { tone, white } from '../../../../art/drawing/palette';
+import { area, disc, faded, oval } from '../../../../art/drawing/shapes';
+import { multiplied } from '../../../../art/figures/build/colour';
 import { times } from './furniture';
 
 const nightSky = [

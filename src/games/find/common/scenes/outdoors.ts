@@ -1,5 +1,5 @@
-import { ink, material, type Tones, tone, white, world } from '../../../../art/palette';
-import { area, at, curve, disc, faded, fall, line, oval, rect } from '../../../../art/shapes';
+import { ink, material, type Tones, tone, white, world } from '../../../../art/drawing/palette';
+import { area, at, curve, disc, faded, fall, line, oval, rect } from '../../../../art/drawing/shapes';
 import { cloudMarkup, tuftMarkup } from '../../../../art/things/nature';
 import { band, type Furniture, ledge, pale, soft, table, times } from './furniture';
 

@@ -1,9 +1,9 @@
-import { shaded } from '../../../../art/figures/colour';
-import { ink, material, night, tone, white } from '../../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, line, num, oval, rect } from '../../../../art/shapes';
-import { picture, placed } from '../../../../art/svg';
+import { ink, material, night, tone, white } from '../../../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, line, num, oval, rect } from '../../../../art/drawing/shapes';
+import { picture, placed } from '../../../../art/drawing/svg';
+import { shaded } from '../../../../art/figures/build/colour';
 import { ease, type Node, type Picture, pictureNode, tween } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 import { atNight } from './nightfall';
 import { hasSky, markupOf, type Setting } from './rooms';
 import { sourceOf } from './thingSources';

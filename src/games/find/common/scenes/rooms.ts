@@ -1,4 +1,4 @@
-import { type ToneName, type Tones, tone } from '../../../../art/palette';
+import { type ToneName, type Tones, tone } from '../../../../art/drawing/palette';
 import { carpet, dunes, hedge, reef } from './foregrounds';
 import type { Furniture, Ledge } from './furniture';
 import { bathroom, bedroom, classroom, kitchen, living, market, toyShop, workshop } from './indoors';

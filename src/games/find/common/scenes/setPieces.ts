@@ -1,7 +1,7 @@
-import { drawing } from '../../../../art/shapes';
-import { picture } from '../../../../art/svg';
+import { drawing } from '../../../../art/drawing/shapes';
+import { picture } from '../../../../art/drawing/svg';
 import { component, Figure, type FigureData, type Node, node, type Pieces, pictureNode } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 import type { Furniture } from './furniture';
 import { thingPicture } from './pictures';
 

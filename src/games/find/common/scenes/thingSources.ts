@@ -77,7 +77,7 @@ import waterPistol from '~icons/fluent-emoji-flat/water-pistol?raw';
 import womansBoot from '~icons/fluent-emoji-flat/womans-boot?raw';
 import yarn from '~icons/fluent-emoji-flat/yarn?raw';
 import zebra from '~icons/fluent-emoji-flat/zebra?raw';
-import { propOf } from '../../../../art/props';
+import { propOf } from '../../../../art/scenery/props';
 
 /** Pictures of the set that are not among the common props. */
 const more: Readonly<Record<string, string>> = {

@@ -1,5 +1,5 @@
-import { key } from '../../../../art/keys';
-import { type ToneName, tone, white } from '../../../../art/palette';
+import { type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { key } from '../../../../art/panels/keys';
 import { Button, component, label, type Node, type NodeProps, node, pictureNode } from '../../../../engine';
 
 interface WordKey {

@@ -1,7 +1,7 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../../core/SoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { instantiate, type Node, type Prefab } from '../../../../engine';
-import { GameLogicBase } from '../../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { FindRoleLayerLogic } from './FindRoleLayerLogic';
 
 /** Bands are slid until they make the figure of a silhouette; the check key then decides. */

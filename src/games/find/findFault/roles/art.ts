@@ -1,7 +1,7 @@
-import { mix, washed } from '../../../../art/figures/colour';
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { at, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
-import { picture } from '../../../../art/svg';
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { at, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { picture } from '../../../../art/drawing/svg';
+import { mix, washed } from '../../../../art/figures/build/colour';
 import { bands, partOf } from './wardrobe';
 
 export const cellWidth = 400;

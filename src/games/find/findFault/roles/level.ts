@@ -1,7 +1,7 @@
+import { type ToneName, tone, white } from '../../../../art/drawing/palette';
 import { lens } from '../../../../art/figures/accessories/lens';
 import { fox } from '../../../../art/figures/cast/fox';
-import { key } from '../../../../art/keys';
-import { type ToneName, tone, white } from '../../../../art/palette';
+import { key } from '../../../../art/panels/keys';
 import {
   component,
   ease,
@@ -18,9 +18,9 @@ import {
   tween,
 } from '../../../../engine';
 import { speechBubble } from '../../../../kits/actors/SpeechBubble';
-import { backdrop } from '../../../../kits/Backdrop';
-import { guideHand } from '../../../../kits/GuideHand';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { cabinet, cellWidth, figureHeight, partPicture, poster, silhouetteOf, slideSigns, theatre, topOf } from './art';
 import { FDRoleDialogLogic } from './FDRoleDialogLogic';
 import { FDRoleLogic } from './FDRoleLogic';

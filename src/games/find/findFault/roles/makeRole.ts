@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../../art/palette';
+import type { ToneName } from '../../../../art/drawing/palette';
 import type { Dice } from '../../../../kits/makers/Dice';
 import type { RoleLevel } from './level';
 import { bands } from './wardrobe';

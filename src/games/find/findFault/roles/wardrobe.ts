@@ -1,5 +1,5 @@
-import { ink, material, tone, white } from '../../../../art/palette';
-import { area, at, disc, line, oval, rect, star } from '../../../../art/shapes';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, line, oval, rect, star } from '../../../../art/drawing/shapes';
 
 // Every part is drawn round x = 0, y down from the top of its band. Hats end on the brow, 160 wide; bodies begin at a
 // neck and end on a waist of 120, so that all fit each other.

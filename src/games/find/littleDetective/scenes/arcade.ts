@@ -1,9 +1,9 @@
 import invader from '~icons/fluent-emoji-flat/alien-monster?raw';
 import coin from '~icons/fluent-emoji-flat/coin?raw';
+import { ink, material, night, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { child } from '../../../../art/figures/cast/child';
-import { ink, material, night, tone, white } from '../../../../art/palette';
-import { area, disc, faded, line, oval, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
 import { balloon } from '../../../../art/things/goods';
 import { component, type Node, node, pictureNode } from '../../../../engine';
 import { ceiling } from '../../common/scenes/ceiling';

@@ -1,9 +1,9 @@
 import briefcase from '~icons/fluent-emoji-flat/briefcase?raw';
 import notes from '~icons/fluent-emoji-flat/yen-banknote?raw';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { at, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { oldMan } from '../../../../art/figures/cast/oldMan';
-import { ink, material, tone, white } from '../../../../art/palette';
-import { at, disc, faded, line, oval, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
 import { component, type Node } from '../../../../engine';
 import { ceiling } from '../../common/scenes/ceiling';
 import { casement, table, tileFloor, times, wall } from '../../common/scenes/furniture';

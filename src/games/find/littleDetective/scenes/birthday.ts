@@ -1,11 +1,11 @@
 import heart from '~icons/fluent-emoji-flat/red-heart?raw';
+import { material, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, line, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { boy } from '../../../../art/figures/cast/boy';
 import { girl } from '../../../../art/figures/cast/girl';
-import { material, tone, white } from '../../../../art/palette';
-import { area, disc, line, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
 import { component, type Node, pictureNode } from '../../../../engine';
-import { guideHand } from '../../../../kits/GuideHand';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { ceiling } from '../../common/scenes/ceiling';
 import { boardFloor, casement, rug, shelf, sofa, table, times, wall } from '../../common/scenes/furniture';
 import { person, pictureOf, prop, standing } from '../../common/scenes/setPieces';

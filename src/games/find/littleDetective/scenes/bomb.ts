@@ -1,6 +1,6 @@
+import { ink, material, night, tone } from '../../../../art/drawing/palette';
+import { area, line, rect } from '../../../../art/drawing/shapes';
 import { policeman } from '../../../../art/figures/cast/policeman';
-import { ink, material, night, tone } from '../../../../art/palette';
-import { area, line, rect } from '../../../../art/shapes';
 import { component, type Node, node, pictureNode } from '../../../../engine';
 import { ceiling } from '../../common/scenes/ceiling';
 import { boardFloor, casement, shelf, times, wall } from '../../common/scenes/furniture';

@@ -1,5 +1,5 @@
-import { ink, material, type Tones, tone, white } from '../../../../art/palette';
-import { disc, faded, rect } from '../../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { disc, faded, rect } from '../../../../art/drawing/shapes';
 import { type Furniture, soft, times } from '../../common/scenes/furniture';
 
 /** A door of 210 × 400 with its lock at the left. */

@@ -1,11 +1,11 @@
 import cake from '~icons/fluent-emoji-flat/birthday-cake?raw';
 import leg from '~icons/fluent-emoji-flat/poultry-leg?raw';
 import melon from '~icons/fluent-emoji-flat/watermelon?raw';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { area, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { blond } from '../../../../art/figures/cast/blond';
 import { wholeCat } from '../../../../art/figures/cast/wholeCat';
-import { ink, material, tone, white } from '../../../../art/palette';
-import { area, faded, line, oval, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
 import { component, type Node, node, pictureNode } from '../../../../engine';
 import { cupboard, shelf, soft, tileFloor, wall, wallCupboards } from '../../common/scenes/furniture';
 import { person, pictureOf, prop, standing } from '../../common/scenes/setPieces';

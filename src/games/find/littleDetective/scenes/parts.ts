@@ -1,6 +1,6 @@
-import { stars } from '../../../../art/effects';
-import { ink, night, tone, white } from '../../../../art/palette';
-import { area, disc, drawing, faded, line, rect } from '../../../../art/shapes';
+import { ink, night, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, rect } from '../../../../art/drawing/shapes';
+import { stars } from '../../../../art/figures/effects';
 import {
   Button,
   type Component,
@@ -13,7 +13,7 @@ import {
   sprite,
 } from '../../../../engine';
 import { speechBubble } from '../../../../kits/actors/SpeechBubble';
-import { effectPool } from '../../../../kits/EffectPool';
+import { effectPool } from '../../../../kits/screen/EffectPool';
 import type { Furniture } from '../../common/scenes/furniture';
 import { type Drawn, furnished, spot } from '../../common/scenes/setPieces';
 import { codePad } from '../pad';

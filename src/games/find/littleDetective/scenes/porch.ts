@@ -1,9 +1,9 @@
 import bone from '~icons/fluent-emoji-flat/bone?raw';
+import { tone } from '../../../../art/drawing/palette';
+import { area, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { wholeDog } from '../../../../art/figures/cast/wholeDog';
 import { woman } from '../../../../art/figures/cast/woman';
-import { tone } from '../../../../art/palette';
-import { area, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
 import { component, type Node } from '../../../../engine';
 import { ceiling } from '../../common/scenes/ceiling';
 import { rail, soft, tileFloor, wall } from '../../common/scenes/furniture';

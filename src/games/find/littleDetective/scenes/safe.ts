@@ -1,10 +1,10 @@
 import money from '~icons/fluent-emoji-flat/money-bag?raw';
 import sunrise from '~icons/fluent-emoji-flat/sunrise-over-mountains?raw';
 import basket from '~icons/fluent-emoji-flat/wastebasket?raw';
+import { night, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, line, rect, star } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { raccoon } from '../../../../art/figures/cast/raccoon';
-import { night, tone, white } from '../../../../art/palette';
-import { area, disc, line, rect, star } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
 import { component, type Node, ref } from '../../../../engine';
 import { ceiling } from '../../common/scenes/ceiling';
 import { boardFloor, shelf, wall } from '../../common/scenes/furniture';

@@ -1,9 +1,9 @@
 import lock from '~icons/fluent-emoji-flat/locked?raw';
 import sun from '~icons/fluent-emoji-flat/sunrise-over-mountains?raw';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { faded, line, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { student } from '../../../../art/figures/cast/student';
-import { ink, material, tone, white } from '../../../../art/palette';
-import { faded, line, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
 import { component, type Node } from '../../../../engine';
 import { ceiling } from '../../common/scenes/ceiling';
 import { boardFloor, casement, openCase, rug, soft, table, times, wall, wooden } from '../../common/scenes/furniture';

@@ -1,10 +1,10 @@
 import crown from '~icons/fluent-emoji-flat/crown?raw';
 import glasses from '~icons/fluent-emoji-flat/glasses?raw';
 import worldMap from '~icons/fluent-emoji-flat/world-map?raw';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, faded, line, oval, rect, star } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { detective } from '../../../../art/figures/cast/detective';
-import { ink, material, tone, white } from '../../../../art/palette';
-import { area, at, disc, faded, line, oval, rect, star } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
 import { component, type Node } from '../../../../engine';
 import { band, shelf, times } from '../../common/scenes/furniture';
 import { person, prop, standing } from '../../common/scenes/setPieces';

@@ -1,8 +1,8 @@
 import drop from '~icons/fluent-emoji-flat/droplet?raw';
+import { ink, tone, white } from '../../../../art/drawing/palette';
+import { disc, faded, line, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { man } from '../../../../art/figures/cast/man';
-import { ink, tone, white } from '../../../../art/palette';
-import { disc, faded, line, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
 import { component, type Node, node, ref } from '../../../../engine';
 import { ceiling } from '../../common/scenes/ceiling';
 import { shelf, tileFloor, times, wall } from '../../common/scenes/furniture';

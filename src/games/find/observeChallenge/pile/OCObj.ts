@@ -1,11 +1,11 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../../core/SoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../../engine';
 import { TouchBase } from '../../../../kits/input/TouchBase';
-import { Outline } from '../../../../kits/outline';
 import { swing } from '../../../../kits/pens/motions';
 import { PenEventDef } from '../../../../kits/pens/PenEventDef';
+import { Outline } from '../../../../kits/shapes/outline';
 import { type LeaveRequest, OCEventDef } from './OCEventDef';
 
 /** One object of the pile. Only its outline feels a finger. */

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { PlainGameLogic } from '../../../../kits/stages/PlainGameLogic';
 
 /** A level with a pile; it can only be won. */

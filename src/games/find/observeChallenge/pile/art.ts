@@ -1,5 +1,5 @@
-import { ink, material, type Tones, tone, white } from '../../../../art/palette';
-import { area, clipped, disc, drawing, faded, line, oval, polygon, rect } from '../../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, clipped, disc, drawing, faded, line, oval, polygon, rect } from '../../../../art/drawing/shapes';
 import type { Picture } from '../../../../engine';
 import { outlineOf, type Piled, type Shape } from './shapes';
 

@@ -1,4 +1,4 @@
-import { glyph } from '../../../../art/glyphs';
+import { glyph } from '../../../../art/drawing/glyphs';
 import {
   component,
   Figure,
@@ -9,8 +9,8 @@ import {
   PolygonCollider,
   pictureNode,
 } from '../../../../engine';
-import { guideHand } from '../../../../kits/GuideHand';
 import { fitTable, tableSize } from '../../../../kits/pens/desk';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { piledPicture } from './art';
 import { OCObj } from './OCObj';
 import { OCObjRoot } from './OCObjRoot';

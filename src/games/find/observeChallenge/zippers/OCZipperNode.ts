@@ -1,4 +1,4 @@
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import { Component, Figure, PolygonCollider, tween } from '../../../../engine';
 import { swing } from '../../../../kits/pens/motions';
 import { PenEventDef } from '../../../../kits/pens/PenEventDef';

@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { area, disc, drawing, faded, line, rect } from '../../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, rect } from '../../../../art/drawing/shapes';
 import type { FigureData, FigurePart, Motion, Picture } from '../../../../engine';
 import { reachOf, tabSpeed, zipperSize } from './zipper';
 

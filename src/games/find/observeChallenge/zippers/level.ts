@@ -1,7 +1,7 @@
 import { Component, component, Figure, type Node, node, PolygonCollider, pictureNode, stage } from '../../../../engine';
-import { guideHand } from '../../../../kits/GuideHand';
 import { fitTable, tableSize } from '../../../../kits/pens/desk';
 import { onTable, strip } from '../../../../kits/pens/layout';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { tabPicture, zipperFigure } from './art';
 import { OCZipperMoveNode } from './OCZipperMoveNode';
 import { OCZipperNode } from './OCZipperNode';

@@ -2,7 +2,7 @@ import { type Component, component, type Node, type Point, PolygonCollider, type
 import { area, rectCorners } from '../../../../engine/geometry';
 import { grown } from '../../../../engine/geometry/growing';
 import { DragToPlace } from '../../../../kits/input/DragToPlace';
-import { Outline } from '../../../../kits/outline';
+import { Outline } from '../../../../kits/shapes/outline';
 import { ShapeGrid } from './ShapeGrid';
 import { type Cell, centreOf } from './shapes';
 

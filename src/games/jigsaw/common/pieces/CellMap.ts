@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Node, type Point, tween } from '../../../../engine';
 import { distance } from '../../../../kits/moving/MoveBase';
 import { minus, plus } from '../table/layout';

@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, type Tween, tween } from '../../../../engine';
 import { DragToPlace } from '../../../../kits/input/DragToPlace';
 import { TapCounter } from '../../../../kits/input/TapCounter';

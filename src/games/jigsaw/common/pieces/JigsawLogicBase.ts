@@ -1,8 +1,8 @@
-import { App } from '../../../../core/App';
-import { autoFindNode } from '../../../../core/DecorateFunction';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { autoFindNode } from '../../../../core/windows/DecorateFunction';
 import { Figure, type Node } from '../../../../engine';
-import { GameLogicBase } from '../../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { ChangingPiece } from './ChangingPiece';
 import { JigsawPuzzleGameEvent } from './JigsawPuzzleDef';
 import type { JPResultAnimLogic } from './JPResultAnimLogic';

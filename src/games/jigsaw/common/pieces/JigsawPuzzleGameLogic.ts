@@ -1,9 +1,9 @@
-import { tone } from '../../../../art/palette';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { tone } from '../../../../art/drawing/palette';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point } from '../../../../engine';
 import { polygonsMeet } from '../../../../engine/geometry';
-import { GameLogicState, GamingData } from '../../../../flow/GamingData';
-import { Outline } from '../../../../kits/outline';
+import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
+import { Outline } from '../../../../kits/shapes/outline';
 import { JigsawLogicBase } from './JigsawLogicBase';
 import { PuzzleNodeMoveLogic } from './PuzzleNodeMoveLogic';
 

@@ -1,5 +1,5 @@
 import { Component, type Node, PolygonCollider } from '../../../../engine';
-import { Outline } from '../../../../kits/outline';
+import { Outline } from '../../../../kits/shapes/outline';
 
 /** A cell of the map. */
 export class JigsawPuzzleMapPrefabLogic extends Component {

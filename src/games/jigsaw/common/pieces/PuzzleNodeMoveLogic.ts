@@ -1,5 +1,5 @@
 import type { Node, Point } from '../../../../engine';
-import { Outline } from '../../../../kits/outline';
+import { Outline } from '../../../../kits/shapes/outline';
 import { ChangingPiece } from './ChangingPiece';
 
 /** A piece that belongs on the outline of its name. */

@@ -1,7 +1,7 @@
 import scissors from '~icons/fluent-emoji-flat/scissors?raw';
-import { tone, white } from '../../../../art/palette';
-import { area, at, disc, drawing, line } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, drawing, line } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import type { Picture, Point } from '../../../../engine';
 import { boundsOf } from '../table/layout';
 import { ChangeType } from './JigsawPuzzleDef';

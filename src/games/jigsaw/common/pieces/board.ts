@@ -1,7 +1,7 @@
-import { confetti } from '../../../../art/effects';
-import type { ToneName } from '../../../../art/palette';
-import { plaque } from '../../../../art/panels';
-import { ownSound } from '../../../../art/sounds';
+import type { ToneName } from '../../../../art/drawing/palette';
+import { confetti } from '../../../../art/figures/effects';
+import { plaque } from '../../../../art/panels/panels';
+import { ownSound } from '../../../../art/sound/sounds';
 import {
   component,
   Figure,
@@ -15,8 +15,8 @@ import {
   PolygonCollider,
   pictureNode,
 } from '../../../../engine';
-import { guideHand } from '../../../../kits/GuideHand';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { framePicture, trayPicture, type View } from '../table/art';
 import { boundsOf, frame, layOutTray, minus, plus, type Size, tray } from '../table/layout';
 import { onlooker } from '../table/Onlooker';

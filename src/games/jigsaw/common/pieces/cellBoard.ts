@@ -1,5 +1,5 @@
-import { ink, type Tones, tone, white } from '../../../../art/palette';
-import { area, at, clipped, drawing, faded, line } from '../../../../art/shapes';
+import { ink, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, at, clipped, drawing, faded, line } from '../../../../art/drawing/shapes';
 import { component, node, type Point, PolygonCollider, pictureNode } from '../../../../engine';
 import { grown } from '../../../../engine/geometry/growing';
 import { pathOf } from '../table/art';

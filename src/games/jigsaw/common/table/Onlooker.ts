@@ -1,7 +1,7 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { component, Figure, type FigureData, type NodeProps, node } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { Actor } from '../../../../kits/actors/Actor';
 
 /** Stands by while the player puzzles, and cheers or grieves at the end. */

@@ -1,9 +1,9 @@
-import { type Ground, recoloured } from '../../../../art/seasons';
-import { type WorldName, world } from '../../../../art/worlds';
+import { type Ground, recoloured } from '../../../../art/scenery/seasons';
+import { type WorldName, world } from '../../../../art/scenery/worlds';
 import { Component, component, type Node, node, type Pieces, type Point } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
-import { fitBoard } from '../../../../kits/playArea';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { fitBoard } from '../../../../kits/screen/playArea';
 import { solvedTip } from '../../../../kits/tips/tipPicture';
 import { frame, tray } from './layout';
 

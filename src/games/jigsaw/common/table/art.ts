@@ -1,5 +1,18 @@
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, fall, line, oval, polygon, rect, star } from '../../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import {
+  area,
+  at,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  fall,
+  line,
+  oval,
+  polygon,
+  rect,
+  star,
+} from '../../../../art/drawing/shapes';
 import { bushMarkup, cloudMarkup, flowerMarkup } from '../../../../art/things/nature';
 import type { Point } from '../../../../engine';
 import { frame, tray } from './layout';

@@ -1,5 +1,5 @@
-import { keyBuild, key as keyPicture } from '../../../../art/keys';
-import type { ToneName } from '../../../../art/palette';
+import type { ToneName } from '../../../../art/drawing/palette';
+import { keyBuild, key as keyPicture } from '../../../../art/panels/keys';
 import { Component, ease, Sprite, stopTweens, tween } from '../../../../engine';
 
 const beatSeconds = 0.6;

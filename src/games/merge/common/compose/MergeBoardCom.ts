@@ -1,6 +1,6 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, ease, type Node, type Point, Sprite, stopTweens, tween } from '../../../../engine';
-import { UtilsSystem } from '../../../../kits/UtilsSystem';
+import { UtilsSystem } from '../../../../kits/tools/UtilsSystem';
 import { QuonSDKMgr } from '../../../../platform/QuonSDKMgr';
 import { boardPlaces, canCompose, type MergeBoard, type MergeCard, PokerComposeBoardType, topRun } from './boards';
 import { MergeCardCom } from './MergeCardCom';

@@ -1,11 +1,11 @@
 import hand from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
-import { night, tone } from '../../../../art/palette';
-import { plaque } from '../../../../art/panels';
-import { emoji } from '../../../../art/svg';
-import { BaseUI } from '../../../../core/BaseUI';
-import { UIDef, type WindowName } from '../../../../core/UIDef';
+import { night, tone } from '../../../../art/drawing/palette';
+import { emoji } from '../../../../art/drawing/svg';
+import { plaque } from '../../../../art/panels/panels';
+import { BaseUI } from '../../../../core/windows/BaseUI';
+import { UIDef, type WindowName } from '../../../../core/windows/UIDef';
 import { ease, Graphics, Mask, type Node, node, type Point, stopTweens, textWidth, tween } from '../../../../engine';
-import { LevelTimers } from '../../../../flow/LevelTimers';
+import { LevelTimers } from '../../../../flow/rules/LevelTimers';
 import { com, Definition, loader, object, screen, text, UIObject } from '../../../../gui';
 
 /** What the guide needs of the running level. */

@@ -1,5 +1,5 @@
-import { CommonTipSystem } from '../../../../core/CommonTipSystem';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { CommonTipSystem } from '../../../../core/services/CommonTipSystem';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
   Component,
   ease,
@@ -11,7 +11,7 @@ import {
   type TouchEvent,
   tween,
 } from '../../../../engine';
-import { LevelTimers } from '../../../../flow/LevelTimers';
+import { LevelTimers } from '../../../../flow/rules/LevelTimers';
 import { QuonSDKMgr } from '../../../../platform/QuonSDKMgr';
 import { canCompose } from './boards';
 import { ClearMode } from './ClearMode';

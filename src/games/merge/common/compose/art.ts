@@ -1,8 +1,8 @@
-import { type CardState, numberBlock, valueCard } from '../../../../art/cards';
-import { cutLetter } from '../../../../art/letters';
-import { numberLook, tone, white } from '../../../../art/palette';
-import { area, at, drawing, faded, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { cutLetter } from '../../../../art/drawing/letters';
+import { numberLook, tone, white } from '../../../../art/drawing/palette';
+import { area, at, drawing, faded, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import { type CardState, numberBlock, valueCard } from '../../../../art/panels/cards';
 import type { Picture } from '../../../../engine';
 
 /** A picture with more drawn over it, in its own coordinates. */

@@ -1,4 +1,4 @@
-import type { Draws } from '../../../../core/Draws';
+import type { Draws } from '../../../../core/services/Draws';
 import { boardPlaces, freePlaces, type MergeBoard, PokerComposeBoardType, topId } from './boards';
 import type { MergeRules } from './rules';
 import { nextTargetIndex, progressTargets } from './targets';

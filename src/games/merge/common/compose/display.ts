@@ -1,4 +1,4 @@
-import { GamingUICoin } from '../../../../flow/GamingUICoin';
+import { GamingUICoin } from '../../../../flow/windows/GamingUICoin';
 import type { Com } from '../../../../gui';
 
 /** The keys of the display over the merge games; none while it is not shown. */

@@ -1,4 +1,4 @@
-import { isRecord } from '../../../../core/StorageDataMgr';
+import { isRecord } from '../../../../core/save/StorageDataMgr';
 import { boardPlaces, type MergeBoard } from './boards';
 
 /** One moment of the game, as the save and the undo keep it. */

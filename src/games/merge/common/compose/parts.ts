@@ -1,10 +1,10 @@
-import { firework, mergeFlash, rays } from '../../../../art/effects';
-import { videoMark } from '../../../../art/glyphs';
-import { keyBuild, key as keyPicture } from '../../../../art/keys';
-import { cutLetter } from '../../../../art/letters';
-import { world as colours, ink, kinds, night, type ToneName, tone, white } from '../../../../art/palette';
-import { plaque, ribbon } from '../../../../art/panels';
-import { at, drawing, light, lit, rect } from '../../../../art/shapes';
+import { videoMark } from '../../../../art/drawing/glyphs';
+import { cutLetter } from '../../../../art/drawing/letters';
+import { world as colours, ink, kinds, night, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { at, drawing, light, lit, rect } from '../../../../art/drawing/shapes';
+import { firework, mergeFlash, rays } from '../../../../art/figures/effects';
+import { keyBuild, key as keyPicture } from '../../../../art/panels/keys';
+import { plaque, ribbon } from '../../../../art/panels/panels';
 import { hasVideos } from '../../../../art/ui/videos';
 import {
   Button,

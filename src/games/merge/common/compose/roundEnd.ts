@@ -1,7 +1,7 @@
-import { tone } from '../../../../art/palette';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { tone } from '../../../../art/drawing/palette';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, Figure, Label, type Node, type Point, tween } from '../../../../engine';
-import { LevelTimers } from '../../../../flow/LevelTimers';
+import { LevelTimers } from '../../../../flow/rules/LevelTimers';
 import { displayKeys } from './display';
 import { MergeCardCom } from './MergeCardCom';
 import type { MergeLevelCom } from './MergeLevelCom';

@@ -1,14 +1,14 @@
 import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
-import { ink, tone, white } from '../../../../art/palette';
-import { type Ground, grounds } from '../../../../art/seasons';
-import { at, chance, disc, faded, fall, line, oval, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink, tone, white } from '../../../../art/drawing/palette';
+import { at, chance, disc, faded, fall, line, oval, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import { type Ground, grounds } from '../../../../art/scenery/seasons';
 import { cloudMarkup, flowerMarkup } from '../../../../art/things/nature';
 import type { Node } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
-import { hills, type Layer, place, sky } from '../../../../kits/scenery/layers';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { hills, type Layer, place, sky } from '../../../../kits/screen/layers';
 
 /** Boards lie between these two heights, y down; what is above and below is seen on tall screens only. */
 export const horizon = -520;

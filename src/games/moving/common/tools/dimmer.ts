@@ -1,5 +1,5 @@
-import { night, white } from '../../../../art/palette';
-import { drawing, faded, rect } from '../../../../art/shapes';
+import { night, white } from '../../../../art/drawing/palette';
+import { drawing, faded, rect } from '../../../../art/drawing/shapes';
 import { label, type Node, node, sprite } from '../../../../engine';
 
 /** Darkens the whole screen under what comes after it. */

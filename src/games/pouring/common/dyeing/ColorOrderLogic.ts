@@ -1,7 +1,7 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { Mask, type Node } from '../../../../engine';
-import { GameLogicBase } from '../../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { DyeEvent } from './DyeEvent';
 import { Verdict } from './Verdict';
 

@@ -1,6 +1,6 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Point, Sprite, stopTweens, tween } from '../../../../engine';
 import { DyeEvent, type Walk } from './DyeEvent';
 

@@ -1,6 +1,6 @@
 import { Component, ease, Figure, type Node, pictureNode, tween } from '../../../../engine';
 import { SpeechBubble } from '../../../../kits/actors/SpeechBubble';
-import { EffectPool } from '../../../../kits/EffectPool';
+import { EffectPool } from '../../../../kits/screen/EffectPool';
 import { showOff } from '../painting/showOff';
 import { flawRing } from './art';
 import { type DyeBoard, flawOf } from './strokes';

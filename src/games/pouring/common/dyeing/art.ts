@@ -1,4 +1,4 @@
-import { ink, material, tone, white } from '../../../../art/palette';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
 import {
   area,
   at,
@@ -13,7 +13,7 @@ import {
   oval,
   polygon,
   rect,
-} from '../../../../art/shapes';
+} from '../../../../art/drawing/shapes';
 import { kindSign, kindTones } from '../../../../art/things/signs';
 import { type Paint, paints } from '../painting/paints';
 import { blankWare, wareBox, wareFinish, warePath } from '../painting/trimmings';

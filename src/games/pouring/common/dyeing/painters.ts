@@ -1,6 +1,6 @@
 import { brush } from '../../../../art/figures/accessories/brush';
+import type { Accessory, CastFigure } from '../../../../art/figures/build/castFigure';
 import { boy } from '../../../../art/figures/cast/boy';
-import type { Accessory, CastFigure } from '../../../../art/figures/castFigure';
 
 /** A hat folded of paper. */
 const paperHat: Accessory = {

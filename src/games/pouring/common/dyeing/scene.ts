@@ -1,4 +1,4 @@
-import { confetti } from '../../../../art/effects';
+import type { CastFigure } from '../../../../art/figures/build/castFigure';
 import { bear } from '../../../../art/figures/cast/bear';
 import { cat } from '../../../../art/figures/cast/cat';
 import { fox } from '../../../../art/figures/cast/fox';
@@ -6,8 +6,8 @@ import { panda } from '../../../../art/figures/cast/panda';
 import { pig } from '../../../../art/figures/cast/pig';
 import { rabbit } from '../../../../art/figures/cast/rabbit';
 import { sheep } from '../../../../art/figures/cast/sheep';
-import type { CastFigure } from '../../../../art/figures/castFigure';
-import { ownSound } from '../../../../art/sounds';
+import { confetti } from '../../../../art/figures/effects';
+import { ownSound } from '../../../../art/sound/sounds';
 import { kindTones } from '../../../../art/things/signs';
 import {
   component,
@@ -20,13 +20,13 @@ import {
   pictureNode,
   sprite,
 } from '../../../../engine';
-import { LevelRoot } from '../../../../flow/LevelRoot';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { speechBubble } from '../../../../kits/actors/SpeechBubble';
-import { effectPool } from '../../../../kits/EffectPool';
-import { guideHand } from '../../../../kits/GuideHand';
 import { clickInput } from '../../../../kits/input/clickInput';
-import { fitBoard } from '../../../../kits/playArea';
 import type { Solution } from '../../../../kits/replay/solution';
+import { effectPool } from '../../../../kits/screen/EffectPool';
+import { guideHand } from '../../../../kits/screen/GuideHand';
+import { fitBoard } from '../../../../kits/screen/playArea';
 import { paints } from '../painting/paints';
 import { dropCloth, type Place, studioBackdrop, studioFloor } from '../painting/studio';
 import { outlineOf, type Ware } from '../painting/wares';

@@ -1,5 +1,5 @@
 import { ease, type Node, tween } from '../../../../engine';
-import type { EffectPool } from '../../../../kits/EffectPool';
+import type { EffectPool } from '../../../../kits/screen/EffectPool';
 
 /** A finished work wiggles under confetti. */
 export function showOff(work: Node, confetti: EffectPool): void {

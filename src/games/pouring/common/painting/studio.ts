@@ -1,9 +1,9 @@
-import { ink, material, tone, white } from '../../../../art/palette';
-import { at, disc, drawing, faded, oval, rect } from '../../../../art/shapes';
-import { wallpaper } from '../../../../art/wallpaper';
-import { type WorldName, world } from '../../../../art/worlds';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { at, disc, drawing, faded, oval, rect } from '../../../../art/drawing/shapes';
+import { wallpaper } from '../../../../art/scenery/wallpaper';
+import { type WorldName, world } from '../../../../art/scenery/worlds';
 import { type Node, node, pictureNode, sprite } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 
 /** Where painting is done: what is seen behind (a wall if nothing), the floor, its joints, and the cloth on it. */
 const places = {

@@ -1,5 +1,5 @@
-import { ink, material, tone, white } from '../../../../art/palette';
-import { area, disc, faded, line, oval, polygon, rect } from '../../../../art/shapes';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, faded, line, oval, polygon, rect } from '../../../../art/drawing/shapes';
 import { outlineOf, type Ware } from './wares';
 
 const edge = `stroke="${ink}" stroke-width="2.6" stroke-linejoin="round"`;

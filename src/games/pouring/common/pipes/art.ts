@@ -1,5 +1,5 @@
-import { ink, material, type Tones, tone, white } from '../../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, light, line, lit, rect, star } from '../../../../art/shapes';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, light, line, lit, rect, star } from '../../../../art/drawing/shapes';
 import { liquidSigns } from '../../../../art/things/power';
 import type { FigureData, Motion, Picture } from '../../../../engine';
 import { tubHeight } from './boards';

@@ -1,8 +1,8 @@
 import { type BundleContent, Button, type Node, type Point } from '../../../../engine';
-import type { LevelWords } from '../../../../flow/levelRecords';
+import type { LevelWords } from '../../../../flow/catalogue/levelRecords';
 import { gameBundle } from '../../../../kits/gameBundle';
-import { FitBoard } from '../../../../kits/playArea';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
+import { FitBoard } from '../../../../kits/screen/playArea';
 import { tipPicture } from '../../../../kits/tips/tipPicture';
 import { type PipeLevel, startWord, wayOf } from './boards';
 import { drawnLevel } from './drawn/level';

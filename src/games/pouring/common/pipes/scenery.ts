@@ -1,6 +1,6 @@
-import { fire } from '../../../../art/effects';
-import { freeze, scorch, sicken } from '../../../../art/motions';
-import { world } from '../../../../art/worlds';
+import { fire } from '../../../../art/figures/effects';
+import { freeze, scorch, sicken } from '../../../../art/figures/motions';
+import { world } from '../../../../art/scenery/worlds';
 import {
   component,
   Figure,
@@ -12,10 +12,10 @@ import {
   type Point,
   pictureNode,
 } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
-import { guideHand } from '../../../../kits/GuideHand';
-import { fitBoard } from '../../../../kits/playArea';
 import { PLCMeshTool } from '../../../../kits/ribbon/PLCMeshTool';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { guideHand } from '../../../../kits/screen/GuideHand';
+import { fitBoard } from '../../../../kits/screen/playArea';
 import { floorPicture, housePicture, iceCoat, pipeRibbon, wishPicture } from './art';
 import { board, type PipeLevel } from './boards';
 import { needs, type ThemeName } from './needs';

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Button, Component, component, ease, type Node, tween } from '../../../../engine';
 import { SpeechBubble, speechBubble } from '../../../../kits/actors/SpeechBubble';
 import { ending } from '../../common/scenes/Ending';

@@ -1,6 +1,6 @@
-import { material, type ToneName, tone, white } from '../../../../art/palette';
-import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
-import { backdrop } from '../../../../kits/Backdrop';
+import { material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 
 const flagTones = ['berry', 'sun', 'teal', 'sky', 'orange'] as const;
 

@@ -17,7 +17,7 @@ import rabbit from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import raccoon from '~icons/fluent-emoji-flat/raccoon?raw';
 import student from '~icons/fluent-emoji-flat/student?raw';
 import technologist from '~icons/fluent-emoji-flat/technologist?raw';
-import * as who from '../../../../art/cast';
+import * as who from '../../../../art/figures/cast';
 
 /** Who is after whom, with the names that texts call them by. */
 export interface Cast {

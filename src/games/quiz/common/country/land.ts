@@ -6,10 +6,10 @@ import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
-import { ink, white } from '../../../../art/palette';
-import { type Ground, grounds } from '../../../../art/seasons';
-import { at, chance, disc, drawing, faded, fall, oval, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink, white } from '../../../../art/drawing/palette';
+import { at, chance, disc, drawing, faded, fall, oval, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import { type Ground, grounds } from '../../../../art/scenery/seasons';
 import { flowerMarkup, tuftMarkup } from '../../../../art/things/nature';
 
 export type { Ground };

@@ -1,10 +1,10 @@
 /** The five rules on the pieces: each announces the loss, and shows what came of the mistake. */
-import { plaque } from '../../../../art/panels';
+import { plaque } from '../../../../art/panels/panels';
 import { arrow } from '../../../../art/things/tools';
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Node, pictureNode, stage, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { RCEventDef, RCGameType, RCSpace } from './RCDef';
 import { RCPlayer } from './RCPlayer';
 import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';

@@ -1,6 +1,6 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { EventDef } from '../../../../flow/EventDef';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { RCCheckGameLose } from './RCCheckGameLose';
 import { RCEventDef, RCSpace, type SlotWish, type WinCheck } from './RCDef';
 import { RCPlayer } from './RCPlayer';

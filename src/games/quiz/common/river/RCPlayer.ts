@@ -1,8 +1,8 @@
-import { smoke } from '../../../../art/effects';
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../../core/SoundMgr';
+import { smoke } from '../../../../art/figures/effects';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../../core/services/SoundMgr';
 import {
   component,
   ease,
@@ -19,7 +19,7 @@ import {
 } from '../../../../engine';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { TouchBase } from '../../../../kits/input/TouchBase';
-import { Outline } from '../../../../kits/outline';
+import { Outline } from '../../../../kits/shapes/outline';
 import { type Boarding, RCEventDef, RCKindPlayerType, RCSpace, type SlotWish } from './RCDef';
 import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';
 

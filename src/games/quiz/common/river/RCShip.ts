@@ -1,9 +1,9 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../../core/SoundMgr';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { ease, type Node, type Point, type Tween, tween } from '../../../../engine';
-import { Outline } from '../../../../kits/outline';
+import { Outline } from '../../../../kits/shapes/outline';
 import { RCCheckGameLose } from './RCCheckGameLose';
 import { type Boarding, otherSpace, RCEventDef, RCGameType, RCSpace, type WinCheck } from './RCDef';
 import { RCPlayer } from './RCPlayer';

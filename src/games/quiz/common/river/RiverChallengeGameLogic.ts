@@ -1,9 +1,9 @@
-import { tone } from '../../../../art/palette';
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { tone } from '../../../../art/drawing/palette';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Figure, type Label } from '../../../../engine';
-import type { Outcome } from '../../../../flow/LevelOutcome';
+import type { Outcome } from '../../../../flow/rules/LevelOutcome';
 import { PlainGameLogic } from '../../../../kits/stages/PlainGameLogic';
 import { RCEventDef, RCGameType, RCKindPlayerType } from './RCDef';
 

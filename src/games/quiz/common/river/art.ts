@@ -1,7 +1,7 @@
 import sparkles from '~icons/fluent-emoji-flat/sparkles?raw';
-import { ink, material, tone, white } from '../../../../art/palette';
-import { area, at, chance, curve, disc, drawing, faded, fall, line, oval, rect } from '../../../../art/shapes';
-import { emoji, placed } from '../../../../art/svg';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { area, at, chance, curve, disc, drawing, faded, fall, line, oval, rect } from '../../../../art/drawing/shapes';
+import { emoji, placed } from '../../../../art/drawing/svg';
 import type { Ground } from '../country/land';
 
 /** The water lies between these heights of the board. */

@@ -1,6 +1,6 @@
-import { glyph } from '../../../../art/glyphs';
-import { key } from '../../../../art/keys';
-import { tone, white } from '../../../../art/palette';
+import { glyph } from '../../../../art/drawing/glyphs';
+import { tone, white } from '../../../../art/drawing/palette';
+import { key } from '../../../../art/panels/keys';
 import { house } from '../../../../art/things/houses';
 import {
   Button,
@@ -16,11 +16,11 @@ import {
   tween,
 } from '../../../../engine';
 import { rectCorners } from '../../../../engine/geometry';
-import { backdrop } from '../../../../kits/Backdrop';
-import { guideHand } from '../../../../kits/GuideHand';
-import { Outline } from '../../../../kits/outline';
-import { fitBoard } from '../../../../kits/playArea';
 import type { Spot } from '../../../../kits/replay/solution';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { guideHand } from '../../../../kits/screen/GuideHand';
+import { fitBoard } from '../../../../kits/screen/playArea';
+import { Outline } from '../../../../kits/shapes/outline';
 import { casts } from '../country/casts';
 import { groundNames, landPicture, plantPicture } from '../country/land';
 import {

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../../flow/levelRecords';
+import type { LevelWords } from '../../../../flow/catalogue/levelRecords';
 import { gameBundle } from '../../../../kits/gameBundle';
 import { riverLevel } from './level';
 import { crossingsTip } from './tip';

@@ -1,5 +1,5 @@
-import { ink, tone } from '../../../../art/palette';
-import { plaque } from '../../../../art/panels';
+import { ink, tone } from '../../../../art/drawing/palette';
+import { plaque } from '../../../../art/panels/panels';
 import { arrow } from '../../../../art/things/tools';
 import { label, type Node, node, pictureNode } from '../../../../engine';
 import { casts } from '../country/casts';

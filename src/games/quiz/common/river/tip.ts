@@ -1,6 +1,6 @@
-import { glyph } from '../../../../art/glyphs';
-import { tint, tone } from '../../../../art/palette';
-import { drawing, rect } from '../../../../art/shapes';
+import { glyph } from '../../../../art/drawing/glyphs';
+import { tint, tone } from '../../../../art/drawing/palette';
+import { drawing, rect } from '../../../../art/drawing/shapes';
 import { label, type Node, node, pictureNode } from '../../../../engine';
 import { lookNode } from './looks';
 import { RCSpace, type RiverLevel } from './RCDef';

@@ -1,7 +1,7 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { EventDef } from '../../../../flow/EventDef';
-import { GameLogicBase } from '../../../../flow/GameLogicBase';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 
 /** The logic of levels whose pieces report how they end. */
 export class ReportedLogic extends GameLogicBase {

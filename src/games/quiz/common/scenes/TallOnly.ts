@@ -1,5 +1,5 @@
 import { component, node, type Pieces, stage } from '../../../../engine';
-import { ScreenLayout } from '../../../../kits/playArea';
+import { ScreenLayout } from '../../../../kits/screen/playArea';
 
 class TallOnly extends ScreenLayout {
   fit(): void {

@@ -1,5 +1,5 @@
-import { emoji } from '../../../../art/svg';
-import { type WorldName, world } from '../../../../art/worlds';
+import { emoji } from '../../../../art/drawing/svg';
+import { type WorldName, world } from '../../../../art/scenery/worlds';
 import {
   component,
   Figure,
@@ -13,7 +13,7 @@ import {
   tween,
 } from '../../../../engine';
 import { rectCorners } from '../../../../engine/geometry';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 
 /** A background, raised where its floor lies too low for the scene. */
 export const place = (name: WorldName, seed = 0, raised = 0) =>

@@ -1,6 +1,6 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { EventDef } from '../../../../flow/EventDef';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { Actor } from '../../../../kits/actors/Actor';
 
 /** Stands beside a stage and feels its outcome. */

@@ -9,13 +9,13 @@ import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tent from '~icons/fluent-emoji-flat/tent?raw';
-import { ink, white } from '../../../../art/palette';
-import { type Ground, grounds } from '../../../../art/seasons';
-import { area, at, chance, curve, disc, drawing, faded, fall, line, oval, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink, white } from '../../../../art/drawing/palette';
+import { area, at, chance, curve, disc, drawing, faded, fall, line, oval, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import { type Ground, grounds } from '../../../../art/scenery/seasons';
 import { cloudMarkup, flowerMarkup } from '../../../../art/things/nature';
 import type { Picture } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 
 interface Country {
   sky: readonly [top: string, horizon: string];

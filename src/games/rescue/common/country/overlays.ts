@@ -1,9 +1,9 @@
-import { glyph } from '../../../../art/glyphs';
-import { night, white } from '../../../../art/palette';
-import { toast } from '../../../../art/panels';
-import { drawing, rect } from '../../../../art/shapes';
+import { glyph } from '../../../../art/drawing/glyphs';
+import { night, white } from '../../../../art/drawing/palette';
+import { drawing, rect } from '../../../../art/drawing/shapes';
+import { toast } from '../../../../art/panels/panels';
 import { label, type Node, node, pictureNode, textWidth } from '../../../../engine';
-import { atEdge } from '../../../../kits/playArea';
+import { atEdge } from '../../../../kits/screen/playArea';
 
 const shade = drawing('dimmer', [0, 0, 40, 40], () => rect(0, 0, 40, 40, 0, night), 0);
 

@@ -1,3 +1,5 @@
+import { ink, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { drawing, faded, line } from '../../../../art/drawing/shapes';
 import { longCat } from '../../../../art/figures/long/longCat';
 import { longDog } from '../../../../art/figures/long/longDog';
 import { longFrog } from '../../../../art/figures/long/longFrog';
@@ -6,8 +8,6 @@ import { longPanda } from '../../../../art/figures/long/longPanda';
 import { longPig } from '../../../../art/figures/long/longPig';
 import { longRabbit } from '../../../../art/figures/long/longRabbit';
 import { longWolf } from '../../../../art/figures/long/longWolf';
-import { ink, type Tones, tone, white } from '../../../../art/palette';
-import { drawing, faded, line } from '../../../../art/shapes';
 import {
   component,
   Figure,

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../engine';
 import { DrawLogicBase } from '../../../../kits/drawing/DrawLogicBase';
 import LinePhysicsCollider from './LinePhysicsCollider';

@@ -1,4 +1,4 @@
-import { tone } from '../../../../art/palette';
+import { tone } from '../../../../art/drawing/palette';
 import { cableLook } from '../../../../art/things/lines';
 import { component, node } from '../../../../engine';
 import { LookLine } from '../../../../kits/drawing/LookLine';

@@ -1,5 +1,5 @@
-import { white } from '../../../../art/palette';
-import { area, drawing, faded, fall, line } from '../../../../art/shapes';
+import { white } from '../../../../art/drawing/palette';
+import { area, drawing, faded, fall, line } from '../../../../art/drawing/shapes';
 import { type GroundKind, ground } from '../../../../art/things/ground';
 import { Component, component, ease, type Node, node, type Pieces, pictureNode, tween } from '../../../../engine';
 import { BodyPolygon, RigidBody } from '../../../../engine/physics';

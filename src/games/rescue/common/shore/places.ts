@@ -1,5 +1,5 @@
-import { disc, faded } from '../../../../art/shapes';
-import { canopy, clouds, hills, type Layer, place, sky, specks } from '../../../../kits/scenery/layers';
+import { disc, faded } from '../../../../art/drawing/shapes';
+import { canopy, clouds, hills, type Layer, place, sky, specks } from '../../../../kits/screen/layers';
 
 const sun =
   (x: number, y: number, colour: string): Layer =>

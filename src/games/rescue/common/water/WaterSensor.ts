@@ -1,7 +1,7 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, Label, type Sprite } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 
 export const sensorName = '注水触发器';
 

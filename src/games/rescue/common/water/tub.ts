@@ -1,5 +1,5 @@
-import { ink, material, tone, white } from '../../../../art/palette';
-import { area, drawing, faded, fall, line, oval, rect } from '../../../../art/shapes';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { area, drawing, faded, fall, line, oval, rect } from '../../../../art/drawing/shapes';
 import { component, label, type Node, node, pictureNode, sprite } from '../../../../engine';
 import { BodyBox, RigidBody } from '../../../../engine/physics';
 import type { Spot } from '../../../../kits/replay/solution';

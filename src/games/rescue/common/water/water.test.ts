@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import { component, Label, label, node, stage } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
-import { GamingData } from '../../../../flow/GamingData';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { GamingData } from '../../../../flow/rules/GamingData';
 import { WaterCtrl } from './WaterCtrl';
 import { WaterSensor } from './WaterSensor';
 

@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Picture, type Point } from '../../../../engine';
 import { type Done, URREventDef } from './URREventDef';
 import { URRRopePathUtil } from './URRRopePathUtil';

@@ -1,5 +1,5 @@
 import type { Point } from '../../../../engine';
-import { BezierUtil } from '../../../../kits/BezierUtil';
+import { BezierUtil } from '../../../../kits/shapes/BezierUtil';
 
 type Vec2 = { x: number; y: number };
 

@@ -1,9 +1,9 @@
-import type { Event } from '../../../../core/Event';
+import type { Event } from '../../../../core/app/Event';
 import type { Point } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
-import { GameLogicBase } from '../../../../flow/GameLogicBase';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { distance } from '../../../../kits/moving/MoveBase';
-import { PolygonUtil } from '../../../../kits/PolygonUtil';
+import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
 import { hear } from '../ropes/hear';
 import { type Check, URREventDef } from './URREventDef';
 import { URRRope } from './URRRope';

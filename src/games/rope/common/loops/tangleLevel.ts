@@ -1,7 +1,7 @@
-import { smoke } from '../../../../art/effects';
-import type { CastFigure } from '../../../../art/figures/castFigure';
-import { type ToneName, tone } from '../../../../art/palette';
-import { drawing, line, rect } from '../../../../art/shapes';
+import { type ToneName, tone } from '../../../../art/drawing/palette';
+import { drawing, line, rect } from '../../../../art/drawing/shapes';
+import type { CastFigure } from '../../../../art/figures/build/castFigure';
+import { smoke } from '../../../../art/figures/effects';
 import {
   component,
   Figure,
@@ -12,7 +12,7 @@ import {
   type Pieces,
   pictureNode,
 } from '../../../../engine';
-import { guideHand } from '../../../../kits/GuideHand';
+import { guideHand } from '../../../../kits/screen/GuideHand';
 import { letterOf, type RopeColour, type Tangle } from './tangle';
 import { UntieRopeRescueGameLogic } from './UntieRopeRescueGameLogic';
 import { URREffectRoot } from './URREffectRoot';

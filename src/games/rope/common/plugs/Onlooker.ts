@@ -1,6 +1,6 @@
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import { Component, Figure } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 
 /** Waits for power, and cheers when it comes. */
 export class Onlooker extends Component {

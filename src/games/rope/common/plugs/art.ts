@@ -1,5 +1,5 @@
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../../art/shapes';
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../../art/drawing/shapes';
 import { type PlugShape, pitch, plugSizes, pointsOf } from './sizes';
 
 export const slotColour = '#3A3F5C';

@@ -1,8 +1,8 @@
+import { type ToneName, tone } from '../../../../art/drawing/palette';
 import { boy } from '../../../../art/figures/cast/boy';
 import { cat } from '../../../../art/figures/cast/cat';
 import { girl } from '../../../../art/figures/cast/girl';
 import { panda } from '../../../../art/figures/cast/panda';
-import { type ToneName, tone } from '../../../../art/palette';
 import { component, Figure, Graphics, type Node, node, type Pieces, pictureNode } from '../../../../engine';
 import { DistanceJoint, RigidBody } from '../../../../engine/physics';
 import { plugPicture, redLight, socketsPicture } from './art';

@@ -1,4 +1,4 @@
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import type { Node } from '../../../../engine';
 import { PhysicsRope } from './PhysicsRope';
 import { RopedPiece } from './RopedPiece';

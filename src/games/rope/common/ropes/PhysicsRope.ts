@@ -1,6 +1,6 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, component, type Node, node, type Point, stage, tween } from '../../../../engine';
 import { angleOf, segmentMeetsRect, segmentsMeet } from '../../../../engine/geometry';
 import { BodyBox, RigidBody, RopeJoint } from '../../../../engine/physics';

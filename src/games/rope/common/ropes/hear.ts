@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 
 /** Listens to several events of the application's bus, and answers what ends the listening. */
 export function hear(owner: object, handlers: Record<string, (event: Event<never>) => void>): () => void {

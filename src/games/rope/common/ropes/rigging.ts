@@ -1,7 +1,7 @@
 import scissors from '~icons/fluent-emoji-flat/scissors?raw';
-import { material, type ToneName, white } from '../../../../art/palette';
-import { at, disc, drawing } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { material, type ToneName, white } from '../../../../art/drawing/palette';
+import { at, disc, drawing } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { ropeLook } from '../../../../art/things/lines';
 import { screwMarkup } from '../../../../art/things/metal';
 import { BoxCollider, component, type Node, node, type Pieces, PolygonCollider, pictureNode } from '../../../../engine';

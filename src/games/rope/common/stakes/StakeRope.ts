@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../../art/palette';
+import type { ToneName } from '../../../../art/drawing/palette';
 import { ropeLook } from '../../../../art/things/lines';
 import { Component, component, Graphics, type Node, node, type Pieces, type Point } from '../../../../engine';
 import { angleOf, rectHolds } from '../../../../engine/geometry';

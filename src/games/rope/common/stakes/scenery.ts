@@ -15,10 +15,10 @@ import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tent from '~icons/fluent-emoji-flat/tent?raw';
 import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
-import { ink } from '../../../../art/palette';
-import type { Ground } from '../../../../art/seasons';
-import { drawing, faded, oval } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink } from '../../../../art/drawing/palette';
+import { drawing, faded, oval } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import type { Ground } from '../../../../art/scenery/seasons';
 import { type Node, node, pictureNode } from '../../../../engine';
 
 /** A landmark, what stands around it, and something small. */

@@ -1,9 +1,9 @@
-import { ink, material, white } from '../../../../art/palette';
-import { type Ground, groundPicture } from '../../../../art/seasons';
-import { area, drawing, faded, line, polygon, rect } from '../../../../art/shapes';
+import { ink, material, white } from '../../../../art/drawing/palette';
+import { area, drawing, faded, line, polygon, rect } from '../../../../art/drawing/shapes';
+import { type Ground, groundPicture } from '../../../../art/scenery/seasons';
 import { stake } from '../../../../art/things/wood';
 import { type Node, node, pictureNode } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 import { cellSpot, cornerSpot, outlineOf, type Plan } from './plan';
 import { scenery } from './scenery';
 

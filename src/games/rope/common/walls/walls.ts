@@ -1,4 +1,4 @@
-import { chance, clipped, disc, faded, line, rect } from '../../../../art/shapes';
+import { chance, clipped, disc, faded, line, rect } from '../../../../art/drawing/shapes';
 
 /** Light edge, face and joints. */
 export type WallColours = readonly [hi: string, base: string, lip: string];

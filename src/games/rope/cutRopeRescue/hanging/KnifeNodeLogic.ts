@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { type Collider, Component, type Point } from '../../../../engine';
 import { flyAlong } from '../../../../kits/moving/Flight';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';

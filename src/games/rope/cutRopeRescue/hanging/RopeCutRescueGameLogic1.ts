@@ -1,13 +1,13 @@
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../../engine';
-import { CountDown } from '../../../../flow/CountDown';
-import { EventDef } from '../../../../flow/EventDef';
-import { GameLogicState, GamingData } from '../../../../flow/GamingData';
-import { LevelOutcome } from '../../../../flow/LevelOutcome';
-import { CommonSpineAni } from '../../../../kits/CommonSpineAni';
+import { CountDown } from '../../../../flow/rules/CountDown';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';
+import { CommonSpineAni } from '../../../../kits/screen/CommonSpineAni';
 import { hear } from '../../common/ropes/hear';
 import { AnimalNodeLogic } from './AnimalNodeLogic';
 

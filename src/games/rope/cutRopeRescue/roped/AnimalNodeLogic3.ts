@@ -1,6 +1,6 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
   type Collider,
   type Node,
@@ -15,8 +15,8 @@ import { pointInPolygon, rectHolds } from '../../../../engine/geometry';
 import { RigidBody } from '../../../../engine/physics';
 import { Actor } from '../../../../kits/actors/Actor';
 import { TapCounter } from '../../../../kits/input/TapCounter';
-import { PolygonUtil } from '../../../../kits/PolygonUtil';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
 import { Tag } from '../../common/ropes/RopeDef';
 import { RescuePiece } from './RescuePiece';
 

@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { hearWheel } from '../../../../engine/mouse';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';

@@ -1,9 +1,9 @@
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Collider, Component, Figure, stopTweens } from '../../../../engine';
-import { CommonSpineAni } from '../../../../kits/CommonSpineAni';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';
+import { CommonSpineAni } from '../../../../kits/screen/CommonSpineAni';
 import { hear } from '../../common/ropes/hear';
 import { Tag } from '../../common/ropes/RopeDef';
 import type { Report } from './RescuePiece';

@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Collider, type Node, stopTweens } from '../../../../engine';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { Tag } from '../../common/ropes/RopeDef';

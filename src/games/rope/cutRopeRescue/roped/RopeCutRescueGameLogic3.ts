@@ -1,10 +1,10 @@
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../../engine';
 import { RigidBody } from '../../../../engine/physics';
-import { CommonSpineAni } from '../../../../kits/CommonSpineAni';
-import { EffectPool } from '../../../../kits/EffectPool';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { CommonSpineAni } from '../../../../kits/screen/CommonSpineAni';
+import { EffectPool } from '../../../../kits/screen/EffectPool';
 import { AnimalNodeLogic3 } from './AnimalNodeLogic3';
 import type { Report } from './RescuePiece';
 import { RopedGameLogic } from './RopedGameLogic';

@@ -1,5 +1,5 @@
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Figure, type Node, type Picture, type Sprite } from '../../../../engine';
 import type { BarbecueNodeLogic3 } from './BarbecueNodeLogic3';
 import { RopedGameLogic } from './RopedGameLogic';

@@ -1,5 +1,5 @@
-import type { Event } from '../../../../core/Event';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import type { Event } from '../../../../core/app/Event';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Label, type Node } from '../../../../engine';
 import { type BodyType, physics, RigidBody } from '../../../../engine/physics';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';

@@ -1,4 +1,4 @@
-import type { Event } from '../../../../core/Event';
+import type { Event } from '../../../../core/app/Event';
 import type { Node, Point } from '../../../../engine';
 import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
 import { FunnyScrewGameEvent, type Pinned, type Released } from './FunnyScrewGameEvent';

@@ -1,8 +1,8 @@
-import { BlockTouchUI } from '../../../../core/BlockTouchUI';
-import type { Event } from '../../../../core/Event';
-import { QuonEventDispatcher } from '../../../../core/QuonEvent';
-import { UIDef } from '../../../../core/UIDef';
-import { UIWind } from '../../../../core/UIWind';
+import type { Event } from '../../../../core/app/Event';
+import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
+import { BlockTouchUI } from '../../../../core/windows/BlockTouchUI';
+import { UIDef } from '../../../../core/windows/UIDef';
+import { UIWind } from '../../../../core/windows/UIWind';
 import { type Collider, type Node, stopTweens, tween } from '../../../../engine';
 import { FunnyScrewGameEvent, type Pinned, type Released } from './FunnyScrewGameEvent';
 import { ScrewGroupUtil } from './ScrewGroupUtil';

@@ -1,4 +1,4 @@
-import { QuonEventDispatcher } from '../../../../core/QuonEvent';
+import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
 import { type Collider, Component } from '../../../../engine';
 import { FunnyScrewGameEvent } from './FunnyScrewGameEvent';
 

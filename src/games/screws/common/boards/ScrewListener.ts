@@ -1,5 +1,5 @@
-import type { Event } from '../../../../core/Event';
-import { QuonEventDispatcher } from '../../../../core/QuonEvent';
+import type { Event } from '../../../../core/app/Event';
+import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
 import { Component } from '../../../../engine';
 
 /** A piece that hears events of the level until it is disabled. */

@@ -1,4 +1,4 @@
-import { QuonEventDispatcher } from '../../../../core/QuonEvent';
+import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
 import { ease, type Figure, type Node, stopTweens, tween } from '../../../../engine';
 import { BodyCircle, type BodyShape, type Contact, RevoluteJoint, WeldJoint } from '../../../../engine/physics';
 import { FunnyScrewGameEvent } from './FunnyScrewGameEvent';

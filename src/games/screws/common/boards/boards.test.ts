@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import { type Node, stage } from '../../../../engine';
 import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/EventDef';
-import { GameTypeDef } from '../../../../flow/GameTypeDef';
-import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../../kits/makers/trial';
 import type { Solution } from '../../../../kits/replay/solution';
 import type { ScrewBoard } from './board';

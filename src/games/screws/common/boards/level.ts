@@ -1,11 +1,11 @@
 import keyIcon from '~icons/fluent-emoji-flat/key?raw';
 import lockIcon from '~icons/fluent-emoji-flat/locked?raw';
+import { tone } from '../../../../art/drawing/palette';
+import { emoji } from '../../../../art/drawing/svg';
 import { pointer } from '../../../../art/figures/drawn/pointer';
-import { tone } from '../../../../art/palette';
-import { ownSound } from '../../../../art/sounds';
-import { emoji } from '../../../../art/svg';
-import { wallpaper } from '../../../../art/wallpaper';
-import { QuonEventDispatcher } from '../../../../core/QuonEvent';
+import { wallpaper } from '../../../../art/scenery/wallpaper';
+import { ownSound } from '../../../../art/sound/sounds';
+import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
 import {
   BoxCollider,
   component,
@@ -20,10 +20,10 @@ import {
 } from '../../../../engine';
 import { pointInPolygon } from '../../../../engine/geometry';
 import { RevoluteJoint, RigidBody, WeldJoint } from '../../../../engine/physics';
-import { countDown } from '../../../../flow/CountDown';
-import { backdrop } from '../../../../kits/Backdrop';
-import { atEdge } from '../../../../kits/playArea';
+import { countDown } from '../../../../flow/rules/CountDown';
 import type { Solution } from '../../../../kits/replay/solution';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { atEdge } from '../../../../kits/screen/playArea';
 import { ring } from '../../../../kits/tips/solutionMarks';
 import { apprentice } from '../plates/Apprentice';
 import { badge, holePicture, screwHead, screwThread, wallPicture } from '../plates/art';

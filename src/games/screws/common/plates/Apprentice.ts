@@ -3,12 +3,12 @@ import { fox } from '../../../../art/figures/cast/fox';
 import { hamster } from '../../../../art/figures/cast/hamster';
 import { panda } from '../../../../art/figures/cast/panda';
 import { raccoon } from '../../../../art/figures/cast/raccoon';
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { component, Figure, node, type Point } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { Actor } from '../../../../kits/actors/Actor';
-import { playArea, ScreenLayout } from '../../../../kits/playArea';
+import { playArea, ScreenLayout } from '../../../../kits/screen/playArea';
 
 const cast = [hamster, panda, fox, bear, raccoon];
 

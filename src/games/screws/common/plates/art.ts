@@ -1,4 +1,4 @@
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
 import {
   area,
   at,
@@ -12,7 +12,7 @@ import {
   oval,
   polygon,
   rect,
-} from '../../../../art/shapes';
+} from '../../../../art/drawing/shapes';
 import type { Point } from '../../../../engine';
 import { onPlate, type Plate } from './plates';
 

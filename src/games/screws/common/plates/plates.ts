@@ -1,4 +1,4 @@
-import type { ToneName } from '../../../../art/palette';
+import type { ToneName } from '../../../../art/drawing/palette';
 import { distanceToSegment, pointInPolygon, signedArea } from '../../../../engine/geometry';
 import type { Point } from '../../../../engine/math';
 import { type PictureName, pictures } from './pictures';

@@ -1,9 +1,9 @@
 import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
-import * as who from '../../../../art/cast';
-import { material, type Tones, tone, white } from '../../../../art/palette';
-import { area, disc, drawing, faded, line, oval } from '../../../../art/shapes';
-import { emoji } from '../../../../art/svg';
+import { material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval } from '../../../../art/drawing/shapes';
+import { emoji } from '../../../../art/drawing/svg';
+import * as who from '../../../../art/figures/cast';
 import type { OrangeTheme } from '../../common/oranges/level';
 import * as places from './places';
 

@@ -13,7 +13,7 @@ import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import yarn from '~icons/fluent-emoji-flat/yarn?raw';
-import { ink, material, tone, white, world } from '../../../../art/palette';
+import { ink, material, tone, white, world } from '../../../../art/drawing/palette';
 import {
   awning,
   beams,
@@ -34,7 +34,7 @@ import {
   skyline,
   specks,
   stripes,
-} from '../../../../kits/scenery/layers';
+} from '../../../../kits/screen/layers';
 
 const day = sky('#5FBDF8', '#B5E8FF', '#FFF4D2');
 const grass = floor(world.parkNear, world.parkNearHi);

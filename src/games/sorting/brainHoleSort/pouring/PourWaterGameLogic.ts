@@ -1,4 +1,4 @@
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import { PourWaterEvent } from '../../../../kits/pouring/PourWaterEvent';
 import { BrainHoleSortGameLogic } from '../../../../kits/stackSort/BrainHoleSortGameLogic';
 

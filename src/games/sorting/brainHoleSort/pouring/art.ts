@@ -3,9 +3,9 @@ import grapes from '~icons/fluent-emoji-flat/grapes?raw';
 import greenApple from '~icons/fluent-emoji-flat/green-apple?raw';
 import lemon from '~icons/fluent-emoji-flat/lemon?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
-import { ink, material, tone, white } from '../../../../art/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { WaterColors } from '../../../../kits/pouring/colors';
 import { liquids } from './board';
 

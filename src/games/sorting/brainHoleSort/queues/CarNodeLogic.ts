@@ -1,5 +1,5 @@
-import { AutoListener } from '../../../../core/AutoListener';
-import type { Event } from '../../../../core/Event';
+import type { Event } from '../../../../core/app/Event';
+import { AutoListener } from '../../../../core/loading/AutoListener';
 import { ease, Figure, type Node, type Point, tween } from '../../../../engine';
 
 /** A car that waits for the queues. Its art loads itself. */

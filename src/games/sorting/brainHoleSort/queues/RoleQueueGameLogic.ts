@@ -1,7 +1,7 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { FoodQueueGameLogic, layoutOf } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { CarNodeLogic } from './CarNodeLogic';
 import { RoleNodeLogic } from './RoleNodeLogic';

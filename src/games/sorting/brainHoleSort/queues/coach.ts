@@ -1,7 +1,7 @@
+import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { assemble, drawn, joint } from '../../../../art/figures/build/parts';
 import { along, wave } from '../../../../art/figures/moves';
-import { assemble, drawn, joint } from '../../../../art/figures/parts';
-import { ink, material, type ToneName, tone, white } from '../../../../art/palette';
-import { disc, faded, line, oval, rect } from '../../../../art/shapes';
 import type { FigureData, Motion } from '../../../../engine';
 
 const height = 200;

@@ -1,9 +1,9 @@
-import * as who from '../../../../art/cast';
-import { ink, type ToneName, tone, white } from '../../../../art/palette';
-import { drawing, faded, line, oval, rect } from '../../../../art/shapes';
-import { AutoLoad } from '../../../../core/AutoLoad';
+import { ink, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import * as who from '../../../../art/figures/cast';
+import { AutoLoad } from '../../../../core/loading/AutoLoad';
 import { component, Figure, Layout, type Node, node, type Prefab, pictureNode, prefab } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
+import { backdrop } from '../../../../kits/screen/Backdrop';
 import { stackCovers } from '../../../../kits/stackSort/stackBoard';
 import { stackGuide } from '../../../../kits/stackSort/stackGuide';
 import { readStacks, type StackLevel } from '../../common/stacks/board';

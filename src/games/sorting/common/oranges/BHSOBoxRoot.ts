@@ -1,6 +1,6 @@
-import { App } from '../../../../core/App';
-import { CommonTipSystem } from '../../../../core/CommonTipSystem';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { CommonTipSystem } from '../../../../core/services/CommonTipSystem';
 import { Component, type Point } from '../../../../engine';
 import { BHSOBox } from './BHSOBox';
 import { BHSOEventDef, type PutRequest } from './BHSOEventDef';

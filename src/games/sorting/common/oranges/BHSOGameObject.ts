@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { glideFrom } from '../scenery/motions';

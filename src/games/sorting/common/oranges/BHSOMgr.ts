@@ -1,6 +1,6 @@
-import { App } from '../../../../core/App';
+import { App } from '../../../../core/app/App';
 import { Component, Label } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
+import { EventDef } from '../../../../flow/rules/EventDef';
 import { BHSOBoxRoot } from './BHSOBoxRoot';
 import { BHSOGameObjectMgr } from './BHSOGameObjectMgr';
 import { isSettled, sideTotals } from './model';

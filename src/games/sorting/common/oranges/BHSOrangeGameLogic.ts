@@ -1,7 +1,7 @@
-import { App } from '../../../../core/App';
-import { CountDown } from '../../../../flow/CountDown';
-import { EventDef } from '../../../../flow/EventDef';
-import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { App } from '../../../../core/app/App';
+import { CountDown } from '../../../../flow/rules/CountDown';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { BrainHoleSortGameLogic } from '../../../../kits/stackSort/BrainHoleSortGameLogic';
 
 /** Oranges go into boxes until all four sides hold the same number, against the clock. */

@@ -1,4 +1,4 @@
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, ease, type Picture, Sprite, stopTweens, tween } from '../../../../engine';
 import { applaud } from '../scenery/Audience';
 import { BHSOMgr } from './BHSOMgr';

@@ -1,6 +1,6 @@
-import { mix } from '../../../../art/figures/colour';
-import { ink, type Tones, tone, white } from '../../../../art/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/shapes';
+import { ink, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { mix } from '../../../../art/figures/build/colour';
 import {
   component,
   type FigureData,
@@ -11,12 +11,12 @@ import {
   type Point,
   pictureNode,
 } from '../../../../engine';
-import { countDown } from '../../../../flow/CountDown';
-import { LevelRoot } from '../../../../flow/LevelRoot';
-import { backdrop } from '../../../../kits/Backdrop';
-import { guideHand } from '../../../../kits/GuideHand';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
+import { countDown } from '../../../../flow/rules/CountDown';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
-import type { Place } from '../../../../kits/scenery/layers';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { guideHand } from '../../../../kits/screen/GuideHand';
+import type { Place } from '../../../../kits/screen/layers';
 import { readMove } from '../../../../kits/stackSort/model';
 import { audience } from '../scenery/Audience';
 import { BHSOBox } from './BHSOBox';

@@ -1,6 +1,6 @@
-import { BlockTouchUI } from '../../../../core/BlockTouchUI';
+import { BlockTouchUI } from '../../../../core/windows/BlockTouchUI';
 import type { Node, TouchEvent } from '../../../../engine';
-import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { TimedStacks } from '../../../../kits/timedStacks/TimedStacks';
 
 /** A timed stage that takes no touch from a move's second tap until it has settled. Its steps are the states before each move. */

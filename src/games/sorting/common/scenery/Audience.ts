@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import type { Event } from '../../../../core/Event';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import {
   Component,
   component,
@@ -13,8 +13,8 @@ import {
   pictureNode,
   tween,
 } from '../../../../engine';
-import { EventDef } from '../../../../flow/EventDef';
-import { outcomeOf } from '../../../../flow/LevelOutcome';
+import { EventDef } from '../../../../flow/rules/EventDef';
+import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
 
 const Applause = 'sortingApplause';

@@ -1,5 +1,5 @@
-import { App } from '../../../../core/App';
-import { PlaySoundMgr } from '../../../../core/PlaySoundMgr';
+import { App } from '../../../../core/app/App';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, Sprite } from '../../../../engine';
 import { type FoodQueueGameLogic, StackMoveEnd } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { applaud } from '../scenery/Audience';

@@ -1,5 +1,5 @@
-import { ink, type Tones, white } from '../../../../art/palette';
-import { at, clipped, drawing, faded, rect } from '../../../../art/shapes';
+import { ink, type Tones, white } from '../../../../art/drawing/palette';
+import { at, clipped, drawing, faded, rect } from '../../../../art/drawing/shapes';
 import type { StackTheme } from './level';
 
 type Bed = StackTheme['bed'];

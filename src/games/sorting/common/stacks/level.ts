@@ -1,5 +1,5 @@
-import { explosion } from '../../../../art/effects';
-import { plaque } from '../../../../art/panels';
+import { explosion } from '../../../../art/figures/effects';
+import { plaque } from '../../../../art/panels/panels';
 import {
   component,
   Figure,
@@ -12,8 +12,8 @@ import {
   Sprite,
   stage,
 } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
-import type { Place } from '../../../../kits/scenery/layers';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import type { Place } from '../../../../kits/screen/layers';
 import { FoodQueueGameLogic } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { FoodQueueGameLogic2 } from '../../../../kits/stackSort/FoodQueueGameLogic2';
 import { FoodQueueGameLogic3 } from '../../../../kits/stackSort/FoodQueueGameLogic3';

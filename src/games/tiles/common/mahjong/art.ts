@@ -1,9 +1,9 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import dice from '~icons/fluent-emoji-flat/game-die?raw';
-import { ink, material } from '../../../../art/palette';
-import { drawing, faded, rect } from '../../../../art/shapes';
-import { emoji } from '../../../../art/svg';
-import { mahjongTile, type TileFace, type TileLook } from '../../../../art/tiles';
+import { ink, material } from '../../../../art/drawing/palette';
+import { drawing, faded, rect } from '../../../../art/drawing/shapes';
+import { emoji } from '../../../../art/drawing/svg';
+import { mahjongTile, type TileFace, type TileLook } from '../../../../art/panels/tiles';
 import type { Picture } from '../../../../engine';
 
 export const shuffleIcon = emoji('mahjong shuffle', dice, 48);

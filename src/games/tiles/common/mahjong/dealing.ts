@@ -1,4 +1,4 @@
-import { Draws } from '../../../../core/Draws';
+import { Draws } from '../../../../core/services/Draws';
 import { stage } from '../../../../engine';
 import { dealInGroups, kindsInTurn } from '../../../../kits/slots/deal';
 import type { PileTile } from './PileTile';

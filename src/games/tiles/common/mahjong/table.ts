@@ -1,6 +1,6 @@
-import { mergeFlash } from '../../../../art/effects';
 import { pointer } from '../../../../art/figures/drawn/pointer';
-import { plaque } from '../../../../art/panels';
+import { mergeFlash } from '../../../../art/figures/effects';
+import { plaque } from '../../../../art/panels/panels';
 import {
   component,
   Figure,
@@ -11,9 +11,9 @@ import {
   type Pieces,
   pictureNode,
 } from '../../../../engine';
-import { backdrop } from '../../../../kits/Backdrop';
-import { EffectPool, effectPool } from '../../../../kits/EffectPool';
-import { atEdge, fitBoard } from '../../../../kits/playArea';
+import { backdrop } from '../../../../kits/screen/Backdrop';
+import { EffectPool, effectPool } from '../../../../kits/screen/EffectPool';
+import { atEdge, fitBoard } from '../../../../kits/screen/playArea';
 import { type ParlourLook, parlour } from '../parlour/parlour';
 import { cheer, host } from '../parlour/parts';
 

@@ -1,5 +1,5 @@
 import { stage } from '../../../../engine';
-import { LevelOutcome } from '../../../../flow/LevelOutcome';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import type { Bot } from '../../../../kits/replay/solution';
 import { spotOf } from '../../../../kits/replay/spotOf';
 import type { PileTile } from './PileTile';

@@ -1,7 +1,7 @@
 import lantern from '~icons/fluent-emoji-flat/red-paper-lantern?raw';
-import { ink, material, white } from '../../../../art/palette';
-import { area, at, clipped, disc, drawing, faded, fall, line, oval, rect, star } from '../../../../art/shapes';
-import { placed } from '../../../../art/svg';
+import { ink, material, white } from '../../../../art/drawing/palette';
+import { area, at, clipped, disc, drawing, faded, fall, line, oval, rect, star } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import type { Picture } from '../../../../engine';
 
 /** The cloth of the table from its far edge to the near one, and the wall behind it. */

@@ -1,4 +1,4 @@
-import { white } from '../../../../art/palette';
+import { white } from '../../../../art/drawing/palette';
 import {
   type Color,
   component,

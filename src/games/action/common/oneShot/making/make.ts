@@ -1,5 +1,5 @@
 import { seeded } from '../../../../../engine';
-import type { GameTypeDef } from '../../../../../flow/GameTypeDef';
+import type { GameTypeDef } from '../../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../../../kits/replay/solution';

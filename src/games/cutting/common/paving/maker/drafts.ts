@@ -1,6 +1,6 @@
 import { area, pointInPolygon } from '../../../../../engine/geometry';
-import { cutPolygon } from '../../../../../kits/cutPolygon';
 import type { Dice } from '../../../../../kits/makers/Dice';
+import { cutPolygon } from '../../../../../kits/shapes/cutPolygon';
 import type { PavingLevel, Soil } from '../level';
 import type { Corner } from '../look';
 import { depth, type Pit, pitOf, plugOf, type Shape } from './pits';

@@ -1,6 +1,6 @@
 import type { Node } from '../../../../../engine';
-import { CountDown } from '../../../../../flow/CountDown';
-import type { GameTypeDef } from '../../../../../flow/GameTypeDef';
+import type { GameTypeDef } from '../../../../../flow/catalogue/GameTypeDef';
+import { CountDown } from '../../../../../flow/rules/CountDown';
 import type { Dice } from '../../../../../kits/makers/Dice';
 import { isSteady, type Trial, tryLevel } from '../../../../../kits/makers/trial';
 import type { Solution } from '../../../../../kits/replay/solution';

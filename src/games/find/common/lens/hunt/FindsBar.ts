@@ -1,5 +1,5 @@
 import { stage } from '../../../../../engine';
-import { ScreenLayout } from '../../../../../kits/playArea';
+import { ScreenLayout } from '../../../../../kits/screen/playArea';
 import type { PCFindNodeLogic } from './PCFindNodeLogic';
 
 /** From the upper edge of the screen. */

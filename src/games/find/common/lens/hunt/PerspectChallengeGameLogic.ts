@@ -1,8 +1,8 @@
-import { PlaySoundMgr } from '../../../../../core/PlaySoundMgr';
+import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
 import { type Keep, Label } from '../../../../../engine';
-import { GameLogicBase } from '../../../../../flow/GameLogicBase';
+import { GameLogicBase } from '../../../../../flow/rules/GameLogicBase';
 import { Actor } from '../../../../../kits/actors/Actor';
-import { EffectPool } from '../../../../../kits/EffectPool';
+import { EffectPool } from '../../../../../kits/screen/EffectPool';
 import type { HiddenTarget } from '../HiddenTarget';
 import { PCLens } from './PCLens';
 

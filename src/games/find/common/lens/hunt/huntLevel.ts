@@ -1,8 +1,8 @@
-import { stars } from '../../../../../art/effects';
-import { counter, plaque } from '../../../../../art/panels';
+import { stars } from '../../../../../art/figures/effects';
+import { counter, plaque } from '../../../../../art/panels/panels';
 import { component, type FigureData, label, type Node, node, type Pieces, pictureNode } from '../../../../../engine';
-import { effectPool } from '../../../../../kits/EffectPool';
-import { atEdge } from '../../../../../kits/playArea';
+import { effectPool } from '../../../../../kits/screen/EffectPool';
+import { atEdge } from '../../../../../kits/screen/playArea';
 import { badge } from '../../faults/art';
 import { socket } from '../art';
 import { type LensLook, lensGuide, lensParts, roleNode } from '../nodes';

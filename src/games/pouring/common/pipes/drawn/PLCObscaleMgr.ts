@@ -1,5 +1,5 @@
-import { App } from '../../../../../core/App';
-import type { Event } from '../../../../../core/Event';
+import { App } from '../../../../../core/app/App';
+import type { Event } from '../../../../../core/app/Event';
 import { Component } from '../../../../../engine';
 import { pointInPolygon, segmentMeetsPolygon } from '../../../../../engine/geometry';
 import { type LineQuestion, PLCEventDef2, type PointQuestion } from './PLCDef2';

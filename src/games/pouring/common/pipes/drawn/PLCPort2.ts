@@ -1,5 +1,5 @@
-import { App } from '../../../../../core/App';
-import { DataUtil } from '../../../../../core/DataUtil';
+import { App } from '../../../../../core/app/App';
+import { DataUtil } from '../../../../../core/services/DataUtil';
 import { CircleCollider, Component, type Point, PolygonCollider } from '../../../../../engine';
 import { pointInPolygon } from '../../../../../engine/geometry';
 import { distance } from '../flow/PLCUtil';

@@ -1,13 +1,13 @@
-import { App } from '../../../../../core/App';
-import { DataUtil } from '../../../../../core/DataUtil';
-import type { Event } from '../../../../../core/Event';
-import { PlaySoundMgr } from '../../../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../../../core/SoundMgr';
+import { App } from '../../../../../core/app/App';
+import type { Event } from '../../../../../core/app/Event';
+import { DataUtil } from '../../../../../core/services/DataUtil';
+import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../../../core/services/SoundMgr';
 import { Button } from '../../../../../engine';
-import { CountDown } from '../../../../../flow/CountDown';
-import { EventDef } from '../../../../../flow/EventDef';
-import { GameLogicBase } from '../../../../../flow/GameLogicBase';
-import { LevelOutcome, outcomeOf } from '../../../../../flow/LevelOutcome';
+import { CountDown } from '../../../../../flow/rules/CountDown';
+import { EventDef } from '../../../../../flow/rules/EventDef';
+import { GameLogicBase } from '../../../../../flow/rules/GameLogicBase';
+import { LevelOutcome, outcomeOf } from '../../../../../flow/rules/LevelOutcome';
 import { PLCEventDef2 } from './PLCDef2';
 import { PLCPortMgr2 } from './PLCPortMgr2';
 

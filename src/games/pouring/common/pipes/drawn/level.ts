@@ -1,6 +1,6 @@
-import { alien } from '../../../../../art/cast';
-import { key } from '../../../../../art/keys';
-import { ink, tone, white } from '../../../../../art/palette';
+import { ink, tone, white } from '../../../../../art/drawing/palette';
+import { alien } from '../../../../../art/figures/cast';
+import { key } from '../../../../../art/panels/keys';
 import {
   Button,
   CircleCollider,
@@ -15,9 +15,9 @@ import {
   pictureNode,
 } from '../../../../../engine';
 import { rectCorners } from '../../../../../engine/geometry';
-import { countDown } from '../../../../../flow/CountDown';
-import { atEdge } from '../../../../../kits/playArea';
+import { countDown } from '../../../../../flow/rules/CountDown';
 import type { Spot } from '../../../../../kits/replay/solution';
+import { atEdge } from '../../../../../kits/screen/playArea';
 import * as art from '../art';
 import { board, type DrawnLevel, drawnPortRadius, drawnWaterSpeed, spoutY, tubScale, wallThickness } from '../boards';
 import { needs } from '../needs';

@@ -1,5 +1,5 @@
-import { tone, white } from '../../../../../art/palette';
-import { PlaySoundMgr } from '../../../../../core/PlaySoundMgr';
+import { tone, white } from '../../../../../art/drawing/palette';
+import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
 import { Component, Graphics } from '../../../../../engine';
 import { board, headRadius, mouthRadius } from '../boards';
 import { distance } from '../flow/PLCUtil';

@@ -1,4 +1,4 @@
-import { App } from '../../../../../core/App';
+import { App } from '../../../../../core/app/App';
 import { Component, Figure } from '../../../../../engine';
 import { PLCUtil } from '../flow/PLCUtil';
 import { AnimalState, LiquidType, PLCEventDef } from '../PLCDef';

@@ -1,6 +1,6 @@
-import { App } from '../../../../../core/App';
+import { App } from '../../../../../core/app/App';
 import type { Node } from '../../../../../engine';
-import { EventDef } from '../../../../../flow/EventDef';
+import { EventDef } from '../../../../../flow/rules/EventDef';
 import { AnimalState, condition, LiquidType } from '../PLCDef';
 import { PLCAnimal } from './PLCAnimal';
 

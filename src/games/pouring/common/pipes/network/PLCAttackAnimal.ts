@@ -1,8 +1,8 @@
-import { App } from '../../../../../core/App';
-import type { Event } from '../../../../../core/Event';
+import { App } from '../../../../../core/app/App';
+import type { Event } from '../../../../../core/app/Event';
 import { Component, Figure, type Point, tween } from '../../../../../engine';
-import { EventDef } from '../../../../../flow/EventDef';
-import { outcomeOf } from '../../../../../flow/LevelOutcome';
+import { EventDef } from '../../../../../flow/rules/EventDef';
+import { outcomeOf } from '../../../../../flow/rules/LevelOutcome';
 import { PLCEventDef } from '../PLCDef';
 
 /** Lurks until water has put a machine out, then runs at it. */

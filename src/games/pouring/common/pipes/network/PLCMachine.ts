@@ -1,5 +1,5 @@
-import { PlaySoundMgr } from '../../../../../core/PlaySoundMgr';
-import { SoundMgr } from '../../../../../core/SoundMgr';
+import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
+import { SoundMgr } from '../../../../../core/services/SoundMgr';
 import { Component, Figure } from '../../../../../engine';
 import type { FlowMachine, FlowPort } from '../flow/FlowPort';
 import { PLCUtil } from '../flow/PLCUtil';

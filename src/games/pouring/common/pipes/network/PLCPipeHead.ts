@@ -1,4 +1,4 @@
-import { App } from '../../../../../core/App';
+import { App } from '../../../../../core/app/App';
 import {
   CircleCollider,
   type Collider,
@@ -10,7 +10,7 @@ import {
   type TouchEvent,
 } from '../../../../../engine';
 import { angleOf } from '../../../../../engine/geometry';
-import { EventDef } from '../../../../../flow/EventDef';
+import { EventDef } from '../../../../../flow/rules/EventDef';
 import { PLCLinePoint } from '../flow/PLCLinePoint';
 import { distance } from '../flow/PLCUtil';
 import { LiquidType } from '../PLCDef';

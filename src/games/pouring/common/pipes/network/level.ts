@@ -1,4 +1,4 @@
-import { crab } from '../../../../../art/cast';
+import { crab } from '../../../../../art/figures/cast';
 import { battery } from '../../../../../art/things/power';
 import {
   CircleCollider,

@@ -1,5 +1,5 @@
-import { ResDef } from '../../../../../core/ResDef';
-import { Res } from '../../../../../core/ResMgr';
+import { ResDef } from '../../../../../core/loading/ResDef';
+import { Res } from '../../../../../core/loading/ResMgr';
 import type { Prefab } from '../../../../../engine';
 
 export const levelPrefab = (name: 'Curve' | 'PipeOutParticle'): Prefab =>

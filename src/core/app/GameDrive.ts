@@ -1,0 +1,91 @@
+import { Component, stage } from '../../engine';
+import { PokerSnackSystem } from '../../menu/challenges/PokerSnackSystem';
+import { SoundSettings } from '../../menu/main/SoundSettings';
+import { PowerSystem } from '../../menu/purse/PowerSystem';
+import { UnlockAllGameSystem } from '../../menu/purse/UnlockAllGameSystem';
+import { RankAreaSystem } from '../../menu/rankings/RankAreaSystem';
+import { SkinSystem } from '../../menu/skins/SkinSystem';
+import { AdPushSystem } from '../../platform/AdPushSystem';
+import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
+import { ServerStorageSystem } from '../save/ServerStorageSystem';
+import { StorageData } from '../save/StorageData';
+import { AdaptSystem } from '../services/AdaptSystem';
+import { CommonTipSystem } from '../services/CommonTipSystem';
+import { TimeSystem } from '../services/TimeSystem';
+import { UIClassFactory } from '../windows/UIClassFactory';
+import { App } from './App';
+import { EntranceScene } from './EntranceScene';
+
+/** Starts the program in a fixed order and drives the services that outlive every scene. */
+export class GameDrive extends Component {
+  static inst: GameDrive;
+
+  isDebug = false;
+  showLog = false;
+  /** With `isDebug`, the lists of levels show all as won. */
+  isUnlockAllLevels = false;
+  // With `isDebug`, what the rules see is drawn over the game: areas, bodies, the triangles of meshes.
+  showBoundingBox = false;
+  showPhysicsDraw = false;
+  showMesh = false;
+
+  static scheduleOnce(callback: () => void, delaySeconds: number): void {
+    GameDrive.inst.scheduleOnce(() => callback(), delaySeconds);
+  }
+
+  onLoad(): void {
+    GameDrive.inst = this;
+  }
+  start(): void {
+    UIClassFactory.init();
+    this.gameConfig();
+    this.initData();
+    this.initSystem();
+    this.openSchedule();
+    this.initSDK();
+    this.gameStart();
+  }
+  update(dt: number): void {
+    ServerStorageSystem.update(dt);
+    TimeSystem.update(dt);
+  }
+
+  /** Without debugging only information is written. */
+  gameConfig(): void {
+    stage.restoreSystems();
+    if (this.isDebug && (this.showBoundingBox || this.showPhysicsDraw || this.showMesh))
+      // The physics that it reads would otherwise burden every start.
+      import('./DebugShapes').then(({ debugShapes }) => stage.root.add(debugShapes(this)));
+    if (this.isDebug && this.showLog) return;
+    for (const output of ['log', 'error', 'warn'] as const) console[output] = () => {};
+  }
+  initData(): void {
+    StorageData.init();
+  }
+  initSystem(): void {
+    AdaptSystem.init();
+    PowerSystem.init();
+    UnlockAllGameSystem.init();
+    CommonTipSystem.init();
+    RankAreaSystem.init();
+    PokerSnackSystem.initData();
+    SkinSystem.init();
+    SoundSettings.init();
+  }
+  openSchedule(): void {
+    this.schedule((dt) => {
+      PowerSystem.update(dt);
+      CommonTipSystem.update(dt);
+      UnlockAllGameSystem.update(dt);
+    });
+  }
+  /** The program doesn't wait for it. */
+  initSDK(): void {
+    QuonSDKMgr.init();
+  }
+  gameStart(): void {
+    AdPushSystem.init();
+    App.inst.startScene = EntranceScene;
+    App.inst.start();
+  }
+}

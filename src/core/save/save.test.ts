@@ -1,0 +1,171 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { addBundle, device, memoryStorage } from '../../engine';
+import { GameLevelState } from '../../flow/catalogue/GameLevelState';
+import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
+import { findLevel } from '../../flow/catalogue/levelLookup';
+import { QuonEventDef, QuonEventDispatcher } from '../app/QuonEvent';
+import { StorageData } from './StorageData';
+import { playerFields } from './saveFields';
+
+const { PourWater, MathProblem, Main, BlocksUpgrade } = GameTypeDef;
+
+function start(entries: Record<string, unknown> = {}) {
+  const texts = Object.entries(entries).map(([key, value]) => [
+    key,
+    typeof value === 'string' ? value : JSON.stringify(value),
+  ]);
+  device.storage = memoryStorage(Object.fromEntries(texts));
+  StorageData.init();
+  return StorageData.getCurrPlayerData();
+}
+const stored = () => JSON.parse(device.storage.get('playerData')!);
+
+beforeEach(() => {
+  for (const output of ['log', 'error'] as const) vi.spyOn(console, output).mockImplementation(() => {});
+});
+
+test('a first start builds a record, saves it three times and finds it again', () => {
+  const record = start();
+  expect(record).toMatchObject({ powerCount: 10, isFixData: true, version: 4, levelLoopMap: {} });
+  expect(record.playerData).toMatchObject({ coin: 0, lastChallengeLevel: 1, mergeTenPlayTime: 3, isFirstIn: 1 });
+  expect([StorageData.getGameTypeUnlock(Main), StorageData.getGameTypeUnlock(MathProblem)]).toEqual([true, false]);
+  StorageData.playerData.mergeTenPlayTime = 0;
+  StorageData.addCoin('', 25);
+  const kept = structuredClone(record);
+  StorageData.init();
+  expect(StorageData.getCurrPlayerData()).toEqual({ ...kept, version: kept.version! + 2 });
+});
+
+describe('what was stored', () => {
+  test.each([
+    ['text that is no JSON', '{"powerCount":3', true],
+    ['another kind of value', [1, 2], true],
+    ['nothing', 'null', false],
+    ['no object', '"old"', true],
+  ])('%s counts as missing', (_name, text, isPutAside) => {
+    expect(start({ playerData: text }).powerCount).toBe(10);
+    expect(device.storage.get('playerData.damaged') !== undefined).toBe(isPutAside);
+  });
+
+  test.each([
+    ['majiangMode', 99, 2],
+    ['majiangMode', 4, 4],
+    ['curGameTypeGroup', 999, -1],
+    ['curGameTypeGroup', 180, 180],
+    ['mainGameTypeList', [999, 52], [52]],
+    ['lastChallengeLevel', 6, 1],
+    ['ctInfoMap', [{ id: 28, num: 1 }], []],
+    ['mergeTenBuffTime', 9e15, 0],
+  ])('%s %j is read as %j', (field, value, read) => {
+    const record = start({ playerData: { isFixData: true, playerData: { [field]: value } } });
+    expect(record.playerData).toHaveProperty(field, read);
+  });
+
+  test('wrong fields take their defaults, right ones stay', () => {
+    const playerData = {
+      coin: '<b>',
+      majiangXPNum: 0,
+      lastChallengeLevel: 0,
+      curGameTypeGroup: 0,
+      group_hint: 7,
+      ctInfoMap: [{ id: 1 }],
+      majiangScore: 12,
+      mergeTenPlayed: true,
+      extra: 'kept',
+    };
+    const levelMsgMap = [[true, true], 'x', null, [false]];
+    const record = start({
+      playerData: { powerCount: -5, levelMsgMap, levelLoopMap: 3, playerData, isFixData: true, version: 9 },
+    });
+    expect(record).toMatchObject({ powerCount: 10, levelLoopMap: {}, firstMainLevelFreeTipVideo: 1 });
+    expect(record.levelMsgMap.slice(0, 4)).toEqual([[true, true], [true], [false], [false]]);
+    expect(record.playerData).toMatchObject({
+      coin: 0,
+      majiangXPNum: 0,
+      lastChallengeLevel: 1,
+      curGameTypeGroup: -1,
+      ctInfoMap: [],
+      majiangScore: 12,
+      mergeTenPlayTime: 0,
+      extra: 'kept',
+    });
+    expect([1, 2]).toContain(record.playerData.group_hint);
+    expect(Object.keys(playerFields).filter((name) => !(name in record.playerData))).toEqual([]);
+  });
+
+  test('a list or map loses only its broken parts, and a wrong version is counted anew', () => {
+    const playerData = {
+      ctInfoMap: [{ id: 3, num: 2 }, { id: 'x' }, null],
+      reachTheTopPlayedMap: { 4: 2, 5: 'many' },
+    };
+    const record = start({
+      playerData: { levelLoopMap: { 108: 6, 109: -1 }, playerData, isFixData: true, version: '9', openId: {} },
+    });
+    expect(record).toMatchObject({ levelLoopMap: { 108: 6 }, version: 3 });
+    expect('openId' in record || 109 in record.levelLoopMap).toBe(false);
+    expect(record.playerData.ctInfoMap).toEqual([{ id: 3, num: 2 }]);
+    expect(record.playerData.reachTheTopPlayedMap).toEqual({ 4: 2 });
+  });
+
+  test('entries of earlier builds are taken over once', () => {
+    const old = {
+      QEVLA_powerCount: '4',
+      QEVLA_levelMsgMap: [[true, true]],
+      QEVLA_levelLoopMap: { 108: 6 },
+      QEVLA_playerData: { coin: 30 },
+    };
+    const first = start(old);
+    expect([first.powerCount, first.levelMsgMap[0], first.playerData.coin]).toEqual([4, [true, true], 30]);
+    expect(StorageData.getGameTypeCurLevel(PourWater)).toBe(6);
+    // A record from before then loses its own loops and player record to them.
+    const joined = start({ ...old, playerData: { powerCount: 2, levelLoopMap: { 108: 2 }, playerData: { coin: 1 } } });
+    expect([joined.powerCount, joined.levelLoopMap, joined.playerData.coin]).toEqual([2, { 108: 6 }, 30]);
+  });
+});
+
+test('a storage that refuses stops nobody', () => {
+  start();
+  device.storage = { ...memoryStorage(), set: () => false };
+  StorageData.powerCount = 3;
+  expect(StorageData.powerCount).toBe(3);
+});
+
+test('levels follow one another', () => {
+  start();
+  StorageData.setGameTypeLevelState(MathProblem, 3);
+  const states = [1, 2, 3, 4, 5].map((level) => StorageData.getGameTypeLevelState(MathProblem, level));
+  const { Finished, Lock, Unlock } = GameLevelState;
+  expect(states).toEqual([Unlock, Lock, Finished, Unlock, Lock]);
+  expect([StorageData.getGameTypeCurLevel(MathProblem), stored().levelMsgMap[MathProblem]]).toEqual([
+    4,
+    [false, null, null, true],
+  ]);
+  StorageData.setGameTypeUnlock(MathProblem);
+  expect(StorageData.getGameTypeLevelState(MathProblem, 3)).toBe(Finished);
+  // Endless games begin again after their last level.
+  StorageData.setGameTypeLevelState(BlocksUpgrade, 4);
+  expect(StorageData.getGameTypeCurLevel(BlocksUpgrade)).toBe(5);
+  StorageData.setGameTypeLevelState(BlocksUpgrade, 9999);
+  expect(StorageData.getGameTypeCurLevel(BlocksUpgrade)).toBe(1);
+});
+
+test('the main line passes over what is not built yet', () => {
+  start();
+  const { folder } = findLevel(1, Main)!.levelCfg;
+  addBundle(folder, {});
+  const next = [2, 3, 4, 5, 6, 7, 8, 9, 10].find((level) => findLevel(level, Main)!.levelCfg.folder === folder)!;
+  StorageData.setGameTypeLevelState(Main, 1);
+  const states = [next, next + 1].map((level) => StorageData.getGameTypeLevelState(Main, level));
+  expect([next > 2, ...states]).toEqual([true, GameLevelState.Unlock, GameLevelState.Lock]);
+});
+
+test('coins are never spent twice', () => {
+  start();
+  const heard = vi.fn();
+  QuonEventDispatcher.on(QuonEventDef.coinChange, heard, {});
+  StorageData.addCoin('', 9);
+  StorageData.delCoin('', 10);
+  StorageData.delCoin('', 9);
+  StorageData.delCoin('', 1);
+  expect([stored().playerData.coin, heard.mock.calls.length]).toEqual([0, 2]);
+});

@@ -1,0 +1,14 @@
+import { com, screen } from '../../gui';
+import { BaseUI } from './BaseUI';
+import { UIClass } from './DecorateFunction';
+import { UIDef } from './UIDef';
+
+export const content = com({ ...screen }, {});
+
+/** Nothing opens it while `Config.needVerify` is off. */
+@UIClass()
+export class VerifyUI extends BaseUI<typeof content> {
+  constructor() {
+    super(UIDef.Pack.Verify, UIDef.Res.UI.VerifyUI);
+  }
+}

@@ -1,0 +1,97 @@
+import { App } from '../../core/app/App';
+import type { Event } from '../../core/app/Event';
+import { TimeTestSystem } from '../../core/app/TimeTestSystem';
+import { AdaptSystem } from '../../core/services/AdaptSystem';
+import { Component, type Node, node, setApart, stage } from '../../engine';
+import { EventDef } from '../rules/EventDef';
+
+const nowhere = () => false;
+
+/** Holds the running level on the screen, with its origin in the middle. */
+export class LevelRoot extends Component {
+  static inst: LevelRoot;
+
+  bg!: Node;
+  root!: Node;
+  private isLeft = false;
+
+  onLoad(): void {
+    LevelRoot.inst = this;
+    this.bg = this.node.child('Bg')!;
+    this.root = this.node.child('Root')!;
+    App.inst.on(EventDef.AddLevelNodeToRoot, this.onAddLevelNode, this);
+    App.inst.on(EventDef.ShowGamingBg, this.onShowBg, this);
+    this.fit();
+    stage.onResize.add(this.fit);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.AddLevelNodeToRoot, this.onAddLevelNode, this);
+    App.inst.off(EventDef.ShowGamingBg, this.onShowBg, this);
+    stage.onResize.delete(this.fit);
+  }
+
+  /** Whether the level feels touches. */
+  static set touchable(on: boolean) {
+    if (LevelRoot.inst) LevelRoot.inst.root.clip = on && !LevelRoot.isLeft ? undefined : nowhere;
+  }
+  /** Under an open pause or tip window all that the level has started stands still. */
+  static get still(): boolean {
+    return Boolean(LevelRoot.inst?.node.valid && LevelRoot.inst.root.timeScale === 0);
+  }
+  static set still(on: boolean) {
+    if (LevelRoot.inst?.node.valid) LevelRoot.inst.root.timeScale = on || LevelRoot.isLeft ? 0 : undefined;
+  }
+
+  /** From `leave` until the next level is added. */
+  static get isLeft(): boolean {
+    return Boolean(LevelRoot.inst?.node.valid && LevelRoot.inst.isLeft);
+  }
+  /** Stops the level for good. */
+  static leave(): void {
+    if (!LevelRoot.inst?.node.valid) return;
+    LevelRoot.inst.isLeft = true;
+    LevelRoot.touchable = false;
+    LevelRoot.still = true;
+  }
+
+  get levelNode(): Node | undefined {
+    return this.root.children[0];
+  }
+
+  /** Takes the level away and brings the worlds of bodies and overlaps back to their standards. */
+  empty(): void {
+    // Its own end may still read those worlds, so it goes first.
+    for (const old of this.root.children) old.active = false;
+    this.root.destroyChildren();
+    stage.restoreSystems();
+  }
+
+  private onAddLevelNode({ data: level }: Event<Node>): void {
+    TimeTestSystem.recordTime('开始添加关卡节点到界面 ===========================>');
+    this.empty();
+    this.isLeft = false;
+    LevelRoot.touchable = true;
+    LevelRoot.still = false;
+    TimeTestSystem.showPassedTime('移除旧的关卡节点 ===========================>');
+    TimeTestSystem.recordTime('');
+    this.root.add(level);
+    TimeTestSystem.showPassedTime('添加关卡节点到界面完成 ===========================>');
+  }
+  private onShowBg(): void {
+    this.bg.active = true;
+  }
+  private readonly fit = () => {
+    this.node.x = stage.width / 2;
+    this.node.y = stage.height / 2;
+    this.bg.scale = AdaptSystem.getRealScale(750, 1334);
+  };
+}
+
+/** The place of all levels: the background, and over it the level. */
+export const levelRoot = (background: Node): Node => {
+  background.name = 'Bg';
+  background.active = false;
+  const holder = node('LevelRoot', {}, [background, setApart(node('Root'))]);
+  holder.addComponent(LevelRoot);
+  return holder;
+};

@@ -1,0 +1,156 @@
+import { App } from '../../core/app/App';
+import { MainScene } from '../../core/app/MainScene';
+import { Scene } from '../../core/app/Scene';
+import { StorageData } from '../../core/save/StorageData';
+import { CommonTipSystem } from '../../core/services/CommonTipSystem';
+import { UIDef, UIType } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
+import { hasBundle } from '../../engine';
+import { GameHardAddConfig, type HardGame } from '../catalogue/GameHardAddConfig.json';
+import type { GameTypeDef } from '../catalogue/GameTypeDef';
+import {
+  canPlay,
+  type FoundLevel,
+  findLevel,
+  getGameLevelConfigByPrefabId,
+  getGameLevelConfigJson,
+  getLevelTotalCount,
+} from '../catalogue/levelLookup';
+import { MainGameConfig } from '../catalogue/MainGameConfig.json';
+import { MainUIGameConfigJson } from '../catalogue/MainUIGameConfig.json';
+import { EventDef } from '../rules/EventDef';
+import { GamePro, GamingData } from '../rules/GamingData';
+import { GameScene } from './GameScene';
+import { LevelRoot } from './LevelRoot';
+import { leaveLevel } from './leaveLevel';
+
+export { GameLevelState } from '../catalogue/GameLevelState';
+
+/** Who has left the game meanwhile stays where he is; a covering over that place opens. */
+function inGame(change: (scene: GameScene) => void): void {
+  if (Scene.curScene instanceof GameScene) change(Scene.curScene);
+  else App.inst.dispatchEventWith(EventDef.LoadLevelResSuc);
+}
+
+/** The ways between levels, and from a level back to the menus. */
+export class LevelSystem {
+  static readonly getGameLevelConfigJson = getGameLevelConfigJson;
+  static readonly getGameLevelConfigByPrefabId = getGameLevelConfigByPrefabId;
+  static readonly getLevelTotalCount = getLevelTotalCount;
+  static readonly canPlay = canPlay;
+
+  static getGameLevelConfig(level = GamingData.curGameLevel, kind = GamingData.curGameType): FoundLevel | undefined {
+    return kind === undefined ? undefined : findLevel(level, kind);
+  }
+
+  /**
+   * With `enter`, the covering closes over the screen and `callback` runs behind it. Without, it runs at once and the
+   * level stays the same.
+   */
+  static gotoLevel(
+    enter: boolean,
+    kind: GameTypeDef | null | undefined,
+    level: number | null | undefined,
+    callback: () => void,
+  ): void {
+    if (!enter) {
+      GamingData.curGamePro = GamePro.level1;
+      callback();
+      return;
+    }
+    console.log('=========================== gotoLevel ===========================');
+    const nextKind = kind ?? GamingData.curGameType;
+    const nextLevel = level ?? GamingData.curGameLevel;
+    const found = LevelSystem.getGameLevelConfig(nextLevel, nextKind);
+    if (!found || !hasBundle(found.levelCfg.folder)) {
+      CommonTipSystem.showCommonTip(found ? '敬请期待' : '没有此关');
+      return;
+    }
+    leaveLevel();
+    GamingData.curGameType = nextKind;
+    GamingData.curGameLevel = nextLevel;
+    GamingData.curGamePro = GamePro.level1;
+    GamingData.curGameLevelConfig = found.levelCfg;
+    const gameType = found.realGameType;
+    UIWind.show(UIDef.Urls.UI.ChangeSceneAniUI, {
+      gameType,
+      gameName: LevelSystem.getGameTypeCNName(gameType),
+      callback,
+    });
+  }
+
+  /** Levels that can't be played yet are passed over; after the last one comes the menu. */
+  static gotoNextLevel(callback?: () => void): void {
+    callback?.();
+    GamingData.curGamePro = GamePro.level1;
+    const { folder, prefabId } = GamingData.curGameLevelConfig;
+    const next = LevelSystem.nextLevel();
+    if (next === undefined) LevelSystem.gotoMainScene(UIType.MainUI);
+    else LevelSystem.gotoLevel(true, null, next, () => inGame((scene) => scene.gotoLevel(folder, prefabId)));
+  }
+  /** A level that was left doesn't begin again: the way to another place is under way. */
+  static gotoSameLevel(): void {
+    if (LevelRoot.isLeft) return;
+    LevelSystem.gotoLevel(false, null, null, () => inGame((scene) => scene.gotoSameLevel()));
+  }
+  static gotoSubGameSameLevel(): void {
+    if (LevelRoot.isLeft) return;
+    LevelSystem.gotoLevel(false, null, null, () => inGame((scene) => scene.gotoSubGameLevel()));
+  }
+  /** Only notes the level. */
+  static gotoSubGameLevel(kind?: GameTypeDef | null, level?: number | null): void {
+    GamingData.curGameType = kind ?? GamingData.curGameType;
+    GamingData.curGameLevel = level ?? GamingData.curGameLevel;
+    const found = LevelSystem.getGameLevelConfig();
+    if (found) GamingData.curGameLevelConfig = found.levelCfg;
+  }
+
+  static exitGame(uiType: UIType): void {
+    leaveLevel();
+    App.inst.dispatchEventWith(EventDef.ExitGame);
+    MainScene.goToMe({ uiType });
+  }
+  static gotoMainScene(uiType: UIType): void {
+    LevelSystem.exitGame(uiType);
+  }
+
+  static haveNextLevel(): boolean {
+    const kind = GamingData.curGameType;
+    return kind !== undefined && GamingData.curGameLevel < getLevelTotalCount(kind);
+  }
+
+  /** The name that players know a game by. */
+  static getGameTypeCNName(kind?: GameTypeDef | null): string {
+    if (kind === undefined || kind === null) return '大厅';
+    return (
+      MainUIGameConfigJson.List.find(({ gameType }) => gameType === kind)?.name ||
+      MainGameConfig.find(({ GameType }) => GameType === kind)?.GameName ||
+      LevelSystem.getHardCfg(kind)?.GameName ||
+      '主线关卡'
+    );
+  }
+  static getHardCfg(kind: GameTypeDef): HardGame | undefined {
+    return GameHardAddConfig.find(({ GameType }) => GameType === kind);
+  }
+
+  /** The place that a list of levels scrolls to. */
+  static getGameTypeFirstUnlockLevelIndex(kind: GameTypeDef): number {
+    const states = StorageData.levelMsgMap[kind] ?? [];
+    const count = getLevelTotalCount(kind);
+    if (states.length < 2) return 0;
+    for (let level = 0; level < count; level++) if (states[level] !== true) return level;
+    return 0;
+  }
+
+  private static nextLevel(): number | undefined {
+    const kind = GamingData.curGameType!;
+    const count = getLevelTotalCount(kind);
+    const isLoop = getGameLevelConfigJson(kind)?.isLoop;
+    const first = isLoop ? StorageData.getGameTypeCurLevel(kind) : GamingData.curGameLevel + 1;
+    for (let i = 0; i < count; i++) {
+      const level = isLoop ? ((first - 1 + i) % count) + 1 : first + i;
+      if (LevelSystem.canPlay(level, kind)) return level;
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,28 @@
+import { BlockInput } from '../../core/services/BlockInput';
+import { SoundMgr } from '../../core/services/SoundMgr';
+import { UIDef } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
+import { stage } from '../../engine';
+import { LevelRoot } from './LevelRoot';
+
+const { UI } = UIDef.Urls;
+
+/**
+ * The player is on his way elsewhere. The level may be seen a little longer, but `GamingData` no longer speaks of it:
+ * it stands still, has no outcome, and its windows lead nowhere.
+ */
+export function leaveLevel(): void {
+  LevelRoot.leave();
+  SoundMgr.stopLoops();
+  for (const url of [UI.GameResultUI, UI.GameTipUI]) if (UIWind.get(url)) UIWind.hide(url);
+}
+
+/** Takes the level away, with all that it has switched on outside its node. */
+export function endLevel(): void {
+  leaveLevel();
+  LevelRoot.inst.empty();
+  // Its pieces may have started one in taking their leave.
+  SoundMgr.stopLoops();
+  BlockInput.hide();
+  stage.groups.clear();
+}

@@ -1,0 +1,9 @@
+import { StorageData } from '../../core/save/StorageData';
+import { GamingData } from '../rules/GamingData';
+import { LevelRoot } from './LevelRoot';
+
+/** Keeps the running level as won. A level on a bare stage has no save; one that was left would name the next. */
+export function saveWin(): void {
+  if (StorageData.getCurrPlayerData() && !LevelRoot.isLeft)
+    StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);
+}

@@ -1,0 +1,97 @@
+import { ink, inkSoft, tone } from '../../art/drawing/palette';
+import { pictureTile } from '../../art/panels/panels';
+import { frame, key, sentence } from '../../art/ui/pieces';
+import { Res } from '../../core/loading/ResMgr';
+import { StorageData } from '../../core/save/StorageData';
+import { BaseUI } from '../../core/windows/BaseUI';
+import { UIClass } from '../../core/windows/DecorateFunction';
+import { UIDef, UIType } from '../../core/windows/UIDef';
+import { com, type Loader, loader, object, screen, text } from '../../gui';
+import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
+import { ReportData } from '../../platform/SDKDef';
+import type { GameTypeDef } from '../catalogue/GameTypeDef';
+import { LevelSystem } from '../levels/LevelSystem';
+import { GamingData } from '../rules/GamingData';
+
+export interface GamePushTipData {
+  /** The game that is recommended. */
+  gameType: GameTypeDef;
+  /** The way on for who declines. */
+  callback?: () => void;
+}
+
+const h = 800;
+const from = (top: number, height: number) => ({ h: height, dy: top + (height - h) / 2 });
+
+export const content = com(
+  { ...screen },
+  {
+    ...frame('新玩法', 'btnExit', { h }),
+    tile: object({ w: 300, ...from(156, 310), skin: (w, height) => pictureTile(w, height, tone.paper.base, 0) }),
+    mContent: loader({ w: 260, ...from(170, 270) }),
+    ui_title: com(
+      { w: 520, ...from(480, 70) },
+      { name: text('', { ...screen, size: 54, color: ink }), icon: loader({ ...screen }) },
+    ),
+    words: sentence('马上解锁，换个花样玩', { ...from(550, 50), color: inkSoft }),
+    btnSure: key('grape', '解锁', { w: 460, ...from(624, 116), video: true }),
+  },
+);
+
+/** Recommends a game that is still locked, between a won level and the next. */
+@UIClass()
+export class GamePushTipUI extends BaseUI<typeof content> {
+  declare data: GamePushTipData;
+  private urls: string[] = [];
+
+  constructor() {
+    super(UIDef.Pack.Game, UIDef.Res.UI.GamePushTipUI);
+  }
+
+  onInit(): void {
+    super.onInit();
+    const { btnExit, btnSure } = this.ui;
+    btnExit.onClick(() => {
+      const { callback } = this.data;
+      this.hide();
+      callback?.();
+    });
+    btnSure.onClick(() => {
+      const { gameType } = this.data;
+      const reward = () => {
+        if (!this.isShowing) return;
+        StorageData.setGameTypeUnlock(gameType);
+        this.hide();
+        GamingData.curGameType = gameType;
+        LevelSystem.gotoMainScene(UIType.LevelSelectUI);
+      };
+      QuonSDKMgr.showVideo(reward, undefined, ReportData.VideoEvent.提前解锁模式ID);
+    });
+  }
+
+  onShown(): void {
+    const name = LevelSystem.getGameTypeCNName(this.data.gameType);
+    const { ui_title, mContent } = this.ui;
+    ui_title.ui.name.text = name;
+    this.fetch(`${name}_title`, ui_title.ui.icon, () => {
+      // A drawn title takes the place of the plain one.
+      ui_title.ui.name.text = '';
+    });
+    this.fetch(`${name}_bg`, mContent);
+  }
+  onHide(): void {
+    this.ui.ui_title.ui.icon.icon = undefined;
+    this.ui.mContent.icon = undefined;
+    for (const url of this.urls.splice(0)) Res.unLoadRes(url);
+  }
+
+  private fetch(name: string, target: Loader, onFound?: () => void): void {
+    const url = `resources://sprite/pushTipUI/${name}`;
+    this.urls.push(url);
+    Res.loadRes(url, false, 'picture', (picture) => {
+      if (!picture || !this.isShowing) return;
+      target.icon = picture;
+      onFound?.();
+    });
+  }
+}

@@ -1,9 +1,0 @@
-import { StorageData } from '../core/StorageData';
-import { GamingData } from './GamingData';
-import { LevelRoot } from './LevelRoot';
-
-/** Keeps the running level as won. A level on a bare stage has no save; one that was left would name the next. */
-export function saveWin(): void {
-  if (StorageData.getCurrPlayerData() && !LevelRoot.isLeft)
-    StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);
-}

@@ -1,0 +1,129 @@
+import lightBulb from '~icons/fluent-emoji-flat/light-bulb?raw';
+import { emoji } from '../../art/drawing/svg';
+import { hud } from '../../art/ui/pieces';
+import { App } from '../../core/app/App';
+import { StorageData } from '../../core/save/StorageData';
+import { BaseUI } from '../../core/windows/BaseUI';
+import { UIClass } from '../../core/windows/DecorateFunction';
+import { UIDef, UIType } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
+import { com, screen } from '../../gui';
+import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
+import { ReportSystem } from '../../platform/ReportSystem';
+import { ReportData } from '../../platform/SDKDef';
+import { GameTypeDef } from '../catalogue/GameTypeDef';
+import { LevelSystem } from '../levels/LevelSystem';
+import { fetchFigures } from '../results/resultPage';
+import { EventDef } from '../rules/EventDef';
+import { GamingData } from '../rules/GamingData';
+import { LevelOutcome } from '../rules/LevelOutcome';
+import { levelPlaque } from './LevelTip';
+
+const above = (name: string, from: number) =>
+  ({ of: name, from, for: 0.3, set: { dy: [-170, 0] }, ease: 'backOut' }) as const;
+const below = (name: string, from: number) =>
+  ({ of: name, from, for: 0.3, set: { dy: [170, 0] }, ease: 'backOut' }) as const;
+
+export const content = com(
+  {
+    ...screen,
+    moves: {
+      arrive: [
+        above('levelTip', 0),
+        above('btnExit', 0.06),
+        above('btnReplay', 0.06),
+        below('btnJump', 0.12),
+        below('btnTip', 0.12),
+      ],
+    },
+  },
+  {
+    levelTip: levelPlaque.at({ top: 24 }),
+    btnExit: hud('paper', 'exit', '退出', { left: 24, top: 24 }),
+    btnReplay: hud('paper', 'restart', '重来', { right: 24, top: 24 }),
+    btnJump: hud('paper', 'skip', '跳过', { left: 24, bottom: 28, video: true }),
+    btnTip: hud('sky', emoji('light-bulb', lightBulb, 56), '提示', { right: 24, bottom: 28, video: true }),
+  },
+);
+
+/** Lies over the levels of games that are played one by one. */
+@UIClass()
+export class GamingUI extends BaseUI<typeof content> {
+  /** The level's tip costs no video. */
+  curTip = false;
+  /** The tip was asked for since the display was shown the last time. */
+  isClickTip = false;
+
+  constructor() {
+    super(UIDef.Pack.Game, UIDef.Res.UI.GamingUI);
+  }
+
+  onInit(): void {
+    super.onInit();
+    const { btnTip, btnJump, btnReplay, btnExit } = this.ui;
+    btnTip.onClick(() => this.onTip());
+    btnJump.onClick(() => this.onJump());
+    btnReplay.onClick(() => {
+      App.inst.dispatchEventWith(EventDef.PauseGame);
+      LevelSystem.gotoSameLevel();
+    });
+    btnExit.onClick(() => {
+      const isMain = GamingData.curGameType === GameTypeDef.Main;
+      LevelSystem.exitGame(isMain ? UIType.MainLevelSelectUI : UIType.LevelSelectUI);
+      ReportSystem.reportGameExit();
+    });
+    App.inst.dispatchEventWith(EventDef.ShowGamingBg);
+    fetchFigures();
+  }
+
+  /** The data says whether the level is new; a tip that was paid for lasts as long as its level begins again. */
+  onShown(): void {
+    const isNew = this.data !== false;
+    this.isClickTip = false;
+    this.curTip = StorageData.haveFirstMainLevelFreeTipCount() || (this.curTip && !isNew);
+    this.showPrice();
+    this.ui.levelTip.init();
+    this.ui.btnJump.visible = LevelSystem.haveNextLevel();
+    if (isNew) this.moves.arrive.play(undefined, { delay: 0.2 });
+    App.inst.dispatchEventWith(EventDef.LoadLevelResSuc);
+  }
+  onHide(): void {
+    this.ui.levelTip.reset();
+  }
+
+  private onTip(): void {
+    App.inst.dispatchEventWith(EventDef.PauseGame);
+    if (this.curTip) {
+      this.showTip();
+      if (!this.isClickTip)
+        StorageData.firstMainLevelFreeTipVideo = Math.max(0, StorageData.firstMainLevelFreeTipVideo - 1);
+    } else {
+      const resume = () => App.inst.dispatchEventWith(EventDef.ResumeGame);
+      const reward = () => {
+        if (!this.isShowing) return;
+        this.curTip = true;
+        this.showPrice();
+        this.showTip();
+      };
+      QuonSDKMgr.showVideo(reward, resume, ReportData.VideoEvent.查看提示);
+    }
+    this.isClickTip = true;
+  }
+  private showTip(): void {
+    UIWind.show(UIDef.Urls.UI.GameTipUI);
+  }
+  private showPrice(): void {
+    this.ui.btnTip.getChild('video')!.visible = !this.curTip;
+  }
+
+  private onJump(): void {
+    const reward = () => {
+      // A reward that comes late finds the level decided or the player gone.
+      if (!this.isShowing || LevelOutcome.isDecided) return;
+      App.inst.dispatchEventWith(EventDef.PauseGame);
+      StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);
+      LevelSystem.gotoNextLevel();
+    };
+    QuonSDKMgr.showVideo(reward, undefined, ReportData.VideoEvent.跳过关卡);
+  }
+}

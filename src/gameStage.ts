@@ -1,8 +1,0 @@
-import { world } from './art/worlds';
-import { GameDrive } from './core/GameDrive';
-import { component, type Node, node, type Props, pictureNode } from './engine';
-import { levelRoot } from './flow/LevelRoot';
-
-/** What lies on the stage for the whole run: the start-up and the place of the levels. */
-export const gameStage = (switches: Props<GameDrive> = {}): Node =>
-  node('game', {}, [component(GameDrive, switches), levelRoot(pictureNode('Bg', world('park')))]);

@@ -1,0 +1,85 @@
+import hand from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
+import { white } from '../../art/drawing/palette';
+import { emoji } from '../../art/drawing/svg';
+import { Component, component, Graphics, node, sprite, tween } from '../../engine';
+
+type Spots = readonly (readonly [x: number, y: number])[];
+
+/** Shows a gesture, again and again, until the player touches the level. */
+export class GuideHand extends Component {
+  /** In the parent's space. */
+  way: Spots = [];
+  private readonly trace = node('trace', { zIndex: 99, opacity: 190 });
+  private pen?: Graphics;
+
+  start(): void {
+    this.pen = this.trace.addComponent(Graphics, { lineWidth: 14, strokeColor: white });
+    this.node.parent!.add(this.trace);
+    const fade = (opacity: number) => tween(this.node).to(0.2, { opacity });
+    this.share = 0;
+    this.node.opacity = 0;
+    tween<GuideHand>(this)
+      .set({ share: 0 })
+      .delay(0.5)
+      .then(fade(255))
+      .to(Math.max(0.8, lengthOf(this.way) / 420), { share: 1 })
+      .delay(0.25)
+      .then(fade(0))
+      .forever()
+      .start();
+    this.node.parent!.on('start', this.leave, this);
+  }
+  onDestroy(): void {
+    this.node.parent?.off('start', this.leave, this);
+    this.trace.destroy();
+  }
+
+  private passed = 0;
+  get share(): number {
+    return this.passed;
+  }
+  /** How much of the way it has shown. */
+  set share(share: number) {
+    this.passed = share;
+    let left = share * lengthOf(this.way);
+    const leg = this.way.findIndex((spot, i) => {
+      const length = i ? distance(this.way[i - 1], spot) : 0;
+      if (i && left <= length + 0.001) return true;
+      left -= length;
+      return false;
+    });
+    const [[ax, ay], [bx, by]] = leg < 1 ? [this.way[0], this.way[0]] : [this.way[leg - 1], this.way[leg]];
+    const t = left / (Math.hypot(bx - ax, by - ay) || 1);
+    this.node.x = ax + (bx - ax) * t;
+    this.node.y = ay + (by - ay) * t;
+    this.draw(share);
+  }
+
+  /** Leaves a light line behind, as the finger shall. */
+  private draw(share: number): void {
+    const { pen, node: hand } = this;
+    if (!pen) return;
+    if (share === 0) {
+      pen.clear();
+      pen.moveTo(hand.x, hand.y);
+      return;
+    }
+    pen.lineTo(hand.x, hand.y);
+    pen.stroke();
+    pen.moveTo(hand.x, hand.y);
+  }
+
+  private leave(): void {
+    this.node.destroy();
+  }
+}
+
+const distance = ([ax, ay]: Spots[number], [bx, by]: Spots[number]) => Math.hypot(bx - ax, by - ay);
+const lengthOf = (way: Spots) => way.slice(1).reduce((sum, spot, i) => sum + distance(way[i], spot), 0);
+
+/** A hand whose fingertip goes along the way. */
+export const guideHand = (way: Spots) =>
+  node('hand', { size: [96, 96], anchor: [0.42, 0.97], angle: 20, zIndex: 100 }, [
+    sprite(emoji('guide-hand', hand, 96)),
+    component(GuideHand, { way }),
+  ]);

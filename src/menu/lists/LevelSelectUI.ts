@@ -1,0 +1,163 @@
+import { glyph } from '../../art/drawing/glyphs';
+import { tone } from '../../art/drawing/palette';
+import { drawing, rect } from '../../art/drawing/shapes';
+import { thick } from '../../art/ui/pieces';
+import { GameDrive } from '../../core/app/GameDrive';
+import { StorageData } from '../../core/save/StorageData';
+import { CommonTipSystem } from '../../core/services/CommonTipSystem';
+import { UIClass } from '../../core/windows/DecorateFunction';
+import { UIDef } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
+import { GameLevelState } from '../../flow/catalogue/GameLevelState';
+import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
+import { LevelSystem } from '../../flow/levels/LevelSystem';
+import { GamingData } from '../../flow/rules/GamingData';
+import { button, com, list, loader, type Made, object, screen, text } from '../../gui';
+import { LevelSelectUIBase, levelArrival, levelScreen, levelSheet } from './LevelSelectUIBase';
+import { progressOf, showMainMenu, switchGame } from './listedGames';
+
+const side = 146;
+
+/** Round the level that comes next. */
+const halo = () =>
+  drawing('next level', [0, 0, side + 20, side + 20], () =>
+    rect(4, 4, side + 12, side + 12, 56, 'none', `stroke="${tone.sun.base}" stroke-width="8"`),
+  );
+
+const [columns, gap, pad] = [4, 18, 24];
+/** Up to so many levels count as few. */
+const few = 12;
+/** Where the levels lie, and how far the sheet reaches beyond them. */
+const [top, bottom, rim] = [218, 70, 44];
+
+/** One level, by its state: locked, open, won. */
+const cell = button(
+  {
+    w: side,
+    h: side,
+    skin: thick('off'),
+    pages: {
+      c1: [{ grayed: true }, { skin: thick('sky') }, { skin: thick('sun') }],
+      next: 2,
+    },
+  },
+  {
+    halo: object({ w: side + 20, h: side + 20, left: -10, top: -10, skin: halo, on: { next: 1 } }),
+    title: text('', { left: 14, right: 14, top: 0, bottom: 14, size: 68 }),
+    done: loader({ w: 46, h: 46, right: -4, bottom: 6, icon: glyph('done', 46), on: { c1: GameLevelState.Finished } }),
+  },
+);
+
+export const content = com(
+  { ...screen, moves: { arrive: levelArrival('sheet', 'list') } },
+  {
+    ...levelScreen,
+    sheet: levelSheet,
+    list: list(cell, { w: 674, top, bottom, columns, gap, pad, virtual: true }),
+  },
+);
+
+export interface LevelRange {
+  gameType: GameTypeDef;
+  /** Given for a range of the main line. */
+  minLevel?: number;
+  maxLevel?: number;
+  length?: number;
+}
+
+/** The levels of one game, or a range of the main line. */
+@UIClass()
+export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
+  declare data: LevelRange | null;
+  /** The list stays where it was for the same game. */
+  private lastGameType?: GameTypeDef;
+
+  constructor() {
+    super(UIDef.Res.UI.LevelSelectUI);
+  }
+
+  onInit(): void {
+    super.onInit();
+    this.ui.list.renderItem = (i, row) => this.fillRow(row, this.firstLevel + i);
+  }
+
+  onShown(): void {
+    const { list, heading, progress } = this.ui;
+    const { gameType } = this;
+    const { minLevel, maxLevel, length = 0 } = this.data ?? {};
+    heading.text = this.isMain ? `第 ${minLevel}-${maxLevel} 关` : LevelSystem.getGameTypeCNName(gameType);
+    progress.text = progressOf(gameType);
+    const count = this.isMain ? length : LevelSystem.getLevelTotalCount(gameType);
+    list.count = 0;
+    this.fitColumns(count);
+    list.count = count;
+    this.fitSheet();
+    if (this.isMain) this.scroll(length);
+    else if (gameType !== this.lastGameType) {
+      this.lastGameType = gameType;
+      this.scroll();
+    }
+    this.moves.arrive.play();
+  }
+
+  onClickBtnExit(): void {
+    if (this.isMain) UIWind.show(UIDef.Urls.UI.MainLevelSelectUI);
+    else showMainMenu();
+    this.hide();
+  }
+
+  protected resized(): void {
+    super.resized();
+    if (this.contentPane) this.fitSheet();
+  }
+
+  /** A few levels stand three in a line, and so much larger that they fill the sheet's width. */
+  private fitColumns(count: number): void {
+    const { list } = this.ui;
+    list.columns = count <= few ? columns - 1 : columns;
+    list.scale = count <= few ? columns / (columns - 1) : 1;
+  }
+
+  /** The sheet ends below the last level, so that a few of them leave no empty paper. */
+  private fitSheet(): void {
+    const { sheet, list } = this.ui;
+    const lines = Math.ceil(list.count / list.columns);
+    list.height = Math.min((this.height - top - bottom) / list.scale, lines * (side + gap) - gap + 2 * pad);
+    // It grows about its middle.
+    list.y = top + ((list.scale - 1) * list.height) / 2;
+    sheet.height = list.height * list.scale + rim;
+  }
+
+  private get gameType(): GameTypeDef {
+    return this.data?.gameType ?? GamingData.curGameType!;
+  }
+  private get isMain(): boolean {
+    return this.gameType === GameTypeDef.Main;
+  }
+  private get firstLevel(): number {
+    return this.isMain ? (this.data?.minLevel ?? 1) : 1;
+  }
+
+  /** Brings the first level that isn't won yet into view. */
+  private scroll(length?: number): void {
+    const first = LevelSystem.getGameTypeFirstUnlockLevelIndex(this.gameType);
+    const place = length ? first % length : first;
+    this.ui.list.scrollTo(length && place + 1 === length ? 0 : place);
+  }
+
+  private fillRow(row: Made<typeof cell>, level: number): void {
+    const { isDebug, isUnlockAllLevels } = GameDrive.inst ?? {};
+    const { gameType } = this;
+    const isBuilt = LevelSystem.canPlay(level, gameType);
+    const saved = isBuilt ? StorageData.getGameTypeLevelState(gameType, level) : GameLevelState.Lock;
+    const state = isDebug && isUnlockAllLevels ? GameLevelState.Finished : saved;
+    row.pages.c1 = state;
+    row.pages.next = state === GameLevelState.Unlock ? 1 : 0;
+    row.ui.title.font = `ui://Second/${state === GameLevelState.Unlock ? 'FontBlue' : 'FontYellow'}`;
+    row.title = String(level).padStart(2, '0');
+    row.onClick(() => {
+      if (!isBuilt) CommonTipSystem.showCommonTip('敬请期待');
+      else if (state !== GameLevelState.Lock) switchGame(gameType, level, () => this.hide());
+    });
+  }
+}

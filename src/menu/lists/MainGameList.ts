@@ -1,0 +1,68 @@
+import type { mainGameList } from '../../art/ui/pieces';
+import { App } from '../../core/app/App';
+import { StorageData } from '../../core/save/StorageData';
+import { FGUIClass } from '../../core/windows/DecorateFunction';
+import { UIDef } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
+import type { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
+import { type ListedGame, MainUIGameConfigJson, ShowType } from '../../flow/catalogue/MainUIGameConfig.json';
+import { LevelSystem } from '../../flow/levels/LevelSystem';
+import { MainUIUtils } from '../../flow/levels/MainUIUtils';
+import { EventDef } from '../../flow/rules/EventDef';
+import { Com, type List, type ShapeOf } from '../../gui';
+import { UnlockAllGameSystem } from '../purse/UnlockAllGameSystem';
+import { askWhetherBuilt, builtFirst, showStartKey } from './listedGames';
+
+const tabs = [ShowType.Hot, ShowType.New, ShowType.More, ShowType.Dragon];
+type Row = ShapeOf<typeof mainGameList>['ui']['list1'] extends List<infer R> ? R : never;
+
+/** The menu's games on four tabs, the newest of the table first. */
+@FGUIClass(UIDef.Urls.Com.MainGameList)
+export class MainGameList extends Com<ShapeOf<typeof mainGameList>> {
+  private games!: readonly ListedGame[][];
+
+  onConstruct(): void {
+    const newestFirst = [...MainUIGameConfigJson.List].reverse();
+    const onTab = (tab: ShowType) => newestFirst.filter(({ showType }) => showType === tab);
+    this.games = tabs.map((tab) => builtFirst(onTab(tab), ({ gameType }) => gameType));
+    this.lists.forEach((list, tab) => {
+      list.renderItem = (i, row) => this.fillRow(row, this.games[tab][i]);
+    });
+    this.controller('c1')!.onChanged(() => this.pages.c1 === 1 && this.initGameList());
+    App.inst.on(EventDef.UnlockAllGameType, this.initGameList, this);
+  }
+  onDisable(): void {
+    this.pages.c1 = 0;
+  }
+
+  /** Shows the list of a tab from its beginning. */
+  showGameList(tab: number): void {
+    this.pages.c2 = tab;
+    this.lists[tab].scrollTo(0);
+  }
+  initGameList(): void {
+    this.lists.forEach((list, tab) => {
+      list.count = this.games[tab].length;
+    });
+  }
+
+  private get lists(): readonly List<Row>[] {
+    const { list1, list2, list3, list4 } = this.ui;
+    return [list1, list2, list3, list4];
+  }
+
+  private fillRow({ ui }: Row, game: ListedGame): void {
+    const { gameType, limitNum } = game;
+    ui.name.text = LevelSystem.getGameTypeCNName(gameType);
+    MainUIUtils.setLoaderIcon(game, ui.icon);
+    if (limitNum && !StorageData.getGameTypeUnlock(gameType)) StorageData.setGameTypeUnlock(gameType);
+    showStartKey(ui, gameType, UnlockAllGameSystem.unLockBuff || StorageData.getGameTypeUnlock(gameType));
+    ui.btnStart.onClick(() => this.open(gameType));
+  }
+
+  private open(kind: GameTypeDef): void {
+    console.log('选择游戏 ======================== ', kind);
+    const window = UIWind.get(UIDef.Urls.UI.MainGameListUI);
+    if (window && askWhetherBuilt(kind)) MainUIUtils.showGameLevelSelectUI(kind, window);
+  }
+}

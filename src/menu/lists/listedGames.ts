@@ -1,0 +1,101 @@
+import { Scene } from '../../core/app/Scene';
+import { StorageData } from '../../core/save/StorageData';
+import { CommonTipSystem } from '../../core/services/CommonTipSystem';
+import { UIDef, UIType } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
+import type { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
+import { getGameLevelConfigJson } from '../../flow/catalogue/levelLookup';
+import { enterGame, leaveRunningGame } from '../../flow/levels/enterGame';
+import { GameScene } from '../../flow/levels/GameScene';
+import { LevelSystem } from '../../flow/levels/LevelSystem';
+import { GameMoudle, GamingData } from '../../flow/rules/GamingData';
+import type { Com, Text } from '../../gui';
+import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
+
+const { UI } = UIDef.Urls;
+
+/** The pages of a row's start key. */
+export enum StartKey {
+  Open = 0,
+  Locked = 1,
+  /** Not part of this build yet. */
+  Coming = 2,
+}
+
+export const isBuilt = (kind: GameTypeDef): boolean => LevelSystem.canPlay(1, kind);
+
+/** What can't be played yet stands last. */
+export function builtFirst<T>(rows: readonly T[], kindOf: (row: T) => GameTypeDef): T[] {
+  const built = rows.filter((row) => isBuilt(kindOf(row)));
+  return [...built, ...rows.filter((row) => !built.includes(row))];
+}
+
+export function wonLevels(kind: GameTypeDef): number {
+  return (StorageData.levelMsgMap[kind] ?? []).slice(1).filter((state) => state === true).length;
+}
+
+/** How many levels there are to win: those that aren't built yet don't count. */
+function playableLevels(kind: GameTypeDef): number {
+  const all = Array.from({ length: LevelSystem.getLevelTotalCount(kind) }, (_, i) => i + 1);
+  return all.filter((level) => LevelSystem.canPlay(level, kind)).length;
+}
+
+/** How far the player has come in a game. */
+export function progressOf(kind: GameTypeDef): string {
+  const won = wonLevels(kind);
+  const count = playableLevels(kind);
+  if (!won) return '新游戏';
+  if (getGameLevelConfigJson(kind)?.isLoop) return `玩到第 ${StorageData.getGameTypeCurLevel(kind)} 关`;
+  return won < count ? `已过 ${won} / ${count} 关` : `${count} 关全部通过`;
+}
+
+/** Sets the look of a row's key and what is said below the game's name. */
+export function showStartKey(
+  { btnStart, note }: { btnStart: Com; note: Text },
+  kind: GameTypeDef,
+  isOpen: boolean,
+): void {
+  btnStart.page = !isBuilt(kind) ? StartKey.Coming : isOpen ? StartKey.Open : StartKey.Locked;
+  note.text = isBuilt(kind) ? progressOf(kind) : '正在制作中';
+}
+
+/** Says why nothing happens; answers whether the game can be played. */
+export function askWhetherBuilt(kind: GameTypeDef): boolean {
+  if (!isBuilt(kind)) CommonTipSystem.showCommonTip('敬请期待');
+  return isBuilt(kind);
+}
+
+/** From a menu, also one that lies over a running level, into a level. One that can't be played changes nothing. */
+export function switchGame(kind: GameTypeDef, level: number, onCovered: () => void): void {
+  if (LevelSystem.canPlay(level, kind)) leaveRunningGame();
+  enterGame(kind, level, () => {
+    onCovered();
+    UIWind.hide(UI.MainUI);
+  });
+}
+
+/** Starts a game from its row in `window`; one that is still locked costs a video, which opens it for good. */
+export function startListedGame(kind: GameTypeDef, level: number, isLocked: boolean, window: UIWind): void {
+  if (!askWhetherBuilt(kind)) return;
+  GamingData.curGameMoudle = GameMoudle.Normal;
+  const start = () => switchGame(kind, level, () => window.hide());
+  if (!isLocked) {
+    start();
+    return;
+  }
+  const unlock = () => {
+    StorageData.setGameTypeUnlock(kind);
+    if (window.isShowing) start();
+  };
+  QuonSDKMgr.showVideo(unlock, undefined, '解锁玩法');
+}
+
+/** Back to the main menu. A level that still runs below ends with it. */
+export function showMainMenu(): void {
+  if (!(Scene.curScene instanceof GameScene)) {
+    UIWind.show(UI.MainUI);
+    return;
+  }
+  for (const window of [UI.GamePauseUI, UI.GamingUINew, UI.GamingUICoin]) UIWind.hide(window);
+  LevelSystem.exitGame(UIType.MainUI);
+}

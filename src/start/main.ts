@@ -1,0 +1,52 @@
+import { fontUrl } from '../art/drawing/font';
+import { renderMusic } from '../art/music/musicAside';
+import { worldInSight } from '../art/scenery/worldInSight';
+import { type WorldName, worldEnds } from '../art/scenery/worlds';
+import { type BundleContent, device, instantiate, registerBundle, stage } from '../engine';
+import { storeBundles } from '../store/bundles';
+import { mainPortrait } from '../store/MyMain';
+import { program } from '../store/scene/openGame';
+import { fetchPhoto } from '../view/photos';
+import { browserStorage } from '../view/storage';
+import { attachView } from '../view/view';
+
+/** All that the loading screen waits for is on its way while the first picture is made. */
+const game = import('./collection');
+const early = { ...storeBundles, game: () => game };
+for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent }>>(early)) {
+  const loading = load();
+  // Whether it arrives, the loading screen finds out.
+  loading.catch(() => {});
+  registerBundle(name, () => loading);
+}
+program.restart = () => location.reload();
+program.restartAt = (kind, level, onFail) => {
+  fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(({ ok }) => {
+    if (ok) location.replace(`${location.pathname}?type=${kind}&level=${level}`);
+    else onFail();
+  }, onFail);
+};
+device.storage = browserStorage();
+device.fetchPhoto = fetchPhoto;
+// Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
+// still come from this very machine.
+device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
+const view = await attachView(document.body, { font: fontUrl, renderMusic });
+game.then(
+  ({ typing }) => {
+    typing.attach = view.attachField;
+    // Not at once: the start panel has the network first.
+    setTimeout(view.loadLaterFont, 1000);
+  },
+  () => {},
+);
+stage.root.add(instantiate(mainPortrait));
+
+// In a wide window the colours of the background go on beside the stage.
+let border: WorldName | undefined;
+setInterval(() => {
+  const seen = worldInSight(stage.root);
+  if (!seen || seen === border) return;
+  border = seen;
+  view.setBorder(worldEnds[seen].top, worldEnds[seen].bottom);
+}, 250);
