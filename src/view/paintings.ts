@@ -30,6 +30,11 @@ export class Paintings {
     return this.painted(this.atlas.picture(picture, scale), width + 2 * margin, height + 2 * margin);
   }
 
+  /** Whether it need not be painted anew. */
+  has(picture: Picture, scale: number): boolean {
+    return this.atlas.has(picture, scale);
+  }
+
   take(name: string, width: number, height: number, scale: number, paint: Paint): Painted {
     return this.painted(this.atlas.take(name, width, height, scale, paint), width, height);
   }
