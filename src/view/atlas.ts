@@ -171,7 +171,9 @@ export class Atlas {
 
   /** For one large painting. A canvas and a texture of this size that are there already save half of the work. */
   private ownPage(width: number, height: number): OwnedPage {
-    const left = this.pages.find((page) => !page.shelves && !page.uses && page.width === width && page.height === height);
+    const left = this.pages.find(
+      (page) => !page.shelves && !page.uses && page.width === width && page.height === height,
+    );
     if (!left) return this.newPage(width, height, false);
     for (const entry of left.entries) this.forget(entry);
     return left;
