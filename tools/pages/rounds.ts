@@ -35,45 +35,45 @@ const note = () => {
 };
 
 /** One frame as a player's browser does it. The marks carry the time that this thread has worked. */
-async function frame(): Promise<void> {
+async function frame(steps = 1): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve));
   performance.mark('frame');
-  stage.step();
-  performance.mark('step done');
-  display.draw(1 / 60);
+  for (let i = 0; i < steps; i++) stage.step();
+  display.draw(steps / 60);
   performance.mark('frame done');
   performance.clearMarks();
 }
 /** Runs until the level that has been asked for is on the screen, and so many frames longer. */
-async function untilThere(longer: number): Promise<void> {
+async function untilThere(longer: number, steps = 1): Promise<void> {
   there = false;
-  for (let frames = 0; !there; frames++) {
-    if (frames > 1200) throw new Error(`${GamingData.curGameType}:${GamingData.curGameLevel} did not come.`);
-    await frame();
+  const begun = performance.now();
+  while (!there) {
+    if (performance.now() - begun > 60000)
+      throw new Error(`${GamingData.curGameType}:${GamingData.curGameLevel} did not come.`);
+    await frame(steps);
   }
-  for (let i = 0; i < longer; i++) await frame();
-}
-
-async function open(kind: number, level: number, longer: number): Promise<void> {
-  switchGame(kind, level, () => {});
-  await untilThere(longer);
+  for (let i = 0; i < longer; i++) await frame(steps);
 }
 
 /** Opens a game and goes on to these levels, as after a win. */
 async function changes(kind: number, levels: readonly number[]): Promise<void> {
-  await open(kind, levels[0], 60);
-  for (const level of levels.slice(1)) {
+  switchGame(kind, levels[0], () => {});
+  await untilThere(5);
+  for (const level of new Set(levels.slice(1))) {
     const { folder, prefabId } = GamingData.curGameLevelConfig;
     performance.mark(`change ${kind}:${level}`);
     LevelSystem.gotoLevel(true, null, level, () => (Scene.curScene as GameScene).gotoLevel(folder, prefabId));
-    await untilThere(60);
+    await untilThere(40);
   }
-  performance.mark('change');
 }
 
-/** Goes through the first levels of these games, one after another. */
+/** Goes through the first levels of these games, one after another, with as many steps a frame as on a slow phone. */
 async function rounds(kinds: readonly number[], count: number): Promise<void> {
-  for (let i = 0; i < count; i++) for (const kind of kinds) await open(kind, 1, 2);
+  for (let i = 0; i < count; i++)
+    for (const kind of kinds) {
+      switchGame(kind, 1, () => {});
+      await untilThere(2, 6);
+    }
 }
 
 registerAll();
