@@ -28,9 +28,7 @@ test('the start stays below 600 KB', () => {
 test("it holds neither the games' characters nor more figures than it shows", () => {
   expect(files.filter(({ fileName }) => fileName.includes('later-'))).toEqual([]);
   const figures = modules.filter(([id]) => id.includes('/art/figures/cast/'));
-  expect(figures.length, 'menus and windows import a figure from its own file, not from art/figures/cast').toBeLessThan(
-    20,
-  );
+  expect(figures.length, 'menus and windows import a figure from its own file, not from cast.ts').toBeLessThan(20);
 });
 
 test('all games together bring along little more than their lists', () => {

@@ -1,12 +1,13 @@
 // Measures every sound and draws it, since a build can't be listened to: npm run sounds [-- recipe or mood]
+
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { moods } from '../src/art/music/moods';
 import { music } from '../src/art/music/music';
 import { type Measure, measure } from '../src/art/sound/measure';
-import { effect, type Mood, recipes } from '../src/art/sound/sounds';
+import { effect, recipes } from '../src/art/sound/sounds';
 import { spectrogram } from './spectrogram';
 
-const MOODS: Mood[] = ['menu', 'calm', 'tense', 'duel', 'festive', 'classic', 'zither', 'market', 'dread'];
 const TALK = ['顺子', '要不起', 'daiji_ganmao'];
 const SEEDS = ['menu', 'lineHome'];
 
@@ -21,7 +22,7 @@ const rows: [string, number, () => Measure][] = [
     44100,
     () => measure(effect(name)!, 44100, name.startsWith('daiji')),
   ]),
-  ...MOODS.flatMap((mood) =>
+  ...moods.flatMap((mood) =>
     SEEDS.map((seed): [string, number, () => Measure] => [
       `${mood}/${seed}`,
       22050,

@@ -9,7 +9,7 @@ import { Touches } from './touches';
 import { dropAllTweens, runTweens } from './tween';
 
 /** The parts of a step that come with their own modules; what is not imported isn't there. */
-export interface Systems {
+interface Systems {
   figures?(dt: number): void;
   particles?(dt: number): void;
   physics?(dt: number): void;

@@ -3,7 +3,7 @@ import type { Node } from './node';
 import { callBack, runtime } from './runtime';
 
 /** Steps that a time takes: at least one, and never one more because of rounding. */
-export const stepsOf = (seconds: number): number => Math.max(1, Math.ceil(60 * seconds - 0.000001));
+const stepsOf = (seconds: number): number => Math.max(1, Math.ceil(60 * seconds - 0.000001));
 
 /** Whose life a timer shares. */
 export type TimerOwner = Component | Node;

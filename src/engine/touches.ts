@@ -223,7 +223,7 @@ export class Touches {
 }
 
 /** Hindmost first: by `zIndex`, equal ones in child order. */
-export function inDrawingOrder(children: readonly Node[]): Node[] {
+function inDrawingOrder(children: readonly Node[]): Node[] {
   return [...children].sort((a, b) => a.zIndex - b.zIndex);
 }
 

@@ -213,7 +213,7 @@ const between = (from: unknown, to: unknown, share: number): unknown => {
   return mixColors(from as string, to as string, share);
 };
 
-export class TweenChain<T extends object> {
+class TweenChain<T extends object> {
   private actions: Action[] = [];
   private label?: number;
   private updated?: () => void;

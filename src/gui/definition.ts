@@ -3,7 +3,7 @@ import type { Looks, UIObject } from './object';
 import type { Place } from './place';
 
 /** The pages that an object shows on, and how it looks on them, by the parent's controllers. */
-export interface ByPage {
+interface ByPage {
   /** Shown only on these pages. */
   on?: Readonly<Record<string, number | readonly number[]>>;
   /** What else changes with the page; `else` holds on all pages that are not named. */

@@ -25,7 +25,7 @@ export function com<C extends Children = Nothing, P extends PageCounts = Nothing
   return new Definition<Com<ShapeFrom<C, P, M>>>(Com, props, children);
 }
 
-export interface ButtonLooks {
+interface ButtonLooks {
   /** How far the face sinks under a finger. */
   sinks?: number;
   /** Without the click sound: false. */
@@ -40,7 +40,7 @@ export function button<C extends Children = Nothing, P extends PageCounts = Noth
   return new Definition<Button<ShapeFrom<C, P, M>>>(Button, props, children);
 }
 
-export interface TextLooks {
+interface TextLooks {
   align?: 'left' | 'center' | 'right';
   strong?: boolean;
   /** Understands `[color=#…]…[/color]` and `[size=…]…[/size]`. */
@@ -54,7 +54,7 @@ export interface TextLooks {
 
 export const text = (words: string, props: Props & TextLooks = {}) => new Definition(Text, { ...props, text: words });
 
-export interface InputLooks {
+interface InputLooks {
   prompt?: string;
   maxLength?: number;
   digits?: boolean;

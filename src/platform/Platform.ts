@@ -1,5 +1,5 @@
 /** What the program uses of a mini-game platform that runs it. */
-export interface MiniHost {
+interface MiniHost {
   /** Throws when there is no such file. */
   readText(path: string): string;
   writeText(path: string, text: string, done: (error?: string) => void): void;

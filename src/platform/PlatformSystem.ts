@@ -1,5 +1,5 @@
 /** Services that a store's platform may offer. */
-export interface StorePlatform {
+interface StorePlatform {
   init?(): void;
   checkGetOpenId?(): void;
   checkGetUserId?(): void;

@@ -19,7 +19,7 @@ export interface Letters {
 }
 
 /** Where letters go: a box of `width` × `height`, with `margin` on all sides for contours and swings. */
-export interface LettersBox {
+interface LettersBox {
   readonly lines: readonly TextLine[];
   readonly width: number;
   readonly height: number;

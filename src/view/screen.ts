@@ -1,5 +1,5 @@
 /** How the stage lies in a window. Lengths in CSS pixels where nothing else is said. */
-export interface Fit {
+interface Fit {
   readonly width: number;
   readonly height: number;
   /** CSS pixels for each unit of the stage. */

@@ -24,7 +24,7 @@ export interface View {
   destroy(): void;
 }
 
-export interface ViewOptions {
+interface ViewOptions {
   font?: FontUrl;
   /** Makes music in a worker. */
   renderMusic?: RenderAside;

@@ -1,10 +1,9 @@
+import { moods } from '../../src/art/music/moods';
 import { music } from '../../src/art/music/music';
 import { renderMusic } from '../../src/art/music/musicAside';
-import { effect, type Mood, recipes } from '../../src/art/sound/sounds';
+import { effect, recipes } from '../../src/art/sound/sounds';
 import { audio } from '../../src/engine';
 import { attachView } from '../../src/view/view';
-
-const moods: Mood[] = ['menu', 'calm', 'tense', 'duel', 'festive', 'classic', 'zither', 'market', 'dread'];
 
 function button(text: string, act: () => void): HTMLElement {
   const made = document.createElement('button');

@@ -1,4 +1,5 @@
 import type { Picture } from '../../engine/picture';
+import { seeded } from '../../engine/random';
 import { ink, type Tones, tone, white } from './palette';
 import { faceGradient, picture } from './svg';
 
@@ -127,12 +128,4 @@ export function rays(count: number, reach: number, halfAngle = 5, turn = 0): str
 }
 
 /** Chance that is the same for everyone who draws with the same seed. */
-export function chance(seed: number): () => number {
-  let state = (seed + 1) * 0x9e3779b1;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let t = Math.imul(state ^ (state >>> 15), 1 | state);
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
-  };
-}
+export const chance = (seed: number): (() => number) => seeded((seed + 1) * 0x9e3779b1);

@@ -224,7 +224,7 @@ export const lie = /*#__PURE__*/ motion(1.2, (t, part) => {
   circling(part, t, mark.star, -84, -50);
 });
 
-export const flail = /*#__PURE__*/ motion(0.4, (t, part) => {
+const flail = /*#__PURE__*/ motion(0.4, (t, part) => {
   const root = part('root');
   root.angle += 9 * wave(t);
   root.y += 3 * wave(t, 0.3);
@@ -314,7 +314,7 @@ export const toss = /*#__PURE__*/ motion(0.4, (t, part) => {
 });
 
 /** Throws water on a fire, again and again. */
-export const douse = /*#__PURE__*/ motion(0.4, (t, part) => {
+const douse = /*#__PURE__*/ motion(0.4, (t, part) => {
   toss.pose(t, part);
   const u = (t - 0.5) / 0.5;
   if (u <= 0) return;
@@ -378,7 +378,7 @@ export const tremble = /*#__PURE__*/ motion(0.25, (t, part) => {
   show(part('mark2'), mark.drop, -50 - 12 * t, -16 + 12 * t, 1.05, 2 - 2 * t).angle = 50;
 });
 
-export const startle = /*#__PURE__*/ motion(0.5, (t, part) => {
+const startle = /*#__PURE__*/ motion(0.5, (t, part) => {
   const root = part('root');
   root.y += 20 * arc(t, 0.1, 0.55);
   squash(root, along(t, 0, 0.1, 0.2, -0.12, 0.5, -0.04, 0.62, 0.1, 1, 0));
@@ -396,7 +396,7 @@ function wonder(t: number, part: Parts): void {
   arms(part, 4 + 3 * wave(t), 16 + 5 * wave(t * 2));
 }
 
-export const ponder = /*#__PURE__*/ motion(1.4, (t, part) => {
+const ponder = /*#__PURE__*/ motion(1.4, (t, part) => {
   wonder(t, part);
   show(part('mark1'), mark.thinking, 40, 22 + 2 * wave(t), along(t, 0, 0, 0.12, 1.1, 0.2, 1, 0.9, 1, 1, 0));
 });
@@ -516,7 +516,7 @@ export const burst = /*#__PURE__*/ motion(0.5, (t, part) => {
 });
 
 /** Put out with a hiss: the fire shrinks, steam rises. */
-export const fizzle = /*#__PURE__*/ motion(0.5, (t, part) => {
+const fizzle = /*#__PURE__*/ motion(0.5, (t, part) => {
   const root = part('root');
   root.scaleY *= along(t, 0, 1, 0.5, 0);
   root.scaleX *= along(t, 0, 1, 0.15, 1.12, 0.5, 0);

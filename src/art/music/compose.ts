@@ -2,7 +2,7 @@
 export const BARS = 16;
 export const BAR = 8;
 
-export interface Note {
+interface Note {
   bar: number;
   /** Eighth of the bar, and length in eighths. */
   at: number;
@@ -12,7 +12,7 @@ export interface Note {
   strength: number;
 }
 
-export interface Tune {
+interface Tune {
   /** Three half tones above the key's root for each bar. */
   chords: number[][];
   melody: Note[];

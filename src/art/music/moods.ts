@@ -1,17 +1,19 @@
 /** Moods of the music; the last three colour one of the others. */
-export type Mood =
-  | 'menu'
-  | 'calm'
-  | 'tense'
-  | 'duel'
-  | 'festive'
-  | 'classic'
+export const moods = [
+  'menu',
+  'calm',
+  'tense',
+  'duel',
+  'festive',
+  'classic',
   /** Calm, on a zither. */
-  | 'zither'
+  'zither',
   /** Calm, in the murmur of a market. */
-  | 'market'
+  'market',
   /** Tense and slow, with a heartbeat. */
-  | 'dread';
+  'dread',
+] as const;
+export type Mood = (typeof moods)[number];
 
 const BY_NAME = new Map<string, Mood>(
   Object.entries({

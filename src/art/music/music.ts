@@ -1,6 +1,6 @@
 import type { Clip } from '../../engine/clip';
+import { seeded, seedOf } from '../../engine/random';
 import { level, MUSIC_LOUDNESS } from '../sound/loudness';
-import { randomFrom } from '../sound/random';
 import { BELL, DRUM, GLASS, MARIMBA, METAL, note, REED, ROUND, STRING, WOOD } from '../sound/recipe';
 import { type Body, Tape, type Tone, type Voice } from '../sound/tape';
 import { BAR, BARS, compose } from './compose';
@@ -199,7 +199,7 @@ export function music(mood: Mood, seed: string): Clip {
   let clip = clips.get(name);
   if (!clip) {
     const style = STYLES[mood];
-    const random = randomFrom(name);
+    const random = seeded(seedOf(name));
     const tempo = style.beats * (0.92 + 0.16 * random());
     const seconds = (BARS * BAR * 30) / tempo;
     clip = { name, kind: 'music', seconds, render: (rate) => play(style, name, seconds, rate) };

@@ -497,7 +497,3 @@ export function propOf(name: string): Prop {
   if (!found) throw new Error(`No such thing: ${name}`);
   return found;
 }
-
-/** Things that have all of the given tags or colours. */
-export const propsWith = (...wanted: readonly string[]): Prop[] =>
-  props.filter(({ tags, colour }) => wanted.every((tag) => tag === colour || tags.includes(tag)));

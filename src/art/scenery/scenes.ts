@@ -377,11 +377,11 @@ export const backgrounds = {
   },
 } satisfies Record<string, Background>;
 
-export type BackgroundName = keyof typeof backgrounds;
+type BackgroundName = keyof typeof backgrounds;
 export const backgroundNames = Object.keys(backgrounds) as BackgroundName[];
 
 /** A thing of a scene: where the middle of its lower edge stands in the 700 × 500 of the background. */
-export interface SceneItem {
+interface SceneItem {
   readonly prop: string;
   readonly x: number;
   readonly y: number;

@@ -1,7 +1,7 @@
 import type { Clip } from '../../engine/clip';
+import { seedOf } from '../../engine/random';
 import { babble, babbleSeconds, type Temper } from './babble';
 import { EFFECT_LOUDNESS, level } from './loudness';
-import { numberOf } from './random';
 import type { Recipe } from './recipe';
 import { results } from './results';
 import { Tape } from './tape';
@@ -78,14 +78,14 @@ function make(key: string, name: string, step: number): Clip | undefined {
   const known = named.get(cured ? 'end' : name);
   if (known) {
     const { recipe, pitch } = known;
-    const p = cured ? semitones((numberOf(name) % 9) - 4) : pitch;
+    const p = cured ? semitones((seedOf(name) % 9) - 4) : pitch;
     return clip(key, recipe.seconds, recipe.loop, recipe.lift, (tape) => recipe.make(tape, p, step));
   }
   for (const [pattern, temper, loop] of TALK) {
     const figure = pattern.exec(name)?.[1];
     if (!figure) continue;
     // One figure keeps its voice, whatever it says.
-    const p = semitones((numberOf(figure) % 13) - 6);
+    const p = semitones((seedOf(figure) % 13) - 6);
     // Who waits sighs now and then, not without a breath.
     return clip(key, babbleSeconds(temper) + (loop ? 1.4 : 0), loop, 0, (tape) => babble(tape, p, temper));
   }

@@ -1,4 +1,4 @@
-import { randomFrom } from './random';
+import { seeded, seedOf } from '../../engine/random';
 
 /** How an instrument's overtones ring: [times the pitch, strength, share of the decay]. */
 export type Body = readonly (readonly [number, number, number])[];
@@ -32,7 +32,7 @@ const CYCLE = 1024;
 /** Samples between two settings of a moving filter. */
 const STRIDE = 16;
 
-export const SINE: Tone = [1];
+const SINE: Tone = [1];
 
 /** Samples on which sounds are laid. On a ring, what reaches beyond the end sounds on at the start: loops close. */
 export class Tape {
@@ -48,7 +48,7 @@ export class Tape {
     private readonly ring = false,
   ) {
     this.samples = new Float32Array(Math.round(seconds * rate));
-    this.random = randomFrom(seed);
+    this.random = seeded(seedOf(seed));
   }
 
   /** A struck or plucked note: decaying sines. `decay` is the time to fall by 60 dB. */

@@ -46,7 +46,7 @@ export function panel(width: number, height: number, look: BoardLook = 'paper'):
 }
 
 /** `free` and `marked` (may go here), `goal`, `hole` (nothing can stand here), `wrong`. */
-export type CellState = 'free' | 'marked' | 'goal' | 'hole' | 'wrong';
+type CellState = 'free' | 'marked' | 'goal' | 'hole' | 'wrong';
 
 /** A cell of a board, slightly sunk; neighbours leave 6 between them. */
 export function cell(state: CellState = 'free', size = 84, look: BoardLook = 'paper'): Picture {
@@ -83,7 +83,7 @@ export function cell(state: CellState = 'free', size = 84, look: BoardLook = 'pa
 }
 
 /** Waiting places: open, the next to fill, locked, or to be opened by a video. */
-export type SlotState = 'open' | 'next' | 'locked' | 'video';
+type SlotState = 'open' | 'next' | 'locked' | 'video';
 
 export function slot(state: SlotState = 'open', width = 92, height = 100, dark = false): Picture {
   const [top, fill, edge] = dark

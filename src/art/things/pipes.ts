@@ -2,7 +2,7 @@ import type { Picture } from '../../engine/picture';
 import { material, tone, white } from '../drawing/palette';
 import { drawing, faded, num, rect } from '../drawing/shapes';
 
-export type PipeShape = 'straight' | 'bend' | 'tee' | 'end';
+type PipeShape = 'straight' | 'bend' | 'tee' | 'end';
 
 // Ways of the water through a cell of 100, from its left side.
 const ways: Record<PipeShape, readonly [d: string, length: number]> = {

@@ -50,6 +50,7 @@ GameData_Mgr.Instance.add(() => {
   FangWuPinTu_Mgr.Instance.init_Data();
 });
 
+/** Laying the stones of a house into its plan. */
 export default {
   prefab: Object.fromEntries(prefabs.map((prefab) => [`prefab/${prefab.name}`, prefab])),
   picture,

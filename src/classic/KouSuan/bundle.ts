@@ -37,6 +37,7 @@ GameData_Mgr.Instance.add(() => {
   KouSuan_Mgr.Instance.init_Data();
 });
 
+/** Mental arithmetic, alone or against somebody. */
 export default {
   prefab: Object.fromEntries(prefabs.map((prefab) => [`prefab/${prefab.name}`, prefab])),
   picture: portraits,

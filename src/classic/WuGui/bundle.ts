@@ -47,6 +47,7 @@ GameData_Mgr.Instance.add(() => {
   WuGui_Data.Instance._Arr_Order_Data = orders;
 });
 
+/** Opening bags of turtles, to fill orders with them. */
 export default {
   prefab: Object.fromEntries(
     Object.entries(prefabs).flatMap(([folder, list]) =>

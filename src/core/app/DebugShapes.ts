@@ -14,7 +14,7 @@ import { BodyShape } from '../../engine/physics';
 import { unitsPerMetre } from '../../engine/units';
 
 /** What to draw, each in its colour. */
-export interface DebugSwitches {
+interface DebugSwitches {
   showBoundingBox: boolean;
   showPhysicsDraw: boolean;
   showMesh: boolean;

@@ -1,5 +1,5 @@
 /** The steps in the life of pooled objects. */
-export interface PoolSteps<T extends object> {
+interface PoolSteps<T extends object> {
   /** Prepares an object at every take; may replace it. */
   init?: (object: T, args: readonly unknown[]) => T;
   /** Runs at every return; may replace it. */

@@ -2,7 +2,7 @@ import type { Point } from '../math';
 import type { Piece } from './graphics';
 
 /** One stretch of a fill. */
-export interface FilledArea {
+interface FilledArea {
   outline: Piece;
   holes: Piece[];
 }

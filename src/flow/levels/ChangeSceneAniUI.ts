@@ -93,12 +93,13 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
     this.moves.t0.time = 0;
     const { gameType, gameName } = this.data;
     const index = LevelSystem.getGameLevelConfigJson(gameType)?.changeUIBgIndex;
-    this.loadPicture(`bg_${index}`, (ground) => {
+    this.loadPicture(`changeSceneUI/bg_${index}`, (ground) => {
       this.ui.mask.ui.icon.icon = ground;
-      this.loadPicture(gameName, (name) => {
-        this.ui.icon.icon = name;
+      // By the kind: games that stand in no menu share one name.
+      this.loadPicture(`kind/${gameType}`, (game) => {
+        this.ui.icon.icon = game;
         this.ui.title.title = gameName;
-        this.pages.pictured = name ? 1 : 0;
+        this.pages.pictured = game ? 1 : 0;
         this.close();
       });
     });
@@ -110,7 +111,7 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
   }
 
   private loadPicture(name: string, next: (picture?: Picture) => void): void {
-    Res.loadRes(`resources://sprite/changeSceneUI/${name}`, true, 'picture', next);
+    Res.loadRes(`resources://sprite/${name}`, true, 'picture', next);
   }
 
   private close(): void {

@@ -19,14 +19,14 @@ import { GamePro, GamingData } from '../rules/GamingData';
 import { GameUITipUtil } from './GameUITipUtil';
 import { arrival, from, resultPage, showWinners } from './resultPage';
 
-export interface GameWinNewData {
+interface GameWinNewData {
   /** The level was entered from the daily challenge. */
   isChallenge?: boolean;
   isMajiang?: boolean;
 }
 
 /** The running board of the pair-moving game, as far as its win is told here. */
-export interface MajiangBoard {
+interface MajiangBoard {
   typeMode: number;
   /** Holds the bar "mjProgress", full when all pairs are gone. */
   progress?: Node;

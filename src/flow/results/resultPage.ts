@@ -15,7 +15,7 @@ const figures = 'bundle1';
 export const from = (top: number, h: number) => ({ h, dy: top + h / 2 - 667 });
 
 /** The place at a page's foot for a piece of advice. */
-export const footTip = com(
+const footTip = com(
   { w: 700, ...from(1256, 52) },
   { text: text('', { ...screen, size: 30, color: tone.grape.hi, strong: false }) },
 );

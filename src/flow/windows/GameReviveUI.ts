@@ -15,7 +15,7 @@ import { EventDef } from '../rules/EventDef';
 import { GameMoudle, GamePro, GamingData } from '../rules/GamingData';
 import { LevelOutcome } from '../rules/LevelOutcome';
 
-export interface GameReviveData {
+interface GameReviveData {
   /** What the revive gives; before the game hears of it. */
   call?: () => void;
   /** Where the make-ten challenge goes on without a revive. */

@@ -3,7 +3,7 @@ import { dealOnce, type Field, type PackingLevel } from '../packingGrid/deal';
 import type { PackingGrid } from '../packingGrid/PackingGrid';
 import { isWonBy, quickChoice } from '../packingGrid/quickPlayer';
 
-export type PackingPlan = readonly [idea: string, level: PackingLevel];
+type PackingPlan = readonly [idea: string, level: PackingLevel];
 
 /** Segments as boxes and kinds in turn. */
 export const segments = (...boxNumKindConfig: (readonly [number, number])[]): PackingLevel => ({ boxNumKindConfig });

@@ -5,7 +5,7 @@ import { type FoodQueueGameLogic, StackMoveEnd } from './FoodQueueGameLogic';
 import { readMove, type StackMove } from './model';
 
 /** A hand that taps the stack whose turn it is. It leaves when the player knows better. */
-export class StackGuide extends Component {
+class StackGuide extends Component {
   logic!: FoodQueueGameLogic;
   /** Moves still to show. */
   moves: StackMove[] = [];

@@ -30,13 +30,13 @@ export interface StorePrefabs {
 }
 
 /** The main menu, as far as the panel calls it. */
-export interface MainMenu {
+interface MainMenu {
   onClickBtnStart(): void;
   onClickBtnGame1(gameType: number): void;
 }
 
 /** The live panel, as far as games read it. */
-export interface PanelHandler {
+interface PanelHandler {
   /** When a button was last pressed, in milliseconds. */
   _Time: number;
 }

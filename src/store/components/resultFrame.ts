@@ -49,7 +49,7 @@ class Rays extends Component {
 }
 
 /** Who stands on the stand: `x` from its middle. */
-export interface Performer {
+interface Performer {
   figure: FigureData;
   x?: number;
   scale?: number;

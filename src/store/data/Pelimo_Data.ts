@@ -2,7 +2,7 @@ import type { Point } from '../../engine';
 import { descriptor } from './Scene_Data';
 
 /** A level of the hide-and-seek game. Cells count from 1: columns from the left, rows from the bottom. */
-export interface Pelimo_Level {
+interface Pelimo_Level {
   id: number;
   /** The player's role included. */
   role_count: number;

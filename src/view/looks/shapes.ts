@@ -110,8 +110,8 @@ export const nothing: Triangles = {
 };
 
 /** A share of the whole painting, from a place in the picture's own box. */
-export const shareX = ({ pictureWidth, margin }: Place, x: number) => (x + margin) / (pictureWidth + 2 * margin);
-export const shareY = ({ pictureHeight, margin }: Place, y: number) => (y + margin) / (pictureHeight + 2 * margin);
+const shareX = ({ pictureWidth, margin }: Place, x: number) => (x + margin) / (pictureWidth + 2 * margin);
+const shareY = ({ pictureHeight, margin }: Place, y: number) => (y + margin) / (pictureHeight + 2 * margin);
 
 function whole({ left, top, width, height, pictureWidth, pictureHeight, margin }: Place) {
   const moreX = (margin * width) / pictureWidth;

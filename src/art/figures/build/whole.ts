@@ -8,7 +8,7 @@ import { tint } from './colour';
 import type { Shape } from './outline';
 import { assemble, joint, marks, type Piece, shadow } from './parts';
 
-export interface WholeLook extends Outfit {
+interface WholeLook extends Outfit {
   /** How much of the picture's height is empty below the feet, and where its upper edge ends, in its 32 units. */
   floor?: number;
   top?: number;

@@ -1,3 +1,4 @@
+import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { fullBallRoot, fullBallStage } from './level';
 import levels from './levels.json';
@@ -7,5 +8,5 @@ export default gameBundle({
   levels,
   level: fullBallStage,
   root: fullBallRoot,
-  res: { sound: ['fangxia', 'xiaochu'] },
+  res: { sound: ['fangxia', ownSound('qing', 'fangxia', 7), ownSound('zhong', 'fangxia', -8), 'chi', 'xiaochu'] },
 });

@@ -3,6 +3,7 @@ import { incisionLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** So many pieces with so few straight cuts. */
 export default gameBundle({
   folder: 'brainIncision',
   levels,

@@ -3,6 +3,7 @@ import { beltRoot, beltStage } from './level';
 import levels from './levels.json';
 import { chopper } from './player';
 
+/** Chop the food on the belt, and spare the knife. */
 export default gameBundle({
   folder: 'crazyCut',
   levels,

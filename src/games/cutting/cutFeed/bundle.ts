@@ -5,6 +5,7 @@ import { safeCut } from './player';
 
 const talk = voices.flatMap((voice) => [`daiji_${voice}`, `chibao_${voice}`, `shengli_${voice}`]);
 
+/** Cut off the part without a worm, and fill the crate. */
 export default gameBundle({
   folder: 'cutFeed',
   levels,

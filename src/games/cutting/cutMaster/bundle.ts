@@ -5,6 +5,7 @@ import { shopLevel } from './level';
 import levels from './levels.json';
 import { pathOf } from './sounds';
 
+/** Cut three shares that sell well enough. */
 export default gameBundle({
   folder: 'cutMaster',
   levels,

@@ -1,18 +1,6 @@
 import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { praises } from '../../../flow/catalogue/praises';
 
-/** By the last digit of the prefab's number. */
-const praises = [
-  '永远的神！',
-  '不可思议！',
-  '堪称奇迹！',
-  '无人能及！',
-  '有点东西！',
-  '还不错嘛！',
-  '难以置信！',
-  '干得漂亮！',
-  '天纵之才！',
-  '你真厉害！',
-];
 /** Levels after which this game recommends itself. */
 const pushed = [171, 174, 181, 184, 191, 194];
 
@@ -20,7 +8,8 @@ export const CutPavingLevelConfigJson = levelRecords(
   { folder: 'cutPaving' },
   '30081-30090,30101-30125,30131-30135,30151-30160,30071-30080,30126-30130,30136-30150,30161-30175,30181-30185,30191-30200,30186-30190,30176-30180,30201-30285,30326-30340,30346-30350,30341-30345,30351-30375',
   (level, prefabId) => ({
-    successTip: praises[prefabId % 10],
+    // The number's last digit counts, from 1 to 0.
+    successTip: praises[(prefabId + 9) % 10],
     gameTip: '仔细观察地面形状，选择合适角度切割上方土层。',
     ...(pushed.includes(level) && { push: 31 }),
   }),

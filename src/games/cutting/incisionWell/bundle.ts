@@ -3,6 +3,7 @@ import { weighingLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Cut slices until the scales show exactly what was asked for. */
 export default gameBundle({
   folder: 'incisionWell',
   levels,

@@ -3,6 +3,7 @@ import { pavingLevel } from '../common/paving/level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Cut earth to pave the way of a ball. */
 export default gameBundle({
   folder: 'pavingShot',
   levels,

@@ -12,7 +12,7 @@ const { PlayerAnimation, Sound } = RecaptureQYConstant;
 /** They stop so far from it. */
 const reach = 50;
 
-export enum RecaptureQYSpecialType {
+enum RecaptureQYSpecialType {
   移动到自己位置 = 0,
 }
 

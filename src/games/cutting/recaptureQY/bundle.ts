@@ -9,6 +9,7 @@ import { texts } from './texts';
 const effect = (name: string, data: FigureData, auto?: string) =>
   prefab(name, () => node(name, {}, [component(Figure, { data, auto })]));
 
+/** Cut the island between friend and foe. */
 export default gameBundle({
   folder: 'recaptureQY',
   levels,

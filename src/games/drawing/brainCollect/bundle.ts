@@ -4,4 +4,5 @@ import { brainCollectLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Draw a rope round what is wanted, and pull it into the basket. */
 export default gameBundle({ folder: 'BrainCollect', levels, level: brainCollectLevel, texts, res: ropeResources });

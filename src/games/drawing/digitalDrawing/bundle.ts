@@ -4,6 +4,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { boards } from './boards';
 import { digitalDrawingLevel } from './level';
 
+/** Lead a crowd through the gates that make it grow. */
 export default gameBundle({
   folder: 'digitalDrawing',
   levels: boards,

@@ -4,6 +4,7 @@ import { drawACircleLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Draw a rope round what is wanted, and nothing else. */
 export default gameBundle({
   folder: 'drawACircle',
   levels,

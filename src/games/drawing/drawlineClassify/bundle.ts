@@ -4,6 +4,7 @@ import { drawlineClassifyLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Run a rope round the stakes that parts hunters from prey. */
 export default gameBundle({
   folder: 'drawlineClassify',
   levels,

@@ -12,6 +12,7 @@ const ballAni = prefab('ballAni', () =>
   ]),
 );
 
+/** Join the pairs without crossing a line. */
 export default gameBundle({
   folder: 'kingLine',
   levels,

@@ -27,7 +27,7 @@ import {
 } from '../../../kits/screen/layers';
 
 /** The kinds of the wires, in the order in which levels use them. */
-export const wireKinds = [0, 2, 5, 3, 7, 1, 6];
+const wireKinds = [0, 2, 5, 3, 7, 1, 6];
 export const wireTones = wireKinds.map((kind) => kinds[kind].tone);
 
 export const themes = {

@@ -2,6 +2,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { lineCircuitLevel } from './level';
 import levels from './levels.json';
 
+/** Wire each battery to the bulb of its colour; the currents must not meet. */
 export default gameBundle({
   folder: 'lineCircuit',
   levels,

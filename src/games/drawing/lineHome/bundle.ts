@@ -5,6 +5,7 @@ import { lineHomeLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Draw the animals' ways home; they must not meet. */
 export default gameBundle({
   folder: 'lineHome',
   levels,

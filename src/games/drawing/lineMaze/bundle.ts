@@ -2,6 +2,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { boards } from './boards';
 import { lineMazeLevel } from './level';
 
+/** Draw one line through the maze to the honey. */
 export default gameBundle({
   folder: 'lineMaze',
   levels: boards,

@@ -4,6 +4,7 @@ import { solvedTip } from '../../../kits/tips/tipPicture';
 import { type NumLineLevel, numLineLevel } from './level';
 import levels from './levels.json';
 
+/** Join the numbers in order with one stroke that never crosses itself. */
 export default gameBundle({
   folder: 'numLine',
   levels,

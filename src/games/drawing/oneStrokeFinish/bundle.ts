@@ -2,6 +2,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { oneStrokeFinishLevel, tips, words } from './level';
 import levels from './levels.json';
 
+/** Trace all dashed lines in one stroke. */
 export default gameBundle({
   folder: 'oneStrokeFinish',
   levels,

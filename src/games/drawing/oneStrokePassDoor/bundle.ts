@@ -2,6 +2,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { oneStrokePassDoorLevel, tips, words } from './level';
 import levels from './levels.json';
 
+/** One line through every door, each only once. */
 export default gameBundle({
   folder: 'oneStrokePassDoor',
   levels,

@@ -3,6 +3,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { painterLevel, words } from './level';
 import levels from './levels.json';
 
+/** Swipe the brush until the whole floor is painted. */
 export default gameBundle({
   folder: 'painter',
   levels,

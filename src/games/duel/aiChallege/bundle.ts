@@ -5,6 +5,7 @@ import { challengeRoot, challengeStage } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Beat the robot at small games of taking turns. */
 export default gameBundle({
   folder: 'aIChallenge',
   levels,

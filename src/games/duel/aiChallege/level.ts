@@ -23,7 +23,7 @@ import { cloth } from '../common/turns/look';
 import { AIChallengeGameLogic } from './AIChallengeGameLogic';
 import { AIChallengeRootLogic } from './AIChallengeRootLogic';
 
-export interface ChallengeStage extends CountingLevel {
+interface ChallengeStage extends CountingLevel {
   /** Things in a row; 0 lays them in a coil. */
   across: number;
   atOnce?: boolean;

@@ -3,6 +3,7 @@ import { catchCowLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Throw the lasso at the right moment. */
 export default gameBundle({
   folder: 'catchCow',
   levels,

@@ -5,6 +5,7 @@ import { fillBoxLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Close the wolf's ways with a few obstacles. */
 export default gameBundle({
   folder: 'fillBox',
   levels,

@@ -3,6 +3,7 @@ import { hunterManLevel, hunterWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Hunters and a runner take turns; leave him nowhere to go. */
 export default gameBundle({
   folder: 'hunterMan',
   levels,

@@ -8,6 +8,7 @@ import { twoPersonLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Small board games in turns against an animal. */
 export default gameBundle({
   folder: 'twoPersonGame',
   levels,

@@ -3,6 +3,7 @@ import { blocksRoot, blocksStage, blocksWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Slide the blocks into the edge of their colour. */
 export default gameBundle({
   folder: 'eliminateBlocks',
   levels,

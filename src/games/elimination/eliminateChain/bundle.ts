@@ -5,6 +5,7 @@ import { EliminateChainGameLogic } from './EliminateChainGameLogic';
 import { chainRoot, chainStage } from './level';
 import levels from './levels.json';
 
+/** Take links off the chains; three alike vanish. */
 export default gameBundle({
   folder: 'eliminateChain',
   levels,

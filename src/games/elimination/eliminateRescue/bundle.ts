@@ -4,6 +4,7 @@ import levels from './levels.json';
 import { texts } from './texts';
 import { rescueBot, rescueWords } from './words';
 
+/** Clear away blocks to bring somebody safely to the ground. */
 export default gameBundle({
   folder: 'eliminateRescue',
   levels,

@@ -4,6 +4,7 @@ import { FlowerEliminationGameLogic } from './FlowerEliminationGameLogic';
 import { flowerRoot, flowerStage } from './level';
 import levels from './levels.json';
 
+/** Pick flowers from the heap; three alike fill a pot. */
 export default gameBundle({
   folder: 'flowerElimination',
   levels,

@@ -56,11 +56,7 @@ export function dealOnce({ levelInfos }: FlowerLevel, random: Random): Deal {
 }
 
 /** The taps by which a player wins who serves the pots, and otherwise digs for the nearest flower that they want. */
-export function quickWay(
-  level: FlowerLevel,
-  { types, potTypes }: Deal,
-  covers = coversOf(level),
-): number[] | undefined {
+function quickWay(level: FlowerLevel, { types, potTypes }: Deal, covers = coversOf(level)): number[] | undefined {
   const queue = [...potTypes];
   const pots = queue.splice(0, openPots).map((type) => ({ type, room: eliminateCount }));
   const boxes = new SlotRow<number>(level.boxes);

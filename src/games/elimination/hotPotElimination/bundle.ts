@@ -4,6 +4,7 @@ import { HotPotEliminationGameLogic } from './HotPotEliminationGameLogic';
 import { hotPotRoot, hotPotStage } from './level';
 import levels from './levels.json';
 
+/** Fill the hot pots with three foods alike. */
 export default gameBundle({
   folder: 'hotPotElimination',
   levels,

@@ -4,6 +4,7 @@ import { bandRoot, bandStage } from './level';
 import levels from './levels.json';
 import { PaPaQuanGameLogic } from './PaPaQuanGameLogic';
 
+/** Roll up the bands, the uppermost first. */
 export default gameBundle({
   folder: 'paPaQuan',
   levels,

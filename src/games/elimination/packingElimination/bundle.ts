@@ -9,6 +9,7 @@ import { dragBoxPosesX, middleOf } from './things';
 
 const tip = '把箱子拖到一起，\n相同的货物会聚到一箱，\n装满一箱就能发货！';
 
+/** Lay boxes side by side; like goods gather until one is full. */
 export default gameBundle({
   folder: 'packingElimination',
   levels,

@@ -4,6 +4,7 @@ import { addNumNode, bargainLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Find every flaw, and beat down the price. */
 export default gameBundle({
   folder: 'bargainMaster',
   levels,

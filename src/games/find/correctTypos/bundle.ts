@@ -4,6 +4,7 @@ import { faultTip } from '../common/faults/tip';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Tap the characters that are written wrong. */
 export default gameBundle({
   folder: 'correctTypos',
   levels,

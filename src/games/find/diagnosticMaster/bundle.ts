@@ -4,6 +4,7 @@ import { diagnosticLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Find four causes, then name the illness. */
 export default gameBundle({
   folder: 'diagnosticMaster',
   levels,

@@ -6,6 +6,7 @@ import levels from './levels.json';
 import { roleWords } from './roles/level';
 import { texts } from './texts';
 
+/** Find everything that is wrong or asked for in the picture. */
 export default gameBundle({
   folder: 'findFault',
   levels,

@@ -4,6 +4,7 @@ import levels from './levels.json';
 import { texts } from './texts';
 import { changeWords } from './words';
 
+/** Scan the goods, take the money, give the right change. */
 export default gameBundle({
   folder: 'giveChange',
   levels,

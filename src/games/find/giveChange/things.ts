@@ -6,7 +6,7 @@ export const receiptPitch = 36;
 /** The home of the customer's notes, in the drag layer. */
 export const till: Point = { x: -125, y: -370 };
 
-export interface Denomination {
+interface Denomination {
   moneyNum: number;
   moneyUnit: MoneyUnit;
   fen: number;

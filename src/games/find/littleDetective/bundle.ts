@@ -4,6 +4,7 @@ import levels from './levels.json';
 import { texts } from './texts';
 import { detectiveWords } from './words';
 
+/** Search the scene for clues and solve the case. */
 export default gameBundle({
   folder: 'littleDetective',
   levels,

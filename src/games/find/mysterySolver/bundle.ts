@@ -4,6 +4,7 @@ import { mysteryLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Find eight clues with a lens before the time is up. */
 export default gameBundle({
   folder: 'mysterySolver',
   levels,

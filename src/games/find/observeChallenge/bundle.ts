@@ -5,6 +5,7 @@ import { observeLevel, observeWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Take the things of a heap away in the right order. */
 export default gameBundle({
   folder: 'observeChallenge',
   levels,

@@ -7,7 +7,7 @@ import { isOnTable, type Lying, laid, strip } from '../../../kits/pens/layout';
 import { outlineOf, type Piled, type Shape, trappedScale } from './pile/shapes';
 import { reachOf, type Zipper, zipperSize } from './zippers/zipper';
 
-export interface LayerPlan {
+interface LayerPlan {
   count: number;
   tones: readonly ToneName[];
   /** Pieces point in multiples of this angle. */

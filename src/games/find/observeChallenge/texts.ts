@@ -1,18 +1,6 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import { praises } from '../../../flow/catalogue/praises';
 import levels from './levels.json';
-
-const praise = [
-  '不可思议！',
-  '堪称奇迹！',
-  '无人能及！',
-  '有点东西！',
-  '还不错嘛！',
-  '难以置信！',
-  '干得漂亮！',
-  '天纵之才！',
-  '你真厉害！',
-  '永远的神！',
-];
 
 function taskOf(board: object): string {
   if ('pens' in board) return '点笔或夹子，移走所有的笔';
@@ -21,7 +9,7 @@ function taskOf(board: object): string {
 }
 
 export const texts: LevelWords = (level, prefabId) => ({
-  successTip: praise[level > 20 ? 0 : (level - 1) % praise.length],
+  successTip: praises[level > 20 ? 0 : (level - 1) % praises.length],
   gameTip: '从最上层、没被挡住的物品开始，依次点击把它们拿走。',
   task: taskOf((levels as Record<number, object>)[prefabId]),
 });

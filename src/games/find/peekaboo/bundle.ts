@@ -4,6 +4,7 @@ import { peekabooLevel, peekabooTip, peekabooWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Pose the animals so that they fit into the shadows. */
 export default gameBundle({
   folder: 'peekaboo',
   levels,

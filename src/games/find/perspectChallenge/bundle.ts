@@ -4,6 +4,7 @@ import { perspectLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Find what is hidden with a lens that sees through things. */
 export default gameBundle({
   folder: 'perspectChallenge',
   levels,

@@ -2,6 +2,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { saleLevel } from './level';
 import levels from './levels.json';
 
+/** Polish the treasure, and sell it when it is worth the most. */
 export default gameBundle({
   folder: 'saleHighPrice',
   levels,

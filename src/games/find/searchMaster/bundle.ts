@@ -4,6 +4,7 @@ import { searchLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Find things in the dark by their shapes. */
 export default gameBundle({
   folder: 'searchMaster',
   levels,

@@ -4,6 +4,7 @@ import { faultTip } from '../common/faults/tip';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Read the question, and tap all that it means. */
 export default gameBundle({
   folder: 'seekerMaster',
   levels,

@@ -5,6 +5,7 @@ import { cleanMasterRoot, cleanMasterStage } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Suck up the clutter, piece by piece, without a bump. */
 export default gameBundle({
   folder: 'cleanMaster',
   levels,

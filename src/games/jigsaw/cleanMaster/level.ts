@@ -6,6 +6,7 @@ import { world } from '../../../art/scenery/worlds';
 import { panel } from '../../../art/things/boards';
 import { BoxCollider, component, Mask, type Node, node, PolygonCollider, pictureNode, Sprite } from '../../../engine';
 import { countDown } from '../../../flow/rules/CountDown';
+import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
@@ -13,7 +14,6 @@ import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { outlineRound } from '../common/grid/GridPiece';
 import { seenFrom } from '../common/table/layout';
-import { onlooker } from '../common/table/Onlooker';
 import { table } from '../common/table/Table';
 import {
   colourOf,

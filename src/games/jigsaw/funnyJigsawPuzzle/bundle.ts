@@ -4,6 +4,7 @@ import { funnyJigsawPuzzleLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Fill the board with all the pieces. */
 export default gameBundle({
   folder: 'funnyJigsawPuzzle',
   levels,

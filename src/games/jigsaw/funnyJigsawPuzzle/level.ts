@@ -9,7 +9,7 @@ import { princess } from '../../../art/figures/cast/princess';
 import { rocket } from '../../../art/figures/cast/rocket';
 import type { WorldName } from '../../../art/scenery/worlds';
 import { piece } from '../../../art/things/boards';
-import { component, type FigureData, type Node, node, type Point, pictureNode } from '../../../engine';
+import { component, Figure, type FigureData, type Node, node, type Point, pictureNode } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -18,7 +18,6 @@ import { gridOf } from '../common/grid/ShapeGrid';
 import { cellsIn, centreOf, marksIn, shapeOf } from '../common/grid/shapes';
 import { framePicture, trayPicture, type View } from '../common/table/art';
 import { layOutTray, plus, tray } from '../common/table/layout';
-import { figureNode } from '../common/table/Onlooker';
 import { cover, tableLevel } from '../common/table/Table';
 import { builtPicture, pitch, planPicture, type Story, sceneries } from './art';
 import { FJPGameLogic1, FJPGameLogic2, FJPGameLogic3, FJPGameLogic4, FJPGameLogic5 } from './endScenes';
@@ -26,7 +25,7 @@ import { FJPMapLogic } from './FJPMapLogic';
 import { FJPMoveLogic } from './FJPMoveLogic';
 import type { FunnyJigsawPuzzleGameLogic } from './FunnyJigsawPuzzleGameLogic';
 
-export interface FunnyJigsawPuzzleLevel {
+interface FunnyJigsawPuzzleLevel {
   story: Story;
   /** The board; the cells of a piece bear one letter. */
   rows: readonly string[];
@@ -50,7 +49,10 @@ const stories: Record<
 const colours: readonly ToneName[] = ['berry', 'sun', 'leaf', 'sky', 'orange', 'pink', 'teal'];
 
 const character = (name: string, [who, x, y, scale]: Part) =>
-  node(name, { x, y, scale }, [figureNode(who), component(Actor)]);
+  node(name, { x, y, scale }, [
+    node('figure', { size: [100, 140], anchor: [0.5, 0] }, [component(Figure, { data: who })]),
+    component(Actor),
+  ]);
 
 /** Each piece's shape, and where its middle belongs. */
 export const piecesOf = ({ rows, at }: FunnyJigsawPuzzleLevel) =>

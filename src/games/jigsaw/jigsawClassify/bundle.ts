@@ -4,6 +4,7 @@ import { jigsawClassifyLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Move the pieces until each box holds one colour. */
 export default gameBundle({
   folder: 'jigsawClassify',
   levels,

@@ -5,6 +5,7 @@ import { jigsawPuzzleLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Put the picture together. */
 export default gameBundle({
   folder: 'jigsawPuzzle',
   levels,

@@ -4,6 +4,7 @@ import { pavingFillLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Draw each number out to a lawn of as many cells. */
 export default gameBundle({
   folder: 'pavingFill',
   levels,

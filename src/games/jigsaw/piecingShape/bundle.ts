@@ -5,6 +5,7 @@ import { piecingShapeLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Fill the honeycomb with the coloured pieces. */
 export default gameBundle({
   folder: 'piecingShape',
   levels,

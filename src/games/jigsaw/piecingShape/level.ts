@@ -2,10 +2,10 @@ import { type ToneName, tone } from '../../../art/drawing/palette';
 import { bear } from '../../../art/figures/cast/bear';
 import { bee } from '../../../art/figures/cast/bee';
 import { component, type Node } from '../../../engine';
+import { onlooker } from '../../../kits/actors/Onlooker';
 import { jigsawBoard, timeLabel } from '../common/pieces/board';
 import { type CellPieces, cellBoard } from '../common/pieces/cellBoard';
 import { JigsawPuzzleGameLogic2 } from '../common/pieces/JigsawPuzzleGameLogic2';
-import { onlooker } from '../common/table/Onlooker';
 import { cover, tableLevel } from '../common/table/Table';
 
 export interface PiecingShapeLevel extends CellPieces {

@@ -5,6 +5,7 @@ import { reasonableDemolitionLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Swipe the bulldozer about until every house is down. */
 export default gameBundle({
   folder: 'reasonableDemolition',
   levels,

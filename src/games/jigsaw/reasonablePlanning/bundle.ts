@@ -5,6 +5,7 @@ import { reasonablePlanningLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Give every cat a place; some neighbours fight. */
 export default gameBundle({
   folder: 'reasonablePlanning',
   levels,

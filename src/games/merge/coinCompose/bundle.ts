@@ -8,6 +8,7 @@ import { PokerComposeSystem } from './PokerComposeSystem';
 /** What can be won here, as the snack cabinet asks for it. */
 const juices = Object.fromEntries(Array.from({ length: 27 }, (_, i) => [`icon${i + 1}`, juice(i + 1)]));
 
+/** Sort the coins on their stacks, and merge full ones into the next value. */
 export default gameBundle({
   folder: 'coinCompose',
   levels,

@@ -4,6 +4,7 @@ import { mjongComposeLevel } from './level';
 import levels from './levels.json';
 import { MjongComposeSystem } from './MjongComposeSystem';
 
+/** Sort the tiles on their racks, and merge full ones into the next value. */
 export default gameBundle({
   folder: 'mjongCompose',
   levels,

@@ -3,6 +3,7 @@ import { burrowLevel, burrowPrefabs, burrowWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Each tap turns some burrows; make all animals look out. */
 export default gameBundle({
   folder: 'burrowSwitch',
   levels,

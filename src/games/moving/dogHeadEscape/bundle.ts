@@ -4,6 +4,7 @@ import { yardMusic } from './DogHeadEscapeRootLogic';
 import { dogRoot, dogStage, dogWords } from './level';
 import levels from './levels.json';
 
+/** Turn the long dogs, and let them run out. */
 export default gameBundle({
   folder: 'dogHeadEscape',
   levels,

@@ -29,7 +29,7 @@ export const diners = [
   { figure: mouse, food: cheese, colour: 'orange' },
   { figure: bear, food: honey, colour: 'navy' },
 ] as const;
-export type Diner = (typeof diners)[number];
+type Diner = (typeof diners)[number];
 
 /** Two shades of floor, the walls' tones, and what grows behind the garden. */
 export const gardens = {

@@ -3,6 +3,7 @@ import { labyrinthLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Reach through the maze for the treasure. */
 export default gameBundle({
   folder: 'labyrinthTreasure',
   levels,

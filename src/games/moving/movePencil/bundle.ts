@@ -4,6 +4,7 @@ import { penSounds } from '../../../kits/pens/sounds';
 import { pencilRoot, pencilStage, pencilTip } from './level';
 import levels from './levels.json';
 
+/** Take the pencils away, the uppermost first. */
 export default gameBundle({
   folder: 'movePencil',
   levels,

@@ -9,6 +9,7 @@ const exhaust = prefab('exhaust', () =>
   node('exhaust', { x: -96, scale: 0.45, active: false }, [component(Figure, { data: smoke })]),
 );
 
+/** Move the cars by way of one free place, until each stands on its colour. */
 export default gameBundle({
   folder: 'parkMaster',
   levels,

@@ -28,7 +28,7 @@ export interface ParkMasterLevel {
   guide?: number;
 }
 
-export const laneOf = (text: string) => ({ from: Number(text[0]), to: Number(text[2]), isOneWay: text[1] === '>' });
+const laneOf = (text: string) => ({ from: Number(text[0]), to: Number(text[2]), isOneWay: text[1] === '>' });
 
 /** Where a car may go from a place, and by which lane. */
 export const linksFrom = (lanes: readonly string[], place: number): [point: number, lane: number][] =>

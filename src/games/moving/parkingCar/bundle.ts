@@ -9,6 +9,7 @@ const crash = prefab('AttackEffect', () =>
   node('AttackEffect', { scale: 0.8 }, [component(Figure, { data: scuffle, auto: 'animation' })]),
 );
 
+/** Send the cars to their places without a crash. */
 export default gameBundle({
   folder: 'parkingCar',
   levels,

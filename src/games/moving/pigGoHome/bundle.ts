@@ -3,6 +3,7 @@ import { effects, pigGoHomeLevel, pigWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Send the pigs into the pen in the right order. */
 export default gameBundle({
   folder: 'pigGoHome',
   levels,

@@ -2,6 +2,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { reachTheTopLevel } from './level';
 import levels from './levels.json';
 
+/** Jump in time, floor by floor. */
 export default gameBundle({
   folder: 'reachTheTop',
   levels,

@@ -3,6 +3,7 @@ import { reasonableDriveLevel } from './level';
 import levels from './levels.json';
 import { firstCarsTip } from './tip';
 
+/** Send the cars out of town along their arrows. */
 export default gameBundle({
   folder: 'reasonableDrive',
   levels,

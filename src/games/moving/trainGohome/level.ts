@@ -32,7 +32,7 @@ export interface Line {
   cars: number;
 }
 /** Parked wagons in a row: its middle, and how many. */
-export type Siding = readonly [x: number, y: number, wagons: number];
+type Siding = readonly [x: number, y: number, wagons: number];
 
 export interface TrainLevel {
   ground: Ground;

@@ -4,6 +4,7 @@ import { slideWords } from '../../../kits/slideMerge/stage';
 import { blocksRoot, blocksStage } from './level';
 import levels from './levels.json';
 
+/** Swipe to merge blocks up to the last of their kind. */
 export default gameBundle({
   folder: 'blocks',
   levels,

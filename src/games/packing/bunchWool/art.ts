@@ -8,7 +8,7 @@ import { layerHeight } from './woolLayer';
 export const neckY = 58;
 
 /** Somebody with a long neck to wrap. Foot and head are drawn around the ends of the neck. */
-export interface Wearer {
+interface Wearer {
   name: string;
   neck: string;
   shade: string;

@@ -4,6 +4,7 @@ import { stackWords } from '../../../kits/timedStacks/stage';
 import { woolRoot, woolStage } from './level';
 import levels from './levels.json';
 
+/** Sort the wool by colour. */
 export default gameBundle({
   folder: 'bunchWool',
   levels,

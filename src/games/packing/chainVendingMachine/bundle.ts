@@ -4,6 +4,7 @@ import { stackWords } from '../../../kits/timedStacks/stage';
 import { vendingRoot, vendingStage } from './level';
 import levels from './levels.json';
 
+/** Sort the goods until each column sells one kind. */
 export default gameBundle({
   folder: 'chainVendingMachine',
   levels,

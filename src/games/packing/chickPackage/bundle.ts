@@ -5,6 +5,7 @@ import { ChickPackageRootLogic } from './ChickPackageRootLogic';
 import levels from './levels.json';
 import { settings } from './settings';
 
+/** Load the chicks onto the car of their colour. */
 export default packingBundle(
   { folder: 'chick', logic: PackingGameLogic, root: ChickPackageRootLogic, settings, looks },
   levels,

@@ -4,6 +4,7 @@ import { digitalMergerLevel, slideWords, walkedRes } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Eat grass, grow strong, and beat the wolves. */
 export default gameBundle({
   folder: 'digitalMerger',
   levels,

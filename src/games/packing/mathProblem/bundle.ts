@@ -4,6 +4,7 @@ import { slideWords } from '../../../kits/slideMerge/stage';
 import { mathProblemLevel } from './level';
 import levels from './levels.json';
 
+/** Swipe the blocks so that like ones meet and merge. */
 export default gameBundle({
   folder: 'mathProblem',
   levels,

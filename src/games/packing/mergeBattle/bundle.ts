@@ -5,6 +5,7 @@ import levels from './levels.json';
 
 const praises = ['旗开得胜！', '用兵如神！', '众志成城！', '势不可挡！'];
 
+/** Line up soldiers into a unit that beats the enemy. */
 export default gameBundle({
   folder: 'mergeBattle',
   levels,

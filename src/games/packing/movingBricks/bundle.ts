@@ -5,6 +5,7 @@ import levels from './levels.json';
 import { MovingBricksGameRootLogic } from './MovingBricksGameRootLogic';
 import { settings } from './settings';
 
+/** Load the bricks onto the cart of their colour. */
 export default packingBundle(
   { folder: 'movingBricks', logic: PackingGameLogic, root: MovingBricksGameRootLogic, settings, looks },
   levels,

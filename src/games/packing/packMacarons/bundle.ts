@@ -4,6 +4,7 @@ import { stackWords } from '../../../kits/timedStacks/stage';
 import { macaronRoot, macaronStage } from './level';
 import levels from './levels.json';
 
+/** Sort the macarons until each box holds one kind. */
 export default gameBundle({
   folder: 'packMacarons',
   levels,

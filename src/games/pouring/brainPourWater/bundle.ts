@@ -3,6 +3,7 @@ import { brainPourWaterLevel, brainPourWaterWords, parts } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Pour the colours into the glass that the picture is painted from. */
 export default gameBundle({
   folder: 'brainPourWater',
   levels,

@@ -4,6 +4,7 @@ import { dyeingRoot, dyeingStage } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Send the painters off in the order that makes the picture. */
 export default gameBundle({
   folder: 'dyeing',
   levels,

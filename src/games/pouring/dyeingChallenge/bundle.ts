@@ -4,6 +4,7 @@ import { dyeingChallengeLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Tap the colours in the order that makes the picture. */
 export default gameBundle({
   folder: 'dyeingChallenge',
   levels,

@@ -3,7 +3,7 @@ import { type Color, ease, type Point, tween } from '../../../engine';
 import { Touchable } from './Touchable';
 
 /** Dropped on `target`, a source brings out `result`. */
-export interface DragInfo {
+interface DragInfo {
   target: FillInColorSource;
   result: FillInColorSource;
 }

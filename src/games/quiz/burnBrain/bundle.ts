@@ -3,6 +3,7 @@ import { burnBrainLevel, burnBrainTip, burnBrainWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Chases, cups and other riddles for the head. */
 export default gameBundle({
   folder: 'burnBrain',
   levels,

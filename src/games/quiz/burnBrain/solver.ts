@@ -3,7 +3,7 @@ import { BBMoveLogic } from './BBMoveLogic';
 
 const [won, caught] = [-1, -2];
 
-export interface Survey {
+interface Survey {
   /** The points of a shortest win. */
   way?: number[];
   /** The share of random walks that get home. */

@@ -2,6 +2,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { solved, storyLevel } from './level';
 import { late, picnic, snack } from './stories';
 
+/** Stories in which one of two answers leads on. */
 export default gameBundle({
   folder: 'burnBrainProblem',
   levels: {

@@ -3,6 +3,7 @@ import { graphicChallengeLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Close the fence, so that the wolf stays out. */
 export default gameBundle({
   folder: 'graphicChallenge',
   levels,

@@ -4,7 +4,7 @@ import { QWEventDef } from './QWEventDef';
 import { QWLadder } from './QWLadder';
 import { QWPiece } from './QWPiece';
 
-export enum QWDirection {
+enum QWDirection {
   左 = 0,
   右 = 1,
 }

@@ -3,6 +3,7 @@ import { dropping } from './bot';
 import { quickWittedLevel } from './level';
 import { levels } from './levels';
 
+/** Let down the ladders, and climb to the top. */
 export default gameBundle({
   folder: 'quickWitted',
   levels,

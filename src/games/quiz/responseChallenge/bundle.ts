@@ -4,6 +4,7 @@ import { responseLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Tap at the right moment. */
 export default gameBundle({
   folder: 'responseChallenge',
   levels,

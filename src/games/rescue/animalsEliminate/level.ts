@@ -5,7 +5,8 @@ import { emoji } from '../../../art/drawing/svg';
 import { boy } from '../../../art/figures/cast/boy';
 import { mergeFlash } from '../../../art/figures/effects';
 import { pond } from '../../../art/things/nature';
-import { component, Figure, label, type Node, node, pictureNode } from '../../../engine';
+import { component, label, type Node, node, pictureNode } from '../../../engine';
+import { onlooker } from '../../../kits/actors/Onlooker';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -13,7 +14,6 @@ import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { checkedField, countryside, groundOf } from '../common/country/countryside';
-import { Onlooker } from '../common/country/Onlooker';
 import { aimLine, dimmer, faultMark, toolHint } from '../common/country/overlays';
 import { cellSize, type Runner } from '../common/runners/herd';
 import { runnerNode } from '../common/runners/runnerNode';
@@ -73,7 +73,7 @@ export function trackStage({ lines, columns, corners, animals, hasPond, guide }:
       fitBoard({ above: 276, side: 10, largest: 1.2, spareAbove: 0.62 }),
       node('starter', { y: height / 2 + 8, scale: width / 820 }, [
         pictureNode('flag', emoji('chequered-flag', flag, 84), { x: 64, y: 66 }),
-        node('boy', {}, [component(Onlooker), component(Figure, { data: boy })]),
+        onlooker(boy, {}),
       ]),
       pictureNode('field', checkedField(ground, lines, columns, cellSize)),
       pictureNode('track', trackPicture(waypoints, width, height)),

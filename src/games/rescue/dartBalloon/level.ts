@@ -10,6 +10,7 @@ import { kindTones } from '../../../art/things/signs';
 import { component, Figure, type Node, node, pictureNode, sprite } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { countDown } from '../../../flow/rules/CountDown';
+import { onlooker } from '../../../kits/actors/Onlooker';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
@@ -18,7 +19,6 @@ import { guideHand } from '../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
-import { Onlooker } from '../common/country/Onlooker';
 import { aimLine, dimmer, faultMark } from '../common/country/overlays';
 import { awningHeight, booth, counterHeight, dartPicture, glow, kindOfId } from './art';
 import { BalloonLogic } from './BalloonLogic';
@@ -91,10 +91,7 @@ export function dartStage({ lines, columns, balloons, darts, seconds, guide }: W
       component(DartBalloonGameLogic, { ...parts, mask }),
       pictureNode('frame', booth(lines, columns, colour)),
       countDown(seconds, { y: height / 2 + 96 }),
-      node('keeper', { x: width / 2 - 40, y: -height / 2 - 132, scale: 0.92 }, [
-        component(Onlooker),
-        component(Figure, { data: panda }),
-      ]),
+      onlooker(panda, { x: width / 2 - 40, y: -height / 2 - 132, scale: 0.92 }),
       Object.values(parts),
       shown && guideHand([[shown.x, shown.y]]),
     ]),

@@ -3,6 +3,7 @@ import { funnyDrawPinLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Pull the pins in the order that gives the fish its water. */
 export default gameBundle({
   folder: 'funnyDrawPin',
   levels,

@@ -10,6 +10,7 @@ import { explosion, fuse } from '../../../art/figures/effects';
 import { component, Figure, type Node, node, type Pieces, pictureNode } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { countDown } from '../../../flow/rules/CountDown';
+import { onlooker } from '../../../kits/actors/Onlooker';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
@@ -18,7 +19,6 @@ import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { checkedField, countryside, groundOf } from '../common/country/countryside';
-import { Onlooker } from '../common/country/Onlooker';
 import { aimLine, dimmer, toolHint } from '../common/country/overlays';
 import { cellSize, cellsOf, type Runner } from '../common/runners/herd';
 import { boxCollider, runnerNode } from '../common/runners/runnerNode';
@@ -84,7 +84,7 @@ export function animalsStage({ lines, columns, animals, seconds, guide }: Animal
           node('spark', { x: 46, y: 46 }, [component(Figure, { data: fuse, auto: 'animation' })]),
         ]),
         countDown(seconds, { y: 58 }),
-        node('farmer', { x: 186, scale: 0.92 }, [component(Onlooker), component(Figure, { data: farmer })]),
+        onlooker(farmer, { x: 186, scale: 0.92 }),
       ]),
       pictureNode('field', checkedField(ground, lines, columns, cellSize)),
     ]),

@@ -4,6 +4,7 @@ import levels from './levels.json';
 import { texts } from './texts';
 import { words } from './words';
 
+/** Push the sharks aside, and steer the submarine out. */
 export default gameBundle({
   folder: 'sharkRescue',
   levels,

@@ -15,7 +15,7 @@ import { SRMoveBlock } from './SRMoveBlock';
 import { SRMoveBlockMgr } from './SRMoveBlockMgr';
 import { SRRectRoot } from './SRRectRoot';
 
-export interface SharkLevel extends Solved {
+interface SharkLevel extends Solved {
   /** The submarine first. */
   blocks: readonly Block[];
   solution?: readonly string[];

@@ -3,6 +3,7 @@ import { tubeRescueLevel, tubeTip, tubeWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Place the pipes, then let the water run. */
 export default gameBundle({
   folder: 'tubeRescue',
   levels,

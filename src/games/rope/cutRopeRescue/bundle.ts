@@ -9,6 +9,7 @@ const fight = prefab('AttackEffect', () =>
   node('AttackEffect', { zIndex: 2 }, [component(Figure, { data: scuffle, auto: 'animation' })]),
 );
 
+/** Cut the ropes in the order that saves the right one. */
 export default gameBundle({
   folder: 'cutRopeRescue',
   levels,

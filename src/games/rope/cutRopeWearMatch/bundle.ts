@@ -3,6 +3,7 @@ import { wearLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Cut the ropes of the clothes that are asked for. */
 export default gameBundle({
   folder: 'cutRopeWearMatch',
   levels,

@@ -4,6 +4,7 @@ import levels from './levels.json';
 import { texts } from './texts';
 import { gearWords } from './words';
 
+/** Hook up the gears, and free the one who is caught. */
 export default gameBundle({
   folder: 'gearRescue',
   levels,

@@ -3,6 +3,7 @@ import { moveRopeLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Move the ropes, and meet the weak enemies first. */
 export default gameBundle({
   folder: 'moveRope',
   levels,

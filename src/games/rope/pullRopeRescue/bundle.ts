@@ -3,6 +3,7 @@ import { pullRopeLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Pull ropes that keep the beasts away. */
 export default gameBundle({
   folder: 'pullRopeRescue',
   levels,

@@ -4,6 +4,7 @@ import { untieLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Untie the ropes, the uppermost first, and free the pig. */
 export default gameBundle({
   folder: 'untieRopeRescue',
   levels,

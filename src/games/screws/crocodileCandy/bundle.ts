@@ -3,6 +3,7 @@ import { candyLevel, candyTip } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Pull the pins, and feed the crocodile coloured candy. */
 export default gameBundle({
   folder: 'crocodileCandy',
   levels,

@@ -6,6 +6,7 @@ import { texts } from './texts';
 
 const base = 27800;
 
+/** Move the screws until all plates have fallen. */
 export default gameBundle<ScrewBoard>({
   folder: 'funnyScrew',
   levels: Object.fromEntries(Object.entries(boards).map(([number, board]) => [base + Number(number), board])),

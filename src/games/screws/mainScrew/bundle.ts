@@ -8,6 +8,7 @@ import { MainScrewConfig } from './MainScrewConfig.json';
 
 const played = MainScrewConfig.flatMap(({ arrayParam = [] }) => arrayParam);
 
+/** Move the screws until all plates have fallen, on two boards. */
 export default gameBundle<ScrewBoard>({
   folder: 'screw',
   levels: Object.fromEntries(Object.entries(boards).filter(([number]) => played.includes(Number(number)))),

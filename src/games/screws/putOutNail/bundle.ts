@@ -3,6 +3,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { nailRoot, nailStage } from './level';
 import levels from './levels.json';
 
+/** Slide the screws out of the board in the right order. */
 export default gameBundle({
   folder: 'putOutNail',
   levels,

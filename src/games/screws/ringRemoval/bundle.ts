@@ -4,6 +4,7 @@ import { ringLevel, ringTipPicture, ringWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Turn the rings until their gaps let go. */
 export default gameBundle({
   folder: 'ringRemoval',
   levels,

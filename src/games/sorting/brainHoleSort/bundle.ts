@@ -9,7 +9,9 @@ export default gameBundle({
   levels,
   level: brainHoleSortLevel,
   texts,
-  res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'click', 'close', 'shui_1', '开门', '喇叭'] },
+  res: {
+    sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'click', 'close', 'shui_1', 'chi', 'hejiu', 'tan', '开门', '喇叭'],
+  },
   more: { prefab: cars },
   words: brainHoleSortWords,
 });

@@ -7,6 +7,7 @@ import levels from './levels.json';
 
 const rest = { wait: BrainOnBusEvent.BOBRest };
 
+/** Slide the seats so that the queue finds its own. */
 export default gameBundle({
   folder: 'brainOnBus',
   levels,

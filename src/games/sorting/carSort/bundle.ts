@@ -3,6 +3,7 @@ import { stackWords } from '../../../kits/timedStacks/stage';
 import { carRoot, carStage } from './level';
 import levels from './levels.json';
 
+/** Drive the cars from lane to lane until each lane has one colour. */
 export default gameBundle({
   folder: 'carSort',
   levels,

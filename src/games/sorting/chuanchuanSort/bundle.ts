@@ -4,6 +4,7 @@ import { chuanchuanSortLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Sort the skewers until like is with like. */
 export default gameBundle({
   folder: 'chuanchuanSort',
   levels,

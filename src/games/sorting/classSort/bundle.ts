@@ -3,11 +3,12 @@ import { classSortLevel, classSortWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Sort the hanging things until like hangs with like. */
 export default gameBundle({
   folder: 'classSort',
   levels,
   level: classSortLevel,
   texts,
-  res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
+  res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'tan'] },
   words: classSortWords,
 });

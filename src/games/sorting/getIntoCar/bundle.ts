@@ -5,6 +5,7 @@ import { GetIntoCarGameRootLogic } from './GetIntoCarGameRootLogic';
 import levels from './levels.json';
 import { settings } from './settings';
 
+/** Bring the guests to the car of their colour. */
 export default packingBundle(
   { folder: 'getIntoCar', logic: GetIntoCarGameLogic, root: GetIntoCarGameRootLogic, settings, looks },
   levels,

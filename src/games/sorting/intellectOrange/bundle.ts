@@ -5,10 +5,11 @@ import { lesson } from './art';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Place the oranges so that all sides hold as many. */
 export default gameBundle<OrangeLevel>({
   folder: 'intellectOrange',
   levels,
-  level: (data, prefabId) => orangeLevel(data, lesson(prefabId), prefabId, prefabId === 202801),
+  level: (data, prefabId) => orangeLevel(data, lesson(prefabId - 202801), prefabId, prefabId === 202801),
   texts,
   res: { sound: ['click', 'close', 'xiaowan'] },
   words: orangeWords,

@@ -4,6 +4,7 @@ import { stackWords } from '../../../kits/timedStacks/stage';
 import { bulbRoot, bulbStage } from './level';
 import levels from './levels.json';
 
+/** Sort the batteries until every bulb is lit. */
 export default gameBundle({
   folder: 'lightBulb',
   levels,

@@ -15,7 +15,7 @@ import { BatteryItemLogic } from './BatteryItemLogic';
 import LightBulbGameLogic from './LightBulbGameLogic';
 import LightBulbGameRootLogic from './LightBulbGameRootLogic';
 
-export interface BulbLevel extends StackLevel {
+interface BulbLevel extends StackLevel {
   /** A sign for each container: "o" carries a bulb. */
   bulbs: string;
 }

@@ -12,6 +12,7 @@ const answers = Object.values(levels as Record<string, PlacementLevel>).map((lev
   prefab('tip', () => placementTip(level, i + 1)),
 ]);
 
+/** Put each crayon into the sleeve of its colour. */
 export default gameBundle({
   folder: 'placement',
   levels,

@@ -5,6 +5,7 @@ import levels from './levels.json';
 import SCGameLogic from './SCGameLogic';
 import { CoinsRest } from './SCGameUtil';
 
+/** Sort the coins into the grooves of their colour. */
 export default gameBundle({
   folder: 'separateChanllenge',
   levels,

@@ -5,6 +5,7 @@ import levels from './levels.json';
 import { SharkStrandGameRootLogic } from './SharkStrandGameRootLogic';
 import { settings } from './settings';
 
+/** Bring the stranded sharks to the boat of their colour. */
 export default packingBundle(
   { folder: 'sharkStrand', logic: PackingGameLogic, root: SharkStrandGameRootLogic, settings, looks },
   levels,

@@ -3,6 +3,7 @@ import { cartBot } from './bot';
 import { cartRoot, cartStage } from './level';
 import levels from './levels.json';
 
+/** Drag the cups into the passing carts of their colour. */
 export default gameBundle({
   folder: 'shoppingCartSort',
   levels,

@@ -6,10 +6,11 @@ import { circus } from './art';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Let like animals stand on each other's shoulders. */
 export default gameBundle<StackLevel>({
   folder: 'standSort',
   levels,
-  level: (data, prefabId) => stackLevel(data, circus(), prefabId, prefabId === 202701),
+  level: (data, prefabId) => stackLevel(data, circus(prefabId - 202701), prefabId, prefabId === 202701),
   texts,
   res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
   words: stackWords,

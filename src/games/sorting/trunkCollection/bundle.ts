@@ -3,6 +3,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { trunkBot, trunkRoot, trunkStage } from './level';
 import levels from './levels.json';
 
+/** Load the trunks; three alike ride off to the plane. */
 export default gameBundle({
   folder: 'trunkCollection',
   levels,

@@ -4,6 +4,7 @@ import levels from './levels.json';
 import { texts } from './texts';
 import { endgameWords } from './words';
 
+/** Play a hand of cards to its end, and be first. */
 export default gameBundle({
   folder: 'endgameMaster',
   levels,

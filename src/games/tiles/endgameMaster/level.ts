@@ -20,7 +20,7 @@ import { EMPokerMgr } from './EMPokerMgr';
 import { EndgameMasterGameLogic } from './EndgameMasterGameLogic';
 
 /** Both hands, as card codes with blanks between. */
-export interface Endgame {
+interface Endgame {
   player: string;
   computer: string;
 }

@@ -10,6 +10,7 @@ const generated = [createLevel1, createLevel2].map((create, i) => {
   return [`mahjong/levels/${name}`, prefab(name, () => tripleStage(create(), generatedStages[i]))];
 });
 
+/** Take free tiles; three alike vanish. */
 export default gameBundle({
   folder: 'mahjong',
   levels,

@@ -3,6 +3,7 @@ import { goodScore, tenBot } from './bot';
 import { mergeTenLevel } from './level';
 import levels from './levels.json';
 
+/** Frame tiles that add up to ten, against the clock. */
 export default gameBundle({
   folder: 'mergeTen',
   levels,

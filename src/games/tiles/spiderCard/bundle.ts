@@ -3,6 +3,7 @@ import { spiderRoot, spiderStage } from './level';
 import levels from './levels.json';
 import { spiderWords } from './words';
 
+/** Spider: build runs from king to ace. */
 export default gameBundle({
   folder: 'spiderCard',
   levels,

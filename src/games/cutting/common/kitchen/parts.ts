@@ -12,12 +12,10 @@ import { rabbit } from '../../../../art/figures/cast/rabbit';
 import { tiger } from '../../../../art/figures/cast/tiger';
 import { plaque } from '../../../../art/panels/panels';
 import { App } from '../../../../core/app/App';
-import type { Event } from '../../../../core/app/Event';
 import {
   type Color,
   Component,
   component,
-  Figure,
   label,
   type Node,
   type NodeProps,
@@ -29,6 +27,7 @@ import {
   textWidth,
 } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
+import { onlooker } from '../../../../kits/actors/Onlooker';
 import { guideHand } from '../../../../kits/screen/GuideHand';
 import { scissorsPicture } from '../paving/look';
 import { foodPicture } from './foodArt';
@@ -37,21 +36,7 @@ import { type Corner, outlineOf, type Served } from './foods';
 const guests = [cat, panda, pig, rabbit, bear, mouse, fox, dog, hamster, tiger, monkey];
 export const guestOf = (seed: number) => guests[seed % guests.length];
 
-/** Is glad or sad about the level's end. */
-class Cares extends Component {
-  onEnable(): void {
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  private onOutcome({ data }: Event<{ win: boolean }>): void {
-    this.node.get(Figure)!.play(data.win ? 'shengli' : 'shibai', true);
-  }
-}
-
-export const guest = (seed: number, place: NodeProps): Node =>
-  node('guest', place, [component(Figure, { data: guestOf(seed), auto: 'daiji' }), component(Cares)]);
+export const guest = (seed: number, place: NodeProps): Node => onlooker(guestOf(seed), place);
 
 export const words = (name: string, text: string, size: number, place: NodeProps = {}, color?: Color): Node =>
   node(name, place, [label(text, size, { color })]);

@@ -21,7 +21,7 @@ interface Plan {
   isGuided?: boolean;
 }
 
-export interface EnclosureGame {
+interface EnclosureGame {
   kind: GameTypeDef;
   folder: string;
   themes: Readonly<Record<string, Theme>>;
@@ -60,7 +60,7 @@ function plansOf({ prefabs, themes, layoutsFrom, themesFrom }: EnclosureGame): P
 }
 
 /** The stroke of somebody who does not look. */
-export const roundEverything: readonly Spot[] = [
+const roundEverything: readonly Spot[] = [
   posts[0],
   [-340, -330],
   [-345, 80],

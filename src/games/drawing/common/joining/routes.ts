@@ -8,7 +8,7 @@ export const stepsBetween = (a: number, b: number) =>
 const neighbours = allCells.map((cell) => allCells.filter((other) => stepsBetween(cell, other) === 1));
 
 /** The shortest way to every cell that can be reached over free ones. */
-export function routesFrom(start: number, isFree: (cell: number) => boolean): Map<number, number[]> {
+function routesFrom(start: number, isFree: (cell: number) => boolean): Map<number, number[]> {
   const found = new Map([[start, [start]]]);
   // The map grows while it is read.
   for (const [cell, route] of found)
@@ -27,7 +27,7 @@ export function wayAlong(route: readonly number[]): Spot[] {
 }
 
 export const endsOf = (route: readonly number[]): [Spot, Spot] => [spotOf(route[0]), spotOf(route.at(-1)!)];
-export const detourOf = (routes: readonly number[][]) =>
+const detourOf = (routes: readonly number[][]) =>
   routes.reduce((sum, route) => sum + route.length - 1 - stepsBetween(route[0], route.at(-1)!), 0);
 
 /** How often straight lines between the ends of the routes would cross. */
@@ -39,7 +39,7 @@ export function crossingsOf(routes: readonly number[][]): number {
 }
 
 /** Routes that never meet, each the shortest that those before it leave; chained ones begin where the last ended. */
-export function layRoutes(dice: Dice, cells: readonly number[], count: number, chained = false) {
+function layRoutes(dice: Dice, cells: readonly number[], count: number, chained = false) {
   const free = new Set(cells);
   const routes: number[][] = [];
   const share = cells.length / count;

@@ -40,7 +40,7 @@ export class HexGrid {
   }
 }
 
-export interface RowCol {
+interface RowCol {
   row: number;
   col: number;
 }

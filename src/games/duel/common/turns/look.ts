@@ -87,7 +87,7 @@ export const seats = (
   ]);
 
 /** The hand with an arm so long that its end never shows. */
-export function armOf(side: Side): FigureData {
+function armOf(side: Side): FigureData {
   const colour = sideTone[side];
   const short = hand({ colour });
   const picture = drawing(

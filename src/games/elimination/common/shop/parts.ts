@@ -93,7 +93,7 @@ export function offerRevive(text: string): void {
 }
 
 /** Rules that know a good next tap, or none while pieces move. */
-export interface Advising extends Component {
+interface Advising extends Component {
   readonly advice: Point | undefined;
 }
 

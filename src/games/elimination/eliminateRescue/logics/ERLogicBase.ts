@@ -4,7 +4,7 @@ import { Figure, type Node, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 
-export type Reported = Event<{ result: boolean }>;
+type Reported = Event<{ result: boolean }>;
 
 export const figureOf = (node: Node): Figure | undefined => node.children[0]?.get(Figure);
 export const loop = (node: Node, motion: string): void => void figureOf(node)?.play(motion, true);

@@ -51,7 +51,6 @@ export const rooms = {
 } satisfies Record<string, Room>;
 
 export type RoomName = keyof typeof rooms;
-export const roomNames = Object.keys(rooms) as RoomName[];
 
 const foregrounds: Partial<Record<RoomName, Room['furnish']>> = {
   park: hedge,

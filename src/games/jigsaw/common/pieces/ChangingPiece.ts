@@ -6,7 +6,7 @@ import { TapCounter } from '../../../../kits/input/TapCounter';
 import { minus } from '../table/layout';
 import { ChangeType, JigsawPuzzleGameEvent, type Pose } from './JigsawPuzzleDef';
 
-export type PieceCallback = (piece: Node) => void;
+type PieceCallback = (piece: Node) => void;
 
 /** A loose piece: it is dragged, and a double tap mirrors, turns or splits it. Where it lands is the level's matter. */
 export abstract class ChangingPiece extends DragToPlace {

@@ -15,11 +15,11 @@ import {
   PolygonCollider,
   pictureNode,
 } from '../../../../engine';
+import { onlooker } from '../../../../kits/actors/Onlooker';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
 import { guideHand } from '../../../../kits/screen/GuideHand';
 import { framePicture, trayPicture, type View } from '../table/art';
 import { boundsOf, frame, layOutTray, minus, plus, type Size, tray } from '../table/layout';
-import { onlooker } from '../table/Onlooker';
 import { badgePicture } from './art';
 import type { ChangingPiece } from './ChangingPiece';
 import { type Change, ChangeType, posed, startPose, wrongPoses } from './JigsawPuzzleDef';

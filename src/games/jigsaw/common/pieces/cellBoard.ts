@@ -20,7 +20,7 @@ export interface CellPieces {
 }
 
 /** A square cell, or one of a honeycomb, `inset` smaller on every side. */
-export function cellShape(sides: 4 | 6, inset = 0): Point[] {
+function cellShape(sides: 4 | 6, inset = 0): Point[] {
   const radius = (pitch / 2 - inset) / Math.cos(Math.PI / sides);
   return Array.from({ length: sides }, (_, i) => {
     const angle = ((2 * i + (sides === 4 ? 1 : 0)) * Math.PI) / sides;

@@ -77,7 +77,7 @@ function field(ground: Ground): Layer {
 }
 
 /** What makes a piece of open country one game's own. */
-export interface Sights {
+interface Sights {
   /** Rises behind the horizon. */
   beyond?: Layer[];
   /** Stands on the ground, at the horizon or in the foreground. */

@@ -271,7 +271,7 @@ export const iceCoat = drawing('pipes ice coat', [-62, -140, 124, 140], () =>
 
 export const brick = { base: '#D9774F', deep: '#7E3A26' };
 
-export type WallPattern = 'bricks' | 'planks' | 'tiles' | 'plates';
+type WallPattern = 'bricks' | 'planks' | 'tiles' | 'plates';
 export interface House {
   pattern: WallPattern;
   wall: string;

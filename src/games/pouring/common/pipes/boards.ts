@@ -17,7 +17,7 @@ export const headRadius = 46;
 export const mouthRadius = 22;
 
 /** Degrees in which a mouth opens or a head rests: up or down. */
-export type Facing = 90 | -90;
+type Facing = 90 | -90;
 
 export type PortData = { at: Spot } & (
   | { is: 'source' | 'converter'; liquid: LiquidType }
@@ -26,7 +26,7 @@ export type PortData = { at: Spot } & (
   | { is: 'end'; state: LiquidType }
 );
 
-export interface LineData {
+interface LineData {
   ends: readonly [left: number, right: number];
   /** Each point, then its handle. */
   vertices: readonly Spot[];

@@ -9,7 +9,7 @@ interface Prey {
   /** Somebody goes for it. */
   isMark: boolean;
 }
-export interface Pursuit<P> {
+interface Pursuit<P> {
   prey: P;
   path: GridRecord[];
   /** Nobody was sent to this prey before. */

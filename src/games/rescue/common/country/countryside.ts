@@ -69,7 +69,7 @@ const countries: Record<Ground, Country> = {
 export const groundOf = (turn: number): Ground => (['meadow', 'autumn', 'snow', 'dusk', 'beach'] as const)[turn % 5];
 
 /** From the top of the screen; a tall one shows more sky. */
-export const horizonOf = (height: number) => 262 + 0.36 * (height - 1334);
+const horizonOf = (height: number) => 262 + 0.36 * (height - 1334);
 
 function paint(ground: Ground, seed: number, width: number, height: number): string {
   const { sky, tree, home, small } = countries[ground];

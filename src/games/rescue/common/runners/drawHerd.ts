@@ -3,7 +3,7 @@ import type { Dice } from '../../../../kits/makers/Dice';
 import { cellsWith } from '../country/plan';
 import { cellsOf, headings, type Runner } from './herd';
 
-export interface HerdPlan {
+interface HerdPlan {
   /** Animals may stand on "#". Where there is a track, "o", their ways must end on it; else they end at the edge. */
   map: readonly string[];
   /** How often the next to leave is the one who has waited longest: 1 makes one long chain. */

@@ -10,7 +10,7 @@ import { Group } from './RopeDef';
 import { RopeLink } from './RopeLink';
 
 /** The names under which a game's ropes listen and answer. */
-export interface RopeEvents {
+interface RopeEvents {
   line: string;
   breakAll: string;
   answer: string;

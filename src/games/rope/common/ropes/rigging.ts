@@ -24,7 +24,7 @@ const scissorsPicture = drawing('rope scissors', [-44, -44, 88, 88], () =>
   at(0, 0, placed(scissors, 0, 0, 84), 1, -90),
 );
 
-export const ropePicture = (colour?: ToneName) => ribbonPicture(`cut rope ${colour ?? 'plain'}`, ropeLook(colour));
+const ropePicture = (colour?: ToneName) => ribbonPicture(`cut rope ${colour ?? 'plain'}`, ropeLook(colour));
 
 interface Kind {
   Rope: new () => PhysicsRope;

@@ -50,7 +50,7 @@ const ideas = {
 } satisfies Record<string, Idea>;
 
 /** Every way to fill the boxes that the rules call a win; also those with an empty side. */
-export function answersOf(slots: Counts, total: number, need: number): Counts[] {
+function answersOf(slots: Counts, total: number, need: number): Counts[] {
   const found: Counts[] = [];
   const fill = (chosen: number[]) => {
     if (chosen.length < 4) {

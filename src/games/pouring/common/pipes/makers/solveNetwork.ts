@@ -4,7 +4,7 @@ import { type GroupData, type PortData, wordOf } from '../boards';
 import { Bench, restOf } from './Bench';
 
 /** Without a mouth the head is only pulled out. */
-export type Plug = readonly [head: PortData, mouth?: PortData];
+type Plug = readonly [head: PortData, mouth?: PortData];
 
 /** Long enough for any liquid to arrive in one step. */
 const leap = 60;

@@ -1,0 +1,73 @@
+import { readFileSync } from 'node:fs';
+import { GameLevelConfigJson, type GameRecord, gamePlaces } from '../src/flow/catalogue/GameLevelConfig.json';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { LevelSystem } from '../src/flow/levels/LevelSystem';
+import { classicFolders } from '../src/store/Ad/classicFolders';
+import { panelTiles } from '../src/store/Ad/panelTiles';
+
+export const tableFile = 'docs/GAMES.md';
+
+/** The comment over a bundle says what its game is about. */
+function lineOf(place: string): string | undefined {
+  const text = readFileSync(`src/${place}/bundle.ts`, 'utf8');
+  return /\/\*\* (.*) \*\/\nexport default /.exec(text)?.[1];
+}
+
+/** The folder of the game that all levels of a list come from; none for lists of many games' levels. */
+function placeOf({ gameType, config: [first] }: GameRecord): string | undefined {
+  if (typeof first === 'number' || GameTypeDef[gameType].startsWith('NewYear')) return undefined;
+  const found = [...gamePlaces].find(([, names]) => names.has(first.folder));
+  return found && `games/${found[0]}`;
+}
+
+function rowOf(game: GameRecord): { group: string; row: string } {
+  const { gameType, config, task } = game;
+  const place = placeOf(game);
+  const known = LevelSystem.getGameTypeCNName(gameType);
+  // What no menu lists goes by the main line's name.
+  const isNamed = gameType === GameTypeDef.Main || known !== LevelSystem.getGameTypeCNName(GameTypeDef.Main);
+  const name = isNamed ? known : GameTypeDef[gameType];
+  const cells = [
+    gameType,
+    place ? `[${name}](../src/${place})` : name,
+    (place ? lineOf(place) : 'Levels of many games, one after the other.') ?? task ?? '',
+    config.length,
+    `[?type=${gameType}&level=1](http://localhost:5173/?type=${gameType}&level=1)`,
+  ];
+  return { group: place?.split('/')[1] ?? 'mixed', row: `| ${cells.join(' | ')} |` };
+}
+
+function classicRows(): string[] {
+  return [...new Set(Object.values(classicFolders))].map((folder) => {
+    const tiles = panelTiles.filter(({ game }) => classicFolders[game as keyof typeof classicFolders] === folder);
+    return `| [${tiles.map(({ title }) => title).join('、')}](../src/classic/${folder}) | ${lineOf(`classic/${folder}`)} |`;
+  });
+}
+
+const head = (...titles: string[]) => [`| ${titles.join(' | ')} |`, `|${' --- |'.repeat(titles.length)}`];
+
+/** Every kind of game that has levels, in the groups of its folders. */
+export function gameTable(): string {
+  const rows = GameLevelConfigJson.filter(({ config }) => config.length).map(rowOf);
+  const groups = ['mixed', ...new Set(rows.map(({ group }) => group).sort())];
+  return [
+    '# All games',
+    '',
+    'Written by `npm run games`. Addresses are those of `npm start`; each opens the first level.',
+    ...[...new Set(groups)].flatMap((group) => [
+      '',
+      `## ${group[0].toUpperCase()}${group.slice(1)}`,
+      '',
+      ...head('kind', 'name', 'what to do', 'levels', 'address'),
+      ...rows.filter((one) => one.group === group).map(({ row }) => row),
+    ]),
+    '',
+    '## Classic',
+    '',
+    'These have no address: tap their tiles on the start panel.',
+    '',
+    ...head('name', 'what to do'),
+    ...classicRows(),
+    '',
+  ].join('\n');
+}
