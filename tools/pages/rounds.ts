@@ -16,7 +16,7 @@ import { registerAll } from '../../src/start/registry';
 import { startAnew } from '../../src/start/startAnew';
 import { Display } from '../../src/view/display';
 import { loadFont, loadLaterFont } from '../../src/view/font';
-import { builtBoards } from '../proof/boards';
+import { boardsWhere, lenderOf } from '../proof/boards';
 
 /** Pixels that are painted for each unit. */
 const scale = Number(new URLSearchParams(location.search).get('scale') ?? 0.2);
@@ -83,6 +83,7 @@ await Promise.all([loadFont(fontUrl), loadLaterFont(fontUrl)]);
 App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
 for (let i = 0; i < 60; i++) await frame();
 const levels = new Map<number, number>();
-for (const { kind } of builtBoards()) levels.set(kind, (levels.get(kind) ?? 0) + 1);
+const own = boardsWhere(() => true).filter((board) => !lenderOf(board));
+for (const { kind } of own) levels.set(kind, (levels.get(kind) ?? 0) + 1);
 Object.assign(globalThis, { changes, rounds, games: [...levels] });
 document.title = 'ready';
