@@ -31,10 +31,15 @@ export class Display implements Stand {
   /** Pixels that may still be painted for them in this frame. */
   private room = 0;
   private waiting: (() => void)[] = [];
+  /** Frames in a row in which nothing was missing. */
+  private complete = 0;
 
   constructor(private readonly renderer: WebGLRenderer) {
     runtime.changed = [];
-    stage.whenDrawn = (fn) => void this.waiting.push(fn);
+    stage.whenDrawn = (fn) => {
+      this.complete = 0;
+      this.waiting.push(fn);
+    };
   }
 
   /** `height` in units, `scale` in pixels for each unit. */
@@ -74,7 +79,9 @@ export class Display implements Stand {
     for (const node of this.late) node.changed(Change.drawing);
     this.late.clear();
     this.drawChanges(seconds);
-    if (!this.late.size) for (const tell of this.waiting.splice(0)) stage.answer(tell);
+    this.complete = this.late.size ? 0 : this.complete + 1;
+    // A level's first stage comes a few frames after the level.
+    if (this.complete > 5) for (const tell of this.waiting.splice(0)) stage.answer(tell);
   }
 
   private drawChanges(seconds: number): void {

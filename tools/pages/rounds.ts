@@ -6,7 +6,7 @@ import 'pixi.js/mesh';
 import { fontUrl } from '../../src/art/drawing/font';
 import { App } from '../../src/core/app/App';
 import { Scene } from '../../src/core/app/Scene';
-import { stage } from '../../src/engine';
+import { importBundle, stage } from '../../src/engine';
 import type { GameScene } from '../../src/flow/levels/GameScene';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
 import { EventDef } from '../../src/flow/rules/EventDef';
@@ -55,9 +55,15 @@ async function untilThere(longer: number, steps = 1): Promise<void> {
   for (let i = 0; i < longer; i++) await frame(steps);
 }
 
+/** What a game brings along is fetched first: here a second of play is over long before a second has passed. */
+async function open(kind: number, level: number): Promise<void> {
+  await importBundle(LevelSystem.getGameLevelConfig(level, kind)!.levelCfg.folder);
+  switchGame(kind, level, () => {});
+}
+
 /** Opens a game and goes on to these levels, as after a win. */
 async function changes(kind: number, levels: readonly number[]): Promise<void> {
-  switchGame(kind, levels[0], () => {});
+  await open(kind, levels[0]);
   await untilThere(5);
   for (const level of new Set(levels.slice(1))) {
     const { folder, prefabId } = GamingData.curGameLevelConfig;
@@ -71,7 +77,7 @@ async function changes(kind: number, levels: readonly number[]): Promise<void> {
 async function rounds(kinds: readonly number[], count: number): Promise<void> {
   for (let i = 0; i < count; i++)
     for (const kind of kinds) {
-      switchGame(kind, 1, () => {});
+      await open(kind, 1);
       await untilThere(2, 6);
     }
 }
