@@ -13,7 +13,7 @@ export class BallContainer extends Component {
   aniShakeCount = 2;
   aniShakeTime = 0.5;
   aniShakeAngle = 20;
-  private startY = 0;
+  startY = 0;
 
   onLoad(): void {
     this.startY = this.node.y;

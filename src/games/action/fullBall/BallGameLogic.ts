@@ -96,9 +96,11 @@ export class BallGameLogic extends Component {
 
   checkGameOver(): void {
     const { container } = this;
+    // A container that is being shaken takes its rim along.
+    const rim = this.limitUpY - container.startY;
     const over = this.dropRoot.children.filter((drop) => {
       const outline = drop.get(BallDrop)!.outline.map((point) => container.node.toLocal(drop.toWorld(point)));
-      return drop.y > this.limitUpY && !container.checkPolygonInSelfPolygon(outline);
+      return container.node.toLocal(drop.worldPlace).y > rim && !container.checkPolygonInSelfPolygon(outline);
     });
     blame(over);
     this.end(!over.length);
