@@ -73,6 +73,11 @@ export const rail = (length: number, colour: ToneName) =>
     20,
   );
 
+export const rim = () =>
+  drawing('blockCollide rim', [-9, -plank.rim / 2, 18, plank.rim + 10], () =>
+    rect(-9, -plank.rim / 2, 18, plank.rim + 10, 8, material.woodLip),
+  );
+
 export const seesaw = () =>
   drawing(
     'blockCollide seesaw',
@@ -80,7 +85,6 @@ export const seesaw = () =>
     () => {
       const [x, y] = [-plank.length / 2, -plank.height / 2];
       return [
-        rect(-x - 18, y - plank.rim, 18, plank.rim + 10, 8, material.woodLip),
         rect(x, y, plank.length, plank.height + 6, 12, material.woodLip),
         rect(x, y, plank.length, plank.height - 4, 11, material.wood),
         line(`M${x + 16} ${y + 6}H${-x - 16}`, material.woodHi, 5),

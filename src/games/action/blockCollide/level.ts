@@ -24,6 +24,7 @@ import {
   seesaw,
   waterLine,
 } from './things';
+import { WeakRim } from './WeakRim';
 
 const point = ([x, y]: Spot) => ({ x, y });
 
@@ -70,15 +71,18 @@ const blockPiece = (block: Block) =>
 
 function seesawPiece({ at, tilt }: Seesaw): Node[] {
   const { length, height, rim } = seesaw;
-  const body = component(RigidBody, {});
+  const body = component(RigidBody, { reportsContacts: true });
+  const stop = component(BodyBox, {
+    size: { width: 18, height: rim },
+    offset: { x: length / 2 - 9, y: (height + rim) / 2 },
+    density: 4,
+  });
   const board = node('seesaw', { ...point(at), angle: tilt }, [
     body,
     component(BodyBox, { size: { width: length, height }, friction: 0.6, density: 4 }),
-    component(BodyBox, {
-      size: { width: 18, height: rim },
-      offset: { x: length / 2 - 9, y: (height + rim) / 2 },
-      density: 4,
-    }),
+    stop,
+    component(WeakRim, { rim: stop }),
+    pictureNode('rim', art.rim(), { x: length / 2 - 9, y: (height + rim) / 2 }),
     pictureNode('look', art.seesaw()),
   ]);
   const pin = node('pin', point(at), [

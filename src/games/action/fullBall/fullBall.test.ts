@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { App } from '../../../core/app/App';
 import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { ClickCtrl } from '../../../kits/input/ClickCtrl';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { BallEvent } from './BallEvent';
@@ -51,6 +52,18 @@ test.each<[string, Drop[], Solution, boolean | undefined, hole?: number]>([
   ).toBe(win);
 });
 
+test('a container that is being shaken takes its rim along', () => {
+  const level = () => fullBallStage({ vessel: 'honeypot', gaps: [0], drops: [['round', 50, 2]] }, 2);
+  const trial = { kind: GameTypeDef.FullBall, folder: 'ball', root: fullBallRoot, level };
+  tryLevel({ ...trial, solution: [hold(0.1)], seconds: 0.5 });
+  const { container, dropRoot, limitUpY } = stage.root.first(BallGameLogic)!;
+  const [drop] = dropRoot.children;
+  container.node.y += 30;
+  drop.y = limitUpY + 20;
+  stage.root.first(BallGameLogic)!.checkGameOver();
+  expect(drop.child('blame')).toBeUndefined();
+});
+
 test('the shake spills nothing and ends where it began; the hammer takes one drop', () => {
   const level = () => fullBallStage({ vessel: 'honeypot', gaps: [0], drops: [['round', 50, 9]] }, 2);
   tryLevel({
@@ -64,9 +77,13 @@ test('the shake spills nothing and ends where it began; the hammer takes one dro
   const logic = stage.root.first(BallGameLogic)!;
   const { container, dropRoot } = logic;
   const { y } = container.node;
-  container.playShakeAni();
+  container.node.get(ClickCtrl)!.enabled = true;
+  const { x: left, y: foot } = container.node.worldPlace;
+  const finger = stage.finger().down(left, foot + 380);
+  stage.step();
+  finger.up();
   stage.run(0.6);
-  expect(container.node.y - y).toBeCloseTo(100, -1);
+  expect(container.node.y - y).toBeCloseTo(20, -1);
   stage.run(2.5);
   expect([container.node.y, container.node.angle, logic.isGameOver]).toEqual([
     expect.closeTo(y),

@@ -114,10 +114,12 @@ const face = (form: Form) => {
   ]);
 };
 
+/** A shake that settles a heap; a harder one throws things over the rim. */
+const gentle = { aniUpVelocity: 40, aniShakeAngle: 12 };
+
 export function fullBallStage(stage: FullBallStage, number: number): Node {
   const { drops } = stage;
   const inside = insideOf(stage);
-  const rim = tableY + footHeight + inside[0][1];
   return node('stage', {}, [
     component(BallGameLogic),
     node('CreatePoint', { y: createY }),
@@ -134,11 +136,12 @@ export function fullBallStage(stage: FullBallStage, number: number): Node {
       wallsOf(stage).map(solid),
       component(PolygonCollider, { points: inside.map(([x, y]) => ({ x, y })) }),
       component(ClickCtrl),
-      component(BallContainer),
+      component(BallContainer, gentle),
       pictureNode('look', vesselPicture(stage), { anchor: [0.5, 0] }),
       face(stage),
+      pictureNode('rim', art.rimLine(eyeAt(stage).x - 50), { y: inside[0][1] }),
     ]),
-    pictureNode('LimitPoint', art.rimLine(eyeAt(stage).x - 50), { y: rim }),
+    node('LimitPoint', { y: tableY + footHeight + inside[0][1] }),
     node('DropRoot'),
     pictureNode('chute', art.chute(), { y: createY - 30, anchor: [0.5, 0] }),
     drops.map(dropKey),
