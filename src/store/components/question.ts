@@ -21,7 +21,9 @@ export function question(
     veil(),
     pictureNode('frame', windowFrame(width, height)),
     node('title', { y: height / 2 - 62 }, [label(title, 56, { color: white, cut: tone.sky.deep })]),
-    node('lbl', { y: 20 }, [label(text, 32, { color: ink, strong: false, wrap: 500, lineHeight: 50 })]),
+    node('lbl', { y: 20 }, [
+      label(text, text.length > 12 ? 32 : 52, { color: ink, strong: false, wrap: 500, lineHeight: 50 }),
+    ]),
     [...keys],
   ]);
 }
