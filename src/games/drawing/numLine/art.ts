@@ -35,10 +35,10 @@ const tablecloth: Layer = ({ w, h }) =>
 /** A dish for all the biscuits. */
 const dish: Layer = () =>
   [
-    rect(-362, -470, 724, 946, 190, tone.berry.lip, faded(0.16)),
-    rect(-362, -482, 724, 946, 190, white),
-    rect(-334, -454, 668, 890, 164, tone.berry.hi, faded(0.3)),
-    rect(-322, -442, 644, 866, 154, '#FFF6F2'),
+    rect(-362, -470, 724, 946, 120, tone.berry.lip, faded(0.16)),
+    rect(-362, -482, 724, 946, 120, white),
+    rect(-334, -454, 668, 890, 94, tone.berry.hi, faded(0.3)),
+    rect(-322, -442, 644, 866, 84, '#FFF6F2'),
     at(0, 0, pictures.cat.shape(tone.berry.hi), 0.86, 0, faded(0.2)),
   ].join('');
 /** On both banks, where no number lies. */
@@ -62,14 +62,14 @@ const milkyWay: Layer = ({ h }) => {
     const along = 2 * random() - 1;
     return disc(300 * along + 180 * (random() - 0.5), -h * along + 160 * (random() - 0.5), 2 + 3 * random(), white);
   });
-  return line(`M-330 ${h}Q-40 60 330 ${-h}`, '#B9A2FF', 330, faded(0.1)) + `<g ${faded(0.6)}>${stars.join('')}</g>`;
+  return `${line(`M-330 ${h}Q-40 60 330 ${-h}`, '#B9A2FF', 330, faded(0.1))}<g ${faded(0.6)}>${stars.join('')}</g>`;
 };
 const kelp: Layer = ({ h }) =>
   [-1, 1]
     .flatMap((side) =>
       [0, 1, 2].map((i) => {
         const x = side * (366 - 26 * i);
-        const bends = `q${-side * 22}-40 0-80t0-80` + 't0-80'.repeat(Math.round((0.9 * h) / 80) - 2 * i);
+        const bends = `q${-side * 22}-40 0-80t0-80${'t0-80'.repeat(Math.round((0.9 * h) / 80) - 2 * i)}`;
         return line(`M${x} 540${bends}`, i % 2 ? '#1C9E8E' : '#158577', 20 - 4 * i, faded(0.55));
       }),
     )

@@ -42,7 +42,7 @@ const ears: readonly Spot[] = [
 ];
 const cat = (colour: string) =>
   area(
-    polygon([...ears, [268, -40], [-268, -40]]),
+    polygon([...ears, [274, -6], [-274, -6]]),
     colour,
     `stroke="${colour}" stroke-width="30" stroke-linejoin="round"`,
   ) +

@@ -32,7 +32,7 @@ import { rabbit } from '../../../art/figures/cast/rabbit';
 import type { FigureData } from '../../../engine';
 import { beams, place, sky, specks } from '../../../kits/screen/layers';
 import type { Gait } from './gaits';
-import { blockSize, towerWidth } from './ReachTheTopDef';
+import { blockSize, towerWidth, wingWidth } from './ReachTheTopDef';
 
 const own = (name: string) => `reachTheTop ${name}`;
 
@@ -138,19 +138,24 @@ export function landPicture(theme: number) {
 const neighbours = [bear, koala, monkey, hamster];
 export const neighbourPicture = (i: number) => emoji(own(`neighbour ${i % 4}`), neighbours[i % 4], 42);
 
-/** One storey of the towers on both sides, as high as a block: a hatch through which a block comes, or a window. */
+/**
+ * One storey of the towers on both sides, as high as a block: a hatch through which a block comes, or a window. Only
+ * wide screens show the wing outside, in which the blocks wait.
+ */
 export function storeyPicture(theme: number, isHatch: boolean) {
   const [plaster, beam, pane] = themes[theme].wall;
   const { height } = blockSize;
+  const width = towerWidth + wingWidth;
   return drawing(
     own(`storey ${theme} ${isHatch}`),
-    [0, 0, towerWidth, height],
+    [0, 0, width, height],
     () =>
       [
+        rect(0, 0, width, height, 0, mix(plaster, beam, 0.3)),
         rect(0, 0, towerWidth, height, 0, plaster),
-        rect(0, height - 7, towerWidth, 7, 0, beam),
+        rect(0, height - 7, width, 7, 0, beam),
         isHatch
-          ? rect(0, 4, towerWidth, height - 11, 0, ink, faded(0.42))
+          ? rect(0, 4, width, height - 11, 0, ink, faded(0.42))
           : rect(6, 4, 66, height - 12, 14, beam) + rect(11, 9, 56, height - 17, 10, pane),
       ].join(''),
     0,

@@ -33,7 +33,7 @@ import {
 } from './art';
 import { type Floor, speedInfosOf } from './gaits';
 import { ReachTheTopBlock } from './ReachTheTopBlock';
-import { blockSize, jump, roleBox, towerWidth, waitingX } from './ReachTheTopDef';
+import { blockSize, jump, roleBox, towerWidth, waitingX, wingWidth } from './ReachTheTopDef';
 import { ReachTheTopGameLogic } from './ReachTheTopGameLogic';
 import { ReachTheTopRole } from './ReachTheTopRole';
 
@@ -59,13 +59,12 @@ function block(floor: Floor, i: number, { length }: readonly Floor[]): Node {
 /** The towers between which the figure climbs. Each block has its hatch; at some windows somebody watches. */
 function towers({ theme, floors }: ReachTheTopLevel): Node[] {
   const { height } = blockSize;
-  const x = 184 + towerWidth / 2;
+  const inner = 184;
+  const width = towerWidth + wingWidth;
   const storey = (side: number, i: number): Node => {
     const isHatch = floors[i]?.[1] === side;
     const watcher =
-      !isHatch &&
-      i % 3 !== 1 &&
-      pictureNode('neighbour', neighbourPicture(i + side + 1), { x: 39 - towerWidth / 2, y: 2 });
+      !isHatch && i % 3 !== 1 && pictureNode('neighbour', neighbourPicture(i + side + 1), { x: 39 - width / 2, y: 2 });
     if (watcher)
       tween(watcher)
         .delay(1 + (i % 5))
@@ -74,16 +73,19 @@ function towers({ theme, floors }: ReachTheTopLevel): Node[] {
         .delay(3)
         .forever()
         .start();
-    return pictureNode('storey', storeyPicture(theme, isHatch), { x: side * x, y: (i + 0.5) * height, scaleX: side }, [
-      watcher,
-    ]);
+    return pictureNode(
+      'storey',
+      storeyPicture(theme, isHatch),
+      { x: side * (inner + width / 2), y: (i + 0.5) * height, scaleX: side },
+      [watcher],
+    );
   };
   const top = (floors.length + 2) * height;
   return [
     pictureNode('finish', finishPicture(), { y: top + 20, anchor: [0.5, 1] }),
     ...[-1, 1].flatMap((side) => [
       ...Array.from({ length: floors.length + 2 }, (_, i) => storey(side, i)),
-      pictureNode('roof', roofPicture(theme), { x: side * x, y: top, anchor: [0.5, 0] }),
+      pictureNode('roof', roofPicture(theme), { x: side * (inner + towerWidth / 2), y: top, anchor: [0.5, 0] }),
     ]),
   ];
 }
@@ -98,7 +100,7 @@ function afloat(theme: number, { x, y }: Point): Node {
 const air = ({ theme, floors }: ReachTheTopLevel): Node[] =>
   Array.from({ length: Math.ceil(floors.length / 3) + 4 }, (_, i) => {
     const place = { x: (i % 2 ? 1 : -1) * (84 + 20 * ((i * 2) % 3)), y: 250 + 150 * i };
-    if (i % 4 === 1) return afloat(theme, { x: 104, y: place.y });
+    if (i % 4 === 1) return afloat(theme, { x: 104, y: place.y - 100 });
     return i % 3 === 1
       ? pictureNode('flier', flierPicture(theme), place)
       : pictureNode('cloud', cloud(), { ...place, scale: 0.8, opacity: theme === 4 ? 50 : 200 });

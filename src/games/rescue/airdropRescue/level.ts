@@ -138,7 +138,7 @@ export function airdropLevel(data: AirdropLevel): Node {
     guided && speechBubble({ x: feet[0], y: feet[1] + 250 }, { opening: '飞机来了就点！' }),
     node('itemRoot', { y: itemY }),
     sea(seaY),
-    swimming('fish', 210, -500, 9),
+    swimming('fish', 210, -482, 9),
     swimming('turtle', -170, -590, 16),
     node('counts', {}, [
       atEdge('bottom', 90),

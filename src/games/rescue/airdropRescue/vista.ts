@@ -120,4 +120,4 @@ export const vista = (place: PlaceName) =>
   );
 
 const swimmers = { fish, turtle };
-export const swimmer = (name: keyof typeof swimmers) => emoji(`airdropRescue ${name}`, swimmers[name], 116);
+export const swimmer = (name: keyof typeof swimmers) => emoji(`airdropRescue ${name}`, swimmers[name], 100);
