@@ -1,5 +1,6 @@
+import comet from '~icons/fluent-emoji-flat/comet?raw';
 import coral from '~icons/fluent-emoji-flat/coral?raw';
-import moon from '~icons/fluent-emoji-flat/crescent-moon?raw';
+import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import lotus from '~icons/fluent-emoji-flat/lotus?raw';
 import planet from '~icons/fluent-emoji-flat/ringed-planet?raw';
 import cake from '~icons/fluent-emoji-flat/shortcake?raw';
@@ -64,6 +65,16 @@ const milkyWay: Layer = ({ h }) => {
   });
   return `${line(`M-330 ${h}Q-40 60 330 ${-h}`, '#B9A2FF', 330, faded(0.1))}<g ${faded(0.6)}>${stars.join('')}</g>`;
 };
+const darkFir = fir.replaceAll('#44911b', '#4A3A9E').replaceAll('#6d4534', '#372A7E');
+/** So large and pale that the stars stand before it. */
+const fullMoon: Layer = () =>
+  [
+    disc(0, -30, 330, '#FFF0B8', faded(0.07)),
+    disc(0, -30, 270, '#FFF0B8', faded(0.13)),
+    disc(-110, -130, 52, '#2B1E6D', faded(0.1)),
+    disc(120, -40, 74, '#2B1E6D', faded(0.1)),
+    disc(-50, 120, 40, '#2B1E6D', faded(0.1)),
+  ].join('');
 const kelp: Layer = ({ h }) =>
   [-1, 1]
     .flatMap((side) =>
@@ -112,9 +123,11 @@ export const themes = {
       'numLine night',
       sky('#221A5C', '#4B3BA8', '#8A63D2'),
       milkyWay,
+      fullMoon,
       specks(3, 0.7),
+      props([darkFir, -310, 432, 190], [darkFir, -214, 450, 130], [darkFir, 322, 440, 170], [planet, -260, -540, 96]),
       hills(500, '#372A7E'),
-      props([moon, 250, -545, 120], [planet, -260, -540, 96], [telescope, 190, 600, 150]),
+      props([comet, 262, -545, 104], [telescope, 190, 600, 150]),
     ),
     host: rabbit,
     shape: starShape,
