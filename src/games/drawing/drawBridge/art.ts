@@ -72,8 +72,10 @@ const cane = (height: number) =>
   ].join('');
 /** What bears the pegs of a column: it grows out of the river. Stars need nothing. */
 export const support = (sky: Sky, height: number) =>
+  sky !== 'winter' &&
+  sky !== 'night' &&
   drawing(`drawBridge support ${sky} ${height}`, [-32, 0, 64, height], () =>
-    sky === 'candy' ? cane(height) : sky === 'winter' || sky === 'night' ? '' : stalk(height),
+    sky === 'candy' ? cane(height) : stalk(height),
   );
 
 const fruitTree = (crown: string, fruit: string) => (y: number) =>

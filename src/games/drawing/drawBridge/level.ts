@@ -164,7 +164,8 @@ export function drawBridgeLevel(level: DrawBridgeLevel): Node {
     pictureNode('plant', plant(level.sky), { x: 306, y: right[1] - 12, anchor: [0.5, 0], scale: 1.2 }),
     Array.from({ length: columns }, (_, i) => {
       const [x, y] = pegAt(level, i, rows - 1);
-      return pictureNode('support', support(level.sky, y + 400), { x, y, anchor: [0.5, 1], opacity: 170 });
+      const stem = support(level.sky, y + 400);
+      return stem && pictureNode('support', stem, { x, y, anchor: [0.5, 1], opacity: 170 });
     }),
     cliff(left, -1, level.ground),
     cliff(right, 1, level.ground),
