@@ -197,7 +197,7 @@ function draft(
     isDisguised: isDisguised || undefined,
   };
   if (!isTrick) {
-    const shown = level === 1 || plan === 'FFFG:t' || plan === 'FFFP:t' ? moves[0] : undefined;
+    const shown = level === 1 || plan === 'FFFG:t' || plan === 'FFFP:t' || plan === 'FLFLFG:h' ? moves[0] : undefined;
     const guide = typeof shown === 'object' && 'drag' in shown ? shown.drag.slice(0, -1) : undefined;
     return { ...board, guide, solution: [...moves, { tap: startKey }] };
   }
