@@ -47,6 +47,7 @@ export class BBMoveLogic {
       const [a, b] = pair;
       this.matrix[a][b] = this.matrix[b][a] = connect ? this.getLineLength(pair) : Number.POSITIVE_INFINITY;
     }
+    console.log('查看更新后的矩阵', this.matrix);
     this.floyd.updateGraph(this.matrix, this.pointNum).floyd();
   }
 

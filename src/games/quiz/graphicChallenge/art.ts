@@ -36,15 +36,31 @@ interface Cast {
   helper: FigureData;
   /** The colours of the chaser's tail and of its tip. */
   tail: readonly [string, string];
+  /** What the chaser says when its helper's match has come. */
+  excuse: string;
 }
 
 export const casts: readonly Cast[] = [
-  { chaser: wolf, prey: sheep, face: sheepFace, helper: farmer, tail: ['#7B7B84', '#D3D3D3'] },
-  { chaser: fox, prey: hen, face: henFace, helper: dog, tail: ['#F3762B', white] },
-  { chaser: bear, prey: pig, face: pigFace, helper: bee, tail: ['#8A5A3C', '#A56A48'] },
-  { chaser: ghost, prey: girl, face: girlFace, helper: wizard, tail: [white, '#E3E8F0'] },
-  { chaser: tiger, prey: rabbit, face: rabbitFace, helper: lion, tail: ['#FF9A2E', tone.cocoa.deep] },
-  { chaser: cat, prey: hamster, face: hamsterFace, helper: dog, tail: ['#FF9A2E', '#FFC25C'] },
+  { chaser: wolf, prey: sheep, face: sheepFace, helper: farmer, tail: ['#7B7B84', '#D3D3D3'], excuse: '我只是路过……' },
+  { chaser: fox, prey: hen, face: henFace, helper: dog, tail: ['#F3762B', white], excuse: '我是来送鸡蛋的！' },
+  { chaser: bear, prey: pig, face: pigFace, helper: bee, tail: ['#8A5A3C', '#A56A48'], excuse: '蜂蜜我不要了！' },
+  { chaser: ghost, prey: girl, face: girlFace, helper: wizard, tail: [white, '#E3E8F0'], excuse: '我怕黑，先走了……' },
+  {
+    chaser: tiger,
+    prey: rabbit,
+    face: rabbitFace,
+    helper: lion,
+    tail: ['#FF9A2E', tone.cocoa.deep],
+    excuse: '大哥，您先请！',
+  },
+  {
+    chaser: cat,
+    prey: hamster,
+    face: hamsterFace,
+    helper: dog,
+    tail: ['#FF9A2E', '#FFC25C'],
+    excuse: '我减肥，不吃了！',
+  },
 ];
 
 /** Colours of pieces that stand out from the ground and from the wood of the fixed ones. */

@@ -99,6 +99,14 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
       { opening: isDisguised ? '新来的怪怪的……' : '栅栏不够，救命！', letters: 30 },
     );
 
+  const lastWords = trap
+    ? '谁在这儿挖的坑？'
+    : isDisguised
+      ? '咩……？'
+      : cage
+        ? '这房子还挺通风……'
+        : helper && cast.excuse;
+
   const finished = art.finished(pen);
   finished.active = false;
   const rails = node('fences', { group: 'fence' }, [pieces.map(({ whole }) => whole)]);
@@ -107,7 +115,11 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
     node('text', { y: 6 }, [label('开始', 52, { color: white, cut: tone.sun.deep })]),
   ]);
   return node('graphicChallenge', {}, [
-    component(GraphicChallengeGameLogic, { zhalanNode: trap ? undefined : finished, winDelay: 1.2, loseDelay: 0.9 }),
+    component(GraphicChallengeGameLogic, {
+      zhalanNode: trap ? undefined : finished,
+      winDelay: lastWords ? 1.8 : 1.2,
+      loseDelay: 0.9,
+    }),
     backdrop(landPicture(ground, number % 3)),
     tallOnly(farmstead(ground, cast, number % 2 ? 1 : -1)),
     board.isTraced && art.trace(pen, ground),
@@ -126,6 +138,11 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
       start.active = false;
       if (plea) plea.active = false;
       if (win && !trap) rails.opacity = 0;
+      if (win && chaser && lastWords) {
+        const { x, y } = trap ? { x: trap[0], y: trap[1] } : chaser;
+        const words = { opening: lastWords, letters: 30, tail: Math.max(0.2, Math.min(0.8, 0.5 + x / 520)) };
+        chaser.parent!.add(speechBubble({ x: Math.max(-290, Math.min(290, x)), y: y + 95 }, words));
+      }
       if (win) tween(finished).set({ scale: 1.08 }).to(0.25, { scale: 1 }).start();
       // The ends that were left open.
       else for (const tie of pieces.flatMap(({ ties }) => ties)) if (!lair && !tie.active) alarm(tie);

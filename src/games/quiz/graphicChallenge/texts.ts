@@ -27,10 +27,10 @@ const pairs = [
 
 /** What is special about a board: its task, and the first line of its tip. */
 function noveltyOf({ trap, hidden, isDisguised }: Partial<Board>): readonly [task: string, tip: string] | undefined {
-  if (isDisguised) return ['咦，是不是混进来了谁？', '先把露出尾巴的那只拖到外面。'];
-  if (trap && hidden !== undefined) return ['缺口有陷阱，栅栏还少一段', '先擦开地上那一堆，缺口交给陷阱。'];
-  if (trap) return ['有个缺口不用围，那是陷阱', '树枝盖着的是陷阱，缺口交给它。'];
-  return hidden === undefined ? undefined : ['栅栏少了一段，擦一擦地面', '先擦开地上那一堆，底下有栅栏。'];
+  if (isDisguised) return ['咦，是不是混进来了谁？', '把露出尾巴的拖到外面。'];
+  if (trap && hidden !== undefined) return ['缺口有陷阱，栅栏还少一段', '挖出栅栏，缺口留给陷阱。'];
+  if (trap) return ['有个缺口不用围，那是陷阱', '缺口留给树枝下的陷阱。'];
+  return hidden === undefined ? undefined : ['栅栏少了一段，擦一擦地面', '先挖出埋着的那段栅栏。'];
 }
 
 function tipOf(level: number): string {
