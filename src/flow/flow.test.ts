@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../core/app/App';
 import { StorageData } from '../core/save/StorageData';
-import { addBundle, device, memoryStorage, node, stage } from '../engine';
+import { device, memoryStorage, node, stage } from '../engine';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { GameTypeDef } from './catalogue/GameTypeDef';
 import { MainGameSystem } from './catalogue/MainGameSystem';
@@ -99,19 +99,17 @@ test.each([
   expect(MainGameSystem.getRanGameType(() => share)).toBe(kind);
 });
 
-test('the next level passes over games that are not there yet', () => {
+test('the next level passes over places that have none', () => {
   device.storage = memoryStorage();
   StorageData.init();
-  const kind = GameTypeDef.Main;
-  const record = LevelSystem.getGameLevelConfig(4, kind)!.levelCfg;
-  addBundle(record.folder, {});
+  const kind = GameTypeDef.NewYear1;
   const after = (level: number) => {
-    Object.assign(GamingData, { curGameType: kind, curGameLevel: level, curGameLevelConfig: record });
+    const curGameLevelConfig = LevelSystem.getGameLevelConfig(level, kind)!.levelCfg;
+    Object.assign(GamingData, { curGameType: kind, curGameLevel: level, curGameLevelConfig });
     LevelSystem.gotoNextLevel();
     return GamingData.curGameLevel;
   };
-  // Numbers 26001 and 26002 of the mixed list.
-  expect([after(1), after(4)]).toEqual([4, 10]);
+  expect([after(1), after(10)]).toEqual([2, 21]);
 });
 
 test('of two videos asked for, the later one is rewarded, in the next frame', () => {

@@ -56,14 +56,18 @@ interface GameParts<L> {
 
 type Assets = Record<string, Record<string, unknown>>;
 
-/** The effects named, and the game's music. */
+/** The sounds named, and the game's music. */
 function soundsOf(folder: string, sound: Sounds = []) {
-  const mood = moodOf('bgm', folder);
+  const tune = (name: string) => {
+    const mood = moodOf(name, folder);
+    return mood && music(mood, folder);
+  };
+  const bgm = tune('bgm');
   // Clips are told apart by their names, and two games may each have their own sound of one name.
   const entryOf = (one: string | Clip) =>
-    typeof one === 'string' ? [one, effect(one)] : [one.name, { ...one, name: `${folder}/${one.name}` }];
+    typeof one === 'string' ? [one, tune(one) ?? effect(one)] : [one.name, { ...one, name: `${folder}/${one.name}` }];
   const named = Array.isArray(sound) ? Object.fromEntries(sound.map(entryOf)) : sound;
-  return Object.entries({ ...(mood && { bgm: music(mood, folder) }), ...named }).filter(([, clip]) => clip);
+  return Object.entries({ ...(bgm && { bgm }), ...named }).filter(([, clip]) => clip);
 }
 
 /** A game's bundle: its level prefabs and resources under the paths by which the level flow asks for them. */

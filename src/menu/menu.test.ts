@@ -18,7 +18,7 @@ import { isShowing, open, pageOf, part, row, tap, textOf } from './windowTouches
 
 const { HunterMan, PigGoHome, SaveAnimals, Main } = GameTypeDef;
 
-/** Games with empty levels; all others are not built. */
+/** Games with empty levels. */
 function addGame(kind: GameTypeDef, ...levels: number[]): void {
   const { folder } = findLevel(levels[0], kind)!.levelCfg;
   const numbers = levels.map((level) => [findLevel(level, kind)!.levelCfg.prefabId, {}]);
@@ -41,15 +41,10 @@ const startKey = (of: Com) => of.getChild('btnStart') as Com;
 test('the way from the menu into a level, to another one, and back', () => {
   expect(MainUI.Inst).toBeDefined();
   open('MainGameListUI');
-  // What is built stands first, the rest can't be started.
   const list = part('MainGameListUI', 'mainGameList/list1') as List<Com>;
-  const rows = Array.from({ length: 14 }, (_, i) => list.rowAt(i)!);
-  expect(rows.slice(0, 3).map((one) => textOf(one.getChild('name')!))).toEqual(['小猪回笼', '烧脑围堵', '夺回秋雅']);
-  expect(rows.map((one) => startKey(one).page === StartKey.Coming)).toEqual(rows.map((_, i) => i > 1));
-  tap(startKey(rows[2]));
-  expect(isShowing('MainGameListUI', 'LevelSelectUI')).toEqual([true, false]);
-
-  tap(startKey(rows[1]));
+  const names = Array.from({ length: 14 }, (_, i) => textOf(list.rowAt(i)!.getChild('name')!));
+  expect([names[0], names.indexOf('烧脑围堵'), names[13]]).toEqual(['夺回秋雅', 4, '割绳救援']);
+  tap(startKey(list.rowAt(4)!));
   expect(isShowing('MainUI', 'MainGameListUI', 'LevelSelectUI')).toEqual([false, false, true]);
   tap(row('LevelSelectUI', 'list', 1));
   expect(Scene.curScene).toBeInstanceOf(MainScene);
@@ -81,15 +76,11 @@ test('on the main line the plaque speaks of the game that the level comes from',
   expect(textOf(part('GamingUI', 'levelTip/task'))).toBe('顺着箭头围堵，别让它逃走');
 });
 
-test('a menu key for a game that is not there blocks nothing', () => {
-  MainUI.Inst!.onClickBtnStart();
-  stage.run(0.5);
-  expect(isShowing('BlockTouchUI', 'MainUI')).toEqual([false, true]);
-});
-
 test('one video opens a hard game for good, another all of them for a day', () => {
   open('GameHardAddUI');
-  const first = () => startKey(row('GameHardAddUI', 'list1', 0));
+  const list = part('GameHardAddUI', 'list1') as List<Com>;
+  list.scrollTo(10);
+  const first = () => startKey(list.rowAt(10)!);
   const page = () => pageOf('GameHardAddUI', 'c2');
   expect(first().page).toBe(StartKey.Locked);
   tap(part('GameHardAddUI', 'btnUnlockAll'));
@@ -107,7 +98,7 @@ test('one video opens a hard game for good, another all of them for a day', () =
 
 test('two videos open the whole game list until the day has passed', () => {
   open('MainGameListUI');
-  const key = () => startKey(row('MainGameListUI', 'mainGameList/list1', 0)).page;
+  const key = () => startKey(row('MainGameListUI', 'mainGameList/list1', 2)).page;
   const unlock = part('MainGameListUI', 'btnUnlock') as Com;
   tap(unlock);
   expect([unlock.title, key()]).toEqual(['1/2', StartKey.Locked]);
@@ -120,7 +111,6 @@ test('two videos open the whole game list until the day has passed', () => {
 
 test('the main line lies in pages of three ranges, which open one after the other', () => {
   for (let level = 1; level <= 10; level++) StorageData.setGameTypeLevelState(Main, level);
-  addGame(Main, 11);
   open('MainLevelSelectUI');
   const list = part('MainLevelSelectUI', 'list') as List<Com>;
   const ranges = (page: number) => {

@@ -15,16 +15,17 @@ import { PlatformSystem } from '../platform/PlatformSystem';
 import { registerShared } from '../start/registry';
 import { startAnew } from '../start/startAnew';
 import { ChallengeSystem } from './challenges/ChallengeSystem';
+import { DailyChanllengeConfigJson } from './challenges/DailyChallengeConfig.json';
 import { RankDailySystem, RankMJSystem } from './rankings/ScoreRank';
 import { SkinSystem } from './skins/SkinSystem';
 import { isShowing, open, pageOf, part, row, tap, textOf, windowOf } from './windowTouches';
 
-const { MergeTen, SaveAnimals } = GameTypeDef;
+const { MergeTen } = GameTypeDef;
 const dayOfMay = (day: number, hour = 12) => new Date(2026, 4, day, hour).getTime();
 
 registerShared();
 await importBundle('bundle1');
-for (const kind of [MergeTen, SaveAnimals]) {
+for (const { GameType: kind } of DailyChanllengeConfigJson) {
   const { folder, prefabId } = findLevel(1, kind)!.levelCfg;
   const levels = Object.fromEntries(Array.from({ length: 200 }, (_, i) => [prefabId + i, {}]));
   addBundle(folder, gameBundle({ folder, levels, level: () => node('level') }));
@@ -108,7 +109,6 @@ test('the ladder leads into a game and, after a loss, back to its step', () => {
   stage.run(3);
   expect([Scene.curScene instanceof GameScene, GamingData.curGameMoudle]).toEqual([true, GameMoudle.Challenge]);
   const first = GamingData.curGameType;
-  expect([MergeTen, SaveAnimals]).toContain(first);
   MainUIUtils.showGameFail(0);
   stage.run(3);
   expect(isShowing('DailyChallengeUI', 'GameFailUI')).toEqual([true, false]);

@@ -20,10 +20,15 @@ export function open(name: Shown, data?: unknown): void {
 }
 
 /** Touches the middle of an object; whatever lies above it gets the touch. */
-export function tap(object: UIObject): void {
+export function press(object: UIObject): void {
   const { x, y } = object.toRoot({ x: object.width / 2, y: object.height / 2 });
   const finger = stage.finger().down(x, stage.height - y);
   stage.step();
   finger.up();
+  stage.step();
+}
+/** Touches an object and lets follow what does. */
+export function tap(object: UIObject): void {
+  press(object);
   stage.run(0.5);
 }

@@ -10,7 +10,7 @@ import { numbersOf } from '../../src/flow/catalogue/levelRecords';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
 import { registerAll } from '../../src/start/registry';
 import { loadFont, loadLaterFont } from '../../src/view/font';
-import { builtBoards } from '../proof/boards';
+import { boardsWhere } from '../proof/boards';
 import { proofOf, silence, takeErrors } from '../proof/game';
 import { stageNames } from '../proof/stages';
 import { listSamples } from '../sheet/samples';
@@ -28,7 +28,7 @@ const faults: string[] = [];
 /** Every stage of every level that is built. */
 async function listStages(): Promise<(Listed & { index: number })[]> {
   const listed = [];
-  for (const board of builtBoards((board) => board.kind === kind)) {
+  for (const board of boardsWhere((board) => board.kind === kind)) {
     const { solutions, ideas } = await proofOf(board);
     for (const [index, name] of stageNames(board).entries())
       listed.push({ level: board.level, index, idea: ideas[name], solution: solutions[name] });

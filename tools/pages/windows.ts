@@ -1,5 +1,5 @@
 // Shows one window over a sample level: /tools/pages/windows.html?ui=GameWinUI&data={"isChallenge":true}&type=52&level=3
-// `games=0.7` pretends that so many of the games are built; `won={"38":12}` that levels of some were won;
+// `won={"38":12}` pretends that levels of some games were won;
 // `player={"coin":300}` changes the player's record.
 import { fontUrl } from '../../src/art/drawing/font';
 import { type WorldName, world } from '../../src/art/scenery/worlds';
@@ -9,18 +9,7 @@ import { TimeSystem } from '../../src/core/services/TimeSystem';
 import { UIClassFactory } from '../../src/core/windows/UIClassFactory';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
-import {
-  addBundle,
-  Component,
-  component,
-  device,
-  hasBundle,
-  importBundle,
-  node,
-  pictureNode,
-  stage,
-} from '../../src/engine';
-import { gamePlaces } from '../../src/flow/catalogue/GameLevelConfig.json';
+import { Component, component, device, importBundle, node, pictureNode, stage } from '../../src/engine';
 import { findLevel } from '../../src/flow/catalogue/levelLookup';
 import { GamingData } from '../../src/flow/rules/GamingData';
 import { RankAreaSystem } from '../../src/menu/rankings/RankAreaSystem';
@@ -51,9 +40,6 @@ class Clock extends Component {
   }
 }
 stage.root.add(node('clock', {}, [component(Clock)]));
-for (const [i, names] of [...gamePlaces.values()].entries())
-  if ((7 * i) % 10 < 10 * Number(query.get('games') ?? 0))
-    for (const name of names) if (!hasBundle(name)) addBundle(name, {});
 for (const [kind, levels] of Object.entries(JSON.parse(query.get('won') ?? '{}') as Record<string, number>)) {
   StorageData.setGameTypeUnlock(Number(kind));
   for (let level = 1; level <= levels; level++) StorageData.setGameTypeLevelState(Number(kind), level);

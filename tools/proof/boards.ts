@@ -1,22 +1,30 @@
 import { GameLevelConfigJson } from '../../src/flow/catalogue/GameLevelConfig.json';
-import { canPlay } from '../../src/flow/catalogue/levelLookup';
+import { findLevel, getGameLevelConfigJson, hasLevel } from '../../src/flow/catalogue/levelLookup';
+import type { LevelRecord } from '../../src/flow/catalogue/levelRecords';
 import type { Board } from './game';
 
-/** All levels that can be played; lists that borrow their levels are left out unless `isAsked` names them. */
-export function builtBoards(isAsked?: (board: Board) => boolean): Board[] {
+/** Levels of all lists, without the places that have none. */
+export function boardsWhere(isAsked: (board: Board) => boolean): Board[] {
   return GameLevelConfigJson.flatMap(({ gameType: kind, config }) =>
-    config.flatMap((record, i) => {
-      const board = { kind, level: i + 1 };
-      const isBorrowed = typeof record === 'number' || (record.gameType ?? kind) !== kind;
-      if (isAsked ? !isAsked(board) : isBorrowed) return [];
-      return canPlay(board.level, kind) ? [board] : [];
-    }),
+    config
+      .map((_, i) => ({ kind, level: i + 1 }))
+      .filter((board) => hasLevel(board.level, board.kind) && isAsked(board)),
   );
 }
 
 /** The levels that words like "52" and "52:7" name, or all without any; and the words that name none. */
 export function boardsNamed(words: readonly string[]): { boards: Board[]; missing: string[] } {
   const names = (word: string, { kind, level }: Board) => word === `${kind}` || word === `${kind}:${level}`;
-  const boards = builtBoards(words.length ? (board) => words.some((word) => names(word, board)) : undefined);
+  const boards = boardsWhere((board) => !words.length || words.some((word) => names(word, board)));
   return { boards, missing: words.filter((word) => !boards.some((board) => names(word, board))) };
+}
+
+/** Where a level of the main line or of a festival stands in its own game's list; none for a game's own level. */
+export function lenderOf({ kind, level }: Board): Board | undefined {
+  const { levelCfg, realGameType } = findLevel(level, kind)!;
+  const lender = levelCfg.gameType ?? realGameType;
+  if (lender === kind) return undefined;
+  const isSame = ({ prefabId, arrayParam }: LevelRecord) =>
+    prefabId === levelCfg.prefabId && arrayParam?.[0] === levelCfg.arrayParam?.[0];
+  return { kind: lender, level: (getGameLevelConfigJson(lender)!.config as LevelRecord[]).findIndex(isSame) + 1 };
 }

@@ -1,12 +1,14 @@
+import { advances } from 'virtual:font';
 import { App } from '../../src/core/app/App';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
-import { importBundle, type Node, runtime, seedOf, stage } from '../../src/engine';
+import { importBundle, type Node, runtime, seedOf, setAdvances, stage } from '../../src/engine';
 import type { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
 import { levelSeed } from '../../src/flow/levels/levelSeed';
 import { EventDef } from '../../src/flow/rules/EventDef';
+import { GamingData } from '../../src/flow/rules/GamingData';
 import type { GameProof } from '../../src/kits/gameBundle';
 import { switchGame } from '../../src/menu/lists/listedGames';
 import { registerAll } from '../../src/start/registry';
@@ -33,6 +35,9 @@ export function takeErrors(): string[] {
   return taken;
 }
 
+// Texts are as wide as on the screen.
+setAdvances(advances);
+
 let registered = false;
 
 /** Starts the whole program as on its first day, with nothing left of an earlier run. */
@@ -57,16 +62,39 @@ export async function proofOf({ kind, level }: Board): Promise<GameProof> {
   return proof.content as GameProof;
 }
 
-export interface Entered {
+interface Arrived {
   root: Node;
-  proof: GameProof;
-  prefab: string;
   /** What is played next: the level itself, or its next stage, for which the game runs on. */
   nextStage(): Node;
 }
+export interface Entered extends Arrived {
+  proof: GameProof;
+}
 
-/** Enters a level as a player does and answers in the step in which all it needs is there. Other `luck`, other deals. */
-export async function enter(board: Board, luck = 0): Promise<Entered> {
+/** Goes to a level whose game is in memory, and answers in the step in which all it needs is there. */
+export function arrive(go: () => void): Arrived {
+  let ready = false;
+  const note = () => {
+    ready = true;
+  };
+  App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
+  const nextStage = followStages();
+  go();
+  for (let steps = 600; steps > 0 && !ready; steps--) stage.step();
+  App.inst.off(EventDef.GameLevelDepResLoadFinish, note, note);
+  // The covering opens while the level already runs; here the first touch need not wait for it.
+  UIWind.hide(UIDef.Urls.UI.ChangeSceneAniUI);
+  const root = LevelRoot.inst.levelNode;
+  if (!ready || !root) throw new Error('The level did not begin.');
+  return { root, nextStage: GamingData.curGameLevelConfig.arrayParam ? nextStage : () => root };
+}
+
+/** Enters a level as a player does who has just got the program. Other `luck`, other deals; `go` is the way there. */
+export async function enter(
+  board: Board,
+  luck = 0,
+  go = () => switchGame(board.kind, board.level, () => {}),
+): Promise<Entered> {
   if (!registered) registerAll();
   registered = true;
   const proof = await proofOf(board);
@@ -74,22 +102,7 @@ export async function enter(board: Board, luck = 0): Promise<Entered> {
   begin(board, luck);
   // The menu's own troubles are not the level's.
   errors = earlier;
-  const { kind, level } = board;
-  const { prefabId, arrayParam } = LevelSystem.getGameLevelConfig(level, kind)!.levelCfg;
-  let ready = false;
-  const note = () => {
-    ready = true;
-  };
-  App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
-  const nextStage = followStages();
-  switchGame(kind, level, () => {});
-  for (let steps = 600; steps > 0 && !ready; steps--) stage.step();
-  App.inst.off(EventDef.GameLevelDepResLoadFinish, note, note);
-  // The covering opens while the level already runs; here the first touch need not wait for it.
-  UIWind.hide(UIDef.Urls.UI.ChangeSceneAniUI);
-  const root = LevelRoot.inst.levelNode;
-  if (!ready || !root) throw new Error('The level did not begin.');
-  return { root, proof, prefab: String(prefabId), nextStage: arrayParam ? nextStage : () => root };
+  return { ...arrive(go), proof };
 }
 
 /** Enters a level and passes over its stages before the one with this index; answers that one as it begins. */

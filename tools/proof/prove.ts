@@ -1,10 +1,15 @@
 import { stage } from '../../src/engine';
 import { type Ending, playOut } from '../../src/kits/replay/playOut';
 import type { Solution } from '../../src/kits/replay/solution';
-import { type Board, type Entered, enter, enterStage, takeErrors } from './game';
+import { lostAfterWin } from './afterWin';
+import { lenderOf } from './boards';
+import { type Board, type Entered, enter, enterStage, proofOf, takeErrors } from './game';
 import { isWonByWaiting } from './idle';
 import { pictureBook, picturesIn } from './pictures';
+import { lostInList } from './places';
+import { isOnRoad, roadTo } from './roads';
 import { stageNames } from './stages';
+import { textsOffScreen, textsOutside } from './texts';
 import { lacksTip } from './tip';
 
 /** Runs with other luck that a bot is given. */
@@ -22,10 +27,14 @@ function tell({ win, seconds, fault }: Ending, { proof: { goal } }: Entered): st
   return `is ${win === false ? 'lost' : 'undecided'} after ${seconds.toFixed(1)} s${count}`;
 }
 
-/** Pictures come and go, so they are looked for twice a second while something is played. */
-function watchingPictures(play: () => Ending): Ending {
+/** What is wrong with what the running level shows, found so far. */
+const seenFaults = new Set<string>();
+
+/** Pictures and texts come and go, so they are looked for twice a second while something is played. */
+function watching(play: () => Ending): Ending {
   const look = () => {
     for (const picture of picturesIn(stage.root)) pictureBook.add(picture);
+    for (const fault of textsOutside(stage.root)) seenFaults.add(fault);
   };
   let steps = 0;
   const watch = stage.every(() => steps++ % 30 || look());
@@ -35,22 +44,26 @@ function watchingPictures(play: () => Ending): Ending {
   return ending;
 }
 
-/** Wins the stages one after the other; answers how long each took. */
-async function winStages(board: Board): Promise<number[]> {
-  let entered = await enter(board);
+/**
+ * Wins the stages one after the other; answers how long each took. On its `road` from the menus a level is won once,
+ * else a bot has to win it also with other luck.
+ */
+async function winStages(board: Board, road?: () => void): Promise<number[]> {
+  let entered = await enter(board, 0, road);
   const times: number[] = [];
   for (const [index, name] of stageNames(board).entries()) {
     const { solutions, words, bot, goal } = entered.proof;
     const solution = solutions[name];
     if (!solution) throw new Error(`"${name}" has no solution`);
-    const [needed, runs] = demandOf(solution);
+    const [demand, runs] = demandOf(solution);
+    const needed = road ? 1 : demand;
     let [wins, losses] = [0, 0];
     // The last run is a won one, so the next stage follows it as it does for a player.
     while (wins < needed) {
       const again = wins + losses > 0 ? await enterStage(board, index, wins + losses) : undefined;
       entered = again ?? entered;
       const play = () => playOut({ root: again?.played ?? entered.nextStage(), solution, words, bot, goal });
-      const ending = again ? play() : watchingPictures(play);
+      const ending = again ? play() : watching(play);
       if (ending.win) {
         wins++;
         times[index] ??= ending.seconds;
@@ -64,24 +77,45 @@ async function winStages(board: Board): Promise<number[]> {
   return times;
 }
 
+/** Wins a level as a new player does, who comes from the menus, and sees what follows. */
+async function proveRoad(board: Board): Promise<string | undefined> {
+  const { goal } = await proofOf(board);
+  // It stands for the win of a game that never ends, after which nothing follows.
+  if (goal) {
+    await enter(board, 0, roadTo(board));
+    return undefined;
+  }
+  await winStages(board, roadTo(board));
+  return lostAfterWin(board);
+}
+
 /**
- * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, and that no two
- * pictures share a name. Answers what went wrong.
+ * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, that the painter can
+ * read every picture, that no two share a name, and that texts stay in their boxes. The first levels of the menus'
+ * games, and levels that recommend one, are also won on the road that leads there. Answers what went wrong.
  */
 export async function prove(board: Board): Promise<string | undefined> {
   takeErrors();
-  pictureBook.takeClashes();
+  pictureBook.takeFaults();
+  seenFaults.clear();
   try {
+    const lender = lenderOf(board);
+    // In its own game's list a level is proven whole; in others it has to be the same, and to lead on.
+    if (lender) return (await lostInList(board, lender)) ?? (await proveRoad(board)) ?? takeErrors()[0];
     const times = await winStages(board);
     for (const [index, name] of stageNames(board).entries()) {
       const entered = await enterStage(board, index);
       if (isWonByWaiting(board, entered, times[index])) return `"${name}" is won by waiting`;
+      for (const fault of textsOffScreen(stage.root)) seenFaults.add(fault);
       if (lacksTip(entered.root)) return `"${name}" has no tip, neither a text nor a picture`;
+      for (const fault of textsOutside(stage.root)) seenFaults.add(fault);
     }
+    const lost = isOnRoad(board) ? await proveRoad(board) : undefined;
+    if (lost) return lost;
   } catch (error) {
     // What the game threw meanwhile is usually the cause.
     const [cause] = takeErrors();
     return [error instanceof Error ? error.message : String(error), cause].filter(Boolean).join('\n    ');
   }
-  return [...takeErrors(), ...pictureBook.takeClashes()][0];
+  return [...takeErrors(), ...pictureBook.takeFaults(), ...seenFaults][0];
 }

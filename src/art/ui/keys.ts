@@ -155,7 +155,7 @@ export function hud(
   );
 }
 
-/** The key of a game's row. Page 0: it can be played; page 1: it costs a video; page 2: it is not built yet. */
+/** The key of a game's row. Page 0: it can be played; page 1: it costs a video. */
 export const startKey = button(
   {
     w: 160,
@@ -164,7 +164,6 @@ export const startKey = button(
       c1: [
         { title: '开始', ...face('sun') },
         { title: '解锁', ...face('grape') },
-        { title: '敬请期待', ...face('off'), grayed: true },
       ],
     },
   },

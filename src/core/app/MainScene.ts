@@ -1,3 +1,4 @@
+import { hasLevel } from '../../flow/catalogue/levelLookup';
 import { GameScene } from '../../flow/levels/GameScene';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
 import { Platform } from '../../platform/Platform';
@@ -61,7 +62,7 @@ export class MainScene extends Scene {
       return;
     }
     const [kind, number] = [Number(type), Number(level)];
-    if (!LevelSystem.canPlay(number, kind)) {
+    if (!hasLevel(number, kind)) {
       callback();
       CommonTipSystem.showCommonTip('没有此关');
       return;

@@ -1,13 +1,12 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { addBundle, device, memoryStorage } from '../../engine';
+import { device, memoryStorage } from '../../engine';
 import { GameLevelState } from '../../flow/catalogue/GameLevelState';
 import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
-import { findLevel } from '../../flow/catalogue/levelLookup';
 import { QuonEventDef, QuonEventDispatcher } from '../app/QuonEvent';
 import { StorageData } from './StorageData';
 import { playerFields } from './saveFields';
 
-const { PourWater, MathProblem, Main, BlocksUpgrade } = GameTypeDef;
+const { PourWater, MathProblem, Main, NewYear1, BlocksUpgrade } = GameTypeDef;
 
 function start(entries: Record<string, unknown> = {}) {
   const texts = Object.entries(entries).map(([key, value]) => [
@@ -149,14 +148,12 @@ test('levels follow one another', () => {
   expect(StorageData.getGameTypeCurLevel(BlocksUpgrade)).toBe(1);
 });
 
-test('the main line passes over what is not built yet', () => {
+test('places without a level keep none of the later ones locked', () => {
   start();
-  const { folder } = findLevel(1, Main)!.levelCfg;
-  addBundle(folder, {});
-  const next = [2, 3, 4, 5, 6, 7, 8, 9, 10].find((level) => findLevel(level, Main)!.levelCfg.folder === folder)!;
-  StorageData.setGameTypeLevelState(Main, 1);
-  const states = [next, next + 1].map((level) => StorageData.getGameTypeLevelState(Main, level));
-  expect([next > 2, ...states]).toEqual([true, GameLevelState.Unlock, GameLevelState.Lock]);
+  // In this festival no level stands from 11 to 20.
+  StorageData.setGameTypeLevelState(NewYear1, 10);
+  const states = [9, 21, 22].map((level) => StorageData.getGameTypeLevelState(NewYear1, level));
+  expect(states).toEqual([GameLevelState.Lock, GameLevelState.Unlock, GameLevelState.Lock]);
 });
 
 test('coins are never spent twice', () => {

@@ -1,4 +1,3 @@
-import { hasBundle } from '../../engine';
 import { GameLevelConfigJson, type GameRecord } from './GameLevelConfig.json';
 import type { GameTypeDef } from './GameTypeDef';
 import type { LevelRecord } from './levelRecords';
@@ -48,15 +47,18 @@ export function findLevel(level: number, kind: GameTypeDef): FoundLevel | undefi
   return levelCfg && { levelCfg, realGameType: kind };
 }
 
-/** Whether the level exists and its game is part of this build. */
-export function canPlay(level: number, kind: GameTypeDef): boolean {
-  const found = findLevel(level, kind);
-  return found !== undefined && hasBundle(found.levelCfg.folder);
+/** Some festival lists have places whose number names no level. */
+export const hasLevel = (level: number, kind: GameTypeDef): boolean => findLevel(level, kind) !== undefined;
+
+/** The next place that has a level; none after the last one. */
+export function levelAfter(kind: GameTypeDef, level: number): number | undefined {
+  for (let next = level + 1; next <= getLevelTotalCount(kind); next++) if (hasLevel(next, kind)) return next;
+  return undefined;
 }
 
-/** The level to win first. Those that aren't part of this build yet are passed over, as on the way from level to level. */
+/** The level to win first; 0 where there is none. */
 export function levelBefore(kind: GameTypeDef, level: number): number {
   let before = level - 1;
-  if (canPlay(level, kind)) while (before && !canPlay(before, kind)) before--;
+  while (before > 0 && !hasLevel(before, kind)) before--;
   return before;
 }

@@ -8,7 +8,7 @@ import { SoundMgr } from '../../core/services/SoundMgr';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import type { Picture } from '../../engine';
+import { type Picture, stage } from '../../engine';
 import { com, loader, object, screen } from '../../gui';
 import type { GameTypeDef } from '../catalogue/GameTypeDef';
 import { EventDef } from '../rules/EventDef';
@@ -84,6 +84,7 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
     this.request = this.data;
     if (this.phase === 'closing') return;
     if (this.phase === 'closed') {
+      this.needClose = false;
       this.callBack();
       return;
     }
@@ -92,23 +93,25 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
     this.moves.t0.time = 0;
     const { gameType, gameName } = this.data;
     const index = LevelSystem.getGameLevelConfigJson(gameType)?.changeUIBgIndex;
-    this.loadPicture(`bg_${index}`, (ground) => {
+    this.loadPicture(`changeSceneUI/bg_${index}`, (ground) => {
       this.ui.mask.ui.icon.icon = ground;
-      this.loadPicture(gameName, (name) => {
-        this.ui.icon.icon = name;
+      // By the kind: games that stand in no menu share one name.
+      this.loadPicture(`kind/${gameType}`, (game) => {
+        this.ui.icon.icon = game;
         this.ui.title.title = gameName;
-        this.pages.pictured = name ? 1 : 0;
+        this.pages.pictured = game ? 1 : 0;
         this.close();
       });
     });
   }
   onHide(): void {
     this.phase = 'hidden';
+    stage.covered = false;
     this.ui.icon.icon = undefined;
   }
 
   private loadPicture(name: string, next: (picture?: Picture) => void): void {
-    Res.loadRes(`resources://sprite/changeSceneUI/${name}`, true, 'picture', next);
+    Res.loadRes(`resources://sprite/${name}`, true, 'picture', next);
   }
 
   private close(): void {
@@ -117,8 +120,9 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
     SoundMgr.playSound(ResDef.soundRes.effect.changeScene);
     this.moves.t0.play(() => {
       this.phase = 'closed';
+      stage.covered = true;
       this.callBack();
-      if (this.needClose) this.open();
+      if (this.needClose) stage.whenDrawn(this.open);
     });
   }
   private callBack(): void {
@@ -129,11 +133,13 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
 
   private onLevelShown(): void {
     this.needClose = true;
-    if (this.phase === 'closed') this.open();
+    if (this.phase === 'closed') stage.whenDrawn(this.open);
   }
-  private open(): void {
-    if (this.phase !== 'closed') return;
+  private readonly open = () => {
+    // Another level may have been asked for meanwhile.
+    if (this.phase !== 'closed' || !this.needClose) return;
     this.phase = 'opening';
+    stage.covered = false;
     this.moves.t0.playReverse(() => this.hide());
-  }
+  };
 }

@@ -5,16 +5,15 @@ import { StorageData } from '../../core/save/StorageData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { hasBundle } from '../../engine';
 import { GameHardAddConfig, type HardGame } from '../catalogue/GameHardAddConfig.json';
 import type { GameTypeDef } from '../catalogue/GameTypeDef';
 import {
-  canPlay,
   type FoundLevel,
   findLevel,
   getGameLevelConfigByPrefabId,
   getGameLevelConfigJson,
   getLevelTotalCount,
+  levelAfter,
 } from '../catalogue/levelLookup';
 import { MainGameConfig } from '../catalogue/MainGameConfig.json';
 import { MainUIGameConfigJson } from '../catalogue/MainUIGameConfig.json';
@@ -37,7 +36,6 @@ export class LevelSystem {
   static readonly getGameLevelConfigJson = getGameLevelConfigJson;
   static readonly getGameLevelConfigByPrefabId = getGameLevelConfigByPrefabId;
   static readonly getLevelTotalCount = getLevelTotalCount;
-  static readonly canPlay = canPlay;
 
   static getGameLevelConfig(level = GamingData.curGameLevel, kind = GamingData.curGameType): FoundLevel | undefined {
     return kind === undefined ? undefined : findLevel(level, kind);
@@ -62,8 +60,8 @@ export class LevelSystem {
     const nextKind = kind ?? GamingData.curGameType;
     const nextLevel = level ?? GamingData.curGameLevel;
     const found = LevelSystem.getGameLevelConfig(nextLevel, nextKind);
-    if (!found || !hasBundle(found.levelCfg.folder)) {
-      CommonTipSystem.showCommonTip(found ? '敬请期待' : '没有此关');
+    if (!found) {
+      CommonTipSystem.showCommonTip('没有此关');
       return;
     }
     leaveLevel();
@@ -79,7 +77,7 @@ export class LevelSystem {
     });
   }
 
-  /** Levels that can't be played yet are passed over; after the last one comes the menu. */
+  /** Places without a level are passed over; after the last one comes the menu. */
   static gotoNextLevel(callback?: () => void): void {
     callback?.();
     GamingData.curGamePro = GamePro.level1;
@@ -142,15 +140,10 @@ export class LevelSystem {
     return 0;
   }
 
+  /** An endless game goes on where its save says. */
   private static nextLevel(): number | undefined {
     const kind = GamingData.curGameType!;
-    const count = getLevelTotalCount(kind);
     const isLoop = getGameLevelConfigJson(kind)?.isLoop;
-    const first = isLoop ? StorageData.getGameTypeCurLevel(kind) : GamingData.curGameLevel + 1;
-    for (let i = 0; i < count; i++) {
-      const level = isLoop ? ((first - 1 + i) % count) + 1 : first + i;
-      if (LevelSystem.canPlay(level, kind)) return level;
-    }
-    return undefined;
+    return isLoop ? StorageData.getGameTypeCurLevel(kind) : levelAfter(kind, GamingData.curGameLevel);
   }
 }

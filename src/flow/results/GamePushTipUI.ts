@@ -70,14 +70,16 @@ export class GamePushTipUI extends BaseUI<typeof content> {
   }
 
   onShown(): void {
-    const name = LevelSystem.getGameTypeCNName(this.data.gameType);
+    const { gameType } = this.data;
+    const name = LevelSystem.getGameTypeCNName(gameType);
     const { ui_title, mContent } = this.ui;
     ui_title.ui.name.text = name;
-    this.fetch(`${name}_title`, ui_title.ui.icon, () => {
+    this.fetch(`pushTipUI/${name}_title`, ui_title.ui.icon, () => {
       // A drawn title takes the place of the plain one.
       ui_title.ui.name.text = '';
     });
-    this.fetch(`${name}_bg`, mContent);
+    // By the kind: games that stand in no menu share one name.
+    this.fetch(`kind/${gameType}`, mContent);
   }
   onHide(): void {
     this.ui.ui_title.ui.icon.icon = undefined;
@@ -86,7 +88,7 @@ export class GamePushTipUI extends BaseUI<typeof content> {
   }
 
   private fetch(name: string, target: Loader, onFound?: () => void): void {
-    const url = `resources://sprite/pushTipUI/${name}`;
+    const url = `resources://sprite/${name}`;
     this.urls.push(url);
     Res.loadRes(url, false, 'picture', (picture) => {
       if (!picture || !this.isShowing) return;

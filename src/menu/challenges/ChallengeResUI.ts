@@ -2,6 +2,7 @@ import { tone, white } from '../../art/drawing/palette';
 import { toast } from '../../art/panels/panels';
 import { key, page } from '../../art/ui/pieces';
 import { ResSystem } from '../../core/loading/ResMgr';
+import { StorageData } from '../../core/save/StorageData';
 import { TimeSystem } from '../../core/services/TimeSystem';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
@@ -9,6 +10,7 @@ import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { Figure, instantiate } from '../../engine';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
+import { GameMoudle, GamingData } from '../../flow/rules/GamingData';
 import { com, loader, type MoveStep, object, screen, text } from '../../gui';
 import { RankAreaSystem } from '../rankings/RankAreaSystem';
 import { RankDailySystem } from '../rankings/ScoreRank';
@@ -71,11 +73,7 @@ export class ChallengeResUI extends BaseUI<typeof content> {
   onInit(): void {
     super.onInit();
     this.ui.btnAgain.onClick(() => this.playAgain());
-    this.ui.btnOk.onClick(() => {
-      this.hide();
-      UIWind.hide(UI.GamingUINew);
-      LevelSystem.exitGame(UIType.MainUI);
-    });
+    this.ui.btnOk.onClick(() => this.leave());
     this.clear();
   }
 
@@ -86,6 +84,17 @@ export class ChallengeResUI extends BaseUI<typeof content> {
     this.countUp(score);
     this.showBeaten(score);
     if (score > 0) ChallengeSystem.gainScores(score);
+  }
+  /** On the daily ladder, which draws this game too, a result is its win: there is no other. */
+  private leave(): void {
+    this.hide();
+    if (GamingData.curGameMoudle === GameMoudle.Challenge) {
+      StorageData.setLastChallengeLevel(StorageData.getLastChallengeLevel() + 1);
+      UIWind.show(UI.DailyChallengeUI, { isShowing: true });
+      return;
+    }
+    UIWind.hide(UI.GamingUINew);
+    LevelSystem.exitGame(UIType.MainUI);
   }
   onHide(): void {
     for (const timer of ['updateScore', 'toShow']) {

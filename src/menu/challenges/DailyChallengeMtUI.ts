@@ -17,7 +17,6 @@ import { com, loader, type MoveStep, object, screen, text } from '../../gui';
 import { ChallengeSystem } from './ChallengeSystem';
 import './ChipCom';
 import '../purse/CoinCom';
-import { askWhetherBuilt, isBuilt } from '../lists/listedGames';
 import { MainUI } from '../main/MainUI';
 import { RankDailySystem } from '../rankings/ScoreRank';
 import { makeTenPicture } from './makeTenPicture';
@@ -76,13 +75,7 @@ export class DailyChallengeMtUI extends BaseUI<typeof content> {
   }
 
   onShown(): void {
-    const { btnRank, btnStart, chances, chip } = this.ui;
-    btnRank.visible = false;
-    // Nobody shall collect chances for a game that isn't there yet.
-    const isThere = isBuilt(GameTypeDef.MergeTen);
-    chances.visible = chip.visible = isThere;
-    btnStart.grayed = !isThere;
-    btnStart.title = isThere ? '开始挑战' : '敬请期待';
+    this.ui.btnRank.visible = false;
     RankDailySystem.getLevelRankList();
     this.gainForDays();
     this.moves.arrive.play();
@@ -103,7 +96,6 @@ export class DailyChallengeMtUI extends BaseUI<typeof content> {
 
   private start(): void {
     const kind = GameTypeDef.MergeTen;
-    if (!askWhetherBuilt(kind)) return;
     if (!ChallengeSystem.canPlay()) {
       UIWind.show(UI.AddChipUI, { state: 1 });
       return;

@@ -21,7 +21,6 @@ import { GameMoudle, GamingData } from '../../flow/rules/GamingData';
 import { com, loader, object, screen, text, type UIObject } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import '../purse/CoinCom';
-import { askWhetherBuilt, isBuilt } from '../lists/listedGames';
 import { SkinSystem } from '../skins/SkinSystem';
 import { showSkin } from '../skins/showSkin';
 import { DailyChanllengeConfigJson } from './DailyChallengeConfig.json';
@@ -208,21 +207,17 @@ export class DailyChallengeUI extends BaseUI<typeof content> {
     });
   }
 
-  /** Any game but the one that was just played; what isn't built yet comes only when nothing else is there. */
+  /** Any game but the one that was just played. */
   private chooseGame(): void {
-    const others = DailyChanllengeConfigJson.filter(({ GameType }) => GameType !== GamingData.curGameType);
-    const built = others.filter(({ GameType }) => isBuilt(GameType));
-    const games = built.length ? built : others;
+    const games = DailyChanllengeConfigJson.filter(({ GameType }) => GameType !== GamingData.curGameType);
     const { GameIcon, GameName, GameType } = games[Math.floor(Math.random() * games.length)];
-    const { gamIcon, gameName, btnChallenge } = this.ui;
+    const { gamIcon, gameName } = this.ui;
     ResSystem.loadBundleFguiImg(gamIcon, GameIcon, GameName);
     gameName.text = GameName;
-    btnChallenge.grayed = !built.length;
     this.curGameTye = GameType;
   }
 
   private challenge(): void {
-    if (!askWhetherBuilt(this.curGameTye)) return;
     if (this.curLevel === 1) this.start();
     else QuonSDKMgr.showVideo(() => this.isShowing && this.start(), undefined, '继续挑战');
   }

@@ -7,7 +7,7 @@ import { UIDef } from '../../core/windows/UIDef';
 import { GamePro, GamingData } from '../../flow/rules/GamingData';
 import { com, list, type Made, screen } from '../../gui';
 import { AnchorRecommendateConfig, type RecommendedGame } from './AnchorRecommendateConfig';
-import { builtFirst, StartKey, showStartKey, startListedGame } from './listedGames';
+import { StartKey, showStartKey, startListedGame } from './listedGames';
 
 export const content = com(
   { ...screen },
@@ -33,7 +33,7 @@ export class AnchorRecommendateUI extends BaseUI<typeof content> {
     list1.renderItem = (i, row) => this.fillRow(row, this.anchorRecommendateConfig[i]);
   }
   onShown(): void {
-    this.anchorRecommendateConfig = builtFirst(AnchorRecommendateConfig, ({ GameType }) => GameType);
+    this.anchorRecommendateConfig = [...AnchorRecommendateConfig];
     this.ui.list1.count = this.anchorRecommendateConfig.length;
   }
 

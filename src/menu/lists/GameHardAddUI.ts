@@ -12,7 +12,7 @@ import { com, list, type Made, screen } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { DataConfig } from '../purse/DataConfig';
 import { footHeight, unlockFoot } from '../purse/unlockFoot';
-import { builtFirst, StartKey, showStartKey, startListedGame } from './listedGames';
+import { StartKey, showStartKey, startListedGame } from './listedGames';
 
 const gamesOf = (tab: number) =>
   list(gameRow, { w: 626, top: 284, bottom: footHeight + 8, gap: 14, pad: 22, on: { c1: tab } });
@@ -46,10 +46,7 @@ export class GameHardAddUI extends BaseUI<typeof content> {
     const { btnClose, btnHot, btnNew, btnMore, btnUnlockAll } = this.ui;
     const newestFirst = [...GameHardAddConfig].reverse();
     this.games = [ShowType.Hot, ShowType.New, ShowType.More].map((tab) =>
-      builtFirst(
-        newestFirst.filter(({ showType }) => showType === tab),
-        ({ GameType }) => GameType,
-      ),
+      newestFirst.filter(({ showType }) => showType === tab),
     );
     btnClose.onClick(() => this.hide());
     [btnHot, btnNew, btnMore].forEach((tabKey, tab) =>

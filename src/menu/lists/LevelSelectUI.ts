@@ -4,12 +4,12 @@ import { drawing, rect } from '../../art/drawing/shapes';
 import { thick } from '../../art/ui/pieces';
 import { GameDrive } from '../../core/app/GameDrive';
 import { StorageData } from '../../core/save/StorageData';
-import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { GameLevelState } from '../../flow/catalogue/GameLevelState';
 import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
+import { hasLevel } from '../../flow/catalogue/levelLookup';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
 import { GamingData } from '../../flow/rules/GamingData';
 import { button, com, list, loader, type Made, object, screen, text } from '../../gui';
@@ -148,16 +148,16 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
   private fillRow(row: Made<typeof cell>, level: number): void {
     const { isDebug, isUnlockAllLevels } = GameDrive.inst ?? {};
     const { gameType } = this;
-    const isBuilt = LevelSystem.canPlay(level, gameType);
-    const saved = isBuilt ? StorageData.getGameTypeLevelState(gameType, level) : GameLevelState.Lock;
+    const exists = hasLevel(level, gameType);
+    const saved = exists ? StorageData.getGameTypeLevelState(gameType, level) : GameLevelState.Lock;
     const state = isDebug && isUnlockAllLevels ? GameLevelState.Finished : saved;
     row.pages.c1 = state;
     row.pages.next = state === GameLevelState.Unlock ? 1 : 0;
     row.ui.title.font = `ui://Second/${state === GameLevelState.Unlock ? 'FontBlue' : 'FontYellow'}`;
     row.title = String(level).padStart(2, '0');
     row.onClick(() => {
-      if (!isBuilt) CommonTipSystem.showCommonTip('敬请期待');
-      else if (state !== GameLevelState.Lock) switchGame(gameType, level, () => this.hide());
+      // The way to a place without a level says that there is none.
+      if (state !== GameLevelState.Lock || !exists) switchGame(gameType, level, () => this.hide());
     });
   }
 }

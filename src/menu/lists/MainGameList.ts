@@ -11,7 +11,7 @@ import { MainUIUtils } from '../../flow/levels/MainUIUtils';
 import { EventDef } from '../../flow/rules/EventDef';
 import { Com, type List, type ShapeOf } from '../../gui';
 import { UnlockAllGameSystem } from '../purse/UnlockAllGameSystem';
-import { askWhetherBuilt, builtFirst, showStartKey } from './listedGames';
+import { showStartKey } from './listedGames';
 
 const tabs = [ShowType.Hot, ShowType.New, ShowType.More, ShowType.Dragon];
 type Row = ShapeOf<typeof mainGameList>['ui']['list1'] extends List<infer R> ? R : never;
@@ -23,8 +23,7 @@ export class MainGameList extends Com<ShapeOf<typeof mainGameList>> {
 
   onConstruct(): void {
     const newestFirst = [...MainUIGameConfigJson.List].reverse();
-    const onTab = (tab: ShowType) => newestFirst.filter(({ showType }) => showType === tab);
-    this.games = tabs.map((tab) => builtFirst(onTab(tab), ({ gameType }) => gameType));
+    this.games = tabs.map((tab) => newestFirst.filter(({ showType }) => showType === tab));
     this.lists.forEach((list, tab) => {
       list.renderItem = (i, row) => this.fillRow(row, this.games[tab][i]);
     });
@@ -63,6 +62,6 @@ export class MainGameList extends Com<ShapeOf<typeof mainGameList>> {
   private open(kind: GameTypeDef): void {
     console.log('选择游戏 ======================== ', kind);
     const window = UIWind.get(UIDef.Urls.UI.MainGameListUI);
-    if (window && askWhetherBuilt(kind)) MainUIUtils.showGameLevelSelectUI(kind, window);
+    if (window) MainUIUtils.showGameLevelSelectUI(kind, window);
   }
 }

@@ -12,7 +12,7 @@ import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { GameLevelState } from '../../flow/catalogue/GameLevelState';
 import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
-import { findLevel, levelBefore } from '../../flow/catalogue/levelLookup';
+import { findLevel } from '../../flow/catalogue/levelLookup';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
 import { button, com, list, loader, type Made, type Skin, screen, text } from '../../gui';
 import { DataConfig } from '../purse/DataConfig';
@@ -137,16 +137,13 @@ export class MainLevelSelectUI extends LevelSelectUIBase<typeof content> {
   private fillRange(key: Made<typeof page>['ui']['upper'], index: number, minLevel: number, maxLevel: number): void {
     const length = maxLevel - minLevel + 1;
     const all = Array.from({ length }, (_, i) => minLevel + i);
-    // The player passes over what isn't built yet.
-    const built = all.filter((level) => LevelSystem.canPlay(level, Main));
     const isWon = (level: number) => StorageData.getGameTypeLevelState(Main, level) === GameLevelState.Finished;
-    const before = levelBefore(Main, built[0] ?? minLevel);
-    const isOpen = !before || isWon(before) || isWon(minLevel - 1) || this.opensAll;
+    const isOpen = index === 0 || isWon(minLevel - 1) || this.opensAll;
     key.page = isOpen ? 1 : 0;
     key.skin = card(isOpen ? floors[index % floors.length] : tone.off.hi);
     key.title = length === 1 ? String(minLevel) : `${minLevel}-${maxLevel}`;
     const won = all.filter(isWon).length;
-    key.ui.note.text = !isOpen ? '还没解锁' : won < built.length ? `已过 ${won} / ${built.length} 关` : '全部通过';
+    key.ui.note.text = !isOpen ? '还没解锁' : won < length ? `已过 ${won} / ${length} 关` : '全部通过';
     this.showGames(key, all);
     key.onClick(() => {
       const data: LevelRange = { gameType: Main, minLevel, maxLevel, length };

@@ -8,7 +8,6 @@ import type { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
 import { MainUIGameConfigJson } from '../../flow/catalogue/MainUIGameConfig.json';
 import { GameMoudle, GamingData } from '../../flow/rules/GamingData';
 import { button, com, list, screen, text } from '../../gui';
-import { askWhetherBuilt, isBuilt } from './listedGames';
 
 const game = button(
   { w: 304, h: 108, skin: thick('paper') },
@@ -49,7 +48,6 @@ export class SelectGameUI extends BaseUI<typeof content> {
       games.renderItem = (i, row) => {
         const [name, kind] = this.games[tab][i];
         row.ui.gameName.text = name;
-        row.grayed = !isBuilt(kind);
         row.onClick(() => this.choose(kind));
       };
     });
@@ -70,7 +68,6 @@ export class SelectGameUI extends BaseUI<typeof content> {
     GamingData.curGameMoudle = moudle;
   }
   private choose(kind: GameTypeDef): void {
-    if (!askWhetherBuilt(kind)) return;
     GamingData.curGameType = kind;
     this.hide();
     UIWind.show(UIDef.Urls.UI.SelectLevelUI);

@@ -17,12 +17,6 @@ export default {
     ...resources.picture,
     ...Object.fromEntries(icons.map((_, kind) => [`sprite/kind/${kind}`, gameIcon(kind)])),
     ...Object.fromEntries(hard.map(([name, kind]) => [name, gameIcon(kind)])),
-    ...Object.fromEntries(
-      [...menu, ...hard, ['主线关卡', GameTypeDef.Main] as const].flatMap(([name, kind]) => [
-        [`sprite/gameIcon/${name}_bg`, gameIcon(kind)],
-        [`sprite/changeSceneUI/${name}`, gameIcon(kind)],
-        [`sprite/pushTipUI/${name}_bg`, gameIcon(kind)],
-      ]),
-    ),
+    ...Object.fromEntries(menu.map(([name, kind]) => [`sprite/gameIcon/${name}_bg`, gameIcon(kind)])),
   },
 } satisfies BundleContent;

@@ -1,10 +1,9 @@
 import { Scene } from '../../core/app/Scene';
 import { StorageData } from '../../core/save/StorageData';
-import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import type { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
-import { getGameLevelConfigJson } from '../../flow/catalogue/levelLookup';
+import { getGameLevelConfigJson, hasLevel } from '../../flow/catalogue/levelLookup';
 import { enterGame, leaveRunningGame } from '../../flow/levels/enterGame';
 import { GameScene } from '../../flow/levels/GameScene';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
@@ -18,32 +17,22 @@ const { UI } = UIDef.Urls;
 export enum StartKey {
   Open = 0,
   Locked = 1,
-  /** Not part of this build yet. */
-  Coming = 2,
-}
-
-export const isBuilt = (kind: GameTypeDef): boolean => LevelSystem.canPlay(1, kind);
-
-/** What can't be played yet stands last. */
-export function builtFirst<T>(rows: readonly T[], kindOf: (row: T) => GameTypeDef): T[] {
-  const built = rows.filter((row) => isBuilt(kindOf(row)));
-  return [...built, ...rows.filter((row) => !built.includes(row))];
 }
 
 function wonLevels(kind: GameTypeDef): number {
   return (StorageData.levelMsgMap[kind] ?? []).slice(1).filter((state) => state === true).length;
 }
 
-/** How many levels there are to win: those that aren't built yet don't count. */
-function playableLevels(kind: GameTypeDef): number {
-  const all = Array.from({ length: LevelSystem.getLevelTotalCount(kind) }, (_, i) => i + 1);
-  return all.filter((level) => LevelSystem.canPlay(level, kind)).length;
+/** How many levels there are to win: some places of the festivals have none. */
+function levelCount(kind: GameTypeDef): number {
+  const places = Array.from({ length: LevelSystem.getLevelTotalCount(kind) }, (_, i) => i + 1);
+  return places.filter((level) => hasLevel(level, kind)).length;
 }
 
 /** How far the player has come in a game. */
 export function progressOf(kind: GameTypeDef): string {
   const won = wonLevels(kind);
-  const count = playableLevels(kind);
+  const count = levelCount(kind);
   if (!won) return '新游戏';
   if (getGameLevelConfigJson(kind)?.isLoop) return `玩到第 ${StorageData.getGameTypeCurLevel(kind)} 关`;
   return won < count ? `已过 ${won} / ${count} 关` : `${count} 关全部通过`;
@@ -55,19 +44,13 @@ export function showStartKey(
   kind: GameTypeDef,
   isOpen: boolean,
 ): void {
-  btnStart.page = !isBuilt(kind) ? StartKey.Coming : isOpen ? StartKey.Open : StartKey.Locked;
-  note.text = isBuilt(kind) ? progressOf(kind) : '正在制作中';
+  btnStart.page = isOpen ? StartKey.Open : StartKey.Locked;
+  note.text = progressOf(kind);
 }
 
-/** Says why nothing happens; answers whether the game can be played. */
-export function askWhetherBuilt(kind: GameTypeDef): boolean {
-  if (!isBuilt(kind)) CommonTipSystem.showCommonTip('敬请期待');
-  return isBuilt(kind);
-}
-
-/** From a menu, also one that lies over a running level, into a level. One that can't be played changes nothing. */
+/** From a menu, also one that lies over a running level, into a level. A place without one changes nothing. */
 export function switchGame(kind: GameTypeDef, level: number, onCovered: () => void): void {
-  if (LevelSystem.canPlay(level, kind)) leaveRunningGame();
+  if (hasLevel(level, kind)) leaveRunningGame();
   enterGame(kind, level, () => {
     onCovered();
     UIWind.hide(UI.MainUI);
@@ -76,7 +59,6 @@ export function switchGame(kind: GameTypeDef, level: number, onCovered: () => vo
 
 /** Starts a game from its row in `window`; one that is still locked costs a video, which opens it for good. */
 export function startListedGame(kind: GameTypeDef, level: number, isLocked: boolean, window: UIWind): void {
-  if (!askWhetherBuilt(kind)) return;
   GamingData.curGameMoudle = GameMoudle.Normal;
   const start = () => switchGame(kind, level, () => window.hide());
   if (!isLocked) {

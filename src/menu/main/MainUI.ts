@@ -241,8 +241,6 @@ export class MainUI extends BaseUI<typeof content> {
   }
 
   private enter(kind: GameTypeDef, level: number): void {
-    // What can't be played opens nothing, so nobody would lower it later.
-    if (!LevelSystem.canPlay(level, kind)) BlockTouchUI.hide();
     enterGame(kind, level, () => {
       BlockTouchUI.hide();
       this.hide();

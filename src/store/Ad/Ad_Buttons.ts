@@ -1,6 +1,6 @@
 import { ResDef } from '../../core/loading/ResDef';
 import { SoundMgr } from '../../core/services/SoundMgr';
-import { ease, hasBundle, type Node, stage, type TouchEvent, tween } from '../../engine';
+import { ease, type Node, stage, type TouchEvent, tween } from '../../engine';
 import { Scene_Base } from '../base/Scene_Base';
 import { AnZanTing_Data } from '../data/AnZanTing_Data';
 import { GAME_TYPE, My_Data } from '../data/My_Data';
@@ -180,10 +180,6 @@ export class Ad_Buttons extends Scene_Base {
   /** Fetches a classic game if need be, then shows its first scene. */
   private open(type: GAME_TYPE, scene: Descriptor, bundle?: string): void {
     const folder = classicFolders[type];
-    if (!hasBundle(folder)) {
-      UI_Mgr.Instance.Show_Toast('敬请期待');
-      return;
-    }
     this.wanted = scene;
     let asked = false;
     Res_Mgr.Instance.Load_Game(folder, (loaded) => {

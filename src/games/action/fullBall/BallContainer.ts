@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { Component, type Point, PolygonCollider, tween } from '../../../engine';
+import { Component, type Point, PolygonCollider, stopTweens, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { RigidBody } from '../../../engine/physics';
 import { EventDef } from '../../../flow/rules/EventDef';
@@ -26,7 +26,15 @@ export class BallContainer extends Component {
     App.inst.dispatchEventWith(EventDef.BallGuideStep);
   }
 
+  onReset(): void {
+    stopTweens(this.node);
+    Object.assign(this.node.get(RigidBody)!, { velocity: { x: 0, y: 0 }, angularVelocity: 0 });
+    this.node.y = this.startY;
+    this.node.angle = 0;
+  }
+
   playShakeAni(): void {
+    console.log('播放摇动动画');
     const { node, aniUpVelocity: speed, aniShakeAngle: turn, aniShakeTime: time } = this;
     const body = node.get(RigidBody)!;
     const shake = tween(node);

@@ -25,6 +25,13 @@ export class BallCreateDropBtn extends Component {
     this.showCount();
   }
 
+  onReset(): void {
+    this.curDropCount = this.dropTimeCount = 0;
+    this.needCreate = this.isPlayScaleAni = false;
+    this.lastDropTimeCount = Number.NEGATIVE_INFINITY;
+    this.showCount();
+  }
+
   onClick({ type }: TouchEvent): void {
     if (type !== 'start') {
       this.needCreate = this.isPlayScaleAni = false;
@@ -46,6 +53,7 @@ export class BallCreateDropBtn extends Component {
   }
 
   createDrop(): void {
+    console.log('创建掉落物+++');
     if (this.isDropAll) return;
     this.playIconAni();
     this.curDropCount++;

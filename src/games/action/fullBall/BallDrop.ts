@@ -1,12 +1,18 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, type Point } from '../../../engine';
+import { Component, ease, type Point, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { BallEvent } from './BallEvent';
+
+/** The heavier, the deeper it sounds. */
+export const landing = ['qing', 'fangxia', 'zhong'];
 
 /** A poured thing. While the hammer is armed, a touch takes it away. */
 export class BallDrop extends Component {
   outline: readonly Point[] = [];
+  weight = 0;
+  /** Falls level and straight. */
+  isLong = false;
   private hasLanded = false;
 
   onEnable(): void {
@@ -33,7 +39,15 @@ export class BallDrop extends Component {
   }
 
   onBeginContact(): void {
-    if (!this.hasLanded) PlaySoundMgr.playSound('fangxia');
+    if (this.hasLanded) return;
     this.hasLanded = true;
+    PlaySoundMgr.playSound(landing[this.weight]);
+    const give = 0.08 * (this.weight + 1);
+    const look = this.node.child('look')!;
+    tween(look)
+      .to(0.06, { scaleX: 1 + give, scaleY: 1 - give })
+      .to(0.14, { scaleX: 1, scaleY: 1 }, ease.backOut)
+      .start();
+    App.inst.dispatchEventWith(BallEvent.Landed, this.weight);
   }
 }

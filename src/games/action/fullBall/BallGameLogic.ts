@@ -1,18 +1,35 @@
 import { tone } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { Component, Label, type Node, tween } from '../../../engine';
+import { Component, ease, Label, type Node, pictureNode, tween } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
+import { blameRing } from './art';
 import { BallContainer } from './BallContainer';
 import { BallCreateDropBtn } from './BallCreateDropBtn';
 import { BallDrop } from './BallDrop';
 import { BallEvent } from './BallEvent';
+import { BallGuideTip } from './BallGuideTip';
+
+/** Shows through which drops the stage was lost. */
+function blame(drops: readonly Node[]): void {
+  for (const drop of drops) {
+    const ring = pictureNode('blame', blameRing());
+    drop.add(ring);
+    tween(ring).set({ scale: 2.4 }).to(0.25, { scale: 1 }, ease.backOut).start();
+    tween(drop.child('look')!).set({ color: tone.berry.hi }).start();
+  }
+}
 
 /** One container to fill: nothing may fall beside it, and in the end nothing may stand over its rim. */
 export class BallGameLogic extends Component {
+  /** The stage that came last. */
+  static Inst?: BallGameLogic;
+  /** Whatever has its middle below this lies on the counter. */
+  static limitMinY = 0;
+
   delayCheckTime = 3;
   delayCheckTimeCount = 0;
   canCheckGameOver = false;
@@ -20,18 +37,23 @@ export class BallGameLogic extends Component {
   createDropBtns: BallCreateDropBtn[] = [];
   dropRoot!: Node;
   container!: BallContainer;
-  private hideNode!: Node;
-  private limitUpY = 0;
-  private limitMinY = 0;
+  guideTip?: BallGuideTip;
+  createPoint = { x: 0, y: 0 };
+  hideNode!: Node;
+  limitUpY = 0;
 
   onLoad(): void {
     const { node } = this;
+    BallGameLogic.Inst = this;
     this.createDropBtns = node.all(BallCreateDropBtn);
     this.dropRoot = node.child('DropRoot')!;
     this.container = node.first(BallContainer)!;
     this.hideNode = node.child('hideNode')!;
     this.limitUpY = node.child('LimitPoint')!.y;
-    this.limitMinY = node.child('2259')!.y;
+    BallGameLogic.limitMinY = node.child('2259')!.y;
+    const { x, y } = node.child('CreatePoint')!;
+    this.createPoint = { x, y };
+    this.guideTip = node.first(BallGuideTip);
     node.first(ClickCtrl)!.enabled = false;
     App.inst.on(EventDef.BallCreateDrop, this.onBallCreateDrop, this);
     App.inst.on(EventDef.GameOver, this.onGameOver, this);
@@ -48,8 +70,11 @@ export class BallGameLogic extends Component {
   onUpdateFrameLoop(dt: number): void {
     if (this.isGameOver) return;
     for (const key of this.createDropBtns) key.onUpdate(dt);
-    if (this.dropRoot.children.some(({ y }) => y < this.limitMinY))
+    const fallen = this.dropRoot.children.filter(({ y }) => y < BallGameLogic.limitMinY);
+    if (fallen.length) {
+      blame(fallen);
       App.inst.dispatchEventWith(EventDef.GameOver, false);
+    }
     if (this.isGameOver || !this.canCheckGameOver) return;
     const left = Math.ceil(this.delayCheckTime - this.delayCheckTimeCount);
     this.node.child('wait')!.get(Label)!.text = left > 0 ? String(left) : '';
@@ -58,11 +83,12 @@ export class BallGameLogic extends Component {
   }
 
   onBallCreateDrop({ data: drop }: Event<Node>): void {
-    const { x, y } = this.node.child('CreatePoint')!;
-    Object.assign(drop, { x, y });
+    Object.assign(drop, this.createPoint);
     this.dropRoot.add(drop);
+    const chute = this.node.child('chute')!;
+    tween(chute).to(0.05, { scaleX: 1.08, scaleY: 0.98 }).to(0.1, { scaleX: 1, scaleY: 1 }).start();
     // Fast enough to be out of the next one's way, and a little askew, or they would stand in a tower.
-    const askew = Math.sin(2.4 * this.dropRoot.children.length);
+    const askew = drop.get(BallDrop)!.isLong ? 0 : Math.sin(2.4 * this.dropRoot.children.length);
     Object.assign(drop.get(RigidBody)!, { velocity: { x: 30 * askew, y: -520 }, angularVelocity: 90 * askew });
     if (this.createDropBtns.every(({ isDropAll }) => isDropAll)) this.canCheckGameOver = true;
     App.inst.dispatchEventWith(BallEvent.CheckBtnHamer);
@@ -74,7 +100,7 @@ export class BallGameLogic extends Component {
       const outline = drop.get(BallDrop)!.outline.map((point) => container.node.toLocal(drop.toWorld(point)));
       return drop.y > this.limitUpY && !container.checkPolygonInSelfPolygon(outline);
     });
-    for (const drop of over) tween(drop).set({ color: tone.berry.base }).blink(1, 4).start();
+    blame(over);
     this.end(!over.length);
   }
   onGameOver({ data }: Event<boolean>): void {
@@ -86,6 +112,16 @@ export class BallGameLogic extends Component {
   }
   onhideNode(): void {
     this.hideNode.active = false;
+  }
+
+  /** Puts the stage back to its start. */
+  reset(): void {
+    this.delayCheckTimeCount = 0;
+    this.canCheckGameOver = false;
+    for (const key of this.createDropBtns) key.onReset();
+    for (const drop of [...this.dropRoot.children]) drop.destroy();
+    this.container.onReset();
+    this.guideTip?.onReset();
   }
 
   private end(win: boolean): void {

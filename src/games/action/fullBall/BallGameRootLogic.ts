@@ -9,13 +9,13 @@ export class BallGameRootLogic extends ToolRoot<BallGameLogic> {
   protected readonly logicType = BallGameLogic;
   isUserHamer = false;
   isUseShake = false;
-  private hamerMark!: Node;
-  private shakeMark!: Node;
+  btnHamer!: Node;
+  btnShake!: Node;
 
   onLoad(): void {
     super.onLoad();
-    this.hamerMark = this.btnGroup.find('锤子/mark')!;
-    this.shakeMark = this.btnGroup.find('抖一抖/mark')!;
+    this.btnHamer = this.btnGroup.child('锤子')!;
+    this.btnShake = this.btnGroup.child('抖一抖')!;
     App.inst.on(BallEvent.CheckBtnHamer, this.onCheckBtnHamer, this);
   }
   onDisable(): void {
@@ -27,7 +27,7 @@ export class BallGameRootLogic extends ToolRoot<BallGameLogic> {
     this.levelLogic?.onUpdateFrameLoop(dt);
   }
   onCheckBtnHamer(): void {
-    this.hamerMark.active = !this.isUserHamer;
+    this.btnHamer.child('mark')!.active = !this.isUserHamer;
   }
 
   onCLickHamer(): void {
@@ -37,7 +37,7 @@ export class BallGameRootLogic extends ToolRoot<BallGameLogic> {
         this.isUserHamer ? '不能再使用锤子了' : !this.levelLogic?.dropRoot.children.length && '暂时不能再使用消除了',
       apply: () => {
         this.isUserHamer = true;
-        this.hamerMark.active = false;
+        this.btnHamer.child('mark')!.active = false;
         App.inst.dispatchEventWith(BallEvent.UseHamer);
       },
     });
@@ -48,7 +48,7 @@ export class BallGameRootLogic extends ToolRoot<BallGameLogic> {
       refuse: () => this.isUseShake && '不能再摇晃瓶子了',
       apply: () => {
         this.isUseShake = true;
-        this.shakeMark.active = false;
+        this.btnShake.child('mark')!.active = false;
         this.levelLogic?.container.playShakeAni();
       },
     });

@@ -11,6 +11,9 @@ export class BallGuideTip extends Component {
     App.inst.off(EventDef.BallGuideStep, this.hide, this);
   }
 
+  onReset(): void {
+    this.node.active = true;
+  }
   private hide(): void {
     this.node.active = false;
   }

@@ -11,9 +11,16 @@ import { type Drop, keyX, keyY } from './things';
 
 const hold = (seconds: number, x = 0) => ({ tap: [x, keyY] as const, for: seconds });
 
-test.each<[string, Drop[], Solution, boolean | undefined]>([
+const leaky: Drop[] = [
+  ['egg', 36, 5],
+  ['round', 56, 1],
+];
+
+test.each<[string, Drop[], Solution, boolean | undefined, hole?: number]>([
   ['all inside', [['round', 50, 4]], [hold(1)], true],
-  ['too many', [['round', 70, 16]], [hold(4)], false],
+  ['the stopper first', leaky, [hold(0.3, keyX(1, 2)), { wait: 0.3 }, hold(1.5, keyX(0, 2))], true, 90],
+  ['what leaks out loses at once', leaky, [hold(0.3, keyX(0, 2))], false, 90],
+  ['too many', [['round', 70, 16]], [hold(8)], false],
   [
     'a key that is not empty starts no wait',
     [
@@ -37,21 +44,21 @@ test.each<[string, Drop[], Solution, boolean | undefined]>([
     ],
     undefined,
   ],
-])('%s', (_, drops, solution, win) => {
-  const level = () => fullBallStage({ container: 'mug', drops }, 2);
+])('%s', (_, drops, solution, win, hole = 0) => {
+  const level = () => fullBallStage({ vessel: 'honeypot', gaps: [hole], drops }, 2);
   expect(
     tryLevel({ kind: GameTypeDef.FullBall, folder: 'ball', root: fullBallRoot, level, solution, seconds: 6 }).win,
   ).toBe(win);
 });
 
 test('the shake spills nothing and ends where it began; the hammer takes one drop', () => {
-  const level = () => fullBallStage({ container: 'mug', drops: [['round', 50, 9]] }, 2);
+  const level = () => fullBallStage({ vessel: 'honeypot', gaps: [0], drops: [['round', 50, 9]] }, 2);
   tryLevel({
     kind: GameTypeDef.FullBall,
     folder: 'ball',
     root: fullBallRoot,
     level,
-    solution: [hold(0.5)],
+    solution: [hold(0.8)],
     seconds: 2,
   });
   const logic = stage.root.first(BallGameLogic)!;

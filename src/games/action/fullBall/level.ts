@@ -3,12 +3,13 @@ import jar from '~icons/fluent-emoji-flat/jar?raw';
 import { ink, tone, white } from '../../../art/drawing/palette';
 import { emoji } from '../../../art/drawing/svg';
 import { pointer } from '../../../art/figures/drawn/pointer';
+import { confetti } from '../../../art/figures/effects';
 import { key } from '../../../art/panels/keys';
 import { world } from '../../../art/scenery/worlds';
 import { shelf } from '../../../art/things/wood';
 import { component, Figure, label, type Node, node, PolygonCollider, pictureNode, prefab } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
-import { BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
+import { BodyBox, BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
 import { ClickCtrl, ClickTouchType } from '../../../kits/input/ClickCtrl';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -19,26 +20,44 @@ import * as art from './art';
 import { BallContainer } from './BallContainer';
 import { BallCreateDropBtn } from './BallCreateDropBtn';
 import { BallDrop } from './BallDrop';
+import { BallFace } from './BallFace';
 import { BallGameLogic } from './BallGameLogic';
 import { BallGameRootLogic } from './BallGameRootLogic';
 import { BallGuideTip } from './BallGuideTip';
 import { currentStall } from './stalls';
-import { containers, createY, type Drop, type FullBallStage, keyX, keyY, outlineOf, tableY } from './things';
+import {
+  createY,
+  type Drop,
+  type Form,
+  type FullBallStage,
+  footHeight,
+  halfWall,
+  insideOf,
+  isCircle,
+  keyX,
+  keyY,
+  outlineOf,
+  paceOf,
+  tableY,
+  wallsOf,
+  weightOf,
+} from './things';
+import { colourOf, eye, eyeAt, lid, pupil, vesselPicture } from './vesselArt';
 
 const keySize = 152;
-const halfWall = 11;
 
 const dropPrefab = (drop: Drop) =>
   prefab('drop', () => {
     const [shape, radius] = drop;
     const outline = outlineOf(drop);
     const surface = { friction: 0.08, restitution: 0.05 };
-    return pictureNode('drop', art.treat(drop), {}, [
+    return node('drop', {}, [
       component(RigidBody, { gravityScale: 3, angularDamping: 0.5, reportsContacts: true }),
-      shape === 'round'
+      isCircle(shape)
         ? component(BodyCircle, { radius, ...surface })
         : component(BodyPolygon, { points: outline, ...surface }),
-      component(BallDrop, { outline }),
+      component(BallDrop, { outline, weight: weightOf(drop), isLong: shape === 'plank' }),
+      pictureNode('look', art.treat(drop)),
     ]);
   });
 
@@ -47,49 +66,84 @@ const dropKey = (drop: Drop, i: number, { length }: readonly Drop[]) =>
     component(PolygonCollider, {
       points: rectCorners({ x: -keySize / 2, y: -keySize / 2, width: keySize, height: keySize }),
     }),
+    // The finger may leave the key before it is lifted: that ends the pour too.
     component(ClickCtrl, { touchType: ClickTouchType.同时, isCheckTouchEndPolygon: false }),
-    component(BallCreateDropBtn, { dropPrefab: dropPrefab(drop), dropCount: drop[2] }),
-    node('icon', { y: 18 }, [pictureNode('look', art.treat(drop), { scale: 0.7 })]),
-    node('count', { y: -46 }, [label('', 38, { color: white, cut: ink })]),
+    component(BallCreateDropBtn, { dropPrefab: dropPrefab(drop), dropCount: drop[2], dropTimeCountDown: paceOf(drop) }),
+    node('icon', { y: 16 }, [pictureNode('look', art.treat(drop), { scale: art.iconScale(drop) })]),
+    node('count', { y: -46 }, [label('', 42, { color: white, cut: ink })]),
   ]);
 
-/** One slab for each side of the outline. */
-const wallOf = (inside: readonly Spot[]) =>
-  inside.slice(1).map(([bx, by], i) => {
-    const [ax, ay] = inside[i];
+const wall = { friction: 0.08 };
+
+/** One slab for each leg of a wall, and round tips at its ends and waists, which make the openings as narrow as they look. */
+function solid(points: readonly Spot[]) {
+  const slabs = points.slice(1).map(([bx, by], i) => {
+    const [ax, ay] = points[i];
     const k = halfWall / Math.hypot(bx - ax, by - ay);
     const [nx, ny] = [k * (ay - by), k * (bx - ax)];
-    const points = [
+    const corners = [
       { x: ax + nx, y: ay + ny },
       { x: ax - nx, y: ay - ny },
       { x: bx - nx, y: by - ny },
       { x: bx + nx, y: by + ny },
     ];
-    return component(BodyPolygon, { points, friction: 0.08 });
+    return component(BodyPolygon, { points: corners, ...wall });
   });
+  const isTip = ([x]: Spot, i: number) =>
+    Math.abs(x) < Math.min(...[points[i - 1], points[i + 1]].map((next) => Math.abs(next?.[0] ?? 1000)));
+  const tips = points
+    .filter((point, i) => i === 0 || i === points.length - 1 || isTip(point, i))
+    .map(([x, y]) => component(BodyCircle, { radius: halfWall, offset: { x, y }, ...wall }));
+  return [...slabs, ...tips];
+}
 
-export function fullBallStage({ container, drops }: FullBallStage, number: number): Node {
-  const inside: readonly Spot[] = containers[container];
-  const rim = tableY + inside[0][1];
+const face = (form: Form) => {
+  const { x, y } = eyeAt(form);
+  const colour = colourOf(form.vessel);
+  const eyes = [-x, x].map((at) =>
+    pictureNode('eye', eye(colour), { x: at, y }, [
+      pictureNode('pupil', pupil()),
+      pictureNode('glad', lid(true, colour), { active: false }),
+      pictureNode('sad', lid(false, colour), { active: false }),
+    ]),
+  );
+  return node('face', {}, [
+    component(BallFace),
+    eyes,
+    node('party', { y: y - 60, scale: 2, active: false }, [component(Figure, { data: confetti, auto: 'animation' })]),
+  ]);
+};
+
+export function fullBallStage(stage: FullBallStage, number: number): Node {
+  const { drops } = stage;
+  const inside = insideOf(stage);
+  const rim = tableY + footHeight + inside[0][1];
   return node('stage', {}, [
     component(BallGameLogic),
     node('CreatePoint', { y: createY }),
-    node('2259', { y: tableY - 20 }),
-    pictureNode('ledge', shelf(330), { x: -310, y: 270, anchor: [0.5, 1] }),
-    onlooker(currentStall().keeper, { x: -255, y: 270, scale: 1.6 }),
-    pictureNode('container', art.container(container), { y: tableY, anchor: [0.5, 0] }, [
+    // Whatever lies on the counter has its middle below this.
+    node('2259', { y: tableY + footHeight + 4 }),
+    pictureNode('ledge', shelf(250), { x: -300, y: 322, anchor: [0.5, 1] }),
+    onlooker(currentStall().keeper, { x: -282, y: 322, scale: 1.15 }),
+    node('counter', { y: tableY - 20 }, [
+      component(RigidBody, { type: 'static' }),
+      component(BodyBox, { size: { width: 1400, height: 40 }, ...wall }),
+    ]),
+    node('container', { y: tableY + footHeight }, [
       component(RigidBody, { type: 'kinematic' }),
-      wallOf(inside),
+      wallsOf(stage).map(solid),
       component(PolygonCollider, { points: inside.map(([x, y]) => ({ x, y })) }),
       component(ClickCtrl),
       component(BallContainer),
+      pictureNode('look', vesselPicture(stage), { anchor: [0.5, 0] }),
+      face(stage),
     ]),
-    pictureNode('LimitPoint', art.rimLine(), { y: rim }),
+    pictureNode('LimitPoint', art.rimLine(eyeAt(stage).x - 50), { y: rim }),
     node('DropRoot'),
     pictureNode('chute', art.chute(), { y: createY - 30, anchor: [0.5, 0] }),
     drops.map(dropKey),
     node('wait', { x: 240, y: 380 }, [label('', 130, { color: white, cut: tone.berry.deep })]),
-    node('hideNode', { x: 60, y: 310, active: false }, [label('点一个，把它敲掉', 46, { color: white, cut: ink })]),
+    node('hideNode', { y: 335, active: false }, [label('点一个，把它敲掉', 46, { color: white, cut: ink })]),
     number === 1 &&
       node('guide', { y: keyY }, [
         component(BallGuideTip),

@@ -1,31 +1,95 @@
 import type { Solution, Spot } from '../../../kits/replay/solution';
 
-/** The height on which containers stand. */
-export const tableY = -280;
-export const createY = 400;
+/** The top of the counter. */
+export const tableY = -300;
+/** Vessels stand on feet, so that whatever leaks out can be seen lying under them. */
+export const footHeight = 84;
+export const createY = 425;
 export const keyY = -410;
 export const keyX = (i: number, of: number) => (i - (of - 1) / 2) * 172;
+export const halfWall = 11;
 
-/** The right half of a container's inside, from its bottom up to its rim. */
-const mirrored = (...half: Spot[]): Spot[] => [...half.map(([x, y]): Spot => [-x, y]).reverse(), ...half];
+interface Vessel {
+  /** Half the width and the height of each belly, from the bottom up. */
+  bellies: readonly Spot[];
+  /** Half the width of the mouth. */
+  mouth: number;
+  /** Its bottom is even; others lead everything to the middle. */
+  isFlat?: boolean;
+}
 
-/** Insides, from the left end of the rim round to its right end; they stand on y = 0. */
-// biome-ignore format: one container a line
-export const containers = {
-  jar: mirrored([170, 10], [205, 45], [205, 370], [160, 420], [160, 470]),
-  mug: mirrored([140, 10], [180, 24], [195, 70], [195, 440]),
-  bucket: mirrored([160, 10], [250, 430]),
-  fishbowl: mirrored([110, 10], [200, 65], [250, 155], [258, 250], [228, 345], [165, 420], [180, 455]),
-  noodles: mirrored([100, 40], [195, 90], [260, 180], [292, 280], [300, 370]),
-  flask: mirrored([240, 10], [268, 36], [262, 80], [135, 350], [135, 490]),
-  trophy: mirrored([50, 110], [140, 150], [200, 230], [222, 340], [222, 500]),
-  boot: [[-150, 490], [-150, 240], [-235, 200], [-285, 130], [-285, 50], [-245, 10], [160, 10], [190, 45], [180, 490]],
-  teapot: mirrored([130, 10], [200, 70], [228, 170], [218, 280], [175, 365], [150, 420]),
-  vase: mirrored([110, 10], [185, 100], [220, 210], [200, 310], [145, 390], [150, 440], [195, 495]),
-  sundae: mirrored([45, 70], [125, 230], [215, 360], [262, 490]),
-  cart: [[-250, 440], [-200, 90], [200, 90], [250, 440]],
-} satisfies Record<string, Spot[]>;
-export type ContainerName = keyof typeof containers;
+// biome-ignore format: one vessel a line
+export const vessels = {
+  teapot: { bellies: [[230, 440]], mouth: 175 },
+  pumpkin: { bellies: [[275, 400]], mouth: 195 },
+  honeypot: { bellies: [[245, 430]], mouth: 200 },
+  boat: { bellies: [[285, 360]], mouth: 290, isFlat: true },
+  bucket: { bellies: [[240, 430]], mouth: 245, isFlat: true },
+  gourd: { bellies: [[255, 245], [215, 220]], mouth: 175 },
+  snowman: { bellies: [[250, 240], [225, 225]], mouth: 185 },
+  doll: { bellies: [[240, 260], [220, 205]], mouth: 180 },
+  hourglass: { bellies: [[235, 230], [235, 235]], mouth: 210 },
+  caterpillar: { bellies: [[240, 155], [240, 155], [235, 160]], mouth: 200 },
+  cactus: { bellies: [[230, 160], [235, 155], [225, 155]], mouth: 190 },
+  pagoda: { bellies: [[265, 155], [245, 155], [225, 160]], mouth: 190 },
+} satisfies Record<string, Vessel>;
+export type VesselName = keyof typeof vessels;
+
+export interface Form {
+  vessel: VesselName;
+  /** How wide the openings are under each belly, from the bottom up; the lowest is a hole, or 0. */
+  gaps: readonly number[];
+  /** The width of a second hole, to the right of the first one. */
+  second?: number;
+}
+
+/** A soft corner from a to c, without c. */
+const bend = (a: Spot, b: Spot, c: Spot): Spot[] =>
+  [0, 1, 2, 3].map((i) => {
+    const t = i / 4;
+    const mix = (k: 0 | 1) => (1 - t) ** 2 * a[k] + 2 * t * (1 - t) * b[k] + t * t * c[k];
+    return [Math.round(mix(0)), Math.round(mix(1))];
+  });
+
+/** Half of the ridge between two holes. It leans, so that the left hole is stopped first. */
+const ridge = 44;
+
+/** The right half of the wall, from the bottom up to the mouth, over a bottom hole whose edge is at `edge`. */
+function halfOf({ vessel, gaps }: Form, edge: number): Spot[] {
+  const { bellies, mouth, isFlat }: Vessel = vessels[vessel];
+  let low = 0;
+  const wall = bellies.flatMap(([width, height], i) => {
+    const y = low;
+    low += height;
+    const from = i ? gaps[i] / 2 + halfWall : edge;
+    const to = i + 1 < bellies.length ? gaps[i + 1] / 2 + halfWall : mouth;
+    const middle: Spot = [width, y + 0.5 * height];
+    const corner: Spot = isFlat ? [width - 30, y] : [0.93 * width, y + 0.16 * height];
+    return [...bend([from, y], corner, middle), ...bend(middle, [width, low - 0.08 * height], [to, low])];
+  });
+  return [...wall, [mouth, low]];
+}
+
+const mirrored = (points: readonly Spot[]) => points.map(([x, y]): Spot => [-x, y]).reverse();
+
+function halves(form: Form): [left: Spot[], right: Spot[]] {
+  const { gaps, second } = form;
+  const edges = second
+    ? [gaps[0], second].map((gap) => ridge + gap + 2 * halfWall)
+    : [0, 0].fill(gaps[0] && gaps[0] / 2 + halfWall);
+  return [mirrored(halfOf(form, edges[0])), halfOf(form, edges[1])];
+}
+
+/** All walls, as chains of points; the vessel stands on y = 0. */
+export function wallsOf(form: Form): Spot[][] {
+  const [left, right] = halves(form);
+  if (!form.gaps[0]) return [[...left, ...right.slice(1)]];
+  // biome-ignore format: one line
+  return form.second ? [left, [[-ridge, 0], [0.75 * ridge, 40], [ridge, 0]], right] : [left, right];
+}
+
+/** What counts as inside, from the left end of the mouth round to its right end. */
+export const insideOf = (form: Form): Spot[] => halves(form).flat();
 
 const ring = (rx: number, ry: number, corners: number, turn = 0): Spot[] =>
   Array.from({ length: corners }, (_, i) => {
@@ -33,26 +97,33 @@ const ring = (rx: number, ry: number, corners: number, turn = 0): Spot[] =>
     return [rx * Math.cos(angle), ry * Math.sin(angle)];
   });
 
-/** Outlines of what is poured, within ±1. Those with twelve corners roll as circles. */
+/** Outlines of what is poured, within ±1. Those with twelve corners are circles. */
 // biome-ignore format: one shape a line
 export const shapes = {
   round: ring(1, 1, 12),
+  cookie: ring(1, 1, 12),
+  donut: ring(1, 1, 12),
   block: [[-0.7, -0.86], [0.7, -0.86], [0.86, -0.7], [0.86, 0.7], [0.7, 0.86], [-0.7, 0.86], [-0.86, 0.7], [-0.86, -0.7]],
-  egg: ring(0.8, 1.1, 10, Math.PI / 10),
-  rice: [[-0.85, -0.72], [0.85, -0.72], [1.05, -0.35], [0.22, 1.05], [-0.22, 1.05], [-1.05, -0.35]],
+  egg: ring(0.86, 1.06, 10, Math.PI / 10),
   honey: ring(1.04, 1.04, 6),
-  melon: [[-1.2, 0.5], [-1.04, -0.1], [-0.6, -0.54], [0, -0.7], [0.6, -0.54], [1.04, -0.1], [1.2, 0.5]],
-  bar: [[-1.2, -0.48], [1.2, -0.48], [1.3, -0.3], [1.3, 0.3], [1.2, 0.48], [-1.2, 0.48], [-1.3, 0.3], [-1.3, -0.3]],
-  star: ring(1, 1, 10, Math.PI / 2).map(([x, y], i): Spot => (i % 2 ? [0.68 * x, 0.68 * y] : [1.15 * x, 1.15 * y])),
+  star: ring(1, 1, 10, Math.PI / 2).map(([x, y], i): Spot => (i % 2 ? [0.74 * x, 0.74 * y] : [1.1 * x, 1.1 * y])),
+  plank: [[-0.97, -0.2], [0.97, -0.2], [1, -0.14], [1, 0.14], [0.97, 0.2], [-0.97, 0.2], [-1, 0.14], [-1, -0.14]],
 } satisfies Record<string, Spot[]>;
 export type ShapeName = keyof typeof shapes;
+
+export const isCircle = (shape: ShapeName) => shapes[shape].length === 12;
 
 export type Drop = readonly [shape: ShapeName, radius: number, count: number];
 
 export const outlineOf = ([shape, radius]: Drop) => shapes[shape].map(([x, y]) => ({ x: x * radius, y: y * radius }));
 
-export interface FullBallStage {
-  container: ContainerName;
+/** 0 light, 1 middling, 2 heavy: so a drop sounds and strikes. */
+export const weightOf = ([, radius]: Drop) => (radius < 44 ? 0 : radius < 60 ? 1 : 2);
+
+/** Seconds between two drops of a key: heavy ones come slowly enough to be counted. */
+export const paceOf = (drop: Drop) => [0.2, 0.3, 0.4][weightOf(drop)];
+
+export interface FullBallStage extends Form {
   /** One for each key, from left to right. */
   drops: readonly Drop[];
   idea?: string;
