@@ -5,7 +5,7 @@ import { GCGameObject } from './GCGameObject';
 import { GCMoveObject } from './GCMoveObject';
 
 /** How near to its middle the ground gives way. */
-export const trapReach = 70;
+const reach = 70;
 
 /** A covered pit: the chaser that runs over it falls in, and everybody is safe. */
 export class GCTrap extends GCGameObject {
@@ -16,7 +16,7 @@ export class GCTrap extends GCGameObject {
 
   onUpdate(): void {
     const { x, y } = this.node;
-    const caught = this.movers.find((mover) => Math.hypot(mover.x - x, mover.y - y) < trapReach);
+    const caught = this.movers.find((mover) => Math.hypot(mover.x - x, mover.y - y) < reach);
     if (!caught) return;
     caught.get(GCMoveObject)!.playAnimation('xialuo', false);
     this.cover.active = false;
