@@ -1,7 +1,12 @@
 import canoe from '~icons/fluent-emoji-flat/canoe?raw';
+import crab from '~icons/fluent-emoji-flat/crab?raw';
 import dolphin from '~icons/fluent-emoji-flat/dolphin?raw';
 import duck from '~icons/fluent-emoji-flat/duck?raw';
+import octopus from '~icons/fluent-emoji-flat/octopus?raw';
+import penguin from '~icons/fluent-emoji-flat/penguin?raw';
+import rock from '~icons/fluent-emoji-flat/rock?raw';
 import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
+import seal from '~icons/fluent-emoji-flat/seal?raw';
 import ship from '~icons/fluent-emoji-flat/ship?raw';
 import whale from '~icons/fluent-emoji-flat/spouting-whale?raw';
 import swan from '~icons/fluent-emoji-flat/swan?raw';
@@ -16,19 +21,22 @@ import { backdrop } from './Backdrop';
 import { steady } from './fillScreen';
 import { ScreenLayout } from './playArea';
 
-/** In the sheltered corners of the bay; each looks to the left. */
-const visitors = { whale, sailboat, dolphin, duck, turtle, canoe, swan } as const;
-type Visitor = keyof typeof visitors;
-const names = Object.keys(visitors) as Visitor[];
+/** Who rests in a sheltered corner of the bay. They look to the left. */
+export const passers = [whale, sailboat, dolphin, duck, turtle, canoe, swan];
+/** On a rock of their own, for boards whose pieces are boats and swimmers themselves. */
+export const dwellers = [seal, crab, penguin, octopus];
 const size = 92;
 
 /** Half under water, with a ring of foam round it. */
-const swimming = (name: Visitor, sea: SeaName) =>
-  drawing(`bay ${name} ${sea}`, [-66, -60, 132, 120], () => {
+const resting = (guest: string, sea: SeaName) =>
+  drawing(`bay guest ${guest.length} ${sea}`, [-66, -70, 132, 130], () => {
     const { water, gleam } = seas[sea];
+    const figure = dwellers.includes(guest)
+      ? placed(rock, 0, 12, 96) + placed(guest, -2, -32, 64)
+      : placed(guest, 0, 0, size);
     return [
       oval(0, 36, 60, 17, gleam, faded(0.6)),
-      placed(visitors[name], 0, 0, size),
+      figure,
       oval(0, 45, 46, 11, water[1], faded(0.75)),
       line('M-40 38q10-8 20 0t20 0t20 0t20 0', white, 4, faded(0.8)),
     ].join('');
@@ -106,8 +114,13 @@ class Drift extends Component {
 }
 
 /** A calm bay round a board that lies on the water, as a child of the level's root; its seed makes it another one. */
-export function bay(sea: SeaName, seed: number, grounds: readonly (readonly Point[])[]): Node {
-  const visitor = names[seed % names.length];
+export function bay(
+  sea: SeaName,
+  seed: number,
+  grounds: readonly (readonly Point[])[],
+  guests: readonly string[] = passers,
+): Node {
+  const guest = guests[seed % guests.length];
   const far = { x: (seed % 2 ? 1 : -1) * (110 + 12 * (seed % 5)) };
   return node('bay', {}, [
     steady(),
@@ -123,8 +136,8 @@ export function bay(sea: SeaName, seed: number, grounds: readonly (readonly Poin
     ]),
     node('berth', {}, [
       component(Mooring, { grounds, turn: seed }),
-      pictureNode('visitor', swimming(visitor, sea), {}, [
-        component(Drift, { way: { x: 0, y: 7 }, angle: 3, seconds: 1.9 }),
+      pictureNode('guest', resting(guest, sea), {}, [
+        component(Drift, { way: { x: 0, y: 6 }, angle: guests === passers ? 3 : 0, seconds: 1.9 }),
       ]),
     ]),
   ]);
