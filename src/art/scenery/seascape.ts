@@ -105,7 +105,7 @@ const peak = (rockColour: string) =>
   area('M0-112L120 0H24z', ink, faded(0.08)) +
   area('M0-112L38-76L20-82L6-66L-12-82L-38-76z', white);
 
-/** What stands on the far coast, to the left and to the right of whatever the level shows in the middle. */
+/** What stands on the far coast, to the left and to the right of a display in the middle; some bays are mirrored. */
 type Sight = (sea: Sea) => string;
 const onCoast = (raw: string, x: number, size: number) => placed(raw, x, -0.42 * size, size);
 const left: readonly Sight[] = [
@@ -119,9 +119,7 @@ const right: readonly Sight[] = [
   ({ plant }) => onCoast(plant, 236, 62) + onCoast(plant, 288, 78) + onCoast(plant, 342, 58),
   () => onCoast(wheel, 274, 110),
   ({ coast: [far] }) => at(276, 0, peak(far), 1.1),
-  () => at(286, 2, lighthouse, 0.95),
   ({ plant }) => onCoast(house, 252, 54) + onCoast(house, 312, 64) + onCoast(plant, 358, 60),
-  ({ plant }) => onCoast(plant, 224, 50) + onCoast(castle, 300, 92),
 ];
 
 function heaven(sea: Sea, width: number, horizon: number, seed: number): string {
@@ -141,7 +139,7 @@ function heaven(sea: Sea, width: number, horizon: number, seed: number): string 
       : cloud(0.1 + 0.12 * random(), horizon - 110, 0.6) + cloud(0.8 + 0.12 * random(), horizon - 132, 0.72),
     hill(width / 2 - 330, 240, 50 + 24 * random(), coast[0]),
     hill(width / 2 + 340, 250, 46 + 28 * random(), coast[0]),
-    at(width / 2, horizon - 14, left[seed % left.length](sea) + right[seed % right.length](sea)),
+    `<g transform="translate(${width / 2} ${num(horizon - 14)}) scale(${seed % 3 ? 1 : -1} 1)">${left[seed % left.length](sea)}${right[seed % right.length](sea)}</g>`,
     hill(width / 2 - 300, 190, 30, coast[1]),
     hill(width / 2 + 310, 180, 32, coast[1]),
   ].join('');
