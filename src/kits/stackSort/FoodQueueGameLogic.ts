@@ -4,7 +4,7 @@ import { ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent
 import { EventDef } from '../../flow/rules/EventDef';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';
-import { bounce, land } from './motions';
+import { bounce, land, refuse } from './motions';
 import { popTip } from './tipLabel';
 
 /** Announced when the board is at rest again after a move or a refusal. */
@@ -84,7 +84,10 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     this.canNotTouch();
     const refusal = this.refusalOf(stack);
     if (stack === this.lastContainer || refusal) {
-      if (refusal) this.showTip(refusal);
+      if (refusal) {
+        this.showTip(refusal);
+        refuse(topOf(stack)!);
+      }
       this.moveBack(this.moveNodeArr);
       this.scheduleOnce(this.endRefusal, 0.3);
     } else this.moveNode();

@@ -18,3 +18,11 @@ export function bounce(holder: Node): void {
   stopTweens(look);
   tween(look).to(0.06, { scale: 0.97 }).to(0.16, { scale: 1 }, ease.backOut).start();
 }
+
+/** What lies on top shakes its head: nothing else will go there. */
+export function refuse(item: Node): void {
+  const [look] = item.children;
+  stopTweens(look);
+  look.angle = 0;
+  tween(look).to(0.05, { angle: 9 }).to(0.09, { angle: -9 }).to(0.09, { angle: 6 }).to(0.06, { angle: 0 }).start();
+}

@@ -4,12 +4,15 @@ import levels from './levels.json';
 import { cars } from './queues/level';
 import { texts } from './texts';
 
+/** Sort things on ropes and shelves until like hangs with like. */
 export default gameBundle({
   folder: 'brainHoleSort',
   levels,
   level: brainHoleSortLevel,
   texts,
-  res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'click', 'close', 'shui_1', '开门', '喇叭'] },
+  res: {
+    sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'click', 'close', 'shui_1', 'chi', 'hejiu', 'tan', '开门', '喇叭'],
+  },
   more: { prefab: cars },
   words: brainHoleSortWords,
 });

@@ -23,7 +23,7 @@ export const groupTexts = {
   },
   fruit: skewers('水果'),
   grill: skewers('烤串'),
-  sweets: skewers('点心'),
+  sweets: skewers('美食'),
   oden: skewers('小吃'),
   greens: skewers('蔬菜'),
   seafood: skewers('海鲜'),
@@ -42,7 +42,7 @@ export const groupTexts = {
   lychees: boxes('荔枝'),
   buns: boxes('包子'),
   juice: {
-    task: '给客人倒满他要的果汁',
+    task: '给客人倒满他要的颜色',
     gameTip: '点右边的瓶子，再点杯子，\n只能倒进客人要的颜色，\n别的颜色先倒去其他瓶子。',
   },
   juices: {
@@ -94,3 +94,10 @@ const runs: readonly (readonly [Group, number])[] = [
 
 export const firstPrefab = 26001;
 export const groupOf = (level: number): Group => runs.find(([, last]) => level <= last)![0];
+
+/** A group's looks come one after the other. */
+export function lookAt<T>(looks: readonly (() => T)[], level: number): T {
+  const run = runs.findIndex(([, last]) => level <= last);
+  const first = run ? runs[run - 1][1] + 1 : 1;
+  return looks[(level - first) % looks.length]();
+}

@@ -4,11 +4,12 @@ import type { Solution } from '../../../kits/replay/solution';
 import { stackWords } from '../../../kits/stackSort/stackBoard';
 import { chainLevel, chainWords } from '../common/chains/level';
 import type { ChainLevel } from '../common/chains/model';
-import { orangeLevel, orangeWords } from '../common/oranges/level';
+import { type OrangeTheme, orangeLevel, orangeWords } from '../common/oranges/level';
 import type { OrangeLevel } from '../common/oranges/model';
 import type { StackLevel } from '../common/stacks/board';
-import { stackLevel } from '../common/stacks/level';
-import { firstPrefab, groupOf } from './groups';
+import { type StackTheme, stackLevel } from '../common/stacks/level';
+import { firstPrefab, groupOf, lookAt } from './groups';
+import { bars } from './looks/bars';
 import { boxThemes } from './looks/boxes';
 import { chainThemes } from './looks/chains';
 import { stackThemes } from './looks/stacks';
@@ -18,18 +19,25 @@ import { queueLevel } from './queues/level';
 
 export type BrainHoleSortLevel = ChainLevel | StackLevel | OrangeLevel | PourLevel;
 
+const firstMatch = 16;
+const firstBar = 81;
 /** The first level of each gesture. */
-const guided = [1, 2, 7, 16, 61, 81, 131];
+const guided = [1, 2, 7, firstMatch, 61, firstBar, 131];
 
 export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): Node {
   const level = prefabId - firstPrefab + 1;
   const group = groupOf(level);
   const isGuided = guided.includes(level);
-  if ('chains' in data) return chainLevel(data, chainThemes[group as keyof typeof chainThemes](), level, isGuided);
-  if ('oranges' in data) return orangeLevel(data, boxThemes[group as keyof typeof boxThemes](), level, isGuided);
-  if ('cups' in data) return (group.startsWith('juice') ? juiceLevel : troughLevel)(data, level, isGuided);
-  if (group === 'players') return queueLevel(data, isGuided);
-  return stackLevel(data, stackThemes[group as keyof typeof stackThemes](), level, isGuided);
+  if ('chains' in data)
+    return chainLevel(data, lookAt(chainThemes[group as keyof typeof chainThemes], level), level, isGuided);
+  if ('oranges' in data)
+    return orangeLevel(data, lookAt<OrangeTheme>(boxThemes[group as keyof typeof boxThemes], level), level, isGuided);
+  if ('cups' in data)
+    return group.startsWith('juice')
+      ? juiceLevel(data, bars[level - firstBar](), isGuided)
+      : troughLevel(data, level, isGuided);
+  if (group === 'players') return queueLevel(data, level - firstMatch, isGuided);
+  return stackLevel(data, lookAt<StackTheme>(stackThemes[group as keyof typeof stackThemes], level), level, isGuided);
 }
 
 /** By the name of the level's node. */

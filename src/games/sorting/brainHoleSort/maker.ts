@@ -1,8 +1,10 @@
 import { chainLesson, makeChains } from '../common/makers/chains';
 import { makeOranges } from '../common/makers/oranges';
 import { makeStacks, stackLesson, stackPlans } from '../common/makers/stacks';
-import { firstPrefab, groupOf } from './groups';
+import type { StackTheme } from '../common/stacks/level';
+import { firstPrefab, groupOf, lookAt } from './groups';
 import type { BrainHoleSortLevel } from './level';
+import { chainThemes } from './looks/chains';
 import { stackThemes } from './looks/stacks';
 import { makePour, pourLesson } from './pouring/make';
 
@@ -18,18 +20,34 @@ const rising = (i: number, all: readonly unknown[], from: number, to: number) =>
 
 function kindsAt(level: number): number {
   const group = groupOf(level);
-  return group === 'players' ? 4 : stackThemes[group as keyof typeof stackThemes]().items.length;
+  return group === 'players'
+    ? 4
+    : lookAt<StackTheme>(stackThemes[group as keyof typeof stackThemes], level).items.length;
 }
 
 const stacks = (plans: string, easiest: number, hardest: number): Make[] =>
   stackPlans(plans, easiest, hardest).map((plan) => (level) => makeStacks(seedOf(level), plan, kindsAt(level)));
-const chains = (plans: string, easiest: number, hardest: number): Make[] =>
-  plans
-    .split(', ')
-    .map((plan, i, all) => (level) => makeChains(seedOf(level), plan, rising(i, all, easiest, hardest), 5));
 const boxes = (plans: string): Make[] => plans.split(', ').map((plan) => (level) => makeOranges(seedOf(level), plan));
 const pours = (plans: string, easiest: number, hardest: number): Make[] =>
   plans.split(', ').map((plan, i, all) => (level) => makePour(seedOf(level), plan, rising(i, all, easiest, hardest)));
+
+/**
+ * Boards that many players meet, in the main line: each names its own hardness in hundredths, so that an easy one
+ * follows a hard one, and is chosen from many deals.
+ */
+const chosen = (plans: string): Make[] =>
+  plans.split(', ').map((text) => {
+    const [, plan, hundredths] = text.match(/^(.*) (\d+)$/)!;
+    const hardness = Number(hundredths) / 100;
+    const effort = 5;
+    return (level) => {
+      const group = groupOf(level);
+      if (group in chainThemes) return makeChains(seedOf(level), plan, hardness, 5, effort);
+      if (group.startsWith('juice')) return makePour(seedOf(level), plan, hardness, effort);
+      const [first] = stackPlans(plan, hardness, hardness);
+      return makeStacks(seedOf(level), { ...first, effort }, kindsAt(level));
+    };
+  });
 
 /** All levels in their order. */
 const list = (): Make[] => [
@@ -37,26 +55,24 @@ const list = (): Make[] => [
   given(chainLesson('hang a ball on its own kind', '11112', '222', '3333')),
   given(chainLesson('what hangs below comes along', '11231', '222', '333')),
   given(chainLesson('a bare sign takes its own kind', '13221', '2', '32113')),
-  ...chains('middle 3×4, signs 4×3, middle 4×4', 0.2, 0.5),
+  ...chosen('middle 3×4 25, signs 4×3 40, twins 4×4 45'),
   // 7: fruit
   given(stackLesson('lift the top, drop it on its own kind', 3, '112', '221', '')),
   given(stackLesson('a run moves together', 4, '1122', '2233', '3311', '')),
-  ...stacks('one 3×4, two 4×4', 0.1, 0.2),
+  ...chosen('one 3×4 25, buried 4×4 40'),
   // 11: sneakers
-  ...chains('bare 4×4, same 4×5, signs 5×4', 0.4, 0.7),
+  ...chosen('bare 4×4 30, same 4×4 50, long 5×4 50'),
   // 14: beads
-  ...stacks('runs 3×5, clear 4×4', 0.3, 0.3),
+  ...chosen('runs 3×5 40, clear 4×4 30'),
   // 16: players
   given(stackLesson('queues grow downwards', 4, '1122', '2211', '')),
-  ...stacks('one 3×4, room 3×5, one 4×4, room 4×5', 0.2, 0.5),
+  ...chosen('one 3×4 35, room 3×5 40, one 4×4 55, room 4×5 45'),
   // 21: grill
-  ...stacks('two 4×3, one 4×4, runs 4×5, two 5×4, room 3×5, room 4×4, half 5×4, one 4×5, runs 5×4, two 6×4', 0.2, 0.5),
+  ...chosen('two 5×4 35'),
+  ...stacks('one 4×4, runs 4×5, two 5×4, room 3×5, room 4×4, half 5×4, one 4×5, runs 5×4, two 6×4', 0.2, 0.5),
   // 31: sweets
-  ...stacks(
-    'runs 3×4, buried 3×4, buried 4×4, clear 5×4, room 4×5, half 4×5, runs 4×6, buried 5×4, two 6×5, one 5×4',
-    0.3,
-    0.7,
-  ),
+  ...chosen('runs 3×5 35, buried 4×5 40, clear 5×5 45, room 4×5 45, half 5×5 40'),
+  ...chosen('one 4×4 60, two 5×5 40, runs 4×5 60, clear 6×4 60, one 5×4 75'),
   // 41: snacks
   ...stacks(
     'clear 4×5, deep 4×4, runs 5×5, deep 5×4, half 6×4, room 5×4, one 4×6, clear 6×4, buried 5×5, two 7×4',
@@ -70,16 +86,16 @@ const list = (): Make[] => [
     0.8,
   ),
   // 61: boxes
-  ...boxes('edges 3, edges 4, twice 4, twice 5, out 4'),
+  ...boxes('edges 3, twice 4, out 4, small 4, shift 4'),
   ...boxes('twice 6, out 5, small 4, small 5, out 6'),
   ...boxes('small 6, shift 4, twice 7, shift 5, small 7'),
   ...boxes('shift 6, only 5, shift 7, only 6, only 7'),
   // 81: juice
   given(pourLesson('pour the wanted colour into the glass', [1], '11', '211')),
   given(pourLesson('pour what nobody wants into the empty one', [2], '226', '22', '')),
-  ...pours('aside 1 4 2, onto 1 4 2, earn 1 4 3', 0.1, 0.4),
+  ...chosen('aside 1 4 2 30, full 1 4 3 45, earn 1 5 4 55'),
   given(pourLesson('each glass has its own colour', [1, 3], '1133', '3311', '')),
-  ...pours('aside 2 5 2, onto 2 5 2, earn 2 5 3, full 2 6 3', 0.3, 0.6),
+  ...chosen('aside 2 5 3 35, earn 2 6 4 45, onto 2 6 4 40, earn 2 6 4 70'),
   // 91: seafood, jellyfish
   ...stacks('half 5×4, runs 4×6, clear 6×5, one 5×4, deep 7×4, buried 6×4', 0.5, 0.8),
   ...stacks('room 4×5, half 6×5, runs 6×5', 0.6, 0.8),

@@ -157,6 +157,7 @@ export const chainThemes = {
     cord: oval(0, 18, 8, 18, 'none', `stroke="${tone.sun.base}" stroke-width="5"`) + line('M0 32V64', tone.sun.hi, 6),
     place: mine,
     guests: [who.builder, who.dragon, who.hamster.with({ wears: [who.rescueHelmet] }), who.elf],
+    leaving: 'bounce',
   }),
   fruit: () => ({
     name: 'fruit',
@@ -168,6 +169,7 @@ export const chainThemes = {
       area('M4 20Q14 0 34 4Q28 24 4 20zM-4 48Q-14 30-32 34Q-26 52-4 48z', tone.leaf.base),
     place: pergola,
     guests: [who.fox, who.farmer, who.monkey, who.rabbit],
+    leaving: 'bounce',
   }),
   beads: (level) => ({
     name: 'beads',
@@ -177,6 +179,7 @@ export const chainThemes = {
     cord: line('M0 0V60', white, 4) + disc(0, 14, 7, white) + disc(0, 44, 7, tone.sun.hi),
     place: doorways[level > 28 ? 1 : 0],
     guests: [who.cat, who.girl, who.oldWoman, who.koala],
+    leaving: 'bounce',
   }),
   coins: () => ({
     name: 'coins',
@@ -186,6 +189,7 @@ export const chainThemes = {
     cord: line('M0 0V60', tone.berry.deep, 8) + area('M0 18L12 30L0 42L-12 30z', tone.sun.base),
     place: hall,
     guests: [who.dragon, who.pig.with({ wears: [who.redEnvelope] }), who.lion, who.mouse],
+    leaving: 'bounce',
   }),
 } satisfies Record<string, (level: number) => ChainTheme>;
 
@@ -255,4 +259,5 @@ export const birdTheme = (): StackTheme => ({
   guests: [who.oldMan, who.cat, who.girl, who.dog],
   finish: 'picture',
   isAlive: true,
+  isFree: true,
 });

@@ -9,6 +9,6 @@ export default gameBundle({
   levels,
   level: classSortLevel,
   texts,
-  res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
+  res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'tan'] },
   words: classSortWords,
 });

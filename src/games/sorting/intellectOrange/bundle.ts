@@ -9,7 +9,7 @@ import { texts } from './texts';
 export default gameBundle<OrangeLevel>({
   folder: 'intellectOrange',
   levels,
-  level: (data, prefabId) => orangeLevel(data, lesson(prefabId), prefabId, prefabId === 202801),
+  level: (data, prefabId) => orangeLevel(data, lesson(prefabId - 202801), prefabId, prefabId === 202801),
   texts,
   res: { sound: ['click', 'close', 'xiaowan'] },
   words: orangeWords,

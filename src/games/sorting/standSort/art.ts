@@ -58,21 +58,32 @@ const drum = holder(
   112,
 );
 
-const tent = place(
-  'tent',
-  sky('#2A1C66', '#4A2F9A'),
-  stripes('#6B45C2', 0.4, 150),
-  beams(-760, 0.05),
-  floor('#F6D596', tone.berry.base),
-  curtains('berry'),
-  bunting,
-);
+/** The tent has another look every evening. */
+const evenings: readonly (readonly [curtain: ToneName, night: string, light: string, ring: string])[] = [
+  ['berry', '#2A1C66', '#4A2F9A', '#F6D596'],
+  ['teal', '#5A1F4F', '#A23E78', '#F3E3B5'],
+  ['sun', '#7A1E3C', '#C2455A', '#F7CFA0'],
+  ['grape', '#0F4A63', '#1F8C9E', '#E9DDB0'],
+  ['sky', '#4A2A1C', '#A0603A', '#FBE3A6'],
+];
+const tent = (turn: number) => {
+  const [curtain, night, light, ring] = evenings[turn % evenings.length];
+  return place(
+    `tent ${curtain}`,
+    sky(night, light),
+    stripes(white, 0.07, 150),
+    beams(-760, 0.05),
+    floor(ring, tone[curtain].base),
+    curtains(curtain),
+    bunting,
+  );
+};
 
-export const circus = (): StackTheme => ({
+export const circus = (turn: number): StackTheme => ({
   items: troupe.map(acrobat),
   pitch,
   holder: drum(['berry', 'sky', 'leaf']),
-  place: tent,
+  place: tent(turn),
   bed: ledge('ring', tone.sun, 0),
   guests: [who.clown, who.girl, who.gentleman, who.boy],
   finish: 'plain',

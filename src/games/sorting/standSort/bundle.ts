@@ -10,7 +10,7 @@ import { texts } from './texts';
 export default gameBundle<StackLevel>({
   folder: 'standSort',
   levels,
-  level: (data, prefabId) => stackLevel(data, circus(), prefabId, prefabId === 202701),
+  level: (data, prefabId) => stackLevel(data, circus(prefabId - 202701), prefabId, prefabId === 202701),
   texts,
   res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
   words: stackWords,

@@ -1,9 +1,34 @@
+import anchor from '~icons/fluent-emoji-flat/anchor?raw';
+import croissant from '~icons/fluent-emoji-flat/croissant?raw';
+import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
+import firecracker from '~icons/fluent-emoji-flat/firecracker?raw';
 import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
+import redEnvelope from '~icons/fluent-emoji-flat/red-envelope?raw';
+import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
+import sled from '~icons/fluent-emoji-flat/sled?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
-import { material, type Tones, tone, white } from '../../../../art/drawing/palette';
-import { area, disc, drawing, faded, line, oval } from '../../../../art/drawing/shapes';
-import { emoji } from '../../../../art/drawing/svg';
+import teapot from '~icons/fluent-emoji-flat/teapot?raw';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { emoji, placed } from '../../../../art/drawing/svg';
 import * as who from '../../../../art/figures/cast';
+import { kindSign } from '../../../../art/things/signs';
+import type { Picture } from '../../../../engine';
+import {
+  beams,
+  bricks,
+  chequers,
+  clouds,
+  curtains,
+  floor,
+  hills,
+  lanterns,
+  place,
+  planks,
+  props,
+  sky,
+  specks,
+} from '../../../../kits/screen/layers';
 import type { OrangeTheme } from '../../common/oranges/level';
 import * as places from './places';
 
@@ -35,8 +60,40 @@ const bun = /*#__PURE__*/ drawing('brainHoleSort bun', [-43, -43, 86, 86], () =>
   ].join(''),
 );
 
-export const boxThemes = {
-  oranges: () => ({
+/** A tangerine with something on it. */
+const dressed = (name: string, more: string): Picture =>
+  drawing(`brainHoleSort tangerine ${name}`, [-43, -43, 86, 86], () => placed(tangerine, 0, 0, 86) + more, 8);
+
+const blossomed = () => dressed('blossom', at(-15, -17, kindSign(7, 46, white) + disc(0, 0, 6, tone.sun.base), 1, -12));
+const ribboned = () =>
+  dressed(
+    'ribbon',
+    at(0, -14, area('M0 0L-24-13Q-30 0-24 13zM0 0L24-13Q30 0 24 13z', tone.berry.base) + disc(0, 0, 8, tone.sun.base)),
+  );
+const slice = () =>
+  drawing('brainHoleSort orange half', [-43, -43, 86, 86], () =>
+    [
+      disc(0, 3, 40, tone.orange.lip),
+      disc(0, 0, 40, tone.orange.base),
+      disc(0, 0, 34, '#FFEBC9'),
+      ...Array.from({ length: 8 }, (_, i) =>
+        at(0, 0, area('M0-5L-9-27Q0-34 9-27z', tone.orange.base) + line('M-3-23L-1-14', tone.orange.hi, 3), 1, 45 * i),
+      ),
+    ].join(''),
+  );
+const capped = () =>
+  dressed(
+    'cap',
+    area('M-27-19Q-24-42 0-42T27-19z', tone.sky.base) +
+      rect(-31, -26, 62, 12, 6, white) +
+      disc(0, -40, 8, white) +
+      disc(-12, 4, 5, tone.cocoa.deep) +
+      disc(12, 4, 5, tone.cocoa.deep) +
+      line('M-7 15q7 7 14 0', tone.cocoa.deep, 4),
+  );
+
+const oranges: readonly (() => OrangeTheme)[] = [
+  () => ({
     name: 'oranges',
     piece: emoji('tangerine', tangerine, 86),
     box: wood,
@@ -45,31 +102,107 @@ export const boxThemes = {
     place: places.orchard,
     guests: [who.monkey, who.farmer, who.pig],
   }),
-  apples: () => ({
-    name: 'apples',
-    piece: emoji('red-apple', redApple, 86),
-    box: tone.lime,
-    floor: '#F6FBDD',
-    table: tone.cocoa,
-    place: places.autumn,
-    guests: [who.horse, who.oldWoman, who.bear],
+  () => ({
+    name: 'harbour',
+    piece: blossomed(),
+    box: tone.sky,
+    floor: '#E2F3FF',
+    table: { hi: material.woodHi, base: material.woodGrain, lip: material.woodLip, deep: ink },
+    place: place(
+      'harbour',
+      sky('#6FCDF7', '#DDF6FF'),
+      clouds,
+      floor(material.water, material.waterHi, -80),
+      floor(material.waterLow, material.water, 200),
+      planks,
+      props([sailboat, -270, -150, 130], [anchor, 300, 530, 90]),
+    ),
+    guests: [who.dog, who.frog, who.cat],
   }),
-  lychees: () => ({
-    name: 'lychees',
-    piece: lychee,
+  () => ({
+    name: 'festival',
+    piece: ribboned(),
     box: tone.sun,
     floor: '#FFF6DA',
-    table: tone.navy,
-    place: places.terrace,
-    guests: [who.princess, who.panda, who.king],
+    table: tone.berry,
+    place: place(
+      'festival',
+      sky('#A91F3C', '#E3563F', '#F79A55'),
+      beams(-300, 0.12),
+      lanterns,
+      floor('#8E1B35', tone.sun.base),
+      props([firecracker, -300, 535, 92], [redEnvelope, 300, 535, 92]),
+    ),
+    guests: [who.rabbit, who.tiger, who.pig],
   }),
-  buns: () => ({
-    name: 'buns',
-    piece: bun,
-    box: wood,
-    floor: '#B7D98A',
-    table: tone.grape,
-    place: places.kitchen,
-    guests: [who.dog, who.cook, who.cat],
+  () => ({
+    name: 'breakfast',
+    piece: slice(),
+    box: tone.leaf,
+    floor: '#EFFBE6',
+    table: tone.pink,
+    place: place(
+      'breakfast',
+      sky('#FFF0B8', '#FFFBE6'),
+      bricks(0.7, 110, 110),
+      chequers('#BDE7C9'),
+      curtains('orange'),
+      props([teapot, -298, 530, 96], [croissant, 298, 545, 84]),
+    ),
+    guests: [who.bear, who.girl, who.mouse],
   }),
-} satisfies Record<string, () => OrangeTheme>;
+  () => ({
+    name: 'snow',
+    piece: capped(),
+    box: tone.grape,
+    floor: '#F0E9FF',
+    table: tone.grey,
+    place: place(
+      'snowfall',
+      sky('#6FA3E8', '#DCEBFF'),
+      specks(6, 0.9),
+      hills(230, '#F2F8FF'),
+      floor('#E4EEFB', white),
+      props([evergreenTree, -298, 470, 170], [sled, 298, 550, 96]),
+    ),
+    guests: [who.polarBear, who.fox, who.rabbit],
+  }),
+];
+
+/** The boards of each group, in their order. */
+export const boxThemes = {
+  oranges,
+  apples: [
+    () => ({
+      name: 'apples',
+      piece: emoji('red-apple', redApple, 86),
+      box: tone.lime,
+      floor: '#F6FBDD',
+      table: tone.cocoa,
+      place: places.autumn,
+      guests: [who.horse, who.oldWoman, who.bear],
+    }),
+  ],
+  lychees: [
+    () => ({
+      name: 'lychees',
+      piece: lychee,
+      box: tone.sun,
+      floor: '#FFF6DA',
+      table: tone.navy,
+      place: places.terrace,
+      guests: [who.princess, who.panda, who.king],
+    }),
+  ],
+  buns: [
+    () => ({
+      name: 'buns',
+      piece: bun,
+      box: wood,
+      floor: '#B7D98A',
+      table: tone.grape,
+      place: places.kitchen,
+      guests: [who.dog, who.cook, who.cat],
+    }),
+  ],
+} satisfies Record<string, readonly (() => OrangeTheme)[]>;

@@ -4,8 +4,6 @@ import goalNet from '~icons/fluent-emoji-flat/goal-net?raw';
 import pineapple from '~icons/fluent-emoji-flat/pineapple?raw';
 import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
 import scissors from '~icons/fluent-emoji-flat/scissors?raw';
-import skateboard from '~icons/fluent-emoji-flat/skateboard?raw';
-import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import spiralShell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
@@ -48,14 +46,6 @@ export const gym = place(
   planks,
   bunting,
   props([trophy, -300, 520, 96], [goalNet, 300, 510, 120]),
-);
-export const alley = place(
-  'alley',
-  sky('#E9825F', '#F6AE86'),
-  bricks(0.16, 124, 58),
-  floor(world.streetRoad, '#C9D0E6'),
-  bunting,
-  props([skateboard, 296, 530, 110]),
 );
 export const picnic = place(
   'picnic',
@@ -176,13 +166,4 @@ export const farm = place(
   floor('#EBCB8E', '#F8E2B4', 10),
   stripes(ink, 0.015, 190),
   floor(world.parkNear, world.parkNearHi, 520),
-);
-export const stadium = place(
-  'stadium',
-  day,
-  skyline('#9CC6EE', white, -380),
-  floor(world.streetRoad, '#DDE6F5', -380),
-  floor(world.parkNear, '#F4F7FD', -222),
-  bunting,
-  props([soccerBall, -120, 590, 70], [goalNet, 60, 570, 140]),
 );

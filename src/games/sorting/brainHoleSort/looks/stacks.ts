@@ -1,106 +1,24 @@
-import banana from '~icons/fluent-emoji-flat/banana?raw';
 import billedCap from '~icons/fluent-emoji-flat/billed-cap?raw';
-import blueberries from '~icons/fluent-emoji-flat/blueberries?raw';
-import bread from '~icons/fluent-emoji-flat/bread?raw';
-import broccoli from '~icons/fluent-emoji-flat/broccoli?raw';
-import brownMushroom from '~icons/fluent-emoji-flat/brown-mushroom?raw';
-import candy from '~icons/fluent-emoji-flat/candy?raw';
-import carrot from '~icons/fluent-emoji-flat/carrot?raw';
-import cheeseWedge from '~icons/fluent-emoji-flat/cheese-wedge?raw';
-import coconut from '~icons/fluent-emoji-flat/coconut?raw';
-import crab from '~icons/fluent-emoji-flat/crab?raw';
 import crown from '~icons/fluent-emoji-flat/crown?raw';
-import custard from '~icons/fluent-emoji-flat/custard?raw';
-import cutOfMeat from '~icons/fluent-emoji-flat/cut-of-meat?raw';
-import doughnut from '~icons/fluent-emoji-flat/doughnut?raw';
-import dumpling from '~icons/fluent-emoji-flat/dumpling?raw';
-import earOfCorn from '~icons/fluent-emoji-flat/ear-of-corn?raw';
-import eggplant from '~icons/fluent-emoji-flat/eggplant?raw';
-import fish from '~icons/fluent-emoji-flat/fish?raw';
-import fishCakeWithSwirl from '~icons/fluent-emoji-flat/fish-cake-with-swirl?raw';
-import friedShrimp from '~icons/fluent-emoji-flat/fried-shrimp?raw';
-import garlic from '~icons/fluent-emoji-flat/garlic?raw';
-import grapes from '~icons/fluent-emoji-flat/grapes?raw';
-import greenApple from '~icons/fluent-emoji-flat/green-apple?raw';
-import kiwiFruit from '~icons/fluent-emoji-flat/kiwi-fruit?raw';
-import leafyGreen from '~icons/fluent-emoji-flat/leafy-green?raw';
-import lemon from '~icons/fluent-emoji-flat/lemon?raw';
 import militaryHelmet from '~icons/fluent-emoji-flat/military-helmet?raw';
-import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
-import octopus from '~icons/fluent-emoji-flat/octopus?raw';
-import oyster from '~icons/fluent-emoji-flat/oyster?raw';
-import poultryLeg from '~icons/fluent-emoji-flat/poultry-leg?raw';
-import pretzel from '~icons/fluent-emoji-flat/pretzel?raw';
 import rescueWorkersHelmet from '~icons/fluent-emoji-flat/rescue-workers-helmet?raw';
-import roastedSweetPotato from '~icons/fluent-emoji-flat/roasted-sweet-potato?raw';
-import shortcake from '~icons/fluent-emoji-flat/shortcake?raw';
-import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
-import sushi from '~icons/fluent-emoji-flat/sushi?raw';
-import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
-import tomato from '~icons/fluent-emoji-flat/tomato?raw';
 import topHat from '~icons/fluent-emoji-flat/top-hat?raw';
 import womansHat from '~icons/fluent-emoji-flat/womans-hat?raw';
-import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { ink, tone, white } from '../../../../art/drawing/palette';
 import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../../art/drawing/shapes';
 import * as who from '../../../../art/figures/cast';
 import { kindSign, kindTones } from '../../../../art/things/signs';
 import type { Picture } from '../../../../engine';
 import { holder } from '../../../../kits/stackSort/looks/holders';
 import { items } from '../../../../kits/stackSort/looks/pictures';
-import { every, ledge, platter } from '../../common/stacks/beds';
+import { every, ledge } from '../../common/stacks/beds';
 import type { StackTheme } from '../../common/stacks/level';
+import { fruit, grill, laterFoods, sweets } from './foods';
 import * as places from './places';
-
-const wood: Tones = { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep };
-const iron: Tones = { hi: '#9AA0BF', base: '#6A6F92', lip: '#41445F', deep: ink };
+import { needle, shell, velvet, wood } from './skewers';
 
 // ── Holders ──
 
-const spike = (height: number, light: string, dark: string) =>
-  area(`M0 ${-height - 30}L7 ${-height - 8}V24H-7V${-height - 8}z`, dark) +
-  area(`M0 ${-height - 30}L2 ${-height - 8}V24H-7V${-height - 8}z`, light);
-
-const ironSkewer = holder(
-  'iron skewer',
-  32,
-  62,
-  (height) =>
-    spike(height, material.metalHi, material.metalLip) +
-    rect(-26, 6, 52, 10, 5, material.metal) +
-    rect(-14, 14, 28, 46, 12, wood.lip) +
-    rect(-14, 14, 22, 41, 11, wood.base),
-);
-const paddle = holder(
-  'bamboo paddle',
-  32,
-  62,
-  (height, colour) =>
-    spike(height, wood.hi, wood.lip) +
-    rect(-17, 8, 34, 52, 8, tone[colour].lip) +
-    rect(-17, 8, 34, 45, 8, tone[colour].base) +
-    line('M-8 22H8M-8 36H8', white, 5, faded(0.8)),
-);
-const ribbonStick = holder('ribbon stick', 32, 62, (height, colour) => {
-  const { hi, base, lip } = tone[colour];
-  return [
-    rect(-7, -height - 26, 14, height + 86, 7, white),
-    every(height + 50, 26, (y) => (y < height + 60 ? line(`M-4 ${y - height - 8}l8-7`, base, 6) : '')),
-    area('M0 26L-34 8Q-42 26-34 46zM0 26L34 8Q42 26 34 46z', lip),
-    area('M0 25L-31 10Q-36 24-31 38zM0 25L31 10Q36 24 31 38z', base),
-    disc(0, 26, 10, hi),
-  ].join('');
-});
-const needle = holder(
-  'needle',
-  32,
-  62,
-  (height, colour) =>
-    spike(height, white, material.metalLip) +
-    rect(-20, 12, 40, 42, 4, tone[colour].base) +
-    line('M-18 24H18M-18 33H18M-18 42H18', tone[colour].hi, 3) +
-    rect(-29, 5, 58, 11, 5, wood.hi) +
-    rect(-29, 50, 58, 11, 5, wood.hi),
-);
 const kelp = holder('kelp', 30, 50, (height) => {
   const way = `M0 24${every(height - 30, 60, (_, i) => `q${i % 2 ? 18 : -18}-30 0-60`)}`;
   const blades = every(height - 40, 60, (y, i) =>
@@ -165,6 +83,20 @@ const bead = (kind: number) =>
       kindSign(kind, 42, t.hi) +
       line('M-16-8Q-14-16-8-18', white, 6, faded(0.9))
     );
+  });
+
+/** Pale, with a gleam of its colour, and a sign that is pressed into it. */
+const pearl = (kind: number) =>
+  piece(`pearl ${kind}`, () => {
+    const t = kindTones(kind);
+    return [
+      light(t),
+      disc(0, 3, 42, t.lip),
+      disc(0, 0, 41, lit(t)),
+      disc(-4, -5, 33, white, faded(0.42)),
+      kindSign(kind, 42, white),
+      line('M-29-14Q-24-25-12-31', white, 7, faded(0.95)),
+    ].join('');
   });
 
 const jellyfish = (kind: number) =>
@@ -241,61 +173,6 @@ const scoops = () => [
   ),
 ];
 
-// ── What the rows lie in ──
-
-const grill = platter(
-  'grill',
-  iron,
-  '#B9C1DE',
-  (w, h) =>
-    every(h, 52, (y, row) =>
-      every(w, 66, (x, i) => oval(x + 33 * (row % 2), y, 27, 19, (i + 2 * row) % 3 ? '#B2B9D8' : '#D9B4BC')),
-    ) + every(h, 46, (y) => rect(0, y, w, 6, 0, white, faded(0.4))),
-);
-const cloth = platter(
-  'cloth',
-  tone.paper,
-  '#FFFBF2',
-  (w, h) =>
-    every(w, 100, (x) => rect(x + 25, 0, 50, h, 0, tone.berry.hi, faded(0.2))) +
-    every(h, 100, (y) => rect(0, y + 25, w, 50, 0, tone.berry.hi, faded(0.2))),
-  18,
-);
-const mat = platter(
-  'mat',
-  tone.berry,
-  '#CFC3EE',
-  (w, h) => every(h, 26, (y) => rect(0, y, w, 3, 0, white, faded(0.45))),
-  20,
-);
-const chopping = platter(
-  'board',
-  wood,
-  '#FCEBC8',
-  (w, h) => every(h, 74, (y, i) => line(`M${40 + 130 * (i % 3)} ${y + 40}h${w / 2}`, wood.hi, 5, faded(0.6))),
-  56,
-);
-const ice = platter('ice', tone.grey, '#DDF4FF', (w, h) =>
-  every(h, 70, (y, row) =>
-    every(w, 78, (x, i) => at(x + 39 * (row % 2), y, rect(-22, -22, 44, 44, 10, white, faded(0.6)), 1, 23 * (i + row))),
-  ),
-);
-const doily = (name: string, rim: Tones, face: string) =>
-  platter(
-    name,
-    rim,
-    face,
-    (w, h) => every(w, 36, (x) => disc(x + 8, 16, 19, white) + disc(x + 8, h - 14, 19, white)),
-    44,
-  );
-const velvet = platter('velvet', tone.sun, '#3D2C7A', (w, h) =>
-  every(h, 60, (y, row) => every(w, 60, (x) => disc(x + 30 * (row % 2), y, 4, white, faded(0.12)))),
-);
-
-const skewered = (name: string, raws: readonly string[]) => ({
-  items: items(`brainHoleSort ${name}`, raws, 98),
-  pitch: 78,
-});
 const hats = (): StackTheme => ({
   items: items('brainHoleSort hats', [billedCap, womansHat, topHat, rescueWorkersHelmet, crown, militaryHelmet], 100),
   pitch: 64,
@@ -307,93 +184,58 @@ const hats = (): StackTheme => ({
   isShowNum: true,
 });
 
-/** Made when a level asks for one. */
+/** The boards of each group, in their order. */
 export const stackThemes = {
-  fruit: () => ({
-    ...skewered('fruit', [strawberry, kiwiFruit, grapes, banana, blueberries, tangerine, coconut]),
-    holder: paddle(['leaf']),
-    place: places.picnic,
-    bed: cloth,
-    guests: [who.rabbit, who.monkey, who.pig, who.panda],
-    finish: 'fruit',
-  }),
-  grill: () => ({
-    ...skewered('grill', [cutOfMeat, earOfCorn, garlic, broccoli, poultryLeg, fish, eggplant]),
-    holder: ironSkewer(['cocoa']),
-    place: places.market,
-    bed: grill,
-    guests: [who.tiger, who.dog, who.wolf, who.lion],
-    finish: 'food',
-  }),
-  sweets: () => ({
-    ...skewered('sweets', [doughnut, candy, shortcake, custard, greenApple, strawberry, blueberries]),
-    holder: ribbonStick(['berry']),
-    place: places.sweetShop,
-    bed: doily('sweets', tone.teal, '#C9F3EA'),
-    guests: [who.girl, who.hamster, who.cat, who.mouse],
-    finish: 'picture',
-  }),
-  oden: () => ({
-    ...skewered('oden', [fishCakeWithSwirl, sushi, leafyGreen, dumpling, mushroom, cheeseWedge, roastedSweetPotato]),
-    holder: paddle(['lime']),
-    place: places.snackBar,
-    bed: mat,
-    guests: [who.raccoon, who.oldMan, who.fox, who.cat],
-    finish: 'food',
-  }),
-  greens: () => ({
-    ...skewered('greens', [tomato, broccoli, eggplant, carrot, earOfCorn, brownMushroom, garlic]),
-    holder: paddle(['sky']),
-    place: places.farmStall,
-    bed: chopping,
-    guests: [who.cow, who.rabbit, who.sheep, who.horse],
-    finish: 'picture',
-  }),
-  seafood: () => ({
-    ...skewered('seafood', [crab, fish, lemon, octopus, friedShrimp, oyster, leafyGreen]),
-    holder: paddle(['navy']),
-    place: places.beach,
-    bed: ice,
-    guests: [who.cat, who.polarBear, who.frog, who.koala],
-    finish: 'food',
-  }),
-  bakery: () => ({
-    ...skewered('bakery', [pretzel, cheeseWedge, bread, strawberry, doughnut, kiwiFruit, blueberries]),
-    holder: ribbonStick(['sky']),
-    place: places.bakery,
-    bed: doily('bakery', tone.navy, '#C5E2FA'),
-    guests: [who.bear, who.oldWoman, who.mouse, who.hen],
-    finish: 'picture',
-  }),
-  beads: () => ({
-    items: [0, 2, 4, 3, 7, 1].map(bead),
-    pitch: 80,
-    holder: needle(['berry']),
-    place: places.workshop,
-    bed: velvet,
-    guests: [who.princess, who.cat, who.girl],
-    finish: 'picture',
-  }),
-  jellyfish: () => ({
-    items: clear.map(jellyfish),
-    pitch: 82,
-    holder: kelp(['teal']),
-    place: places.reef,
-    bed: ledge('reef', { ...tone.sun, hi: '#FFF3CF', base: '#FBE3A6', lip: '#DDB56E' }, 0.08),
-    guests: [who.crab, who.octopus, who.turtle],
-    finish: 'figure',
-    isAlive: true,
-  }),
-  cones: () => ({
-    items: scoops(),
-    pitch: 58,
-    holder: cone(['pink']),
-    place: places.parlour,
-    bed: ledge('parlour', tone.pink, 0),
-    guests: [who.polarBear, who.boy, who.pig, who.girl],
-    finish: 'figure',
-    isShowNum: true,
-  }),
-  hats,
-  fewHats: hats,
-} satisfies Record<string, () => StackTheme>;
+  fruit,
+  grill,
+  sweets,
+  ...laterFoods,
+  beads: [
+    () => ({
+      items: [0, 2, 4, 3, 7, 1].map(bead),
+      pitch: 80,
+      holder: needle(['berry']),
+      place: places.workshop,
+      bed: velvet,
+      guests: [who.woman, who.cat, who.girl, who.oldWoman, who.fox],
+      finish: 'picture',
+      served: 'kept',
+    }),
+    () => ({
+      items: [7, 5, 2, 3, 6, 0].map(pearl),
+      pitch: 82,
+      holder: needle(['teal']),
+      place: places.reef,
+      bed: shell,
+      guests: [who.frog, who.polarBear, who.girl, who.koala, who.boy].map((one) => one.with({ wears: [who.goggles] })),
+      finish: 'picture',
+      served: 'kept',
+    }),
+  ],
+  jellyfish: [
+    () => ({
+      items: clear.map(jellyfish),
+      pitch: 82,
+      holder: kelp(['teal']),
+      place: places.reef,
+      bed: ledge('reef', { ...tone.sun, hi: '#FFF3CF', base: '#FBE3A6', lip: '#DDB56E' }, 0.08),
+      guests: [who.crab, who.octopus, who.turtle],
+      finish: 'figure',
+      isAlive: true,
+    }),
+  ],
+  cones: [
+    () => ({
+      items: scoops(),
+      pitch: 58,
+      holder: cone(['pink']),
+      place: places.parlour,
+      bed: ledge('parlour', tone.pink, 0),
+      guests: [who.polarBear, who.boy, who.pig, who.girl],
+      finish: 'figure',
+      isShowNum: true,
+    }),
+  ],
+  hats: [hats],
+  fewHats: [hats],
+} satisfies Record<string, readonly (() => StackTheme)[]>;

@@ -4,36 +4,44 @@ import greenApple from '~icons/fluent-emoji-flat/green-apple?raw';
 import lemon from '~icons/fluent-emoji-flat/lemon?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
 import { ink, material, tone, white } from '../../../../art/drawing/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
+import { kindSign } from '../../../../art/things/signs';
 import { WaterColors } from '../../../../kits/pouring/colors';
 import { liquids } from './board';
 
-/** What each liquid is made of. */
+/** What tells the liquids apart besides their colour: the fruit that they are made of, or signs. */
+export type Marks = 'fruit' | 'sign';
+
 const fruits = [strawberry, lemon, blueberries, greenApple, grapes];
+const signs = [0, 2, 5, 3, 6];
+const markOf = (liquid: number, marks: Marks, x: number, y: number, size: number) =>
+  marks === 'fruit'
+    ? placed(fruits[liquid - 1], x, y, size)
+    : at(x, y, kindSign(signs[liquid - 1], 0.8 * size, toneOf(liquid).base));
 const toneOf = (liquid: number) => tone[WaterColors[liquids[liquid - 1]].tone!];
 
 /** Says what a target wants: a drop of that colour with its fruit. */
-export const wish = (liquid: number) =>
-  drawing(`brainHoleSort wish ${liquid}`, [-44, -56, 88, 104], () => {
+export const wish = (liquid: number, marks: Marks = 'fruit') =>
+  drawing(`brainHoleSort wish ${marks} ${liquid}`, [-44, -56, 88, 104], () => {
     const { base, lip } = toneOf(liquid);
     const drop = 'M0-54C18-30 40-18 40 6A40 40 0 0 1-40 6C-40-18-18-30 0-54z';
     return [
       area(drop, lip, 'transform="translate(0 6)"'),
       area(drop, base, `stroke="${white}" stroke-width="5" stroke-linejoin="round"`),
       disc(0, 7, 24, white, faded(0.9)),
-      placed(fruits[liquid - 1], 0, 7, 40),
+      markOf(liquid, marks, 0, 7, 40),
     ].join('');
   });
 
 /** A straw and a piece of fruit for a full glass, whose mouth is at (0, 0). */
-export const garnish = (liquid: number) =>
-  drawing(`brainHoleSort garnish ${liquid}`, [-80, -80, 160, 160], () => {
+export const garnish = (liquid: number, marks: Marks) =>
+  drawing(`brainHoleSort garnish ${marks} ${liquid}`, [-80, -80, 160, 160], () => {
     const straw = 'M-4 30L-14-48L-50-66';
     return (
       line(straw, white, 13) +
       line(straw, tone.berry.base, 13, 'stroke-dasharray="1 26"') +
-      placed(fruits[liquid - 1], 44, -14, 64)
+      markOf(liquid, marks, 44, -14, 64)
     );
   });
 

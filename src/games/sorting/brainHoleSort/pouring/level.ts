@@ -17,10 +17,12 @@ import { backdrop } from '../../../../kits/screen/Backdrop';
 import type { Stack } from '../../../../kits/stackSort/model';
 import { audienceOf, guestNode } from '../../common/scenery/Audience';
 import { readStacks } from '../../common/stacks/board';
-import { farm, juiceBar } from '../looks/places';
+import type { Bar } from '../looks/bars';
+import { farm } from '../looks/places';
 import { bucketIron, garnish, troughFrame, wish } from './art';
 import { liquids, type PourLevel } from './board';
 import { PourWaterGameLogic } from './PourWaterGameLogic';
+import { Sip } from './Sip';
 
 type Shape = NonNullable<CupPlace['shape']>;
 
@@ -43,7 +45,7 @@ const wanting = (liquid: number) => ({ isOnlyGetWater: true, desColorId: liquids
 function pourLevel({ solution }: PourLevel, behind: Pieces, cups: Node[], isGuided: boolean): Node {
   const cupMgr = component(CupMgr);
   return node('pouring', {}, [
-    component(PourWaterGameLogic, { succDelta: 1.2 }),
+    component(PourWaterGameLogic, { succDelta: 1.6 }),
     behind,
     node('cups', {}, [cupMgr, cups]),
     node('tipLabel', { y: 460, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
@@ -58,11 +60,8 @@ const inTwoRows = <T>(count: number, place: (row: number, column: number, inRow:
   return Array.from({ length: count }, (_, i) => (i < upper ? place(0, i, upper) : place(1, i - upper, count - upper)));
 };
 
-const customers = [who.girl, who.panda, who.fox, who.boy, who.koala, who.cat, who.oldMan];
-const glasses: readonly Shape[] = ['glass', 'drum', 'jar'];
-
 /** Bottles on the right of two shelves; on the left the guests with their glasses. */
-export function juiceLevel(level: PourLevel, turn: number, isGuided: boolean): Node {
+export function juiceLevel(level: PourLevel, { place, guests: cast, vessel, marks }: Bar, isGuided: boolean): Node {
   const shelves = [20, -440];
   const bottles = inTwoRows(level.cups.length, (row, column, inRow) => {
     const reach = inRow > 2 ? 128 : 170;
@@ -70,31 +69,33 @@ export function juiceLevel(level: PourLevel, turn: number, isGuided: boolean): N
   });
   const isAlone = level.wants.length === 1;
   const targets = level.wants.map((_, i) =>
-    standing(isAlone ? -200 : -128, shelves[isAlone ? 1 : i], glasses[(turn + i) % 3], isAlone ? 1.55 : 1.15, 150),
+    standing(isAlone ? -200 : -128, shelves[isAlone ? 1 : i], vessel, isAlone ? 1.55 : 1.15, 150),
   );
   const [guestX, scale] = isAlone ? [-210, 1.9] : [-276, 1.45];
-  const guests = level.wants.map((_, i) =>
-    guestNode(customers[(turn + 3 * i) % customers.length], guestX, shelves[i], scale),
-  );
+  const guests = level.wants.map((_, i) => guestNode(cast[i], guestX, shelves[i], scale));
   const glass = (liquid: number, i: number) => {
     const made = cup([], targets[i], {
       ...wanting(liquid),
-      over: [pictureNode('wish', wish(liquid), { scale: 0.95 })],
+      over: [pictureNode('wish', wish(liquid, marks), { scale: 0.95 })],
     });
     const mouth = { y: cupSize(targets[i].shape, cupBuild).height / 2, scale: cupBuild };
-    made.add(pictureNode('change', garnish(liquid), { ...mouth, active: false }));
+    made.add(
+      pictureNode('change', garnish(liquid, marks), { ...mouth, active: false }, [
+        component(Sip, { guest: guests[i].get(Figure)! }),
+      ]),
+    );
     made.add(node('spine', mouth, [component(Figure, { data: explosion })]));
     return made;
   };
   const behind = [
-    backdrop(juiceBar),
+    backdrop(place),
     shelves.map((y) => pictureNode('shelf', shelf(1100), { y: y - 21 })),
     [...bottles, ...targets].map(({ x, y, shape, size }) =>
       pictureNode('coaster', coaster(112), { x, y: y - cupSize(shape, size).height / 2 - 5, scale: size }),
     ),
     level.wants.map((liquid, i) =>
       pictureNode('bubble', bubble(140, 124, 62), { x: guestX + 8, y: shelves[i] + 140 * scale + 84 }, [
-        pictureNode('wish', wish(liquid), { y: 14, scale: 0.95 }),
+        pictureNode('wish', wish(liquid, marks), { y: 14, scale: 0.95 }),
       ]),
     ),
     audienceOf(guests),

@@ -6,7 +6,7 @@ import { readStacks, writeStacks } from '../../common/stacks/board';
 import { liquids, type PourLevel } from './board';
 
 /** The pours that don't lose: the targets, which stand last, get only what they want. */
-function pourPuzzle(sources: number, wants: readonly number[]): Puzzle<StackMove> {
+export function pourPuzzle(sources: number, wants: readonly number[]): Puzzle<StackMove> {
   const rules: StackRules = {
     capacity: cupSlots,
     isSink: (index) => index >= sources,
@@ -37,7 +37,7 @@ const ideas = {
 };
 
 /** A board for a plan such as "onto 2 5 3": the idea, targets, sources, and unwanted colours. */
-export function makePour(seed: string, plan: string, hardness: number): PourLevel {
+export function makePour(seed: string, plan: string, hardness: number, effort = 1): PourLevel {
   const [name, ...numbers] = plan.split(' ');
   const [targets, sources, wastes] = numbers.map(Number);
   const idea = ideas[name as keyof typeof ideas];
@@ -46,6 +46,7 @@ export function makePour(seed: string, plan: string, hardness: number): PourLeve
   const board = choose<StackMove, Draft<StackMove> & { wants: number[] }>({
     seed,
     hardness,
+    effort,
     deal(dice) {
       const juices = dice.mix(upTo(liquids.length - 1));
       const wants = juices.splice(0, targets);

@@ -1,26 +1,18 @@
-import { ink, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { ink, tone, white } from '../../../../art/drawing/palette';
 import { drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
-import * as who from '../../../../art/figures/cast';
 import { AutoLoad } from '../../../../core/loading/AutoLoad';
 import { component, Figure, Layout, type Node, node, type Prefab, pictureNode, prefab } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { stackCovers } from '../../../../kits/stackSort/stackBoard';
 import { stackGuide } from '../../../../kits/stackSort/stackGuide';
+import { audience } from '../../common/scenery/Audience';
 import { readStacks, type StackLevel } from '../../common/stacks/board';
 import { countPlates } from '../../common/stacks/level';
-import { stadium } from '../looks/places';
+import { matches } from '../looks/matches';
 import { CarNodeLogic } from './CarNodeLogic';
 import { coach } from './coach';
 import { RoleNodeLogic } from './RoleNodeLogic';
 import { RoleQueueGameLogic } from './RoleQueueGameLogic';
-
-/** By kind, from 1 on. */
-const teams = [
-  [who.pig, 'berry'],
-  [who.panda, 'sky'],
-  [who.tiger, 'sun'],
-  [who.frog, 'grape'],
-] as const;
 
 const headY = 186;
 const length = 620;
@@ -29,24 +21,25 @@ const carY = 236;
 const pitchOf = (queues: number) => Math.floor(690 / queues);
 /** How many doors each car has, for so many queues. */
 const fleets: Readonly<Record<number, readonly number[]>> = { 3: [3], 4: [2, 2], 5: [5] };
-const paints: readonly ToneName[] = ['orange', 'teal'];
-const carName = (queues: number, i: number) => `car${queues}_${i}`;
+const carName = (match: number, queues: number, i: number) => `car${match}_${queues}_${i}`;
 
 /** The cars, which load themselves. */
 export const cars: Record<string, Prefab> = Object.fromEntries(
-  Object.entries(fleets).flatMap(([count, fleet]) =>
-    fleet.map((doors, i) => {
-      const queues = Number(count);
-      const name = carName(queues, i);
-      const look = () => component(Figure, { data: coach(doors, pitchOf(queues), paints[i]), auto: 'daiji' });
-      return [`brainHoleSort/autoLoad/${name}`, prefab(name, () => node(name, {}, [look()]))];
-    }),
+  matches.flatMap(({ paints, ride }, match) =>
+    Object.entries(fleets).flatMap(([count, fleet]) =>
+      fleet.map((doors, i) => {
+        const queues = Number(count);
+        const name = carName(match, queues, i);
+        const look = () => component(Figure, { data: coach(doors, pitchOf(queues), paints[i], ride), auto: 'daiji' });
+        return [`brainHoleSort/autoLoad/${name}`, prefab(name, () => node(name, {}, [look()]))];
+      }),
+    ),
   ),
 );
 
-/** Chalk lines on the grass, with a mark for each place. */
-const lane = (width: number, places: number) =>
-  drawing(`brainHoleSort lane ${width} ${places}`, [-width / 2, 0, width, length + 30], () => {
+/** Lines on the field, with a mark for each place. */
+const lane = (width: number, places: number, chalk: string) =>
+  drawing(`brainHoleSort lane ${width} ${places} ${chalk}`, [-width / 2, 0, width, length + 30], () => {
     const marks = Array.from({ length: places }, (_, i) =>
       oval(0, 8 + ((i + 1) * length) / places, 0.3 * width, 10, ink, faded(0.13)),
     );
@@ -57,7 +50,8 @@ const lane = (width: number, places: number) =>
     );
   });
 
-export function queueLevel({ stacks, capacity, solution }: StackLevel, isGuided: boolean): Node {
+export function queueLevel({ stacks, capacity, solution }: StackLevel, match: number, isGuided: boolean): Node {
+  const { place, teams, chalk, fans } = matches[match];
   const queues = readStacks(stacks);
   const pitch = pitchOf(queues.length);
   const xOf = (i: number) => (i - (queues.length - 1) / 2) * pitch;
@@ -88,18 +82,18 @@ export function queueLevel({ stacks, capacity, solution }: StackLevel, isGuided:
   const car = (doors: number, i: number) => {
     const x = xOf(i * doors + (doors - 1) / 2);
     return node('car', { x, y: carY }, [
-      component(AutoLoad, { url: carName(queues.length, i) }),
+      component(AutoLoad, { url: carName(match, queues.length, i) }),
       component(CarNodeLogic, { carMoveTime: 0.9, endPos: { x: x - 1200, y: 0 } }),
     ]);
   };
   return node('queues', {}, [
     logic,
-    backdrop(stadium),
+    backdrop(place),
     fleet.map(car),
     node('foodContainer', {}, [
       queues.map((_, i) =>
         node(String(i), { x: xOf(i), y: headY - length - 40, size: [pitch, length + 80], anchor: [0.5, 0] }, [
-          pictureNode('look', lane(pitch - 16, capacity), { y: length / 2 + 37 }),
+          pictureNode('look', lane(pitch - 16, capacity, chalk), { y: length / 2 + 37 }),
         ]),
       ),
     ]),
@@ -112,6 +106,7 @@ export function queueLevel({ stacks, capacity, solution }: StackLevel, isGuided:
       ),
     ]),
     countPlates(queues.map((_, i) => ({ x: xOf(i), y: headY - length - 50 }))),
+    audience(fans, 0),
     stackCovers(),
     isGuided && node('hint', { y: -360, zIndex: 30 }, [stackGuide(logic, solution.slice(0, 1))]),
   ]);

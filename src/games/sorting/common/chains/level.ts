@@ -11,6 +11,7 @@ import { tick } from '../../../../kits/stackSort/finishedPicture';
 import { audience } from '../scenery/Audience';
 import { readStacks } from '../stacks/board';
 import { ChainDrag } from './ChainDrag';
+import { Departure, type Leaving } from './Departure';
 import { type ChainLevel, readChainMove } from './model';
 import { holderOf, SpiderSolitaireGameLogic } from './SpiderSolitaireGameLogic';
 
@@ -26,6 +27,8 @@ export interface ChainTheme {
   cord: string;
   place: Place;
   guests: readonly FigureData[];
+  /** What everything does once it is sorted. */
+  leaving?: Leaving;
 }
 
 const signY = 408;
@@ -93,7 +96,7 @@ export function chainLevel(level: ChainLevel, theme: ChainTheme, turn: number, i
       ]),
     ]);
   };
-  const logic = component(SpiderSolitaireGameLogic, { succDelta: 1.2 });
+  const logic = component(SpiderSolitaireGameLogic, { succDelta: theme.leaving ? 1.9 : 1.2 });
   const [from, depth, to] = readChainMove(level.solution[0]);
   const yOf = (place: number) => top - 0.96 * size * (place - 0.5);
   return node('chains', {}, [
@@ -102,6 +105,7 @@ export function chainLevel(level: ChainLevel, theme: ChainTheme, turn: number, i
     pictureNode('beam', beamPicture(theme), { y: signY + 22 }),
     node('sortNode', {}, columns.map(column)),
     audience(theme.guests, turn),
+    theme.leaving && component(Departure, { logic, way: theme.leaving }),
     node('touch', { size: [750, 1000] }, [component(ChainDrag, { logic, room })]),
     isGuided &&
       guideHand([

@@ -40,12 +40,13 @@ function deal({ bare = 0, twins = 0 }: Idea, count: number, each: number, choice
 }
 
 /** A board for a plan such as "bare 4×5": the idea, columns × items of each sign. */
-export function makeChains(seed: string, plan: string, hardness: number, choice: number): ChainLevel {
+export function makeChains(seed: string, plan: string, hardness: number, choice: number, effort = 1): ChainLevel {
   const [name, count, each] = plan.split(/[ ×]/);
   const idea: Idea = ideas[name as keyof typeof ideas];
   const { start, moves } = choose<ChainMove, Draft<ChainMove>>({
     seed,
     hardness,
+    effort,
     // Long chains have so many moves that each deal takes its time.
     sample: Number(count) * Number(each) > 20 ? 1 : 8,
     deal(dice) {

@@ -18,6 +18,8 @@ interface Order<M, D> {
   hardness: number;
   /** How many fair deals are compared at most. */
   sample?: number;
+  /** How many times as many, and as many players, for a board that deserves it. */
+  effort?: number;
 }
 
 const quickly = { most: 4000, haste: 4 };
@@ -58,10 +60,11 @@ export function choose<M, D extends Draft<M>>({
   fits,
   hardness,
   sample = 8,
+  effort = 1,
 }: Order<M, D>): D & { moves: M[] } {
   const dice = new Dice(seeded(seedOf(seed)));
   let best: { draft: D; moves: M[]; off: number } | undefined;
-  for (let tries = 0, found = 0; found < sample && tries < (best ? 300 : 40_000); tries++) {
+  for (let tries = 0, found = 0; found < effort * sample && tries < (best ? 300 * effort : 40_000); tries++) {
     const draft = deal(dice);
     if (!draft) continue;
     const { puzzle, start } = draft;
@@ -69,7 +72,7 @@ export function choose<M, D extends Draft<M>>({
     const moves = search(puzzle, start, { most: 8000, haste: 1 }) ?? search(puzzle, start)!;
     if (fits && !fits(draft, moves)) continue;
     found++;
-    const off = Math.abs(1 - hardness - hastyShare(puzzle, start, dice));
+    const off = Math.abs(1 - hardness - hastyShare(puzzle, start, dice, 24 * effort));
     if (!best || off < best.off) best = { draft, moves, off };
     if (off < 0.05) break;
   }

@@ -36,6 +36,7 @@ export interface StackPlan {
   kinds: number;
   capacity: number;
   hardness: number;
+  effort?: number;
 }
 
 function deal(idea: Idea, { kinds, capacity }: StackPlan, choice: number, dice: Dice): Stacks | undefined {
@@ -60,11 +61,12 @@ function deal(idea: Idea, { kinds, capacity }: StackPlan, choice: number, dice: 
 /** A board for a plan, its kinds taken from the theme's first `choice`. */
 export function makeStacks(seed: string, plan: StackPlan, choice: number): StackLevel {
   const idea: Idea = ideas[plan.idea];
-  const { capacity, hardness } = plan;
+  const { capacity, hardness, effort } = plan;
   const puzzle = puzzleOf(rulesFor(capacity));
   const { start, moves } = choose<StackMove, Draft<StackMove>>({
     seed,
     hardness,
+    effort,
     deal(dice) {
       const start = deal(idea, plan, choice, dice);
       return start && { puzzle, start };

@@ -1,8 +1,11 @@
 import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { CountDown } from '../../../../flow/rules/CountDown';
 import { EventDef } from '../../../../flow/rules/EventDef';
-import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
+import { LevelOutcome, outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { BrainHoleSortGameLogic } from '../../../../kits/stackSort/BrainHoleSortGameLogic';
+import { ripple } from '../scenery/motions';
+import { BHSOGameObject } from './BHSOGameObject';
 
 /** Oranges go into boxes until all four sides hold the same number, against the clock. */
 export class BHSOrangeGameLogic extends BrainHoleSortGameLogic {
@@ -21,6 +24,11 @@ export class BHSOrangeGameLogic extends BrainHoleSortGameLogic {
   onUpdateFrameLoop(dt: number): void {
     super.onUpdateFrameLoop(dt);
     if (!LevelOutcome.isDecided) this.counttDown.onUpdate(dt);
+  }
+
+  onGameOver(event: Event): void {
+    super.onGameOver(event);
+    if (outcomeOf(event.data).win) ripple(this.node.all(BHSOGameObject).map(({ node }) => node));
   }
 
   onCountDownTimeFinish(): void {

@@ -14,6 +14,7 @@ import {
 } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import type { Place } from '../../../../kits/screen/layers';
+import { FinishedStackLogic } from '../../../../kits/stackSort/FinishedStackLogic';
 import { FoodQueueGameLogic } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { FoodQueueGameLogic2 } from '../../../../kits/stackSort/FoodQueueGameLogic2';
 import { FoodQueueGameLogic3 } from '../../../../kits/stackSort/FoodQueueGameLogic3';
@@ -30,6 +31,8 @@ import {
 import { stackGuide } from '../../../../kits/stackSort/stackGuide';
 import { audience } from '../scenery/Audience';
 import { readStacks, type StackLevel } from './board';
+import { customers } from './customers';
+import { FlyingOff } from './FlyingOff';
 import { StackApplause } from './StackApplause';
 
 export interface StackTheme {
@@ -48,6 +51,10 @@ export interface StackTheme {
   isShowNum?: boolean;
   /** Nobody gets a piece of what is alive. */
   isAlive?: boolean;
+  /** They fly away once their stack is finished; with the finish 'picture'. */
+  isFree?: boolean;
+  /** Each guest waits for one kind: to eat it, or to keep it. Needs a `finish`. */
+  served?: 'eaten' | 'kept';
 }
 
 /** Quick, but each item is seen to land. */
@@ -56,7 +63,12 @@ const pace = { moveSpeed: 4200, selectTime: 0.12, slowY: 26, slowTime: 0.16, suc
 /** The rules, and what they show in the place of each finished stack. */
 function rulesOf(theme: StackTheme, capacity: number, { spots, size }: StackPlaces): [FoodQueueGameLogic, Node[]] {
   const { finish, items, pitch, isShowNum = false, holder, finishedHolder = holder } = theme;
-  const plain = { ...pace, maxFoodName: capacity, isShowNum };
+  const plain = {
+    ...pace,
+    ...((theme.served || theme.isFree) && { succDelta: 2.1 }),
+    maxFoodName: capacity,
+    isShowNum,
+  };
   if (finish === 'plain') return [component(FoodQueueGameLogic, plain), []];
   const props = { ...plain, isHide: true };
   const filled = (i: number) => ({ ...finishedHolder(capacity * pitch, i), pitch, count: capacity });
@@ -81,6 +93,12 @@ function rulesOf(theme: StackTheme, capacity: number, { spots, size }: StackPlac
   ];
 }
 
+function flyingOff(logic: FinishedStackLogic, theme: StackTheme, capacity: number) {
+  const { items, pitch, holder, finishedHolder = holder } = theme;
+  const left = finishedPicture({ ...finishedHolder(capacity * pitch, 0), pitch, count: 0 }, items[0]);
+  return { logic, items, left, pitch };
+}
+
 /** A small plate for each stack's count. */
 export const countPlates = (spots: readonly { x: number; y: number }[]): Node =>
   node('numNode', {}, [
@@ -100,14 +118,31 @@ export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, i
   const look: StackLook = { ...theme, item: (kind) => theme.items[kind - 1] };
   const places = placesOf(stacks.length, level.capacity, look);
   const [logic, displays] = rulesOf(theme, level.capacity, places);
+  const { served, guests } = theme;
+  const crowd = () =>
+    served && logic instanceof FinishedStackLogic
+      ? customers(
+          logic,
+          [...new Set(stacks.flat())].sort(),
+          guests,
+          { ...theme.holder(level.capacity * theme.pitch, 0), pitch: theme.pitch, count: level.capacity },
+          look.item,
+          served === 'eaten',
+        )
+      : [
+          audience(guests, turn),
+          component(StackApplause, { logic, isShared: !theme.isAlive }),
+          theme.isFree &&
+            logic instanceof FinishedStackLogic &&
+            component(FlyingOff, flyingOff(logic, theme, level.capacity)),
+        ];
   const parts = [...stackBoard(stacks, look, places), node('showNode', {}, displays)];
   if (theme.isShowNum) parts.push(countPlates(places.spots.map(({ x, y }) => ({ x, y: y - places.foot - 16 }))));
   return node('stacks', {}, [
     backdrop(theme.place),
     places.rows.map(({ y }) => pictureNode('bed', theme.bed(700, Math.round(places.height) + 40), { y })),
     stackTable(logic, places, parts),
-    audience(theme.guests, turn),
-    component(StackApplause, { logic, isShared: !theme.isAlive }),
+    crowd(),
     isGuided && stackGuide(logic, level.solution),
   ]);
 }
