@@ -2,17 +2,23 @@ import { App } from '../../../core/app/App';
 import { Component } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
 
-/** Shows how to pour, until a key has been let go. */
+/** Shows how to pour, until a key has been let go. Its words go as soon as drops fall through them. */
 export class BallGuideTip extends Component {
   onEnable(): void {
     App.inst.on(EventDef.BallGuideStep, this.hide, this);
+    App.inst.on(EventDef.BallCreateDrop, this.hideWords, this);
   }
   onDisable(): void {
     App.inst.off(EventDef.BallGuideStep, this.hide, this);
+    App.inst.off(EventDef.BallCreateDrop, this.hideWords, this);
   }
 
   onReset(): void {
     this.node.active = true;
+    this.node.child('words')!.active = true;
+  }
+  private hideWords(): void {
+    this.node.child('words')!.active = false;
   }
   private hide(): void {
     this.node.active = false;
