@@ -13,6 +13,7 @@ import { bars } from './looks/bars';
 import { boxThemes } from './looks/boxes';
 import { chainThemes } from './looks/chains';
 import { stackThemes } from './looks/stacks';
+import { yards } from './looks/yards';
 import type { PourLevel } from './pouring/board';
 import { juiceLevel, pourWords, troughLevel } from './pouring/level';
 import { queueLevel } from './queues/level';
@@ -21,8 +22,9 @@ export type BrainHoleSortLevel = ChainLevel | StackLevel | OrangeLevel | PourLev
 
 const firstMatch = 16;
 const firstBar = 81;
+const firstYard = 131;
 /** The first level of each gesture. */
-const guided = [1, 2, 7, firstMatch, 61, firstBar, 131];
+const guided = [1, 2, 7, firstMatch, 61, firstBar, firstYard];
 
 export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): Node {
   const level = prefabId - firstPrefab + 1;
@@ -35,7 +37,7 @@ export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): 
   if ('cups' in data)
     return group.startsWith('juice')
       ? juiceLevel(data, bars[level - firstBar](), isGuided)
-      : troughLevel(data, level, isGuided);
+      : troughLevel(data, yards[(level - firstYard) % yards.length](), level, isGuided);
   if (group === 'players') return queueLevel(data, level - firstMatch, isGuided);
   return stackLevel(data, lookAt<StackTheme>(stackThemes[group as keyof typeof stackThemes], level), level, isGuided);
 }

@@ -11,7 +11,7 @@ import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import yarn from '~icons/fluent-emoji-flat/yarn?raw';
-import { ink, material, tone, white, world } from '../../../../art/drawing/palette';
+import { material, tone, white, world } from '../../../../art/drawing/palette';
 import {
   awning,
   beams,
@@ -155,15 +155,4 @@ export const juiceBar = place(
   chequers('#FFD98A'),
   awning('lime'),
   props([pineapple, -120, 560, 130], [watermelon, 0, 580, 110], [tangerine, 110, 584, 84]),
-);
-export const farm = place(
-  'farm',
-  day,
-  clouds,
-  hills(-400, world.parkFar),
-  fence(-190),
-  floor(world.parkMid, world.parkMidHi, -190),
-  floor('#EBCB8E', '#F8E2B4', 10),
-  stripes(ink, 0.015, 190),
-  floor(world.parkNear, world.parkNearHi, 520),
 );

@@ -13,9 +13,10 @@ import { holder } from '../../../../kits/stackSort/looks/holders';
 import { items } from '../../../../kits/stackSort/looks/pictures';
 import { every, ledge } from '../../common/stacks/beds';
 import type { StackTheme } from '../../common/stacks/level';
-import { fruit, grill, laterFoods, sweets } from './foods';
+import { fruit, sweets } from './foods';
 import * as places from './places';
 import { needle, shell, velvet, wood } from './skewers';
+import { stalls } from './stalls';
 
 // ── Holders ──
 
@@ -187,9 +188,8 @@ const hats = (): StackTheme => ({
 /** The boards of each group, in their order. */
 export const stackThemes = {
   fruit,
-  grill,
   sweets,
-  ...laterFoods,
+  ...stalls,
   beads: [
     () => ({
       items: [0, 2, 4, 3, 7, 1].map(bead),

@@ -1,5 +1,4 @@
 import { tone, white } from '../../../../art/drawing/palette';
-import * as who from '../../../../art/figures/cast';
 import { explosion } from '../../../../art/figures/effects';
 import { bubble } from '../../../../art/panels/panels';
 import { shelf } from '../../../../art/things/wood';
@@ -18,7 +17,7 @@ import type { Stack } from '../../../../kits/stackSort/model';
 import { audienceOf, guestNode } from '../../common/scenery/Audience';
 import { readStacks } from '../../common/stacks/board';
 import type { Bar } from '../looks/bars';
-import { farm } from '../looks/places';
+import type { Yard } from '../looks/yards';
 import { bucketIron, garnish, troughFrame, wish } from './art';
 import { liquids, type PourLevel } from './board';
 import { PourWaterGameLogic } from './PourWaterGameLogic';
@@ -104,17 +103,15 @@ export function juiceLevel(level: PourLevel, { place, guests: cast, vessel, mark
   return pourLevel(level, behind, [...sources, ...level.wants.map(glass)], isGuided);
 }
 
-const animals = [who.cow, who.pig, who.horse, who.sheep, who.rabbit, who.hen, who.dog];
-
 /** Animals behind their troughs above, buckets below. */
-export function troughLevel(level: PourLevel, turn: number, isGuided: boolean): Node {
+export function troughLevel(level: PourLevel, { place, animals }: Yard, turn: number, isGuided: boolean): Node {
   const { wants, cups } = level;
   const pitch = Math.min(330, 700 / wants.length);
   const size = Math.min(1.05, pitch / 268);
   const feet = 40;
   const troughs = wants.map((_, i) => standing((i - (wants.length - 1) / 2) * pitch, feet, 'tank', size, pitch));
   const guests = troughs.map(({ x }, i) =>
-    guestNode(animals[(turn + 2 * i) % animals.length], x, feet + 150 * size, 2 * size),
+    guestNode(animals[(turn + i) % animals.length], x, feet + 150 * size, 2 * size),
   );
   const bucket = (column: number, inRow: number, y: number, most: number) => {
     const reach = Math.min(220, 700 / inRow);
@@ -125,7 +122,7 @@ export function troughLevel(level: PourLevel, turn: number, isGuided: boolean): 
       ? cups.map((_, i) => bucket(i, cups.length, -380, 1.4))
       : inTwoRows(cups.length, (row, column, inRow) => bucket(column, inRow, row ? -490 : -236, 1.12));
   const behind = [
-    backdrop(farm),
+    backdrop(place),
     buckets.map(({ x, y, size: own }) =>
       pictureNode('coaster', coaster(120), { x, y: y - cupSize('cup', own).height / 2 - 5, scale: own }),
     ),
