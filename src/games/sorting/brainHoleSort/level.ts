@@ -13,7 +13,6 @@ import { bars } from './looks/bars';
 import { boxThemes } from './looks/boxes';
 import { chainThemes } from './looks/chains';
 import { stackThemes } from './looks/stacks';
-import { yards } from './looks/yards';
 import type { PourLevel } from './pouring/board';
 import { juiceLevel, pourWords, troughLevel } from './pouring/level';
 import { queueLevel } from './queues/level';
@@ -37,7 +36,7 @@ export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): 
   if ('cups' in data)
     return group.startsWith('juice')
       ? juiceLevel(data, bars[level - firstBar](), isGuided)
-      : troughLevel(data, yards[(level - firstYard) % yards.length](), level, isGuided);
+      : troughLevel(data, level - firstYard, isGuided);
   if (group === 'players') return queueLevel(data, level - firstMatch, isGuided);
   return stackLevel(data, lookAt<StackTheme>(stackThemes[group as keyof typeof stackThemes], level), level, isGuided);
 }

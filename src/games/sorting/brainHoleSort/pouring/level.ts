@@ -17,7 +17,7 @@ import type { Stack } from '../../../../kits/stackSort/model';
 import { audienceOf, guestNode } from '../../common/scenery/Audience';
 import { readStacks } from '../../common/stacks/board';
 import type { Bar } from '../looks/bars';
-import type { Yard } from '../looks/yards';
+import { yards } from '../looks/yards';
 import { bucketIron, garnish, troughFrame, wish } from './art';
 import { liquids, type PourLevel } from './board';
 import { PourWaterGameLogic } from './PourWaterGameLogic';
@@ -103,15 +103,17 @@ export function juiceLevel(level: PourLevel, { place, guests: cast, vessel, mark
   return pourLevel(level, behind, [...sources, ...level.wants.map(glass)], isGuided);
 }
 
-/** Animals behind their troughs above, buckets below. */
-export function troughLevel(level: PourLevel, { place, animals }: Yard, turn: number, isGuided: boolean): Node {
+/** Animals behind their troughs above, buckets below. On its next turn each yard sends others. */
+export function troughLevel(level: PourLevel, turn: number, isGuided: boolean): Node {
+  const { place, animals } = yards[turn % yards.length]();
+  const first = 2 * Math.floor(turn / yards.length);
   const { wants, cups } = level;
   const pitch = Math.min(330, 700 / wants.length);
   const size = Math.min(1.05, pitch / 268);
   const feet = 40;
   const troughs = wants.map((_, i) => standing((i - (wants.length - 1) / 2) * pitch, feet, 'tank', size, pitch));
   const guests = troughs.map(({ x }, i) =>
-    guestNode(animals[(turn + i) % animals.length], x, feet + 150 * size, 2 * size),
+    guestNode(animals[(first + i) % animals.length], x, feet + 150 * size, 2 * size),
   );
   const bucket = (column: number, inRow: number, y: number, most: number) => {
     const reach = Math.min(220, 700 / inRow);
