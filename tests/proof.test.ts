@@ -7,6 +7,7 @@ import {
   Camera,
   Component,
   component,
+  label,
   type Node,
   node,
   type Pieces,
@@ -123,6 +124,13 @@ const dot = (name: string, colour: string) =>
     'dot',
     picture(name, 9, 9, () => `<g fill="${colour}"/>`),
   );
+const plaque = (text: string) =>
+  pictureNode(
+    'plaque',
+    picture('plaque', 120, 60, () => '<path d="M0 0h120v60H0z"/>'),
+    {},
+    [node('text', {}, [label(text, 30)])],
+  );
 const farCamera = () => node('camera', { x: 900 }, [component(Camera, { groups: ['world'], zoom: 2 })]);
 
 test.each<[string, Flaws, number[]?]>([
@@ -133,7 +141,8 @@ test.each<[string, Flaws, number[]?]>([
   ['a bot that wins often enough', { rules: { luck: 0.7 }, solution: [{ bot: 8 }], bot: () => tap }, [1, 2]],
   ['an endless game whose bot reaches the goal', { ...endless, bot: () => tap, goal: threeTaps }],
   ['a picture for a tip', { record: { gameTip: '' }, tips: true }],
-  ['one picture made twice', { more: () => [dot('same', 'red'), dot('same', 'red')] }],
+  ['a text as wide as its plaque', { more: () => plaque('第十关') }],
+  ['one picture made twice', { more: () => [dot('same', '#F00'), dot('same', '#F00')] }],
 ])('the proof accepts %s', async (_name, flaws, stages) => {
   expect(await proofOfFake(flaws, stages)).toBeUndefined();
 });
@@ -159,7 +168,18 @@ test.each<[string, Flaws, RegExp, number[]?]>([
   ['a wait in vain', { solution: [{ wait: 'Never' }, ...tap] }, /"Never", which never comes/],
   ['a level without a tip', { record: { gameTip: '' } }, /no tip/],
   ['a second stage without a tip', { record: { gameTip2: '' } }, /"level2" has no tip/, [1, 2]],
-  ['two pictures of one name', { more: () => [dot('twin', 'red'), dot('twin', 'blue')] }, /share the name "twin"/],
+  [
+    'a colour that the painter can not read',
+    { more: () => dot('odd', '#FF') },
+    /can't read the picture "odd": <g fill="#FF">/,
+  ],
+  [
+    'a text that is wider than its plaque',
+    { more: () => plaque('第一百二十关') },
+    /"第一百二十关" leaves its box by 23/,
+  ],
+  ['a text that the screen cuts', { more: () => node('far', { x: 370 }, [label('关', 30)]) }, /"关" leaves the screen/],
+  ['two pictures of one name', { more: () => [dot('twin', '#F00'), dot('twin', '#00F')] }, /share the name "twin"/],
 ])('the proof refuses %s', async (_name, flaws, fault, stages) => {
   expect(await proofOfFake(flaws, stages)).toMatch(fault);
 });

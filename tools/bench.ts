@@ -1,6 +1,7 @@
-// Measures what players feel, each number beside its bar: npm run bench [-- work sprites rounds start]
+// Measures what players feel, each number beside its bar: npm run bench
+// `-- start` takes one part (work, sprites, memory, next, start), `-- next 52 108` only these games.
 import type { Measure } from './bench/measure';
-import { levelRounds } from './bench/rounds';
+import { memory, nextLevels } from './bench/rounds';
 import { serveBuilt } from './bench/site';
 import { sprites } from './bench/sprites';
 import { start } from './bench/start';
@@ -8,7 +9,9 @@ import { work } from './bench/work';
 import { openBrowser } from './browser';
 import { serve } from './server';
 
-const asked = process.argv.slice(2);
+const words = process.argv.slice(2);
+const asked = words.filter((word) => Number.isNaN(Number(word)));
+const kinds = words.map(Number).filter((kind) => !Number.isNaN(kind));
 let missed = 0;
 
 async function measure(name: string, take: () => Promise<Measure[]>): Promise<void> {
@@ -25,7 +28,8 @@ async function inBrowser(): Promise<void> {
   const server = await serve();
   try {
     await measure('sprites', () => sprites(browser, server.url));
-    await measure('rounds', () => levelRounds(browser, server.url));
+    await measure('next', () => nextLevels(browser, server.url, kinds));
+    await measure('memory', () => memory(browser, server.url));
     await measure('start', async () => {
       const site = await serveBuilt(process.cwd());
       try {

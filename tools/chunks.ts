@@ -2,10 +2,11 @@ import type { Plugin } from 'vite';
 
 type InfoOf = (id: string) => { readonly importedIds: readonly string[] } | null;
 
-/** What the first screen needs, and what it fetches at once for the start panel. Later parts find both there. */
+/** What the first screen needs, what it fetches at once for the start panel, and what comes right after it. */
 const waves: Readonly<Record<string, readonly string[]>> = {
   start: ['/src/start/main.ts'],
   panel: ['/src/start/collection.ts', '/src/store/bundles/store.ts', '/src/store/bundles/audio.ts'],
+  icons: ['/src/menu/lists/gameIcons.ts'],
 };
 
 /**

@@ -58,7 +58,7 @@ async function lead(): Promise<void> {
   const book = new PictureBook();
   for (const result of results) {
     for (const print of result.pictures) book.addPrint(print);
-    const [clash] = book.takeClashes();
+    const [clash] = book.takeFaults();
     result.fault ??= clash;
   }
   const kinds = [...new Set(boards.map(({ kind }) => kind))];

@@ -36,6 +36,10 @@ export class Stage {
   seenAt: (node: Node, point: Point) => Point = (_node, point) => point;
   /** Called whenever the visible area has changed. */
   onResize = new Set<() => void>();
+  /** Whether something hides all that lies on the stage: what draws it may then take a few frames for new pictures. */
+  covered = false;
+  /** Calls back when all that lies on the stage is drawn; at once where nothing draws it. */
+  whenDrawn: (fn: () => void) => void = (fn) => fn();
   /** What brings a system back to its standard switches and empties it. */
   readonly restorers = new Set<() => void>();
 
@@ -179,6 +183,7 @@ export class Stage {
     this.touches.clear();
     this.groups.clear();
     this.answers = [];
+    this.covered = false;
     runtime.deferred = [];
     runtime.starting = [];
     runtime.updating = [];

@@ -26,6 +26,9 @@ program.restartAt = (kind, level, onFail) => {
     else onFail();
   }, onFail);
 };
+program.settled = new Promise((done) => {
+  program.settle = done;
+});
 device.storage = browserStorage();
 device.fetchPhoto = fetchPhoto;
 // Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
@@ -35,11 +38,10 @@ const view = await attachView(document.body, { font: fontUrl, renderMusic });
 game.then(
   ({ typing }) => {
     typing.attach = view.attachField;
-    // Not at once: the start panel has the network first.
-    setTimeout(view.loadLaterFont, 1000);
   },
   () => {},
 );
+program.settled.then(view.loadLaterFont);
 stage.root.add(instantiate(mainPortrait));
 
 // In a wide window the colours of the background go on beside the stage.

@@ -4,6 +4,7 @@ import { windows } from '../core/windows/UIDef';
 import { addBundle, type BundleContent, registerBundle } from '../engine';
 import { gamePlaces } from '../flow/catalogue/GameLevelConfig.json';
 import type { Definition, Package } from '../gui';
+import { program } from '../store/scene/openGame';
 import '../core/app/EntranceScene';
 
 type Loader = () => Promise<{ default: BundleContent }>;
@@ -15,7 +16,10 @@ const sharedBundle = 'bundle1';
  * The icons of all games are many, so a browser gets them when the first one is asked for. Tests and proofs,
  * which never wait for the outside, have them from the start.
  */
-const loadIcons = () => import('../menu/lists/gameIcons');
+const loadIcons = async () => {
+  await program.settled;
+  return import('../menu/lists/gameIcons');
+};
 const icons = import.meta.env.SSR ? (await loadIcons()).default : undefined;
 
 /** Finds all games, windows and shared assets. Nothing else knows which there are. */

@@ -74,6 +74,10 @@ export class Atlas {
     private readonly context: typeof newContext = newContext,
   ) {}
 
+  has({ name, width, height, margin }: Picture, scale: number): boolean {
+    return this.entries.has(keyOf(name, fittingScale(width + 2 * margin, height + 2 * margin, scale)));
+  }
+
   /** A picture's painting. Each call needs a `release`. */
   picture(picture: Picture, scale: number): Painting {
     const width = picture.width + 2 * picture.margin;
@@ -94,8 +98,8 @@ export class Atlas {
     scale: number,
     paint: (context: Context, x: number, y: number, scale: number) => void,
   ): Painting {
-    const fitting = Math.min(scale, largestTexture / Math.max(width, height, 1));
-    const key = `${fitting}|${name}`;
+    const fitting = fittingScale(width, height, scale);
+    const key = keyOf(name, fitting);
     let entry = this.entries.get(key);
     if (!entry) {
       const pixels = (length: number) => Math.max(1, Math.ceil(length * fitting - 1e-6));
@@ -148,7 +152,7 @@ export class Atlas {
       page.entries.add(made);
       return made;
     };
-    if (width + gap > pageSize || height + gap > sharedHeight) return entry(this.newPage(width, height, false), 0, 0);
+    if (width + gap > pageSize || height + gap > sharedHeight) return entry(this.ownPage(width, height), 0, 0);
     for (const page of this.pages) {
       const spot = page.shelves?.add(width + gap, height + gap);
       if (spot) return entry(page, spot.x, spot.y);
@@ -163,6 +167,16 @@ export class Atlas {
     const page = this.newPage(pageSize, pageSize, true);
     const spot = page.shelves!.add(width + gap, height + gap)!;
     return entry(page, spot.x, spot.y);
+  }
+
+  /** For one large painting. A canvas and a texture of this size that are there already save half of the work. */
+  private ownPage(width: number, height: number): OwnedPage {
+    const left = this.pages.find(
+      (page) => !page.shelves && !page.uses && page.width === width && page.height === height,
+    );
+    if (!left) return this.newPage(width, height, false);
+    for (const entry of left.entries) this.forget(entry);
+    return left;
   }
 
   private newPage(width: number, height: number, shared: boolean): OwnedPage {
@@ -186,6 +200,10 @@ export class Atlas {
     entry.page.shelves?.remove(entry, entry.width + gap);
   }
 }
+
+const fittingScale = (width: number, height: number, scale: number) =>
+  Math.min(scale, largestTexture / Math.max(width, height, 1));
+const keyOf = (name: string, scale: number) => `${scale}|${name}`;
 
 function markChanged({ page, x, y, width, height }: Entry): void {
   const { left, top, right, bottom } = page.changed ?? { left: x, top: y, right: x, bottom: y };

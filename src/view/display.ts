@@ -1,5 +1,7 @@
 import { Container, type WebGLRenderer } from 'pixi.js';
 import type { RenderTexture } from '../engine/look/camera';
+import type { Node } from '../engine/node';
+import type { Picture } from '../engine/picture';
 import { Change, runtime } from '../engine/runtime';
 import { stage } from '../engine/stage';
 import { Cameras } from './cameras';
@@ -8,6 +10,8 @@ import { Shown, type Stand } from './shown';
 
 /** Frames in which every look is checked once for sharpness. */
 const round = 20;
+/** Pixels of a picture that takes several milliseconds, and those that one frame has time for. */
+const [large, enough] = [150_000, 500_000];
 
 /** Everything on the screen: follows the engine's nodes, and only where they have changed. */
 export class Display implements Stand {
@@ -22,9 +26,20 @@ export class Display implements Stand {
   private resized = false;
   /** Frames without a change. */
   private quiet = 0;
+  /** Nodes whose large pictures are still to come. */
+  private readonly late = new Set<Node>();
+  /** Pixels that may still be painted for them in this frame. */
+  private room = 0;
+  private waiting: (() => void)[] = [];
+  /** Frames in a row in which nothing was missing. */
+  private complete = 0;
 
   constructor(private readonly renderer: WebGLRenderer) {
     runtime.changed = [];
+    stage.whenDrawn = (fn) => {
+      this.complete = 0;
+      this.waiting.push(fn);
+    };
   }
 
   /** `height` in units, `scale` in pixels for each unit. */
@@ -45,8 +60,31 @@ export class Display implements Stand {
     this.quiet = 0;
   }
 
+  /** Behind a covering, large pictures come one after another, so that no frame takes long. */
+  postpones(picture: Picture, scale: number, node: Node): boolean {
+    const pixels = picture.width * picture.height * scale * scale;
+    if (!stage.covered || pixels < large || this.paintings.has(picture, scale)) return false;
+    if (this.room <= 0) {
+      this.late.add(node);
+      return true;
+    }
+    this.room -= pixels;
+    return false;
+  }
+
   /** Draws the stage as it is now; `seconds` have passed in it since the last time. */
   draw(seconds: number): void {
+    // A frame that builds a new level has enough to do without them.
+    this.room = this.late.size ? enough : 0;
+    for (const node of this.late) node.changed(Change.drawing);
+    this.late.clear();
+    this.drawChanges(seconds);
+    this.complete = this.late.size ? 0 : this.complete + 1;
+    // A level's first stage comes a few frames after the level.
+    if (this.complete > 5) for (const tell of this.waiting.splice(0)) stage.answer(tell);
+  }
+
+  private drawChanges(seconds: number): void {
     const rebuilt = this.root?.node !== stage.root;
     const moves = rebuilt || runtime.changed!.length > 0 || (seconds > 0 && this.moving.size > 0);
     this.quiet = moves ? 0 : this.quiet + 1;
@@ -68,6 +106,7 @@ export class Display implements Stand {
 
   destroy(): void {
     runtime.changed = undefined;
+    stage.whenDrawn = (fn) => fn();
     this.root?.destroy();
     this.top.destroy();
   }

@@ -1,8 +1,9 @@
-import { CanvasSource, Rectangle, Texture, type WebGLRenderer } from 'pixi.js';
+import { Rectangle, Texture, type TextureSource, type WebGLRenderer } from 'pixi.js';
 import type { Picture } from '../engine/picture';
 import { Atlas, type Page, type Painting } from './atlas';
 import { newContext } from './canvas';
 import { paintSvg } from './painter/paint';
+import { sourceOf, upload } from './upload';
 
 /** A painting on the graphics card. `texture.orig` is its size in pixels, `scale` pixels for each unit. */
 export interface Painted {
@@ -17,7 +18,7 @@ const grays = new WeakMap<Picture, Picture>();
 
 /** Textures of pictures and letters, painted when they are first shown. */
 export class Paintings {
-  private readonly sources = new Map<Page, CanvasSource>();
+  private readonly sources = new Map<Page, TextureSource>();
   private readonly textures = new WeakMap<Painting, Texture>();
   private readonly repeating = new Map<string, { painted: Painted; uses: number }>();
   private readonly atlas = new Atlas((page) => {
@@ -28,6 +29,11 @@ export class Paintings {
   picture(picture: Picture, scale: number): Painted {
     const { width, height, margin } = picture;
     return this.painted(this.atlas.picture(picture, scale), width + 2 * margin, height + 2 * margin);
+  }
+
+  /** Whether it need not be painted anew. */
+  has(picture: Picture, scale: number): boolean {
+    return this.atlas.has(picture, scale);
   }
 
   take(name: string, width: number, height: number, scale: number, paint: Paint): Painted {
@@ -41,13 +47,16 @@ export class Paintings {
     if (!entry) {
       const { width, height, margin } = picture;
       const pixels = (length: number) => Math.max(1, Math.min(2048, Math.round(length * scale)));
-      const context = newContext(pixels(width), pixels(height));
+      const page = { context: newContext(pixels(width), pixels(height)), width: pixels(width), height: pixels(height) };
+      const { context } = page;
       paintSvg(context, picture.svg(), -Math.round(margin * scale), -Math.round(margin * scale), scale);
-      const source = new CanvasSource({ resource: context.canvas, addressMode: 'repeat' });
+      const source = sourceOf(page, true);
+      this.sources.set(page, source);
       const texture = new Texture({ source });
       const release = () => {
         if (--entry!.uses) return;
         this.repeating.delete(key);
+        this.sources.delete(page);
         texture.destroy(true);
       };
       entry = { painted: { texture, scale, release }, uses: 0 };
@@ -58,21 +67,9 @@ export class Paintings {
   }
 
   /** Once a frame, before it is drawn. */
-  upload({ texture, gl, uid }: WebGLRenderer): void {
-    for (const { page, x, y, width, height } of this.atlas.changes()) {
-      const source = this.sources.get(page);
-      if (!source) continue;
-      if (!source._gpuData[uid] || width * height > (page.width * page.height) / 4) source.update();
-      else {
-        // A whole page takes several milliseconds, which a running counter would cost in every frame.
-        // Bound anew: a texture that is bound already would leave another one active, which would get the pixels.
-        texture.unbind(source);
-        texture.bindSource(source, 0);
-        gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
-        const pixels = page.context.getImageData(x, y, width, height);
-        gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
-      }
-    }
+  upload(renderer: WebGLRenderer): void {
+    const changes = new Map(this.atlas.changes().map((change) => [change.page, change]));
+    for (const [page, source] of this.sources) upload(renderer, page, source, changes.get(page));
   }
 
   private painted(painting: Painting, width: number, height: number): Painted {
@@ -81,7 +78,7 @@ export class Paintings {
     if (!texture) {
       let source = this.sources.get(page);
       if (!source) {
-        source = new CanvasSource({ resource: page.context.canvas });
+        source = sourceOf(page);
         this.sources.set(page, source);
       }
       // The last pixel may be covered in part only; the frame is exact, so that pixels meet pixels.

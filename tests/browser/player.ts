@@ -13,10 +13,11 @@ const picture = '.cache/failed.png';
 export class Player<Inside> {
   readonly errors: string[] = [];
 
+  /** `inside`: an expression for the module in the page, or for what stands in its place. */
   private constructor(
     readonly page: Page,
     private readonly url: string,
-    private readonly module: string,
+    private readonly inside: string,
   ) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
     page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
@@ -24,23 +25,28 @@ export class Player<Inside> {
 
   static async start<Inside>(module: string): Promise<{ player: Player<Inside>; stop: () => Promise<void> }> {
     const server = await serve();
-    const browser: Browser = await openBrowser();
+    const browser = await openBrowser();
+    const stop = async () => {
+      await browser.close();
+      await server.close();
+    };
+    return { player: await Player.on<Inside>(browser, server.url, `import('/tests/browser/${module}')`), stop };
+  }
+
+  /** One of several in the same browser. */
+  static async on<Inside>(browser: Browser, url: string, inside: string): Promise<Player<Inside>> {
     const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
     // The game silences the console; errors are counted all the same.
     await page.addInitScript(() => {
       const { error } = console;
       Object.defineProperty(console, 'error', { get: () => error, set: () => {} });
     });
-    const stop = async () => {
-      await browser.close();
-      await server.close();
-    };
-    return { player: new Player<Inside>(page, server.url, module), stop };
+    return new Player<Inside>(page, url, inside);
   }
 
   async open(query = ''): Promise<void> {
     await this.page.goto(this.url + query);
-    await this.page.evaluate(`import('/tests/browser/${this.module}').then((all) => { globalThis.inside = all; })`);
+    await this.page.evaluate(`(async () => { globalThis.inside = await ${this.inside}; })()`);
   }
 
   /** The question travels as text: all it needs comes as its arguments. */

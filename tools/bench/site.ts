@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, relative, sep } from 'node:path';
@@ -38,12 +38,14 @@ export async function serveBuilt(root: string): Promise<Site> {
       const content = readFileSync(path);
       files.set(relative(outDir, path).split(sep).join('/'), isPacked(path) ? content : gzipSync(content));
     }
+  const chunks = JSON.parse(readFileSync(join(outDir, 'chunks.json'), 'utf8'));
+  rmSync(outDir, { recursive: true });
   const server = serve(files);
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
     files: new Map([...files].map(([path, { length }]) => [path, length])),
-    chunks: JSON.parse(readFileSync(join(outDir, 'chunks.json'), 'utf8')),
+    chunks,
     close: () => server.close(),
   };
 }

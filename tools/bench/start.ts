@@ -54,13 +54,13 @@ export async function start(browser: Browser, site: Site): Promise<Measure[]> {
     {
       what: 'download before the start panel can be used',
       value: mean(runs.map(({ bytes }) => bytes)) / kilobyte,
-      bar: 1000,
+      bar: 600,
       unit: 'KB',
     },
     {
       what: 'start panel usable, 9 Mbit/s, 170 ms, processor slowed four times',
       value: mean(runs.map(({ seconds }) => seconds)),
-      bar: 4,
+      bar: 3,
       unit: 's',
     },
     {

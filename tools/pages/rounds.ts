@@ -1,11 +1,12 @@
-// Goes round the first ten levels of a game, as fast as it can: /tools/pages/rounds.html?type=52
+// Goes from level to level as fast as it can, for `npm run bench`: /tools/pages/rounds.html?scale=0.2
 import { WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
+import { fontUrl } from '../../src/art/drawing/font';
 import { App } from '../../src/core/app/App';
 import { Scene } from '../../src/core/app/Scene';
-import { stage } from '../../src/engine';
+import { importBundle, stage } from '../../src/engine';
 import type { GameScene } from '../../src/flow/levels/GameScene';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
 import { EventDef } from '../../src/flow/rules/EventDef';
@@ -14,13 +15,15 @@ import { switchGame } from '../../src/menu/lists/listedGames';
 import { registerAll } from '../../src/start/registry';
 import { startAnew } from '../../src/start/startAnew';
 import { Display } from '../../src/view/display';
+import { loadFont, loadLaterFont } from '../../src/view/font';
+import { boardsWhere, lenderOf } from '../proof/boards';
 
-const levels = 10;
-/** A small screen: drawing without a graphics card would take most of the time. */
-const scale = 0.2;
-const kind = Number(new URLSearchParams(location.search).get('type'));
+/** Pixels that are painted for each unit. */
+const scale = Number(new URLSearchParams(location.search).get('scale') ?? 0.2);
+/** A small screen whatever is painted: drawing without a graphics card would take most of the time. */
+const seen = 0.2;
 const renderer = new WebGLRenderer();
-await renderer.init({ width: 750 * scale, height: 1334 * scale, skipExtensionImports: true });
+await renderer.init({ width: 750 * seen, height: 1334 * seen, gcActive: false, skipExtensionImports: true });
 document.body.append(renderer.canvas);
 const display = new Display(renderer);
 display.resize(1334, scale);
@@ -31,43 +34,62 @@ const note = () => {
   there = true;
 };
 
-/** One frame as a player's browser does it; answers its milliseconds. */
-async function frame(): Promise<number> {
+/** One frame as a player's browser does it. The marks carry the time that this thread has worked. */
+async function frame(steps = 1): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve));
-  const begun = performance.now();
-  stage.step();
-  display.draw(1 / 60);
-  return performance.now() - begun;
+  performance.mark('frame');
+  for (let i = 0; i < steps; i++) stage.step();
+  display.draw(steps / 60);
+  performance.mark('frame done');
+  performance.clearMarks();
 }
-/** Runs until the level that has been asked for is on the screen. */
-async function untilThere(): Promise<number> {
+/** Runs until the level that has been asked for is on the screen, and so many frames longer. */
+async function untilThere(longer: number, steps = 1): Promise<void> {
   there = false;
-  let time = 0;
-  for (let frames = 0; !there; frames++) {
-    if (frames > 1200) throw new Error(`Level ${GamingData.curGameLevel} did not come.`);
-    time += await frame();
+  const begun = performance.now();
+  while (!there) {
+    if (performance.now() - begun > 60000)
+      throw new Error(`${GamingData.curGameType}:${GamingData.curGameLevel} did not come.`);
+    await frame(steps);
   }
-  return time + (await frame());
+  for (let i = 0; i < longer; i++) await frame(steps);
 }
 
-/** Goes round the levels; answers the mean milliseconds of work for a change. */
-async function rounds(count: number): Promise<number> {
-  let time = 0;
-  for (let i = 0; i < count * levels; i++) {
+/** What a game brings along is fetched first: here a second of play is over long before a second has passed. */
+async function open(kind: number, level: number): Promise<void> {
+  await importBundle(LevelSystem.getGameLevelConfig(level, kind)!.levelCfg.folder);
+  switchGame(kind, level, () => {});
+}
+
+/** Opens a game and goes on to these levels, as after a win. */
+async function changes(kind: number, levels: readonly number[]): Promise<void> {
+  await open(kind, levels[0]);
+  await untilThere(5);
+  for (const level of new Set(levels.slice(1))) {
     const { folder, prefabId } = GamingData.curGameLevelConfig;
-    LevelSystem.gotoSubGameLevel(kind, (i % levels) + 1);
-    const begun = performance.now();
-    (Scene.curScene as GameScene).gotoLevel(folder, prefabId);
-    time += performance.now() - begun + (await untilThere());
+    performance.mark(`change ${kind}:${level}`);
+    LevelSystem.gotoLevel(true, null, level, () => (Scene.curScene as GameScene).gotoLevel(folder, prefabId));
+    await untilThere(40);
   }
-  return time / (count * levels);
+}
+
+/** Goes through the first levels of these games, one after another, with as many steps a frame as on a slow phone. */
+async function rounds(kinds: readonly number[], count: number): Promise<void> {
+  for (let i = 0; i < count; i++)
+    for (const kind of kinds) {
+      await open(kind, 1);
+      await untilThere(2, 6);
+    }
 }
 
 registerAll();
 startAnew();
+// Nothing shall arrive from the network in between.
+await Promise.all([loadFont(fontUrl), loadLaterFont(fontUrl)]);
 App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
 for (let i = 0; i < 60; i++) await frame();
-switchGame(kind, 1, () => {});
-await untilThere();
-Object.assign(globalThis, { rounds });
+const levels = new Map<number, number>();
+const own = boardsWhere(() => true).filter((board) => !lenderOf(board));
+for (const { kind } of own) levels.set(kind, (levels.get(kind) ?? 0) + 1);
+Object.assign(globalThis, { changes, rounds, games: [...levels] });
 document.title = 'ready';

@@ -8,7 +8,7 @@ export function boardsWhere(isAsked: (board: Board) => boolean): Board[] {
   return GameLevelConfigJson.flatMap(({ gameType: kind, config }) =>
     config
       .map((_, i) => ({ kind, level: i + 1 }))
-      .filter((board) => isAsked(board) && hasLevel(board.level, board.kind)),
+      .filter((board) => hasLevel(board.level, board.kind) && isAsked(board)),
   );
 }
 

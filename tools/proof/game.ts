@@ -1,7 +1,8 @@
+import { advances } from 'virtual:font';
 import { App } from '../../src/core/app/App';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
-import { importBundle, type Node, runtime, seedOf, stage } from '../../src/engine';
+import { importBundle, type Node, runtime, seedOf, setAdvances, stage } from '../../src/engine';
 import type { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
@@ -33,6 +34,9 @@ export function takeErrors(): string[] {
   errors = [];
   return taken;
 }
+
+// Texts are as wide as on the screen.
+setAdvances(advances);
 
 let registered = false;
 

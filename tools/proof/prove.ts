@@ -9,6 +9,7 @@ import { pictureBook, picturesIn } from './pictures';
 import { lostInList } from './places';
 import { isOnRoad, roadTo } from './roads';
 import { stageNames } from './stages';
+import { textsOffScreen, textsOutside } from './texts';
 import { lacksTip } from './tip';
 
 /** Runs with other luck that a bot is given. */
@@ -26,10 +27,14 @@ function tell({ win, seconds, fault }: Ending, { proof: { goal } }: Entered): st
   return `is ${win === false ? 'lost' : 'undecided'} after ${seconds.toFixed(1)} s${count}`;
 }
 
-/** Pictures come and go, so they are looked for twice a second while something is played. */
-function watchingPictures(play: () => Ending): Ending {
+/** What is wrong with what the running level shows, found so far. */
+const seenFaults = new Set<string>();
+
+/** Pictures and texts come and go, so they are looked for twice a second while something is played. */
+function watching(play: () => Ending): Ending {
   const look = () => {
     for (const picture of picturesIn(stage.root)) pictureBook.add(picture);
+    for (const fault of textsOutside(stage.root)) seenFaults.add(fault);
   };
   let steps = 0;
   const watch = stage.every(() => steps++ % 30 || look());
@@ -58,7 +63,7 @@ async function winStages(board: Board, road?: () => void): Promise<number[]> {
       const again = wins + losses > 0 ? await enterStage(board, index, wins + losses) : undefined;
       entered = again ?? entered;
       const play = () => playOut({ root: again?.played ?? entered.nextStage(), solution, words, bot, goal });
-      const ending = again ? play() : watchingPictures(play);
+      const ending = again ? play() : watching(play);
       if (ending.win) {
         wins++;
         times[index] ??= ending.seconds;
@@ -85,13 +90,14 @@ async function proveRoad(board: Board): Promise<string | undefined> {
 }
 
 /**
- * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, and that no two
- * pictures share a name. The first levels of the menus' games, and levels that recommend one, are also won on the road
- * that leads there. Answers what went wrong.
+ * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, that the painter can
+ * read every picture, that no two share a name, and that texts stay in their boxes. The first levels of the menus'
+ * games, and levels that recommend one, are also won on the road that leads there. Answers what went wrong.
  */
 export async function prove(board: Board): Promise<string | undefined> {
   takeErrors();
-  pictureBook.takeClashes();
+  pictureBook.takeFaults();
+  seenFaults.clear();
   try {
     const lender = lenderOf(board);
     // In its own game's list a level is proven whole; in others it has to be the same, and to lead on.
@@ -100,7 +106,9 @@ export async function prove(board: Board): Promise<string | undefined> {
     for (const [index, name] of stageNames(board).entries()) {
       const entered = await enterStage(board, index);
       if (isWonByWaiting(board, entered, times[index])) return `"${name}" is won by waiting`;
+      for (const fault of textsOffScreen(stage.root)) seenFaults.add(fault);
       if (lacksTip(entered.root)) return `"${name}" has no tip, neither a text nor a picture`;
+      for (const fault of textsOutside(stage.root)) seenFaults.add(fault);
     }
     const lost = isOnRoad(board) ? await proveRoad(board) : undefined;
     if (lost) return lost;
@@ -109,5 +117,5 @@ export async function prove(board: Board): Promise<string | undefined> {
     const [cause] = takeErrors();
     return [error instanceof Error ? error.message : String(error), cause].filter(Boolean).join('\n    ');
   }
-  return [...takeErrors(), ...pictureBook.takeClashes()][0];
+  return [...takeErrors(), ...pictureBook.takeFaults(), ...seenFaults][0];
 }

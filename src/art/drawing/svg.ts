@@ -14,11 +14,14 @@ export function picture(name: string, width: number, height: number, inner: () =
 
 const opening = /^<svg[^>]*viewBox="([^"]+)"[^>]*>/;
 
+/** Few pictures of the set have soft shadows, which our painter does not know. */
+const filters = /<filter.*?<\/filter>| filter="[^"]*"/gs;
+
 /** The markup of a picture of the set, placed as a square of `size` whose middle is (x, y). */
 export function placed(raw: string, x: number, y: number, size: number, more = ''): string {
   const box = opening.exec(raw)?.[1].split(' ').map(Number) ?? [0, 0, 32, 32];
   const k = size / Math.max(box[2], box[3]);
-  const inner = raw.slice(raw.indexOf('>') + 1, raw.lastIndexOf('</svg>'));
+  const inner = raw.slice(raw.indexOf('>') + 1, raw.lastIndexOf('</svg>')).replace(filters, '');
   const [left, top] = [x - k * (box[0] + box[2] / 2), y - k * (box[1] + box[3] / 2)];
   return `<g transform="translate(${left} ${top}) scale(${k})" ${more}>${inner}</g>`;
 }

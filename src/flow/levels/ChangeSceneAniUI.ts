@@ -8,7 +8,7 @@ import { SoundMgr } from '../../core/services/SoundMgr';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import type { Picture } from '../../engine';
+import { type Picture, stage } from '../../engine';
 import { com, loader, object, screen } from '../../gui';
 import type { GameTypeDef } from '../catalogue/GameTypeDef';
 import { EventDef } from '../rules/EventDef';
@@ -84,6 +84,7 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
     this.request = this.data;
     if (this.phase === 'closing') return;
     if (this.phase === 'closed') {
+      this.needClose = false;
       this.callBack();
       return;
     }
@@ -105,6 +106,7 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
   }
   onHide(): void {
     this.phase = 'hidden';
+    stage.covered = false;
     this.ui.icon.icon = undefined;
   }
 
@@ -118,8 +120,9 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
     SoundMgr.playSound(ResDef.soundRes.effect.changeScene);
     this.moves.t0.play(() => {
       this.phase = 'closed';
+      stage.covered = true;
       this.callBack();
-      if (this.needClose) this.open();
+      if (this.needClose) stage.whenDrawn(this.open);
     });
   }
   private callBack(): void {
@@ -130,11 +133,13 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
 
   private onLevelShown(): void {
     this.needClose = true;
-    if (this.phase === 'closed') this.open();
+    if (this.phase === 'closed') stage.whenDrawn(this.open);
   }
-  private open(): void {
-    if (this.phase !== 'closed') return;
+  private readonly open = () => {
+    // Another level may have been asked for meanwhile.
+    if (this.phase !== 'closed' || !this.needClose) return;
     this.phase = 'opening';
+    stage.covered = false;
     this.moves.t0.playReverse(() => this.hide());
-  }
+  };
 }

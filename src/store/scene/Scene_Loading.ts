@@ -39,7 +39,10 @@ export class Scene_Loading extends Scene_Base {
       GameData_Mgr.Instance.init();
       openGame();
       // The first window takes a few frames; the bare stage would flash in between.
-      this.scheduleOnce(() => this.dispose(), 0.25);
+      this.scheduleOnce(() => {
+        this.dispose();
+        program.settle();
+      }, 0.25);
     }, 1);
   }
 

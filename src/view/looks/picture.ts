@@ -39,7 +39,9 @@ export class PictureLook implements Look {
       if (picture instanceof RenderTexture) this.show(picture, scene.taken(picture));
       else {
         const needed = expectedScale(node, scene.scale) * Math.max(Math.abs(wide), Math.abs(high));
-        this.paint(picture, paintScale(needed, scene.scale));
+        const scale = paintScale(needed, scene.scale);
+        if (scene.postpones(picture, scale, node)) return;
+        this.paint(picture, scale);
       }
     }
     object.anchor.set(

@@ -4,9 +4,6 @@ import { type CastFigure, castFigure, type Outfit } from './castFigure';
 import { tint } from './colour';
 import { assemble, joint, marks, type Piece, shadow } from './parts';
 
-/** The teacher's book has a shadow of a kind that our painter does not know. */
-const filters = /<filter.*<\/filter>| filter="[^"]*"/gs;
-
 const legLook = /*#__PURE__*/ picture('leg', 22, 34, () => {
   return '<path d="M11 12v11" stroke="#433B6B" stroke-width="20" stroke-linecap="round"/>';
 });
@@ -23,10 +20,7 @@ const leg = (side: -1 | 1): Piece => ({
 /** People with a trade: the set draws them with clothes, down to the waist; they get two legs. */
 export function half(name: string, raw: string, more: Outfit = {}): CastFigure {
   const { colour, wears = [], motions } = more;
-  const svg = () => {
-    const plain = raw.replace(filters, '');
-    return placed(colour ? tint(plain, colour) : plain, 55, 55, 110);
-  };
+  const svg = () => placed(colour ? tint(raw, colour) : raw, 55, 55, 110);
   const pieces: Piece[] = [
     shadow(),
     joint('root', [0, 0]),

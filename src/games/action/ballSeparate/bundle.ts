@@ -3,11 +3,12 @@ import { ballSeparateLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Dig through the soil so that every ball rolls home. */
 export default gameBundle({
   folder: 'ballSeparate',
   levels,
   level: ballSeparateLevel,
   texts,
   tips: true,
-  res: { sound: ['jinqiu', 'tu', '破裂', 'dui'] },
+  res: { sound: ['jinqiu', 'tu', '破裂', 'dui', 'sink'] },
 });

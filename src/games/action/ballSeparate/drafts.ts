@@ -1,13 +1,16 @@
 import { distanceToSegment } from '../../../engine/geometry';
 import type { Dice } from '../../../kits/makers/Dice';
 import type { Spot } from '../../../kits/replay/solution';
-import { type BallSeparateLevel, type Cup, type Pocket, type Rock, stray, windTop } from './things';
+import { type BallSeparateLevel, type Cup, farFrom, type Pocket, type Rock, stray, windTop } from './things';
 
 /** Pockets name their cup by its number, and stand in the order in which they are opened. */
 interface Layout {
   pockets: [cup: number, x: number, y: number][];
   cups: number[];
   rocks?: Rock[];
+  caves?: [x: number, y: number, rx: number, ry: number][];
+  /** For each cup a tunnel that is there from the start, from its upper end. */
+  chutes?: Spot[][];
 }
 
 const bar = (ax: number, ay: number, bx: number, by: number): Rock => [
@@ -33,6 +36,20 @@ export const layouts = {
   between: (d) => ({ pockets: [[1, near(d, 0, 20), dice40(d, 120)], [0, -220, high(d)], [0, near(d, 60), 360]], cups: [near(d, -200), near(d, 180)] }),
   tower: (d) => { const x = near(d, 0, 20); return { pockets: [[1, x, -40], [0, x, 160], [2, x, 360]], cups: [-240, 0, 240] }; },
   braid: (d) => ({ pockets: [[2, 240, dice40(d, -40)], [0, -260, 360], [1, near(d, -80, 0), 360]], cups: [20, -220, 250] }),
+  stairs: (d) => ({ pockets: [[0, near(d, -220, 20), 360]], cups: [near(d, 60)], rocks: [bar(-360, 230, -120, 190), bar(-60, 70, 150, 70), bar(250, -60, 360, -60)] }),
+  pillars: (d) => ({ pockets: [[1, near(d, 20, 20), 360], [0, -230, dice40(d, 320)]], cups: [0, 240], rocks: [bar(-120, -220, -120, near(d, 100)), bar(120, -220, 120, near(d, 60))] }),
+  umbrellas: (d) => ({ pockets: [[0, near(d, -170, 20), 360], [1, near(d, 170, 20), dice40(d, 320)]], cups: [-180, 180], rocks: [bar(-240, near(d, -20), -130, -20), bar(130, near(d, 40), 240, 40)] }),
+  funnel: (d) => ({ pockets: [[0, -220, dice40(d, 320)], [0, 220, 360]], cups: [near(d, 200, 20)], rocks: [bar(-360, 180, -90, 0), bar(360, 180, 90, 0)] }),
+  tent: (d) => ({ pockets: [[0, near(d, 0), 360]], cups: [near(d, 0, 20)], rocks: [bar(0, 160, -190, near(d, -20)), bar(0, 160, 190, near(d, -20))] }),
+  dam: (d) => ({ pockets: [[0, near(d, -220, 20), 360]], cups: [near(d, -160)], rocks: [bar(-360, 240, near(d, 20), 80)] }),
+  chimney: (d) => { const x = near(d, 120); return { pockets: [[0, near(d, -160), 360]], cups: [x], rocks: [bar(x - 90, -230, x - 90, near(d, 80)), bar(x + 90, -230, x + 90, 160)] }; },
+  island: (d) => { const x = near(d, 0); return { pockets: [[0, x, 360]], cups: [x], caves: [[x, near(d, 60), 130, 84]] }; },
+  pegs: (d) => ({ pockets: [[0, near(d, -60), 360]], cups: [near(d, 40)], rocks: [[-220, 180], [0, 180], [220, 180], [-110, 20], [110, 20], [-220, -130], [0, -130], [220, -130]].map(([x, y]) => bar(x - 12, y, x + 12, y)) }),
+  maze: (d) => { const [a, b] = [near(d, -90, 20), near(d, 90, 20)]; return { pockets: [[0, near(d, 100), 360]], cups: [near(d, -60)], rocks: [bar(-380, 190, a - 100, 190), bar(a + 100, 190, 380, 190), bar(-380, -70, b - 100, -70), bar(b + 100, -70, 380, -70)] }; },
+  pipe: (d) => { const [x, to] = [near(d, 210, 20), near(d, -180, 20)]; return { pockets: [[0, near(d, -20, 20), 360]], cups: [to], chutes: [[[x, 80], [to, near(d, -120, 20)], [to, -300]]], rocks: [bar(-360, 190, -60, 190)] }; },
+  pipes: (d) => { const y = near(d, 80, 20); return { pockets: [[1, near(d, -60, 20), dice40(d, 280)], [0, -240, 360]], cups: [-40, 240], chutes: [[[-250, y], [-40, -110], [-40, -300]], [[20, y + 40], [240, -80], [240, -300]]] }; },
+  fork: (d) => ({ pockets: [[0, near(d, -120, 20), 360], [1, near(d, 120, 20), 360]], cups: [-200, 200], rocks: [bar(0, near(d, 240, 20), 0, 60), bar(0, 60, -110, near(d, -60, 20)), bar(0, 60, 110, near(d, -60, 20))] }),
+  family: (d) => ({ pockets: [[0, near(d, 220, 20), dice40(d, 160)], [0, near(d, 0, 20), 320], [0, -240, dice40(d, 280)]], cups: [near(d, 0, 140)] }),
 } satisfies Record<string, (dice: Dice) => Layout>;
 
 const dice40 = (dice: Dice, y: number) => dice.between(y - 40, y + 40, 40);
@@ -52,17 +69,19 @@ export function draft(dice: Dice, name: LayoutName, extras: readonly Extra[]): B
   // Kinds differ in number, so that no swap of cups can win.
   const counts = layout.cups.length === 1 ? [5] : dice.mix([3, 4, 5]);
   const pockets = layout.pockets.map(([cup, x, y]): Pocket => {
-    const isSplit = layout.pockets.filter(([own]) => own === cup).length > 1;
-    return [kinds[cup], isSplit ? 3 : counts[cup], side * x, y];
+    const parts = layout.pockets.filter(([own]) => own === cup).length;
+    return [kinds[cup], parts > 1 ? 8 - 2 * parts - (parts < 3 ? 1 : 0) : counts[cup], side * x, y];
   });
   const cups = layout.cups.map(
     (x, i): Cup => (extras.includes('mud') ? [kinds[i], side * x, 1] : [kinds[i], side * x]),
   );
   const rocks = (layout.rocks ?? []).map(([[ax, ay], [bx, by]]) => bar(side * ax, ay, side * bx, by));
   const thorns: Spot[] = [];
-  const caves: [number, number, number, number][] = [];
+  const caves = (layout.caves ?? []).map(([x, y, rx, ry]): [number, number, number, number] => [side * x, y, rx, ry]);
+  for (const [x, y, , ry] of caves) thorns.push([x - 50, y - ry + 36], [x + 50, y - ry + 36]);
+  const chutes = layout.chutes?.map((way) => way.map(([x, y]): Spot => [side * x, y]));
   const wind = extras.includes('wind') ? dice.pick([1, -1]) : undefined;
-  const taken: Spot[] = pockets.map(([, , x, y]) => [x, y]);
+  const taken: Spot[] = [...pockets.map(([, , x, y]): Spot => [x, y]), ...caves.map(([x, y]): Spot => [x, y])];
   const freeSpot = (tries = 30): Spot => {
     const [cup, px, py] = dice.pick(layout.pockets);
     const y = dice.between(wind ? windTop + 100 : -140, 260, 20);
@@ -70,6 +89,7 @@ export function draft(dice: Dice, name: LayoutName, extras: readonly Extra[]): B
     const x = Math.max(-260, Math.min(260, Math.round(onWay) + dice.between(-40, 40) * (tries < 20 ? 5 : 1)));
     const isFree =
       taken.every(([tx, ty]) => Math.hypot(x - tx, y - ty) > 170) &&
+      (chutes ?? []).every((way) => farFrom(way, x, y) > 130) &&
       rocks.every(([[ax, ay], [bx, by]]) => distanceToSegment({ x, y }, { x: ax, y: ay }, { x: bx, y: by }) > 100);
     if (!isFree && tries) return freeSpot(tries - 1);
     if (!isFree) throw new RangeError('No room');
@@ -88,5 +108,5 @@ export function draft(dice: Dice, name: LayoutName, extras: readonly Extra[]): B
       thorns.push([x, y - 24]);
     }
   }
-  return { pockets, cups, rocks, thorns, caves, wind };
+  return { pockets, cups, rocks, thorns, caves, chutes, wind };
 }

@@ -1,12 +1,19 @@
 import { ink, white } from '../../../art/drawing/palette';
-import { frog } from '../../../art/figures/cast/frog';
-import { penguin } from '../../../art/figures/cast/penguin';
-import { pig } from '../../../art/figures/cast/pig';
+import { bear, cat, fox, frog, hamster, lion, monkey, penguin, pig, rabbit } from '../../../art/figures/cast';
 import { explosion } from '../../../art/figures/effects';
 import { world } from '../../../art/scenery/worlds';
 import { grounds } from '../../../art/things/ground';
 import { ball } from '../../../art/things/signs';
-import { component, label, Mask, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
+import {
+  component,
+  type FigureData,
+  label,
+  Mask,
+  type Node,
+  node,
+  PolygonCollider,
+  pictureNode,
+} from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyBox, BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
 import { digGround } from '../../../kits/digging/digGround';
@@ -25,12 +32,14 @@ import { BSRub } from './BSRub';
 import { BSTerminal } from './BSTerminal';
 import { BSWindLogic } from './BSWindLogic';
 import { lakeLife } from './lakeLife';
+import { splashes } from './SplashShow';
 import {
   type BallSeparateLevel,
   ballRadius,
   type Cup,
   cup,
   earth,
+  legOutline,
   ovalOutline,
   pocketSize,
   type Rock,
@@ -50,7 +59,15 @@ const [half, low] = [cup.width / 2, cup.height / 2];
 // biome-ignore format: a row of points
 const cupWall: Spot[] = [[-half - 2, low + 6], [-half + 17, -low + 6], [half - 17, -low + 6], [half + 2, low + 6], [half, -low - 20], [-half, -low - 20]];
 
-function cupPiece([kind, x, covered]: Cup, i: number, cups: readonly Cup[]): Node {
+/** The boatmen of each place. */
+const crews = [
+  [pig, penguin, frog],
+  [monkey, lion, frog],
+  [penguin, bear, fox],
+  [rabbit, hamster, cat],
+];
+
+function cupPiece([kind, x, covered]: Cup, i: number, cups: readonly Cup[], crew: readonly FigureData[]): Node {
   // The boatman stands on the side with more room, and is as big as that allows.
   const room = (side: number) =>
     Math.min(earth.width / 2 + 100 - side * x, ...cups.map(([, other]) => side * (other - x)).filter((gap) => gap > 0));
@@ -67,7 +84,7 @@ function cupPiece([kind, x, covered]: Cup, i: number, cups: readonly Cup[]): Nod
         component(PolygonCollider, { points: centred(cup.width, cup.height) }),
         component(BSRub, { behind }),
       ]),
-    onlooker([pig, penguin, frog][i], { x: side * (70 + 45 * scale), y: -low + 4, scale }),
+    onlooker(crew[i], { x: side * (70 + 45 * scale), y: -low + 4, scale }),
     node('count', { y: -low - 28 }, [label('', 38, { color: white, cut: ink })]),
   ]);
 }
@@ -86,13 +103,14 @@ const windPiece = (wind: number) =>
   ]);
 
 export function ballSeparateLevel(data: BallSeparateLevel): Node {
-  const { pockets, cups, rocks = [], thorns = [], caves = [], wind, guide } = data;
+  const { pockets, cups, rocks = [], thorns = [], caves = [], chutes = [], wind, guide } = data;
   const place = art.places[data.place ?? 0];
   const bursts = effectPool(explosion);
   const [crumbs, onDug] = digShow(grounds[place.ground].hi);
   const holes = [
     ...pockets.map(([, , x, y]) => ovalOutline(x, y, ...pocketSize)),
     ...caves.map((cave) => ovalOutline(...cave)),
+    ...chutes.flatMap((way) => way.slice(1).map((end, i) => legOutline(way[i], end))),
   ];
   if (wind) holes.push(rectCorners({ x: -400, y: windTop - 300, width: 800, height: 300 }).map(({ x, y }) => [x, y]));
   const balls = pockets.flatMap(([kind, count, x, y]) =>
@@ -137,8 +155,9 @@ export function ballSeparateLevel(data: BallSeparateLevel): Node {
     ),
     pictureNode('lake', art.lake(), { y: waterLine + 8, anchor: [0.5, 1] }),
     lakeLife(),
-    cups.map(cupPiece),
+    cups.map((one, i) => cupPiece(one, i, cups, crews[data.place ?? 0])),
     node('balls', { size: [900, -2 * (waterLine - 20)] }, [component(Mask), balls]),
+    splashes(balls),
     crumbs,
     bursts,
     guide && guideHand(guide),

@@ -11,25 +11,19 @@ import { type BallSeparateLevel, cup } from './things';
 
 /** Each level's layout and extras; what is new comes alone at first. */
 const course = `
-shaft, slope, roof, pair, slope rock, pair rock, gather, zigzag, stacked, slope thorn, pair thorn, gate,
-gather rock, stacked rock, roof thorn, crossing, wall, slope stray, pair stray, gate thorn, crossing rock, three,
-gather thorn thorn, stacked thorn, slope wind, roof wind, pair rock thorn, three rock, zigzag thorn, gather stray,
-pair mud, slope cave, pair cave, between, crossing thorn, wall thorn, gather wind, three mud, gate stray, tower,
-stacked stray, pair wind, three thorn, slope thorn thorn rock, between rock, crossing mud, roof cave thorn, stacked cave,
-slope wind thorn, gather cave rock, wall mud, three stray, pair thorn thorn rock, braid, zigzag stray, stacked mud rock,
-gate cave thorn, between thorn, crossing stray, pair wind rock, tower mud, gather stray thorn rock, three rock thorn, wall rock thorn,
-slope wind stray, stacked thorn thorn, crossing cave, pair stray cave, between mud, gather wind thorn, three cave, zigzag thorn thorn,
-braid mud, stacked stray rock, gate stray thorn thorn, crossing rock thorn, pair wind thorn, tower thorn, between stray, wall stray,
-three mud thorn, gather cave stray thorn, pair mud stray thorn, stacked cave thorn, slope wind thorn thorn, crossing thorn thorn, braid thorn, between rock thorn,
-roof stray cave thorn, pair wind mud rock, three thorn thorn, wall thorn thorn, tower rock, crossing mud stray, stacked mud thorn rock, gather wind stray thorn,
-between cave, pair cave thorn thorn rock, braid rock, three stray thorn, crossing stray thorn, pair wind stray, stacked stray thorn thorn, tower mud thorn,
-between thorn thorn, wall mud stray thorn, three rock thorn thorn, crossing cave rock thorn, pair wind thorn thorn, braid mud thorn, stacked cave stray thorn, between mud stray thorn,
-three mud cave thorn, tower thorn thorn, crossing mud stray thorn thorn, between rock thorn thorn, braid mud thorn thorn`
+shaft, slope, roof, pair, chimney, gather, tent, zigzag, stacked, slope thorn, pegs, umbrellas, pair thorn, island, funnel,
+crossing, stairs, slope stray, gate, pipes, three, fork, slope wind, pillars, dam, pair mud, maze, family thorn, pipe, between,
+tower, slope cave, chimney thorn, umbrellas rock, pegs stray, funnel wind, three mud, tent cave, braid, stairs thorn,
+pair wind, fork thorn, wall, pillars thorn, gather cave, maze thorn, stacked stray, island thorn, pipes thorn, crossing mud,
+family stray, dam thorn, umbrellas mud, between rock, tower mud, roof wind thorn, pegs thorn, three stray, pipe thorn, fork stray,
+chimney cave thorn, pair wind rock, funnel thorn, wall mud, zigzag stray thorn, pillars mud, stacked cave, tent stray thorn, braid mud, gather wind thorn,
+stairs stray, island stray thorn, crossing cave, maze stray, family cave, umbrellas thorn thorn, pipes mud, between thorn, slope wind stray thorn, three rock thorn,
+dam stray thorn, fork mud thorn, tower thorn, pegs thorn thorn, pair stray cave, wall thorn, funnel stray thorn, chimney stray thorn, pillars stray, gate cave thorn,
+stacked thorn thorn, pair wind mud, pipe stray, braid thorn, maze thorn thorn, umbrellas stray mud, gather wind stray thorn, crossing stray thorn, family thorn thorn, fork cave thorn,
+three mud thorn, stairs cave thorn, between stray, pipes thorn thorn, tower stray, island thorn thorn, umbrellas cave thorn, wall mud stray, funnel wind stray thorn, pillars thorn thorn,
+three thorn thorn, pair wind thorn thorn, stacked mud cave, fork stray thorn, crossing mud stray thorn, between mud thorn thorn, braid mud thorn thorn`
   .split(',')
   .map((idea) => idea.trim());
-
-/** Levels whose first board won only by a hair. */
-const redealt = [108];
 
 const rubOf = (x: number): Spot[] => [-40, 40, -40, 40].map((dx) => [x + dx, cup.y - 70]);
 
@@ -53,7 +47,7 @@ function solved(level: BallSeparateLevel): BallSeparateLevel | undefined {
 function makeOne(number: number): BallSeparateLevel {
   const idea = course[number - 1];
   const [name, ...extras] = idea.split(' ') as [LayoutName, ...Extra[]];
-  const dice = new Dice(seeded((redealt.includes(number) ? 2700 : 1700) + number));
+  const dice = new Dice(seeded(1700 + number));
   for (let tries = 0; tries < 600; tries++) {
     // A board that is too crowded to be solved loses its last extra.
     const kept = extras.slice(0, Math.max(0, extras.length - Math.floor(tries / 150)));

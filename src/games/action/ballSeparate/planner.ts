@@ -1,6 +1,6 @@
 import { distanceToSegment, segmentsMeet } from '../../../engine/geometry';
 import type { Spot } from '../../../kits/replay/solution';
-import { type BallSeparateLevel, earth, type Pocket, pocketSize, windTop } from './things';
+import { type BallSeparateLevel, earth, farFrom, type Pocket, pocketSize, windTop } from './things';
 
 const point = ([x, y]: Spot) => ({ x, y });
 const row = 40;
@@ -8,23 +8,32 @@ const row = 40;
 const drift = 110;
 
 /** Whether a tunnel through this point leaves stones, thorns, hollows and the pockets of other kinds alone. */
-function isClear({ rocks = [], thorns = [], caves = [] }: BallSeparateLevel, others: Pocket[], x: number, y: number) {
+function isClear(
+  { rocks = [], thorns = [], caves = [], chutes = [], cups }: BallSeparateLevel,
+  others: Pocket[],
+  x: number,
+  y: number,
+  kind?: number,
+) {
   const hollows = [...caves, ...others.map(([, , px, py]) => [px, py, ...pocketSize])];
   return (
     rocks.every(([a, b]) => distanceToSegment({ x, y }, point(a), point(b)) > 66) &&
     thorns.every(([tx, ty]) => Math.hypot(x - tx, y - ty) > 96) &&
+    chutes.every((way, i) => cups[i][0] === kind || farFrom(way, x, y) > 122) &&
     hollows.every(([hx, hy, rx, ry]) => Math.hypot((x - hx) / (rx + 68), (y - hy) / (ry + 68)) > 1)
   );
 }
 
-const mouthOf = ({ cups, wind = 0 }: BallSeparateLevel, kind: number): Spot | undefined => {
-  const x = cups.find(([own]) => own === kind)?.[1];
+const mouthOf = ({ cups, chutes, wind = 0 }: BallSeparateLevel, kind: number): Spot | undefined => {
+  const cup = cups.findIndex(([own]) => own === kind);
+  if (chutes && cup >= 0) return [chutes[cup][0][0], chutes[cup][0][1]];
+  const x = cups[cup]?.[1];
   return x === undefined ? undefined : [x - wind * drift, wind ? windTop : earth.bottom + 20];
 };
 
 /** Whether straight tunnels from every pocket to its cup would do. */
 export function isObvious(level: BallSeparateLevel): boolean {
-  if (level.wind) return false;
+  if (level.wind || level.chutes) return false;
   const lines = level.pockets.flatMap(([kind, , x, y]) => {
     const mouth = mouthOf(level, kind);
     return mouth ? [{ kind, a: { x, y }, b: point(mouth) }] : [];
@@ -59,7 +68,7 @@ export function planTunnels(level: BallSeparateLevel): Spot[][] | undefined {
     for (let y = first[1] - row; y >= mouth[1]; y -= row) {
       const next = new Map<number, Way>();
       for (let x = -300; x <= 300; x += 20) {
-        if (!isClear(level, others, x, y)) continue;
+        if (!isClear(level, others, x, y, kind)) continue;
         const isCrossing = older.some(([ox, oy]) => Math.hypot(x - ox, y - oy) < 112);
         for (const { cost, dx: before, spots } of ways) {
           const dx = x - spots.at(-1)![0];

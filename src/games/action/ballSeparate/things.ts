@@ -1,3 +1,4 @@
+import { distanceToSegment } from '../../../engine/geometry';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 
 export const earth = { width: 720, bottom: -260, top: 460 };
@@ -24,6 +25,8 @@ export interface BallSeparateLevel {
   thorns?: readonly Spot[];
   /** Hollows in which balls would stay, or fall through. */
   caves?: readonly (readonly [x: number, y: number, rx: number, ry: number])[];
+  /** For each cup a tunnel that is there from the start, from its upper end. */
+  chutes?: readonly (readonly Spot[])[];
   /** 1 blows to the right, −1 to the left. */
   wind?: number;
   /** Which of the grounds it is dug in. */
@@ -31,6 +34,25 @@ export interface BallSeparateLevel {
   guide?: readonly Spot[];
   idea?: string;
   solution?: Solution;
+}
+
+export const chuteRadius = 48;
+
+/** How far a point is from a way. */
+export const farFrom = (way: readonly Spot[], x: number, y: number): number =>
+  Math.min(
+    ...way.slice(1).map(([bx, by], i) => distanceToSegment({ x, y }, { x: way[i][0], y: way[i][1] }, { x: bx, y: by })),
+  );
+
+/** Round a leg of a tunnel. */
+export function legOutline([ax, ay]: Spot, [bx, by]: Spot): Spot[] {
+  const along = Math.atan2(by - ay, bx - ax);
+  const end = (x: number, y: number, from: number) =>
+    Array.from({ length: 9 }, (_, i): Spot => {
+      const angle = from + (i * Math.PI) / 8;
+      return [x + chuteRadius * Math.cos(angle), y + chuteRadius * Math.sin(angle)];
+    });
+  return [...end(bx, by, along - Math.PI / 2), ...end(ax, ay, along + Math.PI / 2)];
 }
 
 export const pocketSize = [78, 56] as const;

@@ -1,7 +1,11 @@
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, ease, type Node, stopTweens, tween } from '../../../engine';
+import { Component, ease, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
+import { EventDef } from '../../../flow/rules/EventDef';
 import type { EffectPool } from '../../../kits/screen/EffectPool';
+import { brokenHeart } from './art';
 import { waterLine } from './things';
 
 /** What is seen and heard of a rolling friend: thuds, hearts when it meets another, the splash. */
@@ -13,6 +17,18 @@ export class FriendShow extends Component {
   private speed = 0;
   private isUnder = false;
   private readonly met = new Set<number>();
+
+  onEnable(): void {
+    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+
+  start(): void {
+    const heart = this.wish?.child('heart');
+    if (heart) tween(heart).to(0.4, { scale: 1.18 }, ease.quadOut).to(0.5, { scale: 1 }, ease.quadIn).forever().start();
+  }
 
   update(): void {
     const { node, wish } = this;
@@ -27,6 +43,13 @@ export class FriendShow extends Component {
     node.get(RigidBody)!.damping = 7;
     this.splashes.play(node.worldPlace).scale = 1.5;
     PlaySoundMgr.playSound('sink');
+  }
+
+  /** Friends who have found each other hold on; whoever is still waiting has a broken heart. */
+  private onOutcome({ data: { win } }: Event<{ win: boolean }>): void {
+    const body = this.node.get(RigidBody)!;
+    if (win) Object.assign(body, { velocity: { x: 0, y: 0 }, angularVelocity: 0, gravityScale: 0, damping: 30 });
+    else if (this.wish) this.wish.first(Sprite)!.picture = brokenHeart();
   }
 
   onBeginContact(contact: Contact, self: BodyShape, { tag }: BodyShape): void {

@@ -1,3 +1,4 @@
+import broken from '~icons/fluent-emoji-flat/broken-heart?raw';
 import cat from '~icons/fluent-emoji-flat/cat-face?raw';
 import dog from '~icons/fluent-emoji-flat/dog-face?raw';
 import frog from '~icons/fluent-emoji-flat/frog?raw';
@@ -6,9 +7,9 @@ import pig from '~icons/fluent-emoji-flat/pig-face?raw';
 import rabbit from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import heart from '~icons/fluent-emoji-flat/red-heart?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
-import { area, at, disc, drawing, faded, line, polygon } from '../../../art/drawing/shapes';
+import { area, at, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
 import { emoji, placed } from '../../../art/drawing/svg';
-import { type Block, outlineOf, radius, type Who } from './things';
+import { type Block, ironRadius, outlineOf, seesaw as plank, radius, type Who } from './things';
 
 const looks: Record<Who, readonly [string, ToneName]> = {
   cat: [cat, 'sky'],
@@ -32,6 +33,7 @@ export const friend = (who: Who) =>
   );
 
 export const wish = () => emoji('blockCollide heart', heart, 58);
+export const brokenHeart = () => emoji('blockCollide broken heart', broken, 66);
 
 /** A toy block, with arrows the ways it slides. */
 export function block(shape: Block) {
@@ -69,6 +71,36 @@ export const rail = (length: number, colour: ToneName) =>
       return line(d, ink, 22, faded(0.14)) + line(d, white, 7, 'stroke-dasharray="2 18"') + ends;
     },
     20,
+  );
+
+export const seesaw = () =>
+  drawing(
+    'blockCollide seesaw',
+    [-plank.length / 2, -plank.height / 2 - plank.rim, plank.length, plank.height + 2 * plank.rim],
+    () => {
+      const [x, y] = [-plank.length / 2, -plank.height / 2];
+      return [
+        rect(-x - 18, y - plank.rim, 18, plank.rim + 10, 8, material.woodLip),
+        rect(x, y, plank.length, plank.height + 6, 12, material.woodLip),
+        rect(x, y, plank.length, plank.height - 4, 11, material.wood),
+        line(`M${x + 16} ${y + 6}H${-x - 16}`, material.woodHi, 5),
+      ].join('');
+    },
+    10,
+  );
+
+export const iron = () =>
+  drawing(
+    'blockCollide iron',
+    [-ironRadius, -ironRadius, 2 * ironRadius, 2 * ironRadius],
+    () =>
+      [
+        disc(0, 0, ironRadius, tone.grey.deep),
+        disc(-2, -4, ironRadius - 7, tone.grey.lip),
+        oval(-20, -24, 16, 10, tone.grey.hi),
+        line('M-16 14h32M-16 26h32', tone.grey.deep, 7),
+      ].join(''),
+    10,
   );
 
 export const water = () =>

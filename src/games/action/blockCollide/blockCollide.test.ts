@@ -10,6 +10,7 @@ const boards = levels as unknown as Record<number, BlockCollideLevel & { solutio
 
 test.each<[string, number, steps: number[], boolean | undefined]>([
   ['the gate before the bridge', 99002, [2], false],
+  ['the catapult without its net', 99003, [0, 2], false],
   ['one friend of two', 99005, [0, 1], undefined],
   ['one friend met, the other dropped', 99005, [0, 1, 2, 4], false],
   ['both friends', 99005, [0, 1, 2, 3, 4], true],

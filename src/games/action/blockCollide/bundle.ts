@@ -1,12 +1,16 @@
+import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { blockCollideLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
+/** Move the blocks until the friends touch. */
 export default gameBundle({
   folder: 'blockCollide',
   levels,
   level: blockCollideLevel,
   texts,
-  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'sink', 'xiaomubiao'] },
+  res: {
+    sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'sink', 'xiaomubiao', ownSound('铁球', 'baozha', 3)],
+  },
 });

@@ -1,8 +1,9 @@
 import { smoke, stars } from '../../../art/figures/effects';
 import { type WorldName, world } from '../../../art/scenery/worlds';
 import { type GroundKind, ground } from '../../../art/things/ground';
+import { knob } from '../../../art/things/metal';
 import { component, type Node, node, pictureNode } from '../../../engine';
-import { BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
+import { BodyBox, BodyCircle, BodyPolygon, RevoluteJoint, RigidBody } from '../../../engine/physics';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
@@ -11,8 +12,18 @@ import * as art from './art';
 import { BlockCollideGameLogic } from './BlockCollideGameLogic';
 import { BlockCollideRole } from './BlockCollideRole';
 import { FriendShow } from './FriendShow';
+import { IronShow } from './IronShow';
 import { RailBlock } from './RailBlock';
-import { type Block, type BlockCollideLevel, outlineOf, radius, waterLine } from './things';
+import {
+  type Block,
+  type BlockCollideLevel,
+  ironRadius,
+  outlineOf,
+  radius,
+  type Seesaw,
+  seesaw,
+  waterLine,
+} from './things';
 
 const point = ([x, y]: Spot) => ({ x, y });
 
@@ -57,7 +68,37 @@ const blockPiece = (block: Block) =>
     pictureNode('look', art.block(block)),
   ]);
 
-export function blockCollideLevel({ friends, grounds, blocks, guide }: BlockCollideLevel, number: number): Node {
+function seesawPiece({ at, tilt }: Seesaw): Node[] {
+  const { length, height, rim } = seesaw;
+  const body = component(RigidBody, {});
+  const board = node('seesaw', { ...point(at), angle: tilt }, [
+    body,
+    component(BodyBox, { size: { width: length, height }, friction: 0.6, density: 4 }),
+    component(BodyBox, {
+      size: { width: 18, height: rim },
+      offset: { x: length / 2 - 9, y: (height + rim) / 2 },
+      density: 4,
+    }),
+    pictureNode('look', art.seesaw()),
+  ]);
+  const pin = node('pin', point(at), [
+    component(RigidBody, { type: 'static' }),
+    component(RevoluteJoint, { other: body }),
+    pictureNode('hub', knob('berry', 46)),
+  ]);
+  return [board, pin];
+}
+
+const ironPiece = (at: Spot, dust: EffectPool) =>
+  node('iron', point(at), [
+    component(RigidBody, { bullet: true, reportsContacts: true }),
+    component(IronShow, { dust }),
+    component(BodyCircle, { radius: ironRadius, density: 50, friction: 0.3 }),
+    pictureNode('look', art.iron()),
+  ]);
+
+export function blockCollideLevel(data: BlockCollideLevel, number: number): Node {
+  const { friends, grounds, blocks, guide } = data;
   const [scenery, kind] = places[(number - 1) % places.length];
   const [hearts, splashes] = [effectPool(stars), effectPool(smoke)];
   const wishes = friends
@@ -85,6 +126,8 @@ export function blockCollideLevel({ friends, grounds, blocks, guide }: BlockColl
       {},
       grounds.map((outline) => groundPiece(outline, kind)),
     ),
+    data.seesaw && seesawPiece(data.seesaw),
+    data.iron && ironPiece(data.iron, splashes.get(EffectPool)!),
     node('blocks', {}, blocks.map(blockPiece)),
     roles,
     wishes,

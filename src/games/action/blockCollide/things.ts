@@ -16,6 +16,14 @@ export interface Block {
   colour: ToneName;
 }
 
+/** A plank on a pin, with a rim at its right end; `tilt` is how it lies at first. */
+export interface Seesaw {
+  at: Spot;
+  tilt: number;
+}
+export const seesaw = { length: 480, height: 26, rim: 44 };
+export const ironRadius = 62;
+
 export interface BlockCollideLevel {
   idea: string;
   /** The first has to touch all the others. */
@@ -23,6 +31,9 @@ export interface BlockCollideLevel {
   /** Outlines, clockwise. */
   grounds: readonly (readonly Spot[])[];
   blocks: readonly Block[];
+  seesaw?: Seesaw;
+  /** A heavy ball. */
+  iron?: Spot;
   guide?: readonly Spot[];
 }
 

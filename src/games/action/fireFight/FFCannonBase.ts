@@ -1,7 +1,11 @@
 import { App } from '../../../core/app/App';
 import { DataUtil } from '../../../core/services/DataUtil';
-import { Component, Figure, type Point } from '../../../engine';
+import { Component, Figure, type Point, tween } from '../../../engine';
 import { FFBallType, FFCannonState, FFEvent, type Launch } from './FFDef';
+
+/** How far beside the cannon its gunner stands, and up to where there is room for that. */
+const beside = 86;
+const roomBeside = 230;
 
 /** A cannon that slides along its edge of the field. Its ball leaves at the end of the recoil. */
 export class FFCannonBase extends Component {
@@ -9,6 +13,7 @@ export class FFCannonBase extends Component {
   launchBallVelocity: Point = { x: 0, y: 1 };
   launchTimeout = 0.1;
   isLaunching = false;
+  private side = -1;
   private _state = FFCannonState.Idle;
 
   get state(): FFCannonState {
@@ -32,7 +37,19 @@ export class FFCannonBase extends Component {
     const most = (node.parent!.width - node.width) / 2;
     const wanted = node.x + dx;
     node.x = DataUtil.clamp(-most, most, wanted);
+    this.seatGunner();
     return Math.abs(wanted) > most;
+  }
+
+  /** Whoever serves the cannon stands beside it, never off the table. */
+  private seatGunner(): void {
+    const { x } = this.node;
+    const side = Math.abs(x) < roomBeside ? this.side : -Math.sign(x);
+    if (side === this.side) return;
+    this.side = side;
+    tween(this.node.child('gunner')!)
+      .to(0.2, { x: side * beside })
+      .start();
   }
 
   startLaunch(once = false): void {

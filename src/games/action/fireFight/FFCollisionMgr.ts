@@ -1,7 +1,9 @@
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component } from '../../../engine';
 import { circlesMeet, polygonMeetsCircle } from '../../../engine/geometry';
 import { FFBallMgr } from './FFBallMgr';
 import { FFBombMgr } from './FFBomb';
+import { FFBallType } from './FFDef';
 import { FFBoardMgr } from './FFHpBoard';
 import { FFMaskRect } from './FFMaskRect';
 import { FFOperationMgr } from './FFOperation';
@@ -72,6 +74,8 @@ export class FFCollisionMgr extends Component {
         const meets = polygonMeetsCircle(outline, worldPos, ball.radius);
         if (meets && !ball.isOperateTarget) {
           ball.needDestroy = true;
+          gate.showPass();
+          if (ball.battleType === FFBallType.Self) PlaySoundMgr.playSound(gate.getOperateOut(1) > 1 ? '过门' : '吞球');
           const { node, ballOffset } = gate;
           this.ballMgr.addBallByOperate(gate.getOperateOut(1), node, ballOffset, ball.velocity, ball.battleType, node);
           break;

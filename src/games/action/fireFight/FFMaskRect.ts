@@ -45,6 +45,7 @@ export class FFMaskRect extends FFVaryingObjBase {
     ball.velocity = { x: 0, y: 0 };
     // From now on it moves with the bar, not with a body of its own.
     ball.removePhysics();
+    tween(node).set({ scale: 1.45 }).to(0.16, { scale: 1 }).start();
     this.attachBallList.push(ball);
     this.typeNums[ball.battleType].push(ball);
   }

@@ -1,4 +1,4 @@
-import { Component, Label, type Point } from '../../../engine';
+import { Component, ease, Label, type Point, stopTweens, tween } from '../../../engine';
 import { FFConstant, FFOperationSign } from './FFDef';
 import { FFMgrBase } from './FFMgrBase';
 import { FFTweenChangePos } from './FFTweenChangePos';
@@ -31,6 +31,13 @@ export class FFOperation extends Component {
     if (!axis) return;
     node[axis] = Math.sign(node[axis]) * most[axis];
     this.velocity = { ...velocity, [axis]: -velocity[axis] };
+  }
+
+  /** The sum jumps as a ball goes in. */
+  showPass(): void {
+    const sum = this.node.child('sum')!;
+    stopTweens(sum);
+    tween(sum).set({ scale: 1.45 }).to(0.18, { scale: 1 }, ease.backOut).start();
   }
 
   getOperateOut(n: number): number {

@@ -24,5 +24,5 @@ export const fireFightBot: Bot = () => {
     return room < 0 ? 0 : balls + room / 2000;
   };
   const worths = lanes.map(worth);
-  return [{ tap: [lanes[worths.indexOf(Math.max(...worths))], -cannonY], for: 0.3 }];
+  return [{ tap: [lanes[worths.indexOf(Math.max(...worths))], -cannonY], for: 0.65 }];
 };

@@ -1,5 +1,15 @@
 import { ink, white } from '../../../art/drawing/palette';
+import { bear } from '../../../art/figures/cast/bear';
 import { cat } from '../../../art/figures/cast/cat';
+import { dog } from '../../../art/figures/cast/dog';
+import { fox } from '../../../art/figures/cast/fox';
+import { monkey } from '../../../art/figures/cast/monkey';
+import { mouse } from '../../../art/figures/cast/mouse';
+import { panda } from '../../../art/figures/cast/panda';
+import { pig } from '../../../art/figures/cast/pig';
+import { rabbit } from '../../../art/figures/cast/rabbit';
+import { raccoon } from '../../../art/figures/cast/raccoon';
+import { tiger } from '../../../art/figures/cast/tiger';
 import { wolf } from '../../../art/figures/cast/wolf';
 import { cannon } from '../../../art/figures/drawn/cannon';
 import { explosion } from '../../../art/figures/effects';
@@ -9,6 +19,7 @@ import {
   type Component,
   component,
   Figure,
+  type FigureData,
   label,
   Mask,
   type Node,
@@ -22,7 +33,6 @@ import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { onlooker } from '../common/onlookers/onlooker';
 import * as art from './art';
 import { FFBall } from './FFBall';
 import { FFBallMgr } from './FFBallMgr';
@@ -31,9 +41,11 @@ import { FFCannonAI } from './FFCannonAI';
 import { FFCannonSelf } from './FFCannonSelf';
 import { FFCollisionMgr } from './FFCollisionMgr';
 import { FFBallType, FFOperationSign } from './FFDef';
+import { FFFan } from './FFFan';
 import { FFBoardMgr, FFHpBoard } from './FFHpBoard';
 import { FFMaskRect } from './FFMaskRect';
 import { FFOperation, FFOperationMgr } from './FFOperation';
+import { FFStand } from './FFStand';
 import { FFTouchCtrl } from './FFTouchCtrl';
 import { FFTweenChangePos } from './FFTweenChangePos';
 import { FireFightGameLogic } from './FireFightGameLogic';
@@ -85,6 +97,24 @@ const cannonPiece = (up: number, rules: Component, timeScale: number, gunner: No
     gunner,
   ]);
 
+/** Each is the place of five fights. */
+const places = ['meadow', 'canyon', 'park', 'shop'] as const;
+const crowds: readonly (readonly FigureData[])[] = [
+  [dog, pig, rabbit, panda, monkey],
+  [fox, bear, tiger, mouse, raccoon],
+];
+
+/** A row of fans along an edge of the table. */
+const crowd = (camp: FFBallType, y: number, plank: FFMaskRect) =>
+  node(
+    'crowd',
+    { y },
+    crowds[camp].map((data, i) => {
+      const figure = component(Figure, { data, auto: 'daiji' });
+      return node('fan', { x: 130 * (i - 2), scale: 0.85 }, [figure, component(FFFan, { camp, plank })]);
+    }),
+  );
+
 export function fireFightLevel({ gates, boards, bombs, pace }: FireFightLevel, number: number): Node {
   const blasts = effectPool(explosion);
   const limit = pictureNode('bar', plank(field.width + 16, barHeight - 10), { size: [field.width + 16, barHeight] }, [
@@ -98,19 +128,21 @@ export function fireFightLevel({ gates, boards, bombs, pace }: FireFightLevel, n
     moveTime: [1, 4],
     orignDirection: number % 2 ? 1 : -1,
   });
-  const place = { x: -86, y: -48, scale: 0.7 };
+  const plankRules = component(FFMaskRect, { limit, ballForce: 0.16 });
+  const gunner = (camp: FFBallType, data: FigureData) =>
+    node('gunner', { x: -86, y: -48, scale: 0.8 }, [
+      component(Figure, { data, auto: 'daiji' }),
+      component(FFFan, { camp, plank: plankRules }),
+    ]);
   return node('fireFight', {}, [
     component(FireFightGameLogic),
-    backdrop((width, height) => world(number % 10 < 5 ? 'meadow' : 'sea', width, height, number)),
+    backdrop((width, height) => world(places[Math.floor((number - 1) / 5) % places.length], width, height, number)),
+    node('stands', {}, [component(FFStand), crowd(FFBallType.AI, 484, plankRules)]),
     node('table', { y: -30 }, [
       pictureNode('arena', art.arena()),
       node('field', {}, [
         component(FFCollisionMgr),
-        pictureNode('plank', art.court(0), {}, [
-          component(FFMaskRect, { limit, ballForce: 0.22 }),
-          redShare(art.court(1)),
-          limit,
-        ]),
+        pictureNode('plank', art.court(0), {}, [plankRules, redShare(art.court(1)), limit]),
         node('balls', { size: [field.width, 2 * cannonY] }, [component(FFBallMgr, { ballPrefab })]),
         node('gates', { size: fieldSize }, [component(FFOperationMgr), gates.map(gatePiece)]),
         node('boards', {}, [component(FFBoardMgr), boards.map(boardPiece)]),
@@ -125,12 +157,13 @@ export function fireFightLevel({ gates, boards, bombs, pace }: FireFightLevel, n
         ]),
       ]),
       node('cannons', { size: fieldSize }, [
-        cannonPiece(1, self, 1.5, onlooker(cat, place)),
-        cannonPiece(-1, enemy, pace, node('gunner', place, [component(Figure, { data: wolf, auto: 'daiji' })])),
+        cannonPiece(1, self, 1.5, gunner(FFBallType.Self, cat)),
+        cannonPiece(-1, enemy, pace, gunner(FFBallType.AI, wolf)),
       ]),
     ]),
+    node('stands', {}, [component(FFStand), crowd(FFBallType.Self, -652, plankRules)]),
     blasts,
-    node('Boom', { active: false, scale: 1.8 }, [component(Figure, { data: explosion })]),
+    node('Boom', { active: false, scale: 3 }, [component(Figure, { data: explosion })]),
     node('touch', { size: [2000, 2400] }, [component(FFTouchCtrl)]),
     number === 200501 &&
       guideHand([

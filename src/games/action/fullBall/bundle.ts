@@ -3,6 +3,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { fullBallRoot, fullBallStage } from './level';
 import levels from './levels.json';
 
+/** Pour a heap into a jar; nothing may fall beside it or stand over its rim. */
 export default gameBundle({
   folder: 'ball',
   levels,

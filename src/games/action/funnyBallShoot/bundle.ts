@@ -6,6 +6,7 @@ import levels from './levels.json';
 import { texts } from './texts';
 import { court } from './theme';
 
+/** One ball, over the walls into the basket. */
 export default gameBundle({
   folder: 'funnyBallShoot',
   levels,

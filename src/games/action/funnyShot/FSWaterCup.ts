@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Label, type Node, Particles, stopTweens, tween } from '../../../engine';
+import { ease, Label, type Node, Particles, stopTweens, tween } from '../../../engine';
 import { FSDestroyBulletObjBase } from './FSDestroyBulletObjBase';
 
 /** Its water rises with every bullet. */
@@ -9,8 +9,11 @@ export class FSWaterCup extends FSDestroyBulletObjBase {
   waterMinY = 0;
   waterMaxY = 0;
   sprayHideTime = 0.3;
+  /** Who is thirsty, and hops at every drop. */
+  guest?: Node;
   private spray!: Node;
   private sprayY = 0;
+  private guestY = 0;
 
   get isFill(): boolean {
     return this.haveCount >= this.count;
@@ -19,6 +22,7 @@ export class FSWaterCup extends FSDestroyBulletObjBase {
   onLoad(): void {
     this.spray = this.node.child('spray')!;
     this.sprayY = this.spray.y;
+    this.guestY = this.guest?.y ?? 0;
     this.setWaterPercent();
   }
 
@@ -29,6 +33,21 @@ export class FSWaterCup extends FSDestroyBulletObjBase {
     this.spray.active = true;
     this.spray.first(Particles)!.play();
     this.scheduleOnce(this.hideSpray, this.sprayHideTime);
+    this.cheer();
+  }
+
+  private cheer(): void {
+    const count = this.node.child('count')!;
+    stopTweens(count);
+    tween(count).set({ scale: 1.35 }).to(0.2, { scale: 1 }).start();
+    const { guest } = this;
+    if (!guest) return;
+    const y = this.guestY;
+    stopTweens(guest);
+    tween(guest)
+      .to(0.07, { y: y + 20 }, ease.quadOut)
+      .to(0.09, { y }, ease.quadIn)
+      .start();
   }
 
   setWaterPercent(): void {

@@ -2,13 +2,55 @@ import { ink, material, night, type Tones, tone, white } from '../../../art/draw
 import { area, at, disc, drawing, faded, line, oval, rays, rect, star } from '../../../art/drawing/shapes';
 import { screwMarkup } from '../../../art/things/metal';
 import type { ParticleRecipe } from '../../../engine';
-import { board, bulletRadius, cup, gearRadius, portalRadius, stickLength } from './things';
+import { board, bulletRadius, cup, gearRadius, pegRadius, portalRadius, stickLength, wall } from './things';
 
 const around = (width: number, height = width) => [-width / 2, -height / 2, width, height] as const;
 
 export const drop = ({ hi, base, lip }: Tones) =>
   drawing(`funnyShot drop ${base}`, around(2 * bulletRadius), () =>
     [disc(0, 0, bulletRadius + 1, lip), disc(0, -1, bulletRadius - 2, base), oval(-6, -7, 6, 4, hi)].join(''),
+  );
+
+const wallColours = {
+  cream: ['#FFF6DF', '#F3DFB4'],
+  mint: ['#E6FAF1', '#BFE6D6'],
+  lilac: ['#F1ECFF', '#D3C6F3'],
+} as const;
+export type WallColour = keyof typeof wallColours;
+
+/** A wall for water games: a framed board with a gutter below. */
+export const panel = (colour: WallColour) =>
+  drawing(`funnyShot panel ${colour}`, [-375, -20, 750, wall.top - wall.bottom + 60], () => {
+    const [face, shade] = wallColours[colour];
+    const [x, height] = [-wall.width / 2, wall.top - wall.bottom];
+    return [
+      rect(x - 14, -10, wall.width + 28, height + 56, 40, material.woodLip),
+      rect(x - 14, -20, wall.width + 28, height + 56, 40, material.wood),
+      line(`M${x + 20} -12H${-x - 20}`, material.woodHi, 7),
+      rect(x, 0, wall.width, height, 26, shade),
+      rect(x, 8, wall.width, height - 8, 26, face),
+      rect(x, height, wall.width, 24, 10, material.waterLow),
+      rect(x, height, wall.width, 9, 4, material.waterHi),
+    ].join('');
+  });
+
+/** Of wood, so that no drop of water is taken for one. */
+export const peg = () =>
+  drawing('funnyShot peg', around(2 * pegRadius + 8), () =>
+    [
+      disc(0, 6, pegRadius, ink, faded(0.14)),
+      disc(0, 0, pegRadius, material.woodLip),
+      disc(0, -2, pegRadius - 2, material.wood),
+      oval(-4, -6, 5, 3, material.woodHi),
+    ].join(''),
+  );
+
+export const splash = () =>
+  drawing('funnyShot splash', around(90, 60), () =>
+    [
+      oval(0, 18, 38, 9, tone.sky.base),
+      ...[-30, -12, 10, 30].map((x, i) => disc(x, i % 3 ? -12 : 2, i % 2 ? 7 : 5, tone.sky.base)),
+    ].join(''),
   );
 
 export const spray = (): ParticleRecipe => ({

@@ -3,9 +3,9 @@ import { elephant } from '../../../art/figures/cast/elephant';
 import { cannon as cannonFigure } from '../../../art/figures/drawn/cannon';
 import { smoke } from '../../../art/figures/effects';
 import { key } from '../../../art/panels/keys';
-import { world } from '../../../art/scenery/worlds';
+import { type WorldName, world } from '../../../art/scenery/worlds';
 import { knob } from '../../../art/things/metal';
-import { plank, shelf } from '../../../art/things/wood';
+import { plank } from '../../../art/things/wood';
 import {
   component,
   Figure,
@@ -31,6 +31,8 @@ import { FSBullet } from './FSBullet';
 import { FSBulletMgr } from './FSBulletMgr';
 import { FSCannon } from './FSCannon';
 import { FSFanner } from './FSFanner';
+import { FSFloor } from './FSFloor';
+import { FSPeg } from './FSPeg';
 import { FSPortal } from './FSPortal';
 import { FSTouchShoot } from './FSTouchShoot';
 import { FSTwoWoodOneRotate } from './FSTwoWoodOneRotate';
@@ -48,11 +50,19 @@ import {
   gearRadius,
   millLength,
   onStick,
+  pegRadius,
   portalRadius,
   stickLength,
+  wall,
 } from './things';
 
 const point = ([x, y]: Spot) => ({ x, y });
+/** The levels take these in turn: a world, and the colour of the wall in front of it. */
+const places: readonly (readonly [WorldName, art.WallColour])[] = [
+  ['park', 'cream'],
+  ['shop', 'mint'],
+  ['sea', 'lilac'],
+];
 const fixed = () => component(RigidBody, { type: 'static', reportsContacts: true });
 
 const bullet = prefab('bullet', () =>
@@ -117,11 +127,11 @@ const millPiece = (at: Spot) =>
     pictureNode('hub', knob('navy', 44)),
   ]);
 
-const cupPiece = ({ x, count }: FunnyShotLevel['cup']) =>
+const cupPiece = ({ x, count }: FunnyShotLevel['cup'], guest: Node) =>
   pictureNode('cup', art.cupBack(), { x, y: cup.y }, [
     fixed(),
     component(BodyBox, { size: { width: cup.width - 60, height: 80 }, offset: { x: 0, y: -20 }, sensor: true }),
-    component(FSWaterCup, { count, waterMinY: -cup.height, waterMaxY: -16 }),
+    component(FSWaterCup, { count, waterMinY: -cup.height, waterMaxY: -16, guest }),
     node('mask', { size: [cup.width - 6, cup.height - 6] }, [
       component(Mask),
       pictureNode('water', art.water(), { y: -cup.height }),
@@ -138,16 +148,35 @@ const cupPiece = ({ x, count }: FunnyShotLevel['cup']) =>
     node('count', { y: 42 }, [label('', 42, { color: white, cut: ink })]),
   ]);
 
+const pegPiece = (at: Spot) =>
+  node('peg', point(at), [
+    fixed(),
+    component(BodyCircle, { radius: pegRadius, friction: 0, restitution: 0.5 }),
+    component(FSPeg),
+    pictureNode('look', art.peg()),
+  ]);
+
 export function funnyShotLevel(data: FunnyShotLevel, number: number): Node {
-  const { cannon, baffles, gears = [], portal, fan, mill, guide } = data;
+  const { cannon, baffles, gears = [], portal, fan, mill, pegs = [], guide } = data;
+  const [scenery, colour] = places[(number - 1) % places.length];
+  const splashes = effectPool(() => pictureNode('splash', art.splash()), 0.35);
   const puffs = effectPool(smoke);
   const bullets = node('bullets', { y: 250, size: [900, 1500] }, [component(FSBulletMgr, { bullet })]);
-  const floor = cup.y - cup.height / 2 - 8;
+  const floor = cup.y - cup.height / 2;
+  // It stands on the side with more room, and looks at the cup.
+  const facing = Math.sign(data.cup.x || 1);
+  const guest = onlooker(elephant, { x: data.cup.x - facing * 195, y: floor, scaleX: facing * 1.7, scaleY: 1.7 });
   return node('funnyShot', {}, [
     component(FunnyShotGameLogic),
-    backdrop((width, height) => world(number % 2 ? 'canyon' : 'night', width, height, number)),
-    pictureNode('shelf', shelf(), { y: floor, anchor: [0.5, 1] }),
-    onlooker(elephant, { x: data.cup.x - Math.sign(data.cup.x || 1) * 170, y: floor, scale: 1.1 }),
+    backdrop((width, height) => world(scenery, width, height, number)),
+    pictureNode('wall', art.panel(colour), { y: wall.top + 20, anchor: [0.5, 1] }),
+    node('floor', { y: floor - 26 }, [
+      fixed(),
+      component(BodyBox, { size: { width: 1200, height: 40 }, sensor: true }),
+      component(FSFloor, { splashes: splashes.get(EffectPool) }),
+    ]),
+    guest,
+    pegs.map(pegPiece),
     portal && portalPieces(portal),
     fan &&
       node('fan', { ...point(fan.at), scaleX: fan.side, size: [draught.width, draught.height], anchor: [0, 0.5] }, [
@@ -166,8 +195,9 @@ export function funnyShotLevel(data: FunnyShotLevel, number: number): Node {
       node('bg', {}, [component(Figure, { data: cannonFigure(), auto: 'daiji' }), node('shootPos', { x: 84 })]),
       node('count', { y: -90 }, [label('', 38, { color: white })]),
     ]),
-    cupPiece(data.cup),
+    cupPiece(data.cup, guest),
     puffs,
+    splashes,
     pictureNode('fire', key(300, 116, 'sun'), point(fireKey), [
       component(FSTouchShoot),
       node('title', { y: 6 }, [label('按住发射', 50, { color: white, cut: tone.sun.deep })]),

@@ -12,9 +12,9 @@ const course: [pieces: string, spare: number][] = [
   ['baffle', 8],
   ['baffle baffle', 6],
   ['baffle baffle gear', 10],
-  ['baffle portal baffle', 6],
-  ['fan baffle baffle', 5],
-  ['baffle mill baffle', 16],
+  ['baffle portal baffle shutter', 6],
+  ['fan baffle baffle shutter', 5],
+  ['baffle mill baffle shutter', 16],
 ];
 const wanted = 10;
 const game = { kind: GameTypeDef.FunnyShot, folder: 'funnyShot' };
@@ -95,25 +95,92 @@ function draft(dice: Dice, pieces: string[], spare: number): FunnyShotLevel | un
   return { ...data, cup: { x: x + 2 * (x - flight.at(-2)![0]), count: wanted } };
 }
 
+/** Pegs all over the wall, but for the bullets' way and the room of the other pieces. */
+function pegsRound(data: FunnyShotLevel): Spot[] {
+  const { cannon, baffles, gears = [], portal = [], fan, mill } = data;
+  const taken: [spot: Spot, room: number][] = [
+    ...flightOf({ ...data, gears: [], mill: undefined }).map((spot): [Spot, number] => [spot, 58]),
+    ...baffles.flatMap((baffle) =>
+      [-120, -80, -40, 0, 40, 80, 120].map((along): [Spot, number] => [onStick(baffle, along), 98]),
+    ),
+    ...gears.flat().map((spot): [Spot, number] => [spot, 90]),
+    ...portal.map((spot): [Spot, number] => [spot, 90]),
+    [cannon.at, 130],
+    [[cannon.at[0], cannon.at[1] - 90], 80],
+  ];
+  for (const [[ax, ay], [bx, by]] of gears as [Spot, Spot][])
+    for (let part = 0; part <= 1; part += 0.1) taken.push([[ax + part * (bx - ax), ay + part * (by - ay)], 80]);
+  if (fan) for (let x = 0; x <= 380; x += 40) taken.push([[fan.at[0] + x * fan.side, fan.at[1]], 95]);
+  if (mill) taken.push([mill, 130]);
+  const pegs: Spot[] = [];
+  for (let row = 0; row < 7; row++)
+    for (let x = row % 2 ? -300 : -240; x <= 300; x += 120) {
+      const peg: Spot = [x, 410 - 100 * row];
+      if (taken.every(([spot, room]) => apart(spot, peg) > room)) pegs.push(peg);
+    }
+  return pegs;
+}
+
+/** Adds a baffle that stands in the bullets' way at first, and is out of it at the other end of its stick. */
+function withShutter(dice: Dice, data: FunnyShotLevel): FunnyShotLevel | undefined {
+  const { cannon, baffles, gears = [], portal = [], fan, mill } = data;
+  const flight = flightOf({ ...data, gears: [], mill: undefined });
+  const sticks = baffles.flatMap((baffle) => [-120, -60, 0, 60, 120].map((along) => onStick(baffle, along)));
+  const taken: Spot[] = [cannon.at, ...sticks, ...gears.flat(), ...portal];
+  if (fan) taken.push(fan.at);
+  if (mill) taken.push(mill);
+  for (let tries = 0; tries < 60; tries++) {
+    const start = dice.pick([-1, 1]) * (stickLength / 2);
+    const shutter = {
+      at: dice.pick(flight),
+      lineAngle: dice.pick([0, 90]),
+      baffleAngle: dice.pick([-45, 0, 45, 90]),
+      start,
+    };
+    shutter.at = onStick(shutter, start);
+    const spots = [-120, -60, 0, 60, 120].map((along) => onStick(shutter, along));
+    const away = onStick(shutter, start);
+    const isFree = spots.every((spot) => isInside(spot) && taken.every((other) => apart(spot, other) > 110));
+    if (isFree && flight.every((spot) => apart(spot, away) > 105)) return { ...data, baffles: [...baffles, shutter] };
+  }
+  return undefined;
+}
+
+/** The level as it is given to the player, if its baffles win it and none of them can be left where it is. */
+function finish(right: FunnyShotLevel): FunnyShotLevel | undefined {
+  const baffles = right.baffles.map((baffle) => ({ ...baffle, start: (-Math.sign(baffle.start) * stickLength) / 2 }));
+  const drags = baffles.map((baffle, k) => ({
+    drag: [onStick(baffle, baffle.start), onStick(baffle, right.baffles[k].start)],
+  }));
+  const data = { ...right, baffles, pegs: pegsRound(right) };
+  const trial = (moves: Solution) => ({
+    ...game,
+    level: () => funnyShotLevel(data, 1),
+    solution: [...moves, { tap: fireKey, for: 7 }],
+    seconds: 4,
+  });
+  if (!tryLevel(trial(drags)).win || !isSteady(trial(drags))) return undefined;
+  if (drags.some((left) => tryLevel(trial(drags.filter((drag) => drag !== left))).win !== false)) return undefined;
+  return { ...data, solution: trial(drags).solution };
+}
+
+const guideOf = ({ baffles: [first], solution }: FunnyShotLevel): Spot[] => {
+  const [move] = solution as readonly { drag: readonly Spot[] }[];
+  return [onStick(first, first.start), move.drag[1]];
+};
+
 function makeOne([idea, spare]: (typeof course)[number], i: number): FunnyShotLevel {
   const dice = new Dice(seeded(1100 + i));
+  const pieces = idea.split(' ');
+  const isShut = pieces.at(-1) === 'shutter';
   for (let tries = 0; tries < 20000; tries++) {
-    const right = draft(dice, idea.split(' '), spare);
-    if (!right) continue;
-    const baffles = right.baffles.map((baffle) => ({ ...baffle, start: (-Math.sign(baffle.start) * stickLength) / 2 }));
-    const drags = baffles.map((baffle, k) => ({
-      drag: [onStick(baffle, baffle.start), onStick(baffle, right.baffles[k].start)],
-    }));
-    const data = { ...right, baffles };
-    const trial = (moves: Solution) => ({
-      ...game,
-      level: () => funnyShotLevel(data, 1),
-      solution: [...moves, { tap: fireKey, for: 7 }],
-      seconds: 4,
-    });
-    if (!tryLevel(trial(drags)).win || !isSteady(trial(drags))) continue;
-    if (drags.some((left) => tryLevel(trial(drags.filter((drag) => drag !== left))).win !== false)) continue;
-    return { idea, ...data, guide: i ? undefined : drags[0].drag, solution: trial(drags).solution };
+    const right = draft(dice, isShut ? pieces.slice(0, -1) : pieces, spare);
+    if (!right || (isShut && !finish(right))) continue;
+    for (let more = 0; more < (isShut ? 8 : 1); more++) {
+      const whole = isShut ? withShutter(dice, right) : right;
+      const level = whole && finish(whole);
+      if (level) return { idea, ...level, guide: i ? undefined : guideOf(level) };
+    }
   }
   throw new Error(`No board with ${idea}`);
 }

@@ -8,6 +8,9 @@ export const portalRadius = 56;
 export const millLength = 190;
 /** The draught of a fan, from the fan on. */
 export const draught = { width: 380, height: 150 };
+/** The wall of pegs between the cannon and the cup. */
+export const wall = { width: 716, top: 476, bottom: -438 };
+export const pegRadius = 14;
 export const fireKey: Spot = [0, -565];
 
 export interface Baffle {
@@ -29,6 +32,7 @@ export interface FunnyShotLevel {
   /** It blows to the right for 1, to the left for −1. */
   fan?: { at: Spot; side: number };
   mill?: Spot;
+  pegs?: readonly Spot[];
   guide?: readonly Spot[];
   idea?: string;
   solution?: Solution;

@@ -83,78 +83,187 @@ const lanterns = () => [-272, 272].map((x) => pale(lantern, x, -398, 104, 0.5)).
 const paving = (colour: string) =>
   line('M-500 580H500M-500 680H500M-200 520v60M160 520v60M-20 580v100M-330 580v100M320 580v100', colour, 5, faded(0.4));
 
-export const sceneries: Record<ThemeName, Scenery> = {
-  farm: {
-    sky: ['#5CBDF9', '#A4E3FF', '#E4F7F0'],
-    far: () =>
-      clouds(0.7) +
-      pale(tree, 110, 170, 150) +
-      hills(230, '#D5F4E3', '#BCEBD2') +
-      pale(pine, -100, 270, 110) +
-      hills(340, world.parkFarHi, '#9CDFB0', -1),
-    ground: [material.grassHi, material.grass, world.parkFront],
-    near: () =>
-      roof(tone.berry) +
-      placed(sunflower, -130, 560, 96) +
-      placed(sunflower, -60, 590, 70) +
-      [
-        [90, 550],
-        [170, 620],
-        [-300, 530],
-        [290, 540],
-        [20, 690],
-      ]
-        .map(([x, y]) => at(x, y, flowerMarkup(white), 1.2))
-        .join(''),
-  },
-  football: {
-    sky: ['#4FB6F7', '#A4E3FF', '#D9F3FF'],
-    far: () => clouds(0.6) + stands('#C3DCF5', '#AECBEE'),
-    ground: [material.grassHi, material.grass, world.parkFront],
-    near: () =>
-      bunting() +
-      line('M-500 540H500M-250 540L-320 720H320L250 540', white, 7, faded(0.55)) +
-      placed(trophy, 0, 574, 84),
-  },
-  christmas: {
-    sky: ['#28378A', '#4E62C8', '#93A9EE'],
-    far: () =>
-      crescent(190, -300) +
-      specks(white, 5) +
-      hills(250, '#AFC0F4', '#9DB1F0') +
-      pale(pine, -120, 260, 140, 0.3) +
-      pale(pine, 130, 290, 110, 0.3) +
-      hills(350, '#CBD8FA', '#B7C8F6', -1),
-    ground: [white, '#F2FBFF', '#CFE3F7'],
-    near: () =>
-      roof({ ...tone.paper, base: '#EAF5FF', lip: '#A9C8E6' }, white) +
-      placed(fir, -90, 560, 150) +
-      placed(snowman, 90, 580, 110),
-  },
-  girl: {
-    sky: ['#FFC9A3', '#FFE6BE', '#FFF3D6'],
-    far: () => clouds(0.55) + skyline(170, '#FBD9B4', '#FFF0D0', 0) + lanterns(),
-    ground: ['#FFE2B8', '#F0B27A', '#DE9560'],
-    near: () =>
-      roof(tone.sun) + paving(tone.cocoa.base) + placed(tangerine, -50, 570, 76) + placed(tangerine, 30, 590, 60),
-  },
-  hero: {
-    sky: ['#241743', '#4A2F93', '#9160C4'],
-    far: () =>
-      specks(white, 3) +
-      crescent(-180, -290) +
-      skyline(-20, '#6A47AC', '#7B58BC', 60) +
-      skyline(190, '#523693', '#7C5DB0', 0),
-    ground: ['#B9C3DC', world.streetRoad, '#5F6690'],
-    near: () =>
-      line('M-500 600H500', white, 10, 'stroke-dasharray="44 40" opacity=".6"') +
-      rect(-500, 720, 1000, 400, 0, ink, faded(0.2)),
-  },
-  grandpa: {
-    sky: ['#FFC4CF', '#FFE2DA', '#FFF4E4'],
-    far: () =>
-      specks(tone.pink.base, 6) + hills(200, '#FBDDD8', '#F8CFCB') + hills(330, '#F9CBC4', '#F3B9B4', -1) + lanterns(),
-    ground: ['#E3E8F0', '#C3CADB', '#A5AEC4'],
-    near: () => roof(tone.navy) + paving(white) + placed(blossom, -70, 566, 64) + placed(blossom, 60, 600, 48),
-  },
+/** The same meadow at other hours: sky, far and near hills, ground. */
+interface Hour {
+  sky: readonly string[];
+  hills: readonly [edge: string, fill: string, nearEdge: string, nearFill: string];
+  ground: Scenery['ground'];
+  more?: () => string;
+}
+
+const farm = ({ sky, hills: [edge, fill, nearEdge, nearFill], ground, more }: Hour, tiles: Tones): Scenery => ({
+  sky,
+  far: () =>
+    clouds(0.7) +
+    (more?.() ?? '') +
+    pale(tree, 110, 170, 150) +
+    hills(230, edge, fill) +
+    pale(pine, -100, 270, 110) +
+    hills(340, nearEdge, nearFill, -1),
+  ground,
+  near: () =>
+    roof(tiles) +
+    placed(sunflower, -250, 500, 84) +
+    placed(sunflower, 262, 506, 74) +
+    [
+      [-180, 640],
+      [170, 650],
+      [-300, 590],
+      [300, 600],
+      [20, 690],
+    ]
+      .map(([x, y]) => at(x, y, flowerMarkup(white), 1.2))
+      .join(''),
+});
+
+const football = (
+  sky: readonly string[],
+  back: string,
+  seat: string,
+  more = '',
+  ground?: Scenery['ground'],
+): Scenery => ({
+  sky,
+  far: () => (more ? more : clouds(0.6)) + stands(back, seat),
+  ground: ground ?? [material.grassHi, material.grass, world.parkFront],
+  near: () =>
+    bunting() + line('M-500 540H500M-250 540L-320 720H320L250 540', white, 7, faded(0.55)) + placed(trophy, 0, 574, 84),
+});
+
+/** Lamps that shine down on an evening game. */
+const floodlights = () =>
+  [-230, 230]
+    .map(
+      (x) =>
+        area(`M${x - 40}-330L${x - 190} 420H${x + 190}L${x + 40}-330z`, white, faded(0.07)) +
+        line(`M${x}-330V400`, '#8CA0DC', 10, faded(0.5)) +
+        rect(x - 62, -372, 124, 62, 14, '#AFC0F4', faded(0.6)) +
+        [-36, 0, 36].map((dx) => disc(x + dx, -341, 14, '#FFF6D8', faded(0.8))).join(''),
+    )
+    .join('');
+
+const christmas = (
+  sky: readonly string[],
+  more: () => string,
+  [edge, fill, nearEdge, nearFill]: Hour['hills'],
+): Scenery => ({
+  sky,
+  far: () =>
+    more() +
+    specks(white, 5) +
+    hills(250, edge, fill) +
+    pale(pine, -120, 260, 140, 0.3) +
+    pale(pine, 130, 290, 110, 0.3) +
+    hills(350, nearEdge, nearFill, -1),
+  ground: [white, '#F2FBFF', '#CFE3F7'],
+  near: () =>
+    roof({ ...tone.paper, base: '#EAF5FF', lip: '#A9C8E6' }, white) +
+    placed(fir, -262, 500, 120) +
+    placed(snowman, 262, 512, 92),
+});
+
+const sun = (x: number, y: number) => disc(x, y, 74, '#FFF3C4', faded(0.35)) + disc(x, y, 52, '#FFF3C4', faded(0.7));
+
+/** Each theme at several hours, in turn. */
+export const sceneries: Record<ThemeName, readonly Scenery[]> = {
+  farm: [
+    farm(
+      {
+        sky: ['#5CBDF9', '#A4E3FF', '#E4F7F0'],
+        hills: ['#D5F4E3', '#BCEBD2', world.parkFarHi, '#9CDFB0'],
+        ground: [material.grassHi, material.grass, world.parkFront],
+      },
+      tone.berry,
+    ),
+    farm(
+      {
+        sky: ['#FF9E8A', '#FFC9A0', '#FFF0CF'],
+        hills: ['#F9D3A6', '#F2C191', '#E9CB83', '#DDB96C'],
+        ground: ['#E4F08A', '#B9CF52', '#8EA93A'],
+        more: () => sun(-120, 120),
+      },
+      tone.teal,
+    ),
+    farm(
+      {
+        sky: ['#2F3C8C', '#5468BF', '#93A9E6'],
+        hills: ['#6F87CB', '#6079BE', '#5B93A6', '#4C8296'],
+        ground: ['#7CD3A0', '#3F9E78', '#2C7A62'],
+        more: () => crescent(180, -300) + specks(white, 3),
+      },
+      tone.grape,
+    ),
+  ],
+  football: [
+    football(['#4FB6F7', '#A4E3FF', '#D9F3FF'], '#C3DCF5', '#AECBEE'),
+    football(['#2A2F7E', '#4B57B4', '#8A97E0'], '#7482CC', '#6472BF', floodlights()),
+    football(['#58C9BE', '#A9EBD3', '#F2FBDC'], '#BFE6D2', '#A6D8BF', sun(150, -200) + clouds(0.6)),
+  ],
+  christmas: [
+    christmas(['#28378A', '#4E62C8', '#93A9EE'], () => crescent(190, -300), [
+      '#AFC0F4',
+      '#9DB1F0',
+      '#CBD8FA',
+      '#B7C8F6',
+    ]),
+    christmas(['#7FB7F0', '#BFE0FB', '#F3FAFF'], () => clouds(0.8), ['#E4F1FE', '#D3E7FB', white, '#E6F2FD']),
+    christmas(['#5B3E9E', '#A46AC0', '#F5B7C6'], () => sun(-150, 150), ['#D9B6DF', '#C9A3D6', '#F0D6EA', '#E2C3E2']),
+  ],
+  girl: [
+    {
+      sky: ['#FFC9A3', '#FFE6BE', '#FFF3D6'],
+      far: () => clouds(0.55) + skyline(170, '#FBD9B4', '#FFF0D0', 0) + lanterns(),
+      ground: ['#FFE2B8', '#F0B27A', '#DE9560'],
+      near: () =>
+        roof(tone.sun) + paving(tone.cocoa.base) + placed(tangerine, -250, 500, 76) + placed(tangerine, 262, 506, 60),
+    },
+    {
+      sky: ['#35276E', '#7A4C9C', '#F0A087'],
+      far: () => specks('#FFE6A0', 4) + skyline(150, '#8A5A9E', '#FFD98A', 40) + lanterns(),
+      ground: ['#F7C3A0', '#C98272', '#A4625F'],
+      near: () =>
+        roof(tone.berry) + paving('#8C4E55') + placed(tangerine, -250, 500, 76) + placed(tangerine, 262, 506, 60),
+    },
+  ],
+  hero: [
+    {
+      sky: ['#241743', '#4A2F93', '#9160C4'],
+      far: () =>
+        specks(white, 3) +
+        crescent(-180, -290) +
+        skyline(-20, '#6A47AC', '#7B58BC', 60) +
+        skyline(190, '#523693', '#7C5DB0', 0),
+      ground: ['#B9C3DC', world.streetRoad, '#5F6690'],
+      near: () =>
+        line('M-500 600H500', white, 10, 'stroke-dasharray="44 40" opacity=".6"') +
+        rect(-500, 720, 1000, 400, 0, ink, faded(0.2)),
+    },
+    {
+      sky: ['#FF8E7A', '#FFB98C', '#FFE2B0'],
+      far: () => sun(140, -40) + skyline(-20, '#F3A98A', '#FFD2A6', 60) + skyline(190, '#DE8B80', '#FFC79A', 0),
+      ground: ['#D9DDEA', '#98A0B8', '#737B98'],
+      near: () =>
+        line('M-500 600H500', white, 10, 'stroke-dasharray="44 40" opacity=".6"') +
+        rect(-500, 720, 1000, 400, 0, ink, faded(0.2)),
+    },
+  ],
+  grandpa: [
+    {
+      sky: ['#FFC4CF', '#FFE2DA', '#FFF4E4'],
+      far: () =>
+        specks(tone.pink.base, 6) +
+        hills(200, '#FBDDD8', '#F8CFCB') +
+        hills(330, '#F9CBC4', '#F3B9B4', -1) +
+        lanterns(),
+      ground: ['#E3E8F0', '#C3CADB', '#A5AEC4'],
+      near: () => roof(tone.navy) + paving(white) + placed(blossom, -250, 500, 64) + placed(blossom, 262, 506, 52),
+    },
+    {
+      sky: ['#7CD0C4', '#C6EEDF', '#F5FBE6'],
+      far: () =>
+        specks(white, 6) + hills(200, '#DDF3DF', '#CBEBD3') + hills(330, '#C0E5C8', '#A9D8B6', -1) + lanterns(),
+      ground: ['#EDE4D2', '#D3C3A5', '#B7A583'],
+      near: () => roof(tone.berry) + paving(white) + placed(blossom, -250, 500, 64) + placed(blossom, 262, 506, 52),
+    },
+  ],
 };

@@ -6,12 +6,14 @@ import { shotSounds } from '../common/oneShot/theme';
 import type { ThemeName } from './course';
 import levels from './levels.json';
 import { texts } from './texts';
-import { themes } from './themes';
+import { themeOf } from './themes';
 
+/** One shot that bounces off the walls to its target. */
 export default gameBundle({
   folder: 'sheepGun',
   levels,
-  level: (board: Board) => oneShotLevel(board, themes[board.theme as ThemeName]),
+  // The hour changes every other level.
+  level: (board: Board, number) => oneShotLevel(board, themeOf(board.theme as ThemeName, Math.floor(number / 2))),
   tips: true,
   texts,
   res: { sound: [...shotSounds, ownSound('kataershibai', 'shibai', -3)] },

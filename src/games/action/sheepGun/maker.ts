@@ -1,42 +1,23 @@
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import type { Board } from '../common/oneShot/board';
-import type { Draft } from '../common/oneShot/making/drafts';
 import { makeBoard } from '../common/oneShot/making/make';
 import { planOf } from '../common/oneShot/plan';
 import { course } from './course';
+import { rooms } from './rooms';
 import { SheepGunLevelConfigJson } from './SheepGunLevelConfig.json';
-import { themes } from './themes';
+import { themeOf } from './themes';
 
-/** The first rooms show one bounce each, with as little else as can be. */
-const firstRooms: readonly Draft[] = [
-  { shooter: [-230, -430], target: [70, 40], walls: [[-100, 25, 450, 30]] },
-  {
-    shooter: [-240, -130],
-    target: [225, -130],
-    walls: [
-      [0, -145, 650, 30],
-      [0, 10, 30, 280],
-      [-200, -295, 30, 270],
-      [200, -295, 30, 270],
-    ],
-  },
-  {
-    shooter: [230, 130],
-    target: [170, -430],
-    walls: [
-      [240, 115, 170, 30],
-      [190, -150, 270, 30],
-    ],
-  },
-  {
-    shooter: [-240, -430],
-    target: [230, 170],
-    walls: [
-      [140, 155, 370, 30],
-      [-185, 290, 280, 30, 45],
-    ],
-  },
-];
+/** A word for each level after those whose rooms are made by hand, as `Plan` explains. */
+const words = `
+BT gate1 RS FT lift1
+gate1 SS rub2 TB walk2
+LB ST gate2 RBT FS
+stretch2 LTR drag2 SB gate2 RTL
+LT SR BL lift1 RF gate1 LTR TS portal1 RB SS BTR lift2 gate2 RLT SL BR LTB TB SB
+RL hammer2 bomb1 SRL ram2 portal2 rub2 decoy2 LTB bomb2
+RS LB lift2 BLT gate3 BS RTL SLT portal2 RTB SS LST lift3 BTR gate3 BRT STR LBT RST LST`
+  .trim()
+  .split(/\s+/);
 
 /** Tricks that begin with a gesture of their own. */
 const gestures = ['rub', 'lift', 'drag', 'stretch', 'walk'];
@@ -44,9 +25,11 @@ const gestures = ['rub', 'lift', 'drag', 'stretch', 'walk'];
 export function make() {
   const boards: Board[] = [];
   const met = new Set<string>();
-  for (const [i, { theme, word }] of course.entries()) {
+  for (const [i, theme] of course.entries()) {
+    const { plan, ...room } = rooms[i] ?? {};
+    const word = plan ?? words[i - rooms.length];
     const { trick = '' } = planOf(word);
-    const lesson = `${trick} ${!!themes[theme].goal}`;
+    const lesson = `${trick} ${!!themeOf(theme).goal}`;
     const isNew = trick !== '' && !met.has(lesson);
     met.add(lesson);
     boards.push(
@@ -56,10 +39,10 @@ export function make() {
         number: SheepGunLevelConfigJson[i].prefabId,
         word,
         themeName: theme,
-        theme: themes[theme],
+        theme: themeOf(theme),
         hardness: isNew ? 0 : (i / course.length) ** 0.7,
         teaches: i === 0 || (isNew && gestures.includes(trick)),
-        room: firstRooms[i],
+        room: 'walls' in room ? room : undefined,
         earlier: boards,
       }),
     );

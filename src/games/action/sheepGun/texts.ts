@@ -1,22 +1,24 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { tipOf } from '../common/oneShot/plan';
 import { course, type ThemeName } from './course';
+import levels from './levels.json';
 
-const wordsOf: Record<ThemeName, { who: string; task: string; cover?: string }> = {
+const wordsOf: Record<ThemeName, { who: string; task: string; cover?: string; gate?: string }> = {
   farm: { who: '大灰狼', task: '只有一发，反弹打中大灰狼' },
-  football: { who: '球门', task: '只有一脚，反弹踢进球门', cover: '防守球员' },
+  football: { who: '球门', task: '只有一脚，反弹踢进球门', cover: '防守球员', gate: '守门员快跳起来时出脚' },
   christmas: { who: '小朋友', task: '把礼物弹给小朋友' },
   girl: { who: '小朋友', task: '把红包弹给小朋友' },
   hero: { who: '怪兽', task: '只有一发，反弹打倒怪兽' },
   grandpa: { who: '小朋友', task: '帮爷爷把红包弹给小朋友' },
 };
 
-export const texts: LevelWords = (level) => {
-  const { theme, word } = course[level - 1];
-  const { who, task, cover } = wordsOf[theme];
+const boards = levels as Record<string, { way: string }>;
+
+export const texts: LevelWords = (level, prefabId) => {
+  const { who, task, cover, gate } = wordsOf[course[level - 1]];
   return {
     task,
     successTip: level < 20 ? '神枪手，大灰狼服啦！' : '角度刚刚好，太准啦！',
-    gameTip: level === 22 ? '' : tipOf(word, who, cover),
+    gameTip: level === 22 ? '' : tipOf(boards[prefabId].way, who, cover, gate),
   };
 };

@@ -4,7 +4,28 @@ import football from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import present from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import { material, tone } from '../../../art/drawing/palette';
 import { emoji } from '../../../art/drawing/svg';
-import { boy, type CastFigure, child, girl, man, ogre, oldMan, santa, sheep, wolf } from '../../../art/figures/cast';
+import {
+  bear,
+  boy,
+  type CastFigure,
+  cat,
+  chick,
+  child,
+  dog,
+  fox,
+  girl,
+  hamster,
+  man,
+  ogre,
+  oldMan,
+  panda,
+  penguin,
+  pig,
+  rabbit,
+  santa,
+  sheep,
+  wolf,
+} from '../../../art/figures/cast';
 import { confetti, explosion, stars } from '../../../art/figures/effects';
 import { cheer, droop, kick, lie, topple, toss } from '../../../art/figures/motions';
 import { lasting } from '../../../art/figures/moves';
@@ -31,12 +52,12 @@ const hoping = (figure: CastFigure) => figure.with({ motions: { shibai: cheer, s
 
 const joy = { effect: confetti, sound: 'jinqiu' };
 const envelopes = { missile: emoji('sheepGun envelope', envelope, 76), colour: tone.orange, hit: joy };
-const background = (name: ThemeName) => sceneryPicture(`sheepGun ${name}`, sceneries[name]);
 
-export const themes: Record<ThemeName, Theme> = {
+const looks: Record<ThemeName, Omit<Theme, 'background'>> = {
   farm: {
     shooter: falling(sheep),
     target: falling(wolf),
+    fans: [chick, rabbit, pig],
     missile: woolBall(),
     colour: tone.berry,
     wall: {
@@ -44,50 +65,55 @@ export const themes: Record<ThemeName, Theme> = {
       pattern: 'grain',
     },
     hit: { effect: stars, sound: 'diaoxue' },
-    background: background('farm'),
   },
   football: {
     shooter: boy.with({ colour: tone.berry, motions: { kaiqiang: lasting(0.4, kick) } }),
     goal: goal(),
     rival: man.with({ colour: tone.paper, dress: ['stripes'] }),
+    keeper: man.with({ colour: tone.grape }),
     isKicked: true,
     missile: emoji('sheepGun football', football, 62),
     colour: tone.orange,
     wall: { tones: tone.navy, pattern: 'sheen' },
     hit: joy,
-    background: background('football'),
   },
   christmas: {
     shooter: throwing(santa),
     target: hoping(child.with({ colour: tone.leaf })),
+    fans: [penguin, bear, fox],
     missile: emoji('sheepGun present', present, 68),
     colour: tone.sun,
     wall: { tones: tone.berry, pattern: 'stripes' },
     hit: joy,
-    background: background('christmas'),
   },
   girl: {
     ...envelopes,
     shooter: throwing(girl.with({ colour: tone.berry })),
     target: hoping(child.with({ colour: tone.sky })),
+    fans: [panda, cat],
     wall: { tones: tone.berry, pattern: 'studs' },
-    background: background('girl'),
   },
   hero: {
     shooter: falling(man.with({ colour: tone.sky, dress: ['cape'] })),
     target: falling(ogre),
     hasGlove: true,
+    fans: [girl, boy, oldMan],
     missile: emoji('sheepGun star', star, 72),
     colour: tone.sun,
     wall: { tones: tone.grey, pattern: 'sheen' },
     hit: { effect: explosion, sound: 'diaoxue' },
-    background: background('hero'),
   },
   grandpa: {
     ...envelopes,
     shooter: throwing(oldMan.with({ colour: tone.berry })),
     target: hoping(girl.with({ colour: tone.pink })),
+    fans: [dog, hamster],
     wall: { tones: tone.teal, pattern: 'studs' },
-    background: background('grandpa'),
   },
+};
+
+/** A theme as it looks at its n-th hour. */
+export const themeOf = (name: ThemeName, hour = 0): Theme => {
+  const hours = sceneries[name];
+  return { ...looks[name], background: sceneryPicture(`sheepGun ${name} ${hour}`, hours[hour % hours.length]) };
 };

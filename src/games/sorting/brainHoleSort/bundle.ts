@@ -4,6 +4,7 @@ import levels from './levels.json';
 import { cars } from './queues/level';
 import { texts } from './texts';
 
+/** Sort things on ropes and shelves until like hangs with like. */
 export default gameBundle({
   folder: 'brainHoleSort',
   levels,

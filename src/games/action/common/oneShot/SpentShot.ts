@@ -1,33 +1,60 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, ease, type Node, tween } from '../../../../engine';
+import { CircleCollider, Component, ease, type Node, tween } from '../../../../engine';
+import { BodyCircle } from '../../../../engine/physics';
 import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
 import { shot } from './board';
 import { SheepGunBulletLogic } from './SheepGunBulletLogic';
 
 const brake = 9;
-const restSteps = 30;
+const restSteps = 12;
+const homeSpeed = 1300;
 
-/** A shot that has run out comes to rest. That loses nothing, so a sign tells the player how to go on. */
+/**
+ * A shot that has run out hangs in the air for a moment, then comes back to the shooter through all walls: that ends the
+ * level. One that was never sent anywhere stays where it is, and a sign tells the player how to go on.
+ */
 export class SpentShot extends Component {
   sign!: Node;
+  shooter!: Node;
+  /** How far it flies at most. */
+  reach = Number.POSITIVE_INFINITY;
+  isGoingHome = false;
+  private gone = 0;
   private hasFlown = false;
   private tiredFor = 0;
 
   update(): void {
     const { knifeRigid: body, isGameOver } = this.node.get(SheepGunBulletLogic)!;
     if (isGameOver || GamingData.gameState !== GameLogicState.Playing) return;
+    if (this.isGoingHome) {
+      const { x, y } = this.node.parent!.toLocal(this.shooter.worldPlace);
+      const [dx, dy] = [x - this.node.x, y + 90 - this.node.y];
+      const far = Math.hypot(dx, dy) || 1;
+      // Only there it can be felt again: on its way it passes through everybody.
+      if (far < 60 && !this.node.get(CircleCollider)) this.node.addComponent(CircleCollider, { radius: shot.radius });
+      body.velocity = { x: (homeSpeed * dx) / far, y: (homeSpeed * dy) / far };
+      return;
+    }
     const { x, y } = body.velocity;
-    const isFast = Math.hypot(x, y) > shot.tired;
+    const speed = Math.hypot(x, y);
+    this.gone += speed / 60;
+    const isFast = speed > shot.tired && this.gone < this.reach;
     this.hasFlown ||= isFast;
     this.tiredFor = isFast ? 0 : this.tiredFor + 1;
     // At the launch and after a pause it stands for one step, until the push has acted.
     body.damping = this.hasFlown && this.tiredFor > 1 ? brake : shot.damping;
     if (this.tiredFor !== restSteps) return;
-    // Or the push that ends a pause would send it off again.
-    body.velocity = { x: 0, y: 0 };
-    this.sign.active = true;
-    tween(this.sign).set({ scale: 0 }).to(0.3, { scale: 1 }, ease.backOut).start();
     PlaySoundMgr.playSound('changeScene');
+    if (this.hasFlown) {
+      this.isGoingHome = true;
+      body.reportsContacts = false;
+      body.damping = 0;
+      this.node.get(BodyCircle)!.sensor = true;
+      this.node.removeComponent(this.node.get(CircleCollider)!);
+    } else {
+      this.sign.active = true;
+      tween(this.sign).set({ scale: 0 }).to(0.3, { scale: 1 }, ease.backOut).start();
+    }
   }
   onDisable(): void {
     this.sign.active = false;

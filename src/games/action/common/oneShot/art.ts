@@ -57,6 +57,32 @@ export function bar(width: number, height: number, look: WallLook): Picture {
   });
 }
 
+/** The wall behind a sheltered place: boards and a little window, all in its shade. */
+export const den = (width: number, height: number, { base, deep }: Tones) =>
+  centred(
+    `den ${width}×${height} ${base}`,
+    width,
+    height,
+    () => {
+      const [x, y] = [-width / 2, -height / 2];
+      const boards = Math.round(height / 44);
+      const seams = Array.from(
+        { length: boards - 1 },
+        (_, i) => `M${x} ${num(y + ((i + 1) * height) / boards)}h${width}`,
+      );
+      return rect(x, y, width, height, 0, base, faded(0.55)) + line(seams.join(''), deep, 3, faded(0.18));
+    },
+    0,
+  );
+
+/** Under a shelf, at the wall on its left. */
+export const bracket = ({ base, lip }: Tones) =>
+  drawing(
+    `oneShot bracket ${base}`,
+    [0, 0, 60, 60],
+    () => area('M0 0H54Q14 12 0 56z', lip) + area('M0 0H44Q10 10 0 44z', base),
+  );
+
 /** Slanted boards are the springy ones, and look the same everywhere. */
 export const springLook: WallLook = { tones: tone.sun, pattern: 'sheen' };
 export const gateLook: WallLook = { tones: tone.orange, pattern: 'stripes' };

@@ -23,6 +23,8 @@ export interface Cover {
 export interface Board {
   theme: string;
   idea: string;
+  /** The answer, as `Plan` explains, for the tip. */
+  way?: string;
   shooter: Spot;
   target: Spot;
   walls: readonly Box[];
@@ -33,6 +35,8 @@ export interface Board {
   bomb?: Spot;
   /** The way in; the way out is above the target. */
   portal?: Spot;
+  /** How far the shot flies; without it, as long as it is fast. */
+  reach?: number;
   /** How far the target can be dragged up. */
   lift?: number;
   /** How far the shooter can be dragged sideways. */

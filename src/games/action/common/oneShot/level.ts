@@ -20,6 +20,7 @@ import type { Spot } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { effectPool } from '../../../../kits/screen/EffectPool';
 import { guideHand } from '../../../../kits/screen/GuideHand';
+import { onlooker } from '../onlookers/onlooker';
 import * as art from './art';
 import {
   areas,
@@ -47,7 +48,7 @@ import { SheepGunTouchLogic } from './SheepGunTouchLogic';
 import { Slider } from './Slider';
 import { SlidingGate } from './SlidingGate';
 import { SpentShot } from './SpentShot';
-import { Beckon, FlightShow, HeldShot, HitShow, Net, RubShow } from './shows';
+import { AimShow, Beckon, DodgeShow, FlightShow, HeldShot, HitShow, Net, RubShow } from './shows';
 import type { Theme } from './theme';
 
 const solid = (width: number, height: number, sensor = false): Pieces => [
@@ -80,6 +81,12 @@ const bumper = ([x, y, radius]: Bumper, theme: Theme) =>
   ]);
 
 function coverPiece({ how, box: [x, y, width, height], by = [0, 0] }: Cover, theme: Theme, layer: Node): Node {
+  if (how === 'gate' && theme.isKicked && theme.keeper)
+    return node('gate', { x, y }, [
+      solid(width, height),
+      component(SlidingGate, { by }),
+      watcher(theme.keeper, -height / 2 - 4),
+    ]);
   if (how === 'gate')
     return node('gate', { x, y }, [
       solid(width, height),
@@ -112,16 +119,43 @@ function shooterPiece({ shooter: [x, y], walk }: Board, theme: Theme, layer: Nod
 }
 const glove = () => component(Figure, { data: art.gloveFigure() });
 
-function targetPiece({ target: [x, y], lift, stretch }: Board, theme: Theme, layer: Node): Node {
+/** What a roof over the target shelters is a den, with a wall behind it. */
+function den({ target: [x, y], walls, cover }: Board, theme: Theme): Node | undefined {
+  const boxes = cover ? [...walls, cover.box] : walls;
+  const roof = boxes.find(
+    ([cx, cy, width, height, angle]) =>
+      !angle && width > height && Math.abs(cx - x) < 40 && cy - height / 2 > y + 70 && cy - height / 2 < y + 340,
+  );
+  if (!roof) return undefined;
+  const [cx, cy, width, height] = roof;
+  const tall = cy - height / 2 - y;
+  return pictureNode('den', art.den(Math.round(width), Math.round(tall), theme.wall.tones), { x: cx, y: y + tall / 2 });
+}
+
+/** A shelf at a wall lies on a bracket. */
+function bracketUnder([x, y, width, height, angle]: Box, theme: Theme): Node | undefined {
+  if (angle || width < 2 * height) return undefined;
+  const [left, right] = [x - width / 2, x + width / 2];
+  const under = y - height / 2;
+  const bracket = (side: number) =>
+    pictureNode('bracket', art.bracket(theme.wall.tones), { x: side * room.side, y: under, scaleX: -side });
+  if (left <= 1 - room.side) return bracket(-1);
+  if (right >= room.side - 1) return bracket(1);
+  return undefined;
+}
+
+function targetPiece({ target: [x, y], lift, stretch }: Board, theme: Theme, layer: Node, bullet: Node): Node {
   const { goal, target, hit } = theme;
-  if (!goal)
+  const figure = target && figureNode(target);
+  if (figure)
     return node('target', { x, y, size: [190, 220], anchor: [0.5, 0] }, [
-      figureNode(target!),
+      figure,
+      component(DodgeShow, { bullet, figure }),
       node('glow', { y: 92, zIndex: -1 }, [component(Beckon), pictureNode('picture', art.glow())]),
-      trigger('wolf', areas.figure, [component(HitShow, { layer, ...hit })]),
+      trigger('wolf', areas.figure, [component(HitShow, { layer, figure, ...hit })]),
       lift !== undefined && [component(Slider, { by: [0, lift] }), nudge(0, 262, 90)],
     ]);
-  const look = pictureNode('picture', goal, { anchor: [0.5, 0], y: -2 });
+  const look = pictureNode('picture', goal!, { anchor: [0.5, 0], y: -2 });
   const [, , width, height] = areas.goal;
   const whole = node('goal', { scale: stretch ? goalScale.small : 1 }, [
     look,
@@ -178,18 +212,24 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
   const layer = effectPool(stars, 0.7);
   const bullet = bulletPiece(theme);
   const shooter = shooterPiece(board, theme, layer);
-  const target = targetPiece(board, theme, layer);
+  const target = targetPiece(board, theme, layer, bullet);
   const mouth = shooter.child('mouth')!;
   const dots = component(Graphics, { fillColor: white, fillAlpha: 0.8 });
   const tail = component(Graphics);
   bullet.addComponent(FlightShow, { layer, tail, dots, colour: theme.colour.hi });
   const sign = missSign();
-  bullet.addComponent(SpentShot, { sign });
+  bullet.addComponent(SpentShot, { sign, shooter, reach: board.reach });
   const pen = component(LookLine, { looks: new Map([[white, art.aimLook(theme.colour)]]), strokeColor: white });
   // A ball in the goal comes to rest at a height of 140 in its parent: that shall be the goal's floor.
   const ground = board.target[1] + shot.radius + 3 - 140;
   const isLifted = board.lift !== undefined;
   const crosshair = pictureNode('crosshair', art.crosshair(theme.colour));
+  shooter.addComponent(AimShow, {
+    crosshair,
+    held: mouth.child('held')!,
+    body: shooter.child('figure')!,
+    prey: target.child('figure'),
+  });
   const surface = node('DrawNode', { size: [1100, 2400] }, [
     component(SheepGunDrawLogic, { lineGraphicsCom: pen, startPosNode: mouth, zhuanxinNode: crosshair }),
   ]);
@@ -211,6 +251,8 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
     node('dots', {}, [dots]),
     board.bomb && bombPieces(board.bomb, board.target, layer),
     movers.filter(([, , way]) => way === JianCiMoveType.Down).map(hammerRope),
+    den(board, theme),
+    walls.map((box) => bracketUnder(box, theme)),
     !isLifted && target,
     node('floor', { y: frame[3][1] }, [solid(frame[3][2], frame[3][3])]),
     node('walls', {}, [
@@ -219,6 +261,9 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
     ]),
     isLifted && target,
     cover && coverPiece(cover, theme, layer),
+    theme.fans?.map((data, i, { length }) =>
+      onlooker(data, { x: 116 * (i - (length - 1) / 2), y: room.floor - 168 - 26 * (i % 2), scale: 0.9 }),
+    ),
     theme.rival &&
       node('watcher', { x: 130 * facing(board.shooter), y: room.floor - 190, scale: 0.8 }, watcher(theme.rival)),
     node('tail', { opacity: 200 }, [tail]),

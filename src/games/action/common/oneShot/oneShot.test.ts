@@ -12,6 +12,7 @@ import type { Move, Solution } from '../../../../kits/replay/solution';
 import { glow, springLook } from './art';
 import { type Board, JianCiMoveType, shot } from './board';
 import { oneShotLevel } from './level';
+import { SpentShot } from './SpentShot';
 import type { Theme } from './theme';
 
 const plain: Theme = {
@@ -51,8 +52,8 @@ test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   ['a hit', {}, [across], true],
   ['a hit while the shooter is still protected', { target: [-60, -430] }, [across], true],
   ['a shot that comes back', pillar, [across], false],
-  ['a shot that runs out', {}, [up], undefined],
-  ['a second shot', {}, [up, across], undefined],
+  ['a shot that runs out comes home', {}, [up], false],
+  ['a second shot', {}, [up, across], false],
   ['no direction', {}, [aim(-178, -368)], undefined],
   ['a hammer over the target', { movers: [[240, 0, JianCiMoveType.Down]] }, [aim(240, 0)], true],
   ['a hammer over the shooter', { movers: [[-240, 0, JianCiMoveType.Down]] }, [aim(-240, 0)], false],
@@ -64,16 +65,26 @@ test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   expect(play(more, solution).win).toBe(win);
 });
 
-test('a shot that has run out stays where it is, and a sign says so', () => {
-  play({}, [up], 1);
-  expect(level.child('miss')!.active).toBe(false);
-  stage.run(3);
+test('a shot that was sent nowhere stays where it is, and a sign says so', () => {
+  play({}, [aim(-178, -368)], 1);
   expect(level.child('miss')!.active).toBe(true);
   const { y } = bullet();
   App.inst.dispatchEventWith(EventDef.PauseGame);
   App.inst.dispatchEventWith(EventDef.ResumeGame);
   stage.run(1);
   expect(bullet().y).toBe(y);
+});
+
+test('a pause holds a shot on its way home, too', () => {
+  play({}, [up], 2.9);
+  expect(bullet().get(SpentShot)!.isGoingHome).toBe(true);
+  App.inst.dispatchEventWith(EventDef.PauseGame);
+  const { y } = bullet();
+  stage.run(1);
+  expect(bullet().y).toBe(y);
+  App.inst.dispatchEventWith(EventDef.ResumeGame);
+  stage.run(1);
+  expect(bullet().active).toBe(false);
 });
 
 test('a second finger neither aims nor fires', () => {

@@ -4,7 +4,8 @@ export type Trick =
 
 /**
  * What a level asks for. A plain one is written as the things that its shot bounces off, in turn: Left wall, Right wall,
- * Top, Floor, a Slanted board, another Board. One with a trick is the trick and the number of bounces: "rub1".
+ * Top, Floor, a Slanted board, another Board. One with a trick is the trick and the number of bounces: "rub1". A number
+ * alone leaves open what it bounces off.
  */
 export interface Plan {
   trick?: Trick;
@@ -15,16 +16,19 @@ export interface Plan {
 export function planOf(word: string): Plan {
   const trick = word.slice(0, -1);
   if (trickNames.includes(trick)) return { trick: trick as Trick, bounces: Number(word.at(-1)) };
+  if (/^\d$/.test(word)) return { bounces: Number(word) };
   return { route: word, bounces: word.length };
 }
 
 const surfaces: Record<string, string> = { L: '左墙', R: '右墙', T: '顶梁', F: '地面', S: '黄色斜板', B: '挡板' };
 
-/** The answer in words. `who` is the target; `cover` is what stands in the way. */
-export function tipOf(word: string, who: string, cover = '白色挡板'): string {
+/** The answer in words. `who` is the target; `cover` is what stands in the way, and `gate` what moves there by itself. */
+export function tipOf(word: string, who: string, cover = '白色挡板', gate = '橙色的门快打开时出手'): string {
   const { trick, route = '', bounces } = planOf(word);
   if (!trick) {
-    const [first, ...rest] = [...route].map((letter) => surfaces[letter]);
+    const [first, ...rest] = [...route].map((letter, i) =>
+      i && letter === route[i - 1] ? `另一块${surfaces[letter]}` : surfaces[letter],
+    );
     if (!rest.length) return `瞄准${first}，\n反弹一次就到${who}那里。`;
     return `先瞄准${first}，\n再弹到${rest.join('、')}，\n就到${who}那里了。`;
   }
@@ -32,7 +36,7 @@ export function tipOf(word: string, who: string, cover = '白色挡板'): string
   return {
     rub: `来回擦掉${cover}，\n再${way}打向${who}。`,
     drag: `把${cover}拖开，\n再${way}打向${who}。`,
-    gate: `橙色的门快打开时出手，\n${way}打向${who}。`,
+    gate: `${gate}，\n${way}打向${who}。`,
     lift: `把${who}往上拖出来，\n再${way}打过去。`,
     walk: `先把球员往前拖到头，\n再${way}打向${who}。`,
     stretch: `用两根手指把${who}拉大，\n再${way}打过去。`,

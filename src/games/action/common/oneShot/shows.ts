@@ -2,6 +2,7 @@
 
 import { white } from '../../../../art/drawing/palette';
 import { explosion, mergeFlash, smoke, stars } from '../../../../art/figures/effects';
+import { ownSound, recipes } from '../../../../art/sound/sounds';
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
@@ -14,6 +15,7 @@ import {
   type Graphics,
   type Node,
   type Point,
+  stage,
   stopTweens,
   tween,
 } from '../../../../engine';
@@ -21,6 +23,7 @@ import { type BodyShape, type Contact, RigidBody } from '../../../../engine/phys
 import { EffectPool } from '../../../../kits/screen/EffectPool';
 import { SheepGunBulletLogic } from './SheepGunBulletLogic';
 import { SheepGunEvent } from './SheepGunEvent';
+import { SpentShot } from './SpentShot';
 import { fuseSeconds } from './ZhaYaoLogic';
 
 /** Plays an effect once at a place of the world. */
@@ -51,7 +54,7 @@ export class HeldShot extends Show {
     App.inst.off(SheepGunEvent.RoleAnimComplete, this.leave, this);
   }
   private windUp(): void {
-    tween(this.node).to(0.13, { scale: 1.4 }, ease.quadOut).to(0.07, { scale: 0.85 }).start();
+    tween(this.node).to(0.13, { scale: 1.35 }, ease.quadOut).to(0.07, { x: 0, y: 0, scale: 0.85 }).start();
   }
   private leave(): void {
     burst(this.layer, smoke, this.node.worldPlace, 0.6);
@@ -60,7 +63,33 @@ export class HeldShot extends Show {
   }
 }
 
+/** While the finger aims, the shot is drawn back like a sling, the shooter leans after it, and the target trembles. */
+export class AimShow extends Component {
+  crosshair!: Node;
+  held!: Node;
+  body!: Node;
+  prey?: Node;
+  private isAiming = false;
+
+  lateUpdate(): void {
+    const { crosshair, held, body, prey } = this;
+    if (!crosshair.active && !this.isAiming) return;
+    this.isAiming = crosshair.active;
+    const { x, y } = held.parent!.toLocal(crosshair.worldPlace);
+    const far = Math.hypot(x, y);
+    const pull = this.isAiming ? Math.min(30, far / 12) : 0;
+    // After the release the shot's own wind-up takes it on from here.
+    if (this.isAiming) Object.assign(held, { x: (-x / (far || 1)) * pull, y: (-y / (far || 1)) * pull });
+    body.angle = 0.28 * pull;
+    if (prey) prey.x = this.isAiming ? 2.5 * Math.sin(60 * stage.now) : 0;
+  }
+}
+
 const tailLength = 9;
+/** Each bounce sounds higher than the last. */
+export const bounceSounds = [0, 2, 4, 7, 9, 12, 14].map((halfTones, i) =>
+  ownSound(`反弹${i}`, { ...recipes.chime, lift: -5 }, halfTones - 5),
+);
 
 /** The shot spins, draws a tail, leaves its way behind in dots, and makes what it strikes give a little. */
 export class FlightShow extends Show {
@@ -69,6 +98,7 @@ export class FlightShow extends Show {
   colour: Color = white;
   private way: Point[] = [];
   private steps = 0;
+  private bounces = 0;
 
   lateUpdate(): void {
     const { node: bullet, tail, dots } = this;
@@ -86,7 +116,7 @@ export class FlightShow extends Show {
       tail.lineTo(this.way[i].x, this.way[i].y);
       tail.stroke();
     }
-    if (gone < 6 || this.steps++ % 2) return;
+    if (gone < 6 || this.steps++ % 2 || bullet.get(SpentShot)?.isGoingHome) return;
     dots.circle(here.x, here.y, 5);
     dots.fill();
   }
@@ -96,15 +126,51 @@ export class FlightShow extends Show {
 
   onBeginContact(contact: Contact, _self: BodyShape, other: BodyShape): void {
     if (other.sensor) return;
-    burst(this.layer, mergeFlash, contact.points[0] ?? this.node.worldPlace, 0.55);
-    bump(this.node.children[0], 0.7);
+    const { layer, node: bullet } = this;
+    const force = Math.min(this.bounces, bounceSounds.length - 1);
+    PlaySoundMgr.playSound(bounceSounds[force].name);
+    this.bounces++;
+    burst(layer, mergeFlash, contact.points[0] ?? bullet.worldPlace, 0.55 + 0.08 * force);
+    // Flat against what it struck, long as it leaves.
+    const ball = bullet.children[0];
+    stopTweens(ball);
+    tween(ball).set({ scaleX: 0.6, scaleY: 1.35 }).to(0.3, { scaleX: 1, scaleY: 1 }, ease.backOut).start();
     const look = other.node.child('look');
     if (!look) return;
-    const away = other.node.toLocal(this.node.worldPlace);
+    if (other.node.name === 'bumper') {
+      bump(look, 1.3);
+      return;
+    }
+    const away = other.node.toLocal(bullet.worldPlace);
     const isFlat = look.width > look.height;
-    const give = { x: isFlat ? 0 : -8 * Math.sign(away.x), y: isFlat ? -8 * Math.sign(away.y) : 0 };
-    tween(look).by(0.04, give).by(0.3, { x: -give.x, y: -give.y }, ease.backOut).start();
+    const depth = other.node.angle ? 20 : 10;
+    const give = { x: isFlat ? 0 : -depth * Math.sign(away.x), y: isFlat ? -depth * Math.sign(away.y) : 0 };
+    tween(look).by(0.04, give).by(0.36, { x: -give.x, y: -give.y }, ease.backOut).start();
   }
+}
+
+/** Jumps when a shot whistles past. */
+export class DodgeShow extends Component {
+  bullet!: Node;
+  figure!: Node;
+  private last = Number.POSITIVE_INFINITY;
+  private restsUntil = 0;
+
+  lateUpdate(): void {
+    const { bullet, figure } = this;
+    const { x, y } = bullet.active ? this.node.toLocal(bullet.worldPlace) : { x: 1000, y: 0 };
+    const far = Math.hypot(x, y - 90);
+    const isPast = far > this.last && this.last < 210;
+    this.last = far;
+    if (!isPast || !bullet.active || stage.now < this.restsUntil) return;
+    this.restsUntil = stage.now + 0.6;
+    PlaySoundMgr.playSound('xuanzhong');
+    hop(figure, 30);
+  }
+}
+
+function hop(figure: Node, height: number): void {
+  tween(figure).by(0.13, { y: height }, ease.quadOut).by(0.17, { y: -height }, ease.quadIn).start();
 }
 
 /** Answers the first thing that reaches this piece with a flash and a sound. */
@@ -113,6 +179,8 @@ export class HitShow extends Show {
   sound = '';
   /** Swells with the blow. */
   look?: Node;
+  /** Is thrown up by it. */
+  figure?: Node;
   private isShown = false;
 
   onCollisionEnter({ node: other }: Collider): void {
@@ -124,6 +192,7 @@ export class HitShow extends Show {
     burst(this.layer, this.effect, this.node.worldPlace, 1.5);
     if (this.sound) PlaySoundMgr.playSound(this.sound);
     if (this.look) bump(this.look, 1.18);
+    if (this.figure) hop(this.figure, 64);
   }
 }
 

@@ -1,5 +1,6 @@
 import type { Tones } from '../../../../art/drawing/palette';
 import type { FigureData, Picture } from '../../../../engine';
+import { bounceSounds } from './shows';
 
 export interface WallLook {
   tones: Tones;
@@ -14,6 +15,10 @@ export interface Theme {
   goal?: Picture;
   /** Watches, or stands in the way. */
   rival?: FigureData;
+  /** Jumps up and down before the goal. */
+  keeper?: FigureData;
+  /** Stand below and cheer. */
+  fans?: readonly FigureData[];
   isKicked?: boolean;
   hasGlove?: boolean;
   missile: Picture;
@@ -25,7 +30,9 @@ export interface Theme {
 }
 
 /** All that the pieces of these levels play. */
-export const shotSounds =
-  'tu tiqiu tan shengli shibai baozha xuanzhong fangxia changeScene break xiaoshi 砂纸 bianshen diaoxue jinqiu'.split(
+export const shotSounds = [
+  ...bounceSounds,
+  ...'tu tiqiu tan shengli shibai baozha xuanzhong fangxia changeScene break xiaoshi 砂纸 bianshen diaoxue jinqiu'.split(
     ' ',
-  );
+  ),
+];

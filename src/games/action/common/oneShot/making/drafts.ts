@@ -85,6 +85,7 @@ function shelter(
     case 'drag':
       return settle([...back, roof], { cover: { how: 'drag', box: defender, by: [door * 290, 0] } }, 340);
     case 'gate': {
+      if (isKicked) return settle([...back, roof], { cover: { how: 'gate', box: defender, by: [0, 230] } }, 60, 200);
       const by: Spot = fromAbove ? [door * 200, 0] : [0, tall + 10];
       if (fromAbove && !site.claim([roof[0] + door * (roof[2] / 2 + 130), roof[1], 150, thick], 0)) return undefined;
       return settle(lid.walls, { cover: { how: 'gate', box: lid.box, by } }, 0, fromAbove ? 70 : tall - 20);

@@ -10,6 +10,8 @@ export interface Scene {
   shooter: Box;
   wins: readonly Box[];
   loses: readonly Box[];
+  /** How far the shot flies; without it, as long as it is fast. */
+  reach?: number;
 }
 
 export interface Flight {
@@ -76,7 +78,10 @@ export function fly(scene: Scene, degrees: number, bounces = 12): Flight {
   let from = scene.mouth;
   const flight: Flight = { win: false, route: '', way: [from], length: 0 };
   for (;;) {
-    let next = { hit: { far: range - flight.length, normal: heading, isRound: false } as Hit, what: 'lose' };
+    let next = {
+      hit: { far: Math.min(range, scene.reach ?? range) - flight.length, normal: heading, isRound: false } as Hit,
+      what: 'lose',
+    };
     const meet = (hit: Hit | undefined, what: string) => {
       if (hit && hit.far < next.hit.far) next = { hit, what };
     };

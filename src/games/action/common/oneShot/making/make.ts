@@ -23,10 +23,16 @@ export interface Order {
   hardness: number;
   /** The first with its gesture: the hand shows it. */
   teaches?: boolean;
-  /** A room that was laid out by hand. */
-  room?: Draft;
+  /** A room that was laid out by hand: then `word` may be a plain number of bounces. */
+  room?: Layout;
   /** The boards so far: it shall look like none of them. */
   earlier: readonly Board[];
+}
+
+export interface Layout extends Draft {
+  idea: string;
+  /** Walls that may be shifted a little, until the opening is wide enough. */
+  loose?: readonly Box[];
 }
 
 const placed = ([x, y, width, height]: Box, [footX, footY]: Spot, scale = 1): Box => [
@@ -38,7 +44,7 @@ const placed = ([x, y, width, height]: Box, [footX, footY]: Spot, scale = 1): Bo
 
 /** The room as the shot finds it, before or after the player has done its trick. */
 function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
-  const { cover, movers = [], bomb, portal, stretch } = room;
+  const { cover, movers = [], bomb, portal, stretch, reach } = room;
   const done = Number(isDone);
   const shooter: Spot = [room.shooter[0] + done * (room.walk ?? 0), room.shooter[1]];
   const target: Spot = [room.target[0], room.target[1] + done * (room.lift ?? 0)];
@@ -58,6 +64,7 @@ function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
     bumpers: room.bumpers ?? [],
     wins,
     loses: decoys,
+    reach,
   };
 }
 
@@ -142,28 +149,50 @@ function finished(room: Draft, opening: Opening, order: Order): (Board & { solut
   const flies = -Math.log(1 - (length * shot.damping) / shot.speed) / shot.damping;
   const at = Math.round(((gateTimes.widest - flies - 0.5 + gateTimes.round) % gateTimes.round) * 10) / 10;
   const fire = { drag: aim, for: 0.3, ...(room.cover?.how === 'gate' && { at }) };
-  const board: Board = { theme: order.themeName, idea: ideaOf(planOf(word)), ...room };
+  const asked = planOf(word).trick ? word : opening.route;
+  const board: Board = { theme: order.themeName, idea: ideaOf(planOf(word)), way: asked, ...room };
+  // Little more than the answer needs, so that a wrong shot is over soon and seldom wins in the end.
+  board.reach = Math.round(1.12 * length + 90);
   if (teaches) board.guide = trick ? [...trick.drag, ...(trick.times ? trick.drag : [])] : aim;
   if (teaches && !trick) board.hint = way.map(round);
   const solution = trick ? [trick, fire] : [fire];
   const trial = { kind, folder, level: () => oneShotLevel(board, theme), solution, seconds: 7 };
   if (!tryLevel(trial).win || !isSteady(trial)) return undefined;
   const straight: Solution = [{ drag: [aim[0], [room.target[0], room.target[1] + 80]] }];
-  const mustFail = planOf(word).bounces > 0 && !order.room;
+  const mustFail = planOf(word).bounces > 0;
   if (mustFail && tryLevel({ ...trial, solution: straight }).win) return undefined;
   return { ...board, solution };
+}
+
+/** The room with its loose walls where the opening is widest and little else wins. */
+function furnished({ loose = [], ...room }: Layout, order: Order, dice: Dice): Board & { solution: Solution } {
+  const { bounces, route: wanted } = planOf(order.word);
+  const found: { room: Draft; opening: Opening; worth: number }[] = [];
+  for (let tries = 0; tries < (loose.length ? 150 : 1); tries++) {
+    const by = () => (tries ? dice.between(-60, 60, 10) : 0);
+    const moved = loose.map(([x, y, ...size]): Box => [x + by(), y + by(), ...size]);
+    const tried = { ...room, walls: [...room.walls, ...moved] };
+    const openings = sweep(sceneOf(tried, order.theme, true), 0.5);
+    const opening = openings.find(({ route }) =>
+      wanted ? route === wanted : route.length === bounces && !/x/.test(route),
+    );
+    if (!opening) continue;
+    const shortCut = openings.find(({ route }) => route.length < bounces)?.width ?? 0;
+    const luck = openings.reduce((sum, { width }) => sum + width, 0) / 360;
+    found.push({ room: tried, opening, worth: Math.min(opening.width, 9) - 2 * shortCut - 20 * luck });
+  }
+  for (const { room: best, opening } of found.sort((a, b) => b.worth - a.worth).slice(0, 8)) {
+    const board = finished(best, opening, order);
+    if (board) return board;
+  }
+  throw new Error(`${order.number} can't be won as planned: ${JSON.stringify(found[0])}.`);
 }
 
 export function makeBoard(order: Order): Board & { solution: Solution } {
   const { number, word, theme, hardness, earlier } = order;
   const plan = planOf(word);
   const dice = new Dice(seeded(number));
-  if (order.room) {
-    const opening = sweep(sceneOf(order.room, theme, true), 0.5).find(({ route }) => route === word);
-    const board = opening && finished(order.room, opening, order);
-    if (board) return board;
-    throw new Error(`${number} can't be won by ${word}: ${JSON.stringify(opening)}.`);
-  }
+  if (order.room) return furnished(order.room, order, dice);
   for (let tries = 0; tries < 100_000; tries++) {
     const things = Math.round(mix(0.9, 2.6, hardness) + dice.random() - 0.5);
     const room = draft(dice, plan, theme, Math.max(1, things));

@@ -1,0 +1,91 @@
+import { availableParallelism } from 'node:os';
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { registerAll } from '../../src/start/registry';
+import { serveBuilt } from '../../tools/bench/site';
+import { openBrowser } from '../../tools/browser';
+import { boardsWhere, lenderOf } from '../../tools/proof/boards';
+import { drawSeldom, playOn } from './built';
+import { Player } from './player';
+
+type Page = ReturnType<typeof playOn>;
+
+/** The file that all others import hands on the program's stage, under a shortened name. */
+const inside = `(async () => {
+  while (!document.querySelector('canvas')) await new Promise(requestAnimationFrame);
+  const shared = await import(document.querySelector('link[href*="/start-"]').href);
+  return (${playOn})(Object.values(shared).find((one) => one?.root && one.touches));
+})()`;
+
+/** The classic games: what is tapped from the start panel to a running game. */
+const classics = [
+  ['btn_NingMeng', 'Layer_Bg'],
+  ['btn_Sums', 'btn_PK'],
+  ['btn_House'],
+  ['btn_Pelimo_2', 'card'],
+  ['btn_WuGui', 'btn_Order', 'WuGui_10', 'btn_OK'],
+  ['btn_Mode_1', 'AnZanTing_Level_One', 'btn_Play'],
+];
+
+interface Visit {
+  name: string;
+  query?: string;
+  /** What is tapped from the start panel on. */
+  keys: readonly string[];
+}
+
+/** A level from the middle of each list, and the classic games. */
+function visits(): Visit[] {
+  registerAll();
+  const boards = boardsWhere((board) => !lenderOf(board));
+  const levels = [...new Set(boards.map(({ kind }) => kind))].map((kind) => {
+    const own = boards.filter((board) => board.kind === kind);
+    const { level } = own[own.length >> 1];
+    return {
+      name: `${kind} ${GameTypeDef[kind]}, level ${level}`,
+      query: `?type=${kind}&level=${level}`,
+      keys: [],
+    };
+  });
+  return [...classics.map((keys) => ({ name: keys[0], keys: ['btn_StartGame', ...keys] })), ...levels];
+}
+
+async function faultsOf({ query, keys }: Visit, page: Player<Page>): Promise<string[]> {
+  page.errors.length = 0;
+  try {
+    await page.open(query);
+    await page.ask((inside, names) => inside.tap(names), keys);
+    await page.ask((inside) => inside.untilGame());
+    const share = await page.ask((inside) => inside.shareInSight());
+    const spot = await page.ask((inside) => inside.grip());
+    await page.draw([spot]);
+    await page.draw([spot, [112, 200]]);
+    const clear = await page.ask((inside) => inside.clearPictures());
+    return [...page.errors, ...(share < 0.02 ? ['nothing of the game is in sight'] : []), ...clear];
+  } catch (error) {
+    return [...page.errors, String(error)];
+  }
+}
+
+test('every game of the built site opens, can be seen and takes touches', async () => {
+  const site = await serveBuilt(process.cwd());
+  const browser = await openBrowser();
+  const faults: string[] = [];
+  const queue = visits().values();
+  const work = async () => {
+    const player = await Player.on<Page>(browser, site.url, inside);
+    await player.page.setViewportSize({ width: 225, height: 400 });
+    // On a busy machine a page takes its time.
+    player.page.setDefaultTimeout(240000);
+    await player.page.addInitScript(drawSeldom);
+    for (const visit of queue)
+      for (const fault of await faultsOf(visit, player)) faults.push(`${visit.name}: ${fault}`);
+  };
+  try {
+    await Promise.all(Array.from({ length: Number(process.env.THREADS) || availableParallelism() }, work));
+  } finally {
+    await browser.close();
+    site.close();
+  }
+  expect(faults).toEqual([]);
+}, 1200000);
