@@ -18,10 +18,11 @@ import { audienceOf, guestNode } from '../../common/scenery/Audience';
 import { readStacks } from '../../common/stacks/board';
 import type { Bar } from '../looks/bars';
 import { yards } from '../looks/yards';
-import { bucketIron, garnish, troughFrame, wish } from './art';
+import { bucketIron, cross, garnish, troughFrame, wish } from './art';
 import { liquids, type PourLevel } from './board';
 import { PourWaterGameLogic } from './PourWaterGameLogic';
 import { Sip } from './Sip';
+import { WrongDrink } from './WrongDrink';
 
 type Shape = NonNullable<CupPlace['shape']>;
 
@@ -39,7 +40,12 @@ const cup = (content: Stack, place: CupPlace, more: Partial<CupNodeLogic> & { ov
     ...more,
   });
 
-const wanting = (liquid: number) => ({ isOnlyGetWater: true, desColorId: liquids[liquid - 1] });
+/** A cup that wants one liquid, and says so. */
+function target(liquid: number, place: CupPlace, more: Parameters<typeof cup>[2]): Node {
+  const made = cup([], place, { isOnlyGetWater: true, desColorId: liquids[liquid - 1], ...more });
+  made.add(pictureNode('cross', cross, {}, [component(WrongDrink, { cup: made.get(CupNodeLogic)! })]));
+  return made;
+}
 
 function pourLevel({ solution }: PourLevel, behind: Pieces, cups: Node[], isGuided: boolean): Node {
   const cupMgr = component(CupMgr);
@@ -73,8 +79,7 @@ export function juiceLevel(level: PourLevel, { place, guests: cast, vessel, mark
   const [guestX, scale] = isAlone ? [-210, 1.9] : [-276, 1.45];
   const guests = level.wants.map((_, i) => guestNode(cast[i], guestX, shelves[i], scale));
   const glass = (liquid: number, i: number) => {
-    const made = cup([], targets[i], {
-      ...wanting(liquid),
+    const made = target(liquid, targets[i], {
       over: [pictureNode('wish', wish(liquid, marks), { scale: 0.95 })],
     });
     const mouth = { y: cupSize(targets[i].shape, cupBuild).height / 2, scale: cupBuild };
@@ -134,8 +139,7 @@ export function troughLevel(level: PourLevel, turn: number, isGuided: boolean): 
     cup(content, buckets[i], { over: [pictureNode('iron', bucketIron, { scale: cupBuild })] }),
   );
   const targets = wants.map((liquid, i) =>
-    cup([], troughs[i], {
-      ...wanting(liquid),
+    target(liquid, troughs[i], {
       isAnimalDrink: true,
       animalSpine: guests[i].get(Figure),
       over: [pictureNode('frame', troughFrame, { scale: cupBuild }), pictureNode('wish', wish(liquid), { scale: 1.5 })],
