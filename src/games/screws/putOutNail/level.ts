@@ -5,6 +5,7 @@ import { guideHand } from '../../../kits/screen/GuideHand';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
+import { tipPicture } from '../../../kits/tips/tipPicture';
 import { Apprentice, apprentice } from '../common/plates/Apprentice';
 import { block, groove, nailTones, screwFigure } from './art';
 import { PutOutNailGameLogic } from './PutOutNailGameLogic';
@@ -61,3 +62,10 @@ export const nailRoot = (): Node =>
     toolKeys(tipKey, { name: '重玩', icon: 'restart', method: 'onClickRestart' }),
     stageCurtain(),
   ]);
+
+/** The order on a small copy of the block, without those on top of it: its edge would cut off their heads. */
+export function nailTip(level: Node, { solution }: NailLevel): Node {
+  const tip = tipPicture(level, solution);
+  for (const one of tip.subtree()) if (one.name === 'apprentice') one.active = false;
+  return tip;
+}
