@@ -1,5 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Node, TouchEvent } from '../../../engine';
+import { Onlooker } from '../../../kits/actors/Onlooker';
 import { Outline } from '../../../kits/shapes/outline';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { checkWin } from './CleanMasterDef';
@@ -28,7 +29,8 @@ export class CleanMasterGameLogic extends TimedStage {
     this.itemLogicArr[this.itemPointsArr.findIndex((outline) => outline.holds(location))]?.onClickItem();
   }
   private onCheckWin(): void {
-    if (!this.gameRoot.children.some(({ active }) => active)) this.win();
+    if (this.gameRoot.children.some(({ active }) => active)) Onlooker.cheer(this.node);
+    else this.win();
   }
   /** The last item may have gone while the time was up. */
   addTime(): void {

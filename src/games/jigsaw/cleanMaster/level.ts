@@ -1,14 +1,12 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import type { ToneName } from '../../../art/drawing/palette';
 import { emoji } from '../../../art/drawing/svg';
-import { raccoon } from '../../../art/figures/cast/raccoon';
-import { world } from '../../../art/scenery/worlds';
-import { panel } from '../../../art/things/boards';
 import { BoxCollider, component, Mask, type Node, node, PolygonCollider, pictureNode, Sprite } from '../../../engine';
 import { countDown } from '../../../flow/rules/CountDown';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -29,6 +27,7 @@ import { CleanMasterGameLogic } from './CleanMasterGameLogic';
 import { CleanMasterGameRootLogic } from './CleanMasterGameRootLogic';
 import { CMColliderLogic } from './CMColliderLogic';
 import { CMItemLogic } from './CMItemLogic';
+import { cleaner, culpritOf, floorPicture, roomPlace } from './rooms';
 import { type CleanStage, cellsOf, type Item, isHeldBy, middleOf, pitch } from './things';
 
 /** From the middle of the mouth's cell to the opening. */
@@ -86,24 +85,27 @@ export function cleanMasterStage(stage: CleanStage, number: number): Node {
   for (const [i, logic] of logics.entries())
     logic.checkItemLogicArr = logics.filter((_, other) => isHeldBy(items[i], items[other]));
   const shown = guide === undefined ? undefined : middleOf(stage, items[guide].mouth);
+  // Those who watch are as large on the screen whatever the floor's size is.
+  const unit = width / 702;
   const made = table(
     [
-      onlooker(raccoon, { x: 70 - width / 2, y: height / 2 - 4, scale: 0.85 }),
-      countDown(seconds, { x: Math.max(0, 240 - width / 2), y: height / 2 + 56 }),
-      pictureNode('floor', panel(width, height)),
+      onlooker(cleaner, { x: -205 * unit, y: height / 2 - 6, scale: 1.75 * unit }),
+      onlooker(culpritOf(number), { x: 225 * unit, y: height / 2 - 6, scale: 1.4 * unit }),
+      countDown(seconds, { x: 20 * unit, y: height / 2 + 52 * unit, scale: unit }),
+      pictureNode('floor', floorPicture(number, width, height)),
       node('gameRoot', { size: [width, height] }, nodes),
       shown && guideHand(Array(2).fill([shown.x, shown.y])),
     ],
-    [width, height + 130],
+    [width, height + 240 * unit],
+    fitBoard({ largest: 2, spareAbove: 0.6, below: 170 }),
   );
-  made.anchorY = (height / 2 + 12) / made.height;
-  return node('stage', {}, [component(CleanMasterGameLogic), made]);
+  made.anchorY = height / 2 / made.height;
+  return node('stage', {}, [component(CleanMasterGameLogic), backdrop(roomPlace(number)), made]);
 }
 
 export const cleanMasterRoot = (): Node =>
   node('cleanMaster', {}, [
     component(CleanMasterGameRootLogic),
-    backdrop((width, height) => world('shop', width, height)),
     node('levelRoot'),
     toolKeys(
       { name: '加时', icon: emoji('alarm-clock', alarmClock, 46), method: 'onClickAddTime' },

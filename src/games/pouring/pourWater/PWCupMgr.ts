@@ -9,6 +9,8 @@ import { PWCupNodeLogic } from './PWCupNodeLogic';
 
 /** The cups of a stage, with the way back over all pours. */
 export class PWCupMgr extends PourCupMgr<PWCupNodeLogic> {
+  /** A pour has filled a cup with one colour. */
+  onCupDone = (): void => {};
   protected readonly cupType = PWCupNodeLogic;
   /** The slots of all cups as they were before each pour. */
   readonly stepInfo = new UndoStack<number[][]>(() => App.inst.dispatchEventWith(PourWaterEvent.UpdateBtn));
@@ -21,7 +23,7 @@ export class PWCupMgr extends PourCupMgr<PWCupNodeLogic> {
     this.updateStepInfo();
   }
   protected endPour(from: PWCupNodeLogic, to: PWCupNodeLogic): void {
-    to.checkIsFillFull();
+    if (to.checkIsFillFull()) this.onCupDone();
     super.endPour(from, to);
   }
 

@@ -1,6 +1,7 @@
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Figure, type Node, type Point, type Prefab } from '../../../engine';
+import { Onlooker } from '../../../kits/actors/Onlooker';
 import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { PWCupMgr } from './PWCupMgr';
@@ -23,6 +24,7 @@ export class PWPourWaterGameLogic extends TimedStage {
     this.clickInput = this.node.child('clickInput')!;
     this.baozha = this.node.child('baozha')?.get(Figure);
     this.cupMgr = this.node.first(PWCupMgr)!;
+    this.cupMgr.onCupDone = () => Onlooker.cheer(this.node);
     App.inst.on(PourWaterEvent.StartPourWater, this.onStartPourWater, this);
     App.inst.on(PourWaterEvent.EndPourWater, this.onEndPourWater, this);
   }

@@ -1,5 +1,4 @@
 import { confetti, explosion } from '../../../art/figures/effects';
-import { wallpaper } from '../../../art/scenery/wallpaper';
 import { cork, shelf } from '../../../art/things/wood';
 import { component, Figure, type Node, node, type Point, pictureNode, prefab } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
@@ -10,10 +9,11 @@ import type { CupSlots } from '../../../kits/pouring/cups';
 import { pourGuide } from '../../../kits/pouring/PourGuide';
 import { pourTaps } from '../../../kits/pouring/pourTaps';
 import type { Solution } from '../../../kits/replay/solution';
-import { backdrop } from '../../../kits/screen/Backdrop';
+import { atEdge, fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { bottle, clock } from './art';
+import { counterDepth, juiceBar } from './bar';
 import type { PourWaterLevel } from './boards';
 import { DropIn } from './DropIn';
 import { PWCupMgr } from './PWCupMgr';
@@ -21,29 +21,27 @@ import { PWCupNodeLogic } from './PWCupNodeLogic';
 import { PWPourWaterGameLogic } from './PWPourWaterGameLogic';
 import { PWPourWaterRootLogic } from './PWPourWaterRootLogic';
 
-/** What stands on a shelf has its feet here. */
-const feet = -470;
-const boardWidth = 684;
-const clockHeight = 516;
+const boardWidth = 702;
+/** Below the top row's space for a cup that is lifted. */
+const clockDepth = 168;
 
 /** Places for all cups and the extra one, which is the last, and the shelves below them. */
-function arrange(cups: number): { places: (CupPlace & Point)[]; shelves: number[] } {
+function arrange(cups: number) {
   const count = cups + 1;
-  const rows = count > 4 ? 2 : 1;
+  const rows = count > 10 ? 3 : 2;
   const columns = Math.ceil(count / rows);
-  const reach = Math.min(rows === 1 ? 176 : 156, boardWidth / columns);
-  // Over two rows a leaning cup would reach the clock.
-  const size = Math.min(rows === 1 ? 1.45 : 1.18, reach / 117);
+  const reach = Math.min(210, boardWidth / columns);
+  const size = Math.min(rows === 3 ? 1.14 : 1.6, reach / 117);
   const { height } = cupSize('tube', size);
-  const step = height + 100 + 40 * size;
-  const lowest = rows === 1 ? -340 : feet;
-  const shelves = Array.from({ length: rows }, (_, row) => lowest + (rows - 1 - row) * step);
-  const places = Array.from({ length: count }, (_, i) => {
+  const step = height + (rows === 3 ? 74 : 110);
+  const boardHeight = rows * step;
+  const shelves = Array.from({ length: rows }, (_, row) => (rows - 1 - row) * step + 40 - boardHeight / 2);
+  const places: (CupPlace & Point)[] = Array.from({ length: count }, (_, i) => {
     const row = Math.floor(i / columns);
     const inRow = row === rows - 1 ? count - row * columns : columns;
     return { x: ((i % columns) - (inRow - 1) / 2) * reach, y: shelves[row] + height / 2, size, reach };
   });
-  return { places, shelves };
+  return { places, shelves, boardHeight };
 }
 
 const cup = (slots: CupSlots, place: CupPlace): Node => {
@@ -62,7 +60,7 @@ const cup = (slots: CupSlots, place: CupPlace): Node => {
 
 export function pourWaterStage({ cups, time, solution }: PourWaterLevel, number: number): Node {
   const cupMgr = component(PWCupMgr);
-  const { places, shelves } = arrange(cups.length);
+  const { places, shelves, boardHeight } = arrange(cups.length);
   const extra = places[cups.length];
   const { size = 1 } = extra;
   const { height } = cupSize('tube', size);
@@ -71,15 +69,18 @@ export function pourWaterStage({ cups, time, solution }: PourWaterLevel, number:
       cupPrefab: prefab('cup', () => cup([0, 0, 0, 0], extra)),
       cupPos: { x: extra.x, y: extra.y },
     }),
-    backdrop((width, height) => wallpaper(number - 1, width, height)),
-    node('shelves', {}, [
-      shelves.map((y) => pictureNode('shelf', shelf(1000), { y: y - 16 - 5 * size })),
-      places.map(({ x, y }) => pictureNode('coaster', coaster(), { x, y: y - height / 2 - 5 * size, scale: size })),
+    juiceBar(number - 1),
+    node('clock', {}, [atEdge('top', clockDepth), countDown(time)]),
+    node('board', { size: [boardWidth, boardHeight] }, [
+      fitBoard({ above: counterDepth + 56, below: 166 }),
+      node('shelves', {}, [
+        shelves.map((y) => pictureNode('shelf', shelf(1400), { y: y - 16 - 5 * size })),
+        places.map(({ x, y }) => pictureNode('coaster', coaster(), { x, y: y - height / 2 - 5 * size, scale: size })),
+      ]),
+      node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i]))]),
+      number === 1 && pourGuide(cupMgr, solution),
     ]),
-    countDown(time, { y: clockHeight }),
-    node('cups', {}, [cupMgr, cups.map((slots, i) => cup(slots, places[i]))]),
-    number === 1 && pourGuide(cupMgr, solution),
-    node('baozha', { y: clockHeight, size: [200, 200] }, [component(Figure, { data: explosion })]),
+    node('baozha', { size: [200, 200] }, [atEdge('top', clockDepth), component(Figure, { data: explosion })]),
     clickInput(),
   ]);
 }

@@ -1,5 +1,6 @@
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { area, clipped, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { mix } from '../../../art/figures/build/colour';
 import type { FigureData, Motion, Point } from '../../../engine';
 import { headHalf, headLength, shaftHalf } from './things';
 
@@ -63,22 +64,23 @@ export const groove = (way: number, length: number) =>
     );
   });
 
-export const block = ({ x, y }: Point) =>
+export const block = ({ x, y }: Point, wood: string) =>
   drawing(
-    `putOutNail block ${x} ${y}`,
+    `putOutNail block ${x} ${y} ${wood}`,
     [-x, -y, 2 * x, 2 * y],
     () => {
       const grain = Array.from(
         { length: 7 },
         (_, i) => `M${(i - 3) * x * 0.27} ${26 - y}q${i % 2 ? 24 : -18} ${y / 2} 0 ${y - 26}t0 ${y - 26}`,
       );
+      const edge = mix(wood, material.woodLip, 0.3);
       return [
         rect(-x - 8, 20 - y, 2 * x + 16, 2 * y + 14, 40, ink, faded(0.18)),
         rect(-x - 8, -y, 2 * x + 16, 2 * y + 22, 40, material.woodLip),
-        rect(-x - 8, -y - 8, 2 * x + 16, 2 * y + 16, 40, material.wood),
-        rect(4 - x, 4 - y, 2 * x - 8, 2 * y - 8, 30, material.woodHi),
-        line(grain.join(''), material.wood, 4, faded(0.45)),
-        oval(x * 0.42, -y * 0.5, 13, 28, 'none', `stroke="${material.wood}" stroke-width="5" opacity=".6"`),
+        rect(-x - 8, -y - 8, 2 * x + 16, 2 * y + 16, 40, edge),
+        rect(4 - x, 4 - y, 2 * x - 8, 2 * y - 8, 30, wood),
+        line(grain.join(''), edge, 4, faded(0.45)),
+        oval(x * 0.42, -y * 0.5, 13, 28, 'none', `stroke="${edge}" stroke-width="5" opacity=".6"`),
       ].join('');
     },
     40,

@@ -1,6 +1,6 @@
 import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
-import { nailRoot, nailStage } from './level';
+import { nailRoot, nailStage, nailTip } from './level';
 import levels from './levels.json';
 
 /** Slide the screws out of the board in the right order. */
@@ -9,6 +9,6 @@ export default gameBundle({
   levels,
   level: nailStage,
   root: nailRoot,
-  tips: true,
+  tips: nailTip,
   res: { sound: ['xuanzhong', 'pengzhuang', 'ba', ownSound('tick', '麻将', 4)] },
 });

@@ -1,4 +1,3 @@
-import { world } from '../../../art/scenery/worlds';
 import { component, Figure, type Node, node, pictureNode } from '../../../engine';
 import { BodyPolygon, RigidBody, SlideJoint } from '../../../engine/physics';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -6,12 +5,14 @@ import { guideHand } from '../../../kits/screen/GuideHand';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
+import { tipPicture } from '../../../kits/tips/tipPicture';
 import { Apprentice, apprentice } from '../common/plates/Apprentice';
 import { block, groove, nailTones, screwFigure } from './art';
 import { PutOutNailGameLogic } from './PutOutNailGameLogic';
 import { PutOutNailMouseJoint } from './PutOutNailMouseJoint';
 import { PutOutNailNail } from './PutOutNailNail';
 import { PutOutNailRootLogic } from './PutOutNailRootLogic';
+import { sitePlace, woodOf } from './sites';
 import { blockY, type Nail, type NailLevel, onBlock, outlineOf, wayOut } from './things';
 
 /** Grooves are drawn apart from their channels, since all of them lie under all screws. */
@@ -36,13 +37,17 @@ function channel(nail: Nail, way: number, colour: number) {
 
 export function nailStage({ nails, half, solution }: NailLevel, number: number): Node {
   const channels = nails.map((nail, i) => channel(nail, wayOut(nail, half), i + number));
-  const friend = apprentice(number, { x: number % 2 ? -170 : 170, y: blockY + half.y + 4 });
+  const friends = [-165, 165].map((x, i) => apprentice(number + 2 * i, { x, y: blockY + half.y + 4 }, true, 1.9));
+  const cheer = () => {
+    for (const friend of friends) friend.get(Apprentice)!.cheer();
+  };
   const [first] = solution;
   return node('stage', {}, [
-    component(PutOutNailGameLogic, { audience: friend.get(Apprentice) }),
-    friend,
+    component(PutOutNailGameLogic, { audience: { cheer } }),
+    backdrop(sitePlace(number, half.y)),
+    friends,
     node('block', { y: blockY }, [
-      pictureNode('wood', block(half)),
+      pictureNode('wood', block(half, woodOf(number))),
       channels.map(({ trace }) => trace),
       channels.map(({ rail }) => rail),
     ]),
@@ -53,8 +58,14 @@ export function nailStage({ nails, half, solution }: NailLevel, number: number):
 export const nailRoot = (): Node =>
   node('putOutNail', {}, [
     component(PutOutNailRootLogic),
-    backdrop((width, height) => world('park', width, height, 2)),
     node('levelRoot'),
     toolKeys(tipKey, { name: '重玩', icon: 'restart', method: 'onClickRestart' }),
     stageCurtain(),
   ]);
+
+/** The order on a small copy of the block, without those on top of it: its edge would cut off their heads. */
+export function nailTip(level: Node, { solution }: NailLevel): Node {
+  const tip = tipPicture(level, solution);
+  for (const one of tip.subtree()) if (one.name === 'apprentice') one.active = false;
+  return tip;
+}

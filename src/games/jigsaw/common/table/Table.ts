@@ -23,8 +23,8 @@ const [top, bottom] = [frame.height / 2 + 34, tray.y - tray.height / 2 - 12];
 const wholeTable = { size: [frame.width, top - bottom], anchor: [0.5, -bottom / (top - bottom)] } as const;
 
 /** Without a size it holds frame and tray. */
-export const table = (pieces: Pieces, size?: [number, number]) =>
-  node('table', size ? { size } : wholeTable, [fitBoard({ largest: 1.5 }), component(Table), pieces]);
+export const table = (pieces: Pieces, size?: [number, number], fit = fitBoard({ largest: 1.5 })) =>
+  node('table', size ? { size } : wholeTable, [fit, component(Table), pieces]);
 
 /** A level: its place, and before it the table, which carries the rules. */
 export const tableLevel = (name: string, place: WorldName, seed: number, pieces: Pieces, size?: [number, number]) =>

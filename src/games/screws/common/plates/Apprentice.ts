@@ -35,18 +35,19 @@ export class Apprentice extends Actor {
 /** Grows with the room above its feet; on short screens it only peeps over the edge that it stands on. */
 class Peep extends ScreenLayout {
   floor = 0;
+  largest = 1.4;
 
   fit(): void {
     const { y, height } = playArea({ above: 150 });
     const room = y + height - this.floor;
-    this.node.scale = Math.min(1.4, Math.max(1, room / 140));
+    this.node.scale = Math.min(this.largest, Math.max(1, room / 140));
     this.node.y = this.floor + Math.min(0, room - 140);
   }
 }
 
-export const apprentice = (number: number, { x, y }: Point, peeps = true) =>
+export const apprentice = (number: number, { x, y }: Point, peeps = true, largest = 1.4) =>
   node('apprentice', { x, y }, [
     node('figure', {}, [component(Figure, { data: cast[number % cast.length] })]),
     component(Apprentice),
-    peeps && component(Peep, { floor: y }),
+    peeps && component(Peep, { floor: y, largest }),
   ]);
