@@ -23,10 +23,7 @@ function placeOf({ gameType, config: [first] }: GameRecord): string | undefined 
 function rowOf(game: GameRecord): { group: string; row: string } {
   const { gameType, config, task } = game;
   const place = placeOf(game);
-  const known = LevelSystem.getGameTypeCNName(gameType);
-  // What no menu lists goes by the main line's name.
-  const isNamed = gameType === GameTypeDef.Main || known !== LevelSystem.getGameTypeCNName(GameTypeDef.Main);
-  const name = isNamed ? known : GameTypeDef[gameType];
+  const name = LevelSystem.titleOf(gameType);
   const cells = [
     gameType,
     place ? `[${name}](../src/${place})` : name,

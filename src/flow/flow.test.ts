@@ -3,6 +3,7 @@ import { App } from '../core/app/App';
 import { StorageData } from '../core/save/StorageData';
 import { device, memoryStorage, node, stage } from '../engine';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
+import { GameLevelConfigJson } from './catalogue/GameLevelConfig.json';
 import { GameTypeDef } from './catalogue/GameTypeDef';
 import { MainGameSystem } from './catalogue/MainGameSystem';
 import { LevelRoot, levelRoot } from './levels/LevelRoot';
@@ -89,6 +90,12 @@ test.each([
   [GameTypeDef.CutMaster, '主线关卡'],
 ])('kind %s is called %s', (kind, name) => {
   expect(LevelSystem.getGameTypeCNName(kind)).toBe(name);
+});
+
+test('every game has a title of its own', () => {
+  const kinds = GameLevelConfigJson.filter(({ config }) => config.length).map(({ gameType }) => gameType);
+  const titles = kinds.map((kind) => LevelSystem.titleOf(kind));
+  expect(titles.filter((title, i) => titles.indexOf(title) < i)).toEqual([]);
 });
 
 test.each([

@@ -95,7 +95,6 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
     const index = LevelSystem.getGameLevelConfigJson(gameType)?.changeUIBgIndex;
     this.loadPicture(`changeSceneUI/bg_${index}`, (ground) => {
       this.ui.mask.ui.icon.icon = ground;
-      // By the kind: games that stand in no menu share one name.
       this.loadPicture(`kind/${gameType}`, (game) => {
         this.ui.icon.icon = game;
         this.ui.title.title = gameName;

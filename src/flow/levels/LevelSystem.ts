@@ -7,6 +7,7 @@ import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { GameHardAddConfig, type HardGame } from '../catalogue/GameHardAddConfig.json';
 import type { GameTypeDef } from '../catalogue/GameTypeDef';
+import { gameTitles } from '../catalogue/gameTitles';
 import {
   type FoundLevel,
   findLevel,
@@ -72,7 +73,7 @@ export class LevelSystem {
     const gameType = found.realGameType;
     UIWind.show(UIDef.Urls.UI.ChangeSceneAniUI, {
       gameType,
-      gameName: LevelSystem.getGameTypeCNName(gameType),
+      gameName: LevelSystem.titleOf(gameType),
       callback,
     });
   }
@@ -117,7 +118,7 @@ export class LevelSystem {
     return kind !== undefined && GamingData.curGameLevel < getLevelTotalCount(kind);
   }
 
-  /** The name that players know a game by. */
+  /** A game's name in the menus; what none of them lists goes by the main line's. */
   static getGameTypeCNName(kind?: GameTypeDef | null): string {
     if (kind === undefined || kind === null) return '大厅';
     return (
@@ -126,6 +127,10 @@ export class LevelSystem {
       LevelSystem.getHardCfg(kind)?.GameName ||
       '主线关卡'
     );
+  }
+  /** What players read: also games that no menu lists have a title of their own. */
+  static titleOf(kind?: GameTypeDef | null): string {
+    return (kind && gameTitles[kind]) || LevelSystem.getGameTypeCNName(kind);
   }
   static getHardCfg(kind: GameTypeDef): HardGame | undefined {
     return GameHardAddConfig.find(({ GameType }) => GameType === kind);

@@ -71,14 +71,13 @@ export class GamePushTipUI extends BaseUI<typeof content> {
 
   onShown(): void {
     const { gameType } = this.data;
-    const name = LevelSystem.getGameTypeCNName(gameType);
+    const name = LevelSystem.titleOf(gameType);
     const { ui_title, mContent } = this.ui;
     ui_title.ui.name.text = name;
     this.fetch(`pushTipUI/${name}_title`, ui_title.ui.icon, () => {
       // A drawn title takes the place of the plain one.
       ui_title.ui.name.text = '';
     });
-    // By the kind: games that stand in no menu share one name.
     this.fetch(`kind/${gameType}`, mContent);
   }
   onHide(): void {

@@ -7,6 +7,7 @@ import { ResSystem } from '../../core/loading/ResMgr';
 import { Figure, instantiate, loadBundle, type Node, node } from '../../engine';
 import { com, type Loader, type MoveStep, screen, text } from '../../gui';
 import { SkinSystem } from '../../menu/skins/SkinSystem';
+import { GamingData } from '../rules/GamingData';
 import { celebration } from './celebration';
 
 const figures = 'bundle1';
@@ -61,12 +62,16 @@ export function showRole(loader: Loader, motion: string): void {
   });
 }
 
-/** The first figure with a crown; beside it cheers the player's own, or a friend. */
+/** How many figures there are to cheer beside the first. */
+const friends = 9;
+
+/** The first figure with a crown; beside it cheers the player's own, or after each level another friend. */
 export function showWinners(loader: Loader): void {
   const { curSkin } = SkinSystem.data;
   const stand = node('winners');
   loader.content = stand;
-  withRole(curSkin === 1 ? 2 : curSkin, (friend) => {
+  const next = 2 + ((GamingData.curGameLevel || 0) % friends);
+  withRole(curSkin === 1 ? next : curSkin, (friend) => {
     Object.assign(friend, { x: -107, y: 6, scale: 1.77 });
     stand.add(friend, 0);
   });

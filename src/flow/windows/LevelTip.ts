@@ -18,7 +18,7 @@ export class LevelTip extends Com<ShapeOf<typeof levelTip>> {
     // The levels of the main line come from many games.
     const found = curGameType === undefined ? undefined : findLevel(curGameLevel, curGameType);
     const kind = curGameLevelConfig?.gameType ?? found?.realGameType ?? curGameType;
-    const name = LevelSystem.getGameTypeCNName(kind);
+    const name = LevelSystem.titleOf(kind);
     const game = kind === undefined ? undefined : LevelSystem.getGameLevelConfigJson(kind);
     // Games without levels of their own have nothing to count.
     const counts = !game?.oneGame;

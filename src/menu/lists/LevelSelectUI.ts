@@ -85,7 +85,7 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     const { list, heading, progress } = this.ui;
     const { gameType } = this;
     const { minLevel, maxLevel, length = 0 } = this.data ?? {};
-    heading.text = this.isMain ? `第 ${minLevel}-${maxLevel} 关` : LevelSystem.getGameTypeCNName(gameType);
+    heading.text = this.isMain ? `第 ${minLevel}-${maxLevel} 关` : LevelSystem.titleOf(gameType);
     progress.text = progressOf(gameType);
     const count = this.isMain ? length : LevelSystem.getLevelTotalCount(gameType);
     list.count = 0;

@@ -45,7 +45,7 @@ export class SelectLevelUI extends BaseUI<typeof content> {
   }
   onShown(): void {
     const { gameName, levelNum } = this.ui;
-    gameName.text = LevelSystem.getGameTypeCNName(GamingData.curGameType);
+    gameName.text = LevelSystem.titleOf(GamingData.curGameType);
     levelNum.text = `1~${this.levels}`;
   }
 

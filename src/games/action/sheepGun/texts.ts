@@ -12,13 +12,23 @@ const wordsOf: Record<ThemeName, { who: string; task: string; cover?: string; ga
   grandpa: { who: '小朋友', task: '帮爷爷把红包弹给小朋友' },
 };
 
+const praises = [
+  '角度刚刚好，太准啦！',
+  '弹得漂亮！',
+  '神机妙算！',
+  '一发就中！',
+  '墙壁都听你的！',
+  '这一弹真妙！',
+  '百发百中！',
+];
+
 const boards = levels as Record<string, { way: string }>;
 
 export const texts: LevelWords = (level, prefabId) => {
   const { who, task, cover, gate } = wordsOf[course[level - 1]];
   return {
     task,
-    successTip: level < 20 ? '神枪手，大灰狼服啦！' : '角度刚刚好，太准啦！',
+    successTip: level % 4 === 1 && who === '大灰狼' ? '神枪手，大灰狼服啦！' : praises[level % praises.length],
     gameTip: level === 22 ? '' : tipOf(boards[prefabId].way, who, cover, gate),
   };
 };

@@ -33,14 +33,14 @@ function fits(praise: string, { cuts = 0, lines = 1, pair }: Pick<RecaptureLevel
 
 function praiseOf(level: number, prefabId: number): string {
   const board = (levels as Record<number, RecaptureLevel>)[prefabId];
-  const from = (level / 3) % praises.length;
+  const from = level % praises.length;
   return [...praises.slice(from), ...praises].find((praise) => fits(praise, board)) ?? usual;
 }
 
 export const texts: LevelWords = (level, prefabId) => {
   const gameTip = prefabId === 10106 ? '' : tipOf(level);
   return {
-    successTip: level % 3 ? usual : praiseOf(level, prefabId),
+    successTip: praiseOf(level, prefabId),
     task: tasks[ideaOf(level)],
     ...(gameTip !== undefined && { gameTip }),
   };

@@ -21,7 +21,7 @@ type Board = Omit<Made, 'mode' | 'look'>;
 
 /** Each shows one thing. */
 const lessons: readonly Board[] = [
-  { rows: ['S..', '...'], guide: 5, solution: ['RRDLL'] },
+  { rows: ['S..', '...', '...', '...'], guide: 5, solution: ['RRDLLDRRDLL'] },
   { rows: ['S..', '...', '...'], solution: ['RRDLLDRR'] },
   { rows: ['S...', '.. .', '....'], solution: ['RRRDDLLULD'] },
 ];

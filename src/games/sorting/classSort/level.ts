@@ -8,11 +8,14 @@ import { stackLevel } from '../common/stacks/level';
 import { birdTheme, chainThemes } from './art';
 import { firstPrefab, groupOf } from './groups';
 
+/** The birds that the main line has first. */
+const mainLineFirst = 26608;
+
 export type ClassSortLevel = ChainLevel | StackLevel;
 
 export function classSortLevel(data: ClassSortLevel, prefabId: number): Node {
   const level = prefabId - firstPrefab + 1;
-  if ('stacks' in data) return stackLevel(data, birdTheme(), level, level === 6);
+  if ('stacks' in data) return stackLevel(data, birdTheme(), level, level === 6 || prefabId === mainLineFirst);
   return chainLevel(data, chainThemes[groupOf(level) as keyof typeof chainThemes](level), level, level <= 2);
 }
 

@@ -323,17 +323,17 @@ export const stalls = {
   bakery: [
     bakery,
     () =>
-      food('café', [croissant, chocolateBar, cupcake, cheeseWedge, greenApple, strawberry, blueberries], {
+      food('cafe', [croissant, chocolateBar, cupcake, cheeseWedge, greenApple, strawberry, blueberries], {
         holder: chopsticks(['pink']),
         place: place(
-          'café',
+          'cafe',
           sky('#9FD6E8', '#EAF8F5'),
           skyline('#C4E3EA', white),
           floor('#C9B8D9', '#E9DFF2'),
           awning('pink'),
           props([pottedPlant, -300, 525, 110], [pottedPlant, 300, 525, 110]),
         ),
-        bed: doily('café', tone.pink, '#FFEFF7'),
+        bed: doily('cafe', tone.pink, '#FFEFF7'),
         guests: [who.artist, who.cat, who.bride, who.gentleman, who.mouse, who.princess, who.rabbit],
       }),
     () =>

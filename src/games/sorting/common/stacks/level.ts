@@ -57,6 +57,8 @@ export interface StackTheme {
   served?: 'eaten' | 'kept';
 }
 
+/** So many moves of a solution teach the gesture. */
+const shownMoves = 3;
 /** Quick, but each item is seen to land. */
 const pace = { moveSpeed: 4200, selectTime: 0.12, slowY: 26, slowTime: 0.16, succDelta: 1.2 };
 
@@ -143,6 +145,6 @@ export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, i
     places.rows.map(({ y }) => pictureNode('bed', theme.bed(700, Math.round(places.height) + 40), { y })),
     stackTable(logic, places, parts),
     crowd(),
-    isGuided && stackGuide(logic, level.solution),
+    isGuided && stackGuide(logic, level.solution.slice(0, shownMoves)),
   ]);
 }
