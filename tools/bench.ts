@@ -1,7 +1,8 @@
 // Measures what players feel, each number beside its bar: npm run bench
 // `-- start` takes one part (work, sprites, memory, next, start), `-- next 52 108` only these games.
 import type { Measure } from './bench/measure';
-import { memory, nextLevels } from './bench/rounds';
+import { memory } from './bench/memory';
+import { nextLevels } from './bench/rounds';
 import { serveBuilt } from './bench/site';
 import { sprites } from './bench/sprites';
 import { start } from './bench/start';
@@ -16,7 +17,12 @@ let missed = 0;
 
 async function measure(name: string, take: () => Promise<Measure[]>): Promise<void> {
   if (asked.length && !asked.includes(name)) return;
-  for (const { what, value, bar, unit } of await take()) {
+  const measures = await take().catch((error) => {
+    missed++;
+    console.log(`FAILED ${name}: ${error instanceof Error ? error.message : error}`);
+    return [];
+  });
+  for (const { what, value, bar, unit } of measures) {
     const holds = value <= bar;
     if (!holds) missed++;
     console.log(`${holds ? 'ok    ' : 'MISSED'} ${what}: ${Number(value.toPrecision(3))} ${unit} (at most ${bar})`);

@@ -54,7 +54,8 @@ export function startChunks(): Plugin {
       );
       return early.map(({ fileName }) => ({
         tag: 'link',
-        attrs: { rel: 'modulepreload', href: `./${fileName}`, crossorigin: '' },
+        // The first screen doesn't wait for them, so they leave the network to what it needs.
+        attrs: { rel: 'modulepreload', href: `./${fileName}`, crossorigin: '', fetchpriority: 'low' },
         injectTo: 'head' as const,
       }));
     },

@@ -8,10 +8,19 @@ const piece = 128 * 1024;
 export const sourceOf = ({ width, height }: Page, repeats = false): TextureSource =>
   new TextureSource({ width, height, addressMode: repeats ? 'repeat' : 'clamp-to-edge' });
 
-/** Copies what has changed on a page to its texture; all of it if the graphics card has nothing yet, or no longer. */
+/** Pages that the graphics card has had. */
+const sent = new WeakSet<Page>();
+
+/**
+ * Copies what has changed on a page to its texture; all of it if the graphics card has lost the rest. A new texture is
+ * clear, as a new page is around its first paintings.
+ */
 export function upload({ texture, gl, uid }: WebGLRenderer, page: Page, source: TextureSource, change?: Change): void {
-  const part = source._gpuData[uid] ? change : { x: 0, y: 0, width: page.width, height: page.height };
+  const isNew = !sent.has(page);
+  const isThere = source._gpuData[uid] || (isNew && change);
+  const part = isThere ? change : { x: 0, y: 0, width: page.width, height: page.height };
   if (!part) return;
+  sent.add(page);
   // Bound anew: a texture that is bound already would leave another one active, which would get the pixels.
   texture.unbind(source);
   texture.bindSource(source, 0);

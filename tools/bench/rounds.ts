@@ -4,33 +4,14 @@ import type { Measure } from './measure';
 
 declare const games: readonly (readonly [kind: GameTypeDef, levels: number])[];
 declare const changes: (kind: GameTypeDef, levels: readonly number[]) => Promise<void>;
-declare const rounds: (kinds: readonly GameTypeDef[], count: number) => Promise<void>;
 
 /** A page that goes from level to level, with pictures painted as large as on a screen of this many pixels a unit. */
-async function openRounds(browser: Browser, url: string, scale: number): Promise<Page> {
+export async function openRounds(browser: Browser, url: string, scale: number): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   page.on('pageerror', (error) => console.error(error));
   await page.goto(`${url}tools/pages/rounds.html?scale=${scale}`);
   await page.waitForFunction(() => document.title === 'ready', undefined, { timeout: 120000 });
   return page;
-}
-
-/** What stays in the memory after going through many games again and again. */
-export async function memory(browser: Browser, url: string): Promise<Measure[]> {
-  const page = await openRounds(browser, url, 0.2);
-  const session = await page.context().newCDPSession(page);
-  const all = (await page.evaluate(() => games)).map(([kind]) => kind);
-  const kinds = Array.from({ length: 50 }, (_, i) => all[Math.floor((i * all.length) / 50)]);
-  const memoryAfter = async (count: number) => {
-    await page.evaluate(([list, times]) => rounds(list, times), [kinds, count] as const);
-    await session.send('HeapProfiler.collectGarbage');
-    return (await session.send('Runtime.getHeapUsage')).usedSize;
-  };
-  const before = await memoryAfter(2);
-  const after = await memoryAfter(10);
-  await page.close();
-  const what = `growth of memory in 10 rounds through ${new Set(kinds).size} games`;
-  return [{ what, value: 100 * (after / before - 1), bar: 10, unit: '%' }];
 }
 
 interface Slow {

@@ -73,13 +73,10 @@ async function changes(kind: number, levels: readonly number[]): Promise<void> {
   }
 }
 
-/** Goes through the first levels of these games, one after another, with as many steps a frame as on a slow phone. */
-async function rounds(kinds: readonly number[], count: number): Promise<void> {
-  for (let i = 0; i < count; i++)
-    for (const kind of kinds) {
-      await open(kind, 1);
-      await untilThere(2, 6);
-    }
+/** Opens a game's first level, with as many steps a frame as on a slow phone. */
+async function visit(kind: number): Promise<void> {
+  await open(kind, 1);
+  await untilThere(2, 6);
 }
 
 registerAll();
@@ -91,5 +88,5 @@ for (let i = 0; i < 60; i++) await frame();
 const levels = new Map<number, number>();
 const own = boardsWhere(() => true).filter((board) => !lenderOf(board));
 for (const { kind } of own) levels.set(kind, (levels.get(kind) ?? 0) + 1);
-Object.assign(globalThis, { changes, rounds, games: [...levels] });
+Object.assign(globalThis, { changes, visit, games: [...levels] });
 document.title = 'ready';

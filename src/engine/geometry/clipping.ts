@@ -24,7 +24,9 @@ const whole = (polygons: Polygons): Paths64 =>
   polygons.map((polygon) => polygon.map(({ x, y }) => ({ x: Math.round(x), y: Math.round(y) })));
 
 /** The library lets an outline pass through one point twice; that makes two outlines that touch there. */
-function simpleRings(ring: readonly Point[]): Point[][] {
+function simpleRings(ring: Point[]): Point[][] {
+  // Nearly always, and found out far sooner. A number stands for each point.
+  if (new Set(ring.map(({ x, y }) => x + y * 2 ** 26)).size === ring.length) return ring.length > 2 ? [ring] : [];
   const rings: Point[][] = [];
   const open: Point[] = [];
   for (const { x, y } of ring) {

@@ -2,7 +2,7 @@ import { type Point, seeded } from '../../../engine';
 import { area, signedArea } from '../../../engine/geometry';
 import { intersect, subtract } from '../../../engine/geometry/clipping';
 import { grown } from '../../../engine/geometry/growing';
-import { boundsOf } from '../common/table/layout';
+import { boundsOf, minus } from '../common/table/layout';
 
 export type Edge = 'knob' | 'straight' | 'wave' | 'zigzag';
 
@@ -136,11 +136,19 @@ function inWedges(outline: Point[], { pattern, edge, count }: Cut, chance: Chanc
   return shareOut([outline], heart ? [egg, ...regions] : regions);
 }
 
+/** Joining two parts is slow, and most lie far apart. */
+function mayTouch(a: Point[], b: Point[]): boolean {
+  const [one, other] = [boundsOf(a), boundsOf(b)];
+  const apart = ({ x, y }: Point, width: number, height: number) => Math.abs(x) > width + 2 || Math.abs(y) > height + 2;
+  return !apart(minus(one, other), (one.width + other.width) / 2, (one.height + other.height) / 2);
+}
+
 /** Crumbs go to their smallest neighbour. */
 function withoutCrumbs(parts: Point[][], least: number): Point[][] {
   const [smallest, ...others] = [...parts].sort((a, b) => area(a) - area(b));
   if (area(smallest) >= least) return parts;
   for (const other of others) {
+    if (!mayTouch(smallest, other)) continue;
     const both = grown(grown([smallest, other], 0.5), -0.5);
     if (both.length === 1)
       return withoutCrumbs(
