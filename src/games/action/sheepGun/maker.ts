@@ -11,14 +11,14 @@ import { themeOf } from './themes';
 /** The levels after those whose rooms are made by hand: what stands in each, and what it asks for, as `Plan` explains. */
 const drawn = `
 pipes 1, hood gate1, stairs 2, icicles 2, tent lift1,
-floors gate1, slide 2, pinball rub2, cross 2, table walk2,
+anchor gate1, slide 2, pinball rub2, cross 2, table walk2,
 beads 2, funnel 2, corridor gate2, zigzag 2, anchor 2,
-window stretch2, windmill 2, icicles drag2, chequers 2, stairs gate2, hooks 3,
+window stretch2, windmill 2, icicles drag2, chequers 2, cross gate2, hooks 3,
 tent 2, floors 2, pinball 2, hood lift1, cross 3, corridor gate1, pipes 2, anchor 2, table portal1, funnel 3,
-slide 2, beads 3, windmill lift2, stairs gate2, window 3, zigzag 2, hooks 2, icicles 3, chequers 2, floors 3,
-cross 2, hood hammer2, pipes bomb1, tent 3, floors ram2, anchor portal2, slide rub2, window decoy2, pinball 3, table bomb2,
-funnel 2, stairs 3, beads lift2, corridor 3, zigzag gate2, windmill 3, icicles 2, hood 3, chequers portal2, hooks 3,
-slide 3, pipes 3, anchor lift2, tent 3, floors gate3, cross 3, table 3, pinball 3, window 2, windmill 3`
+slide 2, beads 2, windmill lift2, stairs gate2, window 3, zigzag 2, hooks 2, icicles 3, chequers 2, floors 3,
+cross 2, hood hammer1, pipes bomb1, tent 3, floors ram2, anchor portal2, slide rub2, window decoy2, pinball 2, table bomb2,
+funnel 2, stairs 3, zigzag lift2, corridor 3, cross gate2, windmill 3, beads 2, hood 2, chequers portal2, hooks 3,
+slide 2, pipes 3, anchor lift2, tent 3, icicles gate2, cross 3, table 3, pinball 2, window 3, windmill 3`
   .trim()
   .split(/,\s+/)
   .map((words) => words.split(' ') as [Furniture, string]);

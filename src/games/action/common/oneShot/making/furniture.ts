@@ -70,8 +70,8 @@ export const furniture = {
     return [shelf(x - 160, x + 160, y - 70), shelf(x - 160, x + 160, y + 70)];
   },
   chequers: (dice) => {
-    const y = dice.between(-160, 0, 20);
-    return [0, 1, 2, 3].map((i) => shelf(i % 2 ? 20 : -140, i % 2 ? 140 : -20, y + 115 * i));
+    const [x, y] = [dice.between(-60, 60, 20), dice.between(-160, 60, 20)];
+    return [0, 1, 2].map((i) => shelf(x + (i % 2 ? 10 : -130), x + (i % 2 ? 130 : -10), y + 130 * i));
   },
   hooks: (dice) => {
     const [x, y] = [dice.between(-140, -60, 20), dice.between(0, 160, 20)];

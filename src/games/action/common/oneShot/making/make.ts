@@ -198,7 +198,7 @@ export function makeBoard(order: Order): Board & { solution: Solution } {
   const idea = plan.trick ? `${wanted}, ${plan.trick}` : wanted;
   for (let round = 0; round < 30; round++) {
     const found: Find[] = [];
-    for (let tries = 0; tries < 4000 && found.length < 10; tries++) {
+    for (let tries = 0; tries < 4000 && found.length < 20; tries++) {
       const room = draft(dice, plan, theme, wanted);
       if (!room || isAlike(room, earlier)) continue;
       // The board fills the frame: its figures are far apart, and not all at the bottom.
