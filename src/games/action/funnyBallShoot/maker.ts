@@ -31,7 +31,7 @@ export function make() {
       themeName: 'court',
       theme: court,
       room,
-      luck: 0.06 - 0.006 * i,
+      luck: 0.05 - 0.005 * i,
       teaches: i === 0 || word === 'rub1',
       earlier: Object.values(boards),
     });

@@ -47,6 +47,8 @@ export function make() {
         theme: themeOf(theme),
         teaches: i === 0 || (isNew && gestures.includes(trick)),
         room: 'walls' in byHand ? byHand : furniture,
+        // Rooms that teach forgive much.
+        luck: i < 4 || (isNew && i < rooms.length) ? 1 : i < rooms.length ? 0.06 : 0,
         earlier: boards,
       }),
     );

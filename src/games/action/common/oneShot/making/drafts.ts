@@ -16,7 +16,8 @@ const between = (left: number, right: number, bottom: number, top: number): Box 
   top - bottom,
 ];
 
-function boundsOf([x, y, width, height, angle = 0]: Box): Box {
+/** Without a turn. */
+export function boundsOf([x, y, width, height, angle = 0]: Box): Box {
   const [cos, sin] = [Math.abs(Math.cos((angle * Math.PI) / 180)), Math.abs(Math.sin((angle * Math.PI) / 180))];
   return [x, y, width * cos + height * sin, width * sin + height * cos];
 }

@@ -3,13 +3,13 @@ import type { GameTypeDef } from '../../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../../../kits/replay/solution';
-import { areas, type Board, type Box, facing, goalScale, mouthOf, moverSize, portalSize, shot } from '../board';
+import { areas, type Board, type Box, facing, goalScale, mouthOf, moverSize, portalSize, shot, thick } from '../board';
 import { oneShotLevel } from '../level';
 import { type Plan, planOf } from '../plan';
 import { gateTimes } from '../SlidingGate';
 import type { Theme } from '../theme';
-import { type Draft, draft } from './drafts';
-import { fly, type Opening, type Scene, sweep } from './flight';
+import { boundsOf, type Draft, draft } from './drafts';
+import { fly, luckOf, type Opening, type Scene, sweep } from './flight';
 import type { Furniture } from './furniture';
 
 export interface Order {
@@ -20,8 +20,8 @@ export interface Order {
   word: string;
   themeName: string;
   theme: Theme;
-  /** About how many of all directions shall win, as a share. */
-  luck?: number;
+  /** What share of random shots may win, about. */
+  luck: number;
   /** The first with its gesture: the hand shows it. */
   teaches?: boolean;
   /** A room that was laid out by hand, or what the drawn one is furnished with. */
@@ -44,7 +44,7 @@ const placed = ([x, y, width, height]: Box, [footX, footY]: Spot, scale = 1): Bo
 ];
 
 /** The room as the shot finds it, before or after the player has done its trick. */
-function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
+export function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
   const { cover, movers = [], bomb, portal, stretch, reach } = room;
   const done = Number(isDone);
   const shooter: Spot = [room.shooter[0] + done * (room.walk ?? 0), room.shooter[1]];
@@ -110,7 +110,6 @@ const reachFor = (length: number) => Math.round(1.12 * length + 90);
 interface Find {
   room: Draft;
   opening: Opening;
-  /** The share of all directions that win. */
   luck: number;
 }
 
@@ -123,15 +122,13 @@ function findWay(room: Draft, { bounces }: Plan, { theme }: Order): Find | undef
   if (!glance.some(isWanted) || glance.some(isShortCut)) return undefined;
   const opening = sweep(scene, 0.5, bounces).find(isWanted);
   if (!opening || opening.width < 2.5) return undefined;
-  const reach = reachFor(fly(scene, opening.middle).length);
-  const openings = sweep({ ...scene, reach }, 0.5);
-  if (openings.some(isShortCut)) return undefined;
-  return { room, opening, luck: openings.reduce((sum, { width }) => sum + width, 0) / 360 };
+  scene.reach = reachFor(fly(scene, opening.middle).length);
+  return sweep(scene, 0.5, bounces).some(isShortCut) ? undefined : { room, opening, luck: luckOf(scene) };
 }
 
 function isAlike(room: Draft, earlier: readonly Board[]): boolean {
   const places = ({ shooter, target }: Draft) => `${shooter} ${target}`;
-  return earlier.slice(-16).some((other) => places(other) === places(room));
+  return earlier.slice(-9).some((other) => places(other) === places(room));
 }
 
 /** The room as a level, if the real rules agree with the model. */
@@ -166,6 +163,46 @@ function finished(
   return { ...board, solution };
 }
 
+/** Short boards, lying and upright, all over the room. */
+const boards = Array.from({ length: 10 * 14 * 2 }, (_, i): Box => {
+  const [x, y] = [50 * (i % 10) - 225, 55 * (Math.floor(i / 10) % 14) - 320];
+  return i < 140 ? [x, y, 120, thick] : [x, y, thick, 120];
+});
+
+/** With one more board, where it stops most of the shots that win by chance; nothing if there are few. */
+function tightened(room: Draft, opening: Opening, { theme }: Order, luck: number): Find | undefined {
+  const scene = sceneOf(room, theme, true);
+  scene.reach = reachFor(fly(scene, opening.middle).length);
+  const [before, at] = [luckOf(scene), room.target[0]];
+  if (before <= luck) return undefined;
+  const { cover, bomb, portal, movers = [] } = room;
+  const taken = [
+    ...scene.walls,
+    ...scene.wins,
+    ...scene.loses,
+    ...scene.bumpers.map(([x, y, radius]): Box => [x, y, 2 * radius, 2 * radius]),
+    scene.shooter,
+    ...(cover ? [cover.box] : []),
+    // Ropes, fuses and what falls need their way.
+    ...movers.map(([x]): Box => [x, 0, 150, 900]),
+    ...(bomb || portal ? [[at, room.target[1] + 200, 170, 400] as const] : []),
+  ].map(boundsOf);
+  const isFree = ([x, y, width, height]: Box) =>
+    Math.abs(x - at) > 110 &&
+    taken.every(
+      ([ox, oy, ow, oh]) => Math.abs(x - ox) >= (width + ow) / 2 + 64 || Math.abs(y - oy) >= (height + oh) / 2 + 64,
+    );
+  let best: Find = { room, opening, luck: 0.8 * before };
+  for (const box of boards.filter(isFree)) {
+    const walls = [...scene.walls, box];
+    const share = luckOf({ ...scene, walls });
+    if (share >= best.luck) continue;
+    const same = sweep({ ...scene, walls }, 0.5).find(({ route }) => route === opening.route);
+    if (same && same.width > 3.4) best = { room: { ...room, walls: [...room.walls, box] }, opening: same, luck: share };
+  }
+  return best.room === room ? undefined : best;
+}
+
 /** The room with its loose walls where the opening is widest and little else wins. */
 function furnished({ loose = [], idea, ...room }: Layout, order: Order, dice: Dice): Board & { solution: Solution } {
   const { bounces, route: wanted } = planOf(order.word);
@@ -184,21 +221,23 @@ function furnished({ loose = [], idea, ...room }: Layout, order: Order, dice: Di
     found.push({ room: tried, opening, worth: Math.min(opening.width, 9) - 2 * shortCut - 20 * luck });
   }
   for (const { room: best, opening } of found.sort((a, b) => b.worth - a.worth).slice(0, 8)) {
-    const board = finished(best, opening, order, idea);
+    const narrower = tightened(best, opening, order, order.luck);
+    const board =
+      (narrower && finished(narrower.room, narrower.opening, order, idea)) ?? finished(best, opening, order, idea);
     if (board) return board;
   }
   throw new Error(`${order.number} can't be won as planned: ${JSON.stringify(found[0])}.`);
 }
 
 export function makeBoard(order: Order): Board & { solution: Solution } {
-  const { number, word, theme, room: wanted, luck: share = 0, earlier } = order;
+  const { number, word, theme, room: wanted, luck: share, earlier } = order;
   const plan = planOf(word);
   const dice = new Dice(seeded(number));
   if (typeof wanted === 'object') return furnished(wanted, order, dice);
   const idea = plan.trick ? `${wanted}, ${plan.trick}` : wanted;
   for (let round = 0; round < 30; round++) {
     const found: Find[] = [];
-    for (let tries = 0; tries < 4000 && found.length < 20; tries++) {
+    for (let tries = 0; tries < 8000 && found.length < 40; tries++) {
       const room = draft(dice, plan, theme, wanted);
       if (!room || isAlike(room, earlier)) continue;
       // The board fills the frame: its figures are far apart, and not all at the bottom.
@@ -211,7 +250,9 @@ export function makeBoard(order: Order): Board & { solution: Solution } {
       found.push(find);
     }
     for (const { room, opening } of found.sort((a, b) => Math.abs(a.luck - share) - Math.abs(b.luck - share))) {
-      const board = finished(room, opening, order, idea);
+      const narrower = tightened(room, opening, order, Math.max(share, 0.06));
+      const board =
+        (narrower && finished(narrower.room, narrower.opening, order, idea)) ?? finished(room, opening, order, idea);
       if (board) return board;
     }
   }
