@@ -44,7 +44,7 @@ const placed = ([x, y, width, height]: Box, [footX, footY]: Spot, scale = 1): Bo
 ];
 
 /** The room as the shot finds it, before or after the player has done its trick. */
-export function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
+function sceneOf(room: Draft, theme: Theme, isDone: boolean): Scene {
   const { cover, movers = [], bomb, portal, stretch, reach } = room;
   const done = Number(isDone);
   const shooter: Spot = [room.shooter[0] + done * (room.walk ?? 0), room.shooter[1]];
