@@ -1,12 +1,13 @@
-// Types, lint and the tests of one folder: npm run check -- src/games/drawing/lineHome
+// Types, lint and the tests of some folders: npm run check -- src/games/drawing/lineHome src/kits/drawing
 import { ensurePackages, run } from './packages.mjs';
 
 ensurePackages();
-const folder = process.argv[2] ?? 'src';
+const asked = process.argv.slice(2);
+const folders = asked.length ? asked : ['src'];
 const steps = [
   ['types', 'tsc', ['-p', '.']],
-  ['lint', 'biome', ['check', folder]],
-  ['tests', 'vitest', ['run', folder, '--passWithNoTests']],
+  ['lint', 'biome', ['check', ...folders]],
+  ['tests', 'vitest', ['run', ...folders, '--passWithNoTests']],
 ];
 const failed = steps.filter(([name, program, args]) => {
   console.log(`── ${name}`);

@@ -26,6 +26,9 @@ export class MyMain extends Component implements StorePrefabs {
   get Ad_Buttons(): Prefab {
     return fetched('Ad_Buttons');
   }
+  get Huawei_Login_Prefab(): Prefab {
+    return fetched('Huawei_Login');
+  }
   get Huawei_Logout_Prefab(): Prefab {
     return fetched('Huawei_Logout');
   }
@@ -38,8 +41,10 @@ export class MyMain extends Component implements StorePrefabs {
     manager._Main = this;
     manager._Cur_Node = this.node.child('Scene');
     GameData_Mgr.Instance.add(() => {
+      const { ad_Data } = huawei_Ad.Instance;
+      ad_Data.Login_Prefab = this.Huawei_Login_Prefab;
+      ad_Data.Logout_Prefab = this.Huawei_Logout_Prefab;
       manager.init_Ad();
-      huawei_Ad.Instance.ad_Data.Logout_Prefab = this.Huawei_Logout_Prefab;
     });
     // Stores want the player's consent before anything else happens; a page in a browser has no ads.
     if (manager.Ad_Platform && device.storage.get(agreed) !== '1') this.ask();

@@ -67,13 +67,15 @@ export function makeStacks<P extends StackPlan>(
     const filled = Array<number>(kinds + twins + spread).fill(capacity);
     const sizes = empty.some((size) => size < capacity) ? [...filled, ...empty] : undefined;
     const puzzle = ownPuzzle?.(plan) ?? stackPuzzle({ capacity, sizes }, isWholeRun);
+    /** The best of many boards owes part of that to luck, so a limit is tested once more. */
+    const isProven = (stacks: Stacks) => easiest === 1 || carelessShare(puzzle, stacks, dice, 100) <= easiest;
     for (let batch = 0; batch < 300; batch++) {
       const best = Array.from({ length: i ? 20 + Math.round((30 * i) / plans.length) : 3 }, () => deal(plan, dice))
         .filter((stacks) => stacks.every((stack) => runLength(stack) < capacity - 1))
         .filter((stacks) => search(puzzle, stacks, { most: 1500, haste: 5 }))
         .map((stacks) => ({ stacks, share: carelessShare(puzzle, stacks, dice, 12) }))
         .sort((a, b) => a.share - b.share)
-        .find(({ stacks, share }) => share <= easiest && forgives(puzzle, stacks));
+        .find(({ stacks, share }) => share <= easiest && forgives(puzzle, stacks) && isProven(stacks));
       const moves = best && search(puzzle, best.stacks);
       if (!best || !moves) continue;
       const { stacks, share } = best;

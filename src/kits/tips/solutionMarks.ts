@@ -40,9 +40,16 @@ function marksOf(solution: Solution, words?: (move: string) => Solution): Mark[]
   return marks;
 }
 
-/** What to do, drawn over a level: a dashed line for a drag, a ring for a tap, numbered where there are several. */
-export function solutionMarks(solution: Solution, words?: (move: string) => Solution): Node {
-  const marks = marksOf(solution, words);
+/**
+ * What to do, drawn over a level: a dashed line for a drag, a ring for a tap, numbered where there are several. `seenAt`
+ * tells where the level shows a point of its solution.
+ */
+export function solutionMarks(
+  solution: Solution,
+  words?: (move: string) => Solution,
+  seenAt: (spot: Spot) => Spot = (spot) => spot,
+): Node {
+  const marks = marksOf(solution, words).map((mark) => ({ ...mark, way: mark.way.map(seenAt) }));
   const top = node('marks');
   for (const { way, rubs } of marks) {
     if (way.length === 1) top.add(ring(way[0]));

@@ -1,5 +1,6 @@
 import { Mask, type Node, node } from '../../engine';
-import type { Solution } from '../replay/solution';
+import type { Solution, Spot } from '../replay/solution';
+import { FillScreen } from '../screen/fillScreen';
 import { FitBoard, playArea } from '../screen/playArea';
 import { ring, solutionMarks } from './solutionMarks';
 import { stillOf } from './stillOf';
@@ -12,8 +13,8 @@ const size = { width: 550, height: 736 };
 /** A tip stands on the middle of its lower edge. */
 function framed(level: Node, still: Node, ...marks: Node[]): Node {
   // A board that grows with the screen has to be seen whole too.
-  const scale = size.height / (level.first(FitBoard) ? playArea() : board).height;
-  Object.assign(still, { x: 0, y: 0 });
+  const scale = size.height / (level.first(FitBoard) || level.get(FillScreen) ? playArea() : board).height;
+  if (!level.get(FillScreen)) Object.assign(still, { x: 0, y: 0 });
   return node('tip', {}, [
     node('frame', { y: size.height / 2, size: [Math.min(size.width, board.width * scale), size.height] }, [
       new Mask(),
@@ -27,7 +28,9 @@ function framed(level: Node, still: Node, ...marks: Node[]): Node {
  * solution begins at the beginning.
  */
 export function tipPicture(level: Node, solution: Solution, words?: (move: string) => Solution): Node {
-  return framed(level, stillOf(level), solutionMarks(solution, words));
+  const { x, y, scaleX, scaleY } = level;
+  const seenAt = level.get(FillScreen) && (([px, py]: Spot): Spot => [x + scaleX * px, y + scaleY * py]);
+  return framed(level, stillOf(level), solutionMarks(solution, words, seenAt));
 }
 
 /** A small copy of a level with a ring round each thing that is to be found; places are in the level's space. */

@@ -25,6 +25,8 @@ export interface AdHost {
   /** Asked once, after the player has agreed to the privacy policy. */
   locate?(answer: (area: Area) => void): void;
   systemInfo?(): Readonly<Record<string, unknown>>;
+  /** Signs the player in with the store, where that is asked before play; tells whether it went well. */
+  login?(answer: (ok: boolean) => void): void;
   /** Opens the store's customer service. */
   openService?(): void;
   /** Deletes the player's account with the store. */

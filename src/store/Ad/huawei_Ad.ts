@@ -20,6 +20,9 @@ export class huawei_Ad_Data extends Ad_Data_Base {
   /** Asks before an account is deleted. */
   Logout_Prefab?: Prefab;
   Logout_Node?: Node;
+  /** Asks a player who isn't signed in to do so. */
+  Login_Prefab?: Prefab;
+  Login_Node?: Node;
 }
 
 export class huawei_Ad extends Ad_Base<huawei_Ad_Data> {
@@ -29,6 +32,15 @@ export class huawei_Ad extends Ad_Base<huawei_Ad_Data> {
   init_Ad(): void {
     super.init_Ad();
     this.ad_Data.Banner_Ad = this.Banner_Ad;
+    this.login();
+  }
+
+  login(): void {
+    this.host?.login?.((ok) => {
+      const { ad_Data } = this;
+      ad_Data.Login_Node?.destroy();
+      ad_Data.Login_Node = ok ? undefined : prompt(ad_Data.Login_Prefab);
+    });
   }
 
   Show_Banner(): void {
@@ -47,12 +59,17 @@ export class huawei_Ad extends Ad_Base<huawei_Ad_Data> {
     console.log('显示注销帐号');
     const { ad_Data } = this;
     ad_Data.Logout_Node?.destroy();
-    if (!ad_Data.Logout_Prefab) return;
-    const made = instantiate(ad_Data.Logout_Prefab);
-    made.zIndex = 9999;
-    ad_Data.Logout_Node = made;
-    const { _Top_Node, _Cur_Node } = Ad_Mgr.Instance;
-    if (_Top_Node) centred(made);
-    (_Top_Node ?? _Cur_Node)?.add(made);
+    ad_Data.Logout_Node = prompt(ad_Data.Logout_Prefab);
   }
+}
+
+/** Lies over everything. */
+function prompt(prefab?: Prefab): Node | undefined {
+  if (!prefab) return undefined;
+  const made = instantiate(prefab);
+  made.zIndex = 9999;
+  const { _Top_Node, _Cur_Node } = Ad_Mgr.Instance;
+  if (_Top_Node) centred(made);
+  (_Top_Node ?? _Cur_Node)?.add(made);
+  return made;
 }

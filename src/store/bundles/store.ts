@@ -1,5 +1,6 @@
 import type { BundleContent, Prefab } from '../../engine';
 import { panelPrefab } from '../Ad/panelPrefab';
+import { loginPrefab } from '../components/loginPrompt';
 import { logoutPrefab } from '../components/logoutPrompt';
 import { animationPrefab } from '../ui/UI_Animation';
 import { boxPrefab } from '../ui/UI_Box';
@@ -9,6 +10,7 @@ import { toastPrefab } from '../ui/UI_Toast';
 
 const prefabs: readonly Prefab[] = [
   panelPrefab,
+  loginPrefab,
   logoutPrefab,
   animationPrefab,
   boxPrefab,

@@ -19,6 +19,14 @@ export interface LiquidOptions {
   damping?: number;
   /** Share of the difference in speed that two drops at one place even out in 1/120 s. */
   viscosity?: number;
+  /** How strongly crowded drops even out. */
+  pressure?: number;
+  /** How strongly drops keep others off that come very near. */
+  repulsion?: number;
+  /** How strongly drops of a thin stream hold together, as a share of the pressure. */
+  cohesion?: number;
+  /** How far drops may push each other in 1/120 s, as a share of the radius. */
+  ejection?: number;
   /** Above it no new drops are taken; 0 is no limit. */
   maxCount?: number;
 }
@@ -63,6 +71,10 @@ export class Drops implements Mover {
   private readonly gravityScale: number;
   private readonly damping: number;
   private readonly viscosity: number;
+  private readonly pressure: number;
+  private readonly repulsion: number;
+  private readonly cohesion: number;
+  private readonly ejection: number;
   private readonly maxCount: number;
   private lastId = 0;
   private readonly pairs: Pairs;
@@ -75,14 +87,18 @@ export class Drops implements Mover {
   private readonly density = new Float64Array(most);
   private readonly crowding = new Float64Array(most);
 
-  constructor({ owner, radius, gravityScale = 1, damping = 0.2, viscosity = 0.1, maxCount = 0 }: LiquidOptions) {
-    this.owner = owner;
-    this.radius = radius;
-    this.gravityScale = gravityScale;
-    this.damping = damping;
-    this.viscosity = viscosity;
-    this.maxCount = maxCount;
-    this.pairs = new Pairs(3 * radius, most);
+  constructor(options: LiquidOptions) {
+    this.owner = options.owner;
+    this.radius = options.radius;
+    this.gravityScale = options.gravityScale ?? 1;
+    this.damping = options.damping ?? 0.2;
+    this.viscosity = options.viscosity ?? 0.1;
+    this.pressure = options.pressure ?? 0.02;
+    this.repulsion = options.repulsion ?? 0.05;
+    this.cohesion = options.cohesion ?? 0.5;
+    this.ejection = options.ejection ?? 0.1;
+    this.maxCount = options.maxCount ?? 0;
+    this.pairs = new Pairs(3 * options.radius, most);
   }
 
   /** A new drop; answers its id, which is never used again, or 0 if no more are taken. */
@@ -191,7 +207,7 @@ export class Drops implements Mover {
 
   /** Crowded drops move apart, lonely ones together. */
   private spread(): void {
-    const { count, x, y, pairs, density, crowding, shiftX, shiftY, radius } = this;
+    const { count, x, y, pairs, density, crowding, shiftX, shiftY, radius, pressure, repulsion, cohesion } = this;
     pairs.find(x, y, count);
     density.fill(0, 0, count);
     crowding.fill(0, 0, count);
@@ -210,7 +226,8 @@ export class Drops implements Mover {
       const j = pairs.second[k];
       const q = pairs.nearness[k];
       const excess = density[i] + density[j] - 3.2;
-      const press = 0.02 * (excess < 0 ? excess / 2 : excess) * q + 0.05 * (crowding[i] + crowding[j]) * q * q;
+      const push = pressure * (excess < 0 ? excess * cohesion : excess) * q;
+      const press = push + repulsion * (crowding[i] + crowding[j]) * q * q;
       const way = (3 * radius * press) / 2;
       shiftX[i] -= pairs.dx[k] * way;
       shiftY[i] -= pairs.dy[k] * way;
@@ -218,7 +235,7 @@ export class Drops implements Mover {
       shiftY[j] += pairs.dy[k] * way;
     }
     // Without a limit, drops that are born overlapping burst apart and fly over walls.
-    const limit = 0.1 * radius;
+    const limit = this.ejection * radius;
     for (let i = 0; i < count; i++) {
       const way = Math.sqrt(shiftX[i] * shiftX[i] + shiftY[i] * shiftY[i]);
       const cut = way > limit ? limit / way : 1;

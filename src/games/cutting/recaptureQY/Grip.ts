@@ -1,5 +1,6 @@
 import { Component, type TouchEvent } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { follow } from '../../../kits/screen/fillScreen';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
 
 /** The finger drags the node, unless something sinks as it comes down. Where it was dropped is judged once all is still. */
@@ -25,8 +26,7 @@ export class Grip extends Component {
   };
   private readonly follow = (event: TouchEvent) => {
     if (!this.finger.leads(event)) return;
-    this.node.x += event.delta.x;
-    this.node.y += event.delta.y;
+    follow(this.node, event.delta);
   };
   private readonly drop = (event: TouchEvent) => {
     if (!this.finger.leads(event) || !this.held) return;

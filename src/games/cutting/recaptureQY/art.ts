@@ -9,9 +9,7 @@ import {
   disc,
   drawing,
   faded,
-  fall,
   line,
-  num,
   oval,
   polygon,
   rect,
@@ -46,6 +44,7 @@ import {
   wolf,
   woman,
 } from '../../../art/figures/cast';
+import type { SeaName } from '../../../art/scenery/seascape';
 import type { Picture, Point } from '../../../engine';
 import type { Rim } from './IslandPiece';
 
@@ -77,7 +76,7 @@ export const loners = [cat, dog, pig, rabbit, frog, panda, monkey, cow, koala, r
   target(one),
 );
 
-// ── Islands and the water round them ──
+// ── Islands ──
 
 interface Land {
   top: string;
@@ -85,7 +84,6 @@ interface Land {
   tuft: string;
   petals: string;
   rim: Rim;
-  water: readonly [top: string, bottom: string, light: string];
 }
 
 export const lands = {
@@ -95,7 +93,6 @@ export const lands = {
     tuft: '#6FC45F',
     petals: white,
     rim: { side: material.soil, low: material.soilLow, edge: '#D6F9B9', foam: white },
-    water: ['#62CFF6', '#37AEE6', '#A9E9FF'],
   },
   beach: {
     top: '#FBDD98',
@@ -103,7 +100,6 @@ export const lands = {
     tuft: '#E0B35F',
     petals: '#FF97A8',
     rim: { side: '#E0AA5D', low: '#BF8440', edge: '#FFF6D6', foam: white },
-    water: ['#5FE0D3', '#22B5B4', '#B6F7EC'],
   },
   autumn: {
     top: '#FFCF7C',
@@ -111,7 +107,6 @@ export const lands = {
     tuft: '#E58A3C',
     petals: '#F9603A',
     rim: { side: '#B5704A', low: '#8C5036', edge: '#FFF0C4', foam: white },
-    water: ['#8FA5F3', '#5F78D8', '#C9D4FF'],
   },
   snow: {
     top: '#EAF6FF',
@@ -119,7 +114,6 @@ export const lands = {
     tuft: '#AFD3EC',
     petals: '#9CC7F5',
     rim: { side: '#A9CDEB', low: '#7FA9D2', edge: white, foam: '#DDF4FF' },
-    water: ['#4F9FE0', '#2B72BE', '#9CD0F7'],
   },
   cake: {
     top: '#FFC6DE',
@@ -127,7 +121,6 @@ export const lands = {
     tuft: '#F58FBB',
     petals: '#FFF4B8',
     rim: { side: '#F5C886', low: '#DD9C55', edge: '#FFF3F8', foam: white },
-    water: ['#C9B0FA', '#A384EC', '#E6D9FF'],
   },
   dusk: {
     top: '#9DB7F2',
@@ -135,35 +128,10 @@ export const lands = {
     tuft: '#6F8BDC',
     petals: '#FFE16B',
     rim: { side: '#7C6CC4', low: '#5D4EA3', edge: '#DCE6FF', foam: '#C9C2FF' },
-    water: ['#5B4BAE', '#3A2D86', '#8B7BD8'],
   },
-} as const satisfies Record<string, Land>;
+} as const satisfies Record<SeaName, Land>;
 export type LandName = keyof typeof lands;
 export const landNames = Object.keys(lands) as LandName[];
-
-/** Open water with glints, darker towards the bottom. */
-export const waterPicture = (land: LandName, seed: number) => (width: number, height: number) =>
-  drawing(
-    `water ${land} ${seed} ${width}×${height}`,
-    [0, 0, width, height],
-    () => {
-      const [top, bottom, light] = lands[land].water;
-      const random = chance(seed);
-      const parts = [fall('water', top, bottom), rect(-4, -4, width + 8, height + 8, 0, 'url(#water)')];
-      for (let i = 0; i < 5; i++) {
-        const [x, y] = [width * random(), (height * (i + random())) / 5];
-        parts.push(oval(x, y, 150 + 130 * random(), 46 + 30 * random(), light, faded(0.13)));
-      }
-      for (let y = 60; y < height; y += 92)
-        for (let x = 130 * random(); x < width; x += 190 + 80 * random()) {
-          const long = 20 + 22 * random();
-          const d = `M${num(x)} ${num(y + 40 * random())}q${num(long / 2)}-9 ${num(long)} 0t${num(long)} 0`;
-          parts.push(line(d, light, 6, faded(0.5)));
-        }
-      return parts.join('');
-    },
-    4,
-  );
 
 /** An island from above. It fills the outline's box; the pieces show their parts of it. */
 export function islandPicture(outline: readonly Point[], land: LandName): Picture {

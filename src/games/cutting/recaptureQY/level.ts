@@ -13,9 +13,11 @@ import {
   ref,
 } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
-import { backdrop } from '../../../kits/screen/Backdrop';
 import { ByDepth } from '../../../kits/screen/ByDepth';
+import { bay } from '../../../kits/screen/bay';
+import { fillScreen, steady, upright } from '../../../kits/screen/fillScreen';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { atEdge } from '../../../kits/screen/playArea';
 import { scissorsPicture } from '../common/paving/look';
 import {
   dashPicture,
@@ -29,7 +31,6 @@ import {
   mats,
   pairs,
   startPicture,
-  waterPicture,
 } from './art';
 import { RecaptureQYCutCount } from './RecaptureQYCutCount';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
@@ -40,7 +41,10 @@ import { RecaptureQYPlayerRoot } from './RecaptureQYPlayerRoot';
 import { RecaptureQYRub } from './RecaptureQYRub';
 import { RecaptureQYSpecial } from './RecaptureQYSpecial';
 import { RecaptureQYUISplitTexture } from './RecaptureQYUISplitTexture';
-import { body, type Isle, keg, outlineOf, type Spot, stature } from './things';
+import { body, type Isle, inWorldOf, keg, outlineOf, type Spot, stature } from './things';
+
+/** How far from the middle strokes begin and end. */
+const strokeReach = 336;
 
 /** Somebody's feet, and what the finger can do with them. */
 export interface Person {
@@ -89,7 +93,8 @@ const person = ({ at: [x, y], captor = false, trick }: Person, i: number, pair?:
     pictureNode('mat', look),
     trick === 'rub' && pictureNode('nextMat', mats.target, { active: false }),
     trick && pictureNode('grip', gripRing),
-    node('body', { scale: stature }, [
+    node('body', {}, [
+      upright(stature),
       node('figure', { size: [100, 140], anchor: [0.5, 0] }, [component(Figure, { data: figure, auto: 'daiji' })]),
     ]),
   ]);
@@ -122,6 +127,7 @@ const lineList = prefab('strip', () => node('strip', { anchor: [0, 0.5] }, [comp
 /** Strokes begin anywhere but on what can be moved itself. */
 function scissors(lines: number, free: (node: Node) => readonly Node[]): Node {
   const made = node('cut', {}, [
+    steady(),
     component(RecaptureQYIncisionDraw, { canDrawLineCount: lines, drawLinesDelayTime: 0.7 }),
     node('TouchNode', { size: [1100, 1700] }),
     node('line', { active: false }, [
@@ -135,6 +141,13 @@ function scissors(lines: number, free: (node: Node) => readonly Node[]): Node {
   return made;
 }
 
+/** The islands with the heads of those at their upper edge. Strokes need the room beside them. */
+function boardOf(isles: readonly Isle[]): Rect {
+  const heights = isles.flatMap((one) => outlineOf(one).map(({ y }) => y + one.at[1]));
+  const [low, high] = [Math.min(...heights) - 30, Math.max(...heights) + 70];
+  return { x: -strokeReach, y: low, width: 2 * strokeReach, height: high - low };
+}
+
 export function recaptureLevel(level: RecaptureLevel, number: number): Node {
   const { land, pair, isles, people, cuts = 0, lines = 1, drink, guide } = level;
   const players = people.map((one, i) => person(one, i, pair));
@@ -144,7 +157,7 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
       component(RecaptureQYSpecial),
       box(keg),
       pictureNode('grip', gripRing),
-      pictureNode('picture', drinkPicture, { anchor: [0.5, 0] }),
+      pictureNode('picture', drinkPicture, { anchor: [0.5, 0] }, [upright()]),
     ]);
   if (special) {
     const action = special.get(RecaptureQYSpecial)!;
@@ -153,14 +166,23 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
   const movable = [...players.filter((_, i) => people[i].trick), ...(special ? [special] : [])];
   return node('recapture', {}, [
     component(RecaptureQYGameLogic, { useSamePlayer: pair === undefined }),
-    backdrop(waterPicture(land, number % 5)),
+    fillScreen(boardOf(isles), { above: 250, below: 168, side: 22, largest: 1.05, stretch: 1.3 }),
+    bay(
+      land,
+      number,
+      isles.map((one) => inWorldOf(one, outlineOf(one))),
+    ),
     isles.map((one) => isle(one, land, cuts === 0, level.handle)),
     node('players', {}, [component(RecaptureQYPlayerRoot), component(ByDepth), players, special]),
     cuts > 0 && [
       scissors(lines, () => movable),
-      node('counter', { y: 446 }, [
-        pictureNode('plaque', counter(250, 60)),
-        node('left', { y: 2 }, [label('', 32), component(RecaptureQYCutCount, { maxCutCount: cuts })]),
+      node('display', {}, [
+        steady(),
+        node('counter', {}, [
+          atEdge('top', 206),
+          pictureNode('plaque', counter(250, 60)),
+          node('left', { y: 2 }, [label('', 32), component(RecaptureQYCutCount, { maxCutCount: cuts })]),
+        ]),
       ]),
     ],
     guide && guideHand(guide),

@@ -239,6 +239,14 @@ test('while something sinks no stroke counts', () => {
   expect([left(), inPlay().length]).toEqual([2, 2]);
 });
 
+test('stored solutions also hold where a tall screen stretches the board', () => {
+  stage.resize(750, 1624);
+  const boards = Object.entries(levels as unknown as Record<string, RecaptureLevel & { solution: Solution }>);
+  const lost = boards.filter(([, level], i) => i % 18 === 0 && !play(level, level.solution).win);
+  stage.resize(750, 1334);
+  expect(lost).toEqual([]);
+});
+
 test('every number of the list has its level, and lists elsewhere find theirs', () => {
   expect(records).toHaveLength(262);
   expect(new Set(records.map(({ prefabId }) => String(prefabId)))).toEqual(new Set(Object.keys(levels as object)));

@@ -6,6 +6,7 @@ import { plank } from '../../../art/things/wood';
 import {
   Button,
   component,
+  ease,
   Figure,
   type FigureData,
   Graphics,
@@ -22,7 +23,21 @@ import { rectCorners } from '../../../engine/geometry';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { cloudPlace, eweFigure, grip, lambFigure, looseCloud, peg, river, type Sky, signpost, skyPicture } from './art';
+import {
+  cloudPlace,
+  duckling,
+  eweFigure,
+  grip,
+  lambFigure,
+  looseCloud,
+  peg,
+  plant,
+  river,
+  type Sky,
+  signpost,
+  skyPicture,
+  support,
+} from './art';
 import { DrawBridgeMode, type DrawBridgePlaneInfo } from './DrawBridgeDef';
 import { DrawBridgeGameLogic } from './DrawBridgeGameLogic';
 import { DrawBridgePoint } from './DrawBridgePoint';
@@ -80,7 +95,7 @@ function pegs(level: DrawBridgeLevel): Node[] {
     const initLinkPoints = (level.planks ?? []).filter(([x, y]) => x === i && y === j).map(([, , x, y]) => ({ x, y }));
     return node('point', pointOf(pegAt(level, i, j)), [
       component(DrawBridgePoint, { initLinkPoints }),
-      pictureNode('picture', peg()),
+      pictureNode('picture', peg(level.sky)),
     ]);
   });
 }
@@ -97,13 +112,26 @@ function floor([x, y]: Spot, dirX: 1 | -1, dropAt: number): DrawBridgePlaneInfo 
   return { plane, dirX, dragedWidth, failMovePath: [{ x: dropAt, y }] };
 }
 
+/** Lives on the river, and heads left first. */
+function paddling(): Node {
+  const made = pictureNode('duck', duckling(), { x: 70, y: -378 });
+  tween(made)
+    .to(9, { x: -110 }, ease.smooth)
+    .set({ scaleX: -1 })
+    .to(9, { x: 70 }, ease.smooth)
+    .set({ scaleX: 1 })
+    .forever()
+    .start();
+  return made;
+}
+
 export function drawBridgeLevel(level: DrawBridgeLevel): Node {
   const { columns, leftRow, rightRow, needed = [], planks = [], clouds = [] } = level;
   const mode = DrawBridgeMode[level.mode];
   const [left, right] = [pegAt(level, 0, leftRow), pegAt(level, columns - 1, rightRow)];
   const places = sheepOf(level);
-  const [role, end] = [sheep('lamb', lambFigure, places.lamb, 1.2, 1), sheep('ewe', eweFigure, places.ewe, 1.65, -1)];
-  const beside = { x: right[0] - 6, y: right[1] };
+  const [role, end] = [sheep('lamb', lambFigure, places.lamb, 1.45, 1), sheep('ewe', eweFigure, places.ewe, 1.85, -1)];
+  const beside = { x: right[0] - 30, y: right[1] };
   const bridge = [...needed, ...planks].sort(([a], [b]) => a - b).map(([, , i, j]) => pointOf(pegAt(level, i, j)));
   const cloudNodes = clouds.map((spot) => pictureNode('cloud', looseCloud(), pointOf(spot)));
   const cloudTargets = clouds.map((_, i) =>
@@ -131,6 +159,14 @@ export function drawBridgeLevel(level: DrawBridgeLevel): Node {
       dragPlaneInfos: floors,
     }),
     backdrop(skyPicture(level.sky)),
+    mode !== DrawBridgeMode.TurnDir &&
+      pictureNode('plant', plant(level.sky), { x: -326, y: left[1] - 12, anchor: [0.5, 0] }),
+    pictureNode('plant', plant(level.sky), { x: 306, y: right[1] - 12, anchor: [0.5, 0], scale: 1.2 }),
+    Array.from({ length: columns }, (_, i) => {
+      const [x, y] = pegAt(level, i, rows - 1);
+      const stem = support(level.sky, y + 400);
+      return stem && pictureNode('support', stem, { x, y, anchor: [0.5, 1], opacity: 170 });
+    }),
     cliff(left, -1, level.ground),
     cliff(right, 1, level.ground),
     mode === DrawBridgeMode.TurnDir &&
@@ -145,6 +181,7 @@ export function drawBridgeLevel(level: DrawBridgeLevel): Node {
     cloudNodes,
     end,
     role,
+    paddling(),
     pictureNode('river', river(), { y: -400, anchor: [0.5, 1] }),
     pictureNode('stepLabel', plaque(320, 72, 36, 6), { y: 446 }, [node('text', { y: 2 }, [label('', 40)])]),
     node('touch', { size: [1100, 1800] }),

@@ -1,24 +1,34 @@
 import { white } from '../../../art/drawing/palette';
 import { wayLook } from '../../../art/things/lines';
-import { component, label, type Node, node, pictureNode, tween } from '../../../engine';
+import { Component, component, ease, label, type Node, node, pictureNode, tween } from '../../../engine';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { pointOf } from '../common/joining/lattice';
 import { host, pen, winEffect } from '../common/joining/pieces';
-import { pointPicture, type Theme, themes } from './art';
+import { passer, pointPicture, type Theme, themes } from './art';
 import { LineNumGameLogic } from './LineNumGameLogic';
 import { LineNumObject } from './LineNumObject';
+import { joined, type PictureName, promised } from './pictures';
 
 export interface NumLineLevel {
   theme: Theme;
   /** In their order. */
   points: readonly Spot[];
   guide?: readonly Spot[];
+  /** What the numbers become. */
+  picture?: PictureName;
+}
+
+class Surprise extends Component {
+  onEnable(): void {
+    this.node.scale = 0.7;
+    tween(this.node).to(0.4, { scale: 1.06 }, ease.backOut).to(0.3, { scale: 1 }).start();
+  }
 }
 
 /** Few points are drawn large. */
-export const pointScale = (count: number) => (count < 8 ? 1.2 : 1);
+export const pointScale = (count: number) => (count < 6 ? 1.4 : count < 8 ? 1.2 : 1);
 
 function numberedPoint(theme: Theme, spot: Spot, Id: number, scale: number): Node {
   const figure = (state: 'waiting' | 'reached') => [
@@ -34,16 +44,27 @@ function numberedPoint(theme: Theme, spot: Spot, Id: number, scale: number): Nod
   ]);
 }
 
-export function numLineLevel({ theme, points, guide }: NumLineLevel): Node {
+function passingBy(): Node {
+  const made = pictureNode('passer', passer(), { x: 210, y: 30, opacity: 70 });
+  tween(made).to(22, { x: -520, y: 150 }).set({ x: 520, y: -170 }).to(30, { x: 210, y: 30 }).forever().start();
+  return made;
+}
+
+export function numLineLevel({ theme, points, guide, picture }: NumLineLevel): Node {
   const look = themes[theme];
+  const scale = picture ? 1.25 : pointScale(points.length);
   return node('numLine', {}, [
-    component(LineNumGameLogic, { winDelay: 0.7, loseDelay: 0.7 }),
+    component(LineNumGameLogic, { winDelay: picture ? 1.5 : 0.7, loseDelay: 0.7 }),
     backdrop(look.place),
+    picture ? pictureNode('promised', promised(picture)) : (theme === 'pond' || theme === 'sea') && passingBy(),
     host(look.host),
     node('line', {}, [pen(wayLook(look.line))]),
-    node('PointRoot', {}, [points.map((spot, i) => numberedPoint(theme, spot, i + 1, pointScale(points.length)))]),
+    node('PointRoot', {}, [points.map((spot, i) => numberedPoint(theme, spot, i + 1, scale))]),
     node('touchNode', { size: [1100, 1800] }),
-    winEffect(),
+    node('xingxing', { active: false }, [
+      Object.assign(winEffect(), { active: true, zIndex: 0 }),
+      picture && pictureNode('joined', joined(picture), {}, [component(Surprise)]),
+    ]),
     guide && guideHand(guide),
   ]);
 }

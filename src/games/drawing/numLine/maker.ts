@@ -7,25 +7,10 @@ import { allCells, spotOf } from '../common/joining/lattice';
 import { crossingsOf, tangledRoutes, wayAlong } from '../common/joining/routes';
 import { type Theme, themes } from './art';
 import { type NumLineLevel, numLineLevel, pointScale } from './level';
+import { type PictureName, pictures } from './pictures';
 
 /** Straight strokes win these. */
-const lessons: Spot[][] = [
-  [
-    [-220, 330],
-    [220, 150],
-    [-220, -120],
-    [200, -340],
-  ],
-  [
-    [-260, -380],
-    [-260, 380],
-    [260, 380],
-    [260, -380],
-    [-70, -380],
-    [-70, 170],
-    [90, -90],
-  ],
-];
+const lessons: PictureName[] = ['koi', 'cat'];
 const counts = [4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10, 10, 11, 11, 12, 12, 13];
 const trialOf = (board: NumLineLevel) => ({
   kind: GameTypeDef.NumLine,
@@ -45,14 +30,11 @@ const ideaOf = (count: number, crossings: number) =>
 function board(level: number) {
   const theme = Object.keys(themes)[(level - 1) % 4] as Theme;
   const lesson = lessons[level - 1];
-  if (lesson)
-    return {
-      idea: 'in order',
-      theme,
-      points: lesson,
-      guide: level === 1 ? lesson : undefined,
-      solution: [{ drag: lesson }],
-    };
+  if (lesson) {
+    const { points } = pictures[lesson];
+    const guide = level === 1 ? points : undefined;
+    return { idea: 'in order', theme, picture: lesson, points, guide, solution: [{ drag: points }] };
+  }
   const dice = new Dice(seeded(1730 + level));
   const count = counts[level - 3];
   for (const routes of tangledRoutes(dice, allCells, count - 1, 0.55 + 0.45 * (level / 20), true)) {

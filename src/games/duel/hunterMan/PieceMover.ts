@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Point, stopTweens, type TouchEvent } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { follow } from '../../../kits/screen/fillScreen';
 import { HunterManEventDef } from './HunterManEventDef';
 
 /** A piece that follows the finger and tells the rules where it was dropped. They decide where it stands then. */
@@ -50,7 +51,6 @@ export abstract class PieceMover extends Component {
 
   private onTouchMove(event: TouchEvent): void {
     if (!this.draging || !this.finger.leads(event)) return;
-    this.node.x += event.delta.x;
-    this.node.y += event.delta.y;
+    follow(this.node, event.delta);
   }
 }

@@ -3,20 +3,7 @@ import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import rock from '~icons/fluent-emoji-flat/rock?raw';
 import { ink, tone, white } from '../../../art/drawing/palette';
-import {
-  area,
-  at,
-  chance,
-  curve,
-  disc,
-  drawing,
-  faded,
-  fall,
-  line,
-  num,
-  oval,
-  rect,
-} from '../../../art/drawing/shapes';
+import { area, at, chance, curve, disc, drawing, faded, line, oval } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
 import {
   alien,
@@ -55,6 +42,7 @@ import {
   wizard,
   wolf,
 } from '../../../art/figures/cast';
+import { type SeaName, seas } from '../../../art/scenery/seascape';
 import { flowerMarkup } from '../../../art/things/nature';
 import type { Picture, Point } from '../../../engine';
 import { distanceToSegment, pointInPolygon } from '../../../engine/geometry';
@@ -82,9 +70,6 @@ export const players: Readonly<Record<Roles, readonly [hunter: CastFigure, runne
 // ── Islands ──
 
 interface Season {
-  /** The sea, from top to bottom, and what gleams on it. */
-  sea: readonly [string, string];
-  gleam: string;
   sand: string;
   cliff: string;
   land: string;
@@ -101,8 +86,6 @@ const autumnTree = deciduousTree.replaceAll(leavesOf, '#EE7B2D');
 
 export const seasons = {
   meadow: {
-    sea: ['#74D9F8', '#3FB4E8'],
-    gleam: '#B9ECFF',
     sand: '#FFE7AE',
     cliff: '#D9A863',
     land: '#A4E07F',
@@ -114,8 +97,6 @@ export const seasons = {
     petals: white,
   },
   beach: {
-    sea: ['#7EE6DC', '#2CBFC0'],
-    gleam: '#C9FAF0',
     sand: '#FFF3D2',
     cliff: '#E0B876',
     land: '#FFDF97',
@@ -127,8 +108,6 @@ export const seasons = {
     petals: '#FF97A8',
   },
   autumn: {
-    sea: ['#8CCBF4', '#4C9BDD'],
-    gleam: '#C8E8FF',
     sand: '#FFE2B0',
     cliff: '#C98552',
     land: '#FBC274',
@@ -140,8 +119,6 @@ export const seasons = {
     petals: '#FFF3D2',
   },
   snow: {
-    sea: ['#8FC4F2', '#4E8EDB'],
-    gleam: '#D3EAFF',
     sand: '#D3EAF8',
     cliff: '#8EBEDF',
     land: '#F1FAFF',
@@ -153,8 +130,6 @@ export const seasons = {
     petals: '#B7E0FA',
   },
   dusk: {
-    sea: ['#6C62C9', '#45399C'],
-    gleam: '#9C90EC',
     sand: '#E3C7F5',
     cliff: '#8B68C4',
     land: '#B39CEB',
@@ -165,30 +140,8 @@ export const seasons = {
     tree: evergreenTree.replaceAll(leavesOf, '#5B49B8'),
     petals: '#FFE16B',
   },
-} as const satisfies Record<string, Season>;
+} as const satisfies Partial<Record<SeaName, Season>>;
 export type Ground = keyof typeof seasons;
-
-/** Water to the edges of any screen. */
-export const seaPicture = (ground: Ground, seed: number) => (width: number, height: number) => {
-  const { sea, gleam } = seasons[ground];
-  return drawing(
-    `sea ${ground} ${seed} ${width}×${height}`,
-    [0, 0, width, height],
-    () => {
-      const draw = chance(seed);
-      const parts = [fall('sea', ...sea), rect(0, 0, width, height, 0, 'url(#sea)')];
-      for (let y = 40, row = 0; y < height; y += 74, row++)
-        for (let x = (row % 2) * 90 - 30; x < width; x += 180) {
-          const [gx, gy, long] = [x + 70 * draw(), y + 30 * draw(), 22 + 20 * draw()];
-          parts.push(
-            line(`M${num(gx)} ${num(gy)}q${num(long / 2)}-12 ${num(long)} 0t${num(long)} 0`, gleam, 6, faded(0.55)),
-          );
-        }
-      return parts.join('');
-    },
-    0,
-  );
-};
 
 /** How far the grass ends before the water. */
 const beach = 20;
@@ -203,6 +156,7 @@ interface LandLook extends Island {
 /** An island with its ways and places. Its box covers the middle of the level. */
 export function landPicture(island: LandLook, ground: Ground, name: string): Picture {
   const look: Season = seasons[ground];
+  const { gleam, water } = seas[ground];
   const [width, height] = landSize;
   return drawing(`land ${name}`, [-width / 2, -height / 2, width, height], () => {
     const { places, outs, links, arrows } = island;
@@ -212,8 +166,8 @@ export function landPicture(island: LandLook, ground: Ground, name: string): Pic
     const at2 = (p: number) => [places[p - 1][0], -places[p - 1][1]] as const;
     const ways = links.map(([a, b]) => `M${at2(a).join(' ')}L${at2(b).join(' ')}`).join('');
     return [
-      line(rim, look.gleam, 62, faded(0.28)),
-      line(rim, look.gleam, 30, faded(0.45)),
+      line(rim, gleam, 62, faded(0.28)),
+      line(rim, gleam, 30, faded(0.45)),
       at(0, 18, area(rim, look.cliff)),
       area(rim, look.sand),
       area(grass, look.edge),
@@ -221,7 +175,7 @@ export function landPicture(island: LandLook, ground: Ground, name: string): Pic
       plants(island, look, name),
       line(ways, look.wayEdge, 38),
       line(ways, look.way, 28),
-      ...places.map((_, i) => (outs.includes(i + 1) ? jetty(at2(i + 1), look) : pad(at2(i + 1), look))),
+      ...places.map((_, i) => (outs.includes(i + 1) ? jetty(at2(i + 1), water[1]) : pad(at2(i + 1), look))),
       ...arrows.map(([from, to]) => arrow(at2(from), at2(to))),
     ].join('');
   });
@@ -233,13 +187,14 @@ const pad = ([x, y]: Spot, { wayEdge, way }: Season) =>
   [oval(x, y + 5, 56, 42, wayEdge), oval(x, y, 56, 42, way), oval(x, y, 42, 30, wayEdge, faded(0.28))].join('');
 
 /** A pool of water at the shore, in a life belt that is seen from afar: something waits on it. */
-const jetty = ([x, y]: Spot, { sea: [top, low] }: Season) =>
+const jetty = ([x, y]: Spot, water: string) =>
   [
     oval(x, y + 7, 88, 66, ink, faded(0.2)),
     oval(x, y, 88, 66, white),
     oval(x, y, 80, 58, 'none', `stroke="${tone.berry.base}" stroke-width="16" stroke-dasharray="36.3"`),
-    oval(x, y, 72, 50, low),
-    oval(x, y + 5, 69, 44, top),
+    oval(x, y, 72, 50, water),
+    oval(x, y, 72, 50, ink, faded(0.22)),
+    oval(x, y + 5, 69, 44, water),
   ].join('');
 
 /** Wider than its way, so that the direction is read at a glance. */
@@ -268,12 +223,7 @@ function plants(island: Island, look: Season, name: string): string {
     const free = Math.min(toWays(point), ...shore.map(({ x, y }) => Math.hypot(point.x - x, point.y - y)));
     const apart = Math.min(200, ...grown.map(({ x, y }) => Math.hypot(point.x - x, point.y - y)));
     const [x, y] = [point.x, -point.y];
-    if (!pointInPolygon(point, shore)) {
-      if (free < 130 || apart < 199) continue;
-      parts.push({ y, svg: reef(x, y, 44 + 26 * kind, look) });
-      grown.push(point);
-      continue;
-    }
+    if (!pointInPolygon(point, shore)) continue;
     if (free > 42 && apart > 84) {
       const size = Math.min(96, 1.6 * free);
       const what = kind < 0.72 ? look.tree : rock;
@@ -295,14 +245,6 @@ function plants(island: Island, look: Season, name: string): string {
     .map(({ svg }) => svg)
     .join('');
 }
-
-/** A rock in the sea, with foam round it. */
-const reef = (x: number, y: number, size: number, { gleam, sea: [, low] }: Season) =>
-  [
-    oval(x, y + 0.3 * size, 0.82 * size, 0.34 * size, gleam, faded(0.55)),
-    placed(rock, x, y, size),
-    oval(x, y + 0.44 * size, 0.56 * size, 0.14 * size, low, faded(0.7)),
-  ].join('');
 
 // ── Signs ──
 

@@ -1,13 +1,24 @@
-import { component, Figure, type FigureData, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
+import {
+  component,
+  Figure,
+  type FigureData,
+  type Node,
+  node,
+  type Point,
+  PolygonCollider,
+  pictureNode,
+  type Rect,
+} from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
 import { pairsOf } from '../../../kits/graphs/links';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { Solution } from '../../../kits/replay/solution';
-import { backdrop } from '../../../kits/screen/Backdrop';
+import { bay, dwellers } from '../../../kits/screen/bay';
+import { fillScreen, upright } from '../../../kits/screen/fillScreen';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
-import { type Ground, landPicture, players, readyRing, room, seaPicture, targetRing } from './art';
+import { type Ground, landPicture, players, readyRing, room, targetRing } from './art';
 import { numbersIn } from './chase';
 import { HunterManGameLogic } from './HunterManGameLogic';
 import { HunterMover } from './HunterMover';
@@ -32,6 +43,8 @@ export interface HunterLevel {
 /** A dropped piece is judged by the finger, which holds it by its belly. */
 const placeBox = rectCorners({ x: -78, y: -52, width: 156, height: 150 });
 const belly = 42;
+/** How much water is always seen round the island. */
+const sound = 40;
 
 const figure = (data: FigureData, scale = 0.95): Node =>
   node('figure', { size: [100, 140], anchor: [0.5, 0], y: figureFoot, scale }, [
@@ -40,7 +53,7 @@ const figure = (data: FigureData, scale = 0.95): Node =>
   ]);
 
 const piece = (name: string, [x, y]: Spot, data: FigureData, mover?: HunterMover | HunterRunerMover): Node =>
-  node(name, { x, y, size: [120, 140], anchor: [0.5, 0.2] }, [mover, figure(data)]);
+  node(name, { x, y, size: [120, 140], anchor: [0.5, 0.2] }, [upright(), mover, figure(data)]);
 
 const carrierAt = (data: FigureData): Node =>
   node('carrier', { size: [100, 100], anchor: [0.5, 0], y: -30, scaleX: -1.6, scaleY: 1.6 }, [
@@ -51,9 +64,16 @@ const place = ([x, y]: Spot, carrier?: FigureData): Node =>
   node('place', { x, y }, [
     component(PolygonCollider, { points: placeBox }),
     pictureNode('ready', readyRing, { opacity: 0 }),
-    carrier && carrierAt(carrier),
+    carrier && node('berth', {}, [upright(), carrierAt(carrier)]),
     pictureNode('target', targetRing, { opacity: 0 }),
   ]);
+
+/** The island with the water round it, into which a runner may be thrown. */
+function boardOf(shore: readonly Point[]): Rect {
+  const [xs, ys] = [shore.map(({ x }) => x), shore.map(({ y }) => y)];
+  const [left, low] = [Math.min(...xs) - sound, Math.min(...ys) - sound];
+  return { x: left, y: low, width: Math.max(...xs) + sound - left, height: Math.max(...ys) + sound - low };
+}
 
 /** Every way once, and those that hunters go in one direction only. */
 const waysOf = (mapInfo: readonly string[]) => pairsOf(mapInfo.map((text, p) => (p ? numbersIn(text) : [])));
@@ -74,8 +94,9 @@ export function hunterManLevel(level: HunterLevel, number: number): Node {
   );
   const genHunter = trick === 'call' ? hunterAt([0, 0]) : undefined;
   if (genHunter) genHunter.active = false;
+  const shore = shoreOf(island, room);
   const land = pictureNode('bg', landPicture(island, ground, `${number}`));
-  land.addComponent(PolygonCollider, { points: shoreOf(island, room) });
+  land.addComponent(PolygonCollider, { points: shore });
   land.hitTest = (world) => UtilsSystem.touchInNode(land, world);
   // Place 0 is nowhere.
   const pos = node('pos', {}, [
@@ -93,7 +114,8 @@ export function hunterManLevel(level: HunterLevel, number: number): Node {
       runerPos,
       outs: level.outs,
     }),
-    backdrop(seaPicture(ground, number % 7)),
+    fillScreen(boardOf(shore), { above: 214, below: 164, side: 8, largest: 1.35, stretch: 1.22 }),
+    bay(ground, number, [shore], dwellers),
     land,
     pos,
     node('pieces', {}, [hunters, runer, genHunter]),
@@ -124,7 +146,7 @@ function wayOf(move: string, { places, runerPos, mapInfo, outs }: Omit<HunterLev
   return [runner, waterNear(runner, { places, outs: numbersIn(outs), ...waysOf(mapInfo) })];
 }
 
-/** The sea on the shortest way, where the screen still shows it. */
+/** The sea on the shortest way. */
 function waterNear([x, y]: Spot, island: Parameters<typeof shoreOf>[0]): Spot {
   const [mx, my] = middleOf(island.places);
   const sea = shoreOf(island, room).map((point): Spot => {
@@ -132,9 +154,8 @@ function waterNear([x, y]: Spot, island: Parameters<typeof shoreOf>[0]): Spot {
     const share = (far + 36) / far;
     return [Math.round(mx + (point.x - mx) * share), Math.round(my + (point.y - my) * share)];
   });
-  const seen = sea.filter(([sx, sy]) => Math.abs(sx) < 366 && sy < 480 && sy > -520);
   const distance = ([sx, sy]: Spot) => Math.hypot(sx - x, sy - y);
-  return seen.reduce((best, spot) => (distance(spot) < distance(best) ? spot : best));
+  return sea.reduce((best, spot) => (distance(spot) < distance(best) ? spot : best));
 }
 
 /** The touches of a move in the running level. */

@@ -29,6 +29,8 @@ export const ReachTheTopEvent = {
 export const blockSize = { width: 200, height: 66 };
 /** How far from the middle blocks wait, out of sight. */
 export const waitingX = 400;
+export const towerWidth = 108;
+export const wingWidth = 232;
 /** The figure's box reaches below its feet by more than it falls in a step: that is how it feels a floor. */
 export const roleBox = { width: 52, height: 112, below: 12 };
 export const jump = { jumpSpeed: 470, jumpHeight: 175 };

@@ -1,4 +1,5 @@
 import balloon from '~icons/fluent-emoji-flat/balloon?raw';
+import bear from '~icons/fluent-emoji-flat/bear?raw';
 import bird from '~icons/fluent-emoji-flat/bird?raw';
 import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import tent from '~icons/fluent-emoji-flat/circus-tent?raw';
@@ -6,17 +7,21 @@ import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import eagle from '~icons/fluent-emoji-flat/eagle?raw';
 import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import fox from '~icons/fluent-emoji-flat/fox?raw';
+import hamster from '~icons/fluent-emoji-flat/hamster?raw';
 import bolt from '~icons/fluent-emoji-flat/high-voltage?raw';
 import home from '~icons/fluent-emoji-flat/house-with-garden?raw';
+import koala from '~icons/fluent-emoji-flat/koala?raw';
+import monkey from '~icons/fluent-emoji-flat/monkey-face?raw';
 import planet from '~icons/fluent-emoji-flat/ringed-planet?raw';
 import rocket from '~icons/fluent-emoji-flat/rocket?raw';
 import sleeper from '~icons/fluent-emoji-flat/sleeping-face?raw';
 import snail from '~icons/fluent-emoji-flat/snail?raw';
 import snowflake from '~icons/fluent-emoji-flat/snowflake?raw';
+import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import flag from '~icons/fluent-emoji-flat/triangular-flag?raw';
 import turtle from '~icons/fluent-emoji-flat/turtle?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
-import { disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { area, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
 import { emoji, placed } from '../../../art/drawing/svg';
 import { mix } from '../../../art/figures/build/colour';
 import { cat } from '../../../art/figures/cast/cat';
@@ -27,7 +32,7 @@ import { rabbit } from '../../../art/figures/cast/rabbit';
 import type { FigureData } from '../../../engine';
 import { beams, place, sky, specks } from '../../../kits/screen/layers';
 import type { Gait } from './gaits';
-import { blockSize } from './ReachTheTopDef';
+import { blockSize, towerWidth, wingWidth } from './ReachTheTopDef';
 
 const own = (name: string) => `reachTheTop ${name}`;
 
@@ -37,6 +42,7 @@ const toppling = (figure: FigureData): FigureData => ({
   motion: (name) => figure.motion(name === 'shibai' ? 'siwang' : name),
 });
 
+/** `wall` has the colours of the towers: plaster, beams and panes. */
 export const themes = [
   {
     hero: toppling(rabbit),
@@ -46,6 +52,7 @@ export const themes = [
     soil: material.soil,
     plant: tree,
     flier: bird,
+    wall: ['#FFF3DC', '#F0B98A', '#8CCBEE'],
   },
   {
     hero: toppling(pig),
@@ -55,6 +62,7 @@ export const themes = [
     soil: material.soil,
     plant: tent,
     flier: balloon,
+    wall: ['#FFF0F8', '#E79BC9', '#B9A2F5'],
   },
   {
     hero: toppling(cat),
@@ -64,6 +72,7 @@ export const themes = [
     soil: '#E0A063',
     plant: cactus,
     flier: eagle,
+    wall: ['#FFF2D2', '#D98F5C', '#8FCFC6'],
   },
   {
     hero: toppling(panda),
@@ -73,6 +82,7 @@ export const themes = [
     soil: '#8FC4E8',
     plant: fir,
     flier: snowflake,
+    wall: ['#F4FAFF', '#8FB2DE', '#F2C27E'],
   },
   {
     hero: toppling(frog),
@@ -82,6 +92,7 @@ export const themes = [
     soil: '#6B4A5C',
     plant: home,
     flier: planet,
+    wall: ['#7A63C8', '#4A3694', '#FFDF8A'],
   },
 ];
 export type Theme = (typeof themes)[number];
@@ -99,8 +110,8 @@ export function landPicture(theme: number) {
       [
         oval(-230, 20, 290, 250, mix(far, white, 0.3)),
         oval(250, 20, 300, 180, far),
-        placed(plant, -215, -78, 170),
-        placed(plant, 255, -54, 120),
+        placed(plant, -128, -56, 124),
+        placed(plant, 134, -40, 88),
         rect(-420, 0, 840, 380, 0, soil),
         ...[
           [-240, 150],
@@ -110,6 +121,12 @@ export function landPicture(theme: number) {
           [230, 90],
           [-190, 320],
         ].map(([x, y]) => oval(x, y, 22, 12, ink, faded(0.12))),
+        // Somebody lives down there.
+        oval(0, 232, 128, 54, ink, faded(0.35)),
+        oval(0, 262, 96, 20, '#F2D49A'),
+        placed(hamster, -14, 232, 76),
+        ...[62, 80, 70].map((x, i) => disc(x, 262 - 12 * (i >> 1), 11, material.wood)),
+        placed(shell, -176, 176, 44, faded(0.55)),
         ...Array.from({ length: 18 }, (_, i) => disc(48 * i - 408, 22, 26, top)),
         rect(-420, -4, 840, 28, 0, top),
         rect(-72, 62, 144, 96, 18, material.woodLip),
@@ -118,6 +135,74 @@ export function landPicture(theme: number) {
     0,
   );
 }
+const neighbours = [bear, koala, monkey, hamster];
+export const neighbourPicture = (i: number) => emoji(own(`neighbour ${i % 4}`), neighbours[i % 4], 42);
+
+/**
+ * One storey of the towers on both sides, as high as a block: a hatch through which a block comes, or a window. Only
+ * wide screens show the wing outside, in which the blocks wait.
+ */
+export function storeyPicture(theme: number, isHatch: boolean) {
+  const [plaster, beam, pane] = themes[theme].wall;
+  const { height } = blockSize;
+  const width = towerWidth + wingWidth;
+  return drawing(
+    own(`storey ${theme} ${isHatch}`),
+    [0, 0, width, height],
+    () =>
+      [
+        rect(0, 0, width, height, 0, mix(plaster, beam, 0.3)),
+        rect(0, 0, towerWidth, height, 0, plaster),
+        rect(0, height - 7, width, 7, 0, beam),
+        isHatch
+          ? rect(0, 4, width, height - 11, 0, ink, faded(0.42))
+          : rect(6, 4, 66, height - 12, 14, beam) + rect(11, 9, 56, height - 17, 10, pane),
+      ].join(''),
+    0,
+  );
+}
+export const roofPicture = (theme: number) =>
+  drawing(own(`roof ${theme}`), [0, 0, towerWidth, 92], () => {
+    const [plaster, beam] = themes[theme].wall;
+    return (
+      area('M-16 92L30 22Q54-10 78 22L124 92z', tone.berry.lip) +
+      area('M-16 84L30 14Q54-18 78 14L124 84z', tone.berry.base) +
+      disc(54, 50, 15, beam) +
+      disc(54, 50, 9, plaster)
+    );
+  });
+/** Between the roofs: whoever gets there has made it. */
+export const finishPicture = () =>
+  drawing(own('finish'), [-220, 0, 440, 90], () => {
+    const yAt = (x: number) => 44 - 44 * (x / 210) ** 2;
+    const flags = (['berry', 'sun', 'sky', 'leaf', 'pink', 'orange', 'teal'] as const).map((colour, i) => {
+      const x = 58 * (i - 3);
+      return area(`M${x - 22} ${yAt(x - 22)}L${x + 22} ${yAt(x + 22)}L${x} ${yAt(x) + 40}z`, tone[colour].base);
+    });
+    return line('M-210 0Q0 88 210 0', white, 5) + flags.join('');
+  });
+
+/** Its passenger has the best view. */
+export const airship = (theme: number) =>
+  drawing(own(`airship ${theme}`), [-66, -90, 132, 200], () => {
+    const [main, stripe] = [
+      [tone.berry, tone.sun],
+      [tone.teal, tone.sun],
+      [tone.sky, tone.paper],
+      [tone.orange, tone.paper],
+      [tone.pink, tone.sun],
+    ][theme];
+    return [
+      line('M-34 34L-20 76M34 34L20 76', material.ropeLip, 4),
+      area('M0-88C46-88 66-54 66-22C66 12 34 30 26 46H-26C-34 30-66 12-66-22C-66-54-46-88 0-88z', main.base),
+      area('M0-88C26-70 30 0 14 46H-14C-30 0-26-70 0-88z', stripe.base),
+      line('M-46-44Q-38-62-24-68', white, 7, faded(0.8)),
+      placed(neighbours[(theme + 1) % 4], 0, 70, 40),
+      rect(-24, 78, 48, 30, 9, material.woodLip),
+      rect(-24, 76, 48, 26, 9, material.wood),
+    ].join('');
+  });
+
 export const flierPicture = (theme: number) => emoji(own(`flier ${theme}`), themes[theme].flier, 70);
 
 export const gaitLooks: Record<Gait, { colour: ToneName; sign?: string }> = {

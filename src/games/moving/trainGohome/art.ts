@@ -1,5 +1,5 @@
 import { ink, kinds, material, type ToneName, tone, white } from '../../../art/drawing/palette';
-import { area, at, disc, drawing, faded, light, line, lit, rect } from '../../../art/drawing/shapes';
+import { area, at, clipped, disc, drawing, faded, light, line, lit, rect } from '../../../art/drawing/shapes';
 import { kindSign } from '../../../art/things/signs';
 import { topCar } from '../../../art/things/vehicles';
 
@@ -36,16 +36,26 @@ export function carPicture(name: string) {
     }
     const body = light(t) + base + rect(-40, -25, 80, 50, 10, t.lip);
     if (kind === 'wagon') return body + rect(-37, -22, 74, 42, 8, lit(t)) + signOf(livery, 32);
+    const band = (x: number) => rect(x, -16, 5, 32, 2, tone.sun.base);
     return [
-      body,
-      area('M34-22L48 0L34 22z', tone.sun.base),
-      rect(-12, -18, 50, 36, 16, iron),
-      rect(-6, -13, 36, 7, 3, white, faded(0.3)),
-      line('M3-17V17', tone.sun.base, 4),
-      disc(20, 0, 11, tone.sun.base),
-      disc(20, 0, 7, ink),
-      rect(-42, -27, 36, 52, 8, lit(t)),
-      at(-24, 0, signOf(livery, 24)),
+      light(t) + base,
+      area('M30-24L49 0L30 24z', tone.berry.lip),
+      area('M30-19L45 0L30 19z', tone.berry.base),
+      // The boiler is round: light along its back.
+      rect(-14, -17, 52, 36, 12, t.lip),
+      rect(-14, -18, 52, 34, 12, t.base),
+      rect(-12, -13, 48, 9, 4, t.hi),
+      area('M22-18H26a12 12 0 0 1 12 12V4a12 12 0 0 1-12 12H22z', iron),
+      band(17),
+      band(-1),
+      disc(8, -1, 7, tone.sun.lip),
+      disc(8, -2, 6, tone.sun.hi),
+      disc(28, -1, 12, tone.sun.base),
+      disc(28, -1, 8, ink),
+      rect(-43, -28, 34, 58, 8, t.lip),
+      rect(-43, -29, 34, 54, 8, lit(t)),
+      disc(-26, -2, 14, white),
+      at(-26, -2, signOf(livery, 20, t.base)),
     ].join('');
   });
 }
@@ -66,39 +76,64 @@ export const railPicture = (livery: number) =>
     0,
   );
 
-/** A round turntable with the engine that waits, and a plate for the number of its cars. */
+/** A turntable with its track, from which an engine can leave in any direction, and the platform beside it. */
 export const stationPicture = (livery: number) =>
-  drawing(own(`station ${livery}`), [-72, -72, 144, 144], () => {
+  drawing(own(`station ${livery}`), [-116, -95, 232, 190], () => {
     const t = tone[liveries[livery]];
+    const sleepers = [-52, -26, 0, 26, 52].map((y) => rect(-30, y - 5, 60, 11, 4, material.woodLip));
+    const roof = [0, 1, 2, 3, 4].map((i) => rect(70, -66 + 26 * i, 40, 26, 0, i % 2 ? white : t.base));
     return [
       light(t),
-      disc(0, 9, 72, ink, faded(0.15)),
-      disc(0, 0, 72, white),
-      disc(0, 0, 64, t.lip),
-      disc(0, -2, 61, lit(t)),
-      disc(0, 0, 50, white, faded(0.55)),
+      // The platform and its awning
+      rect(44, -72, 70, 156, 12, ink, faded(0.15)),
+      rect(44, -80, 70, 154, 12, '#D9C7AE'),
+      rect(44, -82, 70, 148, 12, '#F7EBD7'),
+      rect(68, -58, 44, 134, 8, ink, faded(0.14)),
+      clipped(own(`roof ${livery}`).replaceAll(' ', ''), rect(70, -66, 40, 130, 8, white), roof.join('')),
+      rect(70, 56, 40, 8, 4, t.lip),
+      // The pit and the bridge over it
+      disc(0, 9, 76, ink, faded(0.15)),
+      disc(0, 0, 76, '#F7EBD7'),
+      disc(0, 0, 68, t.base),
+      disc(0, 0, 61, '#A79A93'),
+      disc(0, 4, 58, '#BDB0A6'),
+      rect(-38, -66, 76, 132, 10, material.woodLip),
+      rect(-36, -66, 72, 128, 10, material.wood),
+      ...sleepers,
+      line('M-17-62V62M17-62V62', material.metalLip, 7),
+      line('M-18-62V62M16-62V62', material.metalHi, 4),
     ].join('');
   });
 export const numberPlate = () =>
   drawing(own('plate'), [-30, -30, 60, 60], () => disc(0, 4, 30, tone.paper.lip) + disc(0, 0, 30, white));
 
-/** The shed in which a train is at home. */
+/** The station in which a train is at home. */
 export const terminalPicture = (livery: number) =>
-  drawing(own(`terminal ${livery}`), [-76, -84, 152, 150], () => {
+  drawing(own(`terminal ${livery}`), [-96, -104, 192, 176], () => {
     const t = tone[liveries[livery]];
+    const pane = (x: number) =>
+      rect(x - 12, -2, 24, 32, 11, t.lip) + rect(x - 8, 2, 16, 25, 8, '#FFE9A0') + rect(x - 2, 2, 4, 25, 0, t.lip);
     return [
       light(t),
-      rect(-74, 50, 148, 22, 11, ink, faded(0.15)),
-      rect(-64, -26, 128, 88, 8, tone.paper.lip),
-      rect(-64, -26, 128, 82, 8, tone.paper.base),
-      area('M-38 62V30a38 34 0 0 1 76 0V62z', t.lip),
-      area('M-31 62V30a31 28 0 0 1 62 0V62z', t.deep),
-      line('M-12 38L-18 62M12 38L18 62M-16 46H16M-20 57H20', material.metal, 4),
-      area('M-78-8L-58-58H58L78-8z', t.lip),
-      area('M-76-15L-58-62H58L76-15z', lit(t)),
-      disc(0, -52, 34, t.lip),
-      disc(0, -55, 32, white),
-      at(0, -55, signOf(livery, 42, t.base)),
+      // The platform
+      rect(-94, 46, 188, 28, 14, ink, faded(0.15)),
+      rect(-92, 40, 184, 28, 12, '#D9C7AE'),
+      rect(-92, 38, 184, 22, 11, '#F7EBD7'),
+      rect(-80, -22, 160, 80, 8, tone.paper.lip),
+      rect(-80, -22, 160, 74, 8, tone.paper.base),
+      pane(-60),
+      pane(60),
+      area('M-38 68V26a38 36 0 0 1 76 0V68z', t.lip),
+      area('M-31 68V27a31 30 0 0 1 62 0V68z', t.deep),
+      line('M-12 38L-18 68M12 38L18 68M-16 47H16M-20 60H20', material.metal, 4),
+      rect(44, -76, 18, 40, 4, t.lip),
+      area('M-94-10L-70-60H70L94-10z', t.lip),
+      area('M-92-17L-70-64H70L92-17z', lit(t)),
+      line('M-78-28H78', white, 5, faded(0.45)),
+      // The sign that the engine wears too
+      disc(0, -56, 40, t.lip),
+      disc(0, -60, 38, white),
+      at(0, -60, signOf(livery, 50, t.base)),
     ].join('');
   });
 

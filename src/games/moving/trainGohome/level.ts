@@ -19,6 +19,7 @@ import {
   stationPicture,
   terminalPicture,
 } from './art';
+import { farTrain } from './FarTrain';
 import { valley } from './scenery';
 import { roadReach, TGObscaleWay } from './TGObscaleWay';
 import { TGFontColor, TGStart } from './TGStart';
@@ -56,9 +57,10 @@ function station({ from: [x, y], cars }: Line, i: number): Node {
       trainCount: cars,
       fontColor: cars > 3 ? TGFontColor.红色 : TGFontColor.绿色,
     }),
-    pictureNode('picture', stationPicture(i)),
-    pictureNode('sign', carPicture(`engine ${i}`), { angle: 90 * inwards }),
-    pictureNode('num', numberPlate(), { x: 50, y: -48 * inwards }),
+    // The platform lies on the outer side.
+    pictureNode('picture', stationPicture(i), { scaleX: x < 0 ? -1 : 1 }),
+    pictureNode('sign', carPicture(`engine ${i}`), { angle: 90 * inwards, scale: 1.45 }),
+    pictureNode('num', numberPlate(), { x: x < 0 ? 60 : -60, y: -52 * inwards }),
   ]);
 }
 
@@ -66,7 +68,7 @@ const terminal = ({ to: [x, y] }: Line, i: number): Node =>
   node(`end${i}`, { x, y }, [
     boxOutline(120, 110),
     pictureNode('picture', terminalPicture(i), { y: 10 }),
-    onlooker(passengers[i], { x: x > 0 ? 84 : -84, y: -62, scale: 0.7 }),
+    onlooker(passengers[i], { x: x > 0 ? 92 : -92, y: -62, scale: 0.82 }),
   ]);
 
 const parked = ([x, y, wagons]: Siding): Node =>
@@ -81,6 +83,7 @@ export function trainLevel({ ground, lines, sidings = [], roads = [], guide }: T
   return node('trainGohome', {}, [
     component(TrainGohomeGameLogic, { winDelay: 0.7, loseDelay: 1 }),
     valley(ground),
+    farTrain(),
     roads.map(({ y }) => pictureNode('road', road(2 * roadReach, 96), { y })),
     node('rails', {}, [
       lines.map((_, i) =>

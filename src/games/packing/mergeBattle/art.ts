@@ -4,7 +4,8 @@ import maple from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import tree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import tent from '~icons/fluent-emoji-flat/tent?raw';
 import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
-import { area, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { dagger } from '../../../art/figures/accessories/dagger';
 import { helmet } from '../../../art/figures/accessories/helmet';
 import { shield } from '../../../art/figures/accessories/shield';
@@ -38,24 +39,48 @@ const land =
     rect(-w, -362, 2 * w, 8, 0, ink, faded(0.08)) +
     [-420, -250, -60, 90, 330, 500].map((x, i) => oval(x, -335 + 30 * (i % 2), 16, 6, ink, faded(0.1))).join('');
 
-const country = (name: string, air: [string, string], far: string, grass: string, road: string, plant: string) =>
-  place(
-    `mergeBattle ${name}`,
-    sky(air[0], air[1], air[1], air[1]),
-    () => `<g transform="translate(0 -210)">${clouds({ w: 0, h: 0 })}</g>`,
-    hills(-480, far, 300),
-    land(grass, road),
-    props(
-      [castle, 300, -510, 280],
-      [tent, -345, -435, 150],
-      [plant, -60, -425, 100],
-      [plant, 20, -415, 76],
-      [plant, 470, -90, 170],
-      [plant, 500, 230, 190],
-      [plant, -190, 680, 130],
-      [plant, 90, 700, 110],
-    ),
-  );
+/** The army's camp, between the keys: the country's middle lies right of the screen's. */
+const fire = [
+  line('M-26 0L26-10M-26-10L26 0', material.woodLip, 11),
+  area('M-19-6Q-26-34-6-58Q-2-40 6-44Q8-54 4-66Q28-40 19-6z', tone.orange.base),
+  area('M-10-6Q-12-24 0-36Q12-22 10-6z', tone.sun.hi),
+].join('');
+const camp =
+  (plant: string): Layer =>
+  ({ h }) =>
+    at(
+      -45,
+      0,
+      [
+        oval(0, h - 44, 190, 34, ink, faded(0.1)),
+        placed(tent, -92, h - 96, 124),
+        placed(tent, 98, h - 88, 108),
+        at(8, h - 44, fire, 1.05),
+        placed(plant, -178, h - 72, 78),
+        placed(plant, 176, h - 66, 66),
+      ].join(''),
+    );
+
+const shiftedBy =
+  (rise: number, ...layers: Layer[]): Layer =>
+  (view) =>
+    at(0, -rise, layers.map((layer) => layer(view)).join(''));
+
+/** `rise` is how much higher than in the level's own space its road is seen. */
+const country =
+  (name: string, air: [string, string], far: string, grass: string, road: string, plant: string) => (rise: number) =>
+    place(
+      `mergeBattle ${name}`,
+      sky(air[0], air[1], air[1], air[1]),
+      shiftedBy(
+        rise,
+        () => at(0, -210, clouds({ w: 0, h: 0 })),
+        hills(-480, far, 300),
+        land(grass, road),
+        props([castle, 292, -500, 270], [tent, -345, -435, 150], [plant, -60, -430, 112], [plant, 24, -418, 84]),
+      ),
+      camp(plant),
+    );
 
 /** Four levels in each, against one foe. */
 export const countries = [

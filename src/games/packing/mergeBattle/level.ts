@@ -14,8 +14,10 @@ import {
   node,
   pictureNode,
   prefab,
+  type Rect,
 } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
+import { fillScreen, placeOnScreen, steady, upright } from '../../../kits/screen/fillScreen';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { tipPicture } from '../../../kits/tips/tipPicture';
 import { countries, crest, drillGround, halo, soldier, units } from './art';
@@ -28,6 +30,14 @@ type SolvedField = Field & { solution: [{ drag: [number, number][] }] };
 /** The camera pans this far, and the country is painted wide enough for it. */
 const pan = 90;
 const roadY = 385;
+/** The drill ground and the road above it. */
+const board: Rect = { x: -351, y: -513, width: 702, height: 1004 };
+const room = { stretch: 1.28 };
+/** How much higher than in the level's own space the road is seen. */
+function rise(): number {
+  const { y, scaleY } = placeOnScreen(board, room);
+  return y + scaleY * roadY - roadY;
+}
 const figures = new Map<CastFigure, CastFigure>();
 
 function falling(figure: CastFigure): CastFigure {
@@ -40,8 +50,10 @@ const badge = (name: string, colour: Tones, count: number, place: NodeProps): No
     node('num', { y: 2 }, [label(String(count), 60, { color: white, cut: colour.deep })]),
   ]);
 
+type Fighter = Omit<NodeProps, 'scale'> & { scale?: number };
+
 /** Somebody with a number, about 110 tall at scale 1; the node is the middle. */
-function fighter(data: CastFigure, place: NodeProps, hpNum = 1, isEnemy = false): Node {
+function fighter(data: CastFigure, { scale = 1, ...place }: Fighter, hpNum = 1, isEnemy = false): Node {
   const isPrivate = data === soldier;
   const number = badge('crest', isEnemy ? tone.berry : tone.sky, hpNum, {
     x: isEnemy ? -26 : -40,
@@ -50,6 +62,7 @@ function fighter(data: CastFigure, place: NodeProps, hpNum = 1, isEnemy = false)
   });
   return node('fighter', { size: [92, 96], ...place }, [
     node('figure', { y: -56, scale: 104 / data.height }, [component(Figure, { data: falling(data) })]),
+    upright(scale),
     pictureNode('liang', halo, { active: false, zIndex: -1 }),
     number,
     component(MBRankItemLogic, { hpNum, isEnemy, moveSpeed: 900, numLabel: number.first(Label) }),
@@ -60,19 +73,25 @@ export function mergeBattleLevel({ rows, enemy, solution }: SolvedField, number:
   const { foe, paint, floor } = countries[Math.floor(((number - 1) % 100) / 4) % countries.length];
   const scale = pitchOf(rows) / 130;
   return node('mergeBattle', { group: 'field' }, [
-    Object.assign(
-      backdrop((width, height) => paint(width + 2 * pan, height)),
-      { x: pan / 2 },
-    ),
+    fillScreen(board, room),
+    node('country', {}, [
+      steady(),
+      Object.assign(
+        backdrop((width, height) => paint(rise())(width + 2 * pan, height)),
+        { x: pan / 2 },
+      ),
+    ]),
     pictureNode('ground', drillGround(rows, floor), { y: yard.y }),
     node('line', {}, [component(Graphics, { lineWidth: 26 * scale, strokeColor: tone.orange.base })]),
-    badge('banner', tone.sky, 0, { x: -130, y: 350 }),
+    node('banner', { x: -130, y: 350 }, [node('upright', {}, [upright(), badge('crest', tone.sky, 0, {})])]),
     fighter(foe, { x: 250, y: roadY + 14, scale: 1.9, zIndex: 2 }, enemy, true),
-    node('touchNode', { size: [2400, 3600] }, [spotsOf(rows).map(([x, y]) => fighter(soldier, { x, y, scale }))]),
+    node('touchNode', { size: [2400, 3600] }, [
+      spotsOf(rows).map(([x, y]) => fighter(soldier, { x, y, scale: 1.1 * scale })),
+    ]),
     node('leftPos', { x: -150, y: roadY - 30 }),
     node('rightPos', { x: -50, y: roadY - 10 }),
     node('endPos', { x: pan, y: roadY - 30 }),
-    node('Camera', {}, [component(Camera, { groups: ['field'] })]),
+    node('Camera', {}, [steady(), component(Camera, { groups: ['field'] })]),
     number === 212501 && guideHand(solution[0].drag),
     component(MergeBattleGameLogic, {
       upPrefab: prefab('up', () =>

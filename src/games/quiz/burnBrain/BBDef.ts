@@ -38,7 +38,10 @@ export const exitPoint = 0;
 /** Where the pieces of every board begin. */
 export const startPoints = [1, 2] as const;
 
-export type Line = readonly [from: number, to: number, who: BBPlayerType];
+/** In place of who may walk there: both, but it breaks under the first who does. */
+export const frail = 3;
+
+export type Line = readonly [from: number, to: number, who: BBPlayerType | typeof frail];
 
 export interface ChaseBoard {
   points: readonly Spot[];

@@ -7,12 +7,14 @@ export interface Way {
   readonly pair: Link;
   readonly movePlayerType: BBPlayerType;
   readonly lineLength: number;
+  /** Nobody gets over it any more. */
+  readonly isBroken?: boolean;
 }
 
 /** On these boards a follower that has lost the track has its own rule. */
 const watchfulBoards = [56001, 56016, 56025, 56026, 56032, 56081, 56096, 56101];
 
-const joins = (pair: Link, a: number, b: number) => pair.includes(a) && pair.includes(b);
+export const joins = (pair: Link, a: number, b: number) => pair.includes(a) && pair.includes(b);
 
 /** The steps of a chase, without nodes: for the board and for the solver. */
 export class BBMoveLogic {
@@ -32,7 +34,7 @@ export class BBMoveLogic {
   }
 
   getDataByType(type: BBPlayerType): Link[] {
-    return this.lines.filter((line) => line.movePlayerType === type).map((line) => line.pair);
+    return this.lines.filter((line) => line.movePlayerType === type && !line.isBroken).map((line) => line.pair);
   }
   getLineLength([a, b]: Link): number {
     return this.lines.find(({ pair }) => pair[0] === a && pair[1] === b)?.lineLength ?? Number.POSITIVE_INFINITY;
@@ -45,6 +47,7 @@ export class BBMoveLogic {
       const [a, b] = pair;
       this.matrix[a][b] = this.matrix[b][a] = connect ? this.getLineLength(pair) : Number.POSITIVE_INFINITY;
     }
+    console.log('查看更新后的矩阵', this.matrix);
     this.floyd.updateGraph(this.matrix, this.pointNum).floyd();
   }
 

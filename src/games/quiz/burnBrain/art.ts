@@ -41,6 +41,36 @@ export const wayPicture = (who: BBPlayerType, length: number) =>
     return bed + each(44, (x) => oval(x, x % 88 < 44 ? -5 : 6, 6, 4, lip, faded(0.45)));
   });
 
+/** Rotten planks over a ditch, or what is left of them. */
+export const bridgePicture = (length: number, isBroken: boolean) =>
+  drawing(`burnBrain bridge ${isBroken} ${length}`, [0, -36, length, 72], () => {
+    const planks = Math.floor((length - 70) / 25);
+    const first = (length - 25 * planks) / 2;
+    const plank = (i: number) => {
+      const isEnd = i === 0 || i === planks - 1;
+      if (isBroken ? !isEnd : i % 5 === 3) return '';
+      const [x, lean] = [first + 25 * (i + 0.5), isBroken ? 16 : [0, -7, 5, 0, 4][i % 5]];
+      const crack = i % 3 === 1 ? line('M-7-4L0 2L-3 8L7 13', material.woodLip, 3) : '';
+      const board = rect(-11, -31, 22, 62, 4, material.woodLip) + rect(-9, -29, 18, 54, 3, material.wood) + crack;
+      return at(x, 0, `<g transform="rotate(${lean})">${board}</g>`);
+    };
+    const rope = (y: number) =>
+      isBroken
+        ? line(
+            `M${first} ${y}q22 2 26 ${y > 0 ? -12 : 14}M${length - first} ${y}q-22 2-26 ${y > 0 ? -12 : 14}`,
+            material.ropeLip,
+            5,
+          )
+        : line(`M${first} ${y}H${length - first}`, material.ropeLip, 5);
+    return [
+      rect(first - 4, -24, length - 2 * first + 8, 48, 22, material.soilLip),
+      rect(first + 4, -14, length - 2 * first - 8, 36, 18, tone.cocoa.deep),
+      Array.from({ length: planks }, (_, i) => plank(i)).join(''),
+      rope(-24),
+      rope(22),
+    ].join('');
+  });
+
 /** Red paint that has run over a line. */
 export const paintPicture = (length: number) =>
   drawing(`burnBrain paint ${length}`, [0, -40, length, 80], () =>

@@ -5,7 +5,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
-import { BBPlayerType, type BrainLevel, type ChaseLevel, type Line } from './BBDef';
+import { BBPlayerType, type BrainLevel, type ChaseLevel, frail, type Line } from './BBDef';
 import { BBGameData2 } from './BBGameData2';
 import { BBGameLogic1 } from './BBGameLogic1';
 import { BBPointMgr } from './BBPointMgr';
@@ -60,6 +60,17 @@ test.each<[string, ChaseLevel, string[], boolean | undefined]>([
   ],
   ['a step next to the pursuer loses', board([...away, [1, 3, both], [2, 3, foe]]), ['3'], false],
   ['a bridge carries the player only', board([...away, [1, 3, own], [2, 3, own]]), ['3', '0'], true],
+  ['a rotten bridge carries the player once', board([...away, [1, 3, frail]]), ['3', '0'], true],
+  [
+    'a rotten bridge does not carry the player back',
+    board([
+      [0, 1, both],
+      [2, 5, both],
+      [1, 3, frail],
+    ]),
+    ['3', '1', '0'],
+    undefined,
+  ],
   ['thorns are closed to the player', board([...away, [1, 3, foe]]), ['3', '0'], undefined],
   ['a tap during a turn is dropped', board([...away, [1, 3, both]]), ['3!', '0!'], undefined],
   [

@@ -10,12 +10,22 @@ import { fitBoard } from '../../../kits/screen/playArea';
 import type { Cast } from '../common/country/casts';
 import { figureNode } from '../common/country/figure';
 import { type Ground, groundNames, landPicture, plantPicture } from '../common/country/land';
-import { choiceRing, freeStone, goalStone, ownerSign, paintPicture, takenStones, wayPicture } from './art';
+import {
+  bridgePicture,
+  choiceRing,
+  freeStone,
+  goalStone,
+  ownerSign,
+  paintPicture,
+  takenStones,
+  wayPicture,
+} from './art';
 import { BBConfig } from './BBConfig';
-import { BBPlayerType, BBWinAniType, type ChaseBoard, type ChaseLevel, exitPoint, startPoints } from './BBDef';
+import { BBPlayerType, BBWinAniType, type ChaseBoard, type ChaseLevel, exitPoint, frail, startPoints } from './BBDef';
 import { BBDoor } from './BBDoor';
 import { BBGameLogic1 } from './BBGameLogic1';
 import { BBLine } from './BBLine';
+import { BBLine1 } from './BBLine1';
 import { BBPlayer } from './BBPlayer';
 import { BBPlayer1 } from './BBPlayer1';
 import { BBPoint } from './BBPoint';
@@ -40,8 +50,15 @@ function ways({ points, lines, rub }: ChaseBoard, cast: Cast): Node[] {
   const made = lines.map(([a, b, movePlayerType], i) => {
     const way = wayNode(points[a], points[b], 110, () => []);
     const length = Math.round(way.width);
+    const twoPointId = `${a},${b}`;
+    if (movePlayerType === frail) {
+      const [whole, ruins] = [false, true].map((isBroken) => bridgePicture(length, isBroken));
+      way.addComponent(BBLine1, { twoPointId, moveTime, lineSpriteFrame: [whole, whole, whole, ruins] });
+      way.add(pictureNode('look', whole));
+      return way;
+    }
     const lineSpriteFrame = [0, 1, 2].map((who) => wayPicture(who, length));
-    way.addComponent(BBLine, { twoPointId: `${a},${b}`, movePlayerType, lineSpriteFrame });
+    way.addComponent(BBLine, { twoPointId, movePlayerType, lineSpriteFrame });
     way.add(pictureNode('look', lineSpriteFrame[movePlayerType]));
     const who = i === rub ? BBPlayerType.自己 : movePlayerType;
     if (who === BBPlayerType.全部) return way;

@@ -2,7 +2,7 @@ import { seeded, seedOf } from '../../../engine';
 import { type Link, linksOf, stepCounts } from '../../../kits/graphs/links';
 import { Dice } from '../../../kits/makers/Dice';
 import type { Spot } from '../../../kits/replay/solution';
-import { BBPlayerType, type BrainLevel, type ChaseBoard, exitPoint, type Line, startPoints } from './BBDef';
+import { BBPlayerType, type BrainLevel, type ChaseBoard, exitPoint, frail, type Line, startPoints } from './BBDef';
 import { BurnBrainLevelConfigJson } from './BurnBrainLevelConfig.json';
 import { solveCups, survey } from './solver';
 
@@ -17,6 +17,8 @@ const cupPuzzles = [
   [7, 5, 3],
 ];
 const rubLevel = 30;
+/** Some with rotten bridges: the first two have nothing else, later ones have two. */
+const frailLevels = [36, 37, 44, 52, 59, 67, 74, 82, 89, 97, 104, 112, 119, 127, 134, 142];
 /** Where the follower has a rule of its own for a lost track. */
 const followerLevels = [1, 16, 25, 26, 32, 76, 91, 96];
 
@@ -30,6 +32,7 @@ interface Wish {
   pursuer: ChaseBoard['pursuer'];
   bridges: number;
   thorns: number;
+  frail: number;
 }
 
 function wishOf(level: number): Wish {
@@ -44,6 +47,7 @@ function wishOf(level: number): Wish {
   const thorns =
     level < 8 ? 0 : level <= 20 ? 1 - bridges : [0, 1, 1, +(level > 60)][level % 4] + +(level > 80 && level % 3 === 0);
   const steps = level <= 10 ? [4, 5, 6, 5, 6, 5, 6, 6, 7, 7][level - 1] : Math.round(6 + 9 * share + (level % 3) - 1);
+  const turn = frailLevels.indexOf(level);
   return {
     columns: level <= 35 ? 3 : 4,
     rows: level <= 10 || (level <= 60 && level % 2) ? 4 : 5,
@@ -51,15 +55,16 @@ function wishOf(level: number): Wish {
     steps,
     detour: level === 1 ? 1 : Math.max(2, Math.round(steps / 2) - 1),
     pursuer: isFollower ? 'follower' : 'hunter',
-    bridges,
-    thorns,
+    bridges: turn < 0 ? bridges : 0,
+    thorns: turn < 0 ? thorns : +(turn > 4 && turn % 2 === 0),
+    frail: turn < 0 ? 0 : turn < 3 ? 1 : 2,
   };
 }
 
 /** A board in the making: the cells of its points by number, and who may go between two neighbouring cells. */
 interface Draft {
   cells: number[];
-  ways: (BBPlayerType | undefined)[];
+  ways: (Line[2] | undefined)[];
 }
 
 class Grid {
@@ -92,13 +97,13 @@ class Grid {
 }
 
 const endsOf = ([a, b]: Line): Link => [a, b];
-const linksFor = ({ points, lines }: ChaseBoard, barred: BBPlayerType) =>
-  linksOf(points.length, lines.filter((line) => line[2] !== barred).map(endsOf));
+const linksFor = ({ points, lines }: ChaseBoard, ...barred: Line[2][]) =>
+  linksOf(points.length, lines.filter((line) => !barred.includes(line[2])).map(endsOf));
 
 /** What spoils the drawing: loose ends, crossings, gaps at the edges, ways that the pursuer could only jump. */
 function flawsOf(board: ChaseBoard, wish: Wish): number {
   const { points, lines } = board;
-  const count = (who: BBPlayerType) => lines.filter((line) => line[2] === who).length;
+  const count = (who: Line[2]) => lines.filter((line) => line[2] === who).length;
   const ends = linksOf(points.length, lines.map(endsOf));
   const middles = lines.map(([a, b]) => `${points[a][0] + points[b][0]} ${points[a][1] + points[b][1]}`);
   const unreached = (links: number[][], from: number, isFree?: (id: number) => boolean) =>
@@ -109,9 +114,9 @@ function flawsOf(board: ChaseBoard, wish: Wish): number {
   return [
     ends.filter((row, id) => row.length < (id ? 2 : 1)).length,
     middles.length - new Set(middles).size,
-    unreached(linksFor(board, own), startPoints[1], (id) => id !== exitPoint),
+    unreached(linksFor(board, own, frail), startPoints[1], (id) => id !== exitPoint),
     unreached(linksFor(board, foe), startPoints[0], (id) => id !== exitPoint),
-    Math.abs(count(own) - wish.bridges) + Math.abs(count(foe) - wish.thorns),
+    Math.abs(count(own) - wish.bridges) + Math.abs(count(foe) - wish.thorns) + Math.abs(count(frail) - wish.frail),
     wish.columns - new Set(points.map(([x]) => x)).size + wish.rows - new Set(points.map(([, y]) => y)).size,
     +ends[exitPoint].some((id) => points[id][1] > homeY) +
       +points.some(([x, y]) => x === homeX && y > homeY && y < homeY + 300),
@@ -138,11 +143,17 @@ function costOf(board: ChaseBoard, wish: Wish, prefabId: number, rubs: boolean):
     3 * +(luck > (wish.steps > 4 ? 0.08 : 0.2));
   if (cost > 2) return cost + 2;
   // Every coloured kind of line has to matter: as a common one it would change the answer.
-  const matters = (who: BBPlayerType) => {
+  const matters = (who: Line[2]) => {
     const lines = board.lines.map(([a, b, its]): Line => [a, b, its === who ? both : its]);
     return survey({ ...board, lines }, prefabId).way?.length !== way.length;
   };
-  const idle = [wish.bridges && !matters(own), wish.thorns && !matters(foe)].filter(Boolean).length;
+  // The answer breaks a bridge behind the player.
+  const crosses = ([a, b, who]: Line) =>
+    who === frail && way.some((to, i) => [a, b].includes(to) && [a, b].includes(way[i - 1] ?? startPoints[0]));
+  if (wish.frail && !board.lines.some(crosses)) return cost + 2;
+  const idle = [wish.bridges && !matters(own), wish.thorns && !matters(foe), wish.frail && !matters(frail)].filter(
+    Boolean,
+  ).length;
   const winsUnrubbed = rubs && survey(withLine(board, bridgeOf(board), foe), prefabId).way;
   return cost + idle + 2 * +Boolean(winsUnrubbed);
 }
@@ -166,7 +177,7 @@ function grow(wish: Wish, prefabId: number, rubs: boolean, dice: Dice): { board:
     const [a, b] = [dice.pick(used), dice.pick(used)];
     const change = dice.random();
     if (change < 0.35) ways[a] = ways[a] === undefined ? both : undefined;
-    else if (change < 0.45) ways[a] = dice.pick([own, foe, both]);
+    else if (change < 0.45) ways[a] = dice.pick<Line[2]>(wish.frail ? [foe, frail, both] : [own, foe, both]);
     else if (change < 0.7) [ways[a], ways[b]] = [ways[b], ways[a]];
     else {
       const [id, cell] = [index(dice.chance(0.6) ? 3 : cells.length), index(all.length)];
@@ -208,6 +219,7 @@ function chaseOf(level: number, prefabId: number): BrainLevel & { idea: string }
       wish.pursuer === 'hunter' ? 'lure the hunter' : 'shake off the follower',
       wish.bridges && (wish.bridges > 1 ? 'bridges' : 'a bridge'),
       wish.thorns && 'thorns',
+      wish.frail && (wish.frail > 1 ? 'rotten bridges' : 'a rotten bridge'),
       new Set(way).size < way.length && 'come back',
     ];
     return { ...board, idea: ideas.filter(Boolean).join(', '), solution: way };

@@ -1,5 +1,5 @@
-import { type ChaseBoard, exitPoint, startPoints } from './BBDef';
-import { BBMoveLogic } from './BBMoveLogic';
+import { BBPlayerType, type ChaseBoard, exitPoint, frail, startPoints } from './BBDef';
+import { BBMoveLogic, joins } from './BBMoveLogic';
 
 const [won, caught] = [-1, -2];
 
@@ -16,18 +16,35 @@ export const movesOf = ({ points, lines }: ChaseBoard, prefabId: number) =>
   new BBMoveLogic(
     lines.map(([a, b, movePlayerType]) => ({
       pair: [a, b],
-      movePlayerType,
+      movePlayerType: movePlayerType === frail ? BBPlayerType.全部 : movePlayerType,
       lineLength: Math.round(Math.hypot(points[a][0] - points[b][0], points[a][1] - points[b][1])),
     })),
     points.length,
     prefabId,
   );
 
+/** A board's rules, after some of its rotten bridges have broken under a step. */
+function afterSteps(board: ChaseBoard, prefabId: number) {
+  const known = new Map<string, BBMoveLogic>();
+  return {
+    /** Names what is broken, and stays the same where a step breaks nothing. */
+    broken: (before: string, from: number, to: number): string => {
+      const i = board.lines.findIndex(([a, b, who]) => who === frail && joins([a, b], from, to));
+      return i < 0 || before.includes(`<${i}>`) ? before : `${before}<${i}>`;
+    },
+    moves: (broken: string): BBMoveLogic => {
+      const lines = board.lines.filter((_, i) => !broken.includes(`<${i}>`));
+      if (!known.has(broken)) known.set(broken, movesOf({ ...board, lines }, prefabId));
+      return known.get(broken)!;
+    },
+  };
+}
+
 /** Walks through all that can happen on a board: both pursuers answer by fixed rules. */
 export function survey(board: ChaseBoard, prefabId: number): Survey {
-  const moves = movesOf(board, prefabId);
-  const steps = board.points.map((_, id) => moves.stepsFrom(id));
-  const states = [{ me: startPoints[0] as number, foe: startPoints[1] as number, way: [] as number[] }];
+  const { broken, moves } = afterSteps(board, prefabId);
+  const breaks = board.lines.some((line) => line[2] === frail);
+  const states = [{ me: startPoints[0] as number, foe: startPoints[1] as number, gone: '', way: [] as number[] }];
   const next: number[][] = [];
   let way: number[] | undefined;
   for (const state of states) {
@@ -36,15 +53,18 @@ export function survey(board: ChaseBoard, prefabId: number): Survey {
         way ??= [...state.way, to];
         return won;
       }
+      const behind = broken(state.gone, state.me, to);
       const foe =
         board.pursuer === 'hunter'
-          ? moves.aiSelectMovePointByFlody(state.foe, to)
-          : (moves.aiSelectMovePoint(state.foe, state.me, to) ?? state.foe);
+          ? moves(behind).aiSelectMovePointByFlody(state.foe, to)
+          : (moves(behind).aiSelectMovePoint(state.foe, state.me, to) ?? state.foe);
       if (foe === to) return caught;
-      const known = states.findIndex((other) => other.me === to && other.foe === foe);
-      return known >= 0 ? known : states.push({ me: to, foe, way: [...state.way, to] }) - 1;
+      const gone = broken(behind, state.foe, foe);
+      const known = states.findIndex((other) => other.me === to && other.foe === foe && other.gone === gone);
+      return known >= 0 ? known : states.push({ me: to, foe, gone, way: [...state.way, to] }) - 1;
     };
-    next.push(steps[state.me].filter((to) => to !== state.foe).map(outcome));
+    const steps = moves(state.gone).stepsFrom(state.me);
+    next.push(steps.filter((to) => to !== state.foe).map(outcome));
   }
   if (!way) return { luck: 0, strands: true };
   let luck = states.map(() => 0);
@@ -54,7 +74,8 @@ export function survey(board: ChaseBoard, prefabId: number): Survey {
     lasts = next.map((row) => row.some((to) => lasts[to]));
   }
   // A player who can't move at all would wait for ever too.
-  const strands = states.some((state, i) => !next[i].length || (state.way.length <= 2 && !luck[i] && lasts[i]));
+  const isSoon = (steps: number) => breaks || steps <= 2;
+  const strands = states.some(({ way: { length } }, i) => !next[i].length || (isSoon(length) && !luck[i] && lasts[i]));
   return { way, luck: luck[0], strands };
 }
 

@@ -1,5 +1,5 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import { BBPlayerType, type BrainLevel, type ChaseLevel, type CupLevel, startPoints } from './BBDef';
+import { BBPlayerType, type BrainLevel, type ChaseLevel, type CupLevel, frail, type Line, startPoints } from './BBDef';
 import { castOf } from './castOf';
 import levels from './levels.json';
 
@@ -31,8 +31,9 @@ function cupRounds({ solution }: CupLevel): string {
 }
 
 function taskOf({ lines, pursuer, rub }: ChaseLevel, level: number, chaser: string): string {
-  const has = (who: BBPlayerType) => lines.some((line) => line[2] === who);
+  const has = (who: Line[2]) => lines.some((line) => line[2] === who);
   if (rub !== undefined) return '红漆还没干，擦擦看';
+  if (has(frail)) return '朽木桥走过一次就会塌';
   if (level === 1) return '点圆石走一步，逃回家里';
   if (level <= 20 && has(BBPlayerType.自己)) return '蓝色小桥只有你能走';
   if (level <= 20 && has(BBPlayerType.AI)) return `红色的路只有${chaser}能走`;

@@ -1,24 +1,18 @@
 import { ink } from '../../../art/drawing/palette';
-import { key } from '../../../art/panels/keys';
 import { plaque } from '../../../art/panels/panels';
 import { component, Figure, label, node, pictureNode } from '../../../engine';
 import type { Solved } from '../../../kits/gameBundle';
-import { place, thing } from '../common/scenes/pieces';
-import { BBPButtonLogic } from './BBPButtonLogic';
+import { place } from '../common/scenes/pieces';
+import { tallOnly } from '../common/scenes/TallOnly';
+import { answerCard } from './answerCard';
 import { BBPCaption } from './BBPCaption';
 import { BBPSpineLogic } from './BBPSpineLogic';
 import { BurnBrainProblemGameLogic } from './BurnBrainProblemGameLogic';
-import { type Choice, filmOf, filmScale, type Story, shotsOf } from './film';
+import { filmOf, filmScale, type Story, shotsOf } from './film';
+import { floorPicture } from './floors';
 
 const keysY = -400;
-const keyX = (isFirst: boolean) => (isFirst ? -165 : 165);
-
-const answer = ({ word, sign }: Choice, isRight: boolean, isFirst: boolean) =>
-  pictureNode(word, key(290, 230, 'paper'), { x: keyX(isFirst), scale: 0 }, [
-    component(BBPButtonLogic, { isRight }),
-    thing(`answer ${word}`, sign, 130, { y: 36 }),
-    node('word', { y: -60 }, [label(word, 44, { color: ink })]),
-  ]);
+const keyX = (isFirst: boolean) => (isFirst ? -180 : 180);
 
 export function storyLevel({ story }: { story: Story }, number: number) {
   const { shots, anims } = shotsOf(story);
@@ -27,6 +21,7 @@ export function storyLevel({ story }: { story: Story }, number: number) {
   return node('burnBrainProblem', {}, [
     component(BurnBrainProblemGameLogic, { totalChapter: story.chapters.length }),
     place(...story.place),
+    tallOnly([pictureNode('floor', floorPicture(story.place[0]), { y: -478 })]),
     node('story', {}, [
       component(BBPSpineLogic, { chapterAnimArr: anims }),
       node('film', { scale: filmScale }, [film]),
@@ -37,7 +32,10 @@ export function storyLevel({ story }: { story: Story }, number: number) {
     ]),
     node('btnGroup', { y: keysY, scale: 0, active: false }, [
       story.chapters.map(({ right, wrong, isRightFirst = false }) => {
-        const pair = [answer(right, true, isRightFirst), answer(wrong, false, !isRightFirst)];
+        const pair = [
+          answerCard(right, true, isRightFirst, keyX(isRightFirst)),
+          answerCard(wrong, false, !isRightFirst, keyX(!isRightFirst)),
+        ];
         return isRightFirst ? pair : pair.reverse();
       }),
     ]),

@@ -5,7 +5,7 @@ import hamsterFace from '~icons/fluent-emoji-flat/hamster?raw';
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import rabbitFace from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
-import { area, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
+import { area, at, chance, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
 import { bear } from '../../../art/figures/cast/bear';
 import { bee } from '../../../art/figures/cast/bee';
 import { cat } from '../../../art/figures/cast/cat';
@@ -23,19 +23,44 @@ import { sheep } from '../../../art/figures/cast/sheep';
 import { tiger } from '../../../art/figures/cast/tiger';
 import { wizard } from '../../../art/figures/cast/wizard';
 import { wolf } from '../../../art/figures/cast/wolf';
-import type { Ground } from '../../../art/scenery/seasons';
+import { type Ground, grounds } from '../../../art/scenery/seasons';
 import { flower } from '../../../art/things/nature';
-import { component, node, type Pieces, pictureNode, seedOf } from '../../../engine';
+import { component, type FigureData, node, type Pieces, pictureNode, seedOf } from '../../../engine';
 import type { Spot } from '../../../kits/replay/solution';
 import { Upright } from './Upright';
 
-export const casts = [
-  { chaser: wolf, prey: sheep, face: sheepFace, helper: farmer },
-  { chaser: fox, prey: hen, face: henFace, helper: dog },
-  { chaser: bear, prey: pig, face: pigFace, helper: bee },
-  { chaser: ghost, prey: girl, face: girlFace, helper: wizard },
-  { chaser: tiger, prey: rabbit, face: rabbitFace, helper: lion },
-  { chaser: cat, prey: hamster, face: hamsterFace, helper: dog },
+interface Cast {
+  chaser: FigureData;
+  prey: FigureData;
+  face: string;
+  helper: FigureData;
+  /** The colours of the chaser's tail and of its tip. */
+  tail: readonly [string, string];
+  /** What the chaser says when its helper's match has come. */
+  excuse: string;
+}
+
+export const casts: readonly Cast[] = [
+  { chaser: wolf, prey: sheep, face: sheepFace, helper: farmer, tail: ['#7B7B84', '#D3D3D3'], excuse: '我只是路过……' },
+  { chaser: fox, prey: hen, face: henFace, helper: dog, tail: ['#F3762B', white], excuse: '我是来送鸡蛋的！' },
+  { chaser: bear, prey: pig, face: pigFace, helper: bee, tail: ['#8A5A3C', '#A56A48'], excuse: '蜂蜜我不要了！' },
+  { chaser: ghost, prey: girl, face: girlFace, helper: wizard, tail: [white, '#E3E8F0'], excuse: '我怕黑，先走了……' },
+  {
+    chaser: tiger,
+    prey: rabbit,
+    face: rabbitFace,
+    helper: lion,
+    tail: ['#FF9A2E', tone.cocoa.deep],
+    excuse: '大哥，您先请！',
+  },
+  {
+    chaser: cat,
+    prey: hamster,
+    face: hamsterFace,
+    helper: dog,
+    tail: ['#FF9A2E', '#FFC25C'],
+    excuse: '我减肥，不吃了！',
+  },
 ];
 
 /** Colours of pieces that stand out from the ground and from the wood of the fixed ones. */
@@ -47,11 +72,11 @@ export const tonesOn = (ground: Ground): readonly ToneName[] =>
 const down = (spots: readonly Spot[]) => spots.map(([x, y]): Spot => [x, -y]);
 
 /** A picture drawn about a line, on a node whose origin is that of the line. */
-function along(name: string, spots: readonly Spot[], paint: (drawn: Spot[]) => string) {
+function along(name: string, spots: readonly Spot[], paint: (drawn: Spot[]) => string, margin = 30) {
   const drawn = down(spots);
   const [xs, ys] = [drawn.map(([x]) => x), drawn.map(([, y]) => y)];
-  const [left, top] = [Math.min(...xs) - 30, Math.min(...ys) - 30];
-  const [width, height] = [Math.max(...xs) + 30 - left, Math.max(...ys) + 30 - top];
+  const [left, top] = [Math.min(...xs) - margin, Math.min(...ys) - margin];
+  const [width, height] = [Math.max(...xs) + margin - left, Math.max(...ys) + margin - top];
   const picture = drawing(`graphicChallenge ${name} ${seedOf(spots.join())}`, [left, top, width, height], () =>
     paint(drawn),
   );
@@ -182,4 +207,91 @@ export const cage = () =>
 export const openEnd = () =>
   drawing('graphicChallenge open end', [-26, -26, 52, 52], () =>
     [disc(0, 0, 26, white), disc(0, 0, 21, tone.berry.base), line('M-8-8L8 8M8-8L-8 8', white, 6)].join(''),
+  );
+
+/** Bushy, curled up to the right from its root. */
+export const tail = ([fur, tip]: readonly [string, string]) =>
+  drawing(`graphicChallenge tail ${fur}`, [-6, -74, 92, 96], () =>
+    [
+      area('M0 8Q26 22 52 4Q80-16 74-62Q72-74 60-68Q34-50 30-30Q24-8 0-6z', fur),
+      area('M74-62Q72-74 60-68Q44-58 36-44Q52-50 56-36Q66-46 75-44Q76-52 74-62z', tip),
+    ].join(''),
+  );
+
+export const pit = () =>
+  drawing('graphicChallenge pit', [-92, -66, 184, 132], () =>
+    [
+      oval(0, 0, 92, 64, material.soilLip),
+      oval(0, -3, 88, 58, material.soil),
+      oval(0, 4, 76, 48, '#4A2718'),
+      oval(0, 12, 66, 36, '#2E170E'),
+    ].join(''),
+  );
+
+/** What hides a pit, though not quite. */
+export const twigs = (ground: Ground) =>
+  drawing(`graphicChallenge twigs ${ground}`, [-92, -66, 184, 132], () => {
+    const { bush, bushHi } = grounds[ground];
+    const stick = (way: string) => line(way, material.woodLip, 11) + line(way, material.wood, 5);
+    const leaf = (x: number, y: number, i: number) =>
+      at(x, y, oval(0, 0, 21, 11, i % 2 ? bush : bushHi) + line('M-15 0H15', ink, 2, faded(0.16)), 1, 47 * i);
+    const round = Array.from({ length: 9 }, (_, i) => [62 * Math.cos(0.7 * i), 42 * Math.sin(0.7 * i)]);
+    return [
+      stick('M-80-16L74 30M-70 28L70-34M-24-56L22 56M30-54L-36 54'),
+      ...[...round, [-16, 6], [22, -10]].map(([x, y], i) => leaf(x, y, i)),
+    ].join('');
+  });
+
+/** The near edge of an open pit, in front of whoever sits in it. */
+export const pitRim = (ground: Ground) =>
+  drawing(`graphicChallenge pit rim ${ground}`, [-96, 6, 192, 74], () => {
+    const { top, tuft } = grounds[ground];
+    const edge = 'M-92 4Q-70 50 0 52Q70 50 92 4Q98 74 0 76Q-98 74-92 4z';
+    return (
+      area(edge, material.soil) +
+      line('M-86 18Q-64 52 0 54Q64 52 86 18', material.soilLip, 5) +
+      line('M-84 52Q-50 76 0 76Q50 76 84 52', ground === 'meadow' ? tuft : top, 9)
+    );
+  });
+
+/** Light, middle and dark of what lies about on each ground. */
+const heaps: Record<Ground, readonly [string, string, string]> = {
+  meadow: ['#FFE58A', '#F2C64E', '#C99324'],
+  beach: ['#FFF0C4', '#F3CB80', '#CF9C4C'],
+  snow: [white, '#D5ECFA', '#86BBDC'],
+  autumn: ['#FFC25C', '#F08A35', '#B9531B'],
+  dusk: ['#FFD0EC', '#F59AD0', '#B65A9A'],
+};
+
+/** What has been blown over a line; its first post looks out. */
+export const heap = (spots: readonly Spot[], ground: Ground) =>
+  along(
+    `heap ${ground}`,
+    spots,
+    (drawn) => {
+      const [light, base, dark] = heaps[ground];
+      const random = chance(drawn.length);
+      const lumps = spaced(drawn, 36)
+        .slice(1)
+        .map(([x, y]) => [x + 26 * random() - 13, y + 26 * random() - 13, 32 + 18 * random()]);
+      const flake = (x: number, y: number, i: number) =>
+        ground === 'snow' || ground === 'beach'
+          ? disc(x, y, 3 + 3 * random(), light)
+          : at(x, y, area('M-19 0Q-6-13 19 0Q-6 13-19 0z', [light, dark, base][i % 3]), 1, 360 * random());
+      const flakes = lumps.flatMap(([x, y, r]) =>
+        Array.from({ length: 5 }, (_, i) => {
+          const [turn, far] = [6.3 * random(), r * (0.3 + 0.8 * random())];
+          return flake(x + far * Math.cos(turn), y + far * Math.sin(turn), i);
+        }),
+      );
+      return [
+        lumps.map(([x, y, r]) => disc(x, y + 8, r, dark)),
+        lumps.map(([x, y, r]) => disc(x, y, r, base)),
+        lumps.map(([x, y, r]) => disc(x - 0.2 * r, y - 0.25 * r, 0.6 * r, light, faded(0.35))),
+        flakes,
+      ]
+        .flat()
+        .join('');
+    },
+    72,
   );

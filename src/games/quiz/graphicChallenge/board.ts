@@ -27,6 +27,12 @@ export interface Board {
   /** Where the one waits who can deal with the chaser. */
   helper?: Spot;
   cage?: Spot;
+  /** A pit in a gap that no piece can close. */
+  trap?: Spot;
+  /** The number of the piece that lies under a heap. */
+  hidden?: number;
+  /** The chaser stands among its prey, dressed up as one of them. */
+  isDisguised?: boolean;
   guide?: readonly Spot[];
 }
 

@@ -9,5 +9,5 @@ export default gameBundle({
   levels,
   level: graphicChallengeLevel,
   texts,
-  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'cha'] },
+  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'cha', 'pengzhuang', '砂纸', 'dui'] },
 });

@@ -1,6 +1,8 @@
-import { Component, type Point } from '../../../engine';
+import { Component, type Node } from '../../../engine';
 import { wayBetween } from './enclosure';
 import type { GCFences } from './GCFences';
+
+const outside = { x: 0, y: 800 };
 
 export abstract class GCDetectionColliderBase extends Component {
   fences!: GCFences;
@@ -20,9 +22,11 @@ export class GCDetectionColliderPoint extends GCDetectionColliderBase {
 
 /** On a figure: no way may lead to it from the other side. */
 export class GCDetectionColliderRange extends GCDetectionColliderBase {
-  otherSide: Point = { x: 0, y: 0 };
+  /** Who must not get there; without anybody, the animals must not get out. */
+  enemy?: Node;
 
   get isMeetCondition(): boolean {
-    return !wayBetween(this.otherSide, this.fences.placeOf(this.node), this.fences.lines());
+    const from = this.enemy ? this.fences.placeOf(this.enemy) : outside;
+    return !wayBetween(from, this.fences.placeOf(this.node), this.fences.lines());
   }
 }

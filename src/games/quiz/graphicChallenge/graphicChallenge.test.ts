@@ -29,6 +29,10 @@ const board = (piece: Omit<Piece, 'line'>, more: Partial<Board> = {}): Board => 
   ...more,
 });
 const loose = { kind: 'loose', at: [-150, -200] } as const;
+const aside = { kind: 'loose', at: [-150, 380] } as const;
+const shut = { kind: 'loose', at: [-150, 0] } as const;
+const disguised: Partial<Board> = { prey: [[-70, 200]], chaser: [60, 90], isDisguised: true };
+const rub = drag(0, -200, 60, -200, -60, -200, 60, -200);
 const pole = board({ kind: 'pole', at: [50, 0], angle: -90 });
 const swing = drag(-150, -250, 27, -177, 100, 0);
 
@@ -44,6 +48,12 @@ const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
   ['a pole keeps to its rail', pole, [drag(50, 0, -150, -300), swing, start], true],
   ['a pole only turned', pole, [drag(50, -250, 227, -177, 300, 0), start], false],
   ['a helper dropped on the chaser', board(loose, { helper: [-372, -400] }), [drag(-345, -400, 200, -400)], true],
+  ['a chaser whose way leads over a pit', board(aside, { chaser: [0, -400], trap: [0, -60] }), [start], true],
+  ['a chaser that passes by a pit', board(aside, { chaser: [0, -400], trap: [250, -60] }), [start], false],
+  ['a chaser in disguise, shut in with its prey', board(shut, disguised), [start], false],
+  ['a chaser in disguise, carried out', board(shut, disguised), [drag(60, 90, 300, -300), start], true],
+  ['a piece that still lies under its heap', board(loose, { hidden: 1 }), [drag(0, -200, 0, 0), start], false],
+  ['a piece that was dug out', board(loose, { hidden: 1 }), [rub, drag(0, -200, 0, 0), start], true],
   ['a helper dropped elsewhere', board(loose, { helper: [-372, -400] }), [drag(-345, -400, 0, -400)], undefined],
 ];
 

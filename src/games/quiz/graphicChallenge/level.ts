@@ -32,6 +32,7 @@ import { GCGameObjectMgr } from './GCGameObjectMgr';
 import { GCMoveObject } from './GCMoveObject';
 import { GraphicChallengeGameLogic } from './GraphicChallengeGameLogic';
 import { pieceNode } from './pieceNodes';
+import { disguisedNode, heapNode, trapNodes } from './specials';
 
 /** A figure whose middle is its node. */
 const figure = (data: FigureData, [x, y]: Spot, scale: number, auto: string, pieces: Pieces) =>
@@ -49,15 +50,12 @@ function farmstead(ground: Ground, { prey, face }: (typeof art.casts)[number], s
   ];
 }
 
-const outside: Spot = [0, 800];
-
 export function graphicChallengeLevel(board: Board, number: number): Node {
-  const { ground, pen, chaser: lair, helper: hideout, cage: stand, guide } = board;
+  const { ground, pen, chaser: lair, helper: hideout, cage: stand, guide, trap, isDisguised } = board;
   const cast = art.casts[board.cast];
   const tones = art.tonesOn(ground);
   const pieces = board.pieces.map((piece, i) => pieceNode(piece, tones[(number + i) % tones.length]));
   const fences = component(GCFences, { fences: pieces });
-  const [x, y] = lair ?? outside;
   if (!lair)
     for (const [own, { ties }] of pieces.entries())
       for (const tie of ties) tie.addComponent(GCDetectionColliderPoint, { fences, own });
@@ -65,24 +63,26 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
   const prey = board.prey.map((spot) =>
     figure(cast.prey, spot, 1.05, lair ? 'jinzhang' : 'daiji', [
       component(GCGameObject, { selfType: GCSide.被攻击者 }),
-      component(GCDetectionColliderRange, { fences, otherSide: { x, y } }),
+      component(GCDetectionColliderRange, { fences }),
     ]),
   );
   const needPolygon = outline(130, 150);
+  const hunt = { fences, prey, haveMoreWinAni: true, winAnis: ['gongji', 'shengli'] };
   const chaser =
     lair &&
-    figure(cast.chaser, lair, 1.2, 'daiji', [
-      needPolygon,
-      component(GCMoveObject, {
-        fences,
-        prey,
-        haveMoreWinAni: true,
-        winAnis: ['gongji', 'shengli'],
-        haveMoreLoseAni: !!hideout,
-        loseAnis: ['chijing', 'siwang', 'siwang2'],
-      }),
-      hideout && node('targetPos', { x: x > 0 ? -120 : 120 }),
-    ]);
+    (isDisguised
+      ? disguisedNode(cast, lair, hunt)
+      : figure(cast.chaser, lair, 1.2, 'daiji', [
+          needPolygon,
+          component(GCMoveObject, {
+            ...hunt,
+            haveMoreLoseAni: !!hideout,
+            loseAnis: ['chijing', 'siwang', 'siwang2'],
+          }),
+          hideout && node('targetPos', { x: lair[0] > 0 ? -120 : 120 }),
+        ]));
+  for (const one of prey) one.get(GCDetectionColliderRange)!.enemy = chaser;
+  const [pit, rim] = trap && chaser ? trapNodes(trap, ground, [chaser]) : [];
   const dragged = () => [outline(110, 130), component(GCDragCtrl, { needPolygon })];
   const helper =
     hideout &&
@@ -93,8 +93,19 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
     ]);
   const cage = stand && pictureNode('cage', art.cage(), { x: stand[0], y: stand[1] }, dragged());
   const plea =
-    (helper || cage) &&
-    speechBubble({ x: board.prey[0][0], y: board.prey[0][1] + 70 }, { opening: '栅栏不够，救命！', letters: 30 });
+    (helper || cage || isDisguised) &&
+    speechBubble(
+      { x: board.prey[0][0], y: board.prey[0][1] + 70 },
+      { opening: isDisguised ? '新来的怪怪的……' : '栅栏不够，救命！', letters: 30 },
+    );
+
+  const lastWords = trap
+    ? '谁在这儿挖的坑？'
+    : isDisguised
+      ? '咩……？'
+      : cage
+        ? '这房子还挺通风……'
+        : helper && cast.excuse;
 
   const finished = art.finished(pen);
   finished.active = false;
@@ -104,7 +115,11 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
     node('text', { y: 6 }, [label('开始', 52, { color: white, cut: tone.sun.deep })]),
   ]);
   return node('graphicChallenge', {}, [
-    component(GraphicChallengeGameLogic, { zhalanNode: finished, winDelay: 1.2, loseDelay: 0.9 }),
+    component(GraphicChallengeGameLogic, {
+      zhalanNode: trap ? undefined : finished,
+      winDelay: lastWords ? 1.8 : 1.2,
+      loseDelay: 0.9,
+    }),
     backdrop(landPicture(ground, number % 3)),
     tallOnly(farmstead(ground, cast, number % 2 ? 1 : -1)),
     board.isTraced && art.trace(pen, ground),
@@ -113,7 +128,8 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
       component(GCColliderMgr),
       rails,
       finished,
-      node('figures', {}, [component(GCGameObjectMgr), prey, chaser, helper, cage]),
+      board.hidden !== undefined && heapNode(board.pieces[board.hidden], ground),
+      node('figures', {}, [component(GCGameObjectMgr), pit, prey, chaser, rim, helper, cage]),
     ]),
     plea,
     pictureNode('pattern', art.pattern(pen), { x: -150, y: startKey[1] + 2, scale: 1.2 }),
@@ -121,7 +137,12 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
     ending((win) => {
       start.active = false;
       if (plea) plea.active = false;
-      if (win) rails.opacity = 0;
+      if (win && !trap) rails.opacity = 0;
+      if (win && chaser && lastWords) {
+        const { x, y } = trap ? { x: trap[0], y: trap[1] } : chaser;
+        const words = { opening: lastWords, letters: 30, tail: Math.max(0.2, Math.min(0.8, 0.5 + x / 520)) };
+        chaser.parent!.add(speechBubble({ x: Math.max(-290, Math.min(290, x)), y: y + 95 }, words));
+      }
       if (win) tween(finished).set({ scale: 1.08 }).to(0.25, { scale: 1 }).start();
       // The ends that were left open.
       else for (const tie of pieces.flatMap(({ ties }) => ties)) if (!lair && !tie.active) alarm(tie);

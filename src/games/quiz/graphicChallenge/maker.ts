@@ -13,21 +13,23 @@ import { graphicChallengeLevel } from './level';
 
 /**
  * A plan names the pieces round the pen: F fixed, L loose, G gate, P pole, and _ one that is missing. After the colon:
- * t the pen is traced, n no chaser, i the chaser is inside, d a piece too many.
+ * t the pen is traced, n no chaser, i the chaser is inside, d a piece too many. T is a gap with a pit in it; h hides a
+ * loose piece under a heap, and s disguises the chaser as one of its prey.
  */
 const ideas: [idea: string, plans: string][] = [
   ['carry a piece', 'FFFL:t FFLFL:t'],
   ['which goes where', 'FLFLFL:t FLFLL:tn'],
   ['gates', 'FFFG:t FGFLFL:t FGFGL:n'],
-  ['no trace', 'FLFLFL: FLLFG: FLFLLG:n'],
+  ['no trace', 'FLFLFL: FLLFG: FLFLFG:h'],
   ['shut the chaser in', 'FLFLFG:i FLLFLG:i'],
-  ['a piece too many', 'FFLFFL:d FLFLFG:d FLFLFL:di FLLFLG:d'],
+  ['a piece too many', 'FFLFFL:d FTFLFL:t FLFLFL:s FLLFLG:d'],
   ['poles', 'FFFP:t FPFLFL: FPFGL:n FPFLFG:di'],
-  ['pieces that meet each other', 'FFLLL:n FLLLFG: FLLGFP:i FLLLFL:d FGLPFL: FFLLLL:n'],
-  ['gates all round', 'GGGGG:n GLGLGL: GPGLG:i GLGPFL:d'],
-  ['little to go by', 'FLLLLG:n FLLLLL: FLLPLG:i FLLLLG:d GLLPLL:n FLLLLLG:i'],
-  ['everything at once', 'FLPLGL:d GLLGLP:di FLLGLLP:n PLLGLL:d FLPLGLL: GLPLLGL:n FLLPLLG:i PLGLPLL: GLLPLGL:d'],
+  ['pieces that meet each other', 'FFLLL:n FTFLFG: FLLGFP:i FLLLFL:d FGLPFL:h FFLLLL:s'],
+  ['gates all round', 'GGGGG:n FTFGLL:h GPGLG:i GLGPFL:d'],
+  ['little to go by', 'FLLLLG:h FLLLLL: FLLPLG:i FLLLLG:d GLLLFL:s FLLLLLG:i'],
+  ['everything at once', 'FLPLGL:d FTFPLGL: FLLGLLP:n PLLGLL:s FLPLGLL:hd GLPLLGL:n FLLPLLG:i PLGLPLL: FTFGLPLL:h'],
 ];
+const novelties = { T: 'a pit fills the gap', h: 'dig out a piece', s: 'one of them is no lamb' };
 const shapes: OutlineName[] = [
   'square',
   'heart',
@@ -72,6 +74,12 @@ function draft(
   const cuts = [...kinds].map(
     (_, i) => first + Math.round(((i + 0.3 * (dice.random() - 0.5)) * ring.length) / kinds.length) + ring.length,
   );
+  // A pit fills a narrow gap.
+  const gap = kinds.indexOf('T');
+  if (gap > 0) {
+    const middle = Math.round((cuts[gap] + cuts[gap + 1]) / 2);
+    [cuts[gap], cuts[gap + 1]] = [middle - 6, middle + 6];
+  }
   const parts = cuts.map((from, i) =>
     Array.from({ length: (cuts[i + 1] ?? cuts[0] + ring.length) - from + 1 }, (_, n) => ring[(from + n) % ring.length]),
   );
@@ -95,9 +103,13 @@ function draft(
     if (spot) taken.push([[spot, { x: spot.x, y: spot.y + 1 }], 92]);
     return spot && spotOf(spot);
   };
+  const [from, to] = [parts[gap]?.[0], parts[gap]?.at(-1)];
+  const trap = from && to && { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
+  if (trap) taken.push([[trap, { x: trap.x, y: trap.y + 1 }], 100]);
+  const isDisguised = marks.includes('s');
   const holdsChaser = marks.includes('i');
   const isTrick = kinds.includes('_');
-  const chaser = marks.includes('n') ? undefined : stand(holdsChaser, 110);
+  const chaser = marks.includes('n') ? undefined : stand(holdsChaser || isDisguised, isDisguised ? 82 : 110);
   const prey = [stand(!holdsChaser), level > 3 && !isTrick && !holdsChaser && stand(true)].filter((one) => !!one);
   if (!prey.length || (!chaser && !marks.includes('n'))) return;
 
@@ -147,6 +159,30 @@ function draft(
     if (!scatter(about(part, middle).map((point) => posed(point, origin, 90)))) return;
   }
 
+  const hidden = marks.includes('h') ? pieces.findIndex(({ kind }) => kind === 'loose') : undefined;
+  if (hidden !== undefined) {
+    // To and fro along the piece, before it is carried.
+    const { at, line } = pieces[hidden];
+    const [a, b] = [pointsOf([line[0]])[0], pointsOf([line.at(-1)!])[0]];
+    const [middle] = pointsOf([at]);
+    const rub = [0, 0.12, -0.12, 0.12, -0.12, 0].map((share) =>
+      posed({ x: share * (b.x - a.x), y: share * (b.y - a.y) }, middle),
+    );
+    moves.unshift({ drag: rub.map(spotOf), for: 1.2 });
+  }
+  if (isDisguised) {
+    // Nobody stands behind what the first one says.
+    const [[x, y], ...others] = [...prey, chaser!];
+    if (others.some((other) => Math.abs(other[0] - x) < 190 && other[1] > y && other[1] < y + 210)) return;
+    const [spy] = pointsOf([chaser!]);
+    const away = find(
+      anywhere,
+      (p) => !pointInPolygon(p, pen) && distanceToLine(p, [...pen, pen[0]]) > 100 && isFree([p], 40),
+    );
+    if (!away) return;
+    moves.unshift(stroke(spy, away));
+  }
+
   const turn = helperLevels.indexOf(level);
   const board: Board = {
     ground: grounds[Math.floor((level - 1) / 3) % grounds.length],
@@ -156,9 +192,12 @@ function draft(
     cast: turn >= 0 ? turn % 6 : level === cageLevel ? 0 : (level - 1) % 6,
     prey,
     chaser,
+    trap: trap && spotOf(trap),
+    hidden,
+    isDisguised: isDisguised || undefined,
   };
   if (!isTrick) {
-    const shown = level === 1 || plan === 'FFFG:t' || plan === 'FFFP:t' ? moves[0] : undefined;
+    const shown = level === 1 || plan === 'FFFG:t' || plan === 'FFFP:t' || plan === 'FLFLFG:h' ? moves[0] : undefined;
     const guide = typeof shown === 'object' && 'drag' in shown ? shown.drag.slice(0, -1) : undefined;
     return { ...board, guide, solution: [...moves, { tap: startKey }] };
   }
@@ -207,7 +246,8 @@ export function make() {
     const level = i + 1;
     const trick = level === cageLevel ? 'the cage' : helperLevels.includes(level) && 'fetch a helper';
     const [idea, plan] = trick ? [trick, level < 20 ? 'F__FL:t' : 'FG__FL:t'] : plans.shift()!;
-    return [29000 + level, boardOf(level, idea, plan)];
+    const novelty = Object.entries(novelties).flatMap(([mark, words]) => (plan.includes(mark) ? [words] : []));
+    return [29000 + level, boardOf(level, novelty.join(', ') || idea, plan)];
   });
   return Object.fromEntries(levels);
 }

@@ -1,5 +1,6 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import { cageLevel, helperLevels } from './board';
+import { type Board, cageLevel, helperLevels } from './board';
+import levels from './levels.json';
 
 const praise = [
   '严丝合缝！',
@@ -24,6 +25,14 @@ const pairs = [
   ['小狗', '馋猫'],
 ];
 
+/** What is special about a board: its task, and the first line of its tip. */
+function noveltyOf({ trap, hidden, isDisguised }: Partial<Board>): readonly [task: string, tip: string] | undefined {
+  if (isDisguised) return ['咦，是不是混进来了谁？', '把露出尾巴的拖到外面。'];
+  if (trap && hidden !== undefined) return ['缺口有陷阱，栅栏还少一段', '挖出栅栏，缺口留给陷阱。'];
+  if (trap) return ['有个缺口不用围，那是陷阱', '缺口留给树枝下的陷阱。'];
+  return hidden === undefined ? undefined : ['栅栏少了一段，擦一擦地面', '先挖出埋着的那段栅栏。'];
+}
+
 function tipOf(level: number): string {
   if (level === cageLevel) return '栅栏不够用，\n把笼子拖到大灰狼身上。';
   const turn = helperLevels.indexOf(level);
@@ -32,8 +41,12 @@ function tipOf(level: number): string {
   return `${helper}躲在屏幕边上，\n快拖到${chaser}身上。`;
 }
 
-export const texts: LevelWords = (level) => ({
-  successTip: praise[(level - 1) % praise.length],
-  gameTip: tipOf(level),
-  ...((level === cageLevel || helperLevels.includes(level)) && { task: '想办法保护大家' }),
-});
+export const texts: LevelWords = (level, prefabId) => {
+  const [task, hint] = noveltyOf((levels as unknown as Record<number, Partial<Board>>)[prefabId]) ?? [];
+  return {
+    successTip: praise[(level - 1) % praise.length],
+    gameTip: hint ? `${hint}\n${tipOf(level)}` : tipOf(level),
+    ...(task && { task }),
+    ...((level === cageLevel || helperLevels.includes(level)) && { task: '想办法保护大家' }),
+  };
+};

@@ -11,7 +11,7 @@ import { cloud } from '../../../art/things/nature';
 import { ladder } from '../../../art/things/wood';
 import { BoxCollider, component, type NodeProps, node, pictureNode, prefab } from '../../../engine';
 import { BodyBox, RigidBody } from '../../../engine/physics';
-import { speechBubble } from '../../../kits/actors/SpeechBubble';
+import { SpeechBubble, speechBubble } from '../../../kits/actors/SpeechBubble';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { ending } from '../common/scenes/Ending';
@@ -28,20 +28,37 @@ import { QWPlayer } from './QWPlayer';
 import { QWRope } from './QWRope';
 import { QWTouch } from './QWTouch';
 
+/** Who climbs to whom, and what that friend says before and after. */
 const tales = {
-  trunk: { hero: girl, friend: cat, plea: '我下不来啦！', land: tone.leaf, sky: ['#35ABF7', '#A4E3FF', '#FFF4D2'] },
+  trunk: {
+    hero: girl,
+    friend: cat,
+    plea: '我下不来啦！',
+    welcome: '那咱俩怎么下去？',
+    land: tone.leaf,
+    sky: ['#35ABF7', '#A4E3FF', '#FFF4D2'],
+  },
   tower: {
     hero: prince,
     friend: princess,
     plea: '快来接我呀！',
+    welcome: '咦，你没走楼梯？',
     land: tone.teal,
     sky: ['#FF9E9E', '#FFC9A8', '#FFF0C8'],
   },
-  stalk: { hero: boy, friend: goose, plea: '金蛋在这儿！', land: tone.lime, sky: ['#7F8CF0', '#B9C8FF', '#FFE0F0'] },
+  stalk: {
+    hero: boy,
+    friend: goose,
+    plea: '金蛋在这儿！',
+    welcome: '蛋？孵成小鹅啦！',
+    land: tone.lime,
+    sky: ['#7F8CF0', '#B9C8FF', '#FFE0F0'],
+  },
   lanterns: {
     hero: panda,
     friend: rabbit,
     plea: '上来吃月饼！',
+    welcome: '月饼？刚吃完……',
     land: tone.teal,
     sky: ['#241743', '#4A2F93', '#9B6BC5'],
   },
@@ -69,7 +86,7 @@ const edge = (x: number, y: number, width: number, tall: number, sensor: boolean
   ]);
 
 export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWittedLevel) {
-  const { hero, friend, plea, land, sky } = tales[tale];
+  const { hero, friend, plea, welcome, land, sky } = tales[tale];
   const goal = (ladders + 0.5) * height;
   const ladderNode = (props: NodeProps = {}) =>
     pictureNode('ladder', ladder(height, width), props, [component(QWLadder)]);
@@ -91,12 +108,12 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
     pictureNode('look', art.rope(630), { anchor: [0.5, 1] }),
   ]);
   const waiting = actor(friend, { x: 250, y: floor + goal, scale: 1.5 }, 'qidai');
-  const bubble = speechBubble({ x: 240, y: floor + goal + 230 }, { opening: plea, tail: 0.7 });
+  const bubble = speechBubble({ x: 240, y: floor + goal + 230 }, { opening: plea, tail: 0.78 });
   bubble.addComponent(BelowPlaque, { reach: 80 });
   const marker = node('marker', {}, [actor(hero, { y: -36, scale: 0.55 }, 'jingzhi')]);
   const sides = node('sides', { size: [1800, 1800] }, [component(QWTouch)]);
   return node('quickWitted', {}, [
-    component(QuickWittedGameLogic, { winDelay: 1.2, loseDelay: 0.7 }),
+    component(QuickWittedGameLogic, { winDelay: 1.8, loseDelay: 0.7 }),
     backdrop(art.sky(sky, tale === 'lanterns')),
     sides,
     node('clouds', {}, [
@@ -141,7 +158,7 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
     ]),
     ending((win) => {
       act(waiting, win ? 'shengli' : 'shibai');
-      bubble.active = false;
+      bubble.get(SpeechBubble)!.say(win ? welcome : '');
       if (win) rope.opacity = 0;
     }),
     guide && guideHand([[140, -480]]),

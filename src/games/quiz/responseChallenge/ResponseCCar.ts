@@ -7,6 +7,7 @@ import { ResponseCPipe } from './ResponseCPipe';
 
 export class ResponseCCar extends Component {
   moveBy({ x, y }: Point, speed: number, onDone: () => void): void {
+    console.log('查看速度', speed);
     tween(this.node)
       .to(Math.hypot(x - this.node.x, y - this.node.y) / speed, { x, y })
       .call(onDone)

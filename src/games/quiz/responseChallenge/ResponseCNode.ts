@@ -28,6 +28,7 @@ export class ResponseCNode extends Component {
     const effect = this.node.child('effect')!;
     effect.active = true;
     effect.get(Figure)!.play('animation');
+    if (!this.isWrong) console.log('攻击时保持 HitRight');
     App.inst.dispatchEventWith(this.isWrong ? ResponseCEventDef2.HitWrong : ResponseCEventDef2.HitRight);
     if (this.isWrong || this.isOnHit) return;
     this.isOnHit = true;

@@ -20,7 +20,10 @@ export class ResponseCPipe extends Component {
 
   startMove(): void {
     if (this.isOver) return;
-    if (!this.isInsideFirstLeg()) this.curTargetPosIndex = (this.curTargetPosIndex + 1) % this.movePath.length;
+    if (!this.isInsideFirstLeg()) {
+      console.log('线段超过了端点');
+      this.curTargetPosIndex = (this.curTargetPosIndex + 1) % this.movePath.length;
+    }
     const { x, y } = this.curTargetPos;
     this.leg = tween(this.node)
       .to(Math.hypot(x - this.node.x, y - this.node.y) / this.initialVelocity, { x, y })

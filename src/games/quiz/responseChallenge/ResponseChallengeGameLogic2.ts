@@ -50,6 +50,7 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
     this.node.child('touchNode')!.on('start', () => this.hitSpine.playGongji(), this);
     this.addGround();
     this.count(0);
+    console.log('初始速度', this.currSpeed);
     for (const [event, handler] of this.handlers) App.inst.on(event, handler, this);
   }
   onDisable(): void {
@@ -67,6 +68,7 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
   private addGround(): void {
     const [nails, bombs] = numbersIn(this.obstacleRatio);
     const bombPlaces = this.getNumArr(nails + bombs, bombs);
+    console.log('............arr', bombPlaces);
     const segment = node('segment', { x: this.currGround ? this.currGround.x + this.currGround.width : 0 });
     let width = 0;
     for (let place = 0; place < nails + bombs; place++) {
@@ -102,6 +104,7 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
   }
   private onHitRight(): void {
     this.count(this.currHitNum + 1);
+    console.log('...........砸到的钉子数', this.currHitNum);
     if (this.currHitNum < this.hitNum) return;
     this.isGameGoOn = false;
     this.gameOver(true, this.winDelay);

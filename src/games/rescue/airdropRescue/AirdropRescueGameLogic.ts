@@ -17,6 +17,7 @@ import {
 } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { playInTurn } from '../../../kits/actors/playInTurn';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { type AirdropRescueDropItem, crateTag } from './AirdropRescueDropItem';
 import { AirdropRescuePlane } from './AirdropRescuePlane';
@@ -167,6 +168,7 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     console.log('dropNum:', this.dropNum);
     PlaySoundMgr.playSound('xiaowan');
     if (this.dropNum >= this.targetNum) App.inst.dispatchEventWith(EventDef.GameOver, true);
+    else if (!this.isGameOver) playInTurn(this.character, ['shengli', 'daiji']);
   }
 }
 

@@ -4,7 +4,7 @@ import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import meat from '~icons/fluent-emoji-flat/poultry-leg?raw';
 import apple from '~icons/fluent-emoji-flat/red-apple?raw';
 import { material, tone, white } from '../../../art/drawing/palette';
-import { area, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import { area, disc, drawing, faded, fall, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
 import { emoji, placed } from '../../../art/drawing/svg';
 
 export const crateSize = 88;
@@ -51,22 +51,26 @@ export const plane = () =>
     ].join(''),
   );
 
-/** The target area: a picnic cloth in a dashed frame, with a plate that asks for food. */
+/** The target area: a picnic cloth between two flags, with a plate that asks for food. */
 export const camp = (width: number) =>
   drawing(`airdropRescue camp ${width}`, [-width / 2, -campHeight, width, campHeight], () => {
     const left = -width / 2;
-    const steps = (length: number) => Array.from({ length: Math.floor(length / 36) }, (_, i) => 36 * i + 12);
-    const dashes = [
-      ...steps(width).map((x) => `M${left + x} ${-campHeight}h18`),
-      ...steps(campHeight).map((y) => `M${left} ${-y}v-18M${-left} ${-y}v-18`),
-    ];
+    const steps = Array.from({ length: Math.floor(width / 36) }, (_, i) => 36 * i + 12);
+    const flag = (side: number) =>
+      rect(side * (width / 2 - 5) - 5, -campHeight, 10, campHeight, 5, material.woodLip) +
+      area(`M${side * (width / 2 - 8)} ${-campHeight + 4}l${-side * 62} 22l${side * 62} 22z`, tone.berry.base);
     return [
-      rect(left, -campHeight, width, campHeight, 14, white, faded(0.4)),
-      line(dashes.join(''), tone.leaf.lip, 7),
-      disc(0, -104, 46, white, faded(0.85)),
-      placed(meat, 0, -104, 64, faded(0.75)),
+      fall('airdropCamp', white, white, tone.sun.hi),
+      rect(left, -campHeight, width, campHeight, 10, 'url(#airdropCamp)', faded(0.5)),
+      line(steps.map((x) => `M${left + x} ${-campHeight}h18`).join(''), white, 7),
+      flag(-1),
+      flag(1),
+      oval(0, -78, 74, 62, tone.grey.base, faded(0.5)),
+      oval(0, -84, 74, 62, white),
+      oval(0, -84, 54, 44, tone.grey.hi),
+      placed(meat, 0, -90, 84, faded(0.8)),
       rect(left, -14, width, 24, 8, white),
-      ...steps(width).map((x) => rect(left + x, -14, 18, 24, 0, tone.berry.base)),
+      ...steps.map((x) => rect(left + x, -14, 18, 24, 0, tone.berry.base)),
     ].join('');
   });
 

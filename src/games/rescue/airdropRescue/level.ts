@@ -4,7 +4,18 @@ import { oldMan } from '../../../art/figures/cast/oldMan';
 import { panda } from '../../../art/figures/cast/panda';
 import { polarBear } from '../../../art/figures/cast/polarBear';
 import { plaque } from '../../../art/panels/panels';
-import { BoxCollider, component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
+import {
+  BoxCollider,
+  component,
+  ease,
+  Figure,
+  label,
+  type Node,
+  node,
+  pictureNode,
+  prefab,
+  tween,
+} from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
@@ -20,6 +31,7 @@ import { AirdropRescueGameLogic } from './AirdropRescueGameLogic';
 import { AirdropRescuePlane } from './AirdropRescuePlane';
 import * as art from './art';
 import { Parachute } from './Parachute';
+import { swimmer, vista } from './vista';
 
 const cast = { man, girl, oldMan, panda, polarBear };
 
@@ -65,13 +77,26 @@ function plane(food: number): Node {
       dropItem,
       component(Parachute, { seaY: seaY - itemY }),
     ]),
-    pictureNode('look', art.plane()),
+    pictureNode('look', art.plane(), { y: 14, scale: 1.2 }),
     component(AirdropRescuePlane, { dropItem }),
   ]);
 }
 
 const count = (name: string, x: number, labelName: string, text = '') =>
   pictureNode(name, plaque(190, 104, 30), { x }, [node(labelName, {}, [label(text, 36)])]);
+
+/** To and fro under the surface; the pictures look left. */
+function swimming(name: Parameters<typeof swimmer>[0], x: number, y: number, seconds: number): Node {
+  const made = pictureNode('swimmer', swimmer(name), { x, y, opacity: 190 });
+  tween(made)
+    .to(seconds, { x: x - 190, y: y + 14 }, ease.smooth)
+    .set({ scaleX: -1 })
+    .to(seconds, { x, y }, ease.smooth)
+    .set({ scaleX: 1 })
+    .forever()
+    .start();
+  return made;
+}
 
 const standing = ([x, y]: Spot) => ({ x, y, anchor: [0.5, 0] as const });
 
@@ -96,6 +121,7 @@ export function airdropLevel(data: AirdropLevel): Node {
       planeY: { x: 820, y: 920 },
     }),
     backdrop(paint),
+    pictureNode('vista', vista(place), { y: seaY, anchor: [0.5, 0] }),
     node('touch', { size: [1000, 2000] }),
     tree && pictureNode('tree', art.plant(ground === 'sand'), standing([tree[0], tree[1] - 16])),
     windSock && pictureNode('wind', art.windSock(), standing(windSock)),
@@ -108,10 +134,12 @@ export function airdropLevel(data: AirdropLevel): Node {
         offset: { x: 0, y: art.campHeight / 2 },
       }),
     ]),
-    node('castaway', { x: feet[0], y: feet[1], scale: 1.3, scaleX: 1.3 * Math.sign(camp[0] - feet[0]) }, [character]),
-    guided && speechBubble({ x: feet[0], y: feet[1] + 200 }, { opening: '飞机来了就点！' }),
+    node('castaway', { x: feet[0], y: feet[1], scale: 1.65, scaleX: 1.65 * Math.sign(camp[0] - feet[0]) }, [character]),
+    guided && speechBubble({ x: feet[0], y: feet[1] + 250 }, { opening: '飞机来了就点！' }),
     node('itemRoot', { y: itemY }),
     sea(seaY),
+    swimming('fish', 210, -482, 9),
+    swimming('turtle', -170, -590, 16),
     node('counts', {}, [
       atEdge('bottom', 90),
       count('food', -104, 'itemLabel', `食物\n0/${targetNum}`),

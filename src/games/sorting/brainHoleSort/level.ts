@@ -21,8 +21,9 @@ export type BrainHoleSortLevel = ChainLevel | StackLevel | OrangeLevel | PourLev
 
 const firstMatch = 16;
 const firstBar = 81;
+const firstYard = 131;
 /** The first level of each gesture. */
-const guided = [1, 2, 7, firstMatch, 61, firstBar, 131];
+const guided = [1, 2, 7, firstMatch, 61, firstBar, firstYard];
 
 export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): Node {
   const level = prefabId - firstPrefab + 1;
@@ -35,7 +36,7 @@ export function brainHoleSortLevel(data: BrainHoleSortLevel, prefabId: number): 
   if ('cups' in data)
     return group.startsWith('juice')
       ? juiceLevel(data, bars[level - firstBar](), isGuided)
-      : troughLevel(data, level, isGuided);
+      : troughLevel(data, level - firstYard, isGuided);
   if (group === 'players') return queueLevel(data, level - firstMatch, isGuided);
   return stackLevel(data, lookAt<StackTheme>(stackThemes[group as keyof typeof stackThemes], level), level, isGuided);
 }

@@ -25,27 +25,32 @@ function kindsAt(level: number): number {
     : lookAt<StackTheme>(stackThemes[group as keyof typeof stackThemes], level).items.length;
 }
 
+/** Enough deals to find one that is as hard as asked for. */
+const effort = 3;
 const stacks = (plans: string, easiest: number, hardest: number): Make[] =>
-  stackPlans(plans, easiest, hardest).map((plan) => (level) => makeStacks(seedOf(level), plan, kindsAt(level)));
+  stackPlans(plans, easiest, hardest).map(
+    (plan) => (level) => makeStacks(seedOf(level), { ...plan, effort }, kindsAt(level)),
+  );
 const boxes = (plans: string): Make[] => plans.split(', ').map((plan) => (level) => makeOranges(seedOf(level), plan));
 const pours = (plans: string, easiest: number, hardest: number): Make[] =>
-  plans.split(', ').map((plan, i, all) => (level) => makePour(seedOf(level), plan, rising(i, all, easiest, hardest)));
+  plans
+    .split(', ')
+    .map((plan, i, all) => (level) => makePour(seedOf(level), plan, rising(i, all, easiest, hardest), effort));
 
 /**
  * Boards that many players meet, in the main line: each names its own hardness in hundredths, so that an easy one
  * follows a hard one, and is chosen from many deals.
  */
-const chosen = (plans: string): Make[] =>
+const chosen = (plans: string, mainEffort = 5): Make[] =>
   plans.split(', ').map((text) => {
     const [, plan, hundredths] = text.match(/^(.*) (\d+)$/)!;
     const hardness = Number(hundredths) / 100;
-    const effort = 5;
     return (level) => {
       const group = groupOf(level);
-      if (group in chainThemes) return makeChains(seedOf(level), plan, hardness, 5, effort);
-      if (group.startsWith('juice')) return makePour(seedOf(level), plan, hardness, effort);
+      if (group in chainThemes) return makeChains(seedOf(level), plan, hardness, 5, mainEffort);
+      if (group.startsWith('juice')) return makePour(seedOf(level), plan, hardness, mainEffort);
       const [first] = stackPlans(plan, hardness, hardness);
-      return makeStacks(seedOf(level), { ...first, effort }, kindsAt(level));
+      return makeStacks(seedOf(level), { ...first, effort: mainEffort }, kindsAt(level));
     };
   });
 
@@ -69,19 +74,19 @@ const list = (): Make[] => [
   ...chosen('one 3×4 35, room 3×5 40, one 4×4 55, room 4×5 45'),
   // 21: grill
   ...chosen('two 5×4 35'),
-  ...stacks('one 4×4, runs 4×5, two 5×4, room 3×5, room 4×4, half 5×4, one 4×5, runs 5×4, two 6×4', 0.2, 0.5),
+  ...stacks('one 4×4, runs 4×5, two 5×4, room 3×5, room 4×4, half 5×4, one 4×5, runs 5×4, two 6×4', 0.35, 0.6),
   // 31: sweets
   ...chosen('runs 3×5 35, buried 4×5 40, clear 5×5 45, room 4×5 45, half 5×5 40'),
   ...chosen('one 4×4 60, two 5×5 40, runs 4×5 60, clear 6×4 60, one 5×4 75'),
   // 41: snacks
   ...stacks(
     'clear 4×5, deep 4×4, runs 5×5, deep 5×4, half 6×4, room 5×4, one 4×6, clear 6×4, buried 5×5, two 7×4',
-    0.4,
+    0.5,
     0.7,
   ),
   // 51: greens
   ...stacks(
-    'room 4×6, half 5×5, one 5×5, deep 6×4, runs 6×4, clear 5×5, buried 4×6, half 7×4, room 5×5, deep 5×5',
+    'room 4×6, half 5×5, one 5×5, deep 6×4, runs 4×6, clear 5×5, buried 4×6, half 7×4, room 5×5, deep 5×5',
     0.5,
     0.8,
   ),
@@ -93,26 +98,26 @@ const list = (): Make[] => [
   // 81: juice
   given(pourLesson('pour the wanted colour into the glass', [1], '11', '211')),
   given(pourLesson('pour what nobody wants into the empty one', [2], '226', '22', '')),
-  ...chosen('aside 1 4 2 30, full 1 4 3 45, earn 1 5 4 55'),
+  ...chosen('aside 1 4 4 35, full 1 4 3 45, earn 1 5 4 55'),
   given(pourLesson('each glass has its own colour', [1, 3], '1133', '3311', '')),
-  ...chosen('aside 2 5 3 35, earn 2 6 4 45, onto 2 6 4 40, earn 2 6 4 70'),
+  ...chosen('aside 2 5 5 40, earn 2 6 4 45, onto 2 6 5 55, earn 2 6 4 70'),
   // 91: seafood, jellyfish
   ...stacks('half 5×4, runs 4×6, clear 6×5, one 5×4, deep 7×4, buried 6×4', 0.5, 0.8),
   ...stacks('room 4×5, half 6×5, runs 6×5', 0.6, 0.8),
   // 100: cones, hats
-  ...stacks('runs 2×10, two 3×10, runs 3×10, room 3×10, buried 3×10, clear 3×10, runs 4×10', 0.3, 0.8),
+  ...stacks('runs 2×10, one 3×10, runs 3×10, room 3×10, half 4×10, clear 4×10, runs 4×10', 0.3, 0.8),
   ...stacks('uneven 3×10, room 3×10, uneven 4×10, tight 5×7', 0.5, 0.8),
   // 111: bakery, fruit
-  ...stacks('clear 5×5, room 6×4, two 7×5, one 5×5, deep 6×5, runs 5×6, half 7×5, buried 6×5', 0.6, 0.9),
-  ...stacks('room 5×5, clear 7×4, one 6×4, half 6×6, runs 7×4, deep 7×5, room 5×6', 0.7, 0.9),
+  ...stacks('clear 6×5, room 6×4, two 7×5, one 5×5, deep 6×5, one 5×6, half 7×5, buried 6×5', 0.6, 0.9),
+  ...stacks('room 5×5, clear 7×4, one 6×4, half 6×6, one 6×5, deep 7×5, room 5×6', 0.7, 0.9),
   // 126: cones
   ...stacks('one 3×10, room 4×10, deep 3×10, buried 4×10, one 4×10', 0.7, 0.95),
   // 131: troughs
   given(pourLesson('each animal wants its own colour', [3, 2], '3322', '2233', '')),
-  ...pours('aside 2 4 1, onto 2 4 2, earn 2 4 2, full 2 5 2, aside 3 5 1', 0.1, 0.4),
+  ...pours('aside 2 5 5, onto 2 4 4, earn 2 4 4, full 2 5 5, earn 3 5 5', 0.3, 0.6),
   given(pourLesson('serve first, then gather what is left', [3, 2], '3622', '2263', '633')),
-  ...pours('onto 3 5 2, earn 2 5 3, full 3 6 2, onto 2 6 3, earn 3 6 3, aside 3 7 3, full 2 6 4', 0.4, 0.7),
-  ...pours('onto 3 7 3, earn 4 6 2, full 3 7 3, earn 2 7 4, full 4 8 2, earn 3 8 3', 0.7, 0.95),
+  ...pours('aside 2 6 6, earn 2 5 5, onto 2 5 5, earn 3 5 5, full 2 6 5, onto 2 6 6, earn 2 6 5', 0.5, 0.75),
+  ...pours('full 2 6 6, earn 3 5 5, onto 2 7 6, earn 2 7 6, full 2 7 6, onto 2 8 6', 0.7, 0.95),
   // 151: seafood, grill
   ...stacks('clear 7×5, room 6×5, buried 5×6, half 7×5, one 6×5, deep 6×6, clear 7×5', 0.8, 0.95),
   ...stacks('two 7×6, room 7×4, clear 7×6, runs 6×6, buried 7×5, half 7×6, room 6×6, deep 7×6', 0.85, 1),

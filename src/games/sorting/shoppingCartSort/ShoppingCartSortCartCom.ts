@@ -1,4 +1,4 @@
-import { Component, ease, type Node, type Point, tween } from '../../../engine';
+import { Component, ease, Figure, type Node, type Point, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { ShoppingCartSortCartDir as Dir, maxCupNum, path } from './ShoppingCartSortDef';
 
@@ -11,7 +11,18 @@ const vectors: Record<Dir, Point> = {
 /** Where a full cart turns off each leg. */
 const exits = [Dir.Up, Dir.Left, Dir.Down];
 
-/** A cart on its way round the shelves. Its children are its looks, one for each direction; their boxes take the cups. */
+/** Where the customer's feet are behind a cart that rolls that way. */
+const behind: Record<Dir, Point> = {
+  [Dir.Left]: { x: 132, y: -70 },
+  [Dir.Down]: { x: 0, y: 26 },
+  [Dir.Right]: { x: -132, y: -70 },
+  [Dir.Up]: { x: 0, y: 26 },
+};
+
+/**
+ * A cart on its way round the shelves, pushed by its "customer". Below "looks" it has one for each direction; their
+ * boxes take the cups.
+ */
 export class ShoppingCartSortCartCom extends Component {
   speed = 50;
   color = 0;
@@ -20,20 +31,28 @@ export class ShoppingCartSortCartCom extends Component {
   isFull = false;
 
   get dirRootNode(): Node {
-    return this.node.children[this.moveDir];
+    return this.looks[this.moveDir];
+  }
+  private get looks(): readonly Node[] {
+    return this.node.child('looks')!.children;
+  }
+  private get customer(): Node {
+    return this.node.child('customer')!;
   }
   get moveVec(): Point {
     return vectors[this.moveDir];
   }
 
   onLoad(): void {
+    Object.assign(this.customer, behind[this.moveDir]);
     this.node.opacity = 0;
     tween(this.node).to(0.25, { opacity: 255 }).start();
   }
 
   changeDir(dir: Dir): void {
     this.moveDir = dir;
-    for (const [i, look] of this.node.children.entries()) look.active = i === dir;
+    for (const [i, look] of this.looks.entries()) look.active = i === dir;
+    Object.assign(this.customer, behind[dir]);
   }
 
   onUpdate(dt: number): void {
@@ -57,7 +76,7 @@ export class ShoppingCartSortCartCom extends Component {
   }
   load(cupNum: number): void {
     this.cupNum = cupNum;
-    for (const look of this.node.children)
+    for (const look of this.looks)
       for (const [i, cup] of look.child('cups')!.children.entries()) cup.active = i < cupNum;
     tween(this.node).to(0.06, { scaleY: 0.88 }).to(0.2, { scaleY: 1 }, ease.backOut).start();
     if (cupNum === maxCupNum) this.moveOut();
@@ -66,6 +85,7 @@ export class ShoppingCartSortCartCom extends Component {
     const { node } = this;
     this.isFull = true;
     this.changeDir(exits[this.moveDir]);
+    this.customer.get(Figure)!.play('shengli', true);
     const goal = { x: node.x + 100 * this.moveVec.x, y: node.y + 100 * this.moveVec.y, opacity: 0 };
     tween(node).to(1, goal).set({ active: false }).start();
   }

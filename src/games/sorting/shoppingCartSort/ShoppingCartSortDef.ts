@@ -36,7 +36,7 @@ export interface CartLevel {
 
 export const maxCupNum = 3;
 export const maxRow = 6;
-/** So many columns of cups are whole on every screen. */
+/** So many columns of cups stand in the open; the others wait in the store behind the shelves' end. */
 export const seenColumns = 5;
 
 /** In the board's space. */

@@ -23,7 +23,7 @@ import { EffectPool } from '../../../kits/screen/EffectPool';
 import { dealCarts, findCups, intoRows } from './deal';
 import { ShoppingCartSortCartCom } from './ShoppingCartSortCartCom';
 import { ShoppingCartSortCupCom } from './ShoppingCartSortCupCom';
-import { type CartLevel, cupPitch, cupStartPos, maxCupNum, path } from './ShoppingCartSortDef';
+import { type CartLevel, cupPitch, cupStartPos, maxCupNum, path, seenColumns } from './ShoppingCartSortDef';
 
 const placeOf = (row: number, column: number): Point => ({
   x: cupStartPos.x + column * cupPitch.x,
@@ -118,7 +118,7 @@ export default class ShoppingCartSortGameLogic extends Component {
   private pickUp(location: Point): void {
     this.putBack();
     if (LevelOutcome.isDecided) return;
-    const [found] = findCups(this.cupComs, (cup) => cup.canTouch && cup.node.holds(location));
+    const [found] = findCups(this.cupComs, (cup) => cup.canTouch && cup.node.holds(location), seenColumns);
     if (!found) return;
     const [row, column] = found;
     const cup = this.cupComs[row][column];

@@ -1,5 +1,6 @@
 import { ink, material, night, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { mix } from '../../../art/figures/build/colour';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import { awning, bricks, place, sky } from '../../../kits/screen/layers';
 import { cupPitch, cupStartPos, kindOfColor, maxRow, path } from './ShoppingCartSortDef';
@@ -71,21 +72,48 @@ export const alarm = () =>
     () => disc(0, 0, 24, white) + disc(0, 0, 20, tone.berry.base) + line('M0-11V2M0 11v.1', white, 7),
   );
 
+/** Every other tile of the aisle's floor. */
+const tiles = [30 - path.LT.y, 30 - path.LB.y]
+  .flatMap((y) =>
+    Array.from({ length: 13 }, (_, i): [number, number] => [path.LT.x + 68 * i + 1, y - 67 + 68 * (i % 2)]),
+  )
+  .concat(
+    Array.from({ length: 11 }, (_, i): [number, number] => [path.LT.x - 67 + 68 * (i % 2), 99 - path.LT.y + 68 * i]),
+  );
+
+/** Where the store begins. */
+export const shelfEnd = 344;
+/** Its wall hides the cups that wait. */
+export const store = (name: ToneName) => {
+  const t = tone[name];
+  return drawing(
+    `shoppingCartSort store ${name}`,
+    [0, 0, 1100, 732],
+    () =>
+      [
+        rect(0, 0, 1120, 732, 14, t.lip),
+        rect(6, 6, 1120, 720, 10, t.base),
+        ...Array.from({ length: 11 }, (_, i) => rect(14, 16 + 64 * i, 1100, 50, 8, t.hi, faded(0.35))),
+      ].join(''),
+    0,
+  );
+};
+
 /** The aisle and the shelves, in the board's space with y down; they reach beyond the right edge of any screen. */
 export function aisle(name: ToneName) {
   const t = tone[name];
   const { LT, LB, end } = path;
   const way = `M640 ${30 - LT.y}H${LT.x}V${30 - LB.y}H640`;
-  const arrow = (x: number, y: number, angle: number) =>
-    at(x, y, line('M-10-20L10 0L-10 20', t.base, 10, faded(0.5)), 1, angle);
+  const arrow = (x: number, y: number, angle: number) => at(x, y, line('M-10-20L10 0L-10 20', t.base, 13), 1, angle);
   const left = cupStartPos.x - 62;
   return drawing(
     `shoppingCartSort aisle ${name}`,
     [-600, -570, 1200, 1140],
     () =>
       [
-        line(way, t.base, 150, faded(0.6)),
-        line(way, '#FFFDF6', 136),
+        line(way, t.base, 154),
+        line(way, mix(t.hi, white, 0.45), 136),
+        ...tiles.map(([x, y]) => rect(x, y, 66, 66, 6, white, faded(0.55))),
         ...[-120, 40, 200].flatMap((x) => [arrow(x, 30 - LT.y, 180), arrow(x - 40, 30 - LB.y, 0)]),
         ...[-260, -60, 140, 340].map((y) => arrow(LT.x, y, 90)),
         rect(end.x, -38 - LT.y, 400, 136, 0, tone.leaf.hi, faded(0.55)),
@@ -124,12 +152,12 @@ export const counter = () =>
     24,
   );
 
-const market = (shelf: ToneName, top: string, low: string) => ({
+const market = (shelf: ToneName, top: string, low: string, roof = shelf) => ({
   shelf,
-  floor: place(`market ${shelf}`, sky(top, low), bricks(0.35, 120, 120), awning(shelf)),
+  floor: place(`market ${shelf}`, sky(top, low), bricks(0.35, 120, 120), awning(roof)),
 });
 export const markets = [
-  market('cocoa', '#FFE9B8', '#FFD9A0'),
+  market('cocoa', '#FFE9B8', '#FFD9A0', 'berry'),
   market('teal', '#D3F5EC', '#B2E8DC'),
   market('grape', '#EBDFFF', '#D9C6FA'),
 ];

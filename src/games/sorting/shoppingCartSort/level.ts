@@ -2,10 +2,20 @@ import trolley from '~icons/fluent-emoji-flat/shopping-cart?raw';
 import shuffle from '~icons/fluent-emoji-flat/shuffle-tracks-button?raw';
 import snail from '~icons/fluent-emoji-flat/snail?raw';
 import { emoji } from '../../../art/drawing/svg';
+import { bear } from '../../../art/figures/cast/bear';
+import { cat } from '../../../art/figures/cast/cat';
+import { dog } from '../../../art/figures/cast/dog';
+import { fox } from '../../../art/figures/cast/fox';
+import { frog } from '../../../art/figures/cast/frog';
+import { koala } from '../../../art/figures/cast/koala';
+import { monkey } from '../../../art/figures/cast/monkey';
+import { panda } from '../../../art/figures/cast/panda';
+import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
+import { raccoon } from '../../../art/figures/cast/raccoon';
 import { stars } from '../../../art/figures/effects';
 import { plaque } from '../../../art/panels/panels';
-import { Component, component, label, type Node, node, pictureNode, prefab } from '../../../engine';
+import { Component, component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
@@ -13,7 +23,7 @@ import { GuideHand, guideHand } from '../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
-import { aisle, alarm, cartBack, cartFront, counter, cup, markets } from './art';
+import { aisle, alarm, cartBack, cartFront, counter, cup, markets, shelfEnd, store } from './art';
 import { findCups } from './deal';
 import { ShoppingCartSortCartCom } from './ShoppingCartSortCartCom';
 import { ShoppingCartSortCupCom } from './ShoppingCartSortCupCom';
@@ -38,10 +48,14 @@ function cartLook(color: number, dir: Dir): Node {
   ]);
 }
 
+/** Each colour has its customer. */
+const customers = [pig, cat, bear, frog, koala, panda, dog, monkey, fox, raccoon];
+
 const cartPrefabs = kindOfColor.map((_, color) =>
   prefab('cart', () =>
     node('cart', {}, [
-      [Dir.Left, Dir.Down, Dir.Right, Dir.Up].map((dir) => cartLook(color, dir)),
+      node('customer', { scale: 0.95 }, [component(Figure, { data: customers[color], auto: 'yidong' })]),
+      node('looks', {}, [[Dir.Left, Dir.Down, Dir.Right, Dir.Up].map((dir) => cartLook(color, dir))]),
       component(ShoppingCartSortCartCom, { color }),
     ]),
   ),
@@ -84,10 +98,11 @@ export function cartStage(level: CartLevel, number: number): Node {
     node('board', { size: [750, 1230], anchor: [0.5, 0.46] }, [
       fitBoard({ above: 150, below: 150, side: 0, largest: 1 }),
       pictureNode('aisle', aisle(shelf)),
-      onlooker(rabbit, { x: -270, y: 536, scale: 1.05 }),
+      onlooker(rabbit, { x: -270, y: 536, scale: 1.3 }),
       pictureNode('counter', counter(), { x: -240, y: 548 }),
       pictureNode('sign', plaque(340, 62, 31, 6), { x: 110, y: 590 }, [node('countLabel', {}, [label('', 32)])]),
       node('cupRoot'),
+      pictureNode('store', store(shelf), { x: shelfEnd, anchor: [0, 0.5] }),
       node('cartRoot'),
       node('dragRoot'),
       effectPool(stars),

@@ -25,19 +25,13 @@ import { rearrange } from './rearrange';
 import { TargetStrip } from './TargetStrip';
 import type { MergeTwin } from './twin';
 
-/**
- * What the player does at most so many milliseconds before a motion has ended counts once it has. A key that was only
- * hit twice does not.
- */
-const early = { board: 700, key: 300 };
-
 /** The level of a merge game: brings touches to the boards, runs its keys, lends and keeps the cards. */
 export abstract class MergeLevelCom extends Component {
   abstract readonly system: MergeSystem;
   /** In the order in which touches, composing and washes go through them. */
   broadList: MergeBoardCom[] = [];
   cachePokerList: Node[] = [];
-  /** A motion owns the game: touches and keys wait. */
+  /** A motion owns the game: touches and keys do nothing. */
   isPlayAnim = false;
   /** The guide is about to go on. */
   isTaught = false;
@@ -46,7 +40,6 @@ export abstract class MergeLevelCom extends Component {
   strip!: TargetStrip;
   rim!: HeldRim;
   clearMode!: ClearMode;
-  private wish?: { until: number; run: () => void };
   private waiting: (() => void)[] = [];
 
   get twin(): MergeTwin {
@@ -84,18 +77,11 @@ export abstract class MergeLevelCom extends Component {
     ground.on('start', this.onTouch, this);
   }
   private onTouch({ location }: TouchEvent): void {
-    this.soon(() => this.touch(location), 'board');
-  }
-  private touch(point: Point): void {
-    if (this.isClearMode) this.clearMode.tryClearBroad(point);
-    else this.broadList.some((board) => board.touchNode(point));
+    if (this.isPlayAnim) return;
+    if (this.isClearMode) this.clearMode.tryClearBroad(location);
+    else this.broadList.some((board) => board.touchNode(location));
   }
 
-  /** What the player wants: at once, or right after a motion that is nearly over. */
-  private soon(run: () => void, what: keyof typeof early): void {
-    if (this.isPlayAnim) this.wish = { until: stage.now + early[what], run };
-    else run();
-  }
   /** Runs at once, or as soon as nothing moves. */
   whenFree(run: () => void): void {
     if (this.isPlayAnim) this.waiting.push(run);
@@ -106,10 +92,7 @@ export abstract class MergeLevelCom extends Component {
     if (this.isTaught) return;
     this.isPlayAnim = false;
     this.refreshCompose();
-    const { wish } = this;
-    this.wish = undefined;
     while (this.waiting.length && !this.isPlayAnim) this.waiting.shift()!();
-    if (wish && stage.now <= wish.until && !this.isPlayAnim) wish.run();
   }
   /** Closes the game for a motion of this length. */
   hold(key: string, seconds: number, then: () => void): void {
@@ -136,7 +119,6 @@ export abstract class MergeLevelCom extends Component {
     this.rim.follow([]);
     this.curMoveBroad = undefined;
     this.waiting = [];
-    this.wish = undefined;
     this.free();
   }
 
@@ -161,11 +143,8 @@ export abstract class MergeLevelCom extends Component {
   }
 
   onClickSend(): void {
-    this.soon(() => this.send(), 'key');
-  }
-  private send(): void {
     const { system } = this;
-    if (this.isClearMode) return;
+    if (this.isPlayAnim || this.isClearMode) return;
     this.tryMoveDown();
     const reached = system.model.curMaxNum;
     const cards = system.model.deal();
@@ -205,7 +184,7 @@ export abstract class MergeLevelCom extends Component {
   }
 
   onClickCompose(): void {
-    this.soon(() => this.compose(), 'key');
+    if (!this.isPlayAnim && !this.isClearMode) this.compose();
   }
   /** The key calls while there is something to compose. */
   refreshCompose(): void {
@@ -213,7 +192,6 @@ export abstract class MergeLevelCom extends Component {
   }
   private compose(): void {
     const { system } = this;
-    if (this.isClearMode) return;
     this.tryMoveDown();
     const composed = system.compose();
     if (composed) {

@@ -1,6 +1,7 @@
 import alarm from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import cheese from '~icons/fluent-emoji-flat/cheese-wedge?raw';
 import drum from '~icons/fluent-emoji-flat/drum?raw';
+import brush from '~icons/fluent-emoji-flat/paintbrush?raw';
 import apple from '~icons/fluent-emoji-flat/red-apple?raw';
 import rock from '~icons/fluent-emoji-flat/rock?raw';
 import sun from '~icons/fluent-emoji-flat/sun-with-face?raw';
@@ -165,22 +166,29 @@ export function flock() {
 }
 
 export function carPark() {
-  const { bubble, closes } = voice(-170, -90, '2、4、6……还用算？');
+  const { bubble, say, closes } = voice(-170, -90, '2、4、6……还用算？');
   const hero = actor(policeman, { x: -250, y: -262, scale: 1.5 }, 'sikao1');
   const answer = 5;
+  // Too small to be seen before the car is gone.
+  const painter = actor(mouse, { x: 226, y: 50, scale: 0.66 }, 'jinzhang', [
+    thing('brush', brush, 90, { x: 52, y: 60 }, [sway(12, 0.4)]),
+  ]);
   return node('carPark', {}, [
     component(AGG8, { ...delays, answer }),
     place('street', 1),
     pictureNode('bays', art.carPark(), { y: 180 }, [
-      [2, 4, 6, answer].map((n, i) => node('bay', { x: 160 * i - 240 }, [label(String(n), 130, { color: white })])),
+      [2, 4, 6, answer].map((n, i) =>
+        node('bay', { x: 160 * i - 240, y: 46 }, [label(String(n), 130, { color: white })]),
+      ),
     ]),
+    painter,
     hero,
     node('car', { x: 240, y: 180, size: [150, 290] }, [
-      component(AG6DragCtrl),
+      component(AG6DragCtrl, { moved: () => say('咦，油漆工在这儿？') }),
       pictureNode('body', topCar('berry'), { angle: 90, scale: 1.55 }),
     ]),
     keypad(['subNum', 'addNum', 'clearNum'], [component(AGNumberCtrl)]),
     bubble,
-    closes(hero, '谁说车位一定有规律？', '不对！亲眼看看再说吧'),
+    closes(hero, '它说，它只学到 5……', '不对！亲眼看看再说吧'),
   ]);
 }

@@ -13,6 +13,12 @@ export class WaterCtrl extends Component {
   density = 3;
   /** In metres. */
   radius = 0.35;
+  dampingStrength = 1;
+  viscousStrength = 0.25;
+  pressureStrength = 0.005;
+  repulsiveStrength = 1;
+  surfaceTensionPressureStrength = 0.2;
+  ejectionStrength = 0.5;
   /** Units a second. Drops that come in quick succession must get out of each other's way, or the stream lumps. */
   pourSpeed = 0;
   metaBallsRenderer?: MetaBallsRenderer;
@@ -25,7 +31,18 @@ export class WaterCtrl extends Component {
   onLoad(): void {
     this.particleBox = this.node.child('particleBox')!;
     this.resetBoxPos();
-    this._particles = physics.liquid({ owner: this, radius: this.radius, density: this.density });
+    this._particles = physics.liquid({
+      owner: this,
+      radius: this.radius,
+      density: this.density,
+      // The liquid's own measures; the strengths above as they stand give plain water.
+      damping: 0.2 * this.dampingStrength,
+      viscosity: 0.4 * this.viscousStrength,
+      pressure: 4 * this.pressureStrength,
+      repulsion: 0.05 * this.repulsiveStrength,
+      cohesion: 2.5 * this.surfaceTensionPressureStrength,
+      ejection: 0.2 * this.ejectionStrength,
+    });
   }
   onDisable(): void {
     this._particles.destroy();

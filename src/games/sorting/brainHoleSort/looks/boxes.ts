@@ -1,13 +1,17 @@
 import anchor from '~icons/fluent-emoji-flat/anchor?raw';
+import basket from '~icons/fluent-emoji-flat/basket?raw';
+import books from '~icons/fluent-emoji-flat/books?raw';
 import croissant from '~icons/fluent-emoji-flat/croissant?raw';
 import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import firecracker from '~icons/fluent-emoji-flat/firecracker?raw';
+import lotus from '~icons/fluent-emoji-flat/lotus?raw';
 import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
 import redEnvelope from '~icons/fluent-emoji-flat/red-envelope?raw';
 import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
 import sled from '~icons/fluent-emoji-flat/sled?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
+import tractor from '~icons/fluent-emoji-flat/tractor?raw';
 import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { emoji, placed } from '../../../../art/drawing/svg';
@@ -15,11 +19,15 @@ import * as who from '../../../../art/figures/cast';
 import { kindSign } from '../../../../art/things/signs';
 import type { Picture } from '../../../../engine';
 import {
+  awning,
   beams,
   bricks,
+  bunting,
+  canopy,
   chequers,
   clouds,
   curtains,
+  fence,
   floor,
   hills,
   lanterns,
@@ -27,7 +35,9 @@ import {
   planks,
   props,
   sky,
+  skyline,
   specks,
+  stripes,
 } from '../../../../kits/screen/layers';
 import type { OrangeTheme } from '../../common/oranges/level';
 import * as places from './places';
@@ -169,40 +179,130 @@ const oranges: readonly (() => OrangeTheme)[] = [
   }),
 ];
 
+type Stand = Omit<OrangeTheme, 'piece'>;
+
+const apples: readonly (() => Stand)[] = [
+  () => ({
+    name: 'apples',
+    box: tone.lime,
+    floor: '#F6FBDD',
+    table: tone.cocoa,
+    place: places.autumn,
+    guests: [who.horse, who.oldWoman, who.bear],
+  }),
+  () => ({
+    name: 'cider',
+    box: wood,
+    floor: '#FFF1D2',
+    table: tone.berry,
+    place: place(
+      'cider press',
+      sky('#7FB8E8', '#E6F3F7'),
+      hills(40, '#A9C98A'),
+      fence(470),
+      floor('#8DA86B', '#BAD18F'),
+      lanterns,
+      props([basket, -298, 535, 100], [tractor, 296, 525, 120]),
+    ),
+    guests: [who.farmer, who.sheep, who.raccoon],
+  }),
+  () => ({
+    name: 'school apples',
+    box: tone.sky,
+    floor: '#E9F6FF',
+    table: tone.sun,
+    place: place(
+      'school canteen',
+      sky('#CBE9C9', '#F4FBEC'),
+      stripes(white, 0.4, 90),
+      planks,
+      bunting,
+      props([books, -298, 540, 92]),
+    ),
+    guests: [who.student, who.teacher, who.mouse],
+  }),
+];
+const lychees: readonly (() => Stand)[] = [
+  () => ({
+    name: 'lychees',
+    box: tone.sun,
+    floor: '#FFF6DA',
+    table: tone.navy,
+    place: places.terrace,
+    guests: [who.princess, who.panda, who.king],
+  }),
+  () => ({
+    name: 'river',
+    box: tone.teal,
+    floor: '#E4FBF7',
+    table: wood,
+    place: place(
+      'river bank',
+      sky('#FFD1B0', '#FFF2DC'),
+      hills(-60, '#9BCBA2'),
+      floor('#6FC4D9', '#C3EEF3', 150),
+      planks,
+      canopy('#2E8C57', '#4FB573'),
+      props([lotus, -280, 300, 90]),
+    ),
+    guests: [who.frog, who.monkey, who.girl],
+  }),
+  () => ({
+    name: 'night feast',
+    box: tone.pink,
+    floor: '#FFEFF8',
+    table: tone.grape,
+    place: place('night feast', sky('#241F63', '#7A4AA5'), specks(4, 0.7), floor('#453083', '#7A5DC0'), lanterns),
+    guests: [who.fox, who.rabbit, who.wizard],
+  }),
+];
+const buns: readonly (() => Stand)[] = [
+  () => ({
+    name: 'buns',
+    box: wood,
+    floor: '#B7D98A',
+    table: tone.grape,
+    place: places.kitchen,
+    guests: [who.dog, who.cook, who.cat],
+  }),
+  () => ({
+    name: 'tea house',
+    box: tone.orange,
+    floor: '#F7B98C',
+    table: tone.teal,
+    place: place(
+      'morning tea',
+      sky('#B23A3A', '#E98B5C'),
+      stripes('#7E2230', 0.18, 70),
+      planks,
+      lanterns,
+      props([teapot, -298, 530, 96]),
+    ),
+    guests: [who.panda, who.oldMan, who.tiger],
+  }),
+  () => ({
+    name: 'snack window',
+    box: tone.navy,
+    floor: '#A9B6F2',
+    table: tone.sun,
+    place: place(
+      'street corner',
+      sky('#9ED6F7', '#EAF7FF'),
+      skyline('#C3DCF0', white),
+      floor('#8A90AE', '#C9CFE2'),
+      awning('orange'),
+    ),
+    guests: [who.policeman, who.hen, who.boy],
+  }),
+];
+
+const filledWith = (stands: readonly (() => Stand)[], piece: () => Picture) =>
+  stands.map((stand) => (): OrangeTheme => ({ ...stand(), piece: piece() }));
+
 /** The boards of each group, in their order. */
 export const boxThemes = {
   oranges,
-  apples: [
-    () => ({
-      name: 'apples',
-      piece: emoji('red-apple', redApple, 86),
-      box: tone.lime,
-      floor: '#F6FBDD',
-      table: tone.cocoa,
-      place: places.autumn,
-      guests: [who.horse, who.oldWoman, who.bear],
-    }),
-  ],
-  lychees: [
-    () => ({
-      name: 'lychees',
-      piece: lychee,
-      box: tone.sun,
-      floor: '#FFF6DA',
-      table: tone.navy,
-      place: places.terrace,
-      guests: [who.princess, who.panda, who.king],
-    }),
-  ],
-  buns: [
-    () => ({
-      name: 'buns',
-      piece: bun,
-      box: wood,
-      floor: '#B7D98A',
-      table: tone.grape,
-      place: places.kitchen,
-      guests: [who.dog, who.cook, who.cat],
-    }),
-  ],
+  apples: filledWith(apples, () => emoji('red-apple', redApple, 86)),
+  lychees: filledWith(lychees, () => lychee),
+  buns: filledWith(buns, () => bun),
 } satisfies Record<string, readonly (() => OrangeTheme)[]>;

@@ -109,7 +109,7 @@ import {
 type Setting = Pick<StackTheme, 'holder' | 'place' | 'bed' | 'guests'>;
 
 /** Food on sticks: each guest waits for one kind. */
-const food = (
+export const food = (
   name: string,
   raws: readonly string[],
   setting: Setting,
@@ -190,22 +190,20 @@ export const fruit: readonly (() => StackTheme)[] = [
     ),
 ];
 
-export const grill: readonly (() => StackTheme)[] = [
-  () =>
-    food(
-      'grill',
-      [cutOfMeat, earOfCorn, garlic, broccoli, poultryLeg, fish, eggplant],
-      {
-        holder: ironSkewer(['cocoa']),
-        place: places.market,
-        bed: embers,
-        guests: [who.tiger, who.dog, who.wolf, who.lion, who.fox, who.bear, who.raccoon],
-      },
-      'food',
-    ),
-];
+export const market = () =>
+  food(
+    'grill',
+    [cutOfMeat, earOfCorn, garlic, broccoli, poultryLeg, fish, eggplant],
+    {
+      holder: ironSkewer(['cocoa']),
+      place: places.market,
+      bed: embers,
+      guests: [who.tiger, who.dog, who.wolf, who.lion, who.fox, who.bear, who.raccoon],
+    },
+    'food',
+  );
 
-const oden = () =>
+export const oden = () =>
   food(
     'oden',
     [fishCakeWithSwirl, sushi, leafyGreen, dumpling, eggplant, cheeseWedge, brownMushroom],
@@ -217,14 +215,14 @@ const oden = () =>
     },
     'food',
   );
-const greens = () =>
+export const greens = () =>
   food('greens', [tomato, broccoli, eggplant, carrot, earOfCorn, brownMushroom, garlic], {
     holder: paddle(['sky']),
     place: places.farmStall,
     bed: chopping,
     guests: [who.cow, who.rabbit, who.sheep, who.horse, who.hamster, who.pig, who.farmer],
   });
-const seafood = () =>
+export const seafood = () =>
   food(
     'seafood',
     [crab, fish, lemon, octopus, friedShrimp, oyster, leafyGreen],
@@ -236,7 +234,7 @@ const seafood = () =>
     },
     'food',
   );
-const bakery = () =>
+export const bakery = () =>
   food('bakery', [pretzel, cheeseWedge, bread, strawberry, doughnut, kiwiFruit, blueberries], {
     holder: ribbonStick(['sky']),
     place: places.bakery,
@@ -348,5 +346,3 @@ export const sweets: readonly (() => StackTheme)[] = [
       guests: [who.king, who.princess, who.gentleman, who.prince, who.bride, who.judge, who.wizard],
     }),
 ];
-
-export const laterFoods = { oden: [oden], greens: [greens], seafood: [seafood], bakery: [bakery] };

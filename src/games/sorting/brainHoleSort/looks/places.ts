@@ -1,17 +1,21 @@
 import basket from '~icons/fluent-emoji-flat/basket?raw';
+import circusTent from '~icons/fluent-emoji-flat/circus-tent?raw';
 import coral from '~icons/fluent-emoji-flat/coral?raw';
+import ferrisWheel from '~icons/fluent-emoji-flat/ferris-wheel?raw';
 import goalNet from '~icons/fluent-emoji-flat/goal-net?raw';
 import pineapple from '~icons/fluent-emoji-flat/pineapple?raw';
 import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
+import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
 import scissors from '~icons/fluent-emoji-flat/scissors?raw';
 import spiralShell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
+import umbrellaOnGround from '~icons/fluent-emoji-flat/umbrella-on-ground?raw';
 import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import yarn from '~icons/fluent-emoji-flat/yarn?raw';
-import { ink, material, tone, white, world } from '../../../../art/drawing/palette';
+import { material, tone, white, world } from '../../../../art/drawing/palette';
 import {
   awning,
   beams,
@@ -156,14 +160,69 @@ export const juiceBar = place(
   awning('lime'),
   props([pineapple, -120, 560, 130], [watermelon, 0, 580, 110], [tangerine, 110, 584, 84]),
 );
-export const farm = place(
-  'farm',
-  day,
+export const abyss = place(
+  'abyss',
+  sky('#2B2A7A', '#1B1C58', '#120F3D'),
+  beams(-900, 0.05),
+  specks(7, 0.25),
+  hills(260, '#241C63', 340),
+  floor('#3B2F86', '#6A59BE'),
+  props([coral, -300, 505, 120], [spiralShell, 304, 560, 72]),
+);
+export const lagoon = place(
+  'lagoon',
+  sky('#8DEBDD', '#3FC6D6', '#2297C4'),
+  beams(-900, 0.16),
+  specks(9, 0.3),
+  hills(280, '#1E86B3', 260),
+  floor('#FFD9C9', '#FFF0E6'),
+  props([coral, 304, 500, 130], [spiralShell, -300, 560, 72]),
+);
+export const promenade = place(
+  'promenade',
+  sky('#62C4F5', '#E2F7FF'),
   clouds,
-  hills(-400, world.parkFar),
-  fence(-190),
-  floor(world.parkMid, world.parkMidHi, -190),
-  floor('#EBCB8E', '#F8E2B4', 10),
-  stripes(ink, 0.015, 190),
-  floor(world.parkNear, world.parkNearHi, 520),
+  floor(material.water, material.waterHi, 90),
+  sand,
+  awning('berry'),
+  props([umbrellaOnGround, -290, 530, 110], [sailboat, 260, 70, 130]),
+);
+export const funfair = place(
+  'funfair',
+  sky('#3A2A86', '#8B4FB0', '#F08A7E'),
+  specks(4, 0.7),
+  props([ferrisWheel, -230, 250, 330], [circusTent, 250, 330, 230]),
+  floor('#5B3F8C', '#8E6CC0'),
+  bunting,
+);
+export const iceCave = place(
+  'ice cave',
+  sky('#9BD4F5', '#E6F8FF'),
+  bricks(0.35, 190, 96),
+  hills(240, '#CDEBFA'),
+  floor('#B5E0F5', white),
+  canopy('#6DBFEA', '#B5E7FF'),
+);
+export const backstage = place(
+  'backstage',
+  sky('#6B2346', '#B24A5E'),
+  beams(-560, 0.14),
+  planks,
+  curtains('berry'),
+  props([trophy, -298, 530, 90], [scissors, 298, 540, 70]),
+);
+export const armoury = place(
+  'armoury',
+  sky('#8FA3C9', '#D8E2F2'),
+  bricks(0.3, 120, 80),
+  chequers('#AEBBD6'),
+  curtains('navy'),
+);
+export const fancyDress = place(
+  'fancy dress',
+  sky('#B7F0C2', '#F1FFE9'),
+  stripes(white, 0.5, 100),
+  chequers('#FFD3E4'),
+  bunting,
+  props([yarn, -298, 540, 80]),
 );

@@ -4,18 +4,20 @@ import militaryHelmet from '~icons/fluent-emoji-flat/military-helmet?raw';
 import rescueWorkersHelmet from '~icons/fluent-emoji-flat/rescue-workers-helmet?raw';
 import topHat from '~icons/fluent-emoji-flat/top-hat?raw';
 import womansHat from '~icons/fluent-emoji-flat/womans-hat?raw';
-import { ink, tone, white } from '../../../../art/drawing/palette';
+import { ink, type ToneName, type Tones, tone, white } from '../../../../art/drawing/palette';
 import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../../art/drawing/shapes';
 import * as who from '../../../../art/figures/cast';
 import { kindSign, kindTones } from '../../../../art/things/signs';
 import type { Picture } from '../../../../engine';
+import type { Place } from '../../../../kits/screen/layers';
 import { holder } from '../../../../kits/stackSort/looks/holders';
 import { items } from '../../../../kits/stackSort/looks/pictures';
 import { every, ledge } from '../../common/stacks/beds';
 import type { StackTheme } from '../../common/stacks/level';
-import { fruit, grill, laterFoods, sweets } from './foods';
+import { fruit, sweets } from './foods';
 import * as places from './places';
 import { needle, shell, velvet, wood } from './skewers';
+import { stalls } from './stalls';
 
 // ── Holders ──
 
@@ -173,23 +175,92 @@ const scoops = () => [
   ),
 ];
 
-const hats = (): StackTheme => ({
+/** Scoops that look back at you. */
+const friend = (name: string, base: string, lip: string, ears: string) =>
+  piece(`friend ${name}`, () =>
+    [
+      ears,
+      at(0, 5, oval(0, 0, 43, 36, lip)),
+      oval(0, 0, 43, 36, base),
+      face(-2),
+      oval(-26, 9, 7, 4, tone.pink.base, faded(0.5)) + oval(26, 9, 7, 4, tone.pink.base, faded(0.5)),
+      line('M-32-12Q-28-22-18-27', white, 6, faded(0.7)),
+    ].join(''),
+  );
+const inPairs = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
+const friends = () => [
+  friend(
+    'pig',
+    '#FFA9C6',
+    '#E0709A',
+    inPairs((side) => area(`M${12 * side}-30L${38 * side}-44L${37 * side}-14z`, '#E0709A')),
+  ),
+  friend(
+    'bear',
+    '#A9693F',
+    '#6E3F20',
+    inPairs((side) => disc(30 * side, -27, 13, '#6E3F20') + disc(30 * side, -27, 7, '#D9A06A')),
+  ),
+  friend(
+    'frog',
+    '#7FD14F',
+    '#4B9A28',
+    inPairs((side) => disc(24 * side, -29, 14, '#4B9A28') + disc(24 * side, -30, 9, white)),
+  ),
+  friend('chick', '#FFD23F', '#E69A0C', line('M0-34Q-12-42-14-46M0-34Q2-44 0-46M0-34Q12-42 14-45', '#E69A0C', 6)),
+  friend('whale', '#6FA8FF', '#3E63C4', line('M0-32V-44M0-44Q-4-48-14-42M0-44Q4-48 14-42', '#3E63C4', 6)),
+  friend(
+    'sheep',
+    '#FFFDF6',
+    '#D9CBB4',
+    inPairs((side) => oval(39 * side, -16, 11, 7, '#8D7768')),
+  ),
+];
+
+interface Shop {
+  colour: ToneName;
+  place: Place;
+  guests: StackTheme['guests'];
+}
+
+const coneShop = (scoops: readonly Picture[], { colour, place, guests }: Shop): StackTheme => ({
+  items: scoops,
+  pitch: 58,
+  holder: cone([colour]),
+  place,
+  bed: ledge(`cones ${colour}`, tone[colour], 0),
+  guests,
+  finish: 'figure',
+  isShowNum: true,
+});
+
+const hatShop = ({ colour, place, guests }: Shop): StackTheme => ({
   items: items('brainHoleSort hats', [billedCap, womansHat, topHat, rescueWorkersHelmet, crown, militaryHelmet], 100),
   pitch: 64,
-  holder: hatStand(['berry']),
-  place: places.hatShop,
-  bed: ledge('hats', tone.grape),
-  guests: [who.rabbit, who.fox, who.bear, who.cat],
+  holder: hatStand([colour]),
+  place,
+  bed: ledge(`hats ${colour}`, tone[colour]),
+  guests,
   finish: 'plain',
   isShowNum: true,
+});
+
+const jellyfishIn = (place: Place, sand: Tones, guests: StackTheme['guests']): StackTheme => ({
+  items: clear.map(jellyfish),
+  pitch: 82,
+  holder: kelp(['teal']),
+  place,
+  bed: ledge(`reef ${sand.base}`, sand, 0.08),
+  guests,
+  finish: 'figure',
+  isAlive: true,
 });
 
 /** The boards of each group, in their order. */
 export const stackThemes = {
   fruit,
-  grill,
   sweets,
-  ...laterFoods,
+  ...stalls,
   beads: [
     () => ({
       items: [0, 2, 4, 3, 7, 1].map(bead),
@@ -213,29 +284,43 @@ export const stackThemes = {
     }),
   ],
   jellyfish: [
-    () => ({
-      items: clear.map(jellyfish),
-      pitch: 82,
-      holder: kelp(['teal']),
-      place: places.reef,
-      bed: ledge('reef', { ...tone.sun, hi: '#FFF3CF', base: '#FBE3A6', lip: '#DDB56E' }, 0.08),
-      guests: [who.crab, who.octopus, who.turtle],
-      finish: 'figure',
-      isAlive: true,
-    }),
+    () =>
+      jellyfishIn(places.reef, { ...tone.sun, hi: '#FFF3CF', base: '#FBE3A6', lip: '#DDB56E' }, [
+        who.crab,
+        who.octopus,
+        who.turtle,
+      ]),
+    () => jellyfishIn(places.abyss, tone.grape, [who.blowfish, who.octopus, who.shark]),
+    () => jellyfishIn(places.lagoon, tone.pink, [who.turtle, who.dolphin, who.crab]),
   ],
   cones: [
-    () => ({
-      items: scoops(),
-      pitch: 58,
-      holder: cone(['pink']),
-      place: places.parlour,
-      bed: ledge('parlour', tone.pink, 0),
-      guests: [who.polarBear, who.boy, who.pig, who.girl],
-      finish: 'figure',
-      isShowNum: true,
-    }),
+    () =>
+      coneShop(scoops(), {
+        colour: 'pink',
+        place: places.parlour,
+        guests: [who.polarBear, who.boy, who.pig, who.girl],
+      }),
+    () =>
+      coneShop(friends(), {
+        colour: 'sky',
+        place: places.promenade,
+        guests: [who.frog, who.child, who.hen, who.bear],
+      }),
+    () =>
+      coneShop(scoops(), { colour: 'sun', place: places.funfair, guests: [who.clown, who.mouse, who.rabbit, who.cat] }),
+    () =>
+      coneShop(friends(), {
+        colour: 'teal',
+        place: places.iceCave,
+        guests: [who.polarBear, who.fox, who.elf, who.wolf],
+      }),
   ],
-  hats: [hats],
-  fewHats: [hats],
+  hats: [
+    () => hatShop({ colour: 'grape', place: places.hatShop, guests: [who.rabbit, who.fox, who.bear, who.cat] }),
+    () => hatShop({ colour: 'berry', place: places.backstage, guests: [who.clown, who.pig, who.joker, who.monkey] }),
+    () => hatShop({ colour: 'sky', place: places.armoury, guests: [who.king, who.dog, who.princess, who.lion] }),
+  ],
+  fewHats: [
+    () => hatShop({ colour: 'leaf', place: places.fancyDress, guests: [who.panda, who.alien, who.robot, who.koala] }),
+  ],
 } satisfies Record<string, readonly (() => StackTheme)[]>;

@@ -34,6 +34,11 @@ export const wish = (liquid: number, marks: Marks = 'fruit') =>
     ].join('');
   });
 
+export const cross = /*#__PURE__*/ drawing('brainHoleSort cross', [-50, -50, 100, 100], () => {
+  const way = 'M-32-32L32 32M32-32L-32 32';
+  return line(way, white, 26) + line(way, tone.berry.base, 15);
+});
+
 /** A straw and a piece of fruit for a full glass, whose mouth is at (0, 0). */
 export const garnish = (liquid: number, marks: Marks) =>
   drawing(`brainHoleSort garnish ${marks} ${liquid}`, [-80, -80, 160, 160], () => {

@@ -8,5 +8,7 @@ export interface PourLevel {
   solution: string[];
 }
 
-/** Colour ids that are drawn clearly apart: red, yellow, blue, green, purple, and last the brown that nobody wants. */
-export const liquids = [9, 3, 4, 22, 13, 1] as const;
+/** The first ones can be wanted. */
+export const juices = 5;
+/** Colour ids that are drawn clearly apart: red, yellow, blue, green, purple, then the brown, grey and orange that nobody wants. */
+export const liquids = [9, 3, 4, 22, 13, 1, 15, 8] as const;

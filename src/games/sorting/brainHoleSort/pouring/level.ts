@@ -1,5 +1,4 @@
 import { tone, white } from '../../../../art/drawing/palette';
-import * as who from '../../../../art/figures/cast';
 import { explosion } from '../../../../art/figures/effects';
 import { bubble } from '../../../../art/panels/panels';
 import { shelf } from '../../../../art/things/wood';
@@ -18,11 +17,12 @@ import type { Stack } from '../../../../kits/stackSort/model';
 import { audienceOf, guestNode } from '../../common/scenery/Audience';
 import { readStacks } from '../../common/stacks/board';
 import type { Bar } from '../looks/bars';
-import { farm } from '../looks/places';
-import { bucketIron, garnish, troughFrame, wish } from './art';
+import { yards } from '../looks/yards';
+import { bucketIron, cross, garnish, troughFrame, wish } from './art';
 import { liquids, type PourLevel } from './board';
 import { PourWaterGameLogic } from './PourWaterGameLogic';
 import { Sip } from './Sip';
+import { WrongDrink } from './WrongDrink';
 
 type Shape = NonNullable<CupPlace['shape']>;
 
@@ -40,7 +40,12 @@ const cup = (content: Stack, place: CupPlace, more: Partial<CupNodeLogic> & { ov
     ...more,
   });
 
-const wanting = (liquid: number) => ({ isOnlyGetWater: true, desColorId: liquids[liquid - 1] });
+/** A cup that wants one liquid, and says so. */
+function target(liquid: number, place: CupPlace, more: Parameters<typeof cup>[2]): Node {
+  const made = cup([], place, { isOnlyGetWater: true, desColorId: liquids[liquid - 1], ...more });
+  made.add(pictureNode('cross', cross, {}, [component(WrongDrink, { cup: made.get(CupNodeLogic)! })]));
+  return made;
+}
 
 function pourLevel({ solution }: PourLevel, behind: Pieces, cups: Node[], isGuided: boolean): Node {
   const cupMgr = component(CupMgr);
@@ -74,8 +79,7 @@ export function juiceLevel(level: PourLevel, { place, guests: cast, vessel, mark
   const [guestX, scale] = isAlone ? [-210, 1.9] : [-276, 1.45];
   const guests = level.wants.map((_, i) => guestNode(cast[i], guestX, shelves[i], scale));
   const glass = (liquid: number, i: number) => {
-    const made = cup([], targets[i], {
-      ...wanting(liquid),
+    const made = target(liquid, targets[i], {
       over: [pictureNode('wish', wish(liquid, marks), { scale: 0.95 })],
     });
     const mouth = { y: cupSize(targets[i].shape, cupBuild).height / 2, scale: cupBuild };
@@ -104,17 +108,17 @@ export function juiceLevel(level: PourLevel, { place, guests: cast, vessel, mark
   return pourLevel(level, behind, [...sources, ...level.wants.map(glass)], isGuided);
 }
 
-const animals = [who.cow, who.pig, who.horse, who.sheep, who.rabbit, who.hen, who.dog];
-
-/** Animals behind their troughs above, buckets below. */
+/** Animals behind their troughs above, buckets below. On its next turn each yard sends others. */
 export function troughLevel(level: PourLevel, turn: number, isGuided: boolean): Node {
+  const { place, animals } = yards[turn % yards.length]();
+  const first = 2 * Math.floor(turn / yards.length);
   const { wants, cups } = level;
   const pitch = Math.min(330, 700 / wants.length);
   const size = Math.min(1.05, pitch / 268);
   const feet = 40;
   const troughs = wants.map((_, i) => standing((i - (wants.length - 1) / 2) * pitch, feet, 'tank', size, pitch));
   const guests = troughs.map(({ x }, i) =>
-    guestNode(animals[(turn + 2 * i) % animals.length], x, feet + 150 * size, 2 * size),
+    guestNode(animals[(first + i) % animals.length], x, feet + 150 * size, 2 * size),
   );
   const bucket = (column: number, inRow: number, y: number, most: number) => {
     const reach = Math.min(220, 700 / inRow);
@@ -125,7 +129,7 @@ export function troughLevel(level: PourLevel, turn: number, isGuided: boolean): 
       ? cups.map((_, i) => bucket(i, cups.length, -380, 1.4))
       : inTwoRows(cups.length, (row, column, inRow) => bucket(column, inRow, row ? -490 : -236, 1.12));
   const behind = [
-    backdrop(farm),
+    backdrop(place),
     buckets.map(({ x, y, size: own }) =>
       pictureNode('coaster', coaster(120), { x, y: y - cupSize('cup', own).height / 2 - 5, scale: own }),
     ),
@@ -135,8 +139,7 @@ export function troughLevel(level: PourLevel, turn: number, isGuided: boolean): 
     cup(content, buckets[i], { over: [pictureNode('iron', bucketIron, { scale: cupBuild })] }),
   );
   const targets = wants.map((liquid, i) =>
-    cup([], troughs[i], {
-      ...wanting(liquid),
+    target(liquid, troughs[i], {
       isAnimalDrink: true,
       animalSpine: guests[i].get(Figure),
       over: [pictureNode('frame', troughFrame, { scale: cupBuild }), pictureNode('wish', wish(liquid), { scale: 1.5 })],

@@ -3,7 +3,7 @@ import { type StackMove, type StackRules, type Stacks, writeMove } from '../../.
 import { moves, type Puzzle, puzzleOf, search } from '../../../../kits/stackSort/solve';
 import { choose, type Draft, mixedRuns, spread, upTo } from '../../common/makers/choose';
 import { readStacks, writeStacks } from '../../common/stacks/board';
-import { liquids, type PourLevel } from './board';
+import { juices, liquids, type PourLevel } from './board';
 
 /** The pours that don't lose: the targets, which stand last, get only what they want. */
 export function pourPuzzle(sources: number, wants: readonly number[]): Puzzle<StackMove> {
@@ -48,9 +48,10 @@ export function makePour(seed: string, plan: string, hardness: number, effort = 
     hardness,
     effort,
     deal(dice) {
-      const juices = dice.mix(upTo(liquids.length - 1));
-      const wants = juices.splice(0, targets);
-      const unwanted = [liquids.length, ...juices].slice(0, wastes);
+      const [brown, ...others] = upTo(liquids.length).slice(juices);
+      const choice = dice.mix(upTo(juices));
+      const wants = choice.splice(0, targets);
+      const unwanted = [brown, ...choice, ...others].slice(0, wastes);
       const counts = [
         ...wants.map((liquid) => [liquid, cupSlots] as const),
         ...unwanted.map((liquid, i) => [liquid, Math.floor((waste + i) / wastes)] as const),

@@ -1,0 +1,33 @@
+import { component, prefab, type TouchEvent } from '../../engine';
+import { Ad_Mgr } from '../Ad/Ad_Mgr';
+import { huawei_Ad } from '../Ad/huawei_Ad';
+import { Scene_Base } from '../base/Scene_Base';
+import { titledKey } from './keys';
+import { question, questionKey } from './question';
+
+/** Stays until the player has signed in with the store. */
+class Huawei_Login extends Scene_Base {
+  _sceneName = 'Huawei_Login';
+  _Arr_Btn_Name = ['btn_Login', 'btn_Exit'];
+
+  start(): void {
+    this.init_Btn();
+  }
+  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+    if (name === 'btn_Login') huawei_Ad.Instance.login();
+    else Ad_Mgr.Instance.Host?.exit?.();
+  }
+}
+
+export const loginPrefab = prefab('Huawei_Login', () =>
+  question(
+    'Huawei_Login',
+    '登录',
+    '请登录华为账号',
+    [
+      titledKey('btn_Exit', '退出', { ...questionKey, tone: 'paper' }),
+      titledKey('btn_Login', '登录', { ...questionKey, tone: 'leaf' }),
+    ],
+    [component(Huawei_Login)],
+  ),
+);
