@@ -1,13 +1,27 @@
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import type { Board } from '../common/oneShot/board';
+import type { Furniture } from '../common/oneShot/making/furniture';
 import { makeBoard } from '../common/oneShot/making/make';
-import { course } from './course';
 import { FunnyBallShootLevelConfigJson } from './FunnyBallShootLevelConfig.json';
 import { court } from './theme';
 
+/** What stands in each room, and what it asks for, as `Plan` explains. */
+const course: readonly (readonly [Furniture, string])[] = [
+  ['stairs', '1'],
+  ['icicles', '1'],
+  ['hood', '1'],
+  ['table', 'gate1'],
+  ['pinball', '2'],
+  ['funnel', 'rub1'],
+  ['slide', '2'],
+  ['cross', '2'],
+  ['window', 'gate2'],
+  ['floors', '3'],
+];
+
 export function make() {
   const boards: Record<number, Board> = {};
-  for (const [i, word] of course.entries()) {
+  for (const [i, [room, word]] of course.entries()) {
     const number = FunnyBallShootLevelConfigJson[i].prefabId;
     boards[number] = makeBoard({
       kind: GameTypeDef.FunnyBallShoot,
@@ -16,7 +30,8 @@ export function make() {
       word,
       themeName: 'court',
       theme: court,
-      hardness: i / course.length,
+      room,
+      luck: 0.05 - 0.005 * i,
       teaches: i === 0 || word === 'rub1',
       earlier: Object.values(boards),
     });

@@ -1,5 +1,6 @@
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import type { Board } from '../common/oneShot/board';
+import type { Furniture } from '../common/oneShot/making/furniture';
 import { makeBoard } from '../common/oneShot/making/make';
 import { planOf } from '../common/oneShot/plan';
 import { course } from './course';
@@ -7,17 +8,20 @@ import { rooms } from './rooms';
 import { SheepGunLevelConfigJson } from './SheepGunLevelConfig.json';
 import { themeOf } from './themes';
 
-/** A word for each level after those whose rooms are made by hand, as `Plan` explains. */
-const words = `
-BT gate1 RS FT lift1
-gate1 SS rub2 TB walk2
-LB ST gate2 RBT FS
-stretch2 LTR drag2 SB gate2 RTL
-LT SR BL lift1 RF gate1 LTR TS portal1 RB SS BTR lift2 gate2 RLT SL BR LTB TB SB
-RL hammer2 bomb1 SRL ram2 portal2 rub2 decoy2 LTB bomb2
-RS LB lift2 BLT gate3 BS RTL SLT portal2 RTB SS LST lift3 BTR gate3 BRT STR LBT RST LST`
+/** The levels after those whose rooms are made by hand: what stands in each, and what it asks for, as `Plan` explains. */
+const drawn = `
+pipes 1, hood gate1, stairs 2, icicles 2, tent lift1,
+anchor gate1, slide 2, pinball rub2, cross 2, table walk2,
+beads 2, funnel 2, corridor gate2, zigzag 2, anchor 2,
+window stretch2, windmill 2, icicles drag2, chequers 2, cross gate2, hooks 3,
+tent 2, floors 2, pinball 2, hood lift1, cross 3, corridor gate1, pipes 2, anchor 2, table portal1, funnel 3,
+slide 2, beads 2, windmill lift2, stairs gate2, window 3, zigzag 2, hooks 2, icicles 3, chequers 2, floors 3,
+cross 2, hood hammer1, pipes bomb1, tent 3, floors ram2, anchor portal2, slide rub2, window decoy2, pinball 2, table bomb2,
+funnel 2, stairs 3, zigzag lift2, corridor 3, cross gate2, windmill 3, beads 2, hood 2, chequers portal2, hooks 3,
+slide 2, pipes 3, anchor lift2, tent 3, icicles gate2, cross 3, table 3, pinball 2, window 3, windmill 3`
   .trim()
-  .split(/\s+/);
+  .split(/,\s+/)
+  .map((words) => words.split(' ') as [Furniture, string]);
 
 /** Tricks that begin with a gesture of their own. */
 const gestures = ['rub', 'lift', 'drag', 'stretch', 'walk'];
@@ -26,8 +30,9 @@ export function make() {
   const boards: Board[] = [];
   const met = new Set<string>();
   for (const [i, theme] of course.entries()) {
-    const { plan, ...room } = rooms[i] ?? {};
-    const word = plan ?? words[i - rooms.length];
+    const { plan, ...byHand } = rooms[i] ?? {};
+    const [furniture, asked] = drawn[i - rooms.length] ?? [];
+    const word = plan ?? asked;
     const { trick = '' } = planOf(word);
     const lesson = `${trick} ${!!themeOf(theme).goal}`;
     const isNew = trick !== '' && !met.has(lesson);
@@ -40,9 +45,10 @@ export function make() {
         word,
         themeName: theme,
         theme: themeOf(theme),
-        hardness: isNew ? 0 : (i / course.length) ** 0.7,
         teaches: i === 0 || (isNew && gestures.includes(trick)),
-        room: 'walls' in room ? room : undefined,
+        room: 'walls' in byHand ? byHand : furniture,
+        // Rooms that teach forgive much.
+        luck: i < 4 || (isNew && i < rooms.length) ? 1 : i < rooms.length ? 0.06 : 0,
         earlier: boards,
       }),
     );

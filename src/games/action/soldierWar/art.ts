@@ -1,5 +1,5 @@
 import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
-import { area, at, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { area, at, clipped, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { type Ground, grounds } from '../../../art/scenery/seasons';
 
 const stone = { hi: '#E9E4F2', base: '#CFC8E0', lip: '#A89FC4' };
@@ -27,6 +27,14 @@ export const camp = (side: Tones) =>
     28,
   );
 
+const doorway = 'M-60 0V-68a60 54 0 0 1 120 0V0z';
+
+/** What shuts the castle's doorway; it hangs from its top. */
+export const bars = () =>
+  drawing('soldierWar bars', [-60, 0, 120, 122], () =>
+    clipped('doorway', at(0, 122, area(doorway, white)), line('M-40 0V122M0 0V122M40 0V122M-60 8H60', ink, 7)),
+  );
+
 /** The foes' castle, along the far side of the field. */
 export const castle = () =>
   drawing('soldierWar castle', [-560, -230, 1120, 230], () => {
@@ -49,8 +57,7 @@ export const castle = () =>
         (x) => rect(x, -100, 46, 20, 6, stone.hi) + rect(x + 36, -58, 46, 20, 6, stone.lip, faded(0.5)),
       ),
       area('M-78 0V-70a78 70 0 0 1 156 0V0z', stone.hi),
-      area('M-60 0V-68a60 54 0 0 1 120 0V0z', material.woodLip),
-      line('M0-118V-4M-30-108V-4M30-108V-4', material.wood, 6),
+      area(doorway, tone.sun.hi),
       [-270, 270].map((x) => at(x, 0, tower)).join(''),
     ].join('');
   });

@@ -9,6 +9,7 @@ import {
   helmet,
   hero,
   ogre,
+  princess,
   robot,
   skeleton,
 } from '../../../art/figures/cast';
@@ -17,7 +18,9 @@ import { groundPicture } from '../../../art/scenery/seasons';
 import { component, Figure, type FigureData, label, type Node, node, pictureNode, sprite } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { badge, camp, castle, homeCamp, road } from './art';
+import { onlooker } from '../common/onlookers/onlooker';
+import { badge, bars, camp, castle, homeCamp, road } from './art';
+import { RescueShow } from './RescueShow';
 import { SoldierWarGameLogic } from './SoldierWarGameLogic';
 import { SWGroundLogic } from './SWGroundLogic';
 import { SWSoldierItemLogic } from './SWSoldierItemLogic';
@@ -59,16 +62,19 @@ export function soldierWarLevel({ ground, hero: start, foes, guide }: SoldierWar
     [start, ...foes].some(([cx, cy]) => Math.hypot(cx + 375 - x, 667 - cy - y) < 150);
   const blocker = node('inputNode', { size: [1100, 2400] });
   blocker.on('start', () => {}, blocker);
+  const captive = onlooker(princess, { y: 448, scale: 0.92 });
   return node('soldierWar', {}, [
     component(SoldierWarGameLogic, {
       roleLogic: role.get(SWSoldierItemLogic),
       moveSpeed: 760,
       touchNum: reach,
-      winDelay: 0.8,
+      winDelay: 1.4,
       loseDelay: 0.6,
     }),
     backdrop(groundPicture(ground, number % 7, { name: `soldierWar ${number}`, cover })),
     pictureNode('castle', castle(), { y: 452, anchor: [0.5, 0] }),
+    captive,
+    pictureNode('bars', bars(), { y: 574, anchor: [0.5, 1] }, [component(RescueShow, { captive })]),
     pictureNode('home', homeCamp(ground), { y: -468, anchor: [0.5, 1] }),
     node('gameBg', { size: [1100, 2400] }),
     node('roadNode', {}, [

@@ -23,6 +23,11 @@ export class SpentShot extends Component {
   private hasFlown = false;
   private tiredFor = 0;
 
+  /** A portal sends it out with new strength. */
+  renew(): void {
+    this.gone = 0;
+  }
+
   update(): void {
     const { knifeRigid: body, isGameOver } = this.node.get(SheepGunBulletLogic)!;
     if (isGameOver || GamingData.gameState !== GameLogicState.Playing) return;

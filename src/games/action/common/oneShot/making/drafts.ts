@@ -4,6 +4,7 @@ import type { Spot } from '../../../../../kits/replay/solution';
 import { type Board, type Box, type Bumper, facing, JianCiMoveType, portalSize, room, thick } from '../board';
 import type { Plan } from '../plan';
 import type { Theme } from '../theme';
+import { type Furniture, furniture, isRound, mirrored } from './furniture';
 
 export type Draft = Omit<Board, 'theme' | 'idea'>;
 
@@ -15,7 +16,8 @@ const between = (left: number, right: number, bottom: number, top: number): Box 
   top - bottom,
 ];
 
-function boundsOf([x, y, width, height, angle = 0]: Box): Box {
+/** Without a turn. */
+export function boundsOf([x, y, width, height, angle = 0]: Box): Box {
   const [cos, sin] = [Math.abs(Math.cos((angle * Math.PI) / 180)), Math.abs(Math.sin((angle * Math.PI) / 180))];
   return [x, y, width * cos + height * sin, width * sin + height * cos];
 }
@@ -28,13 +30,17 @@ class Site {
 
   /** Claims the space, if nothing else is within `gap` of it. */
   claim(box: Box, gap = 24): boolean {
+    const isFree = this.isFree(box, gap);
+    if (isFree) this.taken.push(boundsOf(box));
+    return isFree;
+  }
+
+  isFree(box: Box, gap: number): boolean {
     const [x, y, width, height] = boundsOf(box);
     if (y + height / 2 > ceiling + 12 || Math.abs(x) + width / 2 > side + 12) return false;
-    const meets = ([ox, oy, ow, oh]: Box) =>
-      Math.abs(x - ox) < (width + ow) / 2 + gap && Math.abs(y - oy) < (height + oh) / 2 + gap;
-    if (this.taken.some(meets)) return false;
-    this.taken.push([x, y, width, height]);
-    return true;
+    return this.taken.every(
+      ([ox, oy, ow, oh]) => Math.abs(x - ox) >= (width + ow) / 2 + gap || Math.abs(y - oy) >= (height + oh) / 2 + gap,
+    );
   }
 
   /** Claims the space above a floor, and lays a ledge where that is not the ground. One near a wall is built into it. */
@@ -111,39 +117,26 @@ function shelter(
   }
 }
 
-function slant(dice: Dice): Box {
-  if (dice.chance(0.6))
-    return [
-      dice.between(-220, 220, 20),
-      dice.between(-280, 320, 20),
-      200,
-      thick,
-      dice.pick([-60, -45, -30, 30, 45, 60]),
-    ];
-  const [right, up] = [dice.pick([-1, 1]), dice.pick([-1, 1, 1])];
-  return [right * (side - 82), up > 0 ? ceiling - 82 : floor + 82, 230, thick, -45 * right * up];
-}
-
-function obstacle(dice: Dice): Box {
+/** The arrangement on either side, if nobody stands in its place. */
+function furnish(dice: Dice, site: Site, name: Furniture): boolean {
   const way = dice.pick([-1, 1]);
-  const [x, y] = [dice.between(-120, 120, 30), dice.between(-220, 260, 30)];
-  const length = dice.between(180, 420, 30);
-  return dice.pick([
-    between(way * side, way * (side - length), y, y + thick),
-    between(way * side, way * (side - length), y, y + thick),
-    between(x, x + thick, floor, floor + length),
-    between(x, x + thick, ceiling - length, ceiling),
-    [x, y, Math.min(length, 270), thick],
-    [x, y, thick, Math.min(length, 300)],
-  ] as Box[]);
+  const pieces = furniture[name](dice).map((piece) => (way > 0 ? piece : mirrored(piece)));
+  const boxes = pieces.map((piece): Box => (isRound(piece) ? discBox(piece) : piece));
+  if (!boxes.every((box) => site.isFree(box, 60))) return false;
+  for (const piece of pieces) {
+    if (isRound(piece)) site.bumpers.push(piece);
+    else site.walls.push(piece);
+  }
+  return true;
 }
+const discBox = ([x, y, radius]: Bumper): Box => [x, y, 2 * radius, 2 * radius];
 
-/** A room for the plan with about `things` loose things in it, or nothing where they did not fit. */
-export function draft(dice: Dice, plan: Plan, theme: Theme, things: number): Draft | undefined {
+/** A room for the plan, or nothing where its furniture did not fit. */
+export function draft(dice: Dice, plan: Plan, theme: Theme, name: Furniture): Draft | undefined {
   const site = new Site();
   const made = shelter(dice, site, plan, theme);
   if (!made) return undefined;
-  const { trick, route = '' } = plan;
+  const { trick } = plan;
   const shooter: Spot = [
     dice.pick(trick === 'walk' ? [-240, 240] : [-240, -240, 240, 240, -120, 120, 0]),
     dice.pick([floor, floor, floor, -220, -130, -40, 140]),
@@ -164,21 +157,6 @@ export function draft(dice: Dice, plan: Plan, theme: Theme, things: number): Dra
     made.portal = [dice.pick([-1, 1]) * (side - portalSize / 2), dice.between(-200, 360, 40)];
     if (!site.claim([...made.portal, portalSize, portalSize], 50)) return undefined;
   }
-  let slants = route.split('S').length - 1;
-  for (let placed = 0, tries = 0; placed < things || slants > 0; tries++) {
-    if (tries > 40) return undefined;
-    const isRound = slants <= 0 && things > 1 && dice.chance(0.12);
-    const round: Bumper = [dice.between(-210, 210, 30), dice.between(-240, 300, 30), dice.pick([44, 56])];
-    const box: Box = isRound
-      ? [round[0], round[1], 2 * round[2], 2 * round[2]]
-      : slants > 0
-        ? slant(dice)
-        : obstacle(dice);
-    if (!site.claim(box, 60)) continue;
-    if (isRound) site.bumpers.push(round);
-    else site.walls.push(box);
-    slants--;
-    placed++;
-  }
+  if (!furnish(dice, site, name)) return undefined;
   return { ...made, shooter, walls: site.walls, ...(site.bumpers.length > 0 && { bumpers: site.bumpers }) };
 }

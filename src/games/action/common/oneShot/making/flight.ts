@@ -130,3 +130,16 @@ export function sweep(scene: Scene, step: number, bounces?: number): Opening[] {
   }
   return openings.sort((a, b) => b.width - a.width);
 }
+
+/** The share of the screen on which a touch that only happens to lie there wins. */
+export function luckOf(scene: Scene): number {
+  const [mouthX, mouthY] = scene.mouth;
+  let tries = 0;
+  let wins = 0;
+  for (let x = -360; x <= 360; x += 30)
+    for (let y = -650; y <= 650; y += 30) {
+      tries++;
+      if (fly(scene, (Math.atan2(y - mouthY, x - mouthX) * 180) / Math.PI).win) wins++;
+    }
+  return wins / tries;
+}

@@ -3,13 +3,14 @@ import type { GameTypeDef } from '../../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../../../kits/replay/solution';
-import { areas, type Board, type Box, facing, goalScale, mouthOf, moverSize, portalSize, shot } from '../board';
+import { areas, type Board, type Box, facing, goalScale, mouthOf, moverSize, portalSize, shot, thick } from '../board';
 import { oneShotLevel } from '../level';
 import { type Plan, planOf } from '../plan';
 import { gateTimes } from '../SlidingGate';
 import type { Theme } from '../theme';
-import { type Draft, draft } from './drafts';
-import { fly, type Opening, type Scene, sweep } from './flight';
+import { boundsOf, type Draft, draft } from './drafts';
+import { fly, luckOf, type Opening, type Scene, sweep } from './flight';
+import type { Furniture } from './furniture';
 
 export interface Order {
   kind: GameTypeDef;
@@ -19,12 +20,12 @@ export interface Order {
   word: string;
   themeName: string;
   theme: Theme;
-  /** From 0 to 1. */
-  hardness: number;
+  /** What share of random shots may win, about. */
+  luck: number;
   /** The first with its gesture: the hand shows it. */
   teaches?: boolean;
-  /** A room that was laid out by hand: then `word` may be a plain number of bounces. */
-  room?: Layout;
+  /** A room that was laid out by hand, or what the drawn one is furnished with. */
+  room: Layout | Furniture;
   /** The boards so far: it shall look like none of them. */
   earlier: readonly Board[];
 }
@@ -103,41 +104,40 @@ function aimAt([x, y]: Spot, degrees: number): Spot[] {
   return [Math.min(150, far / 2), far].map((way) => round([x + dx * way, y + dy * way]));
 }
 
-const mix = (from: number, to: number, share: number) => from + (to - from) * share;
+/** Little more than the answer needs, so that a wrong shot is over soon and seldom wins in the end. */
+const reachFor = (length: number) => Math.round(1.12 * length + 90);
 
-/** The opening that the plan asks for, if it is wide enough and the room has no easier one. `ease` lowers the demands. */
-function openingFor(
-  room: Draft,
-  { route, bounces }: Plan,
-  { theme, hardness }: Order,
-  ease: number,
-): Opening | undefined {
+interface Find {
+  room: Draft;
+  opening: Opening;
+  luck: number;
+}
+
+/** The way in that the plan asks for, if the room has no easier one. */
+function findWay(room: Draft, { bounces }: Plan, { theme }: Order): Find | undefined {
   const scene = sceneOf(room, theme, true);
-  const isWanted = (one: Opening) =>
-    route ? one.route === route : one.route.length === bounces && !/x/.test(one.route);
-  const isShortCut = (one: Opening) => one.route.length < bounces && (!one.route || one.width > 2.5);
-  const glance = sweep(scene, 3.6, bounces);
-  if (!glance.some(isWanted) || glance.some((one) => isShortCut(one) && (!one.route || one.width > 4)))
-    return undefined;
-  const openings = sweep(scene, 0.5);
-  const wanted = openings.find(isWanted);
-  if (!wanted || wanted.width < mix(mix(7.5, 4, hardness), 3.5, ease) || openings.some(isShortCut)) return undefined;
-  const share = openings.reduce((sum, { width }) => sum + width, 0) / 360;
-  return share < mix(mix(0.18, 0.09, hardness), 0.22, ease) ? wanted : undefined;
+  const isWanted = ({ route }: Opening) => route.length === bounces && !/x/.test(route);
+  const isShortCut = ({ route }: Opening) => route.length < bounces;
+  const glance = sweep(scene, 3, bounces);
+  if (!glance.some(isWanted) || glance.some(isShortCut)) return undefined;
+  const opening = sweep(scene, 0.5, bounces).find(isWanted);
+  if (!opening || opening.width < 2.5) return undefined;
+  scene.reach = reachFor(fly(scene, opening.middle).length);
+  return sweep(scene, 0.5, bounces).some(isShortCut) ? undefined : { room, opening, luck: luckOf(scene) };
 }
 
-function isAlike(room: Draft, earlier: readonly Board[], word: string): boolean {
+function isAlike(room: Draft, earlier: readonly Board[]): boolean {
   const places = ({ shooter, target }: Draft) => `${shooter} ${target}`;
-  return earlier.some(
-    (other, i) => places(other) === places(room) && (other.idea === ideaOf(planOf(word)) || i > earlier.length - 16),
-  );
+  return earlier.slice(-9).some((other) => places(other) === places(room));
 }
-
-const ideaOf = ({ trick, route = '', bounces }: Plan) =>
-  trick ?? `${/S/.test(route) ? 'slant' : /F/.test(route) ? 'floor' : /B/.test(route) ? 'board' : 'bank'} ${bounces}`;
 
 /** The room as a level, if the real rules agree with the model. */
-function finished(room: Draft, opening: Opening, order: Order): (Board & { solution: Solution }) | undefined {
+function finished(
+  room: Draft,
+  opening: Opening,
+  order: Order,
+  idea: string,
+): (Board & { solution: Solution }) | undefined {
   const { kind, folder, theme, teaches, word } = order;
   const scene = sceneOf(room, theme, true);
   const { way, length } = fly(scene, opening.middle);
@@ -150,9 +150,8 @@ function finished(room: Draft, opening: Opening, order: Order): (Board & { solut
   const at = Math.round(((gateTimes.widest - flies - 0.5 + gateTimes.round) % gateTimes.round) * 10) / 10;
   const fire = { drag: aim, for: 0.3, ...(room.cover?.how === 'gate' && { at }) };
   const asked = planOf(word).trick ? word : opening.route;
-  const board: Board = { theme: order.themeName, idea: ideaOf(planOf(word)), way: asked, ...room };
-  // Little more than the answer needs, so that a wrong shot is over soon and seldom wins in the end.
-  board.reach = Math.round(1.12 * length + 90);
+  const board: Board = { theme: order.themeName, idea, way: asked, ...room };
+  board.reach = reachFor(length);
   if (teaches) board.guide = trick ? [...trick.drag, ...(trick.times ? trick.drag : [])] : aim;
   if (teaches && !trick) board.hint = way.map(round);
   const solution = trick ? [trick, fire] : [fire];
@@ -164,8 +163,48 @@ function finished(room: Draft, opening: Opening, order: Order): (Board & { solut
   return { ...board, solution };
 }
 
+/** Short boards, lying and upright, all over the room. */
+const boards = Array.from({ length: 10 * 14 * 2 }, (_, i): Box => {
+  const [x, y] = [50 * (i % 10) - 225, 55 * (Math.floor(i / 10) % 14) - 320];
+  return i < 140 ? [x, y, 120, thick] : [x, y, thick, 120];
+});
+
+/** With one more board, where it stops most of the shots that win by chance; nothing if there are few. */
+function tightened(room: Draft, opening: Opening, { theme }: Order, luck: number): Find | undefined {
+  const scene = sceneOf(room, theme, true);
+  scene.reach = reachFor(fly(scene, opening.middle).length);
+  const [before, at] = [luckOf(scene), room.target[0]];
+  if (before <= luck) return undefined;
+  const { cover, bomb, portal, movers = [] } = room;
+  const taken = [
+    ...scene.walls,
+    ...scene.wins,
+    ...scene.loses,
+    ...scene.bumpers.map(([x, y, radius]): Box => [x, y, 2 * radius, 2 * radius]),
+    scene.shooter,
+    ...(cover ? [cover.box] : []),
+    // Ropes, fuses and what falls need their way.
+    ...movers.map(([x]): Box => [x, 0, 150, 900]),
+    ...(bomb || portal ? [[at, room.target[1] + 200, 170, 400] as const] : []),
+  ].map(boundsOf);
+  const isFree = ([x, y, width, height]: Box) =>
+    Math.abs(x - at) > 110 &&
+    taken.every(
+      ([ox, oy, ow, oh]) => Math.abs(x - ox) >= (width + ow) / 2 + 64 || Math.abs(y - oy) >= (height + oh) / 2 + 64,
+    );
+  let best: Find = { room, opening, luck: 0.8 * before };
+  for (const box of boards.filter(isFree)) {
+    const walls = [...scene.walls, box];
+    const share = luckOf({ ...scene, walls });
+    if (share >= best.luck) continue;
+    const same = sweep({ ...scene, walls }, 0.5).find(({ route }) => route === opening.route);
+    if (same && same.width > 3.4) best = { room: { ...room, walls: [...room.walls, box] }, opening: same, luck: share };
+  }
+  return best.room === room ? undefined : best;
+}
+
 /** The room with its loose walls where the opening is widest and little else wins. */
-function furnished({ loose = [], ...room }: Layout, order: Order, dice: Dice): Board & { solution: Solution } {
+function furnished({ loose = [], idea, ...room }: Layout, order: Order, dice: Dice): Board & { solution: Solution } {
   const { bounces, route: wanted } = planOf(order.word);
   const found: { room: Draft; opening: Opening; worth: number }[] = [];
   for (let tries = 0; tries < (loose.length ? 150 : 1); tries++) {
@@ -182,30 +221,40 @@ function furnished({ loose = [], ...room }: Layout, order: Order, dice: Dice): B
     found.push({ room: tried, opening, worth: Math.min(opening.width, 9) - 2 * shortCut - 20 * luck });
   }
   for (const { room: best, opening } of found.sort((a, b) => b.worth - a.worth).slice(0, 8)) {
-    const board = finished(best, opening, order);
+    const narrower = tightened(best, opening, order, order.luck);
+    const board =
+      (narrower && finished(narrower.room, narrower.opening, order, idea)) ?? finished(best, opening, order, idea);
     if (board) return board;
   }
   throw new Error(`${order.number} can't be won as planned: ${JSON.stringify(found[0])}.`);
 }
 
 export function makeBoard(order: Order): Board & { solution: Solution } {
-  const { number, word, theme, hardness, earlier } = order;
+  const { number, word, theme, room: wanted, luck: share, earlier } = order;
   const plan = planOf(word);
   const dice = new Dice(seeded(number));
-  if (order.room) return furnished(order.room, order, dice);
-  for (let tries = 0; tries < 100_000; tries++) {
-    const things = Math.round(mix(0.9, 2.6, hardness) + dice.random() - 0.5);
-    const room = draft(dice, plan, theme, Math.max(1, things));
-    if (!room || isAlike(room, earlier, word)) continue;
-    // The board fills the frame: its figures are far apart, and not all at the bottom.
-    const [[ax, ay], [bx, by]] = [room.shooter, room.bomb ?? room.portal ?? room.target];
-    if (Math.hypot(ax - bx, ay - by) < 360 || Math.max(...room.walls.map(([, y]) => y)) < 40) continue;
-    const opening = openingFor(room, plan, order, Math.min(1, tries / 10_000));
-    if (!opening) continue;
-    const needsTrick = room.cover || trickMove(room);
-    if (needsTrick && sweep(sceneOf(room, theme, false), 0.5).some(({ width }) => width > 1)) continue;
-    const board = finished(room, opening, order);
-    if (board) return board;
+  if (typeof wanted === 'object') return furnished(wanted, order, dice);
+  const idea = plan.trick ? `${wanted}, ${plan.trick}` : wanted;
+  for (let round = 0; round < 30; round++) {
+    const found: Find[] = [];
+    for (let tries = 0; tries < 8000 && found.length < 40; tries++) {
+      const room = draft(dice, plan, theme, wanted);
+      if (!room || isAlike(room, earlier)) continue;
+      // The board fills the frame: its figures are far apart, and not all at the bottom.
+      const [[ax, ay], [bx, by]] = [room.shooter, room.bomb ?? room.portal ?? room.target];
+      if (Math.hypot(ax - bx, ay - by) < 360 || Math.max(...room.walls.map(([, y]) => y)) < 40) continue;
+      const find = findWay(room, plan, order);
+      if (!find) continue;
+      const needsTrick = room.cover || trickMove(room);
+      if (needsTrick && sweep(sceneOf(room, theme, false), 0.5).some(({ width }) => width > 1)) continue;
+      found.push(find);
+    }
+    for (const { room, opening } of found.sort((a, b) => Math.abs(a.luck - share) - Math.abs(b.luck - share))) {
+      const narrower = tightened(room, opening, order, Math.max(share, 0.06));
+      const board =
+        (narrower && finished(narrower.room, narrower.opening, order, idea)) ?? finished(room, opening, order, idea);
+      if (board) return board;
+    }
   }
-  throw new Error(`No room for ${number}, ${word}.`);
+  throw new Error(`No room for ${number}, ${wanted} ${word}.`);
 }

@@ -1,0 +1,22 @@
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { Component, ease, type Node, tween } from '../../../engine';
+import { EventDef } from '../../../flow/rules/EventDef';
+
+/** The bars before the princess: when the last foe is beaten they go up, and she comes out. */
+export class RescueShow extends Component {
+  captive!: Node;
+
+  onLoad(): void {
+    App.inst.on(EventDef.LevelOutcome, this.react, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.LevelOutcome, this.react, this);
+  }
+
+  private react({ data }: Event<{ win: boolean }>): void {
+    if (!data.win) return;
+    tween(this.node).to(0.35, { scaleY: 0.04 }, ease.quadIn).start();
+    tween(this.captive).delay(0.3).by(0.4, { y: -34, scale: 0.25 }, ease.quadOut).start();
+  }
+}
