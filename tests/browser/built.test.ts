@@ -69,10 +69,11 @@ async function faultsOf({ query, keys }: Visit, page: Player<Page>): Promise<str
 
 test('every game of the built site opens, can be seen and takes touches', async () => {
   const site = await serveBuilt(process.cwd());
-  const browser = await openBrowser();
   const faults: string[] = [];
   const queue = visits().values();
+  /** Each has a browser of its own: without a graphics card, one browser draws all its pages on a single core. */
   const work = async () => {
+    const browser = await openBrowser();
     const player = await Player.on<Page>(browser, site.url, inside);
     await player.page.setViewportSize({ width: 225, height: 400 });
     // On a busy machine a page takes its time.
@@ -80,11 +81,11 @@ test('every game of the built site opens, can be seen and takes touches', async 
     await player.page.addInitScript(drawSeldom);
     for (const visit of queue)
       for (const fault of await faultsOf(visit, player)) faults.push(`${visit.name}: ${fault}`);
+    await browser.close();
   };
   try {
     await Promise.all(Array.from({ length: Number(process.env.THREADS) || availableParallelism() }, work));
   } finally {
-    await browser.close();
     site.close();
   }
   expect(faults).toEqual([]);
