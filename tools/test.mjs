@@ -1,15 +1,18 @@
-// Everything that must hold before a change lands: types, lint, tests (in Node.js and in Chromium),
-// every level won by its solution, and a short run of random fingers over the menus and every game.
+// Everything that must hold before a change lands: types, lint, tests (in Node.js and in Chromium), every game of the
+// built site, every level won by its solution, and a short run of random fingers over the menus and every game.
 import { ensureChromium } from './chromium.mjs';
 import { ensurePackages, run } from './packages.mjs';
 
 ensurePackages();
 await ensureChromium();
 
+// Draws on all cores for minutes, so it runs alone: beside it the other browser tests would starve.
+const builtSite = 'tests/browser/built.test.ts';
 const steps = [
   ['types', 'tsc', ['-p', '.']],
   ['lint', 'biome', ['check', '--error-on-warnings', '.']],
-  ['tests', 'vitest', ['run']],
+  ['tests', 'vitest', ['run', '--exclude', builtSite]],
+  ['site', 'vitest', ['run', builtSite]],
   ['levels', process.execPath, ['tools/run.mjs', 'prove']],
   ['fingers', process.execPath, ['tools/run.mjs', 'fumble', 'brief']],
 ];
