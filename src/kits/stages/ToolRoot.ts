@@ -3,6 +3,7 @@ import type { Event } from '../../core/app/Event';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import type { Component, Node, Type } from '../../engine';
+import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { EventDef } from '../../flow/rules/EventDef';
 import GameRootLogicBase from '../../flow/rules/GameRootLogicBase';
 import { GamingData } from '../../flow/rules/GamingData';
@@ -72,7 +73,8 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
     const { levelNode } = this;
     const grant = () => {
       if (this.levelNode !== levelNode || !levelNode?.valid) return;
-      if (isReady && !isReady()) this.scheduleOnce(grant);
+      // A tool may hold off touches while it works, which under a pause would never end.
+      if (LevelRoot.still || (isReady && !isReady())) this.scheduleOnce(grant);
       else if (!refuse?.()) apply();
     };
     QuonSDKMgr.showVideo(grant, undefined, reason);

@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { Component, component, type Node, node, stage } from '../../engine';
+import { LevelRoot, levelRoot } from '../../flow/levels/LevelRoot';
 import { EventDef } from '../../flow/rules/EventDef';
 import { GamingData } from '../../flow/rules/GamingData';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
@@ -46,7 +47,8 @@ beforeEach(() => {
   LevelOutcome.open();
   GamingData.curGameLevelConfig = { folder: 'tools', prefabId: 99999, successTip: '' };
   const keys = toolKeys({ name: '撤回', icon: 'undo', method: 'clickBack' });
-  stage.root.add(node('level', { x: 375, y: 667 }, [component(Root), keys, node('levelRoot')]));
+  stage.root.add(levelRoot(node('Bg')));
+  LevelRoot.inst.root.add(node('level', {}, [component(Root), keys, node('levelRoot')]));
   root = stage.root.first(Root)!;
 });
 
@@ -77,6 +79,19 @@ test('a tool asks first, waits until the pieces rest, and counts only in its own
   rests = true;
   stage.run(0.1);
   expect(log).toEqual(['back']);
+});
+
+test('a reward that comes under a pause is used after it', () => {
+  const apply = vi.fn();
+  tool = { apply };
+  bringStage();
+  tap();
+  LevelRoot.still = true;
+  stage.run(1);
+  expect(apply).not.toHaveBeenCalled();
+  LevelRoot.still = false;
+  stage.run(0.1);
+  expect(apply).toHaveBeenCalledOnce();
 });
 
 test('the running stage gets the time, none does after its end', () => {
