@@ -115,7 +115,7 @@ export function stepTile(level: number, isLast: boolean): Picture {
 }
 /** Round the level that is to be made next. */
 export const nextRim = () =>
-  drawing('next level', [-50, -52, 100, 104], () => rect(-50, -52, 100, 104, 28, tone.sun.hi));
+  drawing('next merge', [-50, -52, 100, 104], () => rect(-50, -52, 100, 104, 28, tone.sun.hi));
 
 /** The contour of the letters on a block. */
 export const letterEdge = (level: number, isLast: boolean) => tone[toneOf(level, isLast)].deep;
