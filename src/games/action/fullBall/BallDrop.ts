@@ -5,7 +5,7 @@ import { pointInPolygon } from '../../../engine/geometry';
 import { BallEvent } from './BallEvent';
 
 /** The heavier, the deeper it sounds. */
-export const landing = ['qing', 'fangxia', 'zhong'];
+const landing = ['qing', 'fangxia', 'zhong'];
 
 /** A poured thing. While the hammer is armed, a touch takes it away. */
 export class BallDrop extends Component {

@@ -1,6 +1,6 @@
 import { ink, material, type ToneName, type Tones, tone, white } from '../../../art/drawing/palette';
 import { area, at, clipped, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
-import { type Drop, isCircle, outlineOf, type ShapeName } from './things';
+import { type Drop, isCircle, outlineOf, type ShapeName, weightOf } from './things';
 
 /** Colours of a shape, by its size; and what makes it something to eat, within ±50. */
 const treats: Record<ShapeName, [readonly ToneName[], (t: Tones) => string]> = {
@@ -38,7 +38,7 @@ const treats: Record<ShapeName, [readonly ToneName[], (t: Tones) => string]> = {
 export function treat(drop: Drop) {
   const [shape, radius] = drop;
   const [colours, marks] = treats[shape];
-  const t = tone[colours[radius < 42 ? 0 : radius < 58 ? 1 : 2]];
+  const t = tone[colours[weightOf(drop)]];
   const d = polygon(outlineOf(drop).map(({ x, y }) => [0.96 * x, -0.96 * y]));
   const body = (fill: string, more = '') =>
     isCircle(shape) ? disc(0, 0, radius - 2, fill, more) : area(d, fill, more);
@@ -55,7 +55,7 @@ export function treat(drop: Drop) {
       [
         body(t.base),
         clipped('treat', body(white), at(0, 0, marks(t) + oval(-20, -24, 12, 7, white, faded(0.45)), radius / 50)),
-        body('none', `stroke="${t === tone.paper ? tone.cocoa.base : t.lip}" stroke-width="5" stroke-linejoin="round"`),
+        body('none', `stroke="${t.lip}" stroke-width="5" stroke-linejoin="round"`),
         at(0, 0, face, radius / 50),
       ].join(''),
     30,

@@ -1,5 +1,6 @@
 import { ink, material, type ToneName, type Tones, tone, white } from '../../../art/drawing/palette';
 import { area, at, clipped, curve, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
+import type { Point } from '../../../engine';
 import type { Spot } from '../../../kits/replay/solution';
 import { type Form, footHeight, insideOf, type VesselName, vessels, wallsOf } from './things';
 
@@ -7,10 +8,10 @@ import { type Form, footHeight, insideOf, type VesselName, vessels, wallsOf } fr
 interface Build {
   t: Tones;
   /** Half the width and the middle of each belly. */
-  bellies: readonly { x: number; y: number }[];
+  bellies: readonly Point[];
   /** Half the width and the height of the openings between them. */
-  waists: readonly { x: number; y: number }[];
-  mouth: { x: number; y: number };
+  waists: readonly Point[];
+  mouth: Point;
 }
 
 const thick = (d: string, t: Tones, width = 26) => line(d, t.lip, width) + line(d, t.base, width - 9);
@@ -19,9 +20,8 @@ const solid = (d: string, t: Tones) => area(d, t.base, `stroke="${t.lip}" stroke
 const pair = (right: string) => `${right}<g transform="scale(-1 1)">${right}</g>`;
 /** The same on both sides. */
 const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
-const arms = (t: Tones, { x, y }: Spot2, up = 60) =>
+const arms = (t: Tones, { x, y }: Point, up = 60) =>
   both((side) => thick(`M${side * (x - 10)} ${y}q${side * 50} 10 ${side * 66} ${-up}`, t, 24));
-type Spot2 = { x: number; y: number };
 
 /** Each vessel's colour; what stands behind it; and the pattern of its glass. */
 const looks: Record<VesselName, { colour: ToneName; behind: (b: Build) => string; glass?: (b: Build) => string }> = {
@@ -182,7 +182,6 @@ export function vesselPicture(form: Form) {
   const t = tone[colour];
   const inside = down(insideOf(form));
   const [[, top]] = inside;
-  const walls = wallsOf(form).map(down);
   let low = 0;
   const bellies = vessels[vessel].bellies.map(([x, height]) => {
     low -= height;
@@ -204,6 +203,7 @@ export function vesselPicture(form: Form) {
     [-375, top - 110, 750, -top + 110],
     () => {
       const shape = area(polygon(inside), white);
+      const arcs = wallsOf(form).map(down).flatMap(arcsOf);
       return [
         behind(build),
         leg(left),
@@ -211,13 +211,11 @@ export function vesselPicture(form: Form) {
         clipped(
           'glass',
           shape,
-          area(polygon(inside), white) +
-            area(polygon(inside), t.hi, faded(0.34)) +
-            `<g opacity="0.42">${glass?.(build) ?? ''}</g>`,
+          shape + area(polygon(inside), t.hi, faded(0.34)) + `<g opacity="0.42">${glass?.(build) ?? ''}</g>`,
         ),
-        ...walls.flatMap((wall) => arcsOf(wall)).map((d) => line(d, t.lip, 28)),
-        ...walls.flatMap((wall) => arcsOf(wall)).map((d) => line(d, t.base, 19)),
-        ...walls.flatMap((wall) => arcsOf(wall)).map((d) => line(d, t.hi, 5)),
+        ...arcs.map((d) => line(d, t.lip, 28)),
+        ...arcs.map((d) => line(d, t.base, 19)),
+        ...arcs.map((d) => line(d, t.hi, 5)),
       ].join('');
     },
     footHeight + 20,
@@ -239,7 +237,7 @@ function arcsOf(wall: readonly Spot[]): string[] {
 function feetOf(form: Form): [Spot, Spot] {
   const inside = insideOf(form);
   const foot = (side: 1 | -1): Spot => {
-    const half = inside.map(([x, y]): Spot => [side * x, y]).filter(([x], i) => x >= 0 && i >= 0);
+    const half = inside.map(([x, y]): Spot => [side * x, y]).filter(([x]) => x >= 0);
     const edge = Math.min(...half.filter(([, y]) => y === 0).map(([x]) => x));
     const x = Math.max(130, edge + 34);
     const near = half.filter(([, y]) => y < 150).reduce((a, b) => (Math.abs(b[0] - x) < Math.abs(a[0] - x) ? b : a));
