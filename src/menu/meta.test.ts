@@ -117,6 +117,18 @@ test('the ladder leads into a game and, after a loss, back to its step', () => {
   expect([GamingData.curGameType === first, ...isShowing('DailyChallengeUI')]).toEqual([false, false]);
 });
 
+test('a game that ends in a score takes the player a step up the ladder', () => {
+  open('DailyChallengeUI');
+  tap(part('DailyChallengeUI', 'btnChallenge'));
+  stage.run(3);
+  MainUIUtils.showChangeOver({ score: 10 });
+  stage.run(3);
+  tap(part('ChallengeResUI', 'btnOk'));
+  stage.run(2);
+  const shown = isShowing('DailyChallengeUI', 'ChallengeResUI', 'MainUI');
+  expect([player().lastChallengeLevel, player().coin, ...shown]).toEqual([2, 50, true, false, false]);
+});
+
 test.each([
   ['never', 0, 0, 3],
   ['two days ago', 1, dayOfMay(8), 3],
