@@ -4,9 +4,14 @@ import type { Change, Page } from './atlas';
 /** Pixels that go to the graphics card at once. Twice as many don't fit the browser's way there, and take 30 times as long. */
 const piece = 128 * 1024;
 
-/** An empty texture for what is painted on a page. */
-export const sourceOf = ({ width, height }: Page, repeats = false): TextureSource =>
-  new TextureSource({ width, height, addressMode: repeats ? 'repeat' : 'clamp-to-edge' });
+/** An empty texture for what is painted on a page. Its `resource` only tells which canvas that is: `upload` copies it. */
+export const sourceOf = ({ context, width, height }: Page, repeats = false): TextureSource =>
+  new TextureSource({
+    resource: context.canvas,
+    width,
+    height,
+    addressMode: repeats ? 'repeat' : 'clamp-to-edge',
+  });
 
 /** Pages that the graphics card has had. */
 const sent = new WeakSet<Page>();

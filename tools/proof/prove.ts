@@ -101,7 +101,13 @@ export async function prove(board: Board): Promise<string | undefined> {
   try {
     const lender = lenderOf(board);
     // In its own game's list a level is proven whole; in others it has to be the same, and to lead on.
-    if (lender) return (await lostInList(board, lender)) ?? (await proveRoad(board)) ?? takeErrors()[0];
+    // Pictures are judged where they are first seen, which may be here.
+    if (lender)
+      return (
+        (await lostInList(board, lender)) ??
+        (await proveRoad(board)) ??
+        [...takeErrors(), ...pictureBook.takeFaults()][0]
+      );
     const times = await winStages(board);
     for (const [index, name] of stageNames(board).entries()) {
       const entered = await enterStage(board, index);
