@@ -15,7 +15,18 @@ import { ink, white } from '../../art/drawing/palette';
 import { drawing, faded, line, oval } from '../../art/drawing/shapes';
 import { placed } from '../../art/drawing/svg';
 import { horizonOn, type SeaName, seas, seascape } from '../../art/scenery/seascape';
-import { Component, component, ease, type Node, node, type Point, pictureNode, stage, tween } from '../../engine';
+import {
+  Component,
+  component,
+  ease,
+  type Node,
+  node,
+  type Point,
+  pictureNode,
+  seedOf,
+  stage,
+  tween,
+} from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { backdrop } from './Backdrop';
 import { steady } from './fillScreen';
@@ -29,7 +40,7 @@ const size = 92;
 
 /** Half under water, with a ring of foam round it. */
 const resting = (guest: string, sea: SeaName) =>
-  drawing(`bay guest ${guest.length} ${sea}`, [-66, -70, 132, 130], () => {
+  drawing(`bay guest ${seedOf(guest)} ${sea}`, [-66, -70, 132, 130], () => {
     const { water, gleam } = seas[sea];
     const figure = dwellers.includes(guest)
       ? placed(rock, 0, 12, 96) + placed(guest, -2, -32, 64)
@@ -81,7 +92,8 @@ class Mooring extends ScreenLayout {
         }),
       );
     const free = corners.filter(isFree);
-    berth.active = free.length > 0;
+    // An inactive node would not hear of the next resize.
+    berth.opacity = free.length ? 255 : 0;
     if (free.length) [berth.x, berth.y] = free[this.turn % free.length];
     berth.scaleX = berth.x < 0 ? -1 : 1;
   }

@@ -1,9 +1,10 @@
 import { ink, tone, white } from '../../../art/drawing/palette';
 import { drawing, faded, rect } from '../../../art/drawing/shapes';
 import { key, keyBuild } from '../../../art/panels/keys';
-import { component, label, type Node, node, pictureNode, stage } from '../../../engine';
+import { component, label, type Node, node, pictureNode } from '../../../engine';
 import { ScreenLayout } from '../../../kits/screen/playArea';
 import { thing } from '../common/scenes/pieces';
+import { isTall } from '../common/scenes/TallOnly';
 import { BBPButtonLogic } from './BBPButtonLogic';
 import type { Choice } from './film';
 
@@ -13,7 +14,7 @@ const heights = { low: 230, high: 346 } as const;
 /** Tall screens have room for tall cards; all begin at the same height, below the players' feet. */
 class CardLayout extends ScreenLayout {
   fit(): void {
-    const shown = stage.height >= 1520 ? 'high' : 'low';
+    const shown = isTall() ? 'high' : 'low';
     this.node.height = heights[shown];
     this.node.y = (heights.low - heights[shown]) / 2;
     for (const face of this.node.children) face.active = face.name === shown;

@@ -1,9 +1,12 @@
 import { component, node, type Pieces, stage } from '../../../../engine';
 import { ScreenLayout } from '../../../../kits/screen/playArea';
 
+/** Whether there is room to spare above and below a board. */
+export const isTall = () => stage.height >= 1520;
+
 class TallOnly extends ScreenLayout {
   fit(): void {
-    this.node.opacity = stage.height >= 1520 ? 255 : 0;
+    this.node.opacity = isTall() ? 255 : 0;
   }
 }
 
