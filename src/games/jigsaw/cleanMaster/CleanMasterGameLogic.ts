@@ -28,13 +28,18 @@ export class CleanMasterGameLogic extends TimedStage {
   private onTouchEnd({ location }: TouchEvent): void {
     this.itemLogicArr[this.itemPointsArr.findIndex((outline) => outline.holds(location))]?.onClickItem();
   }
+  private get isClean(): boolean {
+    return !this.gameRoot.children.some(({ active }) => active);
+  }
   private onCheckWin(): void {
-    if (this.gameRoot.children.some(({ active }) => active)) Onlooker.cheer(this.node);
-    else this.win();
+    if (this.isClean) this.win();
+    else Onlooker.cheer(this.node);
   }
   /** The last item may have gone while the time was up. */
   addTime(): void {
     super.addTime();
-    this.scheduleOnce(() => this.onCheckWin());
+    this.scheduleOnce(() => {
+      if (this.isClean) this.win();
+    });
   }
 }

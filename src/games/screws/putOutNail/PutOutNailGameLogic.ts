@@ -1,13 +1,12 @@
 import { App } from '../../../core/app/App';
 import { Component } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
+import { Onlooker } from '../../../kits/actors/Onlooker';
 import { PutOutNailNail } from './PutOutNailNail';
 
 /** One stage: won when its last screw is out. */
 export class PutOutNailGameLogic extends Component {
   nails: PutOutNailNail[] = [];
-  /** Told of every screw that comes out. */
-  audience?: { cheer(): void };
 
   onLoad(): void {
     this.nails = this.node.all(PutOutNailNail);
@@ -19,7 +18,7 @@ export class PutOutNailGameLogic extends Component {
 
   removeNail(nail: PutOutNailNail): void {
     this.nails = this.nails.filter((other) => other !== nail);
-    this.audience?.cheer();
+    Onlooker.cheer(this.node);
     if (!this.nails.length) this.win();
   }
   win(): void {

@@ -6,7 +6,7 @@ import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { tipPicture } from '../../../kits/tips/tipPicture';
-import { Apprentice, apprentice } from '../common/plates/Apprentice';
+import { peepingApprentice } from '../common/plates/apprentice';
 import { block, groove, nailTones, screwFigure } from './art';
 import { PutOutNailGameLogic } from './PutOutNailGameLogic';
 import { PutOutNailMouseJoint } from './PutOutNailMouseJoint';
@@ -37,13 +37,10 @@ function channel(nail: Nail, way: number, colour: number) {
 
 export function nailStage({ nails, half, solution }: NailLevel, number: number): Node {
   const channels = nails.map((nail, i) => channel(nail, wayOut(nail, half), i + number));
-  const friends = [-165, 165].map((x, i) => apprentice(number + 2 * i, { x, y: blockY + half.y + 4 }, true, 1.9));
-  const cheer = () => {
-    for (const friend of friends) friend.get(Apprentice)!.cheer();
-  };
+  const friends = [-165, 165].map((x, i) => peepingApprentice(number + 2 * i, { x, y: blockY + half.y + 4 }, 1.9));
   const [first] = solution;
   return node('stage', {}, [
-    component(PutOutNailGameLogic, { audience: { cheer } }),
+    component(PutOutNailGameLogic),
     backdrop(sitePlace(number, half.y)),
     friends,
     node('block', { y: blockY }, [
@@ -66,6 +63,6 @@ export const nailRoot = (): Node =>
 /** The order on a small copy of the block, without those on top of it: its edge would cut off their heads. */
 export function nailTip(level: Node, { solution }: NailLevel): Node {
   const tip = tipPicture(level, solution);
-  for (const one of tip.subtree()) if (one.name === 'apprentice') one.active = false;
+  for (const one of tip.subtree()) if (one.name === 'onlooker') one.active = false;
   return tip;
 }

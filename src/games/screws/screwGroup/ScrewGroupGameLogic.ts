@@ -1,9 +1,9 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { instantiate, type Node, type Point, type Prefab, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { Onlooker } from '../../../kits/actors/Onlooker';
 import { runLength } from '../../../kits/stackSort/model';
 import { TimedStage } from '../../../kits/stages/TimedStage';
-import { Apprentice } from '../common/plates/Apprentice';
 import { nutHeight } from './art';
 import { heightOf, ScrewContainerLogic } from './ScrewContainerLogic';
 import { SGContainerMaxNum } from './ScrewGroupEvent';
@@ -119,7 +119,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
       PlaySoundMgr.playSound('fangxia');
       this.scheduleOnce(() => {
         target.checkFinish();
-        if (target.getIsFinish() && !this.isGameOver) this.node.first(Apprentice)?.cheer();
+        if (target.getIsFinish() && !this.isGameOver) Onlooker.cheer(this.node);
         this.tidy();
         this.checkWin();
       }, 0.3);

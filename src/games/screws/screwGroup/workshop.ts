@@ -10,7 +10,7 @@ import { disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
 import { emoji } from '../../../art/drawing/svg';
 import { type Node, node, type Pieces, pictureNode } from '../../../engine';
 import { fitBoard } from '../../../kits/screen/playArea';
-import { apprentice } from '../common/plates/Apprentice';
+import { apprentice } from '../common/plates/apprentice';
 
 export const cabinet = { width: 702, height: 940, frame: 20 };
 const { width, height, frame } = cabinet;
@@ -70,7 +70,7 @@ export function workshop(number: number, filled: number, content: Node): Node {
   return node('cabinet', { size: [width, height] }, [
     fitBoard({ above: 280, below: 176, largest: 1, spareAbove: 0.55 }),
     pictureNode('bench', benchPicture(), { y: 20 - height / 2, anchor: [0.5, 1] }),
-    Object.assign(apprentice(number, { x: -250, y: height / 2 - 4 }, false), { scale: 1.1 }),
+    apprentice(number, { x: -250, y: height / 2 - 4, scale: 1.1 }),
     pictureNode('ornament', emoji(name, icon, 116), { x: 250, y: height / 2 + 48 }),
     pictureNode('frame', cabinetPicture(paints[(number - 1) % paints.length])),
     toolRow(height - 2 * frame - filled),

@@ -6,7 +6,7 @@ import { UIWind } from '../../../core/windows/UIWind';
 import { Component, ease, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { EventDef } from '../../../flow/rules/EventDef';
-import { Apprentice } from '../common/plates/Apprentice';
+import { Onlooker } from '../../../kits/actors/Onlooker';
 import { placeInBox, SCScrewColorType, type SJWaitNodeInfo } from './ScrewJamEvent';
 import { ScrewJamLogic } from './ScrewJamLogic';
 import { SJScrewItemLogic } from './SJScrewItemLogic';
@@ -106,7 +106,7 @@ export default class ScrewJamGameLogic extends Component {
     const box = this.currScrewJamLogic;
     this.currScrweColorType = SCScrewColorType.None;
     box.playFillAnim();
-    if (!this.isGameOver) this.node.first(Apprentice)?.cheer();
+    if (!this.isGameOver) Onlooker.cheer(this.node);
     this.curJamIndex++;
     this.isMoveJam = true;
     this.scheduleOnce(() => {

@@ -15,7 +15,7 @@ import { backdrop } from '../../../kits/screen/Backdrop';
 import { ScreenLayout } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
-import { apprentice } from '../common/plates/Apprentice';
+import { apprentice } from '../common/plates/apprentice';
 import { holePicture, wallPicture } from '../common/plates/art';
 import { FallWatcher, plateNode } from '../common/plates/plateNode';
 import { onPlate, type Plate, platesOf, pointOf } from '../common/plates/plates';
@@ -98,7 +98,7 @@ export function jamStage(level: JamLevel, number: number): Node {
     node('shelf', {}, [
       component(Rise, { from: 388 }),
       pictureNode('board', shelf(1100), { anchor: [0.5, 1] }),
-      Object.assign(apprentice(number, { x: 280, y: 0 }, false), { scale: 0.95 }),
+      apprentice(number, { x: 280, scale: 0.95 }),
     ]),
     node('boxRoot', {}, [component(Rise, { from: 448 }), level.boxes.map(boxNode)]),
     pictureNode('wall', wallPicture(702, 770), { y: fieldY - 28 }),

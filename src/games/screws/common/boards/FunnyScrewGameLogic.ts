@@ -13,7 +13,7 @@ import { CountDown } from '../../../../flow/rules/CountDown';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
-import { Apprentice } from '../plates/Apprentice';
+import { Onlooker } from '../../../../kits/actors/Onlooker';
 import { blocks, hasHoleAt, outlineOf } from './blocking';
 import { worldDistance } from './ColliderBox';
 import { FunnyScrewGameEvent as Events, type Selected } from './FunnyScrewGameEvent';
@@ -192,7 +192,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     hole.get(HoleNode)!.setWeldState(false);
     if (falling() === before) return;
     PlaySoundMgr.playSound('fall');
-    if (!LevelOutcome.isDecided) this.node.first(Apprentice)?.cheer();
+    Onlooker.cheer(this.node);
   }
 
   onKeyBeHit({ data: { keyNode } }: Event<{ keyNode: Node }>): void {

@@ -25,7 +25,7 @@ import type { Solution } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { atEdge } from '../../../../kits/screen/playArea';
 import { ring } from '../../../../kits/tips/solutionMarks';
-import { apprentice } from '../plates/Apprentice';
+import { peepingApprentice } from '../plates/apprentice';
 import { badge, holePicture, screwHead, screwThread, wallPicture } from '../plates/art';
 import { FallWatcher, plateNode } from '../plates/plateNode';
 import { onPlate, platesOf, pointOf } from '../plates/plates';
@@ -152,7 +152,7 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
     component(FunnyScrewGameLogic, { isStage, screwMoveTime: 0.25, winDeltaTime: 0.3 }),
     component(ScrewLevelTools, { fixScrew: true, fixHole: true, fixItem: true }),
     !isStage && backdrop((width, height) => wallpaper(number, width, height)),
-    apprentice(number, { x: -250, y: wall.y + wall.height / 2 - 4 }),
+    peepingApprentice(number, { x: -250, y: wall.y + wall.height / 2 - 4 }),
     node('levelNode', { y: wall.y }, [
       pictureNode('wall', wallPicture(wall.width, wall.height, 112)),
       // A stage has no plaque that could say it.
