@@ -70,7 +70,7 @@ export function draft(dice: Dice, name: LayoutName, extras: readonly Extra[]): B
   const counts = layout.cups.length === 1 ? [5] : dice.mix([3, 4, 5]);
   const pockets = layout.pockets.map(([cup, x, y]): Pocket => {
     const parts = layout.pockets.filter(([own]) => own === cup).length;
-    return [kinds[cup], parts > 1 ? 8 - 2 * parts - (parts < 3 ? 1 : 0) : counts[cup], side * x, y];
+    return [kinds[cup], parts > 1 ? 5 - parts : counts[cup], side * x, y];
   });
   const cups = layout.cups.map(
     (x, i): Cup => (extras.includes('mud') ? [kinds[i], side * x, 1] : [kinds[i], side * x]),

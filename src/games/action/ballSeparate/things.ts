@@ -36,7 +36,7 @@ export interface BallSeparateLevel {
   solution?: Solution;
 }
 
-export const chuteRadius = 48;
+const chuteRadius = 48;
 
 /** How far a point is from a way. */
 export const farFrom = (way: readonly Spot[], x: number, y: number): number =>

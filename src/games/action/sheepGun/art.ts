@@ -162,6 +162,10 @@ const christmas = (
     placed(snowman, 262, 512, 92),
 });
 
+const street = () =>
+  line('M-500 600H500', white, 10, 'stroke-dasharray="44 40" opacity=".6"') +
+  rect(-500, 720, 1000, 400, 0, ink, faded(0.2));
+
 const sun = (x: number, y: number) => disc(x, y, 74, '#FFF3C4', faded(0.35)) + disc(x, y, 52, '#FFF3C4', faded(0.7));
 
 /** Each theme at several hours, in turn. */
@@ -234,17 +238,13 @@ export const sceneries: Record<ThemeName, readonly Scenery[]> = {
         skyline(-20, '#6A47AC', '#7B58BC', 60) +
         skyline(190, '#523693', '#7C5DB0', 0),
       ground: ['#B9C3DC', world.streetRoad, '#5F6690'],
-      near: () =>
-        line('M-500 600H500', white, 10, 'stroke-dasharray="44 40" opacity=".6"') +
-        rect(-500, 720, 1000, 400, 0, ink, faded(0.2)),
+      near: street,
     },
     {
       sky: ['#FF8E7A', '#FFB98C', '#FFE2B0'],
       far: () => sun(140, -40) + skyline(-20, '#F3A98A', '#FFD2A6', 60) + skyline(190, '#DE8B80', '#FFC79A', 0),
       ground: ['#D9DDEA', '#98A0B8', '#737B98'],
-      near: () =>
-        line('M-500 600H500', white, 10, 'stroke-dasharray="44 40" opacity=".6"') +
-        rect(-500, 720, 1000, 400, 0, ink, faded(0.2)),
+      near: street,
     },
   ],
   grandpa: [

@@ -158,11 +158,12 @@ export class DodgeShow extends Component {
 
   lateUpdate(): void {
     const { bullet, figure } = this;
-    const { x, y } = bullet.active ? this.node.toLocal(bullet.worldPlace) : { x: 1000, y: 0 };
+    if (!bullet.active) return;
+    const { x, y } = this.node.toLocal(bullet.worldPlace);
     const far = Math.hypot(x, y - 90);
     const isPast = far > this.last && this.last < 210;
     this.last = far;
-    if (!isPast || !bullet.active || stage.now < this.restsUntil) return;
+    if (!isPast || stage.now < this.restsUntil) return;
     this.restsUntil = stage.now + 0.6;
     PlaySoundMgr.playSound('xuanzhong');
     hop(figure, 30);

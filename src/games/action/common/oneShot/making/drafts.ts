@@ -22,6 +22,10 @@ export function boundsOf([x, y, width, height, angle = 0]: Box): Box {
   return [x, y, width * cos + height * sin, width * sin + height * cos];
 }
 
+/** Of boxes without a turn. */
+export const areApart = ([x, y, width, height]: Box, [ox, oy, ow, oh]: Box, gap: number): boolean =>
+  Math.abs(x - ox) >= (width + ow) / 2 + gap || Math.abs(y - oy) >= (height + oh) / 2 + gap;
+
 /** A room while it is furnished. */
 class Site {
   readonly walls: Box[] = [];
@@ -36,11 +40,10 @@ class Site {
   }
 
   isFree(box: Box, gap: number): boolean {
-    const [x, y, width, height] = boundsOf(box);
+    const bounds = boundsOf(box);
+    const [x, y, width, height] = bounds;
     if (y + height / 2 > ceiling + 12 || Math.abs(x) + width / 2 > side + 12) return false;
-    return this.taken.every(
-      ([ox, oy, ow, oh]) => Math.abs(x - ox) >= (width + ow) / 2 + gap || Math.abs(y - oy) >= (height + oh) / 2 + gap,
-    );
+    return this.taken.every((other) => areApart(bounds, other, gap));
   }
 
   /** Claims the space above a floor, and lays a ledge where that is not the ground. One near a wall is built into it. */

@@ -8,7 +8,7 @@ import { oneShotLevel } from '../level';
 import { type Plan, planOf } from '../plan';
 import { gateTimes } from '../SlidingGate';
 import type { Theme } from '../theme';
-import { boundsOf, type Draft, draft } from './drafts';
+import { areApart, boundsOf, type Draft, draft } from './drafts';
 import { fly, luckOf, type Opening, type Scene, sweep } from './flight';
 import type { Furniture } from './furniture';
 
@@ -187,11 +187,7 @@ function tightened(room: Draft, opening: Opening, { theme }: Order, luck: number
     ...movers.map(([x]): Box => [x, 0, 150, 900]),
     ...(bomb || portal ? [[at, room.target[1] + 200, 170, 400] as const] : []),
   ].map(boundsOf);
-  const isFree = ([x, y, width, height]: Box) =>
-    Math.abs(x - at) > 110 &&
-    taken.every(
-      ([ox, oy, ow, oh]) => Math.abs(x - ox) >= (width + ow) / 2 + 64 || Math.abs(y - oy) >= (height + oh) / 2 + 64,
-    );
+  const isFree = (box: Box) => Math.abs(box[0] - at) > 110 && taken.every((other) => areApart(box, other, 64));
   let best: Find = { room, opening, luck: 0.8 * before };
   for (const box of boards.filter(isFree)) {
     const walls = [...scene.walls, box];
