@@ -75,8 +75,6 @@ export const material = {
   iceLip: '#6DBFEA',
   glassLip: '#D9C9EC',
 } as const;
-/** Wood for whatever comes in tones. */
-export const wood: Tones = { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep };
 
 /** The layers of the background worlds, far to front, each with its light edge. */
 export const world = {

@@ -13,7 +13,7 @@ import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
 import redEnvelope from '~icons/fluent-emoji-flat/red-envelope?raw';
 import rock from '~icons/fluent-emoji-flat/rock?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
-import { ink, kinds, type ToneName, tone, white, wood, world } from '../../../art/drawing/palette';
+import { ink, kinds, material, type ToneName, type Tones, tone, white, world } from '../../../art/drawing/palette';
 import {
   area,
   at,
@@ -54,6 +54,7 @@ import type { ChainTheme } from '../common/chains/level';
 import { ledge } from '../common/stacks/beds';
 import type { StackTheme } from '../common/stacks/level';
 
+const wood: Tones = { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep };
 const inColours = (list: readonly number[], item: (kind: number, i: number) => Picture) =>
   list.map((kind, i) => [item(kind, i), kinds[kind].tone] as const);
 

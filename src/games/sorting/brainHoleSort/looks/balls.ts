@@ -14,7 +14,7 @@ import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import softball from '~icons/fluent-emoji-flat/softball?raw';
 import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import yarn from '~icons/fluent-emoji-flat/yarn?raw';
-import { material, type ToneName, type Tones, tone, white, wood } from '../../../../art/drawing/palette';
+import { material, type ToneName, type Tones, tone, white } from '../../../../art/drawing/palette';
 import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../../art/drawing/shapes';
 import { emoji } from '../../../../art/drawing/svg';
 import * as who from '../../../../art/figures/cast';
@@ -158,10 +158,11 @@ const planets = (): ChainTheme['items'] => {
   ];
 };
 
-export const shield = 'M-54-48Q0-64 54-48V8Q50 44 0 60Q-50 44-54 8z';
+const shield = 'M-54-48Q0-64 54-48V8Q50 44 0 60Q-50 44-54 8z';
 const disk = 'M-56 0A56 56 0 1 1 56 0A56 56 0 1 1-56 0z';
 const tag = 'M-50-34L-28-56H28L50-34V46Q50 56 40 56H-40Q-50 56-50 46z';
 const hexagon = 'M-30-54H30L60 0L30 54H-30L-60 0z';
+const wood: Tones = { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep };
 const metal: Tones = { hi: material.metalHi, base: material.metal, lip: material.metalLip, deep: tone.navy.deep };
 const net = line('M0 0L20 30L0 60L-20 30z', white, 4, faded(0.8));
 const rope = line('M0 0V44', white, 7, faded(0.85)) + disc(0, 52, 5, white);

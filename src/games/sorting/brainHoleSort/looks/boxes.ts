@@ -12,7 +12,7 @@ import sled from '~icons/fluent-emoji-flat/sled?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
 import tractor from '~icons/fluent-emoji-flat/tractor?raw';
-import { ink, material, tone, white, wood } from '../../../../art/drawing/palette';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { emoji, placed } from '../../../../art/drawing/svg';
 import * as who from '../../../../art/figures/cast';
@@ -41,6 +41,8 @@ import {
 } from '../../../../kits/screen/layers';
 import type { OrangeTheme } from '../../common/oranges/level';
 import * as places from './places';
+
+const wood: Tones = { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep };
 
 const lychee = /*#__PURE__*/ drawing('brainHoleSort lychee', [-43, -43, 86, 86], () => {
   const bumps = (r: number, count: number, size: number, fill: string) =>

@@ -1,8 +1,9 @@
-import { ink, material, type Tones, tone, white, wood } from '../../../../art/drawing/palette';
+import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
 import { area, at, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { holder } from '../../../../kits/stackSort/looks/holders';
 import { every, platter } from '../../common/stacks/beds';
 
+export const wood: Tones = { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep };
 const iron: Tones = { hi: '#9AA0BF', base: '#6A6F92', lip: '#41445F', deep: ink };
 
 // ── Sticks ──

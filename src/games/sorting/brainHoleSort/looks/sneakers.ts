@@ -9,7 +9,6 @@ import { kindSign, kindTones } from '../../../../art/things/signs';
 import type { Picture } from '../../../../engine';
 import { bricks, bunting, clouds, floor, place, props, sky, skyline } from '../../../../kits/screen/layers';
 import type { ChainTheme } from '../../common/chains/level';
-import { shield } from './balls';
 
 type Cut = 'street' | 'studs' | 'canvas';
 
@@ -73,7 +72,7 @@ export const sneakers: readonly (() => ChainTheme)[] = [
   () => ({
     name: 'boots',
     items: pairs('studs'),
-    sign: shield,
+    sign: 'M-54-48Q0-64 54-48V8Q50 44 0 60Q-50 44-54 8z',
     beam: tone.paper,
     cord: lace,
     place: place(

@@ -4,7 +4,7 @@ import militaryHelmet from '~icons/fluent-emoji-flat/military-helmet?raw';
 import rescueWorkersHelmet from '~icons/fluent-emoji-flat/rescue-workers-helmet?raw';
 import topHat from '~icons/fluent-emoji-flat/top-hat?raw';
 import womansHat from '~icons/fluent-emoji-flat/womans-hat?raw';
-import { ink, type ToneName, type Tones, tone, white, wood } from '../../../../art/drawing/palette';
+import { ink, type ToneName, type Tones, tone, white } from '../../../../art/drawing/palette';
 import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../../art/drawing/shapes';
 import * as who from '../../../../art/figures/cast';
 import { kindSign, kindTones } from '../../../../art/things/signs';
@@ -16,7 +16,7 @@ import { every, ledge } from '../../common/stacks/beds';
 import type { StackTheme } from '../../common/stacks/level';
 import { fruit, sweets } from './foods';
 import * as places from './places';
-import { needle, shell, velvet } from './skewers';
+import { needle, shell, velvet, wood } from './skewers';
 import { stalls } from './stalls';
 
 // ── Holders ──
