@@ -72,7 +72,8 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
     }
     const { levelNode } = this;
     const grant = () => {
-      if (this.levelNode !== levelNode || !levelNode?.valid) return;
+      // A stage that is won stays in sight for a while, but has no rules any more.
+      if (this.levelNode !== levelNode || !levelNode?.valid || !this.levelLogic) return;
       // A tool may hold off touches while it works, which under a pause would never end.
       if (LevelRoot.still || (isReady && !isReady())) this.scheduleOnce(grant);
       else if (!refuse?.()) apply();
