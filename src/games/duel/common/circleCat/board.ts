@@ -1,5 +1,14 @@
 import { type Ground, groundPicture } from '../../../../art/scenery/seasons';
-import { component, type FigureData, type Node, node, type Point, pictureNode, prefab } from '../../../../engine';
+import {
+  component,
+  type FigureData,
+  type Node,
+  node,
+  type Pieces,
+  type Point,
+  pictureNode,
+  prefab,
+} from '../../../../engine';
 import type { Spot } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { lastStep } from '../turns/lastStep';
@@ -31,10 +40,13 @@ interface Setting {
   cell: () => HexCell;
   piece: RunnerPiece;
   figure: FigureData;
+  /** Who stands behind the board. */
+  onlooker?: Node;
 }
 
 /** The ground, the cells and the runner of a level. */
-export function circleBoard(level: CircleLevel, number: number, { isDuel, top, bottom, cell, piece, figure }: Setting) {
+export function circleBoard(level: CircleLevel, number: number, setting: Setting) {
+  const { isDuel, top, bottom, cell, piece, figure, onlooker } = setting;
   const { ground, rows, cols, start, obscaleCount, stones, holes = [] } = level;
   const grid = new HexGrid(rows, cols);
   const pitch = Math.floor(Math.min(702 / (cols + 0.74), (top - bottom) / (0.866 * (rows - 1) + 1.5)));
@@ -75,8 +87,9 @@ export function circleBoard(level: CircleLevel, number: number, { isDuel, top, b
     piece,
     figureNode('figure', figure, { y: -0.28 * pitch - (isDuel ? 10 : 0), scale: Math.max(0.98, pitch / 92) }),
   ]);
-  const nodes: Node[] = [
+  const nodes: Pieces = [
     backdrop(groundPicture(ground, number % 3, { name: 'circleCat', cover: () => false })),
+    onlooker,
     pictureNode('board', boardPicture({ name: `${number}`, ground, pitch, cells }), { y }),
     box,
     lastStep(),
