@@ -1,14 +1,8 @@
+import { dog, fox, monkey, panda, polarBear } from '../../../../art/figures/cast';
 import { type Ground, groundPicture } from '../../../../art/scenery/seasons';
-import {
-  component,
-  type FigureData,
-  type Node,
-  node,
-  type Pieces,
-  type Point,
-  pictureNode,
-  prefab,
-} from '../../../../engine';
+import { component, type FigureData, type Node, node, type Point, pictureNode, prefab } from '../../../../engine';
+import { Onlooker } from '../../../../kits/actors/Onlooker';
+import { peeking } from '../../../../kits/actors/peeking';
 import type { Spot } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { lastStep } from '../turns/lastStep';
@@ -40,13 +34,19 @@ interface Setting {
   cell: () => HexCell;
   piece: RunnerPiece;
   figure: FigureData;
-  /** Who stands behind the board. */
-  onlooker?: Node;
 }
 
+/** They keep their fingers crossed for the player. */
+const friends: Readonly<Record<Ground, FigureData>> = {
+  meadow: dog,
+  beach: monkey,
+  autumn: fox,
+  snow: polarBear,
+  dusk: panda,
+};
+
 /** The ground, the cells and the runner of a level. */
-export function circleBoard(level: CircleLevel, number: number, setting: Setting) {
-  const { isDuel, top, bottom, cell, piece, figure, onlooker } = setting;
+export function circleBoard(level: CircleLevel, number: number, { isDuel, top, bottom, cell, piece, figure }: Setting) {
   const { ground, rows, cols, start, obscaleCount, stones, holes = [] } = level;
   const grid = new HexGrid(rows, cols);
   const pitch = Math.floor(Math.min(702 / (cols + 0.74), (top - bottom) / (0.866 * (rows - 1) + 1.5)));
@@ -87,9 +87,9 @@ export function circleBoard(level: CircleLevel, number: number, setting: Setting
     piece,
     figureNode('figure', figure, { y: -0.28 * pitch - (isDuel ? 10 : 0), scale: Math.max(0.98, pitch / 92) }),
   ]);
-  const nodes: Pieces = [
+  const nodes: Node[] = [
     backdrop(groundPicture(ground, number % 3, { name: 'circleCat', cover: () => false })),
-    onlooker,
+    peeking('friend', friends[ground], component(Onlooker)),
     pictureNode('board', boardPicture({ name: `${number}`, ground, pitch, cells }), { y }),
     box,
     lastStep(),

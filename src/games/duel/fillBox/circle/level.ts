@@ -2,24 +2,16 @@ import {
   boy,
   bride,
   clown,
-  dog,
-  fox,
   girl,
   heroine,
-  monkey,
   ninja,
   paintress,
-  panda,
-  polarBear,
   prince,
   princess,
   villain,
 } from '../../../../art/figures/cast';
-import type { Ground } from '../../../../art/scenery/seasons';
-import { component, type FigureData, type Node, node } from '../../../../engine';
+import { component, type Node, node } from '../../../../engine';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
-import { Onlooker } from '../../../../kits/actors/Onlooker';
-import { peeking } from '../../../../kits/actors/peeking';
 import type { Solution } from '../../../../kits/replay/solution';
 import { spotOf } from '../../../../kits/replay/spotOf';
 import { guideHand } from '../../../../kits/screen/GuideHand';
@@ -37,14 +29,6 @@ export interface RunnerLevel extends CircleLevel {
 
 const boys = [boy, ninja, clown, prince, villain];
 const girls = [girl, princess, heroine, paintress, bride];
-/** They keep their fingers crossed for the player. */
-const friends: Readonly<Record<Ground, FigureData>> = {
-  meadow: dog,
-  beach: monkey,
-  autumn: fox,
-  snow: polarBear,
-  dusk: panda,
-};
 
 export function runnerLevel(level: RunnerLevel, number: number): Node {
   const { nodes, box, runner, spotOf, playerRowCol } = circleBoard(level, number, {
@@ -54,7 +38,6 @@ export function runnerLevel(level: RunnerLevel, number: number): Node {
     cell: () => component(CatchSDBoxItemOld, { feelsTaps: !level.strokes }),
     piece: component(CatchSDPlayerOld),
     figure: (level.isGirl ? girls : boys)[(number + Math.floor(number / 10)) % 5],
-    onlooker: peeking('friend', friends[level.ground], component(Onlooker)),
   });
   return node('circleRunner', {}, [
     component(CatchSDGameLogicOld, { playerRowCol }),
