@@ -105,6 +105,19 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(takeErrors()).toEqual([]);
   });
 
+  it.each([0.2, 1.9])('deals anew %d s into the end of a round, and celebrates no longer', async (seconds) => {
+    const system = await begin(kind);
+    const level = system.levelCom!;
+    UIWind.hide(UIWind.urlOf(system.twin.guide));
+    playLastAnim(level, 3);
+    stage.run(seconds);
+    system.restart();
+    for (let steps = 0; steps < 400; steps++) {
+      stage.step();
+      expect([level.isPlayAnim, level.node.child('rays')!.active]).toEqual([false, false]);
+    }
+  });
+
   it('shows what the rules have, whatever is pressed, and when', { timeout: 60_000 }, async () => {
     const system = await begin(kind);
     const random = seeded(kind);

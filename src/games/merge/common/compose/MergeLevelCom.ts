@@ -37,6 +37,8 @@ export abstract class MergeLevelCom extends Component {
   isTaught = false;
   /** The board whose top run is lifted. */
   curMoveBroad?: MergeBoardCom;
+  /** The card that is celebrated at the end of a round. */
+  prizeCard?: Node;
   strip!: TargetStrip;
   rim!: HeldRim;
   clearMode!: ClearMode;
@@ -52,6 +54,11 @@ export abstract class MergeLevelCom extends Component {
   /** The deal key, as the cards measure: their holder may be scaled. */
   get dealPlace(): Point {
     return this.node.child('容器')!.toLocal(this.node.child('btnSend')!.worldPlace);
+  }
+
+  /** Holds all cards. */
+  get cardRoot(): Node {
+    return this.node.find(`容器/${this.twin.key}Root`)!;
   }
 
   start(): void {
@@ -269,7 +276,7 @@ export abstract class MergeLevelCom extends Component {
     const idle = this.cachePokerList.pop();
     const card = idle ?? this.node.child(this.twin.key)!.clone();
     Object.assign(card, { scale: 1, active: true });
-    if (!idle) this.node.find(`容器/${this.twin.key}Root`)!.add(card);
+    if (!idle) this.cardRoot.add(card);
     return card;
   }
   cachePoker(card: Node): void {
