@@ -118,6 +118,25 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     }
   });
 
+  it.each(['composes', 'is cleared'])('deals anew while a board %s', async (what) => {
+    const system = await begin(kind);
+    const level = system.levelCom!;
+    stage.run(3);
+    UIWind.hide(UIWind.urlOf(system.twin.guide));
+    const [board] = level.broadList;
+    board.pile.cards = Array.from({ length: 10 }, () => ({ id: 1, hidden: false }));
+    board.layPokers();
+    if (what === 'is cleared') {
+      level.startClear();
+      level.clearMode.tryClearBroad(board.node.worldPlace);
+    } else level.onClickCompose();
+    stage.run(0.1);
+    system.restart();
+    rest(system);
+    const [seen, meant] = boards(system);
+    expect(seen).toEqual(meant);
+  });
+
   it('shows what the rules have, whatever is pressed, and when', { timeout: 60_000 }, async () => {
     const system = await begin(kind);
     const random = seeded(kind);

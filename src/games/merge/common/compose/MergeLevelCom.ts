@@ -37,8 +37,6 @@ export abstract class MergeLevelCom extends Component {
   isTaught = false;
   /** The board whose top run is lifted. */
   curMoveBroad?: MergeBoardCom;
-  /** The card that is celebrated at the end of a round. */
-  prizeCard?: Node;
   strip!: TargetStrip;
   rim!: HeldRim;
   clearMode!: ClearMode;
@@ -54,11 +52,6 @@ export abstract class MergeLevelCom extends Component {
   /** The deal key, as the cards measure: their holder may be scaled. */
   get dealPlace(): Point {
     return this.node.child('容器')!.toLocal(this.node.child('btnSend')!.worldPlace);
-  }
-
-  /** Holds all cards. */
-  get cardRoot(): Node {
-    return this.node.find(`容器/${this.twin.key}Root`)!;
   }
 
   start(): void {
@@ -124,6 +117,7 @@ export abstract class MergeLevelCom extends Component {
     this.strip.stop();
     this.clearMode.end();
     this.rim.follow([]);
+    this.gatherPokers();
     this.curMoveBroad = undefined;
     this.waiting = [];
     this.free();
@@ -276,13 +270,25 @@ export abstract class MergeLevelCom extends Component {
     const idle = this.cachePokerList.pop();
     const card = idle ?? this.node.child(this.twin.key)!.clone();
     Object.assign(card, { scale: 1, active: true });
-    if (!idle) this.cardRoot.add(card);
+    if (!idle) this.node.find(`容器/${this.twin.key}Root`)!.add(card);
     return card;
   }
   cachePoker(card: Node): void {
     stopTweens(card);
     card.active = false;
     this.cachePokerList.push(card);
+  }
+
+  /** Takes back all cards, also those that a motion has taken off their boards. */
+  private gatherPokers(): void {
+    const holder = this.node.find(`容器/${this.twin.key}Root`)!;
+    const template = this.node.child(this.twin.key);
+    for (const { node: card } of this.node.all(MergeCardCom)) {
+      if (card === template || this.cachePokerList.includes(card)) continue;
+      if (card.parent !== holder) card.moveTo(holder, 'local');
+      this.cachePoker(card);
+    }
+    for (const board of this.broadList) board.curPokerList = [];
   }
 
   /** Plays a copy of one of the level's effects, which goes when it has ended. */

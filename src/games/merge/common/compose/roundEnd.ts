@@ -14,7 +14,7 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
   level.isPlayAnim = true;
   const card = level.getPoker();
   card.get(MergeCardCom)!.init(level, id);
-  level.prizeCard = card;
+  const home = card.parent!;
   // Above the darkness that the rays bring.
   card.moveTo(level.node, 'local');
   Object.assign(card, { x: 0, y: 0, scale: 0, angle: 0, opacity: 255, zIndex: 999 });
@@ -39,8 +39,10 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
     })
     .along(0.66, [{ x: 0, y: -60 }, middle, prize], ease.quadIn)
     .call(() => {
-      putAway(level);
+      card.moveTo(home, 'local');
+      Object.assign(card, { zIndex: 0, scale: 1 });
       bump(level);
+      level.cachePoker(card);
       PlaySoundMgr.playSound('yanhua');
       level.node.child('caidai')!.active = true;
       for (const i of ribbons) playCaidaiAnim(level, i);
@@ -52,22 +54,11 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
 /** Ends the show where a restart comes in between. */
 export function stopLastAnim(level: MergeLevelCom): void {
   for (const key of [`${level.twin.key}AnimEnd`, ...ribbons.map((i) => `caidai${i}`)]) LevelTimers.scheduleClear(key);
-  putAway(level);
   const rays = level.node.child('rays')!;
   stopTweens(rays);
   rays.active = false;
   level.system.hideTools(false);
   level.node.child('caidai')!.active = false;
-}
-
-/** The card that was shown may be dealt again. */
-function putAway(level: MergeLevelCom): void {
-  const card = level.prizeCard;
-  if (!card) return;
-  level.prizeCard = undefined;
-  card.moveTo(level.cardRoot, 'local');
-  Object.assign(card, { zIndex: 0, scale: 1 });
-  level.cachePoker(card);
 }
 
 function shine(rays: Node, isOn: boolean): void {
