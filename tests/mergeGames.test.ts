@@ -105,6 +105,20 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(takeErrors()).toEqual([]);
   });
 
+  it('keeps the face on a key that is pressed again and again', async () => {
+    const key = (await begin(kind)).levelCom!.node.child('btnCompose')!;
+    UIWind.hide(UIWind.urlOf(systemOf(kind).twin.guide));
+    const places = Array.from({ length: 8 }, () => {
+      const finger = stage.finger().down(key.worldPlace.x, key.worldPlace.y);
+      stage.step();
+      const { y } = key.child('face')!;
+      finger.up();
+      stage.step();
+      return y;
+    });
+    expect(new Set(places).size).toBe(1);
+  });
+
   it.each([0.2, 1.9])('deals anew %d s into the end of a round, and celebrates no longer', async (seconds) => {
     const system = await begin(kind);
     const level = system.levelCom!;
