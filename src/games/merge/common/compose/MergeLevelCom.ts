@@ -63,7 +63,6 @@ export abstract class MergeLevelCom extends Component {
     for (const board of this.broadList) board.init(this);
     this.registTouch();
     this.system.init(this);
-    this.refreshClear();
   }
   onDisable(): void {
     this.system.leave(this);
