@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { UIDef } from '../src/core/windows/UIDef';
+import { UIWind } from '../src/core/windows/UIWind';
 import { stage } from '../src/engine';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { AIChallengeRootLogic } from '../src/games/duel/aiChallege/AIChallengeRootLogic';
@@ -32,4 +34,24 @@ test('a fresh start in the middle of any move begins the same duel anew', () => 
   }
   stage.run(4);
   expect([root.curSubLevel, HGGameData.inst.curNum]).toEqual([2, 15]);
+});
+
+test('who pays for the first tip sees the second once for nothing, and pays for it after that', () => {
+  const told = startedWith(bundle, 'bundleAIChallenge', 'aIChallenge');
+  enter(GameTypeDef.AIChallege);
+  const root = stage.root.first(AIChallengeRootLogic)!;
+  const look = () => {
+    press('答案');
+    stage.run(0.5);
+    const tip = UIWind.get(UIDef.Urls.UI.GameTipUI)!;
+    expect(tip.isShowing).toBe(true);
+    tip.hide();
+    stage.run(0.5);
+    return told.length;
+  };
+  expect([look(), look()]).toEqual([1, 1]);
+  root.enterLevel(2);
+  stage.run(2);
+  expect([look(), look(), look()]).toEqual([1, 2, 2]);
+  expect(told).toEqual(['ai挑战提示1', 'ai挑战提示2']);
 });
