@@ -178,8 +178,7 @@ export const pavement = (colour: string, plant: string, name: string) =>
 const markings = ({ w, h }: { w: number; h: number }) =>
   Array.from({ length: Math.ceil(w / 40) }, (_, i) =>
     rect(80 * i - w + 12, h - 250, 46, 260, 8, white, faded(0.3)),
-  ).join('') +
-  at(20, 236 - h, line('M0 56V-40M-26-12L0-44L26-12', white, 14, faded(0.45)));
+  ).join('') + at(20, 236 - h, line('M0 56V-40M-26-12L0-44L26-12', white, 14, faded(0.45)));
 
 const stop = (name: string, road: string, walk: string, plant: string) => ({
   road: place(`bus ${name}`, sky(road, road), markings, ({ h }) =>
