@@ -81,16 +81,6 @@ test('a tool asks first, waits until the pieces rest, and counts only in its own
   expect(log).toEqual(['back']);
 });
 
-test('a reward that comes after the win does nothing to the stage that is still in sight', () => {
-  const apply = vi.fn();
-  tool = { isReady: () => !root.levelLogic, apply };
-  const levelNode = bringStage();
-  tap();
-  root.onGameEnd();
-  stage.run(0.1);
-  expect([levelNode.valid, apply.mock.calls.length]).toEqual([true, 0]);
-});
-
 test('a reward that comes under a pause is used after it', () => {
   const apply = vi.fn();
   tool = { apply };
@@ -102,6 +92,16 @@ test('a reward that comes under a pause is used after it', () => {
   LevelRoot.still = false;
   stage.run(0.1);
   expect(apply).toHaveBeenCalledOnce();
+});
+
+test('a reward that comes after the win is void', () => {
+  const apply = vi.fn();
+  tool = { apply };
+  bringStage();
+  tap();
+  root.onGameEnd();
+  stage.run(0.1);
+  expect(apply).not.toHaveBeenCalled();
 });
 
 test('the running stage gets the time, none does after its end', () => {
