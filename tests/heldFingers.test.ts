@@ -4,7 +4,11 @@ import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import ropes from '../src/games/rope/moveRope/bundle';
 import { MRRopeLogic } from '../src/games/rope/moveRope/MRRopeLogic';
+import { playOut } from '../src/kits/replay/playOut';
+import { replay } from '../src/kits/replay/replay';
 import { isShowing, part, tap } from '../src/menu/windowTouches';
+import { enter as enterProof, silence, takeErrors } from '../tools/proof/game';
+import { stageNames } from '../tools/proof/stages';
 import { enter, startedWith, touch } from './inGame';
 
 test('a rope that is held as the tip opens goes back, and the game goes on', () => {
@@ -28,4 +32,43 @@ test('a rope that is held as the tip opens goes back, and the game goes on', () 
   tap(part('GameTipUI', 'btnExit'));
   touch(space, from, to);
   expect(hung()).not.toEqual(before);
+});
+
+const { LineHome, BrainIncision, DrawACircle, DrawlineClassify, TrainGohome, ExtremeRescue, SaveGoal } = GameTypeDef;
+const { OneStrokePassDoor, MergeBattle, KingLine, BrainCollect, NumLine } = GameTypeDef;
+
+test.each([
+  LineHome,
+  BrainIncision,
+  DrawACircle,
+  DrawlineClassify,
+  TrainGohome,
+  ExtremeRescue,
+  SaveGoal,
+  OneStrokePassDoor,
+  MergeBattle,
+  KingLine,
+  BrainCollect,
+  NumLine,
+])('a stroke that a window breaks off decides nothing in kind %i', async (kind) => {
+  silence();
+  const board = { kind, level: 1 };
+  const { proof, nextStage } = await enterProof(board);
+  const root = nextStage();
+  const { solutions, words, bot } = proof;
+  const solution = solutions[stageNames(board)[0]]!;
+  const stroke = replay(solution, { root, words, bot, heard: () => false });
+  const go = (steps: number) => {
+    for (; steps > 0; steps--) {
+      stroke.next();
+      stage.step();
+    }
+  };
+  go(14);
+  LevelRoot.still = true;
+  go(30);
+  LevelRoot.still = false;
+  stage.finger().up();
+  stage.run(0.5);
+  expect([playOut({ root, solution, words, bot }).win, takeErrors()]).toEqual([true, []]);
 });

@@ -75,17 +75,24 @@ export class Touches {
     this.lastTap = undefined;
   }
 
+  /** This surface takes no touches any more: those that it has are cancelled where they are. */
+  cancel(surface: Node): void {
+    this.letGo(surface, () => ({}));
+  }
   /**
-   * Something has come over the fingers that are down, on this surface or anywhere. Their touches are cancelled as soon
-   * as the running callback has returned; what the fingers do from now on until they come down again reaches nobody.
-   * They end where they began, so that whoever judges a gesture by its end finds none.
+   * Something has come over the fingers that are down, on this surface or anywhere. Their touches are cancelled where
+   * they began, so that whoever judges a gesture by its end finds none.
    */
   interrupt(surface?: Node): void {
+    this.letGo(surface, ({ start }) => ({ location: start, interrupted: true }));
+  }
+  /** What the fingers do from now on until they come down again reaches nobody. */
+  private letGo(surface: Node | undefined, end: (touch: Touch) => Partial<Touch>): void {
     for (const [id, touch] of this.down) {
       if (surface && touch.surface !== surface) continue;
       this.down.delete(id);
       // Emptied in place, for a touch that is just being told.
-      const over: Touch = { ...touch, location: touch.start, owners: touch.owners.splice(0), interrupted: true };
+      const over: Touch = { ...touch, ...end(touch), owners: touch.owners.splice(0) };
       runtime.deferred.push(() => this.tell(over, 'cancel', { x: 0, y: 0 }));
     }
   }

@@ -34,7 +34,7 @@ export class LevelRoot extends Component {
   static set touchable(on: boolean) {
     if (!LevelRoot.inst) return;
     LevelRoot.inst.root.clip = on && !LevelRoot.isLeft ? undefined : nowhere;
-    if (!on) stage.touches.interrupt(LevelRoot.inst.root);
+    if (!on) stage.touches.cancel(LevelRoot.inst.root);
   }
   /** Under an open pause or tip window all that the level has started stands still. */
   static get still(): boolean {
@@ -55,8 +55,8 @@ export class LevelRoot extends Component {
   static leave(): void {
     if (!LevelRoot.inst?.node.valid) return;
     LevelRoot.inst.isLeft = true;
-    LevelRoot.touchable = false;
     LevelRoot.still = true;
+    LevelRoot.touchable = false;
   }
 
   get levelNode(): Node | undefined {
