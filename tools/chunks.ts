@@ -9,6 +9,9 @@ const waves: Readonly<Record<string, readonly string[]>> = {
   icons: ['/src/menu/lists/gameIcons.ts'],
 };
 
+/** PixiJS would fetch these for programs that draw and listen by its own means. */
+const unused = /\/pixi\.js\/lib\/(environment-\w+\/\w+All|spritesheet\/init)\.mjs$/;
+
 /**
  * Packs what the start needs into one file for each wave: on a phone's network dozens of small ones cost seconds. The
  * second wave is fetched beside the first, not after it.
@@ -46,6 +49,7 @@ export function startChunks(): Plugin {
     buildStart() {
       members = undefined;
     },
+    load: (id) => (unused.test(id) ? '' : undefined),
     transformIndexHtml(_html, { bundle }) {
       const early = Object.values(bundle ?? {}).filter(
         (chunk) =>
