@@ -105,6 +105,52 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(takeErrors()).toEqual([]);
   });
 
+  it('keeps the face on a key that is pressed again and again', async () => {
+    const key = (await begin(kind)).levelCom!.node.child('btnCompose')!;
+    UIWind.hide(UIWind.urlOf(systemOf(kind).twin.guide));
+    const places = Array.from({ length: 8 }, () => {
+      const finger = stage.finger().down(key.worldPlace.x, key.worldPlace.y);
+      stage.step();
+      const { y } = key.child('face')!;
+      finger.up();
+      stage.step();
+      return y;
+    });
+    expect(new Set(places).size).toBe(1);
+  });
+
+  it.each([0.2, 1.9])('deals anew %d s into the end of a round, and celebrates no longer', async (seconds) => {
+    const system = await begin(kind);
+    const level = system.levelCom!;
+    UIWind.hide(UIWind.urlOf(system.twin.guide));
+    playLastAnim(level, 3);
+    stage.run(seconds);
+    system.restart();
+    for (let steps = 0; steps < 400; steps++) {
+      stage.step();
+      expect([level.isPlayAnim, level.node.child('rays')!.active]).toEqual([false, false]);
+    }
+  });
+
+  it.each(['composes', 'is cleared'])('deals anew while a board %s', async (what) => {
+    const system = await begin(kind);
+    const level = system.levelCom!;
+    stage.run(3);
+    UIWind.hide(UIWind.urlOf(system.twin.guide));
+    const [board] = level.broadList;
+    board.pile.cards = Array.from({ length: 10 }, () => ({ id: 1, hidden: false }));
+    board.layPokers();
+    if (what === 'is cleared') {
+      level.startClear();
+      level.clearMode.tryClearBroad(board.node.worldPlace);
+    } else level.onClickCompose();
+    stage.run(0.1);
+    system.restart();
+    rest(system);
+    const [seen, meant] = boards(system);
+    expect(seen).toEqual(meant);
+  });
+
   it('shows what the rules have, whatever is pressed, and when', { timeout: 60_000 }, async () => {
     const system = await begin(kind);
     const random = seeded(kind);

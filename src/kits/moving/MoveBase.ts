@@ -48,8 +48,9 @@ export abstract class MoveBase extends Component {
   pauseMove(): void {
     this._moveState = MoveState.Pause;
   }
+  /** Held between two legs, it has none to go on with. */
   resumeMove(): void {
-    this._moveState = MoveState.Moving;
+    this._moveState = this._endPos ? MoveState.Moving : MoveState.Still;
   }
 
   /** Without a value the node faces the way it moves. */

@@ -55,6 +55,13 @@ test('an empty route ends at once; a held one stands still', () => {
   walker.resumeMove();
   walker.onUpdate(0.1);
   expect(place()).toEqual([20, 0]);
+  // Between two legs there is none to go on with, only the next one to begin.
+  walk([30, 0], [40, 0]);
+  walker.stopMove();
+  walker.pauseMove();
+  walker.resumeMove();
+  walker.onUpdate(0.1);
+  expect(place()).toEqual([30, 0]);
   const other = node('other');
   stage.root.add(other);
   walker = other.addComponent(Walker);

@@ -44,7 +44,7 @@ export class LevelKey extends Component {
     node.get(Sprite)!.picture = keyPicture(this.wide, node.height, this.tone, isDown ? 'down' : 'up');
     const face = node.child('face')!;
     stopTweens(face);
-    if (isDown) face.y -= sink;
+    if (isDown) face.y = this.restY - sink;
     else tween(face).to(0.16, { y: this.restY }, ease.backOut).start();
   }
   /** The face lies above the key's thickness. */

@@ -63,7 +63,6 @@ export abstract class MergeLevelCom extends Component {
     for (const board of this.broadList) board.init(this);
     this.registTouch();
     this.system.init(this);
-    this.refreshClear();
   }
   onDisable(): void {
     this.system.leave(this);
@@ -117,6 +116,7 @@ export abstract class MergeLevelCom extends Component {
     this.strip.stop();
     this.clearMode.end();
     this.rim.follow([]);
+    this.gatherPokers();
     this.curMoveBroad = undefined;
     this.waiting = [];
     this.free();
@@ -276,6 +276,18 @@ export abstract class MergeLevelCom extends Component {
     stopTweens(card);
     card.active = false;
     this.cachePokerList.push(card);
+  }
+
+  /** Takes back all cards, also those that a motion has taken off their boards. */
+  private gatherPokers(): void {
+    const holder = this.node.find(`容器/${this.twin.key}Root`)!;
+    const template = this.node.child(this.twin.key);
+    for (const { node: card } of this.node.all(MergeCardCom)) {
+      if (card === template || this.cachePokerList.includes(card)) continue;
+      if (card.parent !== holder) card.moveTo(holder, 'local');
+      this.cachePoker(card);
+    }
+    for (const board of this.broadList) board.curPokerList = [];
   }
 
   /** Plays a copy of one of the level's effects, which goes when it has ended. */

@@ -250,6 +250,7 @@ export class MergeSystem implements ComposeSystem {
     this.refreshLevelBoard();
     this.refreshProgress();
     this.refreshWash();
+    this.refreshClear();
     this.level.refreshCompose();
   }
   refreshVideoBoard(): void {

@@ -112,17 +112,19 @@ export function boardNode(
   { boardId, boardType, ...place }: { boardId: number; boardType: PokerComposeBoardType; x: number; y: number },
   { type, size, ground, frame, locked, bought, ready }: BoardLook,
 ): Node {
+  // A place may reach a little beyond its box.
+  const window: NodeProps = { size: [size[0] + 8, size[1]] };
   const curtain = (name: string, pieces: Pieces) => node(name, { size, active: false }, pieces);
   return node(name, { ...place, size }, [
     sprite(ground),
     component(type, { boardId, boardType }),
     node('kuang', { size, active: false }, [sprite(frame)]),
     curtain('锁', locked),
-    node('Mask', { size }, [
+    node('Mask', window, [
       component(Mask),
       curtain('btnUnlock', [component(Button, { method: 'onClickUnlock', presses: false }), bought]),
     ]),
-    node('Maskanim', { size }, [component(Mask), curtain('anim', ready)]),
+    node('Maskanim', window, [component(Mask), curtain('anim', ready)]),
   ]);
 }
 

@@ -1,6 +1,6 @@
 import { tone } from '../../../../art/drawing/palette';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { ease, Figure, Label, type Node, type Point, tween } from '../../../../engine';
+import { ease, Figure, Label, type Node, type Point, stopTweens, tween } from '../../../../engine';
 import { LevelTimers } from '../../../../flow/rules/LevelTimers';
 import { displayKeys } from './display';
 import { MergeCardCom } from './MergeCardCom';
@@ -54,7 +54,9 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
 /** Ends the show where a restart comes in between. */
 export function stopLastAnim(level: MergeLevelCom): void {
   for (const key of [`${level.twin.key}AnimEnd`, ...ribbons.map((i) => `caidai${i}`)]) LevelTimers.scheduleClear(key);
-  level.node.child('rays')!.active = false;
+  const rays = level.node.child('rays')!;
+  stopTweens(rays);
+  rays.active = false;
   level.system.hideTools(false);
   level.node.child('caidai')!.active = false;
 }
