@@ -20,8 +20,8 @@ export function slimIcons(): Plugin {
 /** Each step starts where the last one ends in the new writing, so that errors don't add up along a line. */
 export function slimPath(path: string): string {
   let text = '';
-  const write = (value: number) => {
-    const next = short(value);
+  const write = (value: number, exactly = false) => {
+    const next = short(value, exactly ? 1000 : 100);
     const runsOn = /[a-z]$/i.test(text) || next[0] === '-' || (next[0] === '.' && /\.\d*$/.test(text));
     text += runsOn ? next : ` ${next}`;
   };
@@ -42,16 +42,19 @@ export function slimPath(path: string): string {
     for (let at = 0; at < all.length; at += size) {
       const from = [...drawn];
       const base = isRelative ? [...written] : [0, 0];
+      const exactly = kind === 'a' && isHalfRound(all.slice(at, at + size), isRelative ? [0, 0] : from);
+      // Its way from the last point would change.
+      if (exactly && !isRelative) return path;
       for (let i = 0; i < size; i++) {
         const value = all[at + i];
         if (kind === 'a' && i < 5) {
-          write(value);
+          write(value, exactly);
           continue;
         }
         const axis = kind === 'v' ? 1 : kind === 'a' ? i - 5 : i % 2;
         const target = isRelative ? from[axis] + value : value;
-        const step = Math.round((target - base[axis]) * 100) / 100;
-        write(step);
+        const step = exactly ? value : Math.round((target - base[axis]) * 100) / 100;
+        write(step, exactly);
         // Only the last point of a curve moves the pen.
         if (i < size - 2) continue;
         drawn[axis] = target;
@@ -63,4 +66,9 @@ export function slimPath(path: string): string {
   return text;
 }
 
-const short = (value: number): string => String(Math.round(value * 100) / 100 || 0).replace(/^(-?)0\./, '$1.');
+/** Whether an arc is so near to half a circle that a hundredth more or less would move its middle. */
+const isHalfRound = ([rx, ry, , , , x, y]: readonly number[], [fromX, fromY]: readonly number[]): boolean =>
+  Math.hypot(x - fromX, y - fromY) > 1.7 * Math.min(rx, ry);
+
+const short = (value: number, parts: number): string =>
+  String(Math.round(value * parts) / parts || 0).replace(/^(-?)0\./, '$1.');

@@ -1,6 +1,6 @@
 import { tone, white } from '../../art/drawing/palette';
 import { barFill, barTrack } from '../../art/panels/panels';
-import { component, label, type Node, node, pictureNode, prefab, Sprite } from '../../engine';
+import { component, label, node, pictureNode, prefab, Sprite } from '../../engine';
 import { logo } from '../art/logo';
 import { Scene_Base } from '../base/Scene_Base';
 import { storeBundles } from '../bundles';
@@ -8,7 +8,7 @@ import { cover } from '../components/screen';
 import { Asset_Mgr } from '../mgr/Asset_Mgr';
 import { GameData_Mgr } from '../mgr/GameData_Mgr';
 import { Res_Mgr } from '../mgr/Res_Mgr';
-import { isGameThere, makeGame, openGame, program } from './openGame';
+import { isGameThere, openGame, program } from './openGame';
 
 const isStoreThere = () => Object.keys(storeBundles).every((name) => Asset_Mgr.Instance.Get_Bundle(name));
 
@@ -35,21 +35,15 @@ export class Scene_Loading extends Scene_Base {
       return;
     }
     this.show(100);
-    // The full bar stands for a second, which has time for what would hold up the first window.
     this.scheduleOnce(() => {
-      const game = makeGame();
-      this.scheduleOnce(() => this.open(game), 0.8);
-    }, 0.2);
-  }
-
-  private open(game: Node): void {
-    GameData_Mgr.Instance.init();
-    openGame(game);
-    // The first window takes a few frames; the bare stage would flash in between.
-    this.scheduleOnce(() => {
-      this.dispose();
-      program.settle();
-    }, 0.25);
+      GameData_Mgr.Instance.init();
+      openGame();
+      // The first window takes a few frames; the bare stage would flash in between.
+      this.scheduleOnce(() => {
+        this.dispose();
+        program.settle();
+      }, 0.25);
+    }, 1);
   }
 
   /** Without a network the rest never comes. */

@@ -1,4 +1,4 @@
-import { instantiate, type Node, stage } from '../../engine';
+import { instantiate, stage } from '../../engine';
 import { Res_Mgr } from '../mgr/Res_Mgr';
 
 const path = 'prefab/game';
@@ -16,10 +16,7 @@ export const program = {
 
 export const isGameThere = (): boolean => Res_Mgr.Instance.Is_ResExist(path);
 
-/** Makes the collection's nodes; nothing runs before `openGame`. */
-export const makeGame = (): Node => instantiate(Res_Mgr.Instance.Get_Preb('game'));
-
 /** Puts the collection itself on the stage, under what lies there still. */
-export function openGame(game: Node): void {
-  stage.root.add(game, 0);
+export function openGame(): void {
+  stage.root.add(instantiate(Res_Mgr.Instance.Get_Preb('game')), 0);
 }
