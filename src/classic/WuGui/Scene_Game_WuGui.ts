@@ -299,8 +299,8 @@ export class Scene_Game_WuGui extends Scene_Base {
     else if (hasPlace) this._Game_State = GAME_STATE.PaiFa_Start;
     else {
       // More bags, perhaps for a video, would find no place either.
-      this.show_End();
-      UI_Mgr.Instance.Show_Toast('桌子满了，放不下盲袋啦！');
+      UI_Mgr.Instance.Show_Toast('桌子满了，放不下盲袋啦！', this.node);
+      this.scheduleOnce(() => this.show_End(), 1.4);
     }
   }
 
