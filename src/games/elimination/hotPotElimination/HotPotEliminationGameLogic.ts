@@ -18,13 +18,19 @@ import { SlotRow } from '../../../kits/slots/SlotRow';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
-import { cellPicture, foodPicture, framePicture, hotPotBottomCfgs, pitch } from './art';
+import { cellPicture, foodPicture, framePicture, hotPotBottomCfgs, hotPotPadding, pitch } from './art';
 import { HPHotPotCom, hotpotPrefab } from './HPHotPotCom';
 import { creatFoods, eliminateNum, type Food, FoodGrid, type HotPotLevel, quickTake } from './model';
 
-const hotPotPadding = 245;
 const hotPotMoveTime = 0.5;
 const flightTime = 0.3;
+
+/** Where a pot stands, counted from the one that is served. Those that still wait are smaller. */
+const potPlace = (past: number) => ({
+  x: past * hotPotPadding,
+  y: past < 0 ? -16 : 0,
+  scale: past < 0 ? 0.84 : 1,
+});
 
 export class HotPotEliminationGameLogic extends Component {
   level!: HotPotLevel;
@@ -64,7 +70,7 @@ export class HotPotEliminationGameLogic extends Component {
     for (const i of [0, 1, 2]) {
       tween(this.createHotPot()!)
         .delay(i * hotPotMoveTime)
-        .to((2 - i) * hotPotMoveTime, { x: -i * hotPotPadding })
+        .to((2 - i || 1) * hotPotMoveTime, potPlace(-i))
         .start();
     }
   }
@@ -124,7 +130,7 @@ export class HotPotEliminationGameLogic extends Component {
       if (past > 1) node.active = false;
       stopTweens(node);
       tween(node)
-        .to(hotPotMoveTime, { x: past * hotPotPadding, opacity: past > 0 ? 0 : 255 })
+        .to(hotPotMoveTime, { ...potPlace(past), opacity: past > 0 ? 0 : 255 })
         .start();
     }
     this.scheduleOnce(() => this.panelIntoHotPot(), hotPotMoveTime);
@@ -142,7 +148,8 @@ export class HotPotEliminationGameLogic extends Component {
     const id = this.hotPotIds[this.hotPotComs.length];
     if (!id) return undefined;
     const pot = hotpotPrefab(id, UtilsSystem.getRandomFromArr(hotPotBottomCfgs)!, this);
-    pot.x = -2 * hotPotPadding;
+    // Out of sight: three places can be seen.
+    Object.assign(pot, potPlace(-3));
     this.hotPotRoot.add(pot);
     this.hotPotComs.push(pot.get(HPHotPotCom)!);
     return pot;

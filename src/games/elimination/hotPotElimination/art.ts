@@ -121,6 +121,9 @@ export const steamPicture = () =>
     line([-44, 0, 44].map((x) => `M${x} 26q-14-13 0-26t0-26`).join(''), white, 9, faded(0.8)),
   );
 
+/** From one pot to the next. */
+export const hotPotPadding = 232;
+
 /** The counter along which the pots move, with the place of the one that is served. */
 export const railPicture = () =>
   drawing(

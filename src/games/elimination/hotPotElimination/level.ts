@@ -5,7 +5,7 @@ import { component, type Node, node, pictureNode } from '../../../engine';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { saying, shopStage, slotTray, tapGuide } from '../common/shop/parts';
 import { shopRoot, shuffleIcon } from '../common/shop/root';
-import { looks, railPicture, trayPicture } from './art';
+import { hotPotPadding, looks, railPicture, trayPicture } from './art';
 import { HotPotEliminationGameLogic } from './HotPotEliminationGameLogic';
 import { HotPotEliminationRootLogic } from './HotPotEliminationRootLogic';
 import type { HotPotLevel } from './model';
@@ -21,8 +21,9 @@ export function hotPotStage(level: HotPotLevel, number: number): Node {
     [702, 2 * top],
     [
       component(HotPotEliminationGameLogic, { level }),
-      pictureNode('rail', railPicture(), { y: top - 200 }),
-      node('hotPotRoot', { y: top - 100 }),
+      // The pot that is served stands on the right, so that both who wait can be seen.
+      pictureNode('rail', railPicture(), { x: hotPotPadding, y: top - 200 }),
+      node('hotPotRoot', { x: hotPotPadding, y: top - 100 }),
       slotTray('itemPanelRoot', top - 308, level.panels, level.locked),
       pictureNode('mapRoot', tray, map, [node('cellRoot'), node('foodRoot')]),
       node('touch', map),

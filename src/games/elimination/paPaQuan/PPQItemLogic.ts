@@ -57,7 +57,7 @@ export class PPQItemLogic extends Component {
   update(): void {
     if (!this.isRolling) return;
     if (this.curlHeight < curl.full) this.curlHeight += heightAddDelta;
-    else this.reach = Math.max(curl.last, this.reach - movaDelta);
+    this.reach = Math.max(curl.last, this.reach - movaDelta);
     this.showRoll();
     if (this.bump()) this.onColliderEnter();
     else if (this.reach <= curl.last) this.moveOut();
