@@ -105,6 +105,7 @@ describe('a level that is left', () => {
     SoundMgr.playSound('shibai', true);
     BlockInput.show();
     stage.groups.apart('cat', 'dog');
+    UIWind.show(UI.GameTipVideoUI);
     stage.step();
     const loop = SoundMgr.playSound('shibai', true);
     const stop = vi.spyOn(audio, 'stop');
@@ -112,6 +113,7 @@ describe('a level that is left', () => {
     expect(stop).toHaveBeenCalledWith(loop);
     stage.run(3);
     expect([old.valid, BlockInput.node.active, stage.groups.meet('cat', 'dog')]).toEqual([false, false, true]);
+    expect(isShowing('GameTipVideoUI')).toEqual([false]);
   });
 });
 
@@ -197,4 +199,18 @@ test('who only looks at the ladder and goes back plays ordinary games again', ()
   stage.run(1);
   tap(part('DailyChallengeUI', 'btnBack'));
   expect(GamingData.curGameMoudle).toBe(GameMoudle.None);
+});
+
+test('a last stage that is skipped on the ladder is won once, whatever still falls into place', () => {
+  enter(staged);
+  Object.assign(GamingData, { curGamePro: 2, curGameMoudle: GameMoudle.Challenge });
+  const step = StorageData.getLastChallengeLevel();
+  tap(part('GamingUINew', 'btnPause'));
+  stage.run(1);
+  tap(part('GamePauseUI', 'btnJump'));
+  stage.run(1);
+  App.inst.dispatchEventWith(EventDef.SubGameOver);
+  stage.run(1);
+  expect(isShowing('GameWinNewUI', 'GameResultUI')).toEqual([true, false]);
+  expect(StorageData.getLastChallengeLevel()).toBe(step + 1);
 });

@@ -6,6 +6,16 @@ import { stage } from '../../engine';
 import { LevelRoot } from './LevelRoot';
 
 const { UI } = UIDef.Urls;
+/** The windows that speak of the running level. One can lose it under an offer, which is then still open below. */
+const windows = [
+  UI.GameResultUI,
+  UI.GameTipUI,
+  UI.GameTipVideoUI,
+  UI.GameTipPokerUI,
+  UI.GameWashUI,
+  UI.GameBoardUnlockUI,
+  UI.GameReviveUI,
+];
 
 /**
  * The player is on his way elsewhere. The level may be seen a little longer, but `GamingData` no longer speaks of it:
@@ -14,7 +24,7 @@ const { UI } = UIDef.Urls;
 export function leaveLevel(): void {
   LevelRoot.leave();
   SoundMgr.stopLoops();
-  for (const url of [UI.GameResultUI, UI.GameTipUI]) if (UIWind.get(url)) UIWind.hide(url);
+  for (const url of windows) if (UIWind.get(url)) UIWind.hide(url);
 }
 
 /** Takes the level away, with all that it has switched on outside its node. */

@@ -120,6 +120,8 @@ export class GamePauseUI extends BaseUI<typeof content> {
       App.inst.dispatchEventWith(EventDef.SubGameOver);
       App.inst.dispatchEventWith(EventDef.ResumeGame);
     } else if (GamingData.curGameMoudle === GameMoudle.Challenge) {
+      // What still moves on the board decides nothing any more.
+      LevelOutcome.pass(true);
       StorageData.setLastChallengeLevel(StorageData.getLastChallengeLevel() + 1);
       UIWind.show(UI.GameWinNewUI, { isChallenge: true });
     } else {
