@@ -178,6 +178,14 @@ describe('keys', () => {
   });
 });
 
+test('a pause in the frame of the exit leaves no window over the menu', () => {
+  enter(staged);
+  LevelSystem.exitGame(UIType.MainUI);
+  hold(part('GamingUINew', 'btnPause')).up();
+  stage.run(1);
+  expect(isShowing('MainUI', 'GamePauseUI', 'BlockTouchUI')).toEqual([true, false, false]);
+});
+
 test('the coin window opens over the pause window', () => {
   enter(staged);
   tap(part('GamingUINew', 'btnPause'));

@@ -6,7 +6,10 @@ import { stage } from '../../engine';
 import { LevelRoot } from './LevelRoot';
 
 const { UI } = UIDef.Urls;
-/** The windows that speak of the running level. One can lose it under an offer, which is then still open below. */
+/**
+ * The windows that speak of the running level. It can be lost under an offer, which is then still open below, and a
+ * key of its display can be pressed while the menu is on its way.
+ */
 const windows = [
   UI.GameResultUI,
   UI.GameTipUI,
@@ -15,6 +18,7 @@ const windows = [
   UI.GameWashUI,
   UI.GameBoardUnlockUI,
   UI.GameReviveUI,
+  UI.GamePauseUI,
 ];
 
 /**
