@@ -63,7 +63,7 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
     this.btnGroup.active = false;
   }
 
-  /** Sells a tool. Its reward counts only in the stage in which it was asked for. */
+  /** Sells a tool. Its reward counts only in the stage in which it was asked for, and only until that is won. */
   useTool({ reason, refuse, isReady, apply, clicks = true }: Tool): void {
     if (clicks) SoundMgr.playSound('click');
     const refusal = refuse?.();
@@ -73,9 +73,9 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
     }
     const { levelNode } = this;
     const grant = () => {
-      if (this.levelNode !== levelNode || !levelNode?.valid) return;
+      if (!this.levelLogic || this.levelNode !== levelNode || !levelNode?.valid) return;
       // A tool may hold off touches while it works, which under a pause would never end. A lost stage gets it with
-      // its revive, a won one needs it no more.
+      // its revive.
       const rests = LevelRoot.still || LevelOutcome.isDecided;
       if (rests || (isReady && !isReady())) this.scheduleOnce(grant);
       else if (!refuse?.()) apply();

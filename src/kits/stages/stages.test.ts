@@ -97,6 +97,16 @@ test.each([
   expect(apply).toHaveBeenCalledOnce();
 });
 
+test('a reward that comes after the win is void', () => {
+  const apply = vi.fn();
+  tool = { apply };
+  bringStage();
+  tap();
+  root.onGameEnd();
+  stage.run(0.1);
+  expect(apply).not.toHaveBeenCalled();
+});
+
 test('the running stage gets the time, none does after its end', () => {
   const { seconds } = bringStage().get(Rules)!;
   expect(seconds).toBe(0);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
@@ -53,6 +54,22 @@ test.each([
   ['the runner is dragged to the edge', { strokes: true }, ['24>0', '40'], false],
 ])('circling: %s', (_, more, moves, win) => {
   expect(play({ ...lawn, ...more }, moves)).toBe(win);
+});
+
+test('a walking runner is not picked up, so that it is never put back between two cells', () => {
+  play({ ...lawn, strokes: true }, []);
+  const runner = LevelRoot.inst.levelNode!.child('runner')!;
+  const block = cell('32').worldPlace;
+  stage.finger(0).down(block.x, block.y).up();
+  stage.run(0.1);
+  const { x, y } = runner.worldPlace;
+  const finger = stage.finger(0).down(x, y + 20);
+  finger.move(x, 0);
+  // Longer than its step takes.
+  stage.run(0.3);
+  finger.up();
+  stage.run(1);
+  expect(runner.worldPlace).toEqual(cell('25').worldPlace);
 });
 
 test('random obstacles leave the runner and the holes alone, however many there are', () => {

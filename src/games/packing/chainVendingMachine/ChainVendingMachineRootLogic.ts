@@ -15,8 +15,6 @@ export default class ChainVendingMachineRootLogic extends StacksRoot<ChainVendin
     });
   }
   resetLevel(): void {
-    // A stage that was won during the video stays won.
-    if (!this.levelLogic) return;
     this.levelLogic = undefined;
     this.enterLevel(this.curSubLevel);
   }

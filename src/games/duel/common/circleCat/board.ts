@@ -1,5 +1,8 @@
+import { dog, fox, monkey, panda, polarBear } from '../../../../art/figures/cast';
 import { type Ground, groundPicture } from '../../../../art/scenery/seasons';
 import { component, type FigureData, type Node, node, type Point, pictureNode, prefab } from '../../../../engine';
+import { Onlooker } from '../../../../kits/actors/Onlooker';
+import { peeking } from '../../../../kits/actors/peeking';
 import type { Spot } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { lastStep } from '../turns/lastStep';
@@ -32,6 +35,15 @@ interface Setting {
   piece: RunnerPiece;
   figure: FigureData;
 }
+
+/** They keep their fingers crossed for the player. */
+const friends: Readonly<Record<Ground, FigureData>> = {
+  meadow: dog,
+  beach: monkey,
+  autumn: fox,
+  snow: polarBear,
+  dusk: panda,
+};
 
 /** The ground, the cells and the runner of a level. */
 export function circleBoard(level: CircleLevel, number: number, { isDuel, top, bottom, cell, piece, figure }: Setting) {
@@ -77,6 +89,7 @@ export function circleBoard(level: CircleLevel, number: number, { isDuel, top, b
   ]);
   const nodes: Node[] = [
     backdrop(groundPicture(ground, number % 3, { name: 'circleCat', cover: () => false })),
+    peeking('friend', friends[ground], component(Onlooker)),
     pictureNode('board', boardPicture({ name: `${number}`, ground, pitch, cells }), { y }),
     box,
     lastStep(),

@@ -2,6 +2,7 @@ import { Component, type Node, type Point, type TouchEvent } from '../../../../e
 import { rectHolds } from '../../../../engine/geometry';
 import { childUnder, nearestNode } from '../../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { CircleCatLogic } from '../../common/circleCat/CircleCatLogic';
 import { announce } from '../../common/turns/Ears';
 import { CatchSDBoxItemOld } from './CatchSDBoxItemOld';
 import { CatchSDEventDef } from './CatchSDEventDef';
@@ -25,7 +26,7 @@ export class ResetTouchLogic extends Component {
     this.node.on('start', led(this.touchStart), this);
     this.node.on('move', led(this.touchMove), this);
     this.node.on('end', led(this.touchEnd), this);
-    this.node.on('cancel', led(this.touchEnd), this);
+    this.node.on('cancel', (event) => (event.interrupted ? led(this.letGo) : led(this.touchEnd))(event), this);
   }
 
   update(dt: number): void {
@@ -43,10 +44,13 @@ export class ResetTouchLogic extends Component {
     this.held = 0;
     this.home = { x: playerNode.x, y: playerNode.y };
     this.state = rectHolds(playerNode.box(), { x, y: y - playerNode.height / 2 }) ? 'dragging' : 'holding';
+    // A walking runner would be put back between two cells.
+    if (this.state === 'dragging' && !this.node.parent!.get(CircleCatLogic)!.isPlayersTurn) this.state = 'idle';
     if (this.state === 'holding') this.last = this.cellUnder(at);
   }
 
   touchMove(at: Point): void {
+    if (this.state === 'idle') return;
     if (this.state === 'dragging') {
       this.playerNode.worldPlace = at;
       return;
@@ -61,10 +65,19 @@ export class ResetTouchLogic extends Component {
   }
 
   touchEnd(at: Point): void {
+    if (this.state === 'idle') return;
     const cell = this.cellUnder(at);
     if (this.state !== 'dragging') (cell ?? this.last)?.onTouchEnd();
     else if (cell) announce(CatchSDEventDef.FillBoxMovePlayer, cell.index);
     else Object.assign(this.playerNode, this.home);
+    this.state = 'idle';
+    this.last = undefined;
+  }
+
+  /** Nobody has decided where the finger ends: only what it has painted stays. */
+  private letGo(): void {
+    if (this.state === 'dragging') Object.assign(this.playerNode, this.home);
+    if (this.state === 'painting') this.last?.FillBoxClickCatBox2();
     this.state = 'idle';
     this.last = undefined;
   }

@@ -6,11 +6,13 @@ import rock from '~icons/fluent-emoji-flat/rock?raw';
 import { ink, material, tone, white } from '../../../../art/drawing/palette';
 import { at, drawing, faded, oval, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
-import { fox, hen, pig, rabbit, sheep, tiger, wolf } from '../../../../art/figures/cast';
+import { dog, fox, hen, pig, rabbit, sheep, tiger, wolf } from '../../../../art/figures/cast';
 import { key, keyBuild } from '../../../../art/panels/keys';
 import { counter } from '../../../../art/panels/panels';
 import { type Ground, groundPicture } from '../../../../art/scenery/seasons';
 import { Button, component, type FigureData, label, type Node, node, pictureNode, prefab } from '../../../../engine';
+import { Onlooker } from '../../../../kits/actors/Onlooker';
+import { peeking } from '../../../../kits/actors/peeking';
 import { CellLayout } from '../../../../kits/grids/underFinger';
 import type { Spot } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
@@ -110,6 +112,7 @@ export function penLevel({ ground, map, stock, guide }: PenLevel, number: number
   return node('pen', {}, [
     component(AStarGameLogic, { orignObscaleCount: stock }),
     backdrop(groundPicture(ground, number % 3, { name: 'pen', cover: (_x, y) => y > 150 && y < 1200 })),
+    peeking('shepherd', dog, component(Onlooker)),
     pictureNode('field', field(map, size, number), { y: middleY }),
     node('Box', { y: middleY }, [
       component(AStarBox, {

@@ -24,6 +24,8 @@ export class TwoPersonGameGameLogic extends DuelLogic {
   WName = '';
   /** All cats beckon until one is chosen. */
   isTeacher = false;
+  /** The mouse is on its way out. */
+  private isLost = false;
 
   posArr: number[] = [];
   currSelectCat?: Node;
@@ -101,6 +103,8 @@ export class TwoPersonGameGameLogic extends DuelLogic {
   }
 
   private answer(): void {
+    // The player may have moved once more before the mouse got out.
+    if (this.isLost) return;
     const { mouse } = this;
     const place = mouseAnswer(mouse.getCurrPosMap(), this.isFree);
     if (place === undefined) {
@@ -142,9 +146,13 @@ export class TwoPersonGameGameLogic extends DuelLogic {
     this.AiHand.zIndex = order.restingHand;
     this.seats.show('player');
     const exit = exitFrom(currPos, this.endInfo, this.isFree);
-    if (!exit) return;
+    if (!exit || this.isGameOver) return;
     const { x, y } = currPos === exit.endPos ? { x: 400, y: node.y } : this.posNode.children[exit.endPos];
-    tween(node).to(0.3, { x, y, opacity: 0 }).start();
-    announce(EventDef.GameOver, { result: false });
+    this.isLost = true;
+    this.clickInput.active = true;
+    tween(node)
+      .to(0.3, { x, y, opacity: 0 })
+      .call(() => announce(EventDef.GameOver, { result: false }))
+      .start();
   }
 }
