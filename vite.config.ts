@@ -26,7 +26,7 @@ export default defineConfig({
     exclude: ['**/node_modules/**', '**/.trees/**', '**/dist/**'],
     setupFiles: ['tests/setup.ts'],
     // Only there to end a test that hangs: on a busy machine a sound one takes ten times as long as usual.
-    testTimeout: 30000,
+    testTimeout: 120000,
     // What the games log is of interest only where a test fails.
     silent: 'passed-only',
   },
