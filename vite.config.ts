@@ -4,6 +4,7 @@ import icons from 'unplugin-icons/vite';
 import { defineConfig } from 'vitest/config';
 import { startChunks } from './tools/chunks.ts';
 import { font } from './tools/font.ts';
+import { slimIcons } from './tools/slimIcons.ts';
 
 /** The folder that holds the installed packages: a work tree inside the project uses the project's own. */
 function packagesFolder(from = import.meta.dirname): string {
@@ -13,7 +14,7 @@ function packagesFolder(from = import.meta.dirname): string {
 export default defineConfig({
   // Relative addresses: the built site works from any folder of any web server.
   base: './',
-  plugins: [icons({ compiler: 'raw' }), font(), startChunks()],
+  plugins: [icons({ compiler: 'raw' }), slimIcons(), font(), startChunks()],
   server: {
     fs: { allow: [import.meta.dirname, packagesFolder()] },
     // Other work trees, never the one in which this runs.
@@ -25,7 +26,7 @@ export default defineConfig({
     exclude: ['**/node_modules/**', '**/.trees/**', '**/dist/**'],
     setupFiles: ['tests/setup.ts'],
     // Only there to end a test that hangs: on a busy machine a sound one takes ten times as long as usual.
-    testTimeout: 30000,
+    testTimeout: 120000,
     // What the games log is of interest only where a test fails.
     silent: 'passed-only',
   },

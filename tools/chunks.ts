@@ -9,6 +9,9 @@ const waves: Readonly<Record<string, readonly string[]>> = {
   icons: ['/src/menu/lists/gameIcons.ts'],
 };
 
+/** PixiJS would fetch these for programs that draw and listen by its own means. */
+const unused = /\/pixi\.js\/lib\/(environment-\w+\/\w+All|spritesheet\/init)\.mjs$/;
+
 /**
  * Packs what the start needs into one file for each wave: on a phone's network dozens of small ones cost seconds. The
  * second wave is fetched beside the first, not after it.
@@ -46,20 +49,37 @@ export function startChunks(): Plugin {
     buildStart() {
       members = undefined;
     },
+    load: (id) => (unused.test(id) ? '' : undefined),
     transformIndexHtml(_html, { bundle }) {
       const early = Object.values(bundle ?? {}).filter(
         (chunk) =>
           chunk.type === 'chunk' &&
           (chunk.name === 'panel' || waves.panel.some((file) => chunk.facadeModuleId === root + file)),
       );
-      return early.map(({ fileName }) => ({
-        tag: 'link',
-        // The first screen doesn't wait for them, so they leave the network to what it needs.
-        attrs: { rel: 'modulepreload', href: `./${fileName}`, crossorigin: '', fetchpriority: 'low' },
-        injectTo: 'head' as const,
-      }));
+      if (!early.length) return [];
+      const files = JSON.stringify(early.map(({ fileName }) => `./${fileName}`));
+      return [{ tag: 'script', children: `(${fetchNext})(${files})`, injectTo: 'head' as const }];
     },
   };
+}
+
+/**
+ * Runs in the page, on its own. Asked for at once, the second wave would share the network with the first screen's
+ * program; asked for with the first answer, it arrives when that is through.
+ */
+function fetchNext(files: readonly string[]): void {
+  const first = document.querySelector<HTMLLinkElement>('link[rel=modulepreload]');
+  first?.addEventListener('load', () => {
+    for (const href of files)
+      document.head.append(
+        Object.assign(document.createElement('link'), {
+          rel: 'modulepreload',
+          href,
+          crossOrigin: '',
+          fetchPriority: 'low',
+        }),
+      );
+  });
 }
 
 /** Every module that a wave's files import, at whatever remove; the first wave that needs one gets it. */

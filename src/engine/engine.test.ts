@@ -9,6 +9,7 @@ import {
   prefab,
   ref,
   Sprite,
+  setApart,
   sprite,
   stage,
   stopTweens,
@@ -341,6 +342,34 @@ describe('touches', () => {
     stage.finger().down(0, 0);
     stage.step();
     expect(log).toEqual(['pad start', 'pad start']);
+  });
+
+  test.each([
+    ['interrupt', true, 0],
+    ['cancel', false, 30],
+  ] as const)('%s ends what is held on a surface, once the running callback has returned', (way, interrupted, x) => {
+    const [pad, other] = ['pad', 'other'].map((name) => setApart(heard(node(name, { size: [100, 100] }))));
+    other.x = 200;
+    pad.on('cancel', (event) => log.push(`${event.interrupted} ${event.location.x}`), log);
+    other.on(
+      'move',
+      () => {
+        stage.touches[way](pad);
+        log.push('closed');
+      },
+      log,
+    );
+    for (const one of [pad, other]) stage.root.add(one);
+    const [held, second] = [stage.finger(0).down(0, 0).move(30, 0), stage.finger(1).down(200, 0)];
+    stage.step();
+    log.length = 0;
+    second.move(210, 0);
+    held.move(40, 0).up();
+    second.up();
+    held.down(0, 0);
+    stage.step();
+    const over = ['pad cancel', `${interrupted} ${x}`];
+    expect(log).toEqual(['other move', 'closed', ...over, 'other end', 'pad start']);
   });
 
   test('a touch goes on while its owner changes the parent', () => {

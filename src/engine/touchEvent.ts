@@ -29,6 +29,11 @@ export interface TouchEvent {
   readonly target: Node;
   /** The node whose listener hears it now. */
   readonly currentTarget: Node;
+  /**
+   * A cancel under a finger that is still down, since something has come over it. The player has decided nothing: what
+   * he drags may fall where it is, but no tap, shot or stroke counts.
+   */
+  readonly interrupted: boolean;
   /** Ancestors don't hear it. */
   stop(): void;
   /** From now on the touch belongs to `currentTarget`; the old owner hears `cancel`. */

@@ -11,6 +11,7 @@ interface Touch extends Finger {
   surface?: Node;
   /** The second half of a quick pair of taps, whose first half has brought something else under the finger. */
   isEcho: boolean;
+  interrupted?: boolean;
 }
 
 /** Windows, the level, the pages of a panel: each comes and goes as a whole. */
@@ -72,6 +73,28 @@ export class Touches {
     this.waiting = [];
     this.down.clear();
     this.lastTap = undefined;
+  }
+
+  /** This surface takes no touches any more: those that it has are cancelled where they are. */
+  cancel(surface: Node): void {
+    this.letGo(surface, () => ({}));
+  }
+  /**
+   * Something has come over the fingers that are down, on this surface or anywhere. Their touches are cancelled where
+   * they began, so that whoever judges a gesture by its end finds none.
+   */
+  interrupt(surface?: Node): void {
+    this.letGo(surface, ({ start }) => ({ location: start, interrupted: true }));
+  }
+  /** What the fingers do from now on until they come down again reaches nobody. */
+  private letGo(surface: Node | undefined, end: (touch: Touch) => Partial<Touch>): void {
+    for (const [id, touch] of this.down) {
+      if (surface && touch.surface !== surface) continue;
+      this.down.delete(id);
+      // Emptied in place, for a touch that is just being told.
+      const over: Touch = { ...touch, ...end(touch), owners: touch.owners.splice(0) };
+      runtime.deferred.push(() => this.tell(over, 'cancel', { x: 0, y: 0 }));
+    }
   }
 
   /** The nodes that would own a touch at this point, topmost first. */
@@ -159,6 +182,7 @@ export class Touches {
       startLocation: touch.start,
       touches: [...this.down.values()].map(({ id, location }) => ({ id, location })),
       target: owner,
+      interrupted: Boolean(touch.interrupted),
       get currentTarget() {
         return current;
       },

@@ -1,4 +1,4 @@
-import { ease, setApart, stopTweens, tween } from '../engine';
+import { ease, setApart, stage, stopTweens, tween } from '../engine';
 import { type AnyShape, Com, type Shape } from './com';
 import { root } from './root';
 
@@ -13,7 +13,7 @@ const nowhere = () => false;
 
 /**
  * A screen or a panel on the root. It is built at its first show, once its sources are loaded.
- * A content with a child "veil" grows in and fades out; others are there and gone at once.
+ * A content with a child "veil" grows in over all that fingers hold, and fades out; others are there and gone at once.
  */
 export class Window<S extends Shape = AnyShape> extends Com<S> {
   private pane?: Com<S>;
@@ -159,6 +159,7 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
     this.fit();
     const { panel } = this;
     if (panel) {
+      stage.touches.interrupt();
       // The black layer lies below already.
       if (this.modal) panel.getChild('veil')!.fill = undefined;
       panel.alpha = 0;

@@ -85,6 +85,9 @@ describe('scenes', () => {
     expect(shown().Scene_Handler(result)).toBeUndefined();
     shown().Scene_Handler(game)?.dispose();
     expect(shown().isOpen).toBe(false);
+    const { length } = stage.root.children;
+    shown().Show_Scene(game);
+    expect(stage.root.children).toHaveLength(length);
   });
 
   it('stops the game while its window goes on, until any of them closes', () => {

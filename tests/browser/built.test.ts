@@ -76,8 +76,6 @@ test('every game of the built site opens, can be seen and takes touches', async 
     const browser = await openBrowser();
     const player = await Player.on<Page>(browser, site.url, inside);
     await player.page.setViewportSize({ width: 225, height: 400 });
-    // On a busy machine a page takes its time.
-    player.page.setDefaultTimeout(240000);
     await player.page.addInitScript(drawSeldom);
     for (const visit of queue)
       for (const fault of await faultsOf(visit, player)) faults.push(`${visit.name}: ${fault}`);

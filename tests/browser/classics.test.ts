@@ -7,7 +7,7 @@ let stop: () => Promise<void>;
 
 beforeAll(async () => {
   ({ player, stop } = await Player.start<typeof Classics>('classics.ts'));
-}, 60000);
+}, 180000);
 afterAll(() => stop?.());
 
 const later = (seconds: number) => player.ask((inside, wait) => inside.later(wait), seconds);

@@ -8,7 +8,7 @@ let stop: () => Promise<void>;
 beforeAll(async () => {
   ({ player, stop } = await Player.start<typeof Inside>('inside.ts'));
   await player.page.setViewportSize({ width: 1440, height: 900 });
-}, 60000);
+}, 180000);
 afterAll(() => stop?.());
 
 const soon = <T>(look: () => Promise<T>) => expect.poll(look, { timeout: 30000 });

@@ -36,6 +36,8 @@ export class Player<Inside> {
   /** One of several in the same browser. */
   static async on<Inside>(browser: Browser, url: string, inside: string): Promise<Player<Inside>> {
     const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+    // On a busy machine a page takes its time.
+    page.setDefaultTimeout(180000);
     // The game silences the console; errors are counted all the same.
     await page.addInitScript(() => {
       const { error } = console;

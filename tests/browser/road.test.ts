@@ -8,7 +8,7 @@ let stop: () => Promise<void>;
 
 beforeAll(async () => {
   ({ player, stop } = await Player.start<typeof Inside>('inside.ts'));
-}, 60000);
+}, 180000);
 afterAll(() => stop?.());
 beforeEach(() => {
   player.errors.length = 0;

@@ -22,11 +22,13 @@ beforeAll(async () => {
   server = await serve();
   browser = await openBrowser();
   page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  // On a busy machine a page takes its time.
+  page.setDefaultTimeout(120000);
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   await page.goto(`${server.url}tests/view/page.html`);
   await page.waitForFunction(() => document.title === 'ready');
-}, 60000);
+}, 180000);
 afterAll(async () => {
   await browser?.close();
   await server?.close();

@@ -11,7 +11,7 @@ import { storeBundles } from '../../src/store/bundles';
 import { mainPortrait } from '../../src/store/MyMain';
 import { Fingers } from './Fingers';
 import { Count, type Job } from './job';
-import { exitKey, grid, isBare, isHome, middleOf, windows } from './screen';
+import { exitKey, grid, isBare, isHome, keyNamed, middleOf, windows } from './screen';
 import type { Watch } from './Watch';
 
 /** A player who starts the program, then round after round enters a level, touches anything, and finds the menu again. */
@@ -67,7 +67,7 @@ export class Fumbler {
   /** Odd seeds have a second, slower finger. */
   private async fumble(seconds: number, boardOnly: () => boolean, isDone = () => false): Promise<void> {
     const rests = this.job.seed % 2 ? [8, 90] : [8];
-    const hands = rests.map((rest, id) => this.fingers.hand(id, rest, boardOnly));
+    const hands = [...rests.map((rest, id) => this.fingers.hand(id, rest, boardOnly)), this.lookAside(rests.length)];
     const end = stage.now + seconds * 1000;
     while (stage.now < end && !isDone()) {
       for (const hand of hands) hand.next();
@@ -75,6 +75,21 @@ export class Fumbler {
       await this.watch.run(1 / 60);
     }
     for (const id of rests.keys()) stage.touches.put('cancel', id, this.fingers.anywhere());
+  }
+
+  /** Opens a window over the level now and then, while the other fingers go on behind it; each `next()` is one step. */
+  private *lookAside(id: number): Generator<unknown> {
+    const press = (...names: string[]) => {
+      const key = keyNamed(names);
+      if (key) stage.finger(id).down(middleOf(key).x, middleOf(key).y).up();
+    };
+    for (;;) {
+      yield;
+      if (this.random() > 0.004 || !isBare()) continue;
+      press('Pause', 'Tip');
+      for (let steps = 20 + this.fingers.upTo(60); steps > 0; steps--) yield;
+      if (!isBare()) press('Back', 'Exit');
+    }
   }
 
   /** Whether the solution still wins so late is the proof's matter, not ours. */
@@ -88,7 +103,9 @@ export class Fumbler {
     const level = LevelRoot.inst.levelNode;
     if (!level || !solution) return;
     try {
-      playOut({ ...proof, root: level.child('levelRoot')?.children[0] ?? level, solution, seconds: this.job.seconds });
+      const root = level.child('levelRoot')?.children[0] ?? level;
+      const aside = this.lookAside(2);
+      playOut({ ...proof, root, solution, seconds: this.job.seconds, watch: () => aside.next() });
     } catch {
       // A move that no longer fits the board. The game's own errors arise in steps, and are heard there.
     }

@@ -48,8 +48,11 @@ export function grid(gap = 70): Point[] {
 const exits = 'BackMain _Main Exit Corner Close Cancel _Close Pause _Pause Setting Back _Back'.split(' ');
 
 /** The surest key toward the menu that a finger can reach. */
-export function exitKey(): Node | undefined {
+export const exitKey = () => keyNamed(exits);
+
+/** The first key that a finger can reach, by these names without their "btn". */
+export function keyNamed(names: readonly string[]): Node | undefined {
   const nodes = liveNodes().reverse();
-  const keys = exits.flatMap((name) => nodes.filter((node) => node.name === `btn${name}`));
+  const keys = names.flatMap((name) => nodes.filter((node) => node.name === `btn${name}`));
   return keys.find((key) => within(ownerAt(middleOf(key)), key));
 }

@@ -63,7 +63,7 @@ export const levelPrefab = prefab('AnZanTing_Level_One', () =>
     component(AnZanTing_Level_One),
     sinking('bg', ground('leaf'), keyBuild(height).lip, {}, [
       node('Img_Num', {}, [
-        component(Layout, { sizesNode: true, spacingX: 6 }),
+        component(Layout, { sizesNode: true, spacingX: 18 }),
         digit('img_Bai'),
         digit('img_Shi'),
         digit('img_Ge'),

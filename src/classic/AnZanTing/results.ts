@@ -124,7 +124,7 @@ const successPrefab = prefab('Scene_Success_AnZanTing', () => {
         { figure: pig, x: perfect ? 198 : 110, scale: perfect ? 1.2 : 1.7 },
       ],
       prize: node('prize', { y: perfect ? 62 : 258 }, [
-        node('ani_Guang', {}, [component(Figure, { data: rays(tone.sun.hi, 460), auto: 'animation' })]),
+        node('ani_Guang', {}, [component(Figure, { data: rays(tone.grape.hi, 460), auto: 'animation' })]),
         node('img_Tar', { size: [side, side] }, [sprite(undefined)]),
       ]),
     }),

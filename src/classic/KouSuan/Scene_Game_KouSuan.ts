@@ -36,8 +36,8 @@ export class Scene_Game_KouSuan extends Scene_Base {
   _Cur_Question_One?: Question_One;
   _Cur_Key = '';
   _Count_Down!: Count_Down;
-  /** The right answer was confirmed; what is typed now is for the next question. */
-  private ahead?: string;
+  /** The right answer was confirmed; it counts once. */
+  private isAnswered = false;
 
   onLoad(): void {
     super.onLoad();
@@ -98,15 +98,13 @@ export class Scene_Game_KouSuan extends Scene_Base {
 
   on_Key_One_Click({ currentTarget }: TouchEvent): void {
     this._Cur_Key = currentTarget.get(Key_One)!._Key;
-    if (this.ahead === undefined) this._Cur_Question_One?.set_Answer(this._Cur_Key);
-    else this.ahead += this._Cur_Key;
+    this._Cur_Question_One?.set_Answer(this._Cur_Key);
   }
 
   on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     if (name === 'btn_Back') Scene_Mgr.Instance.Show_Scene(SCENE._Main_KouSuan, bundle);
-    else if (this.ahead !== undefined) this.ahead = name === 'btn_Delete' ? this.ahead.slice(0, -1) : this.ahead;
     else if (name === 'btn_Delete') this._Cur_Question_One?.delete_Answer();
-    else this.check_Answer();
+    else if (!this.isAnswered) this.check_Answer();
   }
 
   private check_Answer(): void {
@@ -115,7 +113,7 @@ export class Scene_Game_KouSuan extends Scene_Base {
     Audio_Mgr.Instance.Play_Effect(right ? Yes : No, bundle);
     item.check_Answer(right);
     if (!right) return;
-    this.ahead = '';
+    this.isAnswered = true;
     this.scheduleOnce(this.next, 0.3);
   }
 
@@ -126,8 +124,7 @@ export class Scene_Game_KouSuan extends Scene_Base {
       return;
     }
     this.show_Question();
-    if (this.ahead) this._Cur_Question_One!.set_Answer(this.ahead);
-    this.ahead = undefined;
+    this.isAnswered = false;
     this.update_My_Bar();
     const [current, preview] = this._view.Layer_Question.children;
     tween(current).set({ y: 115, scale: 0.8 }).to(0.16, { y: 235, scale: 1 }, ease.quadOut).start();

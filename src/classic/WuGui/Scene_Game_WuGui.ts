@@ -295,14 +295,23 @@ export class Scene_Game_WuGui extends Scene_Base {
   /** The player may deal if a bag waits and finds a place. */
   private go_On(): void {
     const hasPlace = this._Arr_WuGui_Id_In_Game.includes(SLOT_STATE.NO_IN);
-    if (data._ShengYu_Gift_Bag_Count > 0 && hasPlace) this._Game_State = GAME_STATE.PaiFa_Start;
-    else this.check_End();
+    if (!data._ShengYu_Gift_Bag_Count) this.check_End();
+    else if (hasPlace) this._Game_State = GAME_STATE.PaiFa_Start;
+    else {
+      // More bags, perhaps for a video, would find no place either.
+      UI_Mgr.Instance.Show_Toast('桌子满了，放不下盲袋啦！', this.node);
+      this.scheduleOnce(() => this.show_End(), 1.4);
+    }
+  }
+
+  private show_End(): void {
+    Scene_Mgr.Instance.Show_Scene(SCENE._Game_End_WuGui);
   }
 
   /** More bags are offered once; then the game is over. */
   private check_End(): void {
     if (data._Bu_Chong_Count) {
-      Scene_Mgr.Instance.Show_Scene(SCENE._Game_End_WuGui);
+      this.show_End();
       return;
     }
     data._Bu_Chong_Count = 1;

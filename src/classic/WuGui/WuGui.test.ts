@@ -145,7 +145,12 @@ it('pays for an empty table, and then the player may deal', () => {
   vi.restoreAllMocks();
 });
 
-it.each([1, 3, 65])('game %i comes to its end by touches, and the next one begins at nothing', (seed) => {
+it.each([
+  [1, 1],
+  [3, 1],
+  // Its table fills up before the bags have run out.
+  [65, 0],
+])('game %i comes to its end by touches, after %i supplements, and the next one begins at nothing', (seed, offered) => {
   stage.seed(seed);
   begin(1, 3);
   let supplements = 0;
@@ -163,7 +168,7 @@ it.each([1, 3, 65])('game %i comes to its end by touches, and the next one begin
     }
   }
   const left = kinds().filter((kind) => kind).length;
-  expect([supplements, canDeal(), data._ShouJi_WuGui_Count]).toEqual([1, false, opened - left]);
+  expect([supplements, canDeal(), data._ShouJi_WuGui_Count]).toEqual([offered, false, opened - left]);
   stage.run(0.6);
   tap('mask');
   expect([open(_Game_End_WuGui), data._ShouJi_WuGui_Count, seen('btn_Order').length]).toEqual([undefined, 0, 3]);
@@ -183,16 +188,13 @@ it('draws the last turtle by chance too, even one that leaves the table full', (
   expect(kinds()).not.toContain(0);
 });
 
-it('comes to its end even on a full table', () => {
+it('ends on a full table, and sells no bags that could not be dealt', () => {
   begin();
   wait();
   lay([1, 2, 3, 4, 5, 6, 7, 8, 9]);
   game().bag_To_ShengYu(1, true);
   wait();
-  expect(seen('btn_Order').length).toBe(2);
-  tap('btn_Order', 0);
-  wait();
-  expect(open(_Game_End_WuGui)).toBeDefined();
+  expect([seen('btn_Order').length, open(_Game_End_WuGui)?.node.valid]).toEqual([0, true]);
 });
 
 it('stands still while it is paused, and ends when it is left', () => {

@@ -32,14 +32,19 @@ export class LevelRoot extends Component {
 
   /** Whether the level feels touches. */
   static set touchable(on: boolean) {
-    if (LevelRoot.inst) LevelRoot.inst.root.clip = on && !LevelRoot.isLeft ? undefined : nowhere;
+    if (!LevelRoot.inst) return;
+    LevelRoot.inst.root.clip = on && !LevelRoot.isLeft ? undefined : nowhere;
+    if (!on) stage.touches.cancel(LevelRoot.inst.root);
   }
   /** Under an open pause or tip window all that the level has started stands still. */
   static get still(): boolean {
     return Boolean(LevelRoot.inst?.node.valid && LevelRoot.inst.root.timeScale === 0);
   }
   static set still(on: boolean) {
-    if (LevelRoot.inst?.node.valid) LevelRoot.inst.root.timeScale = on || LevelRoot.isLeft ? 0 : undefined;
+    if (!LevelRoot.inst?.node.valid) return;
+    LevelRoot.inst.root.timeScale = on || LevelRoot.isLeft ? 0 : undefined;
+    // A finger that went on behind the window could start what can't end there.
+    if (on) stage.touches.interrupt(LevelRoot.inst.root);
   }
 
   /** From `leave` until the next level is added. */
@@ -50,8 +55,8 @@ export class LevelRoot extends Component {
   static leave(): void {
     if (!LevelRoot.inst?.node.valid) return;
     LevelRoot.inst.isLeft = true;
-    LevelRoot.touchable = false;
     LevelRoot.still = true;
+    LevelRoot.touchable = false;
   }
 
   get levelNode(): Node | undefined {

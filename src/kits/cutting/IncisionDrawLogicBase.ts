@@ -51,6 +51,11 @@ export class IncisionDrawLogicBase extends Component {
     this.cutSuccess();
   }
 
+  /** Something has come over the finger: nobody has decided on a cut. */
+  onInterrupt(): void {
+    this.stopDraw();
+  }
+
   stopDraw(callback?: () => void): void {
     callback?.();
     this.touchNode.off('move', this.onMove, this);
@@ -76,6 +81,8 @@ export class IncisionDrawLogicBase extends Component {
     if (this.finger.leads(event)) this.onTouchMove(event);
   };
   private readonly onEnd = (event: TouchEvent) => {
-    if (this.finger.leads(event)) this.onTouchEnd(event);
+    if (!this.finger.leads(event)) return;
+    if (event.interrupted) this.onInterrupt();
+    else this.onTouchEnd(event);
   };
 }

@@ -47,6 +47,11 @@ export abstract class DrawLogicBase extends Component {
     this.stopDraw();
   }
 
+  /** Something has come over the finger. Where a line decides something, it is taken back here and can be drawn again. */
+  onInterrupt(event: TouchEvent): void {
+    this.onTouchEnd(event);
+  }
+
   /** Nothing is cleared: the line grows with every move. */
   draw(): void {
     const { x, y } = this.tempPos;
@@ -69,6 +74,7 @@ export abstract class DrawLogicBase extends Component {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.onTouchStart(event);
     else if (event.type === 'move') this.onTouchMove(event);
+    else if (event.interrupted) this.onInterrupt(event);
     else this.onTouchEnd(event);
   }
 }

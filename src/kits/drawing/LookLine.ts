@@ -41,6 +41,11 @@ export class LookLine extends Graphics {
     this.at = { x, y };
     this.path.push(this.at);
   }
+  /** Takes the latest line away. */
+  takeBack(): void {
+    for (const { graphics } of this.layers.splice(0)) graphics.node.destroy();
+    this.at = undefined;
+  }
   stroke(): void {
     for (let i = 1; i < this.path.length; i++) {
       const [a, b] = [this.path[i - 1], this.path[i]];

@@ -43,6 +43,7 @@ export class ClickCtrl extends Component {
   }
   onTouchEnd(event: TouchEvent): void {
     this.node.off('end', this.onTouchEnd, this);
+    if (event.interrupted) return;
     this._emitClickEvent(event);
     SoundMgr.playSound('click');
   }

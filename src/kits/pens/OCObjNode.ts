@@ -32,7 +32,7 @@ export class OCObjNode extends TouchBase {
 
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.isPenLeaved) return;
+    if (this.isPenLeaved || event.interrupted) return;
     if (this.checkClickInClip(event.location)) this.clip.clipMove();
     else this.penMove();
   }

@@ -8,7 +8,8 @@ import { type Button, type Definition, type MoveStep, object, screen, type Text,
 
 /** The park with a title, how far the player has come, and the way back: what both selections stand on. */
 export const levelScreen = {
-  ground: object({ ...screen, opaque: true, skin: (w, h) => world('park', w, h) }),
+  // In whole units it is the painting that the loading screen has shown.
+  ground: object({ ...screen, opaque: true, skin: (w, h) => world('park', Math.ceil(w), Math.ceil(h)) }),
   heading: text('', { ...lettering('sky'), w: 480, top: 26, h: 84, size: 62 }),
   progress: text('', {
     top: 122,

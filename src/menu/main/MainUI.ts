@@ -48,7 +48,8 @@ const dailyGame = button(
 export const content = com(
   { ...screen },
   {
-    ground: object({ ...screen, opaque: true, skin: (w, h) => world('park', w, h) }),
+    // In whole units it is the painting that the loading screen has shown.
+    ground: object({ ...screen, opaque: true, skin: (w, h) => world('park', Math.ceil(w), Math.ceil(h)) }),
     power: power.at({ left: 24, top: 110 }),
     btnSetting: side('more', left, 0),
     btnNotice: side('list', left, 1),

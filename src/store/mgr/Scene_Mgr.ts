@@ -45,6 +45,8 @@ export class Scene_Mgr {
     const old = open.findIndex((layer) => layer.name === name);
     if (old >= 0) this.close(open.slice(old));
     const layer = setApart(node(name, { zIndex: order }));
+    // Scenes close by themselves and leave their layers behind.
+    for (const empty of this.layers) if (!empty.children.length) empty.destroy();
     this.layers = [...this.open, layer];
     this.place(layer);
     layer.add(made);

@@ -36,6 +36,20 @@ export class FSWaterCup extends FSDestroyBulletObjBase {
     this.cheer();
   }
 
+  /** The guest comes along to the full cup, wherever that goes. */
+  invite(place: { x: number; y: number; scale: number }, seconds: number): void {
+    const { guest } = this;
+    if (!guest) return;
+    // Late drops don't call it back.
+    this.guest = undefined;
+    stopTweens(guest);
+    guest.zIndex = 2;
+    const way = Math.sign(guest.scaleX);
+    const { x, y, scale } = place;
+    tween(guest)
+      .to(seconds, { x: -way * x, y, scaleX: way * scale, scaleY: scale }, ease.quadInOut)
+      .start();
+  }
   private cheer(): void {
     const count = this.node.child('count')!;
     stopTweens(count);

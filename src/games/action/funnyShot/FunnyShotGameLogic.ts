@@ -45,6 +45,7 @@ export class FunnyShotGameLogic extends GameLogicBase {
     tween(cover).to(this.otherGameHideTime, { opacity: 255 }).start();
     this.cup.node.zIndex = 1;
     tween(this.cup.node).to(this.waterCupMoveTime, { x: 0, y: 0, scale: this.waterCupScale }, ease.quadInOut).start();
+    this.cup.invite({ x: 250, y: -240, scale: 2.2 }, this.waterCupMoveTime);
     this.gameOver(true, Math.max(this.waterCupMoveTime, this.otherGameHideTime) + 0.5);
   }
 }

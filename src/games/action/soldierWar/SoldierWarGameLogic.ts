@@ -84,6 +84,7 @@ export class SoldierWarGameLogic extends GameLogicBase {
       this.currRoadNode.active = false;
       this.currRoadNode = undefined;
     }
+    if (event.interrupted) return;
     this.inputNode.active = true;
     this.walk();
   }

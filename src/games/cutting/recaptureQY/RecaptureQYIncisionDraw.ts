@@ -61,6 +61,12 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     this.cutSuccess();
   }
 
+  onInterrupt(): void {
+    this.isDrawing = false;
+    this.unschedule(this.turn);
+    super.onInterrupt();
+  }
+
   canCut(): boolean {
     const { startWorldPoint, endWorldPoint } = this;
     return !RecaptureQYUtils.haveSkinCount() && RecaptureQYGameLogic.checkCanCut([startWorldPoint, endWorldPoint]);

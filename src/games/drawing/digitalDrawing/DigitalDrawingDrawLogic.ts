@@ -39,6 +39,11 @@ export class DigitalDrawingDrawLogic extends DrawLogicBase {
     this.stopDraw(() => this.addDrawMsg());
   }
 
+  onInterrupt(): void {
+    super.stopDraw();
+    if (this.drawWays.end()) this.lineGraphicsCom.clear();
+  }
+
   stopDraw(callback?: () => void): void {
     super.stopDraw(callback);
     App.inst.dispatchEventWith(DigitalDrawingEventDef.SetTouchWayPoint, { ways: this.drawWays.end() ?? [] });

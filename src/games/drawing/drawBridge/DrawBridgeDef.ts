@@ -23,4 +23,6 @@ export interface DrawBridgePlaneInfo {
 export interface Gesture {
   move?(location: Point): void;
   end?(location: Point): void;
+  /** In place of `end`, when something has come over the finger. */
+  drop?(location: Point): void;
 }

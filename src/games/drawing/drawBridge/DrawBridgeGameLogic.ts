@@ -131,7 +131,8 @@ export class DrawBridgeGameLogic extends GameLogicBase {
       this.gesture = trick ?? this.grid.onTouchStartNormal(location);
     } else if (type === 'move') this.gesture?.move?.(location);
     else {
-      this.gesture?.end?.(location);
+      const { gesture } = this;
+      (event.interrupted ? (gesture?.drop ?? gesture?.end) : gesture?.end)?.(location);
       this.gesture = undefined;
     }
   }

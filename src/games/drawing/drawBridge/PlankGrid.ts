@@ -68,6 +68,7 @@ export class PlankGrid {
         this.createStickByPath(path);
         trail.clear();
       },
+      drop: () => trail.clear(),
     };
   }
 

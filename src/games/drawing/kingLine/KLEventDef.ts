@@ -10,6 +10,8 @@ export enum TouchState {
   TouchStart = 0,
   TouchMove = 1,
   TouchEnd = 2,
+  /** The stroke doesn't count and can be drawn again. */
+  Dropped = 3,
 }
 
 /** The group of a point that is covered or in disguise. */

@@ -50,6 +50,10 @@ export class KingDrawLogic1 extends DrawLogicBase {
     this.addPoint(event.location, TouchState.TouchEnd);
   }
 
+  onInterrupt({ location }: TouchEvent): void {
+    this.addPoint(location, TouchState.Dropped);
+  }
+
   addPoint(point: Point, touchState: TouchState): void {
     if (!this.canAddPoint) return;
     const { gameObject } = this;

@@ -23,6 +23,11 @@ export class KingDrawLogic2 extends DrawLogicBase {
     App.inst.dispatchEventWith(KLEventDef.KingSubmitResult);
   }
 
+  /** The next finger goes on from there. */
+  onInterrupt(): void {
+    this.stopDraw();
+  }
+
   private ask(point: Point): void {
     this.fingerPos = point;
     const { isOpen: isLine, last: startPoint } = this.path;

@@ -34,6 +34,11 @@ export class KingGameLogic1 extends KingLineGameLogic {
 
   onAddKinglineDrawPoint({ data }: Event<DrawPoint>): void {
     const { id, groupId, point, touchState } = data;
+    if (touchState === TouchState.Dropped) {
+      this.drawLineArr.delete(groupId);
+      data.failFn();
+      return;
+    }
     const line = this.drawLineArr.get(groupId) ?? [];
     this.drawLineArr.set(groupId, line);
     line.push(this.node.toLocal(point));

@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { type Point, stage, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
+import type { LookLine } from '../../../kits/drawing/LookLine';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
 import { type DrawnWay, RiverEventDef, type RiverWayPoint } from './RiverDef';
 import { RiverGameLogic } from './RiverGameLogic';
@@ -62,6 +63,15 @@ export class RiverDrawLogic extends DrawLogicBase {
       this.tempPos = this.node.toLocal(end);
       this.addDrawMsg(this.getDurationTime());
     });
+  }
+
+  onInterrupt(): void {
+    if (!this.drawWays) return;
+    super.stopDraw();
+    (this.lineGraphicsCom as LookLine).takeBack();
+    this.stroke.end();
+    this.drawWays = null;
+    this.stopper = undefined;
   }
 
   stopDraw(callback?: () => void): void {

@@ -50,6 +50,10 @@ export class MazeDrawLineLogic extends Component {
     this.graphics.stroke();
     this.graphics.moveTo(x, y);
   }
+  /** It can be drawn again. */
+  private wipe(): void {
+    if (this.stroke.end()) this.graphics.clear();
+  }
   drawEnd(): void {
     this.endDrawLine();
   }
@@ -76,6 +80,7 @@ export class MazeDrawLineLogic extends Component {
     if (!this.finger.leads(event) || LevelOutcome.isDecided) return;
     if (event.type === 'start') this.drawStart(event);
     else if (event.type === 'move') this.drawMove(event);
+    else if (event.interrupted) this.wipe();
     else this.drawEnd();
   }
 }

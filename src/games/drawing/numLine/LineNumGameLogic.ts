@@ -70,8 +70,17 @@ export class LineNumGameLogic extends GameLogicBase {
     if (event.type === 'start') this.begin(event.location);
     else if (event.type === 'move') {
       for (const step of stepsBetween(this.fingerPos, event.location)) if (this.isStartDraw) this.moveTo(step);
-    } else if (this.isStartDraw) this.checkWin();
+    } else if (event.interrupted) this.wipe();
+    else if (this.isStartDraw) this.checkWin();
     this.fingerPos = event.location;
+  }
+
+  /** The line can be drawn again. */
+  private wipe(): void {
+    this.drawWays.end();
+    this.graphics.clear();
+    for (const point of this.touchPointArr.splice(0)) point.rest();
+    this.isInTouchObject = false;
   }
 
   private begin(at: Point): void {

@@ -13,6 +13,11 @@ export class LineNumObject extends Component {
     y: reach * Math.sin((i * Math.PI) / 8),
   }));
 
+  rest(): void {
+    const look = this.node.child('look')!;
+    look.child('waiting')!.active = true;
+    look.child('lit')!.active = false;
+  }
   showClickAnim(): void {
     // Only the look grows: the outline must not come after a finger that has just left it.
     const look = this.node.child('look')!;

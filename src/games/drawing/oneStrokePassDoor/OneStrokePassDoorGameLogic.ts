@@ -67,7 +67,16 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
     const point = this.graphics.node.toLocal(event.location);
     if (event.type === 'start') this.onTouchStart(point);
     else if (event.type === 'move') this.onTouchMove(point);
+    else if (event.interrupted) this.wipe();
     else this.settle();
+  }
+
+  /** The stroke can be drawn again. */
+  private wipe(): void {
+    this.stroke.end();
+    this.graphics.clear();
+    for (const door of this.hasCrossInDoor.splice(0)) door.children[0].active = false;
+    this.hasCrossOutDoor.length = 0;
   }
 
   private onTouchStart(point: Point): void {

@@ -307,7 +307,7 @@ export class HunterManGameLogic extends GameLogicBase {
     LevelTimers.scheduleClear('waitToSecondClick');
     this.combo_tochBg = 0;
     this.binbo_touchBg = false;
-    this.findGenPos(event);
+    if (!event.interrupted) this.findGenPos(event);
   }
 
   /** The free place nearest to the finger gets a hunter. */

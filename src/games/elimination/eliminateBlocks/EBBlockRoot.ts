@@ -43,7 +43,8 @@ export class EBBlockRoot extends TouchBase {
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     SoundMgr.playSound('close');
-    if (this.allFinishMove) this.slide(directions.indexOf(swipeDirection(this.startPos, event.location)));
+    if (this.allFinishMove && !event.interrupted)
+      this.slide(directions.indexOf(swipeDirection(this.startPos, event.location)));
   }
 
   finishMove(): void {

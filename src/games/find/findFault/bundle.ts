@@ -3,8 +3,8 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { faultTip } from '../common/faults/tip';
 import { findFaultLevel } from './level';
 import levels from './levels.json';
-import { roleWords } from './roles/level';
 import { texts } from './texts';
+import { findFaultWords } from './words';
 
 /** Find everything that is wrong or asked for in the picture. */
 export default gameBundle({
@@ -13,7 +13,7 @@ export default gameBundle({
   level: findFaultLevel,
   texts,
   tips: faultTip,
-  words: roleWords,
+  words: findFaultWords,
   res: { sound: ['dui', 'cuo', 'tanchutishi'] },
   more: { sound: { 'findFault/res/sound/kongbubgm': music('dread', 'findFault') } },
 });

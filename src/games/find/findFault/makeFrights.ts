@@ -1,6 +1,6 @@
 import type { Dice } from '../../../kits/makers/Dice';
 import type { Spot } from '../../../kits/replay/solution';
-import { fill, inTurn, tapsOn } from '../common/faults/makeScene';
+import { fill, inTurn } from '../common/faults/makeScene';
 import { Arrangement, stockOf } from '../common/scenes/arrange';
 import type { Setting } from '../common/scenes/rooms';
 import { is, mayBe, middleOf, overlap, type Placed, type Thing, things, touchBoxOf } from '../common/scenes/things';
@@ -52,7 +52,7 @@ export function makeFrights(day: Setting, hardness: number, dice: Dice) {
     if (!notes) continue;
     const others = fill(inTurn(stock, dice, 2), 20 + 12 * hardness, (thing) => room.put(thing));
     const level: FrightLevel = { ...setting, time: 60, targets, others, notes };
-    return { idea: haunted.length ? 'things come alive' : 'frights', ...level, solution: tapsOn(targets) };
+    return { idea: haunted.length ? 'things come alive' : 'frights', ...level };
   }
   throw new Error(`No room for the notes in ${setting.room}.`);
 }

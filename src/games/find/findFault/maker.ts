@@ -118,7 +118,7 @@ export function make(): Record<string, unknown> {
     lastRooms.push(room);
     const setting = settingOf(room, level, dice);
     const board = topic ? makeScene(topic, setting, hardness, dice) : makeFrights(setting, hardness, dice);
-    levels[prefabId] = { ...board, guide: level === 5 || undefined };
+    levels[prefabId] = { ...board, solution: ['all'], guide: level === 5 || undefined };
   }
   return levels;
 }

@@ -66,8 +66,9 @@ export class PkbPlayer extends TouchBase {
 
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    const { location, startLocation } = event;
-    if (!this.canTouch || !isNear(location.x, startLocation.x) || !isNear(location.y, startLocation.y)) return;
+    const { location, startLocation, interrupted } = event;
+    if (!this.canTouch || interrupted || !isNear(location.x, startLocation.x) || !isNear(location.y, startLocation.y))
+      return;
     this.selfChild.active = false;
     this.actionIndex = (this.actionIndex + 1) % this.outlines.length;
     this.selfChild.active = true;

@@ -86,7 +86,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     }
     this.isGrabbed = false;
     this.resetPos(false);
-    if (this.taps.tap()) this.doubleClickCallback?.(this.node, this.outline.points);
+    if (!event.interrupted && this.taps.tap()) this.doubleClickCallback?.(this.node, this.outline.points);
   }
 
   resetPos(isCheckAdsorb: boolean): void {

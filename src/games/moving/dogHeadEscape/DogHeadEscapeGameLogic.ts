@@ -170,9 +170,11 @@ export class DogHeadEscapeGameLogic extends Component {
     this.touchId = undefined;
     this.dragDog = undefined;
     if (!dog) return;
-    dog.node.angle = this.getNearestAngle2(dog, this.ringOf(dog)) ?? this.restAngle;
+    const nearest = event.interrupted ? undefined : this.getNearestAngle2(dog, this.ringOf(dog));
+    dog.node.angle = nearest ?? this.restAngle;
     this.occupy(dog);
     dog.showAnim(DogAnimState.Normal);
+    if (event.interrupted) return;
     if (this.touchDis <= tapDistance) this.onClick(dog);
     else if (!this.getStopCell(dog)) this.moveOutDog(dog);
   }

@@ -83,7 +83,9 @@ export class FunnyMoveGameLogic extends GameLogicBase {
     if (this.finger.leads(touch) && far >= swipeDistance) this.swipe(touch.location);
   }
   touchNodeEnd(touch: TouchEvent): void {
-    if (this.finger.leads(touch)) this.swipe(touch.location);
+    if (!this.finger.leads(touch)) return;
+    if (touch.interrupted) this.isTouch = false;
+    else this.swipe(touch.location);
   }
   checkMoveDirection(location: Point): MoveDirection {
     return swipeDirection(this.touchStartPos, location);

@@ -110,9 +110,9 @@ export class LTRope extends Component {
   onTouchMove({ location }: TouchEvent): void {
     this.mouseWorldPos = { ...location };
   }
-  onTouchUp(): void {
+  onTouchUp(interrupted = false): void {
     this.flag = false;
-    if (this.isCatchTarget) {
+    if (this.isCatchTarget && !interrupted) {
       const target = this.targetPolygonCol.node;
       target.moveTo(this.ropeEnd, 'local');
       target.x = target.y = 0;
@@ -131,7 +131,7 @@ export class LTRope extends Component {
     if (!this.finger.leads(touch) || this.isPlayBackAnim || this.isGameOver) return;
     if (touch.type === 'start') this.onTouchStart(touch);
     else if (touch.type === 'move') this.onTouchMove(touch);
-    else this.onTouchUp();
+    else this.onTouchUp(touch.interrupted);
   }
 
   /** The level stays in the middle of a screen that changes, and all that is known in world points has to go with it. */

@@ -29,7 +29,7 @@ export class PGHPigRoot extends TouchBase {
 
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (!this.isOpen) return;
+    if (!this.isOpen || event.interrupted) return;
     const tapped = this.pigs.find((pig) => !pig.moveEnd && rectHolds(pig.worldBoundingBox, event.location));
     if (!tapped) return;
     this.isOpen = false;

@@ -50,6 +50,11 @@ export class TGStart extends TouchBase {
   }
   onTouchEnd(touch: TouchEvent): void {
     super.onTouchEnd(touch);
+    if (touch.interrupted) {
+      this.path.length = 0;
+      this.draw();
+      return;
+    }
     this.onTouchMove(touch);
     this.trainRoot.addWay(
       this.curve.points.map((point) => this.node.parent!.toWorld(point)),

@@ -62,7 +62,8 @@ export default class MergeBattleGameLogic extends PlainGameLogic {
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     if (event.type === 'end' || event.type === 'cancel') {
-      if (this.lastTouchNode) this.release();
+      if (event.interrupted) this.dropChain();
+      else if (this.lastTouchNode) this.release();
       return;
     }
     const { x, y } = event.location;
@@ -93,6 +94,14 @@ export default class MergeBattleGameLogic extends PlainGameLogic {
     tween(banner).to(0.06, { scale: 1.15 }).to(0.1, { scale: 1 }).start();
   }
 
+  private dropChain(): void {
+    for (const soldier of this.curMergeNodeArr.splice(0)) {
+      soldier.child('liang')!.active = false;
+      soldier.get(MBRankItemLogic)!.playAnim('daiji', true);
+    }
+    this.graphics.clear();
+    this.node.child('banner')!.first(Label)!.text = '0';
+  }
   private release(): void {
     const chain = this.curMergeNodeArr;
     console.log('.........开始合并', chain.length);

@@ -71,6 +71,7 @@ export class FillInColorGameLogic extends GameLogicBase {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.pick(event.location);
     else if (event.type === 'move') this.drag(event.delta);
+    else if (event.interrupted) this.putDown();
     else this.release(event.location);
   }
 

@@ -92,7 +92,7 @@ export class FillMedicineGameLogic extends GameLogicBase {
     for (const box of this.gridParent.children) {
       box.on('start', () => Object.assign(box, { scale: 0.9 }), this);
       box.on('end', () => this.weigh(box), this);
-      box.on('cancel', () => this.weigh(box), this);
+      box.on('cancel', (event) => (event.interrupted ? Object.assign(box, { scale: 1 }) : this.weigh(box)), this);
     }
   }
 

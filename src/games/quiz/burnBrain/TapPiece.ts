@@ -7,7 +7,7 @@ import { TouchBase } from '../../../kits/input/TouchBase';
 export abstract class TapPiece extends TouchBase {
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (!rectHolds(this.node.worldBox(), event.location)) return;
+    if (event.interrupted || !rectHolds(this.node.worldBox(), event.location)) return;
     PlaySoundMgr.playSound('click');
     this.onTap();
   }

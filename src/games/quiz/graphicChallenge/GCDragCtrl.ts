@@ -2,6 +2,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { PolygonCollider, TouchEvent } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
 import { worldPolygon } from '../../../kits/shapes/outline';
 import { report } from '../common/scenes/ReportedLogic';
@@ -23,7 +24,8 @@ export class GCDragCtrl extends DragCtrl {
   }
 
   checkCanSetPos(): void {
-    if (!this.checkPolygonIntersect()) return;
+    // A finger that was down when the level was lost may lift only now.
+    if (LevelOutcome.isDecided || !this.checkPolygonIntersect()) return;
     this.node.worldPlace = targetPoint(this.needPolygon!.node);
     report(true);
   }

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, type Node, type Point } from '../../../engine';
+import { Component, type Node, type Point, stage } from '../../../engine';
 import { clearance, distanceToLine, type Line } from './enclosure';
 
 export interface Fence {
@@ -15,6 +15,8 @@ export class GCFences extends Component {
   fences: readonly Fence[] = [];
   /** Changes when any piece moves. */
   private pose = 0;
+  /** The ends of a joint meet one after the other, but they clack together. */
+  private quietUntil = 0;
 
   lines(): Line[] {
     return this.fences.map(({ node, line }) => line.map((point) => this.node.toLocal(node.toWorld(point))));
@@ -34,7 +36,9 @@ export class GCFences extends Component {
     const pose = this.fences.reduce((sum, { node }) => sum + node.x + 3 * node.y + 7 * node.angle, 0);
     if (pose === this.pose) return;
     this.pose = pose;
-    if (this.showTies()) PlaySoundMgr.playSound('cha');
+    if (!this.showTies() || stage.now < this.quietUntil) return;
+    this.quietUntil = stage.now + 250;
+    PlaySoundMgr.playSound('cha');
   }
 
   /** Answers whether there is a new one. */

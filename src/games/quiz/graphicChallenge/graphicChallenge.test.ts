@@ -7,6 +7,8 @@ import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { type Board, type Piece, startKey } from './board';
 import { GCDoublePoleMouseJoint } from './GCDoublePoleMouseJoint';
 import { GCMouseJoint } from './GCMouseJoint';
+import { GCMoveObject } from './GCMoveObject';
+import { GraphicChallengeGameLogic } from './GraphicChallengeGameLogic';
 import { graphicChallengeLevel } from './level';
 
 const spots = (...xy: number[]) => xy.flatMap((x, i): Spot[] => (i % 2 ? [] : [[x, xy[i + 1]]]));
@@ -97,4 +99,15 @@ test('a slanted handle slides on its line through the origin of the world', () =
   const { x, y } = handle(stage.root).node.worldPlace;
   expect(x).toBeCloseTo(y, -1);
   expect(x).toBeGreaterThan(stage.width / 2 + 100);
+});
+
+test('a helper that comes down on the chaser after the loss closes no fence', () => {
+  playChanged(board(loose, { helper: [-372, -400] }), () => {}, [start]);
+  const place = (x: number, y: number) => [stage.width / 2 + x, stage.height / 2 + y] as const;
+  const finger = stage.finger().down(...place(-345, -400));
+  stage.run(4);
+  const { x, y } = stage.root.first(GCMoveObject)!.node.worldPlace;
+  finger.move(x, y).up();
+  stage.run(0.1);
+  expect(stage.root.first(GraphicChallengeGameLogic)!.zhalanNode!.active).toBe(false);
 });

@@ -149,7 +149,7 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.dis = 0;
     else if (event.type === 'move') this.dis += Math.hypot(event.delta.x, event.delta.y);
-    else if (this.dis <= tapTravel) this.dropCrates();
+    else if (!event.interrupted && this.dis <= tapTravel) this.dropCrates();
   }
   private dropCrates(): void {
     for (const plane of this.planes) {

@@ -72,7 +72,7 @@ export class SNTPMoveNodeLogic extends Component {
       SoundMgr.playSound('close');
       this.node.zIndex = 0;
       this.touchEndCallback?.(this.node);
-    } else this.onClickNode();
+    } else if (!event.interrupted) this.onClickNode();
     this.isMoveModel = false;
   }
   onClickNode(): void {

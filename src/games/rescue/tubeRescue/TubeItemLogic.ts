@@ -109,8 +109,8 @@ export class TubeItemLogic extends DragToPlace {
     this.touchEndCallback?.(event, this);
     this.settle({ scale: 1.14 });
   }
-  protected onTap(): void {
-    if (this.taps.tap()) this.clickDouble();
+  protected onTap({ interrupted }: TouchEvent): void {
+    if (!interrupted && this.taps.tap()) this.clickDouble();
   }
 
   private showRota(): void {

@@ -19,6 +19,7 @@ export class PRRLongZiLogic extends TouchBase {
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
+    if (event.interrupted) Object.assign(this.node, this.originalPos);
     if (event.type === 'cancel') return;
     const target = this.findNode(event);
     const { x, y } = target ?? this.originalPos!;

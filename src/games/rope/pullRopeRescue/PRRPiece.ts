@@ -17,7 +17,7 @@ export abstract class PRRPiece extends Actor {
   onLoad(): void {
     super.onLoad();
     App.inst.on('gameOver', this.onGameOver, this);
-    for (const type of ['start', 'move', 'end'] as const) this.node.on(type, this.onTouch, this);
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);
   }
   onDisable(): void {
     App.inst.off('gameOver', this.onGameOver, this);
@@ -43,6 +43,8 @@ export abstract class PRRPiece extends Actor {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.touchStartPos = { x: this.node.x, y: this.node.y };
     else if (event.type === 'move') this.onTouchMove(event);
-    else if (this.isCanDrag) this.touchEndCallback?.(event, this.node, this.isWolf);
+    else if (event.type === 'cancel') {
+      if (event.interrupted && this.isCanDrag) this.resetPos();
+    } else if (this.isCanDrag) this.touchEndCallback?.(event, this.node, this.isWolf);
   }
 }

@@ -174,12 +174,11 @@ export const pavement = (colour: string, plant: string, name: string) =>
     0,
   );
 
-/** A zebra crossing behind the bus, and a manhole before it. */
+/** A zebra crossing behind the bus, and its lane's arrow before it. */
 const markings = ({ w, h }: { w: number; h: number }) =>
   Array.from({ length: Math.ceil(w / 40) }, (_, i) =>
     rect(80 * i - w + 12, h - 250, 46, 260, 8, white, faded(0.3)),
-  ).join('') +
-  at(-220, 240 - h, disc(0, 0, 44, night, faded(0.25)) + line('M-22-14H22M-28 0H28M-22 14H22', white, 5, faded(0.25)));
+  ).join('') + at(20, 236 - h, line('M0 56V-40M-26-12L0-44L26-12', white, 14, faded(0.45)));
 
 const stop = (name: string, road: string, walk: string, plant: string) => ({
   road: place(`bus ${name}`, sky(road, road), markings, ({ h }) =>

@@ -111,7 +111,8 @@ export function busStage({ buses, seconds, solution }: BusLevel, number: number)
         node('remain', {}, [label('', 27)]),
       ]),
     ]),
-    node('clock', {}, [atEdge('top', 190), countDown(seconds)]),
+    // On short screens the plaque of the queue stands beside it.
+    node('clock', { x: -130 }, [atEdge('top', 190), countDown(seconds)]),
     component(BrainOnBusGameLogic, { rolePrefabs, pointsVecs, busTargetPos: { x: wall, y: 0 } }),
     number === 1 && component(FirstSeatGuide, { move: solution[0] }),
   ]);

@@ -113,6 +113,7 @@ export default class ShoppingCartSortGameLogic extends Component {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.pickUp(event.location);
     else if (event.type === 'move') this.drag(event.delta);
+    else if (event.interrupted) this.putBack();
     else this.drop();
   }
   private pickUp(location: Point): void {

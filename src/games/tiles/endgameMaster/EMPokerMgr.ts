@@ -76,7 +76,7 @@ export class EMPokerMgr extends TouchBase {
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     const marked = this.unmark();
-    if (!this.canTouch) return;
+    if (!this.canTouch || event.interrupted) return;
     for (const card of marked) card.setSelect();
     App.inst.dispatchEventWith(EMEventDef.ShowBtn, this.getSelectedPokers().length > 0);
   }

@@ -1,9 +1,11 @@
 import { panda } from '../../../art/figures/cast/panda';
 import { component, type Node, node, sprite } from '../../../engine';
+import { GamingData } from '../../../flow/rules/GamingData';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { shuffleIcon } from '../common/mahjong/art';
 import { flashes, head, onTable, saying, table, tapGuide } from '../common/mahjong/table';
+import type { ParlourLook } from '../common/parlour/parlour';
 import { crushItem } from './CrushComponent';
 import { barWidth, MahjongBoard } from './MahjongBoard';
 import { MahjongGameLogic } from './MahjongGameLogic';
@@ -12,7 +14,10 @@ import { mostFresh, rowStep, shortColumn, type TripleLevel } from './things';
 
 const firstStage = 5;
 
-export function tripleStage({ places, rules }: TripleLevel, number: number): Node {
+const looks: ParlourLook[] = ['jade', 'lake', 'plum', 'wine'];
+
+export function tripleStage({ places: usual, shapes, rules }: TripleLevel, number: number): Node {
+  const places = shapes?.[GamingData.curGameLevel] ?? usual;
   const { posNum = 6, offY = 0, isUseNewConfig } = rules;
   const ys = places.map(([, y]) => y + offY);
   // A refilled column hangs lower than it began.
@@ -40,7 +45,7 @@ export function tripleStage({ places, rules }: TripleLevel, number: number): Nod
 export const tripleRoot = (): Node =>
   node('mahjong', {}, [
     component(MahjongGameLogic),
-    table('jade'),
+    table(looks[(GamingData.curGameLevel - 1) % looks.length]),
     node('levelRoot'),
     toolKeys(
       { name: '撤回', icon: 'undo', method: 'onClickBack' },

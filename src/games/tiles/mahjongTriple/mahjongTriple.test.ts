@@ -98,7 +98,12 @@ test('a level without stages of its own plays generated grids', () => {
   expect([tiles.length, tiles.filter((tile) => !needShowMask(tile)).length]).toEqual([108, 9]);
 });
 
-test('plain layouts hold whole triples', () => {
-  for (const { places, rules } of Object.values(levels as Record<string, TripleLevel>))
+test('plain layouts hold whole triples, and grouped ones no more tiles than their triples', () => {
+  for (const { places, shapes = {}, rules } of Object.values(levels as unknown as Record<string, TripleLevel>))
     if (rules.typeNum) expect(places.length % 3).toBe(0);
+    else
+      for (const shape of [places, ...Object.values(shapes)])
+        expect(shape.length).toBeLessThanOrEqual(
+          rules.levelConfig!.reduce((sum, { MahjongNum }) => sum + 3 * MahjongNum, 0),
+        );
 });

@@ -1,12 +1,14 @@
-import { type DealRules, rowStep, type TripleLevel, MahjongType as Type } from './things';
+import { type DealRules, rowStep, type Shape, type TripleLevel, MahjongType as Type } from './things';
 
 /** The first row of a column, and how many tiles it has. */
 type Column = readonly [top: number, length: number];
 
-/** Columns side by side, given from the left one to the middle one. */
-function mirrored(half: readonly Column[], pitch = 94): TripleLevel['places'] {
-  return [...half, ...half.slice(0, -1).reverse()].flatMap((column, i) => hang(pitch * (i - half.length + 1), column));
-}
+const sideBySide = (columns: readonly Column[]): Shape =>
+  columns.flatMap((column, i) => hang(94 * (i - (columns.length - 1) / 2), column));
+/** Given from the left column to the middle one. */
+const mirrored = (half: readonly Column[]): Shape => sideBySide([...half, ...half.slice(0, -1).reverse()]);
+/** Without a column in the middle, so that fewer tiles are open. */
+const twofold = (half: readonly Column[]): Shape => sideBySide([...half, ...half.toReversed()]);
 const hang = (x: number, [top, length]: Column) =>
   Array.from({ length }, (_, i) => [x, 400 - rowStep * (top + i)] as const);
 /** Two short columns that lie across the seams of others, and hold both neighbours up. */
@@ -19,16 +21,35 @@ const grouped = (types: Type[], triples: number, onTop: number[], posNum: number
   posNum,
 });
 
+// biome-ignore format: a level a line
+const smallShapes: Record<number, Shape> = {
+  6: mirrored([[1, 5], [0, 7], [1, 8]]),
+  7: sideBySide([[0, 5], [1, 5], [2, 6], [3, 6], [4, 6]]),
+  8: mirrored([[0, 8], [3, 4], [1, 7]]),
+  9: twofold([[2, 4], [1, 6], [0, 7]]),
+  10: mirrored([[0, 9], [2, 6], [4, 4]]),
+  11: twofold([[1, 8], [0, 9]]),
+};
+// biome-ignore format: a level a line
+const largeShapes: Record<number, Shape> = {
+  6: mirrored([[1, 7], [0, 9], [0, 10], [2, 10]]),
+  7: mirrored([[0, 11], [1, 9], [2, 8], [3, 7]]),
+  8: mirrored([[0, 10], [3, 6], [0, 11], [3, 6]]),
+  9: sideBySide([[0, 8], [0.5, 8], [1, 8], [1.5, 8], [2, 8], [2.5, 8], [3, 8]]),
+  10: twofold([[0, 11], [1, 10], [2, 9]]),
+  11: twofold([[2, 8], [1, 10], [0, 12]]),
+};
+
 // biome-ignore format: a stage a line
 const stages: Record<number, TripleLevel> = {
   5: { idea: 'three alike vanish', places: mirrored([[2, 3], [1, 5], [0, 8]]), rules: { typeNum: 4, posNum: 5 } },
   3: { idea: 'read up the columns', places: mirrored([[0, 8], [2, 6], [4, 5]]), rules: { typeNum: 4, posNum: 5 } },
   7: { idea: 'straps hold two columns', places: [...mirrored([[2, 5], [1, 7], [0, 8]]), ...straps(141, [6.5, 2])], rules: { typeNum: 5, posNum: 5 } },
   1: { idea: 'a narrow bar', places: mirrored([[0, 7], [2, 7], [0, 8]]), rules: { typeNum: 3, posNum: 4 } },
-  9: { idea: 'columns refill', places: mirrored([[2, 6], [1, 8], [0, 7]]), rules: grouped([Type.中, Type.一饼, Type.五条, Type.东, Type.None], 3, [2], 5) },
+  9: { idea: 'columns refill', places: mirrored([[2, 6], [1, 8], [0, 7]]), shapes: smallShapes, rules: grouped([Type.中, Type.一饼, Type.五条, Type.东, Type.None], 3, [2], 5) },
   11: { idea: 'read up the columns', places: mirrored([[1, 5], [0, 8], [1, 9], [3, 10]]), rules: { typeNum: 6, posNum: 6 } },
   12: { idea: 'straps hold two columns', places: [...mirrored([[3, 6], [2, 8], [1, 10], [0, 11]]), ...straps(235, [8.5, 2]), ...straps(47, [10.5, 3])], rules: { typeNum: 7, posNum: 6 } },
-  13: { idea: 'columns refill', places: mirrored([[3, 8], [2, 10], [1, 11], [0, 11]]), rules: grouped([Type.发, Type.一条, Type.中, Type.一饼, Type.五条, Type.北, Type.九万, Type.白板, Type.九饼], 4, [2, 2], 6) },
+  13: { idea: 'columns refill', places: mirrored([[3, 8], [2, 10], [1, 11], [0, 11]]), shapes: largeShapes, rules: grouped([Type.发, Type.一条, Type.中, Type.一饼, Type.五条, Type.北, Type.九万, Type.白板, Type.九饼], 4, [2, 2], 6) },
 };
 
 export const make = (): Record<number, TripleLevel> =>

@@ -47,9 +47,13 @@ export interface DealRules {
   spreadOver: number;
 }
 
+/** Later tiles lie on earlier ones. */
+export type Shape = (readonly [x: number, y: number])[];
+
 export interface TripleLevel {
-  /** Later tiles lie on earlier ones. */
-  places: (readonly [x: number, y: number])[];
+  places: Shape;
+  /** Several levels play this stage: in these, by their number, the tiles hang in another shape. */
+  shapes?: Readonly<Record<number, Shape>>;
   rules: Partial<DealRules>;
   idea?: string;
   solution?: { bot: number }[];

@@ -90,9 +90,13 @@ export class PokerTouch {
     view.backFind(info, steps);
   }
 
-  private onEnd(): void {
+  private onEnd({ interrupted }: TouchEvent): void {
     const { held, board } = this;
     board.onTouchEnded();
+    if (interrupted) {
+      this.drop();
+      return;
+    }
     const move = held?.info && board.pokerMap.getMoveDisappearInfo(held.info, held.steps);
     if (move?.push) board.pokerMap.push(move.push.info, move.push.steps);
     this.drop();

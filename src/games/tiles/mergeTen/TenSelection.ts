@@ -53,7 +53,7 @@ export class TenSelection extends TouchBase {
     if (!area) return;
     this.transNode.width = this.transNode.height = 0;
     this.select(undefined);
-    this.judge.onSelect(area);
+    if (!event.interrupted) this.judge.onSelect(area);
   }
 
   private span(): void {

@@ -131,6 +131,7 @@ export class SpiderCardGameLogic extends Component {
     if (!this.finger.leads(event) || !this.canTouch) return;
     if (event.type === 'start') this.onTouchStart(event.location);
     else if (event.type === 'move') this.onTouchMove(event.delta);
+    else if (event.interrupted) this.putBack();
     else this.onTouchEnd();
   }
 
@@ -162,6 +163,10 @@ export class SpiderCardGameLogic extends Component {
     }
   }
 
+  private putBack(): void {
+    const cards = this.dragCards.splice(0);
+    if (cards.length) this.cols[this.startColIndex].holdOnCards(cards);
+  }
   private onTouchEnd(): void {
     const cards = this.dragCards.splice(0);
     if (!cards.length) return;

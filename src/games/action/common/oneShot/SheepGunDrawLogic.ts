@@ -44,6 +44,7 @@ export class SheepGunDrawLogic extends Component {
     const { from, tempPos } = this;
     this.zhuanxinNode.active = false;
     this.lineGraphicsCom.clear();
+    if (event.interrupted) return;
     this.currVec = { x: tempPos.x - from.x, y: tempPos.y - from.y };
     App.inst.dispatchEventWith(SheepGunEvent.DrawComplete, this.currVec);
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);

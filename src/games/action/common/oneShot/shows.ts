@@ -81,7 +81,7 @@ export class AimShow extends Component {
     // After the release the shot's own wind-up takes it on from here.
     if (this.isAiming) Object.assign(held, { x: (-x / (far || 1)) * pull, y: (-y / (far || 1)) * pull });
     body.angle = 0.28 * pull;
-    if (prey) prey.x = this.isAiming ? 2.5 * Math.sin(60 * stage.now) : 0;
+    if (prey) prey.x = this.isAiming ? 2.5 * Math.sin(0.06 * stage.now) : 0;
   }
 }
 
@@ -164,7 +164,7 @@ export class DodgeShow extends Component {
     const isPast = far > this.last && this.last < 210;
     this.last = far;
     if (!isPast || stage.now < this.restsUntil) return;
-    this.restsUntil = stage.now + 0.6;
+    this.restsUntil = stage.now + 600;
     PlaySoundMgr.playSound('xuanzhong');
     hop(figure, 30);
   }

@@ -82,6 +82,12 @@ export class DLPRope extends DrawLogicBase {
     PlaySoundMgr.playSound(DLPConstant.Sound.pull);
   }
 
+  onInterrupt(): void {
+    this.stopDraw();
+    this.stroke.end();
+    this.lineGraphicsCom.clear();
+  }
+
   onUpdate(dt: number): void {
     if (!this._drawFinish) return;
     this.drawPointLine();

@@ -26,7 +26,7 @@ export class ResetTouchLogic extends Component {
     this.node.on('start', led(this.touchStart), this);
     this.node.on('move', led(this.touchMove), this);
     this.node.on('end', led(this.touchEnd), this);
-    this.node.on('cancel', led(this.touchEnd), this);
+    this.node.on('cancel', (event) => (event.interrupted ? led(this.letGo) : led(this.touchEnd))(event), this);
   }
 
   update(dt: number): void {
@@ -70,6 +70,14 @@ export class ResetTouchLogic extends Component {
     if (this.state !== 'dragging') (cell ?? this.last)?.onTouchEnd();
     else if (cell) announce(CatchSDEventDef.FillBoxMovePlayer, cell.index);
     else Object.assign(this.playerNode, this.home);
+    this.state = 'idle';
+    this.last = undefined;
+  }
+
+  /** Nobody has decided where the finger ends: only what it has painted stays. */
+  private letGo(): void {
+    if (this.state === 'dragging') Object.assign(this.playerNode, this.home);
+    if (this.state === 'painting') this.last?.FillBoxClickCatBox2();
     this.state = 'idle';
     this.last = undefined;
   }

@@ -6,7 +6,7 @@ import { middleOf, type Placed, type Thing, things, touchBoxOf } from '../scenes
 import type { NamedLevel } from './sceneLevel';
 import type { Topic } from './topics';
 
-export const tapsOn = (targets: readonly Placed[]): Solution =>
+const tapsOn = (targets: readonly Placed[]): Solution =>
   targets.map((target) => ({ tap: middleOf(touchBoxOf(target)) }));
 
 export const settingOf = (room: RoomName, level: number, dice: Dice): Setting => ({

@@ -36,7 +36,7 @@ export class OCObj extends TouchBase {
 
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.isLeaved || !this.outline.holds(event.location)) return;
+    if (this.isLeaved || event.interrupted || !this.outline.holds(event.location)) return;
     PlaySoundMgr.playSound('click');
     const request: LeaveRequest = {
       siblingIndex: this.node.parent!.children.indexOf(this.node),

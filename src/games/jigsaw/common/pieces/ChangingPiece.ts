@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { ease, type Node, type Point, type Tween, tween } from '../../../../engine';
+import { ease, type Node, type Point, type TouchEvent, type Tween, tween } from '../../../../engine';
 import { DragToPlace } from '../../../../kits/input/DragToPlace';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { minus } from '../table/layout';
@@ -87,8 +87,8 @@ export abstract class ChangingPiece extends DragToPlace {
     this.taps.forget();
     this.moveEndCallback?.(this.node);
   }
-  protected onTap(): void {
-    if (!this.taps.tap() || this.node.parent?.name === 'putNode') return;
+  protected onTap({ interrupted }: TouchEvent): void {
+    if (interrupted || !this.taps.tap() || this.node.parent?.name === 'putNode') return;
     const { pose, currChangeType } = this;
     if (currChangeType === ChangeType.None) return;
     PlaySoundMgr.playSound('change');

@@ -120,7 +120,7 @@ export class RCPlayer extends TouchBase {
 
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    const isTap = this.isHeld && !this.isTouchMoving;
+    const isTap = this.isHeld && !this.isTouchMoving && !event.interrupted;
     this.letGo();
     if (isTap && this.changeSpine && this.taps.tap()) this.transform();
   }

@@ -30,6 +30,11 @@ export abstract class ShieldLine extends DrawLogicBase {
     this.finish();
   }
 
+  onInterrupt(): void {
+    this.stopDraw();
+    this.wipe();
+  }
+
   addPoint(x: number, y: number): void {
     const last = this.points.at(-1);
     if (!last || (x - last.x) ** 2 + (y - last.y) ** 2 >= this.minSize ** 2) this.points.push({ x, y });

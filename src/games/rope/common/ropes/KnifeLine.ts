@@ -37,6 +37,11 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
     else this.hideDrawNode();
   }
 
+  onInterrupt(): void {
+    this.posArr = [];
+    super.onInterrupt();
+  }
+
   hideDrawNode(): void {
     this.posArr = [];
     this.stopDraw();

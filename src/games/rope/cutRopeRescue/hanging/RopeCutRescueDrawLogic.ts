@@ -25,6 +25,10 @@ export class RopeCutRescueDrawLogic extends Component {
 
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
+    if (event.interrupted) {
+      this.graphics.clear();
+      return;
+    }
     if (event.type === 'end' || event.type === 'cancel') {
       for (const type of touches) this.node.off(type, undefined, this);
       App.inst.dispatchEventWith(RopeCutRescueEvent.DrawLineEnd, { posArr: this.posArr });

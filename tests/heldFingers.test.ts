@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { stage } from '../src/engine';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../src/flow/levels/LevelRoot';
+import ropes from '../src/games/rope/moveRope/bundle';
+import { MRRopeLogic } from '../src/games/rope/moveRope/MRRopeLogic';
+import { playOut } from '../src/kits/replay/playOut';
+import { replay } from '../src/kits/replay/replay';
+import { isShowing, part, tap } from '../src/menu/windowTouches';
+import { enter as enterProof, silence, takeErrors } from '../tools/proof/game';
+import { stageNames } from '../tools/proof/stages';
+import { enter, startedWith, touch } from './inGame';
+
+test('a rope that is held as the tip opens goes back, and the game goes on', () => {
+  startedWith(ropes, 'moveRope');
+  enter(GameTypeDef.MoveRope);
+  const space = LevelRoot.inst.root;
+  const hung = () => space.all(MRRopeLogic).map((rope) => Object.values(rope.getStartNode()).map(({ x, y }) => [x, y]));
+  // The first move of the first level's solution.
+  const [from, to] = [
+    { x: 0, y: 0 },
+    { x: 310, y: 310 },
+  ];
+  const before = hung();
+  const [start, end] = [from, to].map((point) => space.toWorld(point));
+  const held = stage.finger(1).down(start.x, start.y).move(end.x, end.y);
+  stage.run(0.1);
+  tap(part('GamingUI', 'btnTip'));
+  held.move(end.x + 1, end.y).up();
+  stage.run(1);
+  expect([hung(), ...isShowing('GameTipUI', 'BlockTouchUI')]).toEqual([before, true, false]);
+  tap(part('GameTipUI', 'btnExit'));
+  touch(space, from, to);
+  expect(hung()).not.toEqual(before);
+});
+
+const { LineHome, BrainIncision, DrawACircle, DrawlineClassify, TrainGohome, ExtremeRescue, SaveGoal } = GameTypeDef;
+const { OneStrokePassDoor, MergeBattle, KingLine, BrainCollect, NumLine } = GameTypeDef;
+
+test.each([
+  LineHome,
+  BrainIncision,
+  DrawACircle,
+  DrawlineClassify,
+  TrainGohome,
+  ExtremeRescue,
+  SaveGoal,
+  OneStrokePassDoor,
+  MergeBattle,
+  KingLine,
+  BrainCollect,
+  NumLine,
+])('a stroke that a window breaks off decides nothing in kind %i', async (kind) => {
+  silence();
+  const board = { kind, level: 1 };
+  const { proof, nextStage } = await enterProof(board);
+  const root = nextStage();
+  const { solutions, words, bot } = proof;
+  const solution = solutions[stageNames(board)[0]]!;
+  const stroke = replay(solution, { root, words, bot, heard: () => false });
+  const go = (steps: number) => {
+    for (; steps > 0; steps--) {
+      stroke.next();
+      stage.step();
+    }
+  };
+  go(14);
+  LevelRoot.still = true;
+  go(30);
+  LevelRoot.still = false;
+  stage.finger().up();
+  stage.run(0.5);
+  expect([playOut({ root, solution, words, bot }).win, takeErrors()]).toEqual([true, []]);
+});
