@@ -21,6 +21,7 @@ import { root, type UIObject } from '../src/gui';
 import { gameBundle } from '../src/kits/gameBundle';
 import { switchGame } from '../src/menu/lists/listedGames';
 import { isShowing, open, part, tap, windowOf } from '../src/menu/windowTouches';
+import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
 import { registerAll } from '../src/start/registry';
 import { startAnew } from '../src/start/startAnew';
 
@@ -139,6 +140,19 @@ describe('keys', () => {
     finger.up();
     stage.run(3);
     expect([old.valid, GamingData.curGameLevel, GamingData.gameState]).toEqual([false, level, GameLogicState.Playing]);
+  });
+
+  test('show no tip whose video ends on the way to the next level', () => {
+    let pay = () => {};
+    vi.spyOn(QuonSDKMgr, 'showVideo').mockImplementationOnce((paid) => {
+      pay = paid;
+    });
+    StorageData.firstMainLevelFreeTipVideo = 0;
+    enter(plain);
+    tap(part('GamingUI', 'btnTip'));
+    LevelSystem.gotoNextLevel();
+    pay();
+    expect(isShowing('GameTipUI')).toEqual([false]);
   });
 
   test.each(['held before', 'tapped in the step after'])('%s the outcome, do not fire under its banner', (when) => {

@@ -110,6 +110,8 @@ export class GamingUI extends BaseUI<typeof content> {
     this.isClickTip = true;
   }
   private showTip(): void {
+    // What was paid for lasts until the level begins again.
+    if (LevelOutcome.isDecided) return;
     UIWind.show(UIDef.Urls.UI.GameTipUI);
   }
   private showPrice(): void {

@@ -7,7 +7,7 @@ import { placed } from '../../../art/drawing/svg';
 import type { Spot } from '../../../kits/replay/solution';
 import { pathOf } from '../common/water/solid';
 import { ParticleType } from './PinDef';
-import { basinWall, flaskWall, floorY, mirrored } from './plumbing';
+import { basinWall, flaskWall, floorY, mirrored, pitch } from './plumbing';
 
 /** The vaults of the castle: mortar, two bricks, and the floor. */
 const vaults = [
@@ -69,7 +69,7 @@ export const vault = (variant: number, width: number, height: number) =>
         rect(-width / 2, -height / 2, width, height, 0, mortar),
         ...bricks,
         // Only tall screens have room for them.
-        ...(height > 1500 ? [-196, 0, 196].map((x) => barredWindow(x, -572, stone)) : []),
+        ...(height > 1500 ? [-pitch, 0, pitch].map((x) => barredWindow(x, -572, stone)) : []),
         ...[-1, 1].map((side) => torch(side * 336, 350)),
       ].join('');
     },
@@ -83,9 +83,9 @@ export const floor = (variant: number) =>
     return [
       fall('canal', pale, mortar),
       rect(-520, 0, 1040, 460, 0, 'url(#canal)'),
-      ...[-392, -196, 0, 196, 392].map((x) =>
+      ...[-2, -1, 0, 1, 2].map((i) =>
         at(
-          x,
+          i * pitch,
           0,
           area('M-70 460V170a70 70 0 0 1 140 0V460z', night, `stroke="${stone}" stroke-width="12" ${faded(0.6)}`),
         ),
@@ -138,7 +138,7 @@ export const flask = (kind: ParticleType) =>
     const ring = kind ? liquidColours[kind][0] : white;
     return [
       glass(pathOf(flaskWall) + pathOf(mirrored(flaskWall)), 'grey'),
-      line('M-66-164v62', white, 7, faded(0.55)),
+      line('M-58-164v62', white, 7, faded(0.55)),
       emblem ? disc(0, -164, 27, ink, `stroke="${ring}" stroke-width="5"`) + placed(emblem, 0, -164, 38) : '',
     ].join('');
   });
@@ -148,7 +148,7 @@ export const basinBack = () =>
 
 export const basin = (name: ToneName) =>
   drawing(`funnyDrawPin basin ${name}`, vesselBox, () =>
-    [glass(pathOf(both(basinWall)), name), line('M-70-164v40', white, 7)].join(''),
+    [glass(pathOf(both(basinWall)), name), line('M-62-164v40', white, 7)].join(''),
   );
 
 /** All chutes of a level, in the level's space. */

@@ -77,7 +77,7 @@ function creature(name: string, column: number, data: FigureData, scale: number,
   return node(name, { x: columnX(column), y: floorY + 66 }, [
     logic,
     component(RigidBody, { type: 'static' }),
-    component(BodyBox, { size: { width: 150, height: 100 }, sensor: true }),
+    component(BodyBox, { size: { width: 138, height: 100 }, sensor: true }),
     node('figure', { y: -50, scaleX: facing * scale, scaleY: scale }, [component(Figure, { data })]),
   ]);
 }
@@ -99,8 +99,8 @@ export function funnyDrawPinLevel({ rows, place = 0, guide }: PinLevel): Node {
     basins.map(({ at }) => pictureNode('back', art.basinBack(), at)),
     node('surface', {}, [surface]),
     node('drops', {}, [component(WaterSpawnLogic, { waterParInfoArr, fishLogic, shaYuLogic, showPrefab, surface })]),
-    creature('fish', rows[3].indexOf('F'), goldfish, 1.6, fishLogic),
-    shaYuLogic && creature('shark', rows[3].indexOf('S'), shark, 1.7, shaYuLogic),
+    creature('fish', rows[3].indexOf('F'), goldfish, 1.5, fishLogic),
+    shaYuLogic && creature('shark', rows[3].indexOf('S'), shark, 1.56, shaYuLogic),
     pictureNode('floor', art.floor(place), { y: floorY, anchor: [0.5, 1] }),
     floor.map(({ sign, at }) =>
       sign === '.'

@@ -36,14 +36,16 @@ export interface Flask {
 export const wallThickness = 14;
 export const floorY = -480;
 export const basinTop = -296;
-export const columnX = (column: number) => 196 * (column - 1);
+/** Near enough to each other that a pin which is drawn out to the side stays clear of the screen's edge. */
+export const pitch = 180;
+export const columnX = (column: number) => pitch * (column - 1);
 const neckY = (row: number) => 290 - 243 * row;
 
 /** The right halves, from the rim down. */
 // biome-ignore format: a row of points
-export const flaskWall: Spot[] = [[88, 184], [88, 80], [32, 24], [32, -16]];
+export const flaskWall: Spot[] = [[80, 184], [80, 80], [32, 24], [32, -16]];
 // biome-ignore format: a row of points
-export const basinWall: Spot[] = [[90, basinTop - floorY], [90, 44], [80, 18], [56, 7], [0, 7]];
+export const basinWall: Spot[] = [[82, basinTop - floorY], [82, 44], [72, 18], [50, 7], [0, 7]];
 export const mirrored = (way: readonly Spot[]): Spot[] => way.map(([x, y]) => [-x, y]);
 
 const contents: Record<string, readonly [ParticleType, number]> = {
@@ -56,6 +58,8 @@ const contents: Record<string, readonly [ParticleType, number]> = {
 };
 const facings: Record<string, number> = { '\\': 1, '>': 1, '}': 1, '/': -1, '<': -1, '{': -1 };
 const slope = 30;
+/** From the middle of a trapdoor to the boards on its sides. */
+const hinge = 38;
 
 /** What the signs of the three upper rows stand for. Pins are known by row and column: "01". */
 export function plumbingOf(rows: readonly string[]) {
@@ -78,25 +82,25 @@ export function plumbingOf(rows: readonly string[]) {
         const to = facings[sign];
         const on = (dx: number): Spot => [x + to * dx, Math.round(y + 130 - dx * Math.tan((slope * Math.PI) / 180))];
         const isFixed = '\\/'.includes(sign);
-        const [topX, topY] = on(-42);
-        chutes.push([[topX, topY + 58], on(-42), ...(isFixed ? [on(140)] : [])]);
+        const [topX, topY] = on(-hinge);
+        chutes.push([[topX, topY + 58], on(-hinge), ...(isFixed ? [on(124)] : [])]);
         if (!isFixed) {
-          chutes.push([on(42), on(140)]);
+          chutes.push([on(hinge), on(124)]);
           const angle = to > 0 ? 180 - slope : slope;
-          pins.set(name, { ring: on(-78), angle, length: 144, travel: 86, isOut: '}{'.includes(sign) });
+          pins.set(name, { ring: on(-74), angle, length: 136, travel: 82, isOut: '}{'.includes(sign) });
         }
         // A board stops the rush, so that it falls straight down; where two chutes meet, it hangs below the other.
         if (facings[signs[column + 2 * to]] !== -to)
           chutes.push([
-            [x + to * 236, y + 70],
-            [x + to * 236, y + 10],
-            [x + to * 228, y - 24],
+            [x + to * 220, y + 70],
+            [x + to * 220, y + 10],
+            [x + to * 212, y - 24],
           ]);
         else
           chutes.push([
-            [x + to * 284, y + 60],
-            [x + to * 284, y - 20],
-            [x + to * 272, y - 50],
+            [x + to * 260, y + 60],
+            [x + to * 260, y - 20],
+            [x + to * 248, y - 50],
           ]);
       }
     }
