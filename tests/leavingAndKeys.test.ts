@@ -24,6 +24,7 @@ import { isShowing, open, part, tap, windowOf } from '../src/menu/windowTouches'
 import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
 import { registerAll } from '../src/start/registry';
 import { startAnew } from '../src/start/startAnew';
+import { Ad_Mgr } from '../src/store/Ad/Ad_Mgr';
 
 const { MathProblem: plain, PourWater: staged } = GameTypeDef;
 const { UI } = UIDef.Urls;
@@ -155,6 +156,24 @@ describe('keys', () => {
     LevelSystem.gotoNextLevel();
     pay();
     expect(isShowing('GameTipUI')).toEqual([false]);
+  });
+
+  test.each([
+    ['goes on', () => {}, GameLogicState.Playing],
+    ['waits for an open pause', () => UIWind.show(UI.GamePauseUI), GameLogicState.Pause],
+    ['stays lost', () => LevelOutcome.pass(false), GameLogicState.Pause],
+  ])('show no tip for a video that earns nothing, and the level %s', (_name, meanwhile, state) => {
+    let close = () => {};
+    vi.spyOn(Ad_Mgr.Instance, 'Show_Ad').mockImplementationOnce((_type, caller) => {
+      close = () => caller.ocVideoGone?.();
+    });
+    StorageData.firstMainLevelFreeTipVideo = 0;
+    enter(plain);
+    tap(part('GamingUI', 'btnTip'));
+    expect(GamingData.gameState).toBe(GameLogicState.Pause);
+    meanwhile();
+    close();
+    expect([isShowing('GameTipUI'), GamingData.gameState]).toEqual([[false], state]);
   });
 
   test.each(['held before', 'tapped in the step after'])('%s the outcome, do not fire under its banner', (when) => {

@@ -1,4 +1,5 @@
 // Plays with random fingers and tells what breaks: errors, freezes, lost progress, and how much is won by chance.
+// Rewarded videos end as in a store: late, and some without their reward.
 //   npm run fumble                 the menus and all games
 //   npm run fumble -- menu 52 103  the menus and these kinds
 //   npm run fumble -- brief        a short run of each, as in `npm test`

@@ -1,4 +1,6 @@
+import { App } from '../core/app/App';
 import { BlockTouchUI } from '../core/windows/BlockTouchUI';
+import { EventDef } from '../flow/rules/EventDef';
 import { AD_TYPE } from '../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../store/Ad/Ad_Mgr';
 
@@ -7,12 +9,15 @@ export class QuonSDKMgr {
   /** Grants the reward of the latest request. */
   static ocCallBack?: () => void;
   static isPlayVideo = false;
+  static ocVideoGone(): void {
+    App.inst.dispatchEventWith(EventDef.VideoGone);
+  }
 
   /** There is nothing to start; the program goes on by itself. */
   static init(_onReady?: () => void): void {}
 
   /**
-   * Only a granted reward answers: nobody hears of a video that failed, so no state may wait for `_onFailure`.
+   * Only a granted reward answers: `_onFailure` never runs. Who holds something up for the video listens to `VideoGone`.
    * Of two requests before a reward, the later one gets it.
    */
   static showVideo(onSuccess: () => void, _onFailure?: () => void, _reason?: string): void {

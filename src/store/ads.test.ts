@@ -116,20 +116,22 @@ describe('videos and banners', () => {
       layer.ad_Data!.set({ video_Id: `${platform} video` });
       const manager = started(platform, undefined, { Host: { showVideo } });
       const rewards: number[] = [];
-      for (let i = 0; i < requests; i++) manager.Show_Ad(AD_TYPE.Video, {}, () => rewards.push(i));
+      const ocVideoGone = vi.fn();
+      for (let i = 0; i < requests; i++) manager.Show_Ad(AD_TYPE.Video, { ocVideoGone }, () => rewards.push(i));
       for (const [request, earned] of told) answers[request](earned);
       stage.run(1);
       expect(rewards).toEqual(rewarded);
+      expect(ocVideoGone).toHaveBeenCalledTimes(new Set(told.map(([request]) => request)).size);
       expect(units).toEqual(Array(requests).fill(`${platform} video`));
     });
   });
 
   it.each(stores)('%s without its host gives no reward, and says so', (platform, layer) => {
-    const [reward, tellNoVideo] = [vi.fn(), vi.fn()];
+    const [reward, tellNoVideo, ocVideoGone] = [vi.fn(), vi.fn(), vi.fn()];
     layer.ad_Data!.set({ video_Id: 'video' });
-    started(platform, undefined, { _Main: { tellNoVideo } }).Show_Ad(AD_TYPE.Video, {}, reward);
+    started(platform, undefined, { _Main: { tellNoVideo } }).Show_Ad(AD_TYPE.Video, { ocVideoGone }, reward);
     stage.run(1);
-    expect([reward.mock.calls.length, tellNoVideo.mock.calls.length]).toEqual([0, 1]);
+    expect([reward, tellNoVideo, ocVideoGone].map(({ mock }) => mock.calls.length)).toEqual([0, 1, 1]);
   });
 
   it('learns from the host where the player is', () => {

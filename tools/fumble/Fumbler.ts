@@ -12,6 +12,7 @@ import { mainPortrait } from '../../src/store/MyMain';
 import { Fingers } from './Fingers';
 import { Count, type Job } from './job';
 import { exitKey, grid, isBare, isHome, keyNamed, middleOf, windows } from './screen';
+import { slowVideos } from './slowVideos';
 import type { Watch } from './Watch';
 
 /** A player who starts the program, then round after round enters a level, touches anything, and finds the menu again. */
@@ -43,6 +44,8 @@ export class Fumbler {
     for (const [name, load] of Object.entries(early)) registerBundle(name, load);
     stage.root.add(instantiate(mainPortrait));
     await this.watch.run(4);
+    // With luck of its own: the fingers do the same however the videos end.
+    slowVideos(seeded(seedOf(this.job.kind, this.job.seed, 'videos')));
     App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
   }
   private onOutcome({ data }: Event<{ win: boolean }>): void {

@@ -40,6 +40,8 @@ export const EventDef = {
   UpdateMtTime: 'updateMtTime',
   UnlockMtBuff: 'UnlockMtBuff',
   ViewMtTip: 'ViewMtTip',
+  /** The window of a rewarded video is gone; its reward, if it earned one, was granted just before. */
+  VideoGone: 'VideoGone',
   /** `{ win }`: the outcome that counts, once for each level or stage. */
   LevelOutcome: 'LevelOutcome',
 } as const;

@@ -13,6 +13,7 @@ import { ReportSystem } from '../../platform/ReportSystem';
 import { ReportData } from '../../platform/SDKDef';
 import { GameTypeDef } from '../catalogue/GameTypeDef';
 import { LevelSystem } from '../levels/LevelSystem';
+import { pauseForVideo } from '../levels/pauseForVideo';
 import { fetchFigures } from '../results/resultPage';
 import { EventDef } from '../rules/EventDef';
 import { GamingData } from '../rules/GamingData';
@@ -92,13 +93,13 @@ export class GamingUI extends BaseUI<typeof content> {
   }
 
   private onTip(): void {
-    App.inst.dispatchEventWith(EventDef.PauseGame);
     if (this.curTip) {
+      App.inst.dispatchEventWith(EventDef.PauseGame);
       this.showTip();
       if (!this.isClickTip)
         StorageData.firstMainLevelFreeTipVideo = Math.max(0, StorageData.firstMainLevelFreeTipVideo - 1);
     } else {
-      const resume = () => App.inst.dispatchEventWith(EventDef.ResumeGame);
+      const resume = pauseForVideo();
       const reward = () => {
         if (!this.isShowing) return;
         this.curTip = true;

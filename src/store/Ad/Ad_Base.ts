@@ -4,6 +4,8 @@ import { AD_TYPE, type Ad_Data_Base } from './Ad_Data_Base';
 /** Whoever asks for a video also keeps the reward under this name; a store may call either. */
 export interface AdCaller {
   ocCallBack?: () => void;
+  /** Hears that a video is gone, watched to its end or not, or that there is none. */
+  ocVideoGone?: () => void;
 }
 
 /** A banner that the store has prepared. */
@@ -53,30 +55,35 @@ export class Ad_Base<D extends Ad_Data_Base = Ad_Data_Base> {
   }
 
   /** Of requests that overlap the latest is rewarded, once, whichever of their videos is watched. */
-  Show_Ad(type: AD_TYPE, _caller: AdCaller, reward: () => void): void {
+  Show_Ad(type: AD_TYPE, caller: AdCaller, reward: () => void): void {
     if (type !== AD_TYPE.Video) {
       this.Show_My_Ad(true, type);
       return;
     }
     const { host, ad_Data } = this;
     if (!ad_Data) {
-      const answer = this.ask(reward);
+      const answer = this.ask(caller, reward);
       stage.answer(() => answer(true));
-    } else if (host?.showVideo && ad_Data.video_Id) host.showVideo(ad_Data.video_Id, this.ask(reward));
-    else this.onNoVideo?.();
+    } else if (host?.showVideo && ad_Data.video_Id) host.showVideo(ad_Data.video_Id, this.ask(caller, reward));
+    else {
+      this.onNoVideo?.();
+      caller.ocVideoGone?.();
+    }
   }
 
   /** Opens a request; only its first answer counts. */
-  private ask(reward: () => void): (earned: boolean) => void {
+  private ask(caller: AdCaller, reward: () => void): (earned: boolean) => void {
     const open = Object.assign(this.open ?? {}, { reward });
     this.open = open;
     let isAnswered = false;
     return (earned) => {
-      const pays = earned && !isAnswered && this.open === open;
+      if (isAnswered) return;
       isAnswered = true;
-      if (!pays) return;
-      this.open = undefined;
-      open.reward();
+      if (earned && this.open === open) {
+        this.open = undefined;
+        open.reward();
+      }
+      caller.ocVideoGone?.();
     };
   }
 

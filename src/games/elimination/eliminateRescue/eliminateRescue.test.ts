@@ -79,7 +79,7 @@ test('three beads of two colours are let go', () => {
   expect([logic.beads.length, logic.selectedBeads.length]).toEqual([3, 0]);
 });
 
-test('a video adds time, and one that never pays holds the clock only until the next touch', () => {
+test('a video adds time, and one that never pays holds the clock only until it is gone', () => {
   const { root } = play(heap('groups', '012', 'bus'), [], 1);
   const [logic, clock] = [root.get(EliminateRescueGameLogic3)!, root.first(CountDown)!];
   logic.addTime();
@@ -88,7 +88,7 @@ test('a video adds time, and one that never pays holds the clock only until the 
   logic.addTime();
   stage.run(1);
   expect(clock.timeCount).toBeCloseTo(24, 1);
-  touch(root.first(ERBoard)!.node.children[0]);
+  QuonSDKMgr.ocVideoGone();
   stage.run(1);
   expect(clock.timeCount).toBeLessThan(23.1);
 });

@@ -1,6 +1,5 @@
-import { App } from '../../../../core/app/App';
 import { stopTweens, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
+import { pauseForVideo } from '../../../../flow/levels/pauseForVideo';
 import { QuonSDKMgr } from '../../../../platform/QuonSDKMgr';
 import { EliminateRescueGameLogic } from './EliminateRescueGameLogic';
 import { figureOf, loop } from './ERLogicBase';
@@ -8,26 +7,18 @@ import { figureOf, loop } from './ERLogicBase';
 /** Sells 20 seconds for a video. */
 abstract class ERAddTimeLogic extends EliminateRescueGameLogic {
   addTime(): void {
-    const resume = () => this.node.valid && App.inst.dispatchEventWith(EventDef.ResumeGame);
+    const resume = pauseForVideo();
     const reward = () => {
       resume();
       if (this.node.valid) this.countDown.addTime(20);
     };
-    App.inst.dispatchEventWith(EventDef.PauseGame);
     QuonSDKMgr.showVideo(reward, resume, '消除救援加时');
-    // A video that is closed early says nothing, and the level must not wait for it for ever.
-    this.node.on('start', this.resumeOnTouch, this, true);
   }
 
   protected giveUp(motion: string): void {
     stopTweens(this.roleNode);
     loop(this.roleNode, motion);
     this.gameFail();
-  }
-
-  private resumeOnTouch(): void {
-    this.node.off('start', this.resumeOnTouch, this);
-    App.inst.dispatchEventWith(EventDef.ResumeGame);
   }
 }
 
