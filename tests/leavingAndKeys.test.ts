@@ -145,23 +145,30 @@ describe('keys', () => {
     expect([old.valid, GamingData.curGameLevel, GamingData.gameState]).toEqual([false, level, GameLogicState.Playing]);
   });
 
-  test('show no tip whose video ends on the way to the next level', () => {
+  test.each([
+    ['btnTip', 'on the way to', 0],
+    ['btnTip', 'in', 3],
+    ['btnJump', 'in', 3],
+  ])('grant nothing for the video of %s that ends %s the next level', (key, _name, seconds) => {
     let pay = () => {};
     vi.spyOn(QuonSDKMgr, 'showVideo').mockImplementationOnce((paid) => {
       pay = paid;
     });
     StorageData.firstMainLevelFreeTipVideo = 0;
     enter(plain);
-    tap(part('GamingUI', 'btnTip'));
+    tap(part('GamingUI', key));
     LevelSystem.gotoNextLevel();
+    stage.run(seconds);
     pay();
-    expect(isShowing('GameTipUI')).toEqual([false]);
+    stage.run(3);
+    expect([isShowing('GameTipUI'), GamingData.curGameLevel]).toEqual([[false], 2]);
   });
 
   test.each([
     ['goes on', () => {}, GameLogicState.Playing],
     ['waits for an open pause', () => UIWind.show(UI.GamePauseUI), GameLogicState.Pause],
     ['stays lost', () => LevelOutcome.pass(false), GameLogicState.Pause],
+    ['leads to its next stage', () => LevelOutcome.pass(true), GameLogicState.Playing],
   ])('show no tip for a video that earns nothing, and the level %s', (_name, meanwhile, state) => {
     let close = () => {};
     vi.spyOn(Ad_Mgr.Instance, 'Show_Ad').mockImplementationOnce((_type, caller) => {
@@ -174,6 +181,14 @@ describe('keys', () => {
     meanwhile();
     close();
     expect([isShowing('GameTipUI'), GamingData.gameState]).toEqual([[false], state]);
+  });
+
+  test('pause nothing between two stages', () => {
+    StorageData.firstMainLevelFreeTipVideo = 1;
+    enter(plain);
+    LevelOutcome.pass(true);
+    tap(part('GamingUI', 'btnTip'));
+    expect([isShowing('GameTipUI'), GamingData.gameState]).toEqual([[false], GameLogicState.Playing]);
   });
 
   test.each(['held before', 'tapped in the step after'])('%s the outcome, do not fire under its banner', (when) => {

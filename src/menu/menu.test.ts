@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { MainScene } from '../core/app/MainScene';
 import { Scene } from '../core/app/Scene';
 import { StorageData } from '../core/save/StorageData';
+import { UIDef } from '../core/windows/UIDef';
+import { UIWind } from '../core/windows/UIWind';
 import { addBundle, device, node, stage } from '../engine';
 import { GameTypeDef } from '../flow/catalogue/GameTypeDef';
 import { findLevel } from '../flow/catalogue/levelLookup';
@@ -10,6 +12,7 @@ import { GameScene } from '../flow/levels/GameScene';
 import { GamingData } from '../flow/rules/GamingData';
 import type { Com, List } from '../gui';
 import { gameBundle } from '../kits/gameBundle';
+import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { registerShared } from '../start/registry';
 import { startAnew } from '../start/startAnew';
 import { StartKey, switchGame } from './lists/listedGames';
@@ -143,6 +146,21 @@ test('refills and the unlimited day share their count; an entry that waits goes 
   expect((part('InfinitePowerUI', 'btnSure') as Com).title).toBe('2/3');
   tap(part('InfinitePowerUI', 'btnSure'));
   expect([enter.mock.calls.length, ...isShowing('InfinitePowerUI')]).toEqual([1, false]);
+});
+
+test('a refill that is paid after its window was closed leads nowhere', () => {
+  let pay = () => {};
+  vi.spyOn(QuonSDKMgr, 'showVideo').mockImplementationOnce((paid) => {
+    pay = paid;
+  });
+  const enter = vi.fn();
+  StorageData.powerCount = 0;
+  open('PowerUI', { get: enter, costFn: enter });
+  tap(part('PowerUI', 'btnSure'));
+  UIWind.hide(UIDef.Urls.UI.PowerUI);
+  pay();
+  expect([StorageData.powerCount, enter.mock.calls.length]).toEqual([10, 0]);
+  expect(isShowing('PowerUI', 'InfinitePowerUI')).toEqual([false, false]);
 });
 
 test('what was muted stays muted at the next start', () => {

@@ -31,6 +31,11 @@ export class LevelOutcome {
     return LevelOutcome.decided !== undefined || LevelRoot.isLeft;
   }
 
+  /** A lost stage goes on only by a revive; a won one leads to the next. */
+  static get isLost(): boolean {
+    return LevelOutcome.decided === false || LevelRoot.isLeft;
+  }
+
   /** For a new level, a new stage, a revive and a paid skip. */
   static open(): void {
     LevelOutcome.decided = undefined;

@@ -93,6 +93,8 @@ export class GamingUI extends BaseUI<typeof content> {
   }
 
   private onTip(): void {
+    // Between two stages no window would open, and none would end the pause.
+    if (LevelOutcome.isDecided) return;
     if (this.curTip) {
       App.inst.dispatchEventWith(EventDef.PauseGame);
       this.showTip();
@@ -100,8 +102,9 @@ export class GamingUI extends BaseUI<typeof content> {
         StorageData.firstMainLevelFreeTipVideo = Math.max(0, StorageData.firstMainLevelFreeTipVideo - 1);
     } else {
       const resume = pauseForVideo();
+      const isHere = this.fromHere();
       const reward = () => {
-        if (!this.isShowing) return;
+        if (!isHere()) return;
         this.curTip = true;
         this.showPrice();
         this.showTip();
@@ -109,6 +112,11 @@ export class GamingUI extends BaseUI<typeof content> {
       QuonSDKMgr.showVideo(reward, resume, ReportData.VideoEvent.查看提示);
     }
     this.isClickTip = true;
+  }
+  /** For a reward that comes late: whether the player is still at the level of now. */
+  private fromHere(): () => boolean {
+    const { curGameType, curGameLevel } = GamingData;
+    return () => this.isShowing && GamingData.curGameType === curGameType && GamingData.curGameLevel === curGameLevel;
   }
   private showTip(): void {
     // What was paid for lasts until the level begins again.
@@ -120,9 +128,12 @@ export class GamingUI extends BaseUI<typeof content> {
   }
 
   private onJump(): void {
+    // Nobody watches a video for what has ended.
+    if (LevelOutcome.isDecided) return;
+    const isHere = this.fromHere();
     const reward = () => {
       // A reward that comes late finds the level decided or the player gone.
-      if (!this.isShowing || LevelOutcome.isDecided) return;
+      if (!isHere() || LevelOutcome.isDecided) return;
       App.inst.dispatchEventWith(EventDef.PauseGame);
       StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);
       LevelSystem.gotoNextLevel();

@@ -252,7 +252,7 @@ export class MainUI extends BaseUI<typeof content> {
     }
     const unlock = () => {
       StorageData.setGameTypeUnlock(kind);
-      start();
+      if (this.isShowing) start();
     };
     QuonSDKMgr.showVideo(unlock, undefined, '解锁玩法');
   }

@@ -49,6 +49,7 @@ export class InfinitePowerUI extends BaseUI<typeof content> {
   private buy(): void {
     const grant = () => {
       tellOfBuff();
+      if (!this.isShowing) return;
       this.data?.get?.();
       this.hide();
     };

@@ -75,10 +75,12 @@ export class PowerUI extends BaseUI<typeof content> {
     PowerSystem.checkBuffVideoNumEnough(
       () => {
         tellOfBuff();
+        // A reward that comes late finds the player gone, and leaves him where he is.
+        if (!this.isShowing) return;
         this.hide();
         this.data?.get?.();
       },
-      () => (this.data ? this.offerMore() : this.hide()),
+      () => (this.data && this.isShowing ? this.offerMore() : this.hide()),
     );
   }
 

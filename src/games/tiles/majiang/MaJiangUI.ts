@@ -123,6 +123,7 @@ export class MaJiangUI extends BaseUI<typeof content> {
       if (this.open !== now) return;
       StorageData.playerData.majiangMode = now + 1;
       StorageData.savePlayerData();
+      if (!this.isShowing) return;
       this.hide();
       MaJiangUI.showUI();
     };

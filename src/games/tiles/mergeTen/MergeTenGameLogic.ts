@@ -182,7 +182,8 @@ export class MergeTenGameLogic extends GameLogicBase {
       console.log('暴力矩形找不到');
       CommonTipSystem.showCommonTip('没有可以合成的方法');
     } else if (found.isLine) this.tagAnswer(found.area);
-    else this.sell(() => this.tagAnswer(found.area));
+    // The player may have gone on meanwhile, so that another area is the answer.
+    else this.sell(() => this.tagAnswer((findTen(this.matrix) ?? found).area));
   }
 
   private tagAnswer(area: Area): void {
