@@ -188,6 +188,7 @@ import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import whale from '~icons/fluent-emoji-flat/whale?raw';
 import womansHat from '~icons/fluent-emoji-flat/womans-hat?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import { tone } from '../../../art/drawing/palette';
 import type { Life } from '../common/pieces/JPResultAnimLogic';
 import type { View } from '../common/table/art';
 
@@ -282,7 +283,8 @@ export const things = {
   ambulance: [ambulance, 'street', 'drive'],
   tangerine: [tangerine, 'kitchen', 'wobble'],
   tigerFace: [tigerFace, 'meadow', 'hop'],
-  alienMonster: [alienMonster, 'night', 'float'],
+  // In its own violet it can't be told from the shadow that it fills.
+  alienMonster: [alienMonster.replaceAll('#635994', tone.lime.base), 'night', 'float'],
   houseWithGarden: [houseWithGarden, 'street', 'wobble'],
   shark: [shark, 'sea', 'float'],
   television: [television, 'nursery', 'sway'],
