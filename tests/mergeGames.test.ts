@@ -151,6 +151,21 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(seen).toEqual(meant);
   });
 
+  it.each(['a board is picked', 'a round ends'])('has all its keys again after it was left while %s', async (what) => {
+    const system = await begin(kind);
+    const level = system.levelCom!;
+    stage.run(3);
+    UIWind.hide(UIWind.urlOf(system.twin.guide));
+    const keys = ['btnSetting', ...Object.values(system.twin.keys)] as const;
+    const seen = () => keys.map((name) => displayKeys()[name]!).filter((key) => key.node.activeInTree && key.alpha);
+    if (what === 'a round ends') playLastAnim(level, 3);
+    else level.startClear();
+    stage.run(0.2);
+    expect(seen().length).toBeLessThan(keys.length);
+    comeBack(kind);
+    expect(seen().length).toBe(keys.length);
+  });
+
   it('shows what the rules have, whatever is pressed, and when', { timeout: 60_000 }, async () => {
     const system = await begin(kind);
     const random = seeded(kind);

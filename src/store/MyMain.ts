@@ -3,7 +3,7 @@ import { Ad_Mgr, type StorePrefabs } from './Ad/Ad_Mgr';
 import { buildSettings, packageHost } from './Ad/buildSettings';
 import { huawei_Ad } from './Ad/huawei_Ad';
 import { PrivacyPolicy, policyPrefab } from './components/PrivacyPolicy';
-import { Middle } from './components/screen';
+import { cover, Middle } from './components/screen';
 import { GameData_Mgr } from './mgr/GameData_Mgr';
 import { Res_Mgr } from './mgr/Res_Mgr';
 import { UI_Mgr } from './mgr/UI_Mgr';
@@ -57,13 +57,16 @@ export class MyMain extends Component implements StorePrefabs {
 
   private ask(): void {
     const scene = this.node.child('Scene')!;
+    const ground = cover('bg', 'park');
     const policy = instantiate(policyPrefab);
+    scene.add(ground);
     scene.add(policy);
     const handler = policy.get(PrivacyPolicy)!;
     handler.init_Btn(false);
     handler.onAnswer = (yes) => {
       if (yes) {
         device.storage.set(agreed, '1');
+        ground.destroy();
         this.load();
       } else Ad_Mgr.Instance.Host?.exit?.();
     };

@@ -1,4 +1,5 @@
 import { type Node, type Picture, type Point, pictureNode, type TouchEvent } from '../../engine';
+import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
@@ -86,6 +87,8 @@ export class Map_1_Pelimo extends Scene_Base {
       this.init_Tar_Pos();
       this.init_Role_Pos();
       this.init_Finder();
+      const pressed = Ad_Mgr.Instance._Ad_Buttons_Handler?._Time ?? 0;
+      console.log('进入游戏 ========================= ', Timer_Mgr.Instance.Now_Time - pressed);
     }, 0.01);
   }
 

@@ -144,7 +144,7 @@ class Storage {
   getGameTypeCurLevel(kind: GameTypeDef): number {
     const next = getGameLevelConfigJson(kind)?.isLoop
       ? (this.record.levelLoopMap[kind] ??= 1)
-      : (this.levelMsgMap[kind]?.length ?? 1);
+      : this.levelMsgMap[kind]?.length || 1;
     return Math.min(next, getLevelTotalCount(kind));
   }
   getGameTypeRanLevel(kind: GameTypeDef): number {

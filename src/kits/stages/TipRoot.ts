@@ -29,6 +29,8 @@ export abstract class TipRoot<L extends Component> extends ToolRoot<L> {
 
   /** Who has paid for the first tip sees the second once for nothing. */
   onClickTip(): void {
+    // Between a restart and the new stage there is nothing to tell.
+    if (!this.levelNode) return;
     const badge = this.btnTip.children[0];
     const isFirst = this.curSubLevel === 1;
     const isFree = !isFirst && !this.isShowTip_2 && !badge.active;

@@ -7,6 +7,7 @@ import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { EventDef } from '../../flow/rules/EventDef';
 import GameRootLogicBase from '../../flow/rules/GameRootLogicBase';
 import { GamingData } from '../../flow/rules/GamingData';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 
 /** The rules of one stage, as far as its root drives them. */
@@ -73,8 +74,10 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
     const { levelNode } = this;
     const grant = () => {
       if (!this.levelLogic || this.levelNode !== levelNode || !levelNode?.valid) return;
-      // A tool may hold off touches while it works, which under a pause would never end.
-      if (LevelRoot.still || (isReady && !isReady())) this.scheduleOnce(grant);
+      // A tool may hold off touches while it works, which under a pause would never end. A lost stage gets it with
+      // its revive.
+      const rests = LevelRoot.still || LevelOutcome.isDecided;
+      if (rests || (isReady && !isReady())) this.scheduleOnce(grant);
       else if (!refuse?.()) apply();
     };
     QuonSDKMgr.showVideo(grant, undefined, reason);

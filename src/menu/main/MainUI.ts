@@ -23,6 +23,7 @@ import { GameServer } from '../../platform/GameServer';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ReportSystem } from '../../platform/ReportSystem';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
+import { doors } from '../../store/Ad/doors';
 import { MainUIBtnStartEffect } from './MainUIBtnStartEffect';
 import '../purse/PowerCom';
 import { RankAreaSystem } from '../rankings/RankAreaSystem';
@@ -202,28 +203,16 @@ export class MainUI extends BaseUI<typeof content> {
 
   private wire(): void {
     const { ui } = this;
-    /** Nothing can be touched until the window is there. */
-    const open = (url: string) => {
-      BlockTouchUI.showUI();
-      UIWind.show(url, null, () => BlockTouchUI.hide());
-    };
     ui.btnStart.onClick(() => this.onClickBtnStart());
     ui.btnGame.onClick(() => this.onClickBtnGame());
-    ui.btnSetting.onClick(() => UIWind.show(UI.SettingUI));
-    ui.btnSkin.onClick(() => UIWind.show(UI.SkinUI));
+    ui.btnSetting.onClick(doors.settings);
+    ui.btnSkin.onClick(doors.skins);
     ui.btnNotice.onClick(() => UIWind.show(UI.NoticeUI));
     ui.btnSelect.onClick(() => UIWind.show(UI.SelectGameUI));
-    ui.btnMoreGame.onClick(() => open(UI.MainGameListUI));
-    ui.btnGift.onClick(() => open(UI.SideGiftUI));
-    ui.btnDaily.onClick(() => {
-      ReportSystem.reportMainBtn('btnDailyChallenge');
-      open(UI.DailyChallengeMtUI);
-    });
-    ui.btnHardAdd.onClick(() => {
-      ReportSystem.reportMainBtn('btnHardAdd');
-      GamingData.curGameHardInType = 'btnHardAdd';
-      open(UI.GameHardAddUI);
-    });
+    ui.btnMoreGame.onClick(doors.gameList);
+    ui.btnGift.onClick(() => doors.open(UI.SideGiftUI));
+    ui.btnDaily.onClick(doors.dailyChallenge);
+    ui.btnHardAdd.onClick(doors.hardGames);
     ui.btnAnchor.onClick(() => {
       ReportSystem.reportMainBtn('btnAnchor');
       GamingData.curGameHardInType = 'btnAnchor';

@@ -31,7 +31,7 @@ export class NoticeUI extends BaseUI<typeof content> {
   }
   onShown(): void {
     const { content } = this.ui;
-    content.text = NoticeUI.gonggao || '暂时没有新公告，去玩一局吧！';
+    content.text = NoticeUI.gonggao;
     // A long notice has smaller letters.
     content.size = 34;
     while (content.height > room && content.size > 20) content.size -= 2;

@@ -16,8 +16,9 @@ function open(url: string): void {
   UIWind.show(url, null, () => BlockTouchUI.hide());
 }
 
-/** The ways from the panel into windows of the collection. */
+/** The ways from the menus into windows of the collection. */
 export const doors = {
+  open,
   gameList: () => open(UI.MainGameListUI),
   mainLevels: () => open(UI.MainLevelSelectUI),
   hardGames(): void {

@@ -93,7 +93,17 @@ export const tileArt = {
   easyStop: art('easy stop', tint.sun, () => stopped(redApple, 80, -16)),
   middleStop: art('middle stop', tint.mint, () => stopped(cupcake, 80, 16)),
   hardStop: art('hard stop', tint.grape, () => stopped(teddyBear, 84, -16)),
-  turtle: art('turtle', tint.sky, () => ground('#8ECDEB') + put(turtle, 22, 44, 104) + put(shoppingBags, 112, 30, 98)),
+  turtle: art(
+    'turtle',
+    tint.sky,
+    () =>
+      ground('#8ECDEB') +
+      put(deciduousTree, 352, 10, 126) +
+      put(shoppingBags, 186, 26, 106) +
+      put(shoppingBags, 284, 54, 78) +
+      put(turtle, 66, 38, 112),
+    true,
+  ),
   blocks: art(
     'blocks',
     tint.mint,
@@ -104,7 +114,12 @@ export const tileArt = {
     'house',
     tint.sun,
     () =>
-      at(96, 82, halves(placed(house, 0, 0, 100), 8, 14), 1.14) + at(180, 110, placed(puzzlePiece, 0, 0, 58), 1, 12),
+      ground('#FFDF8E') +
+      put(deciduousTree, 28, 22, 112) +
+      at(204, 82, halves(placed(house, 0, 0, 100), 8, 14), 1.14) +
+      at(322, 66, placed(puzzlePiece, 0, 0, 72), 1, -14) +
+      at(396, 106, placed(puzzlePiece, 0, 0, 58), 1, 12),
+    true,
   ),
   cards: art(
     'cards',

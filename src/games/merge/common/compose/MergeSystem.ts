@@ -78,7 +78,6 @@ export class MergeSystem implements ComposeSystem {
   leave(level: MergeLevelCom): void {
     if (level !== this.levelCom) return;
     this.twin.guide.hide();
-    this.hideTools(false);
   }
 
   private startGuide(): void {
