@@ -4,6 +4,7 @@ import { stage } from '../../../engine';
 import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { isShowing, open, pageOf, part, tap } from '../../../menu/windowTouches';
+import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { registerShared } from '../../../start/registry';
 import { startAnew } from '../../../start/startAnew';
 import { MaJiangUI } from './MaJiangUI';
@@ -35,6 +36,19 @@ test('modes open one after the other, by a win or at once', () => {
   expect([player().majiangMode, pageOf('MaJiangUI', 'mode'), ...isShowing('MaJiangUI')]).toEqual([3, 0, true]);
   tap(part('MaJiangUI', 'btnKN'));
   expect([MaJiangUI.majiangMode, again.mock.calls.length, ...isShowing('MaJiangUI')]).toEqual([2, 1, false]);
+});
+
+test('a mode that is paid for after the window was closed is open the next time', () => {
+  let pay = () => {};
+  vi.spyOn(QuonSDKMgr, 'showVideo').mockImplementationOnce((paid) => {
+    pay = paid;
+  });
+  open('MaJiangUI');
+  tap(part('MaJiangUI', 'btnKN'));
+  tap(part('MaJiangUI', 'btnKNLJJS'));
+  MaJiangUI.hide();
+  pay();
+  expect([player().majiangMode, ...isShowing('MaJiangUI')]).toEqual([3, false]);
 });
 
 test('a stuck board is shuffled from the stock first, then for a video, or given up', () => {

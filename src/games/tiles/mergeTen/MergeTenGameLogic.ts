@@ -176,14 +176,14 @@ export class MergeTenGameLogic extends GameLogicBase {
     QuonSDKMgr.showVideo(() => this.on && this.loop && apply(), undefined, reason);
   }
 
-  private findAnswer(): void {
+  /** Only lines are told for one video. By the end of the second the board may have another answer. */
+  private findAnswer(isPaid = false): void {
     const found = findTen(this.matrix);
     if (!found) {
       console.log('暴力矩形找不到');
       CommonTipSystem.showCommonTip('没有可以合成的方法');
-    } else if (found.isLine) this.tagAnswer(found.area);
-    // The player may have gone on meanwhile, so that another area is the answer.
-    else this.sell(() => this.tagAnswer((findTen(this.matrix) ?? found).area));
+    } else if (found.isLine || isPaid) this.tagAnswer(found.area);
+    else this.sell(() => this.findAnswer(true));
   }
 
   private tagAnswer(area: Area): void {

@@ -8,6 +8,7 @@ import type { ChallengeResUI } from '../../../menu/challenges/ChallengeResUI';
 import { ChallengeSystem } from '../../../menu/challenges/ChallengeSystem';
 import { MergeTenCfg } from '../../../menu/challenges/MergeTenCfg';
 import { RankAreaSystem } from '../../../menu/rankings/RankAreaSystem';
+import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import bundle from './bundle';
 import { MergeTenGameLogic } from './MergeTenGameLogic';
 import { columns, findTen, middleOf, rows } from './tens';
@@ -115,4 +116,16 @@ test('tips and shuffles run out; a search in vain uses none up', () => {
       .flatMap((row) => row.slice(0, 2))
       .sort(),
   ).toEqual([1, 2, 3, 4]);
+});
+
+test('a tip whose second video ends late tells what the board has by then', () => {
+  const { logic } = begin();
+  logic.matrix = matrixOf('12', '34');
+  const pays: (() => void)[] = [];
+  vi.mocked(QuonSDKMgr.showVideo).mockImplementation((reward) => void pays.push(reward));
+  logic.forceFind();
+  pays[0]();
+  logic.matrix = matrixOf('', '', '19');
+  pays[1]();
+  expect(logic['tagingArr']).toHaveLength(2);
 });
