@@ -50,7 +50,7 @@ export class MergeTenGameLogic extends GameLogicBase {
   private hasTipTime = 0;
   private hasWashTime = 0;
   private isCanRevive = true;
-  private tagingArr: Node[] = [];
+  tagingArr: Node[] = [];
 
   onLoad(): void {
     super.onLoad();

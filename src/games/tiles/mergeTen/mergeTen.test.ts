@@ -127,5 +127,5 @@ test('a tip whose second video ends late tells what the board has by then', () =
   pays[0]();
   logic.matrix = matrixOf('', '', '19');
   pays[1]();
-  expect(logic['tagingArr']).toHaveLength(2);
+  expect(logic.tagingArr).toHaveLength(2);
 });
