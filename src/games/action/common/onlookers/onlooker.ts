@@ -16,7 +16,7 @@ export class Onlooker extends Component {
     this.node.get(Figure)!.play(isGlad ? 'shengli' : 'shibai', true);
   }
 
-  private onOutcome({ data }: Event<{ win: boolean }>): void {
+  protected onOutcome({ data }: Event<{ win: boolean }>): void {
     this.feel(data.win);
   }
 }
