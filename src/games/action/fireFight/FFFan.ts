@@ -1,6 +1,6 @@
 import type { Event } from '../../../core/app/Event';
 import { Figure } from '../../../engine';
-import { Onlooker } from '../common/onlookers/onlooker';
+import { Onlooker } from '../../../kits/actors/Onlooker';
 import { FFBallType } from './FFDef';
 import type { FFMaskRect } from './FFMaskRect';
 
