@@ -1,12 +1,10 @@
-import { type Node, Sprite } from '../../engine';
+import { inDrawingOrder, type Node, Sprite } from '../../engine';
 import { type WorldName, worldNames } from './worlds';
-
-const inFront = (children: readonly Node[]) => [...children].reverse().sort((a, b) => b.zIndex - a.zIndex);
 
 /** The background that the player sees: the foremost below this node. */
 export function worldInSight(node: Node): WorldName | undefined {
   if (!node.active || !node.opacity) return undefined;
-  for (const child of inFront(node.children)) {
+  for (const child of inDrawingOrder(node.children).reverse()) {
     const found = worldInSight(child);
     if (found) return found;
   }

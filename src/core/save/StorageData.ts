@@ -212,6 +212,10 @@ class Storage {
   setLastChallengeLevel(level: number): void {
     this.putOwn('lastChallengeLevel', level);
   }
+  /** One step up the daily ladder. */
+  climb(): void {
+    this.setLastChallengeLevel(this.getLastChallengeLevel() + 1);
+  }
   getCurGameTypeGroup(): number {
     return this.playerData.curGameTypeGroup;
   }

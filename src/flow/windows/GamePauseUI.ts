@@ -122,7 +122,7 @@ export class GamePauseUI extends BaseUI<typeof content> {
       App.inst.dispatchEventWith(EventDef.ResumeGame);
     } else if (GamingData.curGameMoudle === GameMoudle.Challenge) {
       leaveLevel();
-      StorageData.setLastChallengeLevel(StorageData.getLastChallengeLevel() + 1);
+      StorageData.climb();
       UIWind.show(UI.GameWinNewUI, { isChallenge: true });
     } else {
       StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);

@@ -71,13 +71,12 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
       CommonTipSystem.showCommonTip(refusal);
       return;
     }
-    const { levelNode } = this;
+    const { levelLogic } = this;
     const grant = () => {
-      if (!this.levelLogic || this.levelNode !== levelNode || !levelNode?.valid) return;
-      // A tool may hold off touches while it works, which under a pause would never end. A lost stage gets it with
-      // its revive.
-      const rests = LevelRoot.still || LevelOutcome.isDecided;
-      if (rests || (isReady && !isReady())) this.scheduleOnce(grant);
+      if (this.levelLogic !== levelLogic || !levelLogic?.node.valid) return;
+      // A tool may hold off touches while it works, which under a pause would never end. A lost stage gets it with its
+      // revive.
+      if (LevelRoot.still || LevelOutcome.isDecided || (isReady && !isReady())) this.scheduleOnce(grant);
       else if (!refuse?.()) apply();
     };
     QuonSDKMgr.showVideo(grant, undefined, reason);
