@@ -21,16 +21,20 @@ const praises = [
   '这一弹真妙！',
   '百发百中！',
 ];
+/** For shots that touch no wall. */
+const straightPraises = ['一发就中！', '百发百中！', '角度刚刚好，太准啦！', '神机妙算！'];
 
 const boards = levels as Record<string, { way: string }>;
 
 export const texts: LevelWords = (level, prefabId) => {
   const { who, task, cover, gate } = wordsOf[course[level - 1]];
   const { way } = boards[prefabId];
+  const { trick, bounces } = planOf(way);
+  const fitting = bounces ? praises : straightPraises;
   return {
     // A trick may do without a bounce, and what it is, players find out.
-    task: planOf(way).trick ? task.replace('反弹', '') : task,
-    successTip: level % 4 === 1 && who === '大灰狼' ? '神枪手，大灰狼服啦！' : praises[level % praises.length],
+    task: trick ? task.replace('反弹', '') : task,
+    successTip: level % 4 === 1 && who === '大灰狼' ? '神枪手，大灰狼服啦！' : fitting[level % fitting.length],
     gameTip: level === 22 ? '' : tipOf(way, who, cover, gate),
   };
 };
