@@ -106,6 +106,7 @@ describe('a level that is left', () => {
     SoundMgr.playSound('shibai', true);
     BlockInput.show();
     stage.groups.apart('cat', 'dog');
+    UIWind.show(UI.GameTipVideoUI);
     stage.step();
     const loop = SoundMgr.playSound('shibai', true);
     const stop = vi.spyOn(audio, 'stop');
@@ -113,6 +114,7 @@ describe('a level that is left', () => {
     expect(stop).toHaveBeenCalledWith(loop);
     stage.run(3);
     expect([old.valid, BlockInput.node.active, stage.groups.meet('cat', 'dog')]).toEqual([false, false, true]);
+    expect(isShowing('GameTipVideoUI')).toEqual([false]);
   });
 });
 
@@ -190,6 +192,14 @@ describe('keys', () => {
   });
 });
 
+test('a pause in the frame of the exit leaves no window over the menu', () => {
+  enter(staged);
+  LevelSystem.exitGame(UIType.MainUI);
+  hold(part('GamingUINew', 'btnPause')).up();
+  stage.run(1);
+  expect(isShowing('MainUI', 'GamePauseUI', 'BlockTouchUI')).toEqual([true, false, false]);
+});
+
 test('the coin window opens over the pause window', () => {
   enter(staged);
   tap(part('GamingUINew', 'btnPause'));
@@ -211,4 +221,18 @@ test('who only looks at the ladder and goes back plays ordinary games again', ()
   stage.run(1);
   tap(part('DailyChallengeUI', 'btnBack'));
   expect(GamingData.curGameMoudle).toBe(GameMoudle.None);
+});
+
+test('a last stage that is skipped on the ladder is won once, whatever still falls into place', () => {
+  enter(staged);
+  Object.assign(GamingData, { curGamePro: 2, curGameMoudle: GameMoudle.Challenge });
+  const step = StorageData.getLastChallengeLevel();
+  tap(part('GamingUINew', 'btnPause'));
+  stage.run(1);
+  tap(part('GamePauseUI', 'btnJump'));
+  stage.run(1);
+  App.inst.dispatchEventWith(EventDef.SubGameOver);
+  stage.run(1);
+  expect(isShowing('GameWinNewUI', 'GameResultUI')).toEqual([true, false]);
+  expect(StorageData.getLastChallengeLevel()).toBe(step + 1);
 });

@@ -10,7 +10,7 @@ import { registerAll } from '../src/start/registry';
 import { Fumbler } from './fumble/Fumbler';
 import { Count, type Fault, type Job, newCounts, placeIn } from './fumble/job';
 import { Watch } from './fumble/Watch';
-import { boardsWhere, lenderOf } from './proof/boards';
+import { boardsWhere, ownBoards } from './proof/boards';
 
 const thorough = { runs: 2, rounds: 9, seconds: 60 };
 const brief = { runs: 1, rounds: 3, seconds: 10 };
@@ -23,7 +23,7 @@ function jobsOf(words: readonly string[]): Job[] {
   registerAll();
   const { runs, rounds, seconds } = words.includes('brief') ? brief : thorough;
   const asked = words.filter((word) => word !== 'brief');
-  const boards = boardsWhere((board) => (asked.length ? asked.includes(`${board.kind}`) : !lenderOf(board)));
+  const boards = asked.length ? boardsWhere(({ kind }) => asked.includes(`${kind}`)) : ownBoards();
   const kinds = asked.length ? asked : ['menu', ...new Set(boards.map(({ kind }) => `${kind}`))];
   return kinds.flatMap((kind) => {
     const levels = boards.filter((board) => `${board.kind}` === kind).map(({ level }) => level);

@@ -46,12 +46,12 @@ const head = (...titles: string[]) => [`| ${titles.join(' | ')} |`, `|${' --- |'
 /** Every kind of game that has levels, in the groups of its folders. */
 export function gameTable(): string {
   const rows = GameLevelConfigJson.filter(({ config }) => config.length).map(rowOf);
-  const groups = ['mixed', ...new Set(rows.map(({ group }) => group).sort())];
+  const groups = new Set(['mixed', ...rows.map(({ group }) => group).sort()]);
   return [
     '# All games',
     '',
     'Written by `npm run games`. Addresses are those of `npm start`; each opens the first level.',
-    ...[...new Set(groups)].flatMap((group) => [
+    ...[...groups].flatMap((group) => [
       '',
       `## ${group[0].toUpperCase()}${group.slice(1)}`,
       '',

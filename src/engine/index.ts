@@ -31,5 +31,5 @@ export { type Stage, stage } from './stage';
 export { device, memoryStorage, type Storage } from './storage';
 export { setAdvances, textWidth } from './textWidth';
 export type { Finger, TouchEvent, TouchType } from './touchEvent';
-export { setApart } from './touches';
+export { inDrawingOrder, setApart } from './touches';
 export { pauseByTag, stopTweens, type Tween, tween } from './tween';

@@ -11,7 +11,8 @@ interface Touch extends Finger {
   surface?: Node;
   /** The second half of a quick pair of taps, whose first half has brought something else under the finger. */
   isEcho: boolean;
-  interrupted?: boolean;
+  /** Something has come over the finger, which is still down. */
+  interrupted: boolean;
 }
 
 /** Windows, the level, the pages of a panel: each comes and goes as a whole. */
@@ -77,22 +78,23 @@ export class Touches {
 
   /** This surface takes no touches any more: those that it has are cancelled where they are. */
   cancel(surface: Node): void {
-    this.letGo(surface, () => ({}));
+    this.letGo(surface, false);
   }
   /**
    * Something has come over the fingers that are down, on this surface or anywhere. Their touches are cancelled where
    * they began, so that whoever judges a gesture by its end finds none.
    */
   interrupt(surface?: Node): void {
-    this.letGo(surface, ({ start }) => ({ location: start, interrupted: true }));
+    this.letGo(surface, true);
   }
   /** What the fingers do from now on until they come down again reaches nobody. */
-  private letGo(surface: Node | undefined, end: (touch: Touch) => Partial<Touch>): void {
+  private letGo(surface: Node | undefined, interrupted: boolean): void {
     for (const [id, touch] of this.down) {
       if (surface && touch.surface !== surface) continue;
       this.down.delete(id);
+      const location = interrupted ? touch.start : touch.location;
       // Emptied in place, for a touch that is just being told.
-      const over: Touch = { ...touch, ...end(touch), owners: touch.owners.splice(0) };
+      const over: Touch = { ...touch, location, interrupted, owners: touch.owners.splice(0) };
       runtime.deferred.push(() => this.tell(over, 'cancel', { x: 0, y: 0 }));
     }
   }
@@ -124,7 +126,15 @@ export class Touches {
     const own = surfaceOf(owners[0]);
     const before = this.tapBefore(location, time)?.surface;
     const isEcho = own !== undefined && before !== undefined && own !== before;
-    const touch: Touch = { id, location, start: location, owners: isEcho ? [] : owners, surface: own, isEcho };
+    const touch: Touch = {
+      id,
+      location,
+      start: location,
+      owners: isEcho ? [] : owners,
+      surface: own,
+      isEcho,
+      interrupted: false,
+    };
     this.down.set(id, touch);
     this.tell(touch, 'start', { x: 0, y: 0 });
   }
@@ -182,7 +192,7 @@ export class Touches {
       startLocation: touch.start,
       touches: [...this.down.values()].map(({ id, location }) => ({ id, location })),
       target: owner,
-      interrupted: Boolean(touch.interrupted),
+      interrupted: touch.interrupted,
       get currentTarget() {
         return current;
       },
@@ -247,7 +257,7 @@ export class Touches {
 }
 
 /** Hindmost first: by `zIndex`, equal ones in child order. */
-function inDrawingOrder(children: readonly Node[]): Node[] {
+export function inDrawingOrder(children: readonly Node[]): Node[] {
   return [...children].sort((a, b) => a.zIndex - b.zIndex);
 }
 

@@ -4,7 +4,7 @@ import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import { registerAll } from '../../src/start/registry';
 import { serveBuilt } from '../../tools/bench/site';
 import { openBrowser } from '../../tools/browser';
-import { boardsWhere, lenderOf } from '../../tools/proof/boards';
+import { ownBoards } from '../../tools/proof/boards';
 import { drawSeldom, playOn } from './built';
 import { Player } from './player';
 
@@ -37,7 +37,7 @@ interface Visit {
 /** A level from the middle of each list, and the classic games. */
 function visits(): Visit[] {
   registerAll();
-  const boards = boardsWhere((board) => !lenderOf(board));
+  const boards = ownBoards();
   const levels = [...new Set(boards.map(({ kind }) => kind))].map((kind) => {
     const own = boards.filter((board) => board.kind === kind);
     const { level } = own[own.length >> 1];

@@ -1,7 +1,7 @@
 import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import { playOut } from '../../src/kits/replay/playOut';
 import { registerAll } from '../../src/start/registry';
-import { boardsWhere, lenderOf } from '../proof/boards';
+import { ownBoards } from '../proof/boards';
 import { type Board, enterStage, silence } from '../proof/game';
 import { stageNames } from '../proof/stages';
 import type { Measure } from './measure';
@@ -30,7 +30,7 @@ export async function work(): Promise<Measure[]> {
   silence();
   registerAll();
   const slowest = new Map<boolean, { board: Board; value: number }>();
-  const boards = boardsWhere((board) => !lenderOf(board));
+  const boards = ownBoards();
   for (const kind of new Set(boards.map((board) => board.kind))) {
     const levels = boards.filter((board) => board.kind === kind);
     const isHeavy = heavy.has(kind);

@@ -16,7 +16,7 @@ import { registerAll } from '../../src/start/registry';
 import { startAnew } from '../../src/start/startAnew';
 import { Display } from '../../src/view/display';
 import { loadFont, loadLaterFont } from '../../src/view/font';
-import { boardsWhere, lenderOf } from '../proof/boards';
+import { ownBoards } from '../proof/boards';
 
 /** Pixels that are painted for each unit. */
 const scale = Number(new URLSearchParams(location.search).get('scale') ?? 0.2);
@@ -86,7 +86,7 @@ await Promise.all([loadFont(fontUrl), loadLaterFont(fontUrl)]);
 App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
 for (let i = 0; i < 60; i++) await frame();
 const levels = new Map<number, number>();
-const own = boardsWhere(() => true).filter((board) => !lenderOf(board));
+const own = ownBoards();
 for (const { kind } of own) levels.set(kind, (levels.get(kind) ?? 0) + 1);
 Object.assign(globalThis, { changes, visit, games: [...levels] });
 document.title = 'ready';

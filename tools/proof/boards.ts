@@ -12,6 +12,9 @@ export function boardsWhere(isAsked: (board: Board) => boolean): Board[] {
   );
 }
 
+/** Levels that no other list lends. */
+export const ownBoards = (): Board[] => boardsWhere((board) => !lenderOf(board));
+
 /** The levels that words like "52" and "52:7" name, or all without any; and the words that name none. */
 export function boardsNamed(words: readonly string[]): { boards: Board[]; missing: string[] } {
   const names = (word: string, { kind, level }: Board) => word === `${kind}` || word === `${kind}:${level}`;

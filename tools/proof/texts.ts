@@ -1,4 +1,4 @@
-import { Camera, Label, type Node, type Rect, Sprite, stage } from '../../src/engine';
+import { Camera, inDrawingOrder, Label, type Node, type Rect, Sprite, stage } from '../../src/engine';
 
 /** Units by which letters may stand out, since they never fill their own box. */
 const slack = 2;
@@ -25,7 +25,7 @@ function lettersIn(ground: Node, { node, size, lines, lineHeight }: Label): Rect
 /** What could lie below the letters, nearest first: elder siblings and the parent, then the same around the parent. */
 function* groundsOf(label: Label): Generator<Node> {
   for (let { node } = label; node.parent; node = node.parent) {
-    const drawn = [...node.parent.children].sort((a, b) => a.zIndex - b.zIndex);
+    const drawn = inDrawingOrder(node.parent.children);
     yield* drawn.slice(0, drawn.indexOf(node)).reverse();
     yield node.parent;
   }

@@ -1,4 +1,4 @@
-import { type Node, Sprite } from '../../engine';
+import { inDrawingOrder, type Node, Sprite } from '../../engine';
 import { grounds } from './seasons';
 import { worldEnds } from './worlds';
 
@@ -10,12 +10,10 @@ const endsOfGrounds = new Map<string, Ends>(
   Object.entries(grounds).map(([name, { hedge }]) => [name, { top: hedge, bottom: hedge }]),
 );
 
-const inFront = (children: readonly Node[]) => [...children].reverse().sort((a, b) => b.zIndex - a.zIndex);
-
 /** The colours in which the background ends that the player sees: the foremost below this node. */
 export function endsInSight(node: Node): Ends | undefined {
   if (!node.active || !node.opacity) return undefined;
-  for (const child of inFront(node.children)) {
+  for (const child of inDrawingOrder(node.children).reverse()) {
     const found = endsInSight(child);
     if (found) return found;
   }

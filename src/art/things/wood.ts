@@ -1,9 +1,12 @@
 import type { Picture } from '../../engine/picture';
-import { ink, material, tone, white } from '../drawing/palette';
+import { ink, material, type Tones, tone, white } from '../drawing/palette';
 import { area, at, disc, drawing, faded, light, line, lit, num, oval, rect } from '../drawing/shapes';
 import { screwMarkup } from './metal';
 
 const { wood, woodHi, woodLip, woodGrain } = material;
+
+/** Wood in place of a colour, for what can have either. */
+export const woodTones: Tones = { hi: woodHi, base: wood, lip: woodLip, deep: tone.cocoa.deep };
 
 /** Short grain lines, three to a board of 220. */
 function grain(width: number, height: number): string {

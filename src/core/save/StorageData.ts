@@ -144,7 +144,7 @@ class Storage {
   getGameTypeCurLevel(kind: GameTypeDef): number {
     const next = getGameLevelConfigJson(kind)?.isLoop
       ? (this.record.levelLoopMap[kind] ??= 1)
-      : (this.levelMsgMap[kind]?.length ?? 1);
+      : this.levelMsgMap[kind]?.length || 1;
     return Math.min(next, getLevelTotalCount(kind));
   }
   getGameTypeRanLevel(kind: GameTypeDef): number {
@@ -211,6 +211,10 @@ class Storage {
   }
   setLastChallengeLevel(level: number): void {
     this.putOwn('lastChallengeLevel', level);
+  }
+  /** One step up the daily ladder. */
+  climb(): void {
+    this.setLastChallengeLevel(this.getLastChallengeLevel() + 1);
   }
   getCurGameTypeGroup(): number {
     return this.playerData.curGameTypeGroup;

@@ -52,7 +52,7 @@ describe('what was stored', () => {
     ['curGameTypeGroup', 999, -1],
     ['curGameTypeGroup', 180, 180],
     ['mainGameTypeList', [999, 52], [52]],
-    ['lastChallengeLevel', 6, 1],
+    ['lastChallengeLevel', 6, 6],
     ['ctInfoMap', [{ id: 28, num: 1 }], []],
     ['mergeTenBuffTime', 9e15, 0],
   ])('%s %j is read as %j', (field, value, read) => {

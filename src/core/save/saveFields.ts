@@ -77,7 +77,8 @@ export const playerFields = {
   lastChallengeTime: text,
   isGetSideGift: within(0, 1),
   getSideGiftTime: seconds,
-  lastChallengeLevel: within(1, 5),
+  // Wins outside the ladder raise it too, past the ladder's top.
+  lastChallengeLevel: within(1, Number.MAX_SAFE_INTEGER),
   reportTimeMap: map<number>((item) => typeof item === 'number'),
   reportMap: map<unknown>(),
   curGameTypeGroup: { accepts: (value) => value !== 0 && isKind(value), fallback: () => -1 } as Field<number>,

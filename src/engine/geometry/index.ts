@@ -9,7 +9,7 @@ export {
   segmentMeetsRect,
   signedArea,
 } from './polygons';
-export { angleOf, distanceToSegment, segmentsMeet } from './segments';
+export { angleOf, distanceToSegment, segmentsMeet, thinned } from './segments';
 export {
   boxMeetsCircle,
   circlesMeet,

@@ -23,5 +23,14 @@ export function distanceToSegment(point: Point, a: Point, b: Point): number {
   return Math.hypot(point.x - a.x - t * x, point.y - a.y - t * y);
 }
 
+/** The line without the points that lie no farther than `slack` off a straight stretch. */
+export function thinned(line: readonly Point[], slack: number): Point[] {
+  const [first, last] = [line[0], line[line.length - 1]];
+  const off = line.map((point) => distanceToSegment(point, first, last));
+  const far = off.indexOf(Math.max(...off));
+  if (!(off[far] > slack)) return [first, last];
+  return [...thinned(line.slice(0, far + 1), slack).slice(0, -1), ...thinned(line.slice(far), slack)];
+}
+
 /** The direction of a vector in degrees from +x, negative below. */
 export const angleOf = (v: Point): number => (Math.atan2(v.y, v.x) * 180) / Math.PI;

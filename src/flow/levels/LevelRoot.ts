@@ -30,31 +30,40 @@ export class LevelRoot extends Component {
     stage.onResize.delete(this.fit);
   }
 
+  /** None once the screen of levels is gone. */
+  private static get shown(): LevelRoot | undefined {
+    return LevelRoot.inst?.node.valid ? LevelRoot.inst : undefined;
+  }
+
   /** Whether the level feels touches. */
   static set touchable(on: boolean) {
-    if (!LevelRoot.inst) return;
-    LevelRoot.inst.root.clip = on && !LevelRoot.isLeft ? undefined : nowhere;
-    if (!on) stage.touches.cancel(LevelRoot.inst.root);
+    const { shown } = LevelRoot;
+    if (!shown) return;
+    shown.root.clip = on && !shown.isLeft ? undefined : nowhere;
+    if (!on) stage.touches.cancel(shown.root);
   }
   /** Under an open pause or tip window all that the level has started stands still. */
   static get still(): boolean {
-    return Boolean(LevelRoot.inst?.node.valid && LevelRoot.inst.root.timeScale === 0);
+    return LevelRoot.shown?.root.timeScale === 0;
   }
   static set still(on: boolean) {
-    if (!LevelRoot.inst?.node.valid) return;
-    LevelRoot.inst.root.timeScale = on || LevelRoot.isLeft ? 0 : undefined;
+    const { shown } = LevelRoot;
+    if (!shown) return;
+    shown.root.timeScale = on || shown.isLeft ? 0 : undefined;
     // A finger that went on behind the window could start what can't end there.
-    if (on) stage.touches.interrupt(LevelRoot.inst.root);
+    if (on) stage.touches.interrupt(shown.root);
   }
 
   /** From `leave` until the next level is added. */
   static get isLeft(): boolean {
-    return Boolean(LevelRoot.inst?.node.valid && LevelRoot.inst.isLeft);
+    return Boolean(LevelRoot.shown?.isLeft);
   }
   /** Stops the level for good. */
   static leave(): void {
-    if (!LevelRoot.inst?.node.valid) return;
-    LevelRoot.inst.isLeft = true;
+    const { shown } = LevelRoot;
+    if (!shown) return;
+    shown.isLeft = true;
+    // First, so that strokes are broken off: ended where they are, they could still decide something.
     LevelRoot.still = true;
     LevelRoot.touchable = false;
   }

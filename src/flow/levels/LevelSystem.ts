@@ -115,7 +115,7 @@ export class LevelSystem {
 
   static haveNextLevel(): boolean {
     const kind = GamingData.curGameType;
-    return kind !== undefined && GamingData.curGameLevel < getLevelTotalCount(kind);
+    return kind !== undefined && levelAfter(kind, GamingData.curGameLevel) !== undefined;
   }
 
   /** A game's name in the menus; what none of them lists goes by the main line's. */

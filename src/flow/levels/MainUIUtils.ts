@@ -22,7 +22,7 @@ export class MainUIUtils {
   static showGameWin(delay = 0.5, onShown?: () => void): void {
     if (!LevelOutcome.show(true)) return;
     // At once: who closes the program at the banner has climbed all the same.
-    if (StorageData.getCurrPlayerData()) StorageData.setLastChallengeLevel(StorageData.getLastChallengeLevel() + 1);
+    if (StorageData.getCurrPlayerData()) StorageData.climb();
     showBanner(true, delay, () => {
       const isChallenge = GamingData.curGameMoudle === GameMoudle.Challenge;
       const isMajiang = GamingData.curGameType === GameTypeDef.Majiang;

@@ -6,6 +6,20 @@ import { stage } from '../../engine';
 import { LevelRoot } from './LevelRoot';
 
 const { UI } = UIDef.Urls;
+/**
+ * The windows that speak of the running level. It can be lost under an offer, which is then still open below, and a
+ * key of its display can be pressed while the menu is on its way.
+ */
+const windows = [
+  UI.GameResultUI,
+  UI.GameTipUI,
+  UI.GameTipVideoUI,
+  UI.GameTipPokerUI,
+  UI.GameWashUI,
+  UI.GameBoardUnlockUI,
+  UI.GameReviveUI,
+  UI.GamePauseUI,
+];
 
 /**
  * The player is on his way elsewhere. The level may be seen a little longer, but `GamingData` no longer speaks of it:
@@ -14,7 +28,7 @@ const { UI } = UIDef.Urls;
 export function leaveLevel(): void {
   LevelRoot.leave();
   SoundMgr.stopLoops();
-  for (const url of [UI.GameResultUI, UI.GameTipUI]) if (UIWind.get(url)) UIWind.hide(url);
+  for (const url of windows) if (UIWind.get(url)) UIWind.hide(url);
 }
 
 /** Takes the level away, with all that it has switched on outside its node. */

@@ -23,6 +23,8 @@ export default class GameRootLogicBase extends GameLogicBase {
   curPath = '';
   /** The game's tools. */
   btnGroup!: Node;
+  /** Seconds from a won stage to its banner. */
+  protected readonly bannerDelay: number = 0.2;
 
   onLoad(): void {
     super.onLoad();
@@ -83,7 +85,7 @@ export default class GameRootLogicBase extends GameLogicBase {
     ReportSystem.reportGameEnd();
     GamingData.curGamePro = 2;
     ReportSystem.reportGameStart();
-    showBanner(true, 0.2, () => this.leadOn());
+    showBanner(true, this.bannerDelay, () => this.leadOn());
   }
 
   private onSubGameOver(): void {

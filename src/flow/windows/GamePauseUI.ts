@@ -10,6 +10,7 @@ import { com, root, screen, type Window } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { LevelRoot } from '../levels/LevelRoot';
 import { LevelSystem } from '../levels/LevelSystem';
+import { leaveLevel } from '../levels/leaveLevel';
 import { GameUITipUtil } from '../results/GameUITipUtil';
 import { arrival, from, resultPage, showRole } from '../results/resultPage';
 import { composeSystems, isComposeGame } from '../rules/composeSystem';
@@ -120,7 +121,8 @@ export class GamePauseUI extends BaseUI<typeof content> {
       App.inst.dispatchEventWith(EventDef.SubGameOver);
       App.inst.dispatchEventWith(EventDef.ResumeGame);
     } else if (GamingData.curGameMoudle === GameMoudle.Challenge) {
-      StorageData.setLastChallengeLevel(StorageData.getLastChallengeLevel() + 1);
+      leaveLevel();
+      StorageData.climb();
       UIWind.show(UI.GameWinNewUI, { isChallenge: true });
     } else {
       StorageData.setGameTypeLevelState(GamingData.curGameType!, GamingData.curGameLevel);

@@ -110,7 +110,7 @@ export class GamingUI extends BaseUI<typeof content> {
     this.isClickTip = true;
   }
   private showTip(): void {
-    // What was paid for lasts until the level begins again.
+    // The result is coming. What was paid for is kept for the next try.
     if (LevelOutcome.isDecided) return;
     UIWind.show(UIDef.Urls.UI.GameTipUI);
   }

@@ -12,7 +12,7 @@ export class Onlooker extends Component {
     if (!LevelOutcome.isDecided) for (const one of level.all(Onlooker)) one.play('shengli', 'daiji');
   }
 
-  onLoad(): void {
+  onEnable(): void {
     App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
     App.inst.on(EventDef.GameRevive, this.onRevive, this);
   }
@@ -21,8 +21,12 @@ export class Onlooker extends Component {
     App.inst.off(EventDef.GameRevive, this.onRevive, this);
   }
 
-  private onOutcome({ data }: Event<{ win: boolean }>): void {
-    this.play(data.win ? 'shengli' : 'shibai');
+  feel(isGlad: boolean): void {
+    this.play(isGlad ? 'shengli' : 'shibai');
+  }
+
+  protected onOutcome({ data }: Event<{ win: boolean }>): void {
+    this.feel(data.win);
   }
   private onRevive(): void {
     this.play('daiji');

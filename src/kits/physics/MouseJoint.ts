@@ -3,6 +3,9 @@ import { pointInPolygon } from '../../engine/geometry';
 import { BodyBox, BodyCircle, BodyPolygon, BodyShape, DragJoint, physics } from '../../engine/physics';
 import { FirstFinger } from '../input/FirstFinger';
 
+/** One for all pieces: while one is held, another finger moves none. */
+const finger = new FirstFinger();
+
 /** The finger grabs the body at its node's shape and pulls it along. */
 export class MouseJoint extends DragJoint {
   /** Whether `setMaxForce` holds; otherwise the force is 1000 times the body's mass. */
@@ -10,11 +13,10 @@ export class MouseJoint extends DragJoint {
   setMaxForce = 1_000_000;
   /** Where the finger has grabbed, in the node's space. */
   touchPos: Point = { x: 0, y: 0 };
-  private readonly finger = new FirstFinger();
 
   onLoad(): void {
     this.node.hitTest = (point) => this.hitTest(point);
-    const { finger, node } = this;
+    const { node } = this;
     node.on('start', (event) => finger.leads(event) && this.onTouchBegan(event), this);
     node.on('move', (event) => finger.leads(event) && this.onTouchMove(event), this);
     for (const type of ['end', 'cancel'] as const)

@@ -35,6 +35,30 @@ test('a finger pulls a block by its shape, not by its node, and lets it fall', (
   expect(block.y).toBeLessThan(790);
 });
 
+test('while one piece is held, another finger moves none', () => {
+  const blocks = [200, 500].map((x) =>
+    node('block', { x, y: 600, size: [80, 80] }, [
+      component(RigidBody, { gravityScale: 0 }),
+      component(BodyBox, { size: { width: 80, height: 80 } }),
+      component(MouseJoint),
+    ]),
+  );
+  for (const block of blocks) stage.root.add(block);
+  stage.step();
+  const fingers = blocks.map(({ x, y }, i) => stage.finger(i).down(x, y));
+  stage.step();
+  for (const [i, finger] of fingers.entries()) finger.move(blocks[i].x, 900);
+  stage.run(1);
+  expect(blocks.map(({ y }) => y > 800)).toEqual([true, false]);
+  for (const finger of fingers) finger.up();
+  stage.step();
+  const later = stage.finger(1).down(blocks[1].x, blocks[1].y);
+  stage.step();
+  later.move(blocks[1].x, 900);
+  stage.run(1);
+  expect(blocks[1].y).toBeGreaterThan(800);
+});
+
 test('a thick line gets an outline with two corners for each point', () => {
   const line = node('line');
   const points = [0, 50, 90].map((x) => ({ x, y: 0 }));

@@ -1,5 +1,5 @@
 import { App } from '../../core/app/App';
-import { Component, ease, type Point, stage, type Type, tween } from '../../engine';
+import { Component, ease, type Point, stage, stopTweens, type Type, tween } from '../../engine';
 import { checkPour, type Pour } from './cups';
 import type { PourCup } from './PourCup';
 import { PourWaterEvent } from './PourWaterEvent';
@@ -52,6 +52,9 @@ export abstract class PourCupMgr<C extends PourCup> extends Component {
   /** Lifts or lowers a cup; a refused one shakes its head first. */
   doSelect({ node, orignPt, water }: C, lift: boolean, shake = false): void {
     const y = orignPt.y + (lift ? 0.2 * node.height * node.scale : 0);
+    // A shaking cup that is tapped while it passes upright is chosen again, and must not be lowered after that.
+    stopTweens(node);
+    node.angle = 0;
     const moving = tween(node);
     if (shake)
       moving.then(tween(node).to(0.05, { angle: 30 }).to(0.1, { angle: -30 }).to(0.05, { angle: 0 }).repeat(2));

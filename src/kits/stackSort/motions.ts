@@ -24,5 +24,13 @@ export function refuse(item: Node): void {
   const [look] = item.children;
   stopTweens(look);
   look.angle = 0;
-  tween(look).to(0.05, { angle: 9 }).to(0.09, { angle: -9 }).to(0.09, { angle: 6 }).to(0.06, { angle: 0 }).start();
+  shakeHead(look, 9);
+}
+export function shakeHead(look: Node, angle: number): void {
+  tween(look)
+    .to(0.05, { angle })
+    .to(0.09, { angle: -angle })
+    .to(0.09, { angle: angle / 1.5 })
+    .to(0.06, { angle: 0 })
+    .start();
 }

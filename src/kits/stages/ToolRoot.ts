@@ -7,6 +7,7 @@ import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { EventDef } from '../../flow/rules/EventDef';
 import GameRootLogicBase from '../../flow/rules/GameRootLogicBase';
 import { GamingData } from '../../flow/rules/GamingData';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 
 /** The rules of one stage, as far as its root drives them. */
@@ -70,11 +71,12 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
       CommonTipSystem.showCommonTip(refusal);
       return;
     }
-    const { levelNode } = this;
+    const { levelLogic } = this;
     const grant = () => {
-      if (!this.levelLogic || this.levelNode !== levelNode || !levelNode?.valid) return;
-      // A tool may hold off touches while it works, which under a pause would never end.
-      if (LevelRoot.still || (isReady && !isReady())) this.scheduleOnce(grant);
+      if (this.levelLogic !== levelLogic || !levelLogic?.node.valid) return;
+      // A tool may hold off touches while it works, which under a pause would never end. A lost stage gets it with its
+      // revive.
+      if (LevelRoot.still || LevelOutcome.isDecided || (isReady && !isReady())) this.scheduleOnce(grant);
       else if (!refuse?.()) apply();
     };
     QuonSDKMgr.showVideo(grant, undefined, reason);

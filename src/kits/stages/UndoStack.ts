@@ -11,6 +11,9 @@ export class UndoStack<T> {
   get count(): number {
     return this.steps.length;
   }
+  get newest(): T | undefined {
+    return this.steps.at(-1);
+  }
 
   push(step: T): void {
     this.steps.push(step);

@@ -81,15 +81,18 @@ test('a tool asks first, waits until the pieces rest, and counts only in its own
   expect(log).toEqual(['back']);
 });
 
-test('a reward that comes under a pause is used after it', () => {
+test.each([
+  ['under a pause', () => (LevelRoot.still = true), () => (LevelRoot.still = false)],
+  ['after a loss', () => LevelOutcome.pass(false), () => LevelOutcome.open()],
+])('a reward that comes %s is used when the stage goes on', (_name, halt, goOn) => {
   const apply = vi.fn();
   tool = { apply };
   bringStage();
   tap();
-  LevelRoot.still = true;
+  halt();
   stage.run(1);
   expect(apply).not.toHaveBeenCalled();
-  LevelRoot.still = false;
+  goOn();
   stage.run(0.1);
   expect(apply).toHaveBeenCalledOnce();
 });

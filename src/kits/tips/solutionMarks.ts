@@ -64,12 +64,16 @@ export function solutionMarks(
   if (marks.length === 1) return top;
   const taken: Spot[] = [];
   for (const { number, way, rubs } of marks) {
-    const place = freePlace(way.length === 1 || rubs ? above(way) : way[0], taken);
+    const [x, y] = way.length === 1 || rubs ? above(way) : way[0];
+    const place = freePlace([Math.max(-side, Math.min(side, x)), y], taken);
     taken.push(place);
     top.add(badge(number, place));
   }
   return top;
 }
+
+/** How far from the middle a number is still seen whole. */
+const side = 344;
 
 /** The numbers of what is touched again stand one above the other. */
 function freePlace([x, y]: Spot, taken: readonly Spot[]): Spot {

@@ -62,6 +62,19 @@ test('numbers of one place do not cover each other', () => {
   expect(numbers[1].y - numbers[0].y).toBeGreaterThan(50);
 });
 
+test('the number of a drag from the edge is seen whole', () => {
+  const numbers = solutionMarks([
+    {
+      drag: [
+        [-374, 0],
+        [-280, 0],
+      ],
+    },
+    { tap: [0, 0] },
+  ]).children.filter(({ name }) => name === 'number');
+  expect(numbers[0].x - 31).toBeGreaterThanOrEqual(-375);
+});
+
 test('the picture shows the start, whatever the player has moved since', () => {
   const { prefab = {} } = gameBundle({
     folder: 'sample',

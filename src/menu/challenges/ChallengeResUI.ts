@@ -89,7 +89,7 @@ export class ChallengeResUI extends BaseUI<typeof content> {
   private leave(): void {
     this.hide();
     if (GamingData.curGameMoudle === GameMoudle.Challenge) {
-      StorageData.setLastChallengeLevel(StorageData.getLastChallengeLevel() + 1);
+      StorageData.climb();
       UIWind.show(UI.DailyChallengeUI, { isShowing: true });
       return;
     }

@@ -1,15 +1,14 @@
 import { inkSoft } from '../../art/drawing/palette';
 import { plaque, windowFrame } from '../../art/panels/panels';
-import { world } from '../../art/scenery/worlds';
+import { park } from '../../art/ui/park';
 import { lettering, round } from '../../art/ui/pieces';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIDef, type WindowName } from '../../core/windows/UIDef';
-import { type Button, type Definition, type MoveStep, object, screen, type Text, text } from '../../gui';
+import { type Button, type Definition, type MoveStep, object, type Text, text } from '../../gui';
 
 /** The park with a title, how far the player has come, and the way back: what both selections stand on. */
 export const levelScreen = {
-  // In whole units it is the painting that the loading screen has shown.
-  ground: object({ ...screen, opaque: true, skin: (w, h) => world('park', Math.ceil(w), Math.ceil(h)) }),
+  ground: park,
   heading: text('', { ...lettering('sky'), w: 480, top: 26, h: 84, size: 62 }),
   progress: text('', {
     top: 122,

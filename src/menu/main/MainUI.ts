@@ -1,6 +1,6 @@
 import type { GlyphName } from '../../art/drawing/glyphs';
 import { ink, white } from '../../art/drawing/palette';
-import { world } from '../../art/scenery/worlds';
+import { park } from '../../art/ui/park';
 import { key, power, round } from '../../art/ui/pieces';
 import { PoolSystem } from '../../core/loading/PoolSystem';
 import { ResSystem } from '../../core/loading/ResMgr';
@@ -49,8 +49,7 @@ const dailyGame = button(
 export const content = com(
   { ...screen },
   {
-    // In whole units it is the painting that the loading screen has shown.
-    ground: object({ ...screen, opaque: true, skin: (w, h) => world('park', Math.ceil(w), Math.ceil(h)) }),
+    ground: park,
     power: power.at({ left: 24, top: 110 }),
     btnSetting: side('more', left, 0),
     btnNotice: side('list', left, 1),

@@ -2,8 +2,7 @@ import { component, prefab, type TouchEvent } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { huawei_Ad } from '../Ad/huawei_Ad';
 import { Scene_Base } from '../base/Scene_Base';
-import { titledKey } from './keys';
-import { question, questionKey } from './question';
+import { question } from './question';
 
 /** Stays until the player has signed in with the store. */
 class Huawei_Login extends Scene_Base {
@@ -25,8 +24,8 @@ export const loginPrefab = prefab('Huawei_Login', () =>
     '登录',
     '请登录华为账号',
     [
-      titledKey('btn_Exit', '退出', { ...questionKey, tone: 'paper' }),
-      titledKey('btn_Login', '登录', { ...questionKey, tone: 'leaf' }),
+      ['btn_Exit', '退出'],
+      ['btn_Login', '登录'],
     ],
     [component(Huawei_Login)],
   ),

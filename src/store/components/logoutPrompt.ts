@@ -2,8 +2,7 @@ import { component, device, memoryStorage, prefab, type TouchEvent } from '../..
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { Scene_Base } from '../base/Scene_Base';
 import { program } from '../scene/openGame';
-import { titledKey } from './keys';
-import { question, questionKey } from './question';
+import { question } from './question';
 
 /** All that the question promises. The progress goes first, since the store may end the program at once. */
 function deleteAccount(): void {
@@ -36,8 +35,8 @@ export const logoutPrefab = prefab('Huawei_Logout', () =>
     '注销账号',
     '注销账号将清除用户信息、游戏进度并退出游戏，是否继续？',
     [
-      titledKey('btn_Yes', '继续', { ...questionKey, tone: 'paper' }),
-      titledKey('btn_No', '取消', { ...questionKey, tone: 'leaf' }),
+      ['btn_Yes', '继续'],
+      ['btn_No', '取消'],
     ],
     [component(Huawei_Logout)],
   ),

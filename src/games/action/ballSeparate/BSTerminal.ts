@@ -3,7 +3,7 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Label, type Point, PolygonCollider, Sprite, stopTweens, tween } from '../../../engine';
-import { Onlooker } from '../common/onlookers/onlooker';
+import { Onlooker } from '../../../kits/actors/Onlooker';
 import { type Behind, BSEventDef, type RubHandle } from './BSEventDef';
 import { BSGameObject } from './BSGameObject';
 

@@ -1,7 +1,8 @@
 import { distanceToSegment } from '../../../engine/geometry';
 import type { Dice } from '../../../kits/makers/Dice';
+import { distanceToWay } from '../../../kits/makers/ways';
 import type { Spot } from '../../../kits/replay/solution';
-import { type BallSeparateLevel, type Cup, farFrom, type Pocket, type Rock, stray, windTop } from './things';
+import { type BallSeparateLevel, type Cup, type Pocket, type Rock, stray, windTop } from './things';
 
 /** Pockets name their cup by its number, and stand in the order in which they are opened. */
 interface Layout {
@@ -89,7 +90,7 @@ export function draft(dice: Dice, name: LayoutName, extras: readonly Extra[]): B
     const x = Math.max(-260, Math.min(260, Math.round(onWay) + dice.between(-40, 40) * (tries < 20 ? 5 : 1)));
     const isFree =
       taken.every(([tx, ty]) => Math.hypot(x - tx, y - ty) > 170) &&
-      (chutes ?? []).every((way) => farFrom(way, x, y) > 130) &&
+      (chutes ?? []).every((way) => distanceToWay(x, y, way) > 130) &&
       rocks.every(([[ax, ay], [bx, by]]) => distanceToSegment({ x, y }, { x: ax, y: ay }, { x: bx, y: by }) > 100);
     if (!isFree && tries) return freeSpot(tries - 1);
     if (!isFree) throw new RangeError('No room');

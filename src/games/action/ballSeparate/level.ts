@@ -16,13 +16,13 @@ import {
 } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyBox, BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
+import { onlooker } from '../../../kits/actors/Onlooker';
 import { digGround } from '../../../kits/digging/digGround';
 import { digShow } from '../../../kits/digging/digShow';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { onlooker } from '../common/onlookers/onlooker';
 import * as art from './art';
 import { BallSeparateGameLogic } from './BallSeparateGameLogic';
 import { BallSeparateGameLogicNew } from './BallSeparateGameLogicNew';

@@ -1,6 +1,7 @@
 import { distanceToSegment, segmentsMeet } from '../../../engine/geometry';
+import { distanceToWay } from '../../../kits/makers/ways';
 import type { Spot } from '../../../kits/replay/solution';
-import { type BallSeparateLevel, earth, farFrom, type Pocket, pocketSize, windTop } from './things';
+import { type BallSeparateLevel, earth, type Pocket, pocketSize, windTop } from './things';
 
 const point = ([x, y]: Spot) => ({ x, y });
 const row = 40;
@@ -19,7 +20,7 @@ function isClear(
   return (
     rocks.every(([a, b]) => distanceToSegment({ x, y }, point(a), point(b)) > 66) &&
     thorns.every(([tx, ty]) => Math.hypot(x - tx, y - ty) > 96) &&
-    chutes.every((way, i) => cups[i][0] === kind || farFrom(way, x, y) > 122) &&
+    chutes.every((way, i) => cups[i][0] === kind || distanceToWay(x, y, way) > 122) &&
     hollows.every(([hx, hy, rx, ry]) => Math.hypot((x - hx) / (rx + 68), (y - hy) / (ry + 68)) > 1)
   );
 }

@@ -1,4 +1,3 @@
-import { distanceToSegment } from '../../../engine/geometry';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 
 export const earth = { width: 720, bottom: -260, top: 460 };
@@ -37,12 +36,6 @@ export interface BallSeparateLevel {
 }
 
 const chuteRadius = 48;
-
-/** How far a point is from a way. */
-export const farFrom = (way: readonly Spot[], x: number, y: number): number =>
-  Math.min(
-    ...way.slice(1).map(([bx, by], i) => distanceToSegment({ x, y }, { x: way[i][0], y: way[i][1] }, { x: bx, y: by })),
-  );
 
 /** Round a leg of a tunnel. */
 export function legOutline([ax, ay]: Spot, [bx, by]: Spot): Spot[] {

@@ -1,7 +1,6 @@
-import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { Component, Figure } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
+import { Figure } from '../../../engine';
+import { Onlooker } from '../../../kits/actors/Onlooker';
 import { FFBallType } from './FFDef';
 import type { FFMaskRect } from './FFMaskRect';
 
@@ -9,18 +8,11 @@ import type { FFMaskRect } from './FFMaskRect';
 const clearLead = 0.13;
 
 /** Someone on one side of the fight, who cheers while that side gains ground and trembles while it loses. */
-export class FFFan extends Component {
+export class FFFan extends Onlooker {
   camp = FFBallType.Self;
   plank!: FFMaskRect;
   private mood = '';
   private isOver = false;
-
-  onEnable(): void {
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
-  }
 
   update(): void {
     if (this.isOver) return;
@@ -28,7 +20,7 @@ export class FFFan extends Component {
     this.show(lead > clearLead ? 'shengli' : lead < -clearLead ? 'jinzhang' : 'daiji');
   }
 
-  private onOutcome({ data: { win } }: Event<{ win: boolean }>): void {
+  protected onOutcome({ data: { win } }: Event<{ win: boolean }>): void {
     this.isOver = true;
     this.show(win === (this.camp === FFBallType.Self) ? 'shengli' : 'shibai');
   }

@@ -1,6 +1,7 @@
 import { seeded } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
+import { ordersOf } from '../../../kits/makers/ordersOf';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { type Design, designs } from './designs';
@@ -130,9 +131,6 @@ function draft({ hole, necks = 0, small = 1, lid }: Design, vessel: VesselName, 
   return { vessel, gaps, second, drops };
 }
 
-const orders = (n: number): number[][] =>
-  n === 0 ? [[]] : orders(n - 1).flatMap((order) => order.concat(0).map((_, i) => order.toSpliced(i, 0, n - 1)));
-
 /** Takes one drop after the other away until the right order fits whatever the pauses. */
 function fitted(stage: FullBallStage): FullBallStage | undefined {
   const order = [...stage.drops.keys()];
@@ -160,7 +158,7 @@ function makeOne(place: number): FullBallStage {
     const isHuge = first.drops.some(([shape, radius]) => shape !== 'plank' && radius * reach(shape).most > 84);
     const stage = isHuge ? undefined : fitted(first);
     if (!stage) continue;
-    const all = orders(stage.drops.length);
+    const all = ordersOf(stage.drops.length);
     const winning = all.filter((order) => wins(stage, order)).length;
     if (winning >= fewest) continue;
     fewest = winning;

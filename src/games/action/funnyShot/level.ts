@@ -19,11 +19,11 @@ import {
   prefab,
 } from '../../../engine';
 import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
+import { onlooker } from '../../../kits/actors/Onlooker';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { onlooker } from '../common/onlookers/onlooker';
 import * as art from './art';
 import { FSBaffle } from './FSBaffle';
 import { FSBaffleTouch } from './FSBaffleTouch';

@@ -2,7 +2,7 @@ import star from '~icons/fluent-emoji-flat/glowing-star?raw';
 import envelope from '~icons/fluent-emoji-flat/red-envelope?raw';
 import football from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import present from '~icons/fluent-emoji-flat/wrapped-gift?raw';
-import { material, tone } from '../../../art/drawing/palette';
+import { tone } from '../../../art/drawing/palette';
 import { emoji } from '../../../art/drawing/svg';
 import {
   bear,
@@ -29,6 +29,7 @@ import {
 import { confetti, explosion, stars } from '../../../art/figures/effects';
 import { cheer, droop, kick, lie, topple, toss } from '../../../art/figures/motions';
 import { lasting } from '../../../art/figures/moves';
+import { woodTones } from '../../../art/things/wood';
 import type { Motion } from '../../../engine';
 import { sceneryPicture } from '../common/oneShot/art';
 import type { Theme } from '../common/oneShot/theme';
@@ -61,7 +62,7 @@ const looks: Record<ThemeName, Omit<Theme, 'background'>> = {
     missile: woolBall(),
     colour: tone.berry,
     wall: {
-      tones: { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep },
+      tones: woodTones,
       pattern: 'grain',
     },
     hit: { effect: stars, sound: 'diaoxue' },

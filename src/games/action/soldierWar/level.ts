@@ -16,9 +16,9 @@ import {
 import { mergeFlash, stars } from '../../../art/figures/effects';
 import { groundPicture } from '../../../art/scenery/seasons';
 import { component, Figure, type FigureData, label, type Node, node, pictureNode, sprite } from '../../../engine';
+import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { onlooker } from '../common/onlookers/onlooker';
 import { badge, bars, camp, castle, homeCamp, road } from './art';
 import { RescueShow } from './RescueShow';
 import { SoldierWarGameLogic } from './SoldierWarGameLogic';

@@ -189,7 +189,15 @@ export class CrazyCutGameLogic extends TimedStage {
     this.showKnife();
   }
   private blink(): Tween {
-    return tween(this.knife).to(0.25, { opacity: 0 }).to(0.25, { opacity: 255 }).repeat(4).start();
+    return tween(this.knife)
+      .to(0.25, { opacity: 0 })
+      .to(0.25, { opacity: 255 })
+      .repeat(4)
+      .call(() => {
+        // It goes on while a revive is offered, and gold does not run out then: there has to be another warning.
+        this.knifeGoldShinking = undefined;
+      })
+      .start();
   }
   slowDown(on = true): void {
     if (on && this.isSlowing) CommonTipSystem.showCommonTip(`减速时间增加${this.slowTime}秒`);

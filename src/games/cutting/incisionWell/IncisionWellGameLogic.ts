@@ -6,6 +6,7 @@ import { UIDef } from '../../../core/windows/UIDef';
 import type { Node, Rect } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { createObject, type Text } from '../../../gui';
 import { type DropQuery, IWEventDef } from '../../../kits/cutting/IWEventDef';
 import { UISplitTextureOld } from '../../../kits/cutting/UISplitTextureOld';
@@ -87,6 +88,8 @@ export class IncisionWellGameLogic extends GameLogicBase {
   }
 
   checkGameOver(): void {
+    // Another finger may still have held a slice when the scales were right.
+    if (LevelOutcome.isDecided) return;
     const total = this.pieces.reduce(
       (sum, piece) => sum + (this._steelyards.has(piece._onlyId) ? piece.curPrice : 0),
       0,

@@ -4,7 +4,7 @@ import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { gameBundle } from '../../../kits/gameBundle';
 import { playOut } from '../../../kits/replay/playOut';
-import type { Spot } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { IncisionWellGameLogic } from './IncisionWellGameLogic';
 import { weighingLevel } from './level';
 import { places } from './things';
@@ -17,6 +17,13 @@ const cut: Spot[] = [
 ];
 const quarter: Spot[] = [[-140, -236], places[0]];
 const rest: Spot[] = [[54, -236], places[1]];
+
+function weigh(need: number, solution: Solution) {
+  const levels = { 42001: { goods, need, offset: 0.5, unit: '元' } };
+  startedWith(gameBundle({ folder: 'incisionWell', levels, level: weighingLevel }), 'incisionWell');
+  enter(GameTypeDef.IncisionWell);
+  return playOut({ root: LevelRoot.inst.levelNode!, solution, seconds: 0.5 }).win;
+}
 
 test.each<[string, number, Spot[][], boolean | undefined, number]>([
   ['within the tolerance the target is shown', 4.4, [cut, quarter], true, 4.4],
@@ -33,10 +40,12 @@ test.each<[string, number, Spot[][], boolean | undefined, number]>([
     4,
   ],
 ])('%s', (_, need, ways, win, shown) => {
-  const levels = { 42001: { goods, need, offset: 0.5, unit: '元' } };
-  startedWith(gameBundle({ folder: 'incisionWell', levels, level: weighingLevel }), 'incisionWell');
-  enter(GameTypeDef.IncisionWell);
   const solution = ways.map((drag) => ({ drag }));
-  expect(playOut({ root: LevelRoot.inst.levelNode!, solution, seconds: 0.5 }).win).toBe(win);
+  expect(weigh(need, solution)).toBe(win);
   expect(IncisionWellGameLogic._inst.curTotalPrice).toBeCloseTo(shown);
+});
+
+test('what a second finger still lays on the scales changes nothing any more', () => {
+  expect(weigh(4, [{ drag: cut }, { drag: quarter, with: rest }])).toBe(true);
+  expect(IncisionWellGameLogic._inst.curTotalPrice).toBe(4);
 });

@@ -6,7 +6,6 @@ import { plank } from '../../../art/things/wood';
 import {
   Button,
   component,
-  ease,
   Figure,
   type FigureData,
   Graphics,
@@ -20,6 +19,7 @@ import {
   tween,
 } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
+import { toAndFro } from '../../../kits/actors/toAndFro';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -112,19 +112,6 @@ function floor([x, y]: Spot, dirX: 1 | -1, dropAt: number): DrawBridgePlaneInfo 
   return { plane, dirX, dragedWidth, failMovePath: [{ x: dropAt, y }] };
 }
 
-/** Lives on the river, and heads left first. */
-function paddling(): Node {
-  const made = pictureNode('duck', duckling(), { x: 70, y: -378 });
-  tween(made)
-    .to(9, { x: -110 }, ease.smooth)
-    .set({ scaleX: -1 })
-    .to(9, { x: 70 }, ease.smooth)
-    .set({ scaleX: 1 })
-    .forever()
-    .start();
-  return made;
-}
-
 export function drawBridgeLevel(level: DrawBridgeLevel): Node {
   const { columns, leftRow, rightRow, needed = [], planks = [], clouds = [] } = level;
   const mode = DrawBridgeMode[level.mode];
@@ -181,7 +168,7 @@ export function drawBridgeLevel(level: DrawBridgeLevel): Node {
     cloudNodes,
     end,
     role,
-    paddling(),
+    toAndFro(pictureNode('duck', duckling(), { x: 70, y: -378 }), { x: -110, y: -378 }, 9),
     pictureNode('river', river(), { y: -400, anchor: [0.5, 1] }),
     pictureNode('stepLabel', plaque(320, 72, 36, 6), { y: 446 }, [node('text', { y: 2 }, [label('', 40)])]),
     node('touch', { size: [1100, 1800] }),

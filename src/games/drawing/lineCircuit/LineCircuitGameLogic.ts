@@ -118,7 +118,8 @@ export class LineCircuitGameLogic extends GameLogicBase {
       if (!this.isGameOver) this.begin(location);
     } else if (id !== this.touchId) return;
     else if (type !== 'move') this.release();
-    else for (const step of stepsBetween(this.wayPoints.last, location)) if (this.isDrawing) this.extend(step);
+    else if (!this.isGameOver)
+      for (const step of stepsBetween(this.wayPoints.last, location)) if (this.isDrawing) this.extend(step);
   }
 
   private begin(at: Point): void {

@@ -1,5 +1,6 @@
 import { polygonMeetsCircle } from '../../../engine/geometry';
 import type { Random } from '../../../engine/random';
+import { ordersOf } from '../../../kits/makers/ordersOf';
 import { distanceToWay, lengthOf, type Spot, Ways } from '../../../kits/makers/ways';
 import type { Stranger, Walker } from './level';
 import { boxes, meadow, outlineOf, sizeFor, type Thing } from './things';
@@ -68,20 +69,13 @@ export function plainWays(draft: Draft): Way[] | undefined {
   return found.every((way) => way !== undefined) ? (found as Way[]) : undefined;
 }
 
-function orders(count: number): number[][] {
-  if (count <= 1) return [[0]];
-  return orders(count - 1).flatMap((order) =>
-    Array.from({ length: count }, (_, at) => [...order.slice(0, at), count - 1, ...order.slice(at)]),
-  );
-}
-
 /** Ways that never come near each other and fetch all stars; the shortest of all orders of drawing. */
 export function solve(draft: Draft, random: Random): Way[] | undefined {
   const { walkers, stars } = draft;
   const isShut = ground(draft);
   let best: Way[] | undefined;
   let shortest = Number.POSITIVE_INFINITY;
-  for (const order of orders(walkers.length)) {
+  for (const order of ordersOf(walkers.length)) {
     // Who fetches which star: the luck of the draw, a few times.
     for (let round = 0; round < (stars.length ? 3 : 1); round++) {
       const fetched = stars.map(() => Math.floor(random() * walkers.length));

@@ -2,6 +2,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, instantiate, type Node, type Point, type Prefab, type TouchEvent, tween } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import type { Link } from '../../../kits/graphs/links';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { distance } from '../../../kits/moving/MoveBase';
@@ -50,7 +51,7 @@ export class OneStrokeFinishGameLogic extends GameLogicBase {
   }
 
   private onTouch(event: TouchEvent): void {
-    if (!this.finger.leads(event)) return;
+    if (!this.finger.leads(event) || LevelOutcome.isDecided) return;
     const point = this.gameNode.toLocal(event.location);
     if (event.type === 'start') this.onTouchStart(point);
     else if (event.type === 'move') this.onTouchMove(point);

@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { instantiate, Label, type Node, type Point, type Prefab, stage, type TouchEvent, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { GamingData } from '../../../flow/rules/GamingData';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { playArea } from '../../../kits/screen/playArea';
 import { GCCustomerLogic } from './GCCustomerLogic';
@@ -192,7 +193,8 @@ export class GiveChangeGameLogic extends GameLogicBase {
   }
   /** The customer doesn't give the right amount away: it draws the same as too much. */
   checkPlayAnim(): void {
-    if (!this.isPay) return;
+    // Money that is still on its way after the judgement doesn't take the last word.
+    if (!this.isPay || LevelOutcome.isDecided) return;
     const isEnough = this.deskValue >= this.changePrice;
     this.customer.playSalesAnimation(isEnough ? 'zhaoduo' : 'zhaoshao', true);
     if (isEnough) this.dialog.showOnGiveMoreDialog(-1);

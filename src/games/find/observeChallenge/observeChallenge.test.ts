@@ -57,6 +57,16 @@ const rest = { wait: 1.5 };
 test.each<[string, ObserveLevel, Solution, string]>([
   ['a pile goes from the top', pile, ['o1', 'o0'], 'won'],
   ['what is covered anywhere stays', pile, ['o0'], 'object0 object1 player'],
+  [
+    'even while one below it is leaving',
+    {
+      ...pile,
+      pile: [{ ...across, y: 300, shape: 'stick' }, ...pile.pile],
+      trapped: [{ x: 150, y: -100, under: [2] }],
+    },
+    [{ tap: [0, 240] }, { tap: [-100, 0] }],
+    'object1 object2 player',
+  ],
   ['who is freed walks off', pile, ['o1'], 'object0'],
   ['a tab passes over what lies below', zippers, ['z1', 'z0'], 'won'],
   ['a tab is stopped by what lies above', zippers, ['z0'], 'zipper0 zipper1'],

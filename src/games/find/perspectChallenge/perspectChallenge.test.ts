@@ -47,3 +47,24 @@ test.each<[string, PerspectLevel, Solution, string]>([
   expect(win).toBe(counter === '( 0/2 )' || undefined);
   expect(level.child('inputNode')!.active).toBe(false);
 });
+
+test('a window that opens over a drag leaves the lens where it is', () => {
+  tryLevel({
+    kind: GameTypeDef.PerspectChallenge,
+    folder: 'perspectChallenge',
+    level: () => perspectLevel(plain),
+    solution: [],
+    seconds: 0.1,
+  });
+  const { node, mirroNode } = stage.root.first(PCLens)!;
+  const { x, y } = mirroNode.worldPlace;
+  const finger = stage.finger().down(x, y);
+  for (const way of [100, 200, 330]) {
+    finger.move(x, y + way);
+    stage.step();
+  }
+  stage.touches.interrupt();
+  stage.step();
+  expect(mirroNode.y).toBe(0);
+  expect(node.child('currNum')!.get(Label)!.text).toBe('( 1/2 )');
+});

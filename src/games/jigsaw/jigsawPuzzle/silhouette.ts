@@ -1,5 +1,5 @@
 import type { Point } from '../../../engine';
-import { area, distanceToSegment, signedArea } from '../../../engine/geometry';
+import { area, signedArea, thinned } from '../../../engine/geometry';
 import { grown } from '../../../engine/geometry/growing';
 
 const argumentCounts: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
@@ -76,14 +76,6 @@ function shapesOf(svg: string): Point[][] {
     const [rx, ry] = [n('r') || n('rx'), n('r') || n('ry')];
     return ringsOf(`M${n('cx') - rx} ${n('cy')}a${rx} ${ry} 0 0 0 ${2 * rx} 0a${rx} ${ry} 0 0 0 ${-2 * rx} 0z`);
   });
-}
-
-/** Leaves out the corners that hardly change a line. */
-function thinned(line: Point[], within: number): Point[] {
-  const away = line.map((point) => distanceToSegment(point, line[0], line.at(-1)!));
-  const far = away.indexOf(Math.max(...away));
-  if (!(away[far] > within)) return [line[0], line.at(-1)!];
-  return [...thinned(line.slice(0, far + 1), within).slice(0, -1), ...thinned(line.slice(far), within)];
 }
 
 /** One outline round a picture of the set, as round a sticker: with a border, and over its narrow gaps. y goes up. */

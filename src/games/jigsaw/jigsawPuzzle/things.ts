@@ -188,13 +188,17 @@ import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import whale from '~icons/fluent-emoji-flat/whale?raw';
 import womansHat from '~icons/fluent-emoji-flat/womans-hat?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import { tone } from '../../../art/drawing/palette';
 import type { Life } from '../common/pieces/JPResultAnimLogic';
 import type { View } from '../common/table/art';
 
 /** The side of the square in which a thing is drawn. */
 export const thingSize = 590;
 
-/** What the levels show, in their order: its picture, where it is at home, and how it moves once it is whole. */
+/**
+ * What the levels show, in their order: its picture, where it is at home, and how it moves once it is whole. Dark violet
+ * ones are recoloured, or they couldn't be told from the shadow that they fill.
+ */
 export const things = {
   catFace: [catFace, 'meadow', 'hop'],
   strawberry: [strawberry, 'kitchen', 'wobble'],
@@ -282,7 +286,7 @@ export const things = {
   ambulance: [ambulance, 'street', 'drive'],
   tangerine: [tangerine, 'kitchen', 'wobble'],
   tigerFace: [tigerFace, 'meadow', 'hop'],
-  alienMonster: [alienMonster, 'night', 'float'],
+  alienMonster: [alienMonster.replaceAll('#635994', tone.lime.base), 'night', 'float'],
   houseWithGarden: [houseWithGarden, 'street', 'wobble'],
   shark: [shark, 'sea', 'float'],
   television: [television, 'nursery', 'sway'],
@@ -297,7 +301,7 @@ export const things = {
   taxi: [taxi, 'street', 'drive'],
   spiralShell: [spiralShell, 'sea', 'float'],
   cherryBlossom: [cherryBlossom, 'garden', 'sway'],
-  crystalBall: [crystalBall, 'night', 'float'],
+  crystalBall: [crystalBall.replaceAll('#533566', tone.pink.base), 'night', 'float'],
   owl: [owl, 'meadow', 'hop'],
   lemon: [lemon, 'kitchen', 'wobble'],
   runningShoe: [runningShoe, 'nursery', 'sway'],
@@ -379,7 +383,7 @@ export const things = {
   parachute: [parachute, 'sky', 'float'],
   bison: [bison, 'meadow', 'hop'],
   swan: [swan, 'sea', 'float'],
-  topHat: [topHat, 'nursery', 'sway'],
+  topHat: [topHat.replaceAll('#533566', tone.sky.base).replaceAll('#321b41', tone.sky.lip), 'nursery', 'sway'],
   mango: [mango, 'kitchen', 'wobble'],
   bellPepper: [bellPepper, 'garden', 'sway'],
   dodo: [dodo, 'meadow', 'hop'],

@@ -104,8 +104,12 @@ export abstract class BHSCell extends Component {
       this.notCanShow();
       return;
     }
+    const step = this.gridNum;
+    const isEntered = !this.look('redNode').active;
     this.isShowRed = false;
     this.isCanCancelRed = false;
+    // The path still lies on it.
+    if (isEntered) this.updateTouchShow(true, step);
     this.burst();
   }
 

@@ -76,6 +76,11 @@ test.each(['blocks', 'walk', 'follow', 'snake'] as const)('%s: won by the path, 
   expect([play(square, [snail], mode).win, play(square, [], mode).win]).toEqual([true, undefined]);
 });
 
+test('a red cell that is cracked under the path stays a part of it', () => {
+  play({ ...red, cracked: 5 }, [snail.slice(0, 4), '5']);
+  expect(numbers()).toEqual([1, 2, 3, -1, -1, 4, -1, -1, 5]);
+});
+
 test('a refused red cell stops the stroke, and sliding back takes it up again', () => {
   play({ ...square, red: [[2, 0, 5]] }, drag(square, 'RRD'));
   expect(numbers()).toEqual([1, 2, 5, -1, -1, -1, -1, -1, -1]);

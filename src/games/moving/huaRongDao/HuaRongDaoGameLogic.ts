@@ -148,6 +148,8 @@ export class HuaRongDaoGameLogic extends GameLogicBase {
   touchNodeEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     if (!this.isSliding) this.currTouchNodeLogic?.face.letGo();
+    // What a refused move has left to do would give the next drag a second move.
+    this.unschedule(this.openTouch);
     this.openTouch();
   }
   private readonly openTouch = () => {

@@ -10,7 +10,9 @@ import { huaRongDaoLevel, huaRongDaoWords } from './level';
 
 /** Where the drag begins: the middle of the cell (0, 0). */
 const corner = [-228, 296] as const;
-const by = (x: number, y: number): Solution => [{ drag: [corner, [corner[0] + x, corner[1] + y]], for: 0.2 }];
+const by = (x: number, y: number, time = {}): Solution => [
+  { drag: [corner, [corner[0] + x, corner[1] + y]], for: 0.2, ...time },
+];
 
 function play(board: string[], solution: Solution, moves = 9) {
   const { win } = tryLevel({
@@ -38,6 +40,13 @@ test.each<[name: string, board: string[], solution: Solution, moves: number, end
   ['one free cell is not enough for two', tall, ['a right'], 9, { left: 9, places: 'K30 a00 b11' }],
   ['nothing leaves the board at its sides', alone, ['a left', 'a up'], 9, { left: 9, places: 'K30 a00' }],
   ['a long drag is one move', alone, by(400, 0), 9, { left: 8, places: 'K30 a01' }],
+  [
+    'also right after a refused one',
+    alone,
+    [...by(-60, 0, { for: 0.1 }), ...by(400, 0, { for: 0.5, at: 0.12 })],
+    9,
+    { left: 8, places: 'K30 a01' },
+  ],
   ['a short one is none', alone, by(50, 0), 9, { left: 9, places: 'K30 a00' }],
   ['a slanting drag goes sideways', alone, by(120, -120), 9, { places: 'K30 a01' }],
 ])('%s', (_, board, solution, moves, end) => {

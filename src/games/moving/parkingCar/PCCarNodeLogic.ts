@@ -49,6 +49,7 @@ export class PCCarNodeLogic extends Component {
   onCollisionEnter(other: Collider): void {
     stopTweens(this.node);
     stopTweens(other.node);
+    this.node.off('end', this.onClickCar, this);
     const hit: CarHit = { carNode: this.node, hitNode: other.node };
     App.inst.dispatchEventWith(PCEvent.CarHit, hit);
   }

@@ -33,6 +33,14 @@ test('cars that meet on a crossing vanish, and the level is lost', () => {
   expect([nodeOf('berry').active, nodeOf('sky').active]).toEqual([false, false]);
 });
 
+test('a car that was hit before it left does not drive away from the crash', () => {
+  const cars = [car('berry', '30 34'), car('sky', '32 62')];
+  play(cars, []);
+  const { y } = nodeOf('sky');
+  expect(play(cars, ['berry', { wait: 0.2 }, 'sky'])).toBe(false);
+  expect(nodeOf('sky').y).toBe(y);
+});
+
 test('a car looks the way it drives', () => {
   const cars = [car('berry', '04 00 60')];
   const look = () => [nodeOf('berry').children.find(({ active }) => active)!.name, nodeOf('berry').scaleX];

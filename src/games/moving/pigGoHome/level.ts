@@ -1,8 +1,11 @@
 import { wolf as wolfFigure } from '../../../art/figures/cast';
+import { farmer } from '../../../art/figures/cast/farmer';
+import { hen } from '../../../art/figures/cast/hen';
 import { leaves, scuffle } from '../../../art/figures/effects';
 import { groundPicture } from '../../../art/scenery/seasons';
 import { component, Figure, type FigureData, Layout, type Node, node, pictureNode, prefab } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { onlooker } from '../../../kits/actors/Onlooker';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -16,7 +19,18 @@ import { PGHPig } from './PGHPig';
 import { PGHPigRoot } from './PGHPigRoot';
 import { PHGWolf } from './PHGWolf';
 import { PigGoHomeGameLogic } from './PigGoHomeGameLogic';
-import { gap, gateOf, inward, type Pen, type PenPlace, placeOf, type Queue, type Side, sides } from './pen';
+import {
+  freeCorners,
+  gap,
+  gateOf,
+  inward,
+  type Pen,
+  type PenPlace,
+  placeOf,
+  type Queue,
+  type Side,
+  sides,
+} from './pen';
 import { Upright } from './Upright';
 
 export interface PigLevel extends Pen {
@@ -106,9 +120,11 @@ export function pigGoHomeLevel(level: PigLevel, number: number): Node {
   });
   const waiting = queues.map((queue) => queueNodes(level, place, queue));
   const pigs = waiting.flatMap((queue) => queue.pigs);
+  const guests = freeCorners(level, place).slice(0, 2);
   const isFree = (px: number, py: number) =>
-    Math.abs(px - x) > width / 2 + (px < x ? outside.left : outside.right) * cell ||
-    Math.abs(py - y) > height / 2 + (py < y ? outside.bottom : outside.top) * cell;
+    guests.every((guest) => Math.hypot(px - guest.x, py - guest.y) > 110) &&
+    (Math.abs(px - x) > width / 2 + (px < x ? outside.left : outside.right) * cell ||
+      Math.abs(py - y) > height / 2 + (py < y ? outside.bottom : outside.top) * cell);
   return node('pigGoHome', {}, [
     component(PigGoHomeGameLogic, { winDelay: 0.8, loseDelay: 0.8 }),
     backdrop(
@@ -117,6 +133,10 @@ export function pigGoHomeLevel(level: PigLevel, number: number): Node {
         cover: (px, py) => !isFree(px - 375, 667 - py),
       }),
     ),
+    guests.map((guest, i) => {
+      const scale = (i ? 0.72 : 1) * guest.scale;
+      return onlooker(i ? hen : farmer, { x: guest.x, y: guest.y - 61 * scale, scale });
+    }),
     pictureNode('yard', yard(width + 30, height + 30), { x, y }),
     node('pen', { x, y }, [component(Layout, { kind: 'grid' }), boxRoot]),
     doorRoot,

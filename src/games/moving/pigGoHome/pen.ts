@@ -72,3 +72,25 @@ export function placeOf({ rows, cols, queues, wolf }: Pen): PenPlace {
     outside,
   };
 }
+
+export interface Corner extends Point {
+  /** Of what stands there: 1 is a person of common size. */
+  scale: number;
+}
+
+/** Where no queue stands and no wolf: beside the pen's corners, the roomiest first. */
+export function freeCorners({ rows, cols, wolf }: Pen, { cell, x, y }: PenPlace): Corner[] {
+  const [width, height] = [cols * cell, rows * cell];
+  const corner = (right: number, up: number): Corner => {
+    const wide = Math.min(190, right * ((right > 0 ? room.right : room.left) - x) - width / 2);
+    const high = Math.min(220, up * ((up > 0 ? room.top : room.bottom) - y) - height / 2);
+    return {
+      x: x + (right * (width + wide)) / 2,
+      y: y + (up * (height + high)) / 2,
+      scale: Math.min(wide / 120, high / 155),
+    };
+  };
+  return [corner(1, 1), corner(1, -1), corner(-1, -1), ...(wolf ? [] : [corner(-1, 1)])]
+    .filter(({ scale }) => scale > 0.8)
+    .sort((a, b) => b.scale - a.scale);
+}

@@ -38,6 +38,8 @@ test('the last open box loses; a pack paid by then waits for the revive, which o
   root.onClickPack();
   stage.run(0.5);
   expect(logic.remainItemCount).toBe(left);
+  // As the revive window does.
+  LevelOutcome.open();
   logic.onGameRevive();
   stage.run(0.1);
   expect(logic.remainItemCount).toBeLessThan(left);

@@ -56,10 +56,12 @@ export class DyeingGameLogic extends ColorOrderLogic {
   }
 
   private record(): void {
-    this.recordInfo.push({
+    const now: Snapshot = {
       rolePosArr: this.roleNodeArr.map(placeOf),
       spritePosArr: this.spriteNodeArr.map(placeOf),
       colorId: [...this.currColorIdOrder],
-    });
+    };
+    // Two who are tapped before either walks go back together; a second undo would be paid for nothing.
+    if (JSON.stringify(now) !== JSON.stringify(this.recordInfo.newest)) this.recordInfo.push(now);
   }
 }

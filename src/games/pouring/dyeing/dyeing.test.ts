@@ -81,6 +81,16 @@ test('undo stops a walk, takes its paint away, and is refused with nothing to un
   expect(logic().currColorIdOrder).toEqual([1]);
 });
 
+test('two who set off together are taken back by one undo', () => {
+  tap(1, 0.1);
+  tap(2);
+  expect(painted()).toEqual([1, 2]);
+  press('撤回');
+  press('撤回');
+  expect(painted()).toEqual([]);
+  expect(told).toEqual(['脑洞染色撤回', '无法再撤回了']);
+});
+
 test('undo of a second walk puts the paint back under the later ones', () => {
   for (const id of [1, 2, 3]) tap(id);
   press('撤回');

@@ -42,6 +42,16 @@ test('a cup rises under the finger, before it is let go', () => {
   finger.up();
 });
 
+test('a refused cup that is chosen again in the middle of its shake stays up', () => {
+  begin([0, 0, 0, 7], [0, 0, 0, 3]);
+  tap(0, 1);
+  const [{ node, orignPt }] = logic.cupMgr._cupNodeArr;
+  for (let i = 0; i < 30 && Math.abs(node.angle) > 1; i++) stage.step();
+  tap(0);
+  stage.run(1);
+  expect(node.y).toBeGreaterThan(orignPt.y + 20);
+});
+
 test('taps during a pour are dropped', () => {
   begin([0, 0, 4, 7], [0, 0, 0, 0], [0, 0, 0, 3], [0, 0, 0, 0]);
   tap(0, 1);

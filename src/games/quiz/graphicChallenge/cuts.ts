@@ -1,5 +1,5 @@
 import type { Point } from '../../../engine';
-import { area, distanceToSegment } from '../../../engine/geometry';
+import { area, thinned } from '../../../engine/geometry';
 import { grown } from '../../../engine/geometry/growing';
 import type { Spot } from '../../../kits/replay/solution';
 import type { Line } from './enclosure';
@@ -22,15 +22,6 @@ export function dotted(outline: Line, step: number): Point[] {
       y: a.y + ((b.y - a.y) * n) / count,
     }));
   });
-}
-
-/** The line without the points that change it by less than `by`. */
-export function thinned(line: Line, by: number): Point[] {
-  const [first, last] = [line[0], line.at(-1)!];
-  const off = line.map((point) => distanceToSegment(point, first, last));
-  const far = off.indexOf(Math.max(...off));
-  if (!(off[far] > by)) return [first, last];
-  return [...thinned(line.slice(0, far + 1), by).slice(0, -1), ...thinned(line.slice(far), by)];
 }
 
 /** The outline within a finger's width of a line. */

@@ -1,13 +1,13 @@
 import type { Ground } from '../../../art/scenery/seasons';
 import { type OutlineName, outlines } from '../../../art/things/outlines';
 import { type Point, seeded, seedOf } from '../../../engine';
-import { pointInPolygon } from '../../../engine/geometry';
+import { pointInPolygon, thinned } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { type Board, cageLevel, helperLevels, type Piece, pointsOf, startKey } from './board';
-import { apart, dotted, gripOf, posed, spotOf, thinned } from './cuts';
+import { apart, dotted, gripOf, posed, spotOf } from './cuts';
 import { distanceToLine, type Line } from './enclosure';
 import { graphicChallengeLevel } from './level';
 

@@ -4,21 +4,11 @@ import { oldMan } from '../../../art/figures/cast/oldMan';
 import { panda } from '../../../art/figures/cast/panda';
 import { polarBear } from '../../../art/figures/cast/polarBear';
 import { plaque } from '../../../art/panels/panels';
-import {
-  BoxCollider,
-  component,
-  ease,
-  Figure,
-  label,
-  type Node,
-  node,
-  pictureNode,
-  prefab,
-  tween,
-} from '../../../engine';
+import { BoxCollider, component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
+import { toAndFro } from '../../../kits/actors/toAndFro';
 import type { Solved } from '../../../kits/gameBundle';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -85,17 +75,10 @@ function plane(food: number): Node {
 const count = (name: string, x: number, labelName: string, text = '') =>
   pictureNode(name, plaque(190, 104, 30), { x }, [node(labelName, {}, [label(text, 36)])]);
 
-/** To and fro under the surface; the pictures look left. */
+/** Under the surface. */
 function swimming(name: Parameters<typeof swimmer>[0], x: number, y: number, seconds: number): Node {
   const made = pictureNode('swimmer', swimmer(name), { x, y, opacity: 190 });
-  tween(made)
-    .to(seconds, { x: x - 190, y: y + 14 }, ease.smooth)
-    .set({ scaleX: -1 })
-    .to(seconds, { x, y }, ease.smooth)
-    .set({ scaleX: 1 })
-    .forever()
-    .start();
-  return made;
+  return toAndFro(made, { x: x - 190, y: y + 14 }, seconds);
 }
 
 const standing = ([x, y]: Spot) => ({ x, y, anchor: [0.5, 0] as const });

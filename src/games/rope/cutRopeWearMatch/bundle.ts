@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { wearLevel } from './level';
+import { wearLevel, wearTip } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
@@ -9,6 +9,6 @@ export default gameBundle({
   levels,
   level: wearLevel,
   texts,
-  tips: true,
+  tips: wearTip,
   res: { sound: ['qiege', 'dui', 'cuowu', 'bianshen'] },
 });

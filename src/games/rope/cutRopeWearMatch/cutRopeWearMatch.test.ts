@@ -21,6 +21,7 @@ const board: WearLevel = {
     [[150, 395], 2, 8, 25],
   ],
   answer: ['shang_1'],
+  cuts: [],
   landings: 3,
   time: 30,
 };

@@ -3,6 +3,8 @@ import { countDown } from '../../../flow/rules/CountDown';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { tipPicture } from '../../../kits/tips/tipPicture';
+import { aimAt } from '../common/ropes/aim';
 import { Group, Tag, type Tie } from '../common/ropes/RopeDef';
 import { floor, knifeLine, load, rig } from '../common/ropes/rigging';
 import { boardPicture, floorY, rightPicture, roomPicture, rooms, wrongPicture } from './art';
@@ -19,6 +21,8 @@ export interface WearLevel {
   ties: readonly Tie[];
   /** One garment for each slot that counts. */
   answer: readonly Garment[];
+  /** The ropes that dress her, in the order in which they are cut. */
+  cuts: readonly number[];
   /** The landing at which she is judged. */
   landings: number;
   time: number;
@@ -42,6 +46,13 @@ function panel(answer: readonly Garment[]): Node {
   });
   return node('showNode', boardPlace, marks);
 }
+
+/** Numbers the cuts where their ropes hang at the start; when it is their turn, many have swung elsewhere. */
+export const wearTip = (level: Node, { cuts }: WearLevel) =>
+  tipPicture(
+    level,
+    cuts.map((rope) => aimAt(level, rope).move),
+  );
 
 export function wearLevel({ garments, ties, answer, landings, time, guide }: WearLevel, number: number): Node {
   const pieces = garments.map(([name, x, y]) =>

@@ -10,7 +10,7 @@ import { type WearLevel, wearLevel } from './level';
 
 /** A rope comes from another garment, or from the rail at `[x]`. */
 type Rope = readonly [from: number | readonly [x: number], to: number];
-type Draft = Omit<WearLevel, 'ties'> & { idea: string; ropes: readonly Rope[]; cuts: readonly number[] };
+type Draft = Omit<WearLevel, 'ties'> & { idea: string; ropes: readonly Rope[] };
 
 const link = 25;
 
@@ -48,7 +48,7 @@ const drafts: readonly Draft[] = [
   },
 ];
 
-function boardOf({ garments, ropes, answer, landings, time }: Draft): WearLevel {
+function boardOf({ garments, ropes, answer, cuts, landings, time }: Draft): WearLevel {
   const spots = garments.map(([, x, y]) => ({ x, y }));
   const ties = ropes.map(([from, to]): Tie => {
     const upper = typeof from === 'number' ? spots[from] : { x: from[0], y: railY };
@@ -60,6 +60,7 @@ function boardOf({ garments, ropes, answer, landings, time }: Draft): WearLevel 
     garments: garments.map(([name], i) => [name, Math.round(rest[i].x), Math.round(rest[i].y)]),
     ties,
     answer,
+    cuts,
     landings,
     time,
   };

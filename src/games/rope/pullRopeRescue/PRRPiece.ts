@@ -43,8 +43,8 @@ export abstract class PRRPiece extends Actor {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.touchStartPos = { x: this.node.x, y: this.node.y };
     else if (event.type === 'move') this.onTouchMove(event);
-    else if (event.type === 'cancel') {
-      if (event.interrupted && this.isCanDrag) this.resetPos();
-    } else if (this.isCanDrag) this.touchEndCallback?.(event, this.node, this.isWolf);
+    else if (!this.isCanDrag) return;
+    else if (event.type === 'end') this.touchEndCallback?.(event, this.node, this.isWolf);
+    else if (event.interrupted) this.resetPos();
   }
 }

@@ -23,6 +23,7 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
   protected readonly logicType = FunnyScrewGameLogic;
   protected readonly tipReason = '打螺丝关卡';
   protected readonly tipReasonEnd = '提示';
+  protected readonly bannerDelay = 0.5;
   btnBack!: Node;
   btnZuanKong!: Node;
   btnReset!: Node;

@@ -93,11 +93,12 @@ const runs: readonly (readonly [Group, number])[] = [
 ];
 
 export const firstPrefab = 26001;
+const firstOf = (run: number): number => (run ? runs[run - 1][1] + 1 : 1);
+export const firstLevelOf = (group: Group): number => firstOf(runs.findIndex(([own]) => own === group));
 export const groupOf = (level: number): Group => runs.find(([, last]) => level <= last)![0];
 
 /** A group's looks come one after the other. */
 export function lookAt<T>(looks: readonly (() => T)[], level: number): T {
   const run = runs.findIndex(([, last]) => level <= last);
-  const first = run ? runs[run - 1][1] + 1 : 1;
-  return looks[(level - first) % looks.length]();
+  return looks[(level - firstOf(run)) % looks.length]();
 }

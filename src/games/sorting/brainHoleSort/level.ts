@@ -8,7 +8,7 @@ import { type OrangeTheme, orangeLevel, orangeWords } from '../common/oranges/le
 import type { OrangeLevel } from '../common/oranges/model';
 import type { StackLevel } from '../common/stacks/board';
 import { type StackTheme, stackLevel } from '../common/stacks/level';
-import { firstPrefab, groupOf, lookAt } from './groups';
+import { firstLevelOf, firstPrefab, groupOf, lookAt } from './groups';
 import { bars } from './looks/bars';
 import { boxThemes } from './looks/boxes';
 import { chainThemes } from './looks/chains';
@@ -19,9 +19,7 @@ import { queueLevel } from './queues/level';
 
 export type BrainHoleSortLevel = ChainLevel | StackLevel | OrangeLevel | PourLevel;
 
-const firstMatch = 16;
-const firstBar = 81;
-const firstYard = 131;
+const [firstMatch, firstBar, firstYard] = (['players', 'juice', 'troughs'] as const).map(firstLevelOf);
 /** The first level of each gesture. */
 const guided = [1, 2, 7, firstMatch, 61, firstBar, firstYard];
 

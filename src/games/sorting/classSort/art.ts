@@ -13,7 +13,7 @@ import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
 import redEnvelope from '~icons/fluent-emoji-flat/red-envelope?raw';
 import rock from '~icons/fluent-emoji-flat/rock?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
-import { ink, kinds, material, type ToneName, type Tones, tone, white, world } from '../../../art/drawing/palette';
+import { ink, kinds, type ToneName, tone, white, world } from '../../../art/drawing/palette';
 import {
   area,
   at,
@@ -31,6 +31,7 @@ import {
 import { emoji } from '../../../art/drawing/svg';
 import * as who from '../../../art/figures/cast';
 import { ball, coinDisc, kindSign, kindTones } from '../../../art/things/signs';
+import { woodTones } from '../../../art/things/wood';
 import type { Picture } from '../../../engine';
 import {
   beams,
@@ -54,7 +55,6 @@ import type { ChainTheme } from '../common/chains/level';
 import { ledge } from '../common/stacks/beds';
 import type { StackTheme } from '../common/stacks/level';
 
-const wood: Tones = { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep };
 const inColours = (list: readonly number[], item: (kind: number, i: number) => Picture) =>
   list.map((kind, i) => [item(kind, i), kinds[kind].tone] as const);
 
@@ -153,7 +153,7 @@ export const chainThemes = {
     name: 'gems',
     items: inColours([0, 2, 5, 3, 6, 1], jewel),
     sign: 'M-28-52H28L58 0L28 52H-28L-58 0z',
-    beam: wood,
+    beam: woodTones,
     cord: oval(0, 18, 8, 18, 'none', `stroke="${tone.sun.base}" stroke-width="5"`) + line('M0 32V64', tone.sun.hi, 6),
     place: mine,
     guests: [who.builder, who.dragon, who.hamster.with({ wears: [who.rescueHelmet] }), who.elf],
@@ -163,7 +163,7 @@ export const chainThemes = {
     name: 'fruit',
     items: fruits.map(([raw, colour]) => [emoji(`classSort fruit ${colour}`, raw, 100), colour]),
     sign: star(10, 60, 50),
-    beam: wood,
+    beam: woodTones,
     cord:
       line('M0 0q12 15 0 30t0 30', tone.leaf.lip, 7) +
       area('M4 20Q14 0 34 4Q28 24 4 20zM-4 48Q-14 30-32 34Q-26 52-4 48z', tone.leaf.base),

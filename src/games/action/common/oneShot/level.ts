@@ -15,12 +15,12 @@ import {
 } from '../../../../engine';
 import { BodyBox, BodyCircle, RigidBody } from '../../../../engine/physics';
 import { unitsPerMetre } from '../../../../engine/units';
+import { onlooker } from '../../../../kits/actors/Onlooker';
 import { LookLine } from '../../../../kits/drawing/LookLine';
 import type { Spot } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { effectPool } from '../../../../kits/screen/EffectPool';
 import { guideHand } from '../../../../kits/screen/GuideHand';
-import { onlooker } from '../onlookers/onlooker';
 import * as art from './art';
 import {
   areas,

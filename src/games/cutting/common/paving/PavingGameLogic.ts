@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { type Figure, type Node, stage, tween } from '../../../../engine';
+import { type Figure, type Node, tween } from '../../../../engine';
 import { CountDown } from '../../../../flow/rules/CountDown';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
@@ -31,10 +31,12 @@ export abstract class PavingGameLogic extends RopeCutRescueGameLogic {
   minPosX = -200;
 
   isStartDraw = false;
+  /** By the level's own clock. */
   startDrawTime = 0;
   isEndDraw = false;
   countDown!: CountDown;
   incisionNode?: Node;
+  private steps = 0;
 
   static get uiSplitTextures(): readonly CutPaveRoadUISplitTxtureBase[] {
     return grounds.uiSplitTextures;
@@ -60,9 +62,17 @@ export abstract class PavingGameLogic extends RopeCutRescueGameLogic {
     App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
   }
 
+  update(): void {
+    this.steps++;
+  }
+  /** Milliseconds. It stands still under an open tip: who looks at the cuts after the first may still make the others. */
+  private get now(): number {
+    return (this.steps * 1000) / 60;
+  }
+
   onStartIncision(): void {
     this.isStartDraw = true;
-    this.startDrawTime = stage.now;
+    this.startDrawTime = this.now;
   }
   onCountDownTimeFinish(): void {
     this.tellEnd({ result: false });
@@ -80,7 +90,7 @@ export abstract class PavingGameLogic extends RopeCutRescueGameLogic {
   /** Closes the time for cutting when it is over; answers whether that was now. */
   protected closeDraw(): boolean {
     if (!this.isStartDraw || this.isEndDraw) return false;
-    if (Math.floor((stage.now - this.startDrawTime + 0.001) / 1000) < this.drawTime) return false;
+    if (Math.floor((this.now - this.startDrawTime + 0.001) / 1000) < this.drawTime) return false;
     this.isEndDraw = true;
     App.inst.dispatchEventWith(RopeCutRescueEvent.DrawLineEnd);
     return true;

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { enter, startedWith, touch } from '../../../../../tests/inGame';
 import { type Node, stage } from '../../../../engine';
 import { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
+import { gameBundle } from '../../../../kits/gameBundle';
 import { tryLevel } from '../../../../kits/makers/trial';
 import { CutPaveBallLogic } from './CutPaveBallLogic';
 import { CutPaveRoadRoleLogic } from './CutPaveRoadRoleLogic';
@@ -83,6 +86,20 @@ test('every cut gives the time for cutting anew, also one through fallen ground'
   const again = play({ draw: 2 }, 100, -250);
   expect(again.win).toBe(true);
   expect(again.seconds - once.seconds).toBeCloseTo(1.9, 1);
+});
+
+test('an open tip holds up the time for cutting', () => {
+  startedWith(gameBundle({ folder: 'cutPaving', levels: { 30081: plain }, level: pavingLevel }), 'cutPaving');
+  enter(GameTypeDef.CutPaving);
+  const walker = stage.root.first(CutPaveRoadRoleLogic)!;
+  touch(LevelRoot.inst.levelNode!, { x: -130, y: 100 }, { x: 130, y: 100 });
+  LevelRoot.still = true;
+  stage.run(5);
+  LevelRoot.still = false;
+  stage.run(0.5);
+  expect(walker.isMoveForward).toBe(false);
+  stage.run(0.6);
+  expect(walker.isMoveForward).toBe(true);
 });
 
 test('without a cut nobody sets out', () => {

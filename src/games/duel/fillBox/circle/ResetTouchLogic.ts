@@ -25,8 +25,9 @@ export class ResetTouchLogic extends Component {
     };
     this.node.on('start', led(this.touchStart), this);
     this.node.on('move', led(this.touchMove), this);
-    this.node.on('end', led(this.touchEnd), this);
-    this.node.on('cancel', (event) => (event.interrupted ? led(this.letGo) : led(this.touchEnd))(event), this);
+    const [end, letGo] = [led(this.touchEnd), led(this.letGo)];
+    this.node.on('end', end, this);
+    this.node.on('cancel', (event) => (event.interrupted ? letGo(event) : end(event)), this);
   }
 
   update(dt: number): void {

@@ -70,9 +70,10 @@ export class MirroScannerLogic extends Component {
     if (!this.finger.leads(event)) return;
     if (this.isMoveModel) {
       this.isMoveModel = false;
-      this.follow(event);
+      // Something has come over the finger: the lens ends where it is, not where the touch began.
+      if (!event.interrupted) this.follow(event);
       this.moveFind(this.hideNode.toLocal(this.maskNode.worldPlace));
-    } else if (this.taps.tap()) this.clickDouble(event);
+    } else if (!event.interrupted && this.taps.tap()) this.clickDouble(event);
   }
 
   /** A drag has ended with the focus at this point of the hidden layer. */

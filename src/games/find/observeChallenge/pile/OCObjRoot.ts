@@ -20,8 +20,9 @@ export class OCObjRoot extends Component {
   onCheckCanLeave({ data: { siblingIndex, leave, shake } }: Event<LeaveRequest>): void {
     const objects = this.node.children.map((child) => child.get(OCObj));
     const { polygon } = objects[siblingIndex]!;
-    const isLast = siblingIndex === objects.filter((object) => !object?.isLeaved).length - 1;
-    const isCovered = objects.slice(siblingIndex + 1).some((above) => above && polygonsMeet(above.polygon, polygon));
+    const above = objects.slice(siblingIndex + 1);
+    const isLast = above.every((object) => object?.isLeaved);
+    const isCovered = above.some((object) => object && polygonsMeet(object.polygon, polygon));
     if (isLast || !isCovered) leave();
     else shake();
   }

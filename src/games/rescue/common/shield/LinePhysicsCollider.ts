@@ -1,22 +1,10 @@
 import { Component, type Point } from '../../../../engine';
-import { distanceToSegment } from '../../../../engine/geometry';
+import { thinned } from '../../../../engine/geometry';
 import { BodyCircle, BodyPolygon, type BodyShape, RigidBody } from '../../../../engine/physics';
 
 const friction = 0.8;
 /** So far a point may lie off a stretch that still counts as straight. */
 const slack = 1.5;
-
-/** One straight stretch in place of many, or a long scribble would hold up the screen when the finger lifts. */
-function bendsOf(points: readonly Point[]): Point[] {
-  const bends = [points[0]];
-  for (let from = 0, to = 2; to < points.length; to++) {
-    if (points.slice(from + 1, to).every((point) => distanceToSegment(point, points[from], points[to]) <= slack))
-      continue;
-    from = to - 1;
-    bends.push(points[from]);
-  }
-  return [...bends, points[points.length - 1]];
-}
 
 /** Makes a line solid. Every stretch is a shape of its own, since a stroke may cross itself. */
 export default class LinePhysicsCollider extends Component {
@@ -28,7 +16,8 @@ export default class LinePhysicsCollider extends Component {
 
   apply(): void {
     const { node, gravityScale } = this;
-    const points = bendsOf(this.points);
+    // One straight stretch in place of many, or a long scribble would hold up the screen when the finger lifts.
+    const points = thinned(this.points, slack);
     const radius = this.lineWidth / 2;
     const stretches = points.slice(1).map((to, i) => {
       const from = points[i];

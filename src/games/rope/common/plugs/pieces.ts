@@ -3,10 +3,10 @@ import { boy } from '../../../../art/figures/cast/boy';
 import { cat } from '../../../../art/figures/cast/cat';
 import { girl } from '../../../../art/figures/cast/girl';
 import { panda } from '../../../../art/figures/cast/panda';
-import { component, Figure, Graphics, type Node, node, type Pieces, pictureNode } from '../../../../engine';
+import { component, Graphics, type Node, node, type Pieces, pictureNode } from '../../../../engine';
 import { DistanceJoint, RigidBody } from '../../../../engine/physics';
+import { onlooker } from '../../../../kits/actors/Onlooker';
 import { plugPicture, redLight, socketsPicture } from './art';
-import { Onlooker } from './Onlooker';
 import { type PlugShape, pitch, plugBox, pointsOf, type Spot, snapSide } from './sizes';
 
 /** A block of sockets round its middle. */
@@ -84,9 +84,6 @@ export function cable([x, y]: Spot, plug: Node, colour: ToneName) {
   return { node: node('cable', {}, [graphic, points]), wiring: { crtlNodeArr, graphic, chaTouNode: plug } };
 }
 
-/** Who lives in the room, on the rug. */
+/** Who lives in the room, on the rug, and waits for power. */
 export const resident = (number: number): Node =>
-  node('resident', { y: -655, scale: 1.05 }, [
-    component(Figure, { data: [girl, cat, boy, panda][number % 4], auto: 'daiji' }),
-    component(Onlooker),
-  ]);
+  onlooker([girl, cat, boy, panda][number % 4], { y: -655, scale: 1.05 });

@@ -14,7 +14,7 @@ function gap(a: Point, b: Point, line: readonly Point[]): number {
   return Math.min(...gaps);
 }
 
-/** For makers and tests: a line across that rope as it hangs now, and how far it stays from all else. */
+/** For makers, tests and tips: a line across that rope as it hangs now, and how far it stays from all else. */
 export function aimAt(level: Node, index: number): { move: Move; room: number } {
   const ropes = level.all(PhysicsRope);
   const points = ropes[index].linePoint;

@@ -19,6 +19,7 @@ import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect }
 import { emoji } from '../../../../art/drawing/svg';
 import * as who from '../../../../art/figures/cast';
 import { kindSign } from '../../../../art/things/signs';
+import { woodTones } from '../../../../art/things/wood';
 import type { Picture } from '../../../../engine';
 import {
   clouds,
@@ -162,7 +163,6 @@ const shield = 'M-54-48Q0-64 54-48V8Q50 44 0 60Q-50 44-54 8z';
 const disk = 'M-56 0A56 56 0 1 1 56 0A56 56 0 1 1-56 0z';
 const tag = 'M-50-34L-28-56H28L50-34V46Q50 56 40 56H-40Q-50 56-50 46z';
 const hexagon = 'M-30-54H30L60 0L30 54H-30L-60 0z';
-const wood: Tones = { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep };
 const metal: Tones = { hi: material.metalHi, base: material.metal, lip: material.metalLip, deep: tone.navy.deep };
 const net = line('M0 0L20 30L0 60L-20 30z', white, 4, faded(0.8));
 const rope = line('M0 0V44', white, 7, faded(0.85)) + disc(0, 52, 5, white);
@@ -183,7 +183,7 @@ export const balls: readonly (() => ChainTheme)[] = [
     name: 'wool',
     items: wool(),
     sign: tag,
-    beam: wood,
+    beam: woodTones,
     cord: line('M0 0q12 15 0 30t0 30', tone.berry.hi, 6),
     place: place(
       'cat room',
@@ -218,7 +218,7 @@ export const balls: readonly (() => ChainTheme)[] = [
     name: 'billiards',
     items: billiards(),
     sign: 'M-46-56H46L58-40V40L46 56H-46L-58 40V-40z',
-    beam: wood,
+    beam: woodTones,
     cord: net,
     place: place(
       'billiard hall',

@@ -12,11 +12,12 @@ import sled from '~icons/fluent-emoji-flat/sled?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
 import tractor from '~icons/fluent-emoji-flat/tractor?raw';
-import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
+import { ink, material, tone, white } from '../../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { emoji, placed } from '../../../../art/drawing/svg';
 import * as who from '../../../../art/figures/cast';
 import { kindSign } from '../../../../art/things/signs';
+import { woodTones } from '../../../../art/things/wood';
 import type { Picture } from '../../../../engine';
 import {
   awning,
@@ -41,8 +42,6 @@ import {
 } from '../../../../kits/screen/layers';
 import type { OrangeTheme } from '../../common/oranges/level';
 import * as places from './places';
-
-const wood: Tones = { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep };
 
 const lychee = /*#__PURE__*/ drawing('brainHoleSort lychee', [-43, -43, 86, 86], () => {
   const bumps = (r: number, count: number, size: number, fill: string) =>
@@ -106,7 +105,7 @@ const oranges: readonly (() => OrangeTheme)[] = [
   () => ({
     name: 'oranges',
     piece: emoji('tangerine', tangerine, 86),
-    box: wood,
+    box: woodTones,
     floor: '#FCEBC8',
     table: tone.teal,
     place: places.orchard,
@@ -192,7 +191,7 @@ const apples: readonly (() => Stand)[] = [
   }),
   () => ({
     name: 'cider',
-    box: wood,
+    box: woodTones,
     floor: '#FFF1D2',
     table: tone.berry,
     place: place(
@@ -235,7 +234,7 @@ const lychees: readonly (() => Stand)[] = [
     name: 'river',
     box: tone.teal,
     floor: '#E4FBF7',
-    table: wood,
+    table: woodTones,
     place: place(
       'river bank',
       sky('#FFD1B0', '#FFF2DC'),
@@ -259,7 +258,7 @@ const lychees: readonly (() => Stand)[] = [
 const buns: readonly (() => Stand)[] = [
   () => ({
     name: 'buns',
-    box: wood,
+    box: woodTones,
     floor: '#B7D98A',
     table: tone.grape,
     place: places.kitchen,

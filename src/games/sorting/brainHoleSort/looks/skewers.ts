@@ -1,9 +1,9 @@
 import { ink, material, type Tones, tone, white } from '../../../../art/drawing/palette';
 import { area, at, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { woodTones } from '../../../../art/things/wood';
 import { holder } from '../../../../kits/stackSort/looks/holders';
 import { every, platter } from '../../common/stacks/beds';
 
-export const wood: Tones = { hi: material.woodHi, base: material.wood, lip: material.woodLip, deep: tone.cocoa.deep };
 const iron: Tones = { hi: '#9AA0BF', base: '#6A6F92', lip: '#41445F', deep: ink };
 
 // ── Sticks ──
@@ -19,15 +19,15 @@ export const ironSkewer = holder(
   (height) =>
     spike(height, material.metalHi, material.metalLip) +
     rect(-26, 6, 52, 10, 5, material.metal) +
-    rect(-14, 14, 28, 46, 12, wood.lip) +
-    rect(-14, 14, 22, 41, 11, wood.base),
+    rect(-14, 14, 28, 46, 12, woodTones.lip) +
+    rect(-14, 14, 22, 41, 11, woodTones.base),
 );
 export const paddle = holder(
   'bamboo paddle',
   32,
   62,
   (height, colour) =>
-    spike(height, wood.hi, wood.lip) +
+    spike(height, woodTones.hi, woodTones.lip) +
     rect(-17, 8, 34, 52, 8, tone[colour].lip) +
     rect(-17, 8, 34, 45, 8, tone[colour].base) +
     line('M-8 22H8M-8 36H8', white, 5, faded(0.8)),
@@ -50,16 +50,16 @@ export const needle = holder(
     spike(height, white, material.metalLip) +
     rect(-20, 12, 40, 42, 4, tone[colour].base) +
     line('M-18 24H18M-18 33H18M-18 42H18', tone[colour].hi, 3) +
-    rect(-29, 5, 58, 11, 5, wood.hi) +
-    rect(-29, 50, 58, 11, 5, wood.hi),
+    rect(-29, 5, 58, 11, 5, woodTones.hi) +
+    rect(-29, 50, 58, 11, 5, woodTones.hi),
 );
 export const twig = holder(
   'twig',
   36,
   56,
   (height, colour) =>
-    line(`M2 48Q-8 10 1 ${-0.4 * height}T0 ${-height - 24}`, wood.lip, 14) +
-    line(`M0 48Q-10 10-1 ${-0.4 * height}T-2 ${-height - 24}`, wood.base, 8) +
+    line(`M2 48Q-8 10 1 ${-0.4 * height}T0 ${-height - 24}`, woodTones.lip, 14) +
+    line(`M0 48Q-10 10-1 ${-0.4 * height}T-2 ${-height - 24}`, woodTones.base, 8) +
     area('M2 24Q18 2 44 10Q34 34 2 24zM-4 40Q-22 18-44 28Q-34 50-4 40z', tone[colour].base) +
     line('M8 22L32 14M-10 38L-32 32', tone[colour].hi, 3),
 );
@@ -99,9 +99,9 @@ export const mat = platter(
 );
 export const chopping = platter(
   'board',
-  wood,
+  woodTones,
   '#FCEBC8',
-  (w, h) => every(h, 74, (y, i) => line(`M${40 + 130 * (i % 3)} ${y + 40}h${w / 2}`, wood.hi, 5, faded(0.6))),
+  (w, h) => every(h, 74, (y, i) => line(`M${40 + 130 * (i % 3)} ${y + 40}h${w / 2}`, woodTones.hi, 5, faded(0.6))),
   56,
 );
 export const ice = platter('ice', tone.grey, '#DDF4FF', (w, h) =>
@@ -136,7 +136,7 @@ export const quilt = platter('quilt', tone.navy, '#D8D9FA', (w, h) =>
 );
 export const steamer = platter(
   'steamer',
-  wood,
+  woodTones,
   '#F8E7C2',
   (w, h) =>
     every(w, 34, (x) => rect(x, 0, 7, h, 0, '#E5C68F', faded(0.8))) +

@@ -8,6 +8,7 @@ import { ink, type ToneName, type Tones, tone, white } from '../../../../art/dra
 import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../../art/drawing/shapes';
 import * as who from '../../../../art/figures/cast';
 import { kindSign, kindTones } from '../../../../art/things/signs';
+import { woodTones } from '../../../../art/things/wood';
 import type { Picture } from '../../../../engine';
 import type { Place } from '../../../../kits/screen/layers';
 import { holder } from '../../../../kits/stackSort/looks/holders';
@@ -16,7 +17,7 @@ import { every, ledge } from '../../common/stacks/beds';
 import type { StackTheme } from '../../common/stacks/level';
 import { fruit, sweets } from './foods';
 import * as places from './places';
-import { needle, shell, velvet, wood } from './skewers';
+import { needle, shell, velvet } from './skewers';
 import { stalls } from './stalls';
 
 // ── Holders ──
@@ -56,13 +57,13 @@ const cone = holder('cone', 24, 132, (height, colour) => {
 });
 const hatStand = holder('hat stand', 44, 64, (height, colour) =>
   [
-    rect(-8, -height - 26, 16, height + 70, 8, wood.lip),
-    rect(-8, -height - 26, 10, height + 70, 5, wood.base),
+    rect(-8, -height - 26, 16, height + 70, 8, woodTones.lip),
+    rect(-8, -height - 26, 10, height + 70, 5, woodTones.base),
     disc(0, -height - 28, 14, tone.sun.lip),
     disc(-2, -height - 30, 11, tone.sun.base),
     oval(0, 14, 36, 11, tone[colour].base),
-    area('M-42 62Q-40 36 0 34Q40 36 42 62z', wood.lip),
-    area('M-38 55Q-32 37 0 35Q32 37 38 55z', wood.base),
+    area('M-42 62Q-40 36 0 34Q40 36 42 62z', woodTones.lip),
+    area('M-38 55Q-32 37 0 35Q32 37 38 55z', woodTones.base),
   ].join(''),
 );
 

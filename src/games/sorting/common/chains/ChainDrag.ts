@@ -12,6 +12,7 @@ import {
   tween,
 } from '../../../../engine';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { shakeHead } from '../../../../kits/stackSort/motions';
 import { applaud } from '../scenery/Audience';
 import { glideFrom, ripple } from '../scenery/motions';
 import { BrainHoleSortGameEvent, type ItemTouch } from './BrainHoleSortGameEvent';
@@ -102,7 +103,7 @@ export class ChainDrag extends Component {
     const column = this.columns.find((one) => Math.abs(one.worldPlace.x - x) <= one.width / 2);
     if (!column || holderOf(column) === this.logic.lastParent) return;
     const look = holderOf(column).children.at(-1)?.children[0] ?? column.child('sign')!;
-    tween(look).to(0.06, { angle: 16 }).to(0.1, { angle: -16 }).to(0.1, { angle: 10 }).to(0.06, { angle: 0 }).start();
+    shakeHead(look, 16);
   }
 
   /** Signs of kinds that are all at home get a tick. */
