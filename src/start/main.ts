@@ -1,7 +1,6 @@
 import { fontUrl } from '../art/drawing/font';
 import { renderMusic } from '../art/music/musicAside';
-import { worldInSight } from '../art/scenery/worldInSight';
-import { type WorldName, worldEnds } from '../art/scenery/worlds';
+import { endsInSight } from '../art/scenery/endsInSight';
 import { type BundleContent, device, instantiate, registerBundle, stage } from '../engine';
 import { storeBundles } from '../store/bundles';
 import { mainPortrait } from '../store/MyMain';
@@ -45,10 +44,10 @@ program.settled.then(view.loadLaterFont);
 stage.root.add(instantiate(mainPortrait));
 
 // In a wide window the colours of the background go on beside the stage.
-let border: WorldName | undefined;
+let border: ReturnType<typeof endsInSight>;
 setInterval(() => {
-  const seen = worldInSight(stage.root);
+  const seen = endsInSight(stage.root);
   if (!seen || seen === border) return;
   border = seen;
-  view.setBorder(worldEnds[seen].top, worldEnds[seen].bottom);
+  view.setBorder(seen.top, seen.bottom);
 }, 250);

@@ -1,10 +1,10 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import { tipOf } from '../common/oneShot/plan';
+import { planOf, tipOf } from '../common/oneShot/plan';
 import { course, type ThemeName } from './course';
 import levels from './levels.json';
 
 const wordsOf: Record<ThemeName, { who: string; task: string; cover?: string; gate?: string }> = {
-  farm: { who: '大灰狼', task: '只有一发，反弹打中大灰狼' },
+  farm: { who: '大灰狼', task: '只有一发，反弹打倒大灰狼' },
   football: { who: '球门', task: '只有一脚，反弹踢进球门', cover: '防守球员', gate: '守门员快跳起来时出脚' },
   christmas: { who: '小朋友', task: '把礼物弹给小朋友' },
   girl: { who: '小朋友', task: '把红包弹给小朋友' },
@@ -21,14 +21,20 @@ const praises = [
   '这一弹真妙！',
   '百发百中！',
 ];
+/** For shots that touch no wall. */
+const straightPraises = ['一发就中！', '百发百中！', '角度刚刚好，太准啦！', '神机妙算！'];
 
 const boards = levels as Record<string, { way: string }>;
 
 export const texts: LevelWords = (level, prefabId) => {
   const { who, task, cover, gate } = wordsOf[course[level - 1]];
+  const { way } = boards[prefabId];
+  const { trick, bounces } = planOf(way);
+  const fitting = bounces ? praises : straightPraises;
   return {
-    task,
-    successTip: level % 4 === 1 && who === '大灰狼' ? '神枪手，大灰狼服啦！' : praises[level % praises.length],
-    gameTip: level === 22 ? '' : tipOf(boards[prefabId].way, who, cover, gate),
+    // A trick may do without a bounce, and what it is, players find out.
+    task: trick ? task.replace('反弹', '') : task,
+    successTip: level % 4 === 1 && who === '大灰狼' ? '神枪手，大灰狼服啦！' : fitting[level % fitting.length],
+    gameTip: level === 22 ? '' : tipOf(way, who, cover, gate),
   };
 };

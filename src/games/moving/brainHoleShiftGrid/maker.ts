@@ -22,7 +22,7 @@ type Board = Omit<Made, 'mode' | 'look'>;
 /** Each shows one thing. */
 const lessons: readonly Board[] = [
   { rows: ['S..', '...', '...', '...'], guide: 5, solution: ['RRDLLDRRDLL'] },
-  { rows: ['S..', '...', '...'], solution: ['RRDLLDRR'] },
+  { rows: ['...', 'S..', '...', '...'], solution: ['URRDLDLDRRU'] },
   { rows: ['S...', '.. .', '....'], solution: ['RRRDDLLULD'] },
 ];
 

@@ -1,0 +1,23 @@
+import { inDrawingOrder, type Node, Sprite } from '../../engine';
+import { grounds } from './seasons';
+import { worldEnds } from './worlds';
+
+type Ends = (typeof worldEnds)[keyof typeof worldEnds];
+
+const endsOfWorlds = new Map<string, Ends>(Object.entries(worldEnds));
+/** The meadow in another season ends in that season's hedges. */
+const endsOfGrounds = new Map<string, Ends>(
+  Object.entries(grounds).map(([name, { hedge }]) => [name, { top: hedge, bottom: hedge }]),
+);
+
+/** The colours in which the background ends that the player sees: the foremost below this node. */
+export function endsInSight(node: Node): Ends | undefined {
+  if (!node.active || !node.opacity) return undefined;
+  for (const child of inDrawingOrder(node.children).reverse()) {
+    const found = endsInSight(child);
+    if (found) return found;
+  }
+  const [kind, name, ...others] = node.get(Sprite)?.picture?.name.split(' ') ?? [];
+  if (kind !== 'world') return undefined;
+  return endsOfGrounds.get(others.at(-1) ?? '') ?? endsOfWorlds.get(name);
+}
