@@ -7,7 +7,7 @@ import { LevelRoot } from './LevelRoot';
 
 const { UI } = UIDef.Urls;
 /**
- * The windows that speak of the running level. It can be lost under an offer, which is then still open below, and a
+ * The windows that open over a running level. It can be lost under an offer, which is then still open below, and a
  * key of its display can be pressed while the menu is on its way.
  */
 const windows = [
@@ -19,6 +19,7 @@ const windows = [
   UI.GameBoardUnlockUI,
   UI.GameReviveUI,
   UI.GamePauseUI,
+  UI.CoinUI,
 ];
 
 /**
