@@ -51,12 +51,14 @@ export function startChunks(): Plugin {
     },
     load: (id) => (unused.test(id) ? '' : undefined),
     transformIndexHtml(_html, { bundle }) {
-      const early = Object.values(bundle ?? {}).filter(
-        (chunk) =>
-          chunk.type === 'chunk' &&
-          (chunk.name === 'panel' || waves.panel.some((file) => chunk.facadeModuleId === root + file)),
+      const early = Object.values(bundle ?? {}).filter((file) =>
+        file.type === 'chunk'
+          ? file.name === 'panel' || waves.panel.some((name) => file.facadeModuleId === root + name)
+          : /letters-[^/]*\.woff2$/.test(file.fileName),
       );
       if (!early.length) return [];
+      // The font first: the first screen waits for its letters.
+      early.sort((a, b) => Number(a.type === 'chunk') - Number(b.type === 'chunk'));
       const files = JSON.stringify(early.map(({ fileName }) => `./${fileName}`));
       return [{ tag: 'script', children: `(${fetchNext})(${files})`, injectTo: 'head' as const }];
     },
@@ -70,15 +72,10 @@ export function startChunks(): Plugin {
 function fetchNext(files: readonly string[]): void {
   const first = document.querySelector<HTMLLinkElement>('link[rel=modulepreload]');
   first?.addEventListener('load', () => {
-    for (const href of files)
-      document.head.append(
-        Object.assign(document.createElement('link'), {
-          rel: 'modulepreload',
-          href,
-          crossOrigin: '',
-          fetchPriority: 'low',
-        }),
-      );
+    for (const href of files) {
+      const how = href.endsWith('.js') ? { rel: 'modulepreload', fetchPriority: 'low' } : { rel: 'preload', as: 'font' };
+      document.head.append(Object.assign(document.createElement('link'), { ...how, href, crossOrigin: '' }));
+    }
   });
 }
 

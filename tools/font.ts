@@ -28,9 +28,9 @@ export function font(): Plugin {
     configResolved(config) {
       building = config.command === 'build';
     },
-    // The browser fetches them beside the program, not after it.
+    // The browser fetches it beside the program, not after it. The Chinese one is larger and comes with the second wave.
     transformIndexHtml(_html, { bundle }) {
-      const fonts = Object.keys(bundle ?? {}).filter((name) => /(latin|letters)-[^/]*\.woff2$/.test(name));
+      const fonts = Object.keys(bundle ?? {}).filter((name) => /latin-[^/]*\.woff2$/.test(name));
       return fonts.map((name) => ({
         tag: 'link',
         attrs: { rel: 'preload', as: 'font', type: 'font/woff2', href: `./${name}`, crossorigin: '' },
