@@ -166,7 +166,7 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(seen().length).toBe(keys.length);
   });
 
-  it('shows what the rules have, whatever is pressed, and when', { timeout: 60_000 }, async () => {
+  it('shows what the rules have, whatever is pressed, and when', async () => {
     const system = await begin(kind);
     const random = seeded(kind);
     const bot = mergeBot(system);
@@ -187,7 +187,7 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(takeErrors()).toEqual([]);
   });
 
-  it('goes on as it was, also when it is closed while cards fly', { timeout: 60_000 }, async () => {
+  it('goes on as it was, also when it is closed while cards fly', async () => {
     const system = await begin(kind);
     const random = seeded(kind);
     for (let visit = 0; visit < 12; visit++) {

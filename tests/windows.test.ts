@@ -28,4 +28,4 @@ test('every window finds the parts that it names', () => {
   });
   expect(broken).toEqual([]);
   expect(told.mock.calls).toEqual([]);
-}, 30_000);
+});

@@ -14,7 +14,7 @@ const unused = /\/pixi\.js\/lib\/(environment-\w+\/\w+All|spritesheet\/init)\.mj
 
 /**
  * Packs what the start needs into one file for each wave: on a phone's network dozens of small ones cost seconds. The
- * second wave is fetched beside the first, not after it.
+ * second wave is fetched before the program asks for it.
  */
 export function startChunks(): Plugin {
   let root = '';

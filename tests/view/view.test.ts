@@ -91,28 +91,30 @@ test('a worker makes the same tune', async () => {
 test('the mouse is a finger, also when it leaves the window', async () => {
   await page.evaluate(() => cases.touches());
   await page.mouse.move(100, 567);
+  // Each by itself: moves within a frame are told as one.
+  const isHeard = (what: string) => page.waitForFunction((one) => heard.includes(one), what);
   await page.mouse.down();
-  await page.waitForTimeout(100);
+  await isHeard('start 0 200 200');
   await page.mouse.move(200, 467);
-  await page.waitForTimeout(100);
+  await isHeard('move 0 400 400');
   await page.mouse.move(200, -50);
   await page.mouse.up();
-  await expect
-    .poll(() => page.evaluate(() => heard))
-    .toEqual(expect.arrayContaining(['start 0 200 200', 'move 0 400 400', 'cancel 0 400 1434']));
+  await isHeard('cancel 0 400 1434');
 });
 
 test('a line on the stage is written into, unless something lies over it', async () => {
   await page.evaluate(() => cases.field());
   const state = () => page.evaluate(() => [field.text, field.writing]);
-  await page.waitForTimeout(100);
+  const takesClicks = (way: string) =>
+    page.waitForFunction((now) => document.querySelector('input')?.style.pointerEvents === now, way);
+  await takesClicks('auto');
   await page.mouse.click(187, 333);
   await page.keyboard.type('a1b2');
   expect(await state()).toEqual(['12', true]);
   await page.keyboard.press('Enter');
   expect(await state()).toEqual(['12', false]);
   await page.evaluate(() => cases.cover());
-  await page.waitForTimeout(100);
+  await takesClicks('none');
   await page.mouse.click(187, 333);
   await page.keyboard.type('3');
   expect(await state()).toEqual(['12', false]);
@@ -131,4 +133,4 @@ test('what has left the stage leaves the memory', async () => {
   await memoryAfter(20);
   const before = await memoryAfter(20);
   expect((await memoryAfter(60)) / before).toBeLessThan(1.1);
-}, 60000);
+});

@@ -115,7 +115,7 @@ describe('convex parts', () => {
         });
       }
     }
-  }, 60_000);
+  });
 
   it('keep a convex outline whole, without its points in a line', () => {
     expect(convexParts(points(0, 0, 5, 0, 10, 0, 10, 10, 0, 10))).toEqual([expect.objectContaining({ length: 4 })]);

@@ -26,6 +26,7 @@ export class GraphicSprite extends Component {
   /** `normals` has one unit vector for each point. A closed line is not drawn. */
   stroke(points: readonly Point[], normals: readonly Point[]): void {
     emptyMesh(this.vertices);
+    this.sprite.markDirty();
     const last = points.at(-1);
     const isClosed = points.length > 2 && last!.x === points[0].x && last!.y === points[0].y;
     if (points.length < 2 || isClosed) return;
@@ -42,7 +43,6 @@ export class GraphicSprite extends Component {
       nv.push(1, 0, 1, 0);
       triangles.push(base, base + 1, base + 2, base + 1, base + 2, base + 3);
     }
-    this.sprite.markDirty();
   }
 
   private sides({ x, y }: Point, normal: Point): [Point, Point] {

@@ -44,6 +44,9 @@ test('a band follows its normals and draws no closed line', () => {
     [0, 0, 1, 1, 1, 1, 3, 3],
     [-15, 15, -15, 15],
   ]);
+  const drawn = sprite.sprite.version;
   sprite.stroke(line(0, 0, 20, 0, 0, 0), [up, up, up]);
   expect(sprite.vertices.x).toEqual([]);
+  // Or the old band would stay in sight.
+  expect(sprite.sprite.version).toBeGreaterThan(drawn);
 });

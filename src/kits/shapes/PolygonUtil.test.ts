@@ -83,7 +83,7 @@ test('thousands of strokes lose no area and make no piece that crosses itself', 
   }
   expect(cuts).toBeGreaterThan(15_000);
   expect(most).toBeGreaterThan(3);
-}, 60_000);
+});
 
 test('where two segments cross or touch', () => {
   const [a, b, c, d] = points(0, 5, 10, 5, 5, 0, 5, 10);

@@ -50,9 +50,10 @@ export class MazeDrawLineLogic extends Component {
     this.graphics.stroke();
     this.graphics.moveTo(x, y);
   }
-  /** It can be drawn again. */
   private wipe(): void {
-    if (this.stroke.end()) this.graphics.clear();
+    if (!this.stroke.end()) return;
+    this.graphics.clear();
+    App.inst.dispatchEventWith(LineMazeEvent.DropDrawLine);
   }
   drawEnd(): void {
     this.endDrawLine();

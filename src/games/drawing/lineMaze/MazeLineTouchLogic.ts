@@ -12,12 +12,15 @@ export class MazeLineTouchLogic extends Component {
   onLoad(): void {
     this.touchEventOn();
     App.inst.on(LineMazeEvent.StartDrawLine, this.touchEventOff, this);
+    App.inst.on(LineMazeEvent.DropDrawLine, this.touchEventOn, this);
   }
   onDisable(): void {
     App.inst.off(LineMazeEvent.StartDrawLine, this.touchEventOff, this);
+    App.inst.off(LineMazeEvent.DropDrawLine, this.touchEventOn, this);
   }
 
   touchEventOn(): void {
+    this.isCanTouch = true;
     this.node.on('move', this.touchMove, this, true);
   }
   touchEventOff(): void {

@@ -19,11 +19,14 @@ export class MazeNodeMoveLogic extends Component {
     App.inst.on(LineMazeEvent.EndNodeMoveRegist, this.onEndNodeMoveRegist, this);
     App.inst.on(LineMazeEvent.MazeNodeMoveRegist, this.onMazeNodeMoveRegist, this);
     App.inst.on(LineMazeEvent.StartDrawLine, this.onStartDrawLine, this);
+    App.inst.on(LineMazeEvent.DropDrawLine, this.onDropDrawLine, this);
   }
   onDisable(): void {
     App.inst.off(LineMazeEvent.EndNodeMoveRegist, this.onEndNodeMoveRegist, this);
     App.inst.off(LineMazeEvent.MazeNodeMoveRegist, this.onMazeNodeMoveRegist, this);
     App.inst.off(LineMazeEvent.StartDrawLine, this.onStartDrawLine, this);
+    App.inst.off(LineMazeEvent.DropDrawLine, this.onDropDrawLine, this);
+    this.touchEventOff();
   }
 
   onEndNodeMoveRegist(): void {
@@ -49,7 +52,9 @@ export class MazeNodeMoveLogic extends Component {
 
   private onStartDrawLine(): void {
     this.isCanMove = false;
-    this.touchEventOff();
+  }
+  private onDropDrawLine(): void {
+    this.isCanMove = true;
   }
   private hear(event: TouchEvent): void {
     if (!this.finger.leads(event) || !this.isCanMove || LevelOutcome.isDecided) return;

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { Figure, type Node } from '../../../engine';
+import { Figure, type Node, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
+import { playOut } from '../../../kits/replay/playOut';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { boards, cell, type MazeBoard } from './boards';
 import { lineMazeLevel } from './level';
@@ -39,6 +40,18 @@ test.each<[string, number, Solution, boolean | undefined]>([
   ],
 ])('%s', (_name, number, solution, win) => {
   expect(play(boards[number], solution).win).toBe(win);
+});
+
+test('after a line that a window has broken off, the honey can be brought again', () => {
+  const { made } = play(boards[4], []);
+  const [from, to] = [cell(0, 0), cell(0, 1)].map(([x, y]) => made.toWorld({ x, y }));
+  const finger = stage.finger().down(from.x, from.y);
+  stage.step();
+  finger.move(to.x, to.y);
+  stage.step();
+  stage.touches.interrupt();
+  stage.step();
+  expect(playOut({ root: made, solution: boards[4].solution, seconds: 6 }).win).toBe(true);
 });
 
 test.each([

@@ -302,6 +302,7 @@ export class HunterManGameLogic extends GameLogicBase {
   TouchBgMove(): void {}
   TouchBgEnd(event: TouchEvent): void {
     console.log('runner end');
+    if (event.interrupted) this.combo_tochBg = 0;
     if (!this.binbo_touchBg) return;
     console.log('bingo!!');
     LevelTimers.scheduleClear('waitToSecondClick');

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
+import { playOut } from '../../../kits/replay/playOut';
 import type { Solution } from '../../../kits/replay/solution';
 import { chaseOf } from './boards';
 import { HunterManGameLogic } from './HunterManGameLogic';
@@ -82,6 +84,17 @@ const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
 
 test.each(cases)('%s', (_, board, solution, win) => {
   expect(play(board, solution).win).toBe(win);
+});
+
+test('a touch that a window has broken off is not the first of two taps', () => {
+  play({ ...row, trick: 'call' }, [], 0.5);
+  const root = LevelRoot.inst.levelNode!;
+  const { x, y } = root.toWorld({ x: 0, y: -70 });
+  stage.finger().down(x, y);
+  stage.step();
+  stage.touches.interrupt();
+  stage.step();
+  expect(playOut({ root, solution: [{ tap: [0, -70] }], seconds: 3 }).win).toBeUndefined();
 });
 
 test('a refused drop leaves the board as it was, and the next one counts', () => {

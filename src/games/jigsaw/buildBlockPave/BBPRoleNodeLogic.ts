@@ -84,6 +84,7 @@ export class BBPRoleNodeLogic extends TouchBase {
     if (!this.isHeld) return;
     this.isHeld = false;
     Object.assign(this.node, this.loadPlace);
+    if (event.interrupted) return;
     if (this.canTurnDir && this.direction > 0 && event.location.x - event.startLocation.x < rightSwipe)
       this.triggerTurn();
   }

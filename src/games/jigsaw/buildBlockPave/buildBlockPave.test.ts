@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
@@ -75,4 +76,15 @@ test('the walk waits for a motion of setting off', () => {
   const late = play(solution, {}, 'shengli');
   expect(late.win).toBe(true);
   expect(late.seconds).toBeGreaterThan(play(solution).seconds + 0.2);
+});
+
+test('a window that opens over a finger on the walker turns nobody', () => {
+  play([], { trick: 'turn' });
+  const { node } = stage.root.first(BBPRoleNodeLogic)!;
+  const { x, y } = node.toWorld({ x: 0, y: 60 });
+  stage.finger().down(x, y);
+  stage.step();
+  stage.touches.interrupt();
+  stage.step();
+  expect(node.scaleX).toBeGreaterThan(0);
 });

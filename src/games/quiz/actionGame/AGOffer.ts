@@ -16,7 +16,7 @@ export class AGOffer extends DragCtrl {
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     PlaySoundMgr.playSound('fangxia');
-    if (this.dropped?.(this)) this.closeTouchListener();
+    if (!event.interrupted && this.dropped?.(this)) this.closeTouchListener();
     else tween(this.node).delay(0.15).to(0.3, this._orignPos, ease.quadOut).set({ zIndex: 0 }).start();
   }
 }

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { AGOffer } from './AGOffer';
 import { drag, enter, levels, tap } from './levels';
 
 const cases: [name: string, level: number, Solution, win: boolean | undefined][] = [
@@ -39,4 +41,19 @@ test('a mere tap on the painting or the sofa gives nothing away', () => {
   tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level: levels[44006].scene, solution, seconds: 1 });
   const bubble = stage.root.first(SpeechBubble)!;
   expect(bubble.label.text).toBe(bubble.opening);
+});
+
+test('a window that opens over the fish on its dish sends it back', () => {
+  const level = levels[44010].scene;
+  tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level, solution: [], seconds: 1 });
+  const { node: fish } = stage.root.all(AGOffer).find(({ node }) => node.name === 'fish')!;
+  const { x, y } = fish.worldPlace;
+  stage
+    .finger()
+    .down(x, y)
+    .move(x - 10, y - 580);
+  stage.step();
+  stage.touches.interrupt();
+  stage.run(1);
+  expect([LevelOutcome.isDecided, fish.worldPlace]).toEqual([false, { x, y }]);
 });

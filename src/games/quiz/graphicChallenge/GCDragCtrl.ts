@@ -19,7 +19,7 @@ export class GCDragCtrl extends DragCtrl {
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    this.checkCanSetPos();
+    if (!event.interrupted) this.checkCanSetPos();
     this.node.get(BodyPolygon)?.apply();
   }
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { type Node, stage } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { type Board, type Piece, startKey } from './board';
@@ -110,4 +111,23 @@ test('a helper that comes down on the chaser after the loss closes no fence', ()
   finger.move(x, y).up();
   stage.run(0.1);
   expect(stage.root.first(GraphicChallengeGameLogic)!.zhalanNode!.active).toBe(false);
+});
+
+test('a window that opens over a helper on the chaser decides nothing; letting go there does', () => {
+  playChanged(board(loose, { helper: [-372, -400] }), () => {}, []);
+  const place = (x: number, y: number) => [stage.width / 2 + x, stage.height / 2 + y] as const;
+  stage
+    .finger()
+    .down(...place(-345, -400))
+    .move(...place(200, -400));
+  stage.step();
+  stage.touches.interrupt();
+  stage.step();
+  expect(LevelOutcome.isDecided).toBe(false);
+  stage
+    .finger()
+    .down(...place(200, -400))
+    .up();
+  stage.step();
+  expect(LevelOutcome.isDecided).toBe(true);
 });

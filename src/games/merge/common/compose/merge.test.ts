@@ -86,7 +86,7 @@ describe.each([
     }
   }
 
-  it('loses no card and seldom gets stuck', { timeout: 60_000 }, () => {
+  it('loses no card and seldom gets stuck', () => {
     let stuck = 0;
     for (let seed = 1; seed <= 50; seed++) {
       const model = game(8, seed, rules, Watched);
