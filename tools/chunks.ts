@@ -73,7 +73,9 @@ function fetchNext(files: readonly string[]): void {
   const first = document.querySelector<HTMLLinkElement>('link[rel=modulepreload]');
   first?.addEventListener('load', () => {
     for (const href of files) {
-      const how = href.endsWith('.js') ? { rel: 'modulepreload', fetchPriority: 'low' } : { rel: 'preload', as: 'font' };
+      const how = href.endsWith('.js')
+        ? { rel: 'modulepreload', fetchPriority: 'low' }
+        : { rel: 'preload', as: 'font' };
       document.head.append(Object.assign(document.createElement('link'), { ...how, href, crossOrigin: '' }));
     }
   });
