@@ -26,6 +26,8 @@ export function boundsOf([x, y, width, height, angle = 0]: Box): Box {
 export const areApart = ([x, y, width, height]: Box, [ox, oy, ow, oh]: Box, gap: number): boolean =>
   Math.abs(x - ox) >= (width + ow) / 2 + gap || Math.abs(y - oy) >= (height + oh) / 2 + gap;
 
+export const discBox = ([x, y, radius]: Bumper): Box => [x, y, 2 * radius, 2 * radius];
+
 /** A room while it is furnished. */
 class Site {
   readonly walls: Box[] = [];
@@ -132,7 +134,6 @@ function furnish(dice: Dice, site: Site, name: Furniture): boolean {
   }
   return true;
 }
-const discBox = ([x, y, radius]: Bumper): Box => [x, y, 2 * radius, 2 * radius];
 
 /** A room for the plan, or nothing where its furniture did not fit. */
 export function draft(dice: Dice, plan: Plan, theme: Theme, name: Furniture): Draft | undefined {

@@ -8,7 +8,7 @@ import { oneShotLevel } from '../level';
 import { type Plan, planOf } from '../plan';
 import { gateTimes } from '../SlidingGate';
 import type { Theme } from '../theme';
-import { areApart, boundsOf, type Draft, draft } from './drafts';
+import { areApart, boundsOf, type Draft, discBox, draft } from './drafts';
 import { fly, luckOf, type Opening, type Scene, sweep } from './flight';
 import type { Furniture } from './furniture';
 
@@ -180,7 +180,7 @@ function tightened(room: Draft, opening: Opening, { theme }: Order, luck: number
     ...scene.walls,
     ...scene.wins,
     ...scene.loses,
-    ...scene.bumpers.map(([x, y, radius]): Box => [x, y, 2 * radius, 2 * radius]),
+    ...scene.bumpers.map(discBox),
     scene.shooter,
     ...(cover ? [cover.box] : []),
     // Ropes, fuses and what falls need their way.
@@ -197,6 +197,12 @@ function tightened(room: Draft, opening: Opening, { theme }: Order, luck: number
     if (same && same.width > 3.4) best = { room: { ...room, walls: [...room.walls, box] }, opening: same, luck: share };
   }
   return best.room === room ? undefined : best;
+}
+
+/** The room as a level, tightened if that can still be won. */
+function settled(room: Draft, opening: Opening, order: Order, idea: string, luck: number) {
+  const narrower = tightened(room, opening, order, luck);
+  return (narrower && finished(narrower.room, narrower.opening, order, idea)) ?? finished(room, opening, order, idea);
 }
 
 /** The room with its loose walls where the opening is widest and little else wins. */
@@ -217,9 +223,7 @@ function furnished({ loose = [], idea, ...room }: Layout, order: Order, dice: Di
     found.push({ room: tried, opening, worth: Math.min(opening.width, 9) - 2 * shortCut - 20 * luck });
   }
   for (const { room: best, opening } of found.sort((a, b) => b.worth - a.worth).slice(0, 8)) {
-    const narrower = tightened(best, opening, order, order.luck);
-    const board =
-      (narrower && finished(narrower.room, narrower.opening, order, idea)) ?? finished(best, opening, order, idea);
+    const board = settled(best, opening, order, idea, order.luck);
     if (board) return board;
   }
   throw new Error(`${order.number} can't be won as planned: ${JSON.stringify(found[0])}.`);
@@ -246,9 +250,7 @@ export function makeBoard(order: Order): Board & { solution: Solution } {
       found.push(find);
     }
     for (const { room, opening } of found.sort((a, b) => Math.abs(a.luck - share) - Math.abs(b.luck - share))) {
-      const narrower = tightened(room, opening, order, Math.max(share, 0.06));
-      const board =
-        (narrower && finished(narrower.room, narrower.opening, order, idea)) ?? finished(room, opening, order, idea);
+      const board = settled(room, opening, order, idea, Math.max(share, 0.06));
       if (board) return board;
     }
   }
