@@ -13,6 +13,7 @@ import { glow, springLook } from './art';
 import { type Board, JianCiMoveType, shot } from './board';
 import { oneShotLevel } from './level';
 import { SpentShot } from './SpentShot';
+import { HeldShot } from './shows';
 import type { Theme } from './theme';
 
 const plain: Theme = {
@@ -101,6 +102,18 @@ test('a second finger neither aims nor fires', () => {
   first.up();
   stage.run(0.3);
   expect(bullet().get(RigidBody)!.velocity.y).toBeCloseTo(0);
+});
+
+test('an aim that something has come over fires nothing, and the ball goes back to the hands', () => {
+  play({}, [], 0.1);
+  const { x, y } = level.toWorld({ x: 100, y: 0 });
+  stage.finger().down(x, y);
+  stage.run(0.1);
+  const held = level.first(HeldShot)!.node;
+  expect(Math.hypot(held.x, held.y)).toBeGreaterThan(20);
+  stage.touches.interrupt();
+  stage.run(0.5);
+  expect([held.x, held.y, bullet().active]).toEqual([expect.closeTo(0), expect.closeTo(0), false]);
 });
 
 test('a pause holds the shot, and it flies on with its first strength', () => {

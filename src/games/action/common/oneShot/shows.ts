@@ -54,7 +54,7 @@ export class HeldShot extends Show {
     App.inst.off(SheepGunEvent.RoleAnimComplete, this.leave, this);
   }
   private windUp(): void {
-    tween(this.node).to(0.13, { scale: 1.35 }, ease.quadOut).to(0.07, { x: 0, y: 0, scale: 0.85 }).start();
+    tween(this.node).to(0.13, { scale: 1.35 }, ease.quadOut).to(0.07, { scale: 0.85 }).start();
   }
   private leave(): void {
     burst(this.layer, smoke, this.node.worldPlace, 0.6);
@@ -78,8 +78,9 @@ export class AimShow extends Component {
     const { x, y } = held.parent!.toLocal(crosshair.worldPlace);
     const far = Math.hypot(x, y);
     const pull = this.isAiming ? Math.min(30, far / 12) : 0;
-    // After the release the shot's own wind-up takes it on from here.
     if (this.isAiming) Object.assign(held, { x: (-x / (far || 1)) * pull, y: (-y / (far || 1)) * pull });
+    // As the wind-up ends, or after an aim that was broken off.
+    else tween(held).delay(0.13).to(0.07, { x: 0, y: 0 }).start();
     body.angle = 0.28 * pull;
     if (prey) prey.x = this.isAiming ? 2.5 * Math.sin(0.06 * stage.now) : 0;
   }
