@@ -12,6 +12,8 @@ const sizes: Readonly<Record<string, number>> = { m: 2, l: 2, h: 1, v: 1, c: 6, 
 export function slimIcons(): Plugin {
   return {
     name: 'slim-icons',
+    // The tools get them whole: makers take outlines from them, and would no longer come to the levels that are stored.
+    apply: (_, { isSsrBuild }) => !isSsrBuild,
     transform: (code, id) =>
       /^~icons\/.*\?raw$/.test(id) ? code.replace(/(?<= d=\\?")[^"\\]+/g, slimPath) : undefined,
   };

@@ -24,5 +24,5 @@ export interface Gesture {
   move?(location: Point): void;
   end?(location: Point): void;
   /** In place of `end`, when something has come over the finger. */
-  drop?(location: Point): void;
+  drop?(): void;
 }

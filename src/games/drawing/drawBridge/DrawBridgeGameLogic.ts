@@ -132,7 +132,8 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     } else if (type === 'move') this.gesture?.move?.(location);
     else {
       const { gesture } = this;
-      (event.interrupted ? (gesture?.drop ?? gesture?.end) : gesture?.end)?.(location);
+      if (event.interrupted && gesture?.drop) gesture.drop();
+      else gesture?.end?.(location);
       this.gesture = undefined;
     }
   }

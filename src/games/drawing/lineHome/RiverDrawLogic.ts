@@ -69,18 +69,14 @@ export class RiverDrawLogic extends DrawLogicBase {
     if (!this.drawWays) return;
     super.stopDraw();
     (this.lineGraphicsCom as LookLine).takeBack();
-    this.stroke.end();
-    this.drawWays = null;
-    this.stopper = undefined;
+    this.close();
   }
 
   stopDraw(callback?: () => void): void {
     super.stopDraw(callback);
     const way: DrawnWay = { id: this.drawId!, ways: this.drawWays! };
     App.inst.dispatchEventWith(RiverEventDef.SetTouchWayPoint, way);
-    this.stroke.end();
-    this.drawWays = null;
-    this.stopper = undefined;
+    this.close();
   }
   addDrawMsg(time = 0): void {
     const { x, y } = this.tempPos;
@@ -88,5 +84,11 @@ export class RiverDrawLogic extends DrawLogicBase {
   }
   getDurationTime(): number {
     return stage.now - this.startTime;
+  }
+
+  private close(): void {
+    this.stroke.end();
+    this.drawWays = null;
+    this.stopper = undefined;
   }
 }

@@ -302,13 +302,16 @@ export class HunterManGameLogic extends GameLogicBase {
   TouchBgMove(): void {}
   TouchBgEnd(event: TouchEvent): void {
     console.log('runner end');
-    if (event.interrupted) this.combo_tochBg = 0;
+    if (event.interrupted) {
+      this.combo_tochBg = 0;
+      this.binbo_touchBg = false;
+    }
     if (!this.binbo_touchBg) return;
     console.log('bingo!!');
     LevelTimers.scheduleClear('waitToSecondClick');
     this.combo_tochBg = 0;
     this.binbo_touchBg = false;
-    if (!event.interrupted) this.findGenPos(event);
+    this.findGenPos(event);
   }
 
   /** The free place nearest to the finger gets a hunter. */

@@ -3,6 +3,7 @@ import { Dice } from '../../../kits/makers/Dice';
 import { makeScene, settingOf } from '../common/faults/makeScene';
 import { topics } from '../common/faults/topics';
 import type { RoomName } from '../common/scenes/rooms';
+import { middleOf, touchBoxOf } from '../common/scenes/things';
 import { SeekerMasterLevelConfigJson } from './SeekerMasterLevelConfig.json';
 
 const seed = 81;
@@ -28,7 +29,8 @@ export function make(): Record<string, unknown> {
       const dice = new Dice(seeded(seedOf(seed, 'board', i)));
       const topic = all.find((one) => one.title === title)!;
       const scene = makeScene(topic, settingOf(room, i, dice), 0.1 + i / 10, dice);
-      return [prefabId, { ...scene, guide: i === 0 || undefined }];
+      const solution = scene.targets.map((target) => ({ tap: middleOf(touchBoxOf(target)) }));
+      return [prefabId, { ...scene, solution, guide: i === 0 || undefined }];
     }),
   );
 }

@@ -139,8 +139,8 @@ function inWedges(outline: Point[], { pattern, edge, count }: Cut, chance: Chanc
 /** Joining two parts is slow, and most lie far apart. */
 function mayTouch(a: Point[], b: Point[]): boolean {
   const [one, other] = [boundsOf(a), boundsOf(b)];
-  const apart = ({ x, y }: Point, width: number, height: number) => Math.abs(x) > width + 2 || Math.abs(y) > height + 2;
-  return !apart(minus(one, other), (one.width + other.width) / 2, (one.height + other.height) / 2);
+  const { x, y } = minus(one, other);
+  return Math.abs(x) <= (one.width + other.width) / 2 + 2 && Math.abs(y) <= (one.height + other.height) / 2 + 2;
 }
 
 /** Crumbs go to their smallest neighbour. */

@@ -1,13 +1,9 @@
 import type { Dice } from '../../../../kits/makers/Dice';
-import type { Solution } from '../../../../kits/replay/solution';
 import { Arrangement, stockOf } from '../scenes/arrange';
 import { type RoomName, rooms, type Setting, themeCount } from '../scenes/rooms';
-import { middleOf, type Placed, type Thing, things, touchBoxOf } from '../scenes/things';
+import { type Placed, type Thing, things } from '../scenes/things';
 import type { NamedLevel } from './sceneLevel';
 import type { Topic } from './topics';
-
-const tapsOn = (targets: readonly Placed[]): Solution =>
-  targets.map((target) => ({ tap: middleOf(touchBoxOf(target)) }));
 
 export const settingOf = (room: RoomName, level: number, dice: Dice): Setting => ({
   room,
@@ -84,5 +80,5 @@ export function makeScene(topic: Topic, setting: Setting, hardness: number, dice
     throw new Error(`${topic.title} in ${setting.room}: ${targets.length} targets among ${others.length} things.`);
   const time = topic.single ? 90 : 60 - 5 * Math.round(3 * hardness);
   const level: NamedLevel = { title: topic.title, ...setting, time, targets, others };
-  return { idea: topic.idea, ...level, solution: tapsOn(targets) };
+  return { idea: topic.idea, ...level };
 }
