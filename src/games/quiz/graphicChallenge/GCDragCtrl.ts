@@ -2,7 +2,6 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { PolygonCollider, TouchEvent } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';
-import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
 import { worldPolygon } from '../../../kits/shapes/outline';
 import { report } from '../common/scenes/ReportedLogic';
@@ -24,8 +23,7 @@ export class GCDragCtrl extends DragCtrl {
   }
 
   checkCanSetPos(): void {
-    // A finger that was down when the level was lost may lift only now.
-    if (LevelOutcome.isDecided || !this.checkPolygonIntersect()) return;
+    if (!this.checkPolygonIntersect()) return;
     this.node.worldPlace = targetPoint(this.needPolygon!.node);
     report(true);
   }

@@ -102,13 +102,16 @@ test('a slanted handle slides on its line through the origin of the world', () =
   expect(x).toBeGreaterThan(stage.width / 2 + 100);
 });
 
-test('a helper that comes down on the chaser after the loss closes no fence', () => {
+test('a helper that is held over the chaser at the loss closes no fence', () => {
   playChanged(board(loose, { helper: [-372, -400] }), () => {}, [start]);
   const place = (x: number, y: number) => [stage.width / 2 + x, stage.height / 2 + y] as const;
   const finger = stage.finger().down(...place(-345, -400));
-  stage.run(4);
-  const { x, y } = stage.root.first(GCMoveObject)!.node.worldPlace;
-  finger.move(x, y).up();
+  for (let i = 0; i < 300 && !LevelOutcome.isDecided; i++) {
+    const { x, y } = stage.root.first(GCMoveObject)!.node.worldPlace;
+    finger.move(x, y);
+    stage.step();
+  }
+  finger.up();
   stage.run(0.1);
   expect(stage.root.first(GraphicChallengeGameLogic)!.zhalanNode!.active).toBe(false);
 });

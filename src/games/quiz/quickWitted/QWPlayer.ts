@@ -1,7 +1,6 @@
 import { App } from '../../../core/app/App';
 import { Figure, type Point, tween } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
-import type { Outcome } from '../../../flow/rules/LevelOutcome';
 import { QWEventDef } from './QWEventDef';
 import { QWPiece } from './QWPiece';
 
@@ -12,8 +11,7 @@ export class QWPlayer extends QWPiece {
   onEnable(): void {
     this.figure = this.node.first(Figure)!;
     this.hear<Point>(QWEventDef.PlayerClimb, (to) => this.climb(this.node.parent!.toLocal(to)));
-    // Not `GameOver`: a ladder that rolls about reports the same loss again and again.
-    this.hear<Outcome>(EventDef.LevelOutcome, ({ win }) => this.figure.play(win ? 'shengli' : 'shibai', win));
+    this.hear<boolean>(EventDef.GameOver, (win) => this.figure.play(win ? 'shengli' : 'shibai', win));
   }
 
   private climb(to: Point): void {

@@ -2,6 +2,7 @@ import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 
 /** The logic of levels whose pieces report how they end. */
 export class ReportedLogic extends GameLogicBase {
@@ -25,4 +26,7 @@ export class ReportedLogic extends GameLogicBase {
   }
 }
 
-export const report = (win: boolean | 0): void => void App.inst.dispatchEventWith(EventDef.GameOver, win);
+/** Nobody hears of what pieces still do after the end: a ladder that rolls about, a helper that is dropped late. */
+export function report(win: boolean | 0): void {
+  if (!LevelOutcome.isDecided) App.inst.dispatchEventWith(EventDef.GameOver, win);
+}

@@ -23,7 +23,7 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
 
   onTouchStart(event: TouchEvent): void {
     if (!this.isCanDraw) return;
-    this.posArr.push({ ...event.location });
+    this.posArr = [{ ...event.location }];
     super.onTouchStart(event);
   }
   onTouchMove(event: TouchEvent): void {
@@ -35,11 +35,6 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
     this.isCanDraw = false;
     if (posArr.length >= 2) App.inst.dispatchEventWith(RopeCutRescueEvent.DrawLineEnd, { posArr });
     else this.hideDrawNode();
-  }
-
-  onInterrupt(): void {
-    this.posArr = [];
-    super.onInterrupt();
   }
 
   hideDrawNode(): void {
