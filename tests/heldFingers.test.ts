@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { StorageData } from '../src/core/save/StorageData';
 import { stage } from '../src/engine';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
@@ -7,6 +8,7 @@ import { MRRopeLogic } from '../src/games/rope/moveRope/MRRopeLogic';
 import { playOut } from '../src/kits/replay/playOut';
 import { replay } from '../src/kits/replay/replay';
 import { isShowing, part, tap } from '../src/menu/windowTouches';
+import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
 import { enter as enterProof, silence, takeErrors } from '../tools/proof/game';
 import { stageNames } from '../tools/proof/stages';
 import { enter, startedWith, touch } from './inGame';
@@ -32,6 +34,23 @@ test('a rope that is held as the tip opens goes back, and the game goes on', () 
   tap(part('GameTipUI', 'btnExit'));
   touch(space, from, to);
   expect(hung()).not.toEqual(before);
+});
+
+test('a tip whose video ends while the hero walks opens after the walk', () => {
+  startedWith(ropes, 'moveRope');
+  let earn = () => {};
+  vi.mocked(QuonSDKMgr.showVideo).mockImplementationOnce((reward) => {
+    earn = reward;
+  });
+  StorageData.firstMainLevelFreeTipVideo = 0;
+  enter(GameTypeDef.MoveRope);
+  tap(part('GamingUI', 'btnTip'));
+  touch(LevelRoot.inst.root, { x: 0, y: 0 }, { x: 310, y: 310 });
+  expect(isShowing('BlockTouchUI')).toEqual([true]);
+  earn();
+  expect(isShowing('GameTipUI')).toEqual([false]);
+  stage.run(10);
+  expect(isShowing('GameTipUI', 'BlockTouchUI')).toEqual([true, false]);
 });
 
 const { LineHome, BrainIncision, DrawACircle, DrawlineClassify, TrainGohome, ExtremeRescue, SaveGoal } = GameTypeDef;

@@ -14,6 +14,10 @@ export class BlockTouchUI extends UIWind {
   static showUI(data: unknown = null, callback?: () => void): void {
     UIWind.show(UIDef.Urls.UI.BlockTouchUI, data, callback);
   }
+  /** Whether somebody holds the touches back just now. */
+  static get isUp(): boolean {
+    return Boolean(UIWind.get(UIDef.Urls.UI.BlockTouchUI)?.isShowing);
+  }
   onInit(): void {
     super.onInit();
     this.sortingOrder = UIDef.SortingOrder.Max;

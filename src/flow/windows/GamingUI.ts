@@ -4,9 +4,11 @@ import { hud } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
+import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
+import { stage } from '../../engine';
 import { com, screen } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ReportSystem } from '../../platform/ReportSystem';
@@ -103,11 +105,16 @@ export class GamingUI extends BaseUI<typeof content> {
     } else {
       const resume = pauseForVideo();
       const isHere = this.fromHere();
+      // Pieces on their way would stand still under the tip, and their lock would keep it open for good.
+      const showTip = () => {
+        if (BlockTouchUI.isUp) stage.after(0, showTip, this.node);
+        else if (isHere()) this.showTip();
+      };
       const reward = () => {
         if (!isHere()) return;
         this.curTip = true;
         this.showPrice();
-        this.showTip();
+        showTip();
       };
       QuonSDKMgr.showVideo(reward, resume, ReportData.VideoEvent.查看提示);
     }

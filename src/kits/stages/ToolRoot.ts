@@ -2,6 +2,7 @@ import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { SoundMgr } from '../../core/services/SoundMgr';
+import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import type { Component, Node, Type } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { EventDef } from '../../flow/rules/EventDef';
@@ -74,9 +75,10 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
     const { levelLogic } = this;
     const grant = () => {
       if (this.levelLogic !== levelLogic || !levelLogic?.node.valid) return;
-      // A tool may hold off touches while it works, which under a pause would never end. A lost stage gets it with its
-      // revive.
-      if (LevelRoot.still || LevelOutcome.isDecided || (isReady && !isReady())) this.scheduleOnce(grant);
+      // A tool may hold off touches while it works, which under a pause would never end; nor would the lock of pieces on
+      // their way, if the tool opened a window over them. A lost stage gets it with its revive.
+      const isBusy = LevelRoot.still || BlockTouchUI.isUp || LevelOutcome.isDecided;
+      if (isBusy || (isReady && !isReady())) this.scheduleOnce(grant);
       else if (!refuse?.()) apply();
     };
     QuonSDKMgr.showVideo(grant, undefined, reason);
