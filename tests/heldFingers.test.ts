@@ -36,7 +36,10 @@ test('a rope that is held as the tip opens goes back, and the game goes on', () 
   expect(hung()).not.toEqual(before);
 });
 
-test('a tip whose video ends while the hero walks opens after the walk', () => {
+test.each([
+  ['btnTip', 'a tip opens after the walk', [false, true], [true, false]],
+  ['btnJump', 'the next level feels touches', [false, true], [false, false]],
+] as const)('%s: where its video ends while the hero walks, %s', (key, _what, atOnce, later) => {
   startedWith(ropes, 'moveRope');
   let earn = () => {};
   vi.mocked(QuonSDKMgr.showVideo).mockImplementationOnce((reward) => {
@@ -44,13 +47,12 @@ test('a tip whose video ends while the hero walks opens after the walk', () => {
   });
   StorageData.firstMainLevelFreeTipVideo = 0;
   enter(GameTypeDef.MoveRope);
-  tap(part('GamingUI', 'btnTip'));
+  tap(part('GamingUI', key));
   touch(LevelRoot.inst.root, { x: 0, y: 0 }, { x: 310, y: 310 });
-  expect(isShowing('BlockTouchUI')).toEqual([true]);
   earn();
-  expect(isShowing('GameTipUI')).toEqual([false]);
+  expect(isShowing('GameTipUI', 'BlockTouchUI')).toEqual(atOnce);
   stage.run(10);
-  expect(isShowing('GameTipUI', 'BlockTouchUI')).toEqual([true, false]);
+  expect(isShowing('GameTipUI', 'BlockTouchUI')).toEqual(later);
 });
 
 const { LineHome, BrainIncision, DrawACircle, DrawlineClassify, TrainGohome, ExtremeRescue, SaveGoal } = GameTypeDef;

@@ -1,5 +1,6 @@
 import { BlockInput } from '../../core/services/BlockInput';
 import { SoundMgr } from '../../core/services/SoundMgr';
+import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { stage } from '../../engine';
@@ -39,5 +40,7 @@ export function endLevel(): void {
   // Its pieces may have started one in taking their leave.
   SoundMgr.stopLoops();
   BlockInput.hide();
+  // Held by pieces on their way, who can't lower it any more.
+  BlockTouchUI.hide();
   stage.groups.clear();
 }
