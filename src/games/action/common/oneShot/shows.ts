@@ -206,6 +206,26 @@ export class Net extends Component {
   }
 }
 
+/** Wherever the ball touches the basket, it is seen to fall through the ring. */
+export class BasketShow extends Component {
+  ball!: Node;
+
+  onCollisionEnter({ node: bullet }: Collider): void {
+    const { ball } = this;
+    if (bullet.name !== 'bullet' || ball.active) return;
+    bullet.opacity = 0;
+    bullet.get(FlightShow)!.enabled = false;
+    ball.active = true;
+    ball.worldPlace = bullet.worldPlace;
+    tween(ball)
+      .to(0.2, { x: 0, y: 150 }, ease.quadOut)
+      .to(0.25, { y: 36 }, ease.quadIn)
+      .by(0.1, { y: 10 }, ease.quadOut)
+      .by(0.1, { y: -10 }, ease.quadIn)
+      .start();
+  }
+}
+
 /** After the blast a spark runs along the fuse to the support, which bursts as it arrives. */
 export class FuseShow extends Show {
   spark!: Node;

@@ -13,6 +13,8 @@ export interface Theme {
   /** Who is to be hit, or in a ball game the goal. */
   target?: FigureData;
   goal?: Picture;
+  /** Of a basket: the ball falls in from above, behind this. */
+  goalFront?: Picture;
   /** Watches, or stands in the way. */
   rival?: FigureData;
   /** Jumps up and down before the goal. */
