@@ -145,14 +145,14 @@ function bracketUnder([x, y, width, height, angle]: Box, theme: Theme): Node | u
 }
 
 function targetPiece({ target: [x, y], lift, stretch }: Board, theme: Theme, layer: Node, bullet: Node): Node {
-  const { goal, goalFront, target, hit, missile } = theme;
+  const { goal, goalFront, target, gifted, hit, missile } = theme;
   const figure = target && figureNode(target);
   if (figure)
     return node('target', { x, y, size: [190, 220], anchor: [0.5, 0] }, [
       figure,
       component(DodgeShow, { bullet, figure }),
       node('glow', { y: 92, zIndex: -1 }, [component(Beckon), pictureNode('picture', art.glow())]),
-      trigger('wolf', areas.figure, [component(HitShow, { layer, figure, ...hit })]),
+      trigger('wolf', areas.figure, [component(HitShow, { layer, figure, changed: gifted, ...hit })]),
       lift !== undefined && [component(Slider, { by: [0, lift] }), nudge(0, 262, 90)],
     ]);
   const ball = goalFront && pictureNode('ball', missile, { active: false });

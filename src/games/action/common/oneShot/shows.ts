@@ -183,6 +183,8 @@ export class HitShow extends Show {
   look?: Node;
   /** Is thrown up by it. */
   figure?: Node;
+  /** How it looks from then on. */
+  changed?: FigureData;
   private isShown = false;
 
   onCollisionEnter({ node: other }: Collider): void {
@@ -195,6 +197,7 @@ export class HitShow extends Show {
     if (this.sound) PlaySoundMgr.playSound(this.sound);
     if (this.look) bump(this.look, 1.18);
     if (this.figure) hop(this.figure, 64);
+    if (this.figure && this.changed) this.figure.get(Figure)!.data = this.changed;
   }
 }
 
