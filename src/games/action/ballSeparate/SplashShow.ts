@@ -1,19 +1,8 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, component, ease, type Node, node, pictureNode, tween } from '../../../engine';
-import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
-import { splash } from './art';
+import { Component, type Node } from '../../../engine';
+import { EffectPool } from '../../../kits/screen/EffectPool';
+import { splashPool } from '../common/splash/splashPool';
 import { waterLine } from './things';
-
-/** Rises from the water and falls back. */
-class Splash extends Component {
-  onEnable(): void {
-    tween(this.node)
-      .set({ scaleX: 0.5, scaleY: 0.2, opacity: 255 })
-      .to(0.16, { scaleX: 1, scaleY: 1.15 }, ease.quadOut)
-      .to(0.3, { scaleX: 1.25, scaleY: 0.1, opacity: 0 }, ease.quadIn)
-      .start();
-  }
-}
 
 /** Every ball that misses the boats falls into the lake with a splash. */
 export class SplashShow extends Component {
@@ -31,11 +20,7 @@ export class SplashShow extends Component {
 }
 
 export function splashes(balls: readonly Node[]): Node {
-  const layer = effectPool(
-    () => node('splash', {}, [component(Splash), pictureNode('look', splash(), { anchor: [0.5, 0] })]),
-    0.5,
-    'splashes',
-  );
+  const layer = splashPool();
   layer.addComponent(SplashShow, { balls });
   return layer;
 }
