@@ -45,9 +45,11 @@ export class FFCannonBase extends Component {
   private seatGunner(): void {
     const { x } = this.node;
     const side = Math.abs(x) < roomBeside ? this.side : -Math.sign(x);
-    if (side === this.side) return;
+    const gunner = this.node.child('gunner');
+    // It has jumped clear in the frame that decides, which all cannons still finish.
+    if (side === this.side || !gunner) return;
     this.side = side;
-    tween(this.node.child('gunner')!)
+    tween(gunner)
       .to(0.2, { x: side * beside })
       .start();
   }
