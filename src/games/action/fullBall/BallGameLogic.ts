@@ -14,7 +14,7 @@ import { BallEvent } from './BallEvent';
 import { BallGuideTip } from './BallGuideTip';
 
 /** Up to where a drop is whole on the screen. */
-const sightX = 310;
+const sightX = 290;
 
 /** Shows through which drops the stage was lost; one that has rolled off the counter's end comes back into sight. */
 function blame(drops: readonly Node[]): void {
