@@ -67,7 +67,6 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
       pillarsOf(level).map((corner) => column(spotOf(level, corner), theme)),
       pictureNode('out', outside(level, theme, number)),
     ]),
-    node('player', { x: x - 62, y: y - 84, scale: 1.5 }, [component(Figure, { data: theme.hero, auto: 'daiji' })]),
     node('rope', { x, y, size: [0, 0] }, [
       component(Sleeve, { lineWidth: 16, strokeColor: theme.sleeve.base }),
       component(LTRope, {
@@ -81,6 +80,8 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
         outNodeOpacityTime: 0.4,
       }),
     ]),
+    // Before the arm, which may lead past the head.
+    node('player', { x: x - 62, y: y - 84, scale: 1.5 }, [component(Figure, { data: theme.hero, auto: 'daiji' })]),
     node('ropeEnd', { x, y }, [
       component(RigidBody, { gravityScale: 0, fixedRotation: true, bullet: true, maySleep: false }),
       component(BodyCircle, { radius: 18, friction: 0 }),
