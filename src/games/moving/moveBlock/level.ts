@@ -1,3 +1,4 @@
+import { tone } from '../../../art/drawing/palette';
 import { component, type Node, node, pictureNode, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import type { Spot } from '../../../kits/replay/solution';
@@ -37,7 +38,7 @@ export function moveBlockLevel(level: MoveBlockLevel): Node {
     const [x, y] = spotOf(level, piece);
     return node('block', { x, y, size: [size, size] }, [
       sprite(piecePicture(level, motif, piece % columns, Math.floor(piece / columns))),
-      component(MBBlock, { blinkTime: 0.15, blinkCount: 2 }),
+      component(MBBlock, { blinkTime: 0.15, blinkCount: 2, blinkColor: tone.berry.hi }),
     ]);
   };
   const tape = ([a, b, axis]: Tape) => {
