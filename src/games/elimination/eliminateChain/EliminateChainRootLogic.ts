@@ -3,6 +3,8 @@ import { EliminateChainGameLogic } from './EliminateChainGameLogic';
 
 export class EliminateChainRootLogic extends ToolRoot<EliminateChainGameLogic> {
   protected readonly logicType = EliminateChainGameLogic;
+  /** The last three pop first. */
+  protected readonly bannerDelay = 0.5;
 
   onClickRevoke(): void {
     this.useTool({
