@@ -3,8 +3,6 @@ import { EliminateChainGameLogic } from './EliminateChainGameLogic';
 
 export class EliminateChainRootLogic extends ToolRoot<EliminateChainGameLogic> {
   protected readonly logicType = EliminateChainGameLogic;
-  /** The last three pop first. */
-  protected readonly bannerDelay = 0.5;
 
   onClickRevoke(): void {
     this.useTool({

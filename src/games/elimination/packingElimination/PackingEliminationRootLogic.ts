@@ -7,8 +7,6 @@ const choosing = (logic: Logic) => logic.beatTip.active && '请先选中一个�
 
 export class PackingEliminationRootLogic extends ToolRoot<Logic> {
   protected readonly logicType = PackingEliminationGameLogic;
-  /** The last parcel reaches its order first. */
-  protected readonly bannerDelay = 0.75;
 
   onClickRevoke(): void {
     this.offer(

@@ -9,8 +9,6 @@ export const yardMusic = '背景音乐';
 /** Leads through the two yards, and sells tips and the turning of a dog end for end. */
 export class DogHeadEscapeRootLogic extends ToolRoot<DogHeadEscapeGameLogic> {
   protected readonly logicType = DogHeadEscapeGameLogic;
-  /** The last dog is seen to run free. */
-  protected readonly bannerDelay = 0.7;
 
   updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);

@@ -4,8 +4,6 @@ import { MovePencilGameLogic } from './MovePencilGameLogic';
 /** Leads through the two stages, and sells their restart and their answers. */
 export class MovePencilRootLogic extends TipRoot<MovePencilGameLogic> {
   protected readonly logicType = MovePencilGameLogic;
-  /** The picture, free at last, takes on its full colours first. */
-  protected readonly bannerDelay = 0.8;
   protected readonly tipReason = '移走铅笔提示';
 
   onClickReset(): void {
