@@ -100,6 +100,9 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
       wolfInfoArr,
       pigInfoArr,
       ropeNum: level.count,
+      // Time to see who is kept apart, or who meets.
+      winDelay: 1,
+      loseDelay: 0.9,
       initRopeInfoArr: level.ropes.map(([a, b]) => ({ startNode: stakes[a], endNode: stakes[b] })),
     }),
     landscape(ground, number),
