@@ -112,7 +112,7 @@ export function saleLevel({ find, guide }: SaleLevel): Node {
       sucIndex,
     }),
     furnished(`saleHighPrice/parlour ${paint.base}`, () => parlour(paint)),
-    person('dealer', dealers[index % dealers.length], 150, 570),
+    person('dealer', dealers[index % dealers.length], 150, 605),
     pictureNode('bench', bench(paint), spot(375, 1070)),
     pictureNode('board', priceBoard(), { x: 151, y: 212 }),
     itemNode('itemCopy', find, { x: 33, y: 225, scale: 0.26 }),
