@@ -77,7 +77,7 @@ export function jackScene(amount: number, look: number): Scene {
     jack.active = true;
     tween(lid).to(0.2, { angle: 125 }, ease.quadOut).start();
     tween(jack)
-      .to(0.35, { y: 206 }, ease.backOut)
+      .to(0.35, { y: 194 }, ease.backOut)
       .to(0.15, { angle: 10 })
       .to(0.2, { angle: -8 })
       .to(0.2, { angle: 0 })
@@ -96,7 +96,7 @@ export function jackScene(amount: number, look: number): Scene {
     component(HGGameBody, { onStroke, onEnd, endSound: 'tan' }),
     peering,
     jack,
-    pictureNode('box', box(colours[look % colours.length])),
+    pictureNode('box', box(colours[look % colours.length]), { y: -20 }),
     lid,
     handle,
   ]);
