@@ -1,16 +1,6 @@
 import { type Tones, tone, white } from '../../../art/drawing/palette';
-import { talk } from '../../../art/figures/motions';
-import {
-  component,
-  Figure,
-  label,
-  type Motion,
-  type Node,
-  node,
-  type Prefab,
-  pictureNode,
-  prefab,
-} from '../../../engine';
+import { underBubble } from '../../../art/figures/motions';
+import { component, Figure, label, type Node, node, type Prefab, pictureNode, prefab } from '../../../engine';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { furnished, spot } from '../common/scenes/setPieces';
@@ -71,15 +61,6 @@ const scanner = () =>
     pictureNode('body', scannerBody()),
   ]);
 
-/** Without the mark for speech, which would look out from under the bubble. */
-const speaking: Motion = {
-  ...talk,
-  pose(t, part) {
-    talk.pose(t, part);
-    part('mark1').opacity = 0;
-  },
-};
-
 /** Shown when the customer has paid: the note goes into the till. */
 const payGuide = () =>
   Object.assign(
@@ -111,7 +92,7 @@ export function giveChangeLevel({ goods, payMoneyNum, customer, guide }: ChangeL
     node('customer', { x: -220, y: 275, size: [190, 220] }, [
       component(GCCustomerLogic),
       node('figure', { y: -198, scale: 2.1 }, [
-        component(Figure, { data: figure.with({ motions: { zhaoduo: speaking, zhaoshao: speaking } }), auto: 'daiji' }),
+        component(Figure, { data: figure.with({ motions: underBubble }), auto: 'daiji' }),
       ]),
     ]),
     pictureNode('counter', counter(paint), spot(375, 1060)),
