@@ -5,8 +5,6 @@ import BrainOnBusGameLogic from './BrainOnBusGameLogic';
 /** Leads through the two stages and sells a wider bus, time and a seat for the head of the queue. */
 export default class BrainOnBusRootLogic extends ToolRoot<BrainOnBusGameLogic> {
   protected readonly logicType = BrainOnBusGameLogic;
-  /** The last bus is seen to drive off. */
-  protected readonly bannerDelay = 1.1;
 
   onEnable(): void {
     super.onEnable();

@@ -7,8 +7,6 @@ import LightBulbGameLogic from './LightBulbGameLogic';
 /** Leads through the two stages and sells undo, time and one case a level. */
 export default class LightBulbGameRootLogic extends ToolRoot<LightBulbGameLogic> {
   protected readonly logicType = LightBulbGameLogic;
-  /** The last bulb is seen to light up. */
-  protected readonly bannerDelay = 0.9;
   isAddCon = false;
   private readonly isReady = () => !this.levelLogic?.isMoving;
 

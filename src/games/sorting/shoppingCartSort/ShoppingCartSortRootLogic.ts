@@ -5,8 +5,6 @@ import ShoppingCartSortGameLogic from './ShoppingCartSortGameLogic';
 /** Leads through the two stages and sells slower carts, a filled cart and a shuffle. */
 export default class ShoppingCartSortRootLogic extends ToolRoot<ShoppingCartSortGameLogic> {
   protected readonly logicType = ShoppingCartSortGameLogic;
-  /** The last cart is seen to leave. */
-  protected readonly bannerDelay = 0.8;
 
   get isGameOver(): boolean {
     return !this.levelLogic;
