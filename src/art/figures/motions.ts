@@ -12,6 +12,7 @@ import {
   rising,
   show,
   squash,
+  unmarked,
   wave,
 } from './moves';
 
@@ -223,6 +224,14 @@ export const lie = /*#__PURE__*/ motion(1.2, (t, part) => {
   part('footR').angle -= 5 * wave(t, 0.2);
   circling(part, t, mark.star, -84, -50);
 });
+
+/** Down and out, for levels that repeat it: it is long enough that nobody is seen to get up and fall again. */
+export const collapse = (fall: Motion, lying: Motion): Motion =>
+  motion(fall.seconds + 5 * lying.seconds, (t, part) => {
+    const late = t * (fall.seconds + 5 * lying.seconds) - fall.seconds;
+    if (late < 0) fall.pose(1 + late / fall.seconds, part);
+    else lying.pose((late / lying.seconds) % 1, part);
+  });
 
 const flail = /*#__PURE__*/ motion(0.4, (t, part) => {
   const root = part('root');
@@ -588,7 +597,7 @@ const answers: Readonly<Record<string, Motion>> = {
   shibai_huo: scorch,
   siwang: topple,
   siwang2: lie,
-  shiwang: topple,
+  shiwang: /*#__PURE__*/ collapse(topple, lie),
   yanjiang: topple,
   duye: topple,
   xialuo: flail,
@@ -681,3 +690,11 @@ export const afloat: Readonly<Record<string, Motion>> = { yidong: float, move: f
 
 /** Answers of appliances and lamps. */
 export const appliance: Readonly<Record<string, Motion>> = { daiji: still, shengli: work };
+
+/** Answers of figures right under a speech bubble, which would hide half of their signs for thought and speech. */
+export const underBubble: Readonly<Record<string, Motion>> = {
+  sikao1: /*#__PURE__*/ unmarked(ponder),
+  sikao2: /*#__PURE__*/ unmarked(ponder),
+  zhaoduo: /*#__PURE__*/ unmarked(talk),
+  zhaoshao: /*#__PURE__*/ unmarked(talk),
+};
