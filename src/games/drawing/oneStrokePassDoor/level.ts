@@ -52,7 +52,7 @@ function bomb(seconds: number): Node[] {
   return [
     node('zhadan', place, [
       // So slow that its smoke hides the house at the moment when that goes.
-      node('blast', { x: -place.x, y: 60 - place.y, scale: 5.2, active: false }, [
+      node('blast', { x: -place.x, y: 60 - place.y, scale: 4.7, active: false }, [
         component(Figure, { data: explosion, timeScale: 0.45 }),
       ]),
       pictureNode('bomb', art.bombPicture()),
