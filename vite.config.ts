@@ -4,6 +4,7 @@ import icons from 'unplugin-icons/vite';
 import { defineConfig } from 'vitest/config';
 import { startChunks } from './tools/chunks.ts';
 import { font } from './tools/font.ts';
+import { ownIcons } from './tools/ownIcons.ts';
 import { slimIcons } from './tools/slimIcons.ts';
 
 /** The folder that holds the installed packages: a work tree inside the project uses the project's own. */
@@ -14,7 +15,7 @@ function packagesFolder(from = import.meta.dirname): string {
 export default defineConfig({
   // Relative addresses: the built site works from any folder of any web server.
   base: './',
-  plugins: [icons({ compiler: 'raw' }), slimIcons(), font(), startChunks()],
+  plugins: [ownIcons(), icons({ compiler: 'raw' }), slimIcons(), font(), startChunks()],
   server: {
     fs: { allow: [import.meta.dirname, packagesFolder()] },
     // Other work trees, never the one in which this runs.

@@ -5,10 +5,12 @@ import { beforeAll, expect, test } from 'vitest';
 const kilobyte = 1000;
 let files: (Rolldown.OutputChunk | Rolldown.OutputAsset)[];
 let modules: [id: string, code: string][];
+let chunks: Map<string, Rolldown.OutputChunk>;
 
 /** Of the built site, what a browser fetches before the start panel can be used. */
 beforeAll(async () => {
   const { output } = (await build({ logLevel: 'silent', build: { write: false } })) as Rolldown.RolldownOutput;
+  chunks = new Map(output.flatMap((file) => (file.type === 'chunk' ? [[file.fileName, file]] : [])));
   const page = String(output.find((file): file is Rolldown.OutputAsset => file.fileName === 'index.html')?.source);
   files = output.filter(({ fileName }) => page.includes(fileName));
   modules = files.flatMap((file) =>
@@ -34,4 +36,17 @@ test("it holds neither the games' characters nor more figures than it shows", ()
 test('all games together bring along little more than their lists', () => {
   const code = modules.flatMap(([id, text]) => (/\/src\/(games|kits)\//.test(id) ? [text] : [])).join('');
   expect(gzipSync(code).length, "sentences belong in the `texts` of a game's bundle").toBeLessThan(80 * kilobyte);
+});
+
+test('a game comes in about a dozen files, on average', () => {
+  const withImports = (name: string, found = new Set<string>()): Set<string> => {
+    if (found.has(name)) return found;
+    found.add(name);
+    for (const next of chunks.get(name)?.imports ?? []) withImports(next, found);
+    return found;
+  };
+  const games = [...chunks.values()].filter(({ facadeModuleId }) => facadeModuleId?.match(/\/games\/.*\/bundle\.ts$/));
+  const counts = games.map(({ fileName }) => withImports(fileName).size);
+  expect(counts.length).toBeGreaterThan(150);
+  expect(counts.reduce((a, b) => a + b) / counts.length).toBeLessThan(20);
 });

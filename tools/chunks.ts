@@ -9,12 +9,16 @@ const waves: Readonly<Record<string, readonly string[]>> = {
   icons: ['/src/menu/lists/gameIcons.ts'],
 };
 
+/** What so many games share comes in one file too, with the first of them; the physics come with games that fall. */
+const manyGames = 24;
+const physics = /physics|planck/;
+
 /** PixiJS would fetch these for programs that draw and listen by its own means. */
 const unused = /\/pixi\.js\/lib\/(environment-\w+\/\w+All|spritesheet\/init)\.mjs$/;
 
 /**
- * Packs what the start needs into one file for each wave: on a phone's network dozens of small ones cost seconds. The
- * second wave is fetched before the program asks for it.
+ * Packs what the start needs into one file for each wave, and what most games share into one more: on a phone's network
+ * dozens of small ones cost seconds. The second wave is fetched before the program asks for it.
  */
 export function startChunks(): Plugin {
   let root = '';
@@ -37,6 +41,7 @@ export function startChunks(): Plugin {
                   debugName: 'waves',
                   name: (id, context) => waveOf(id, (module) => context.getModuleInfo(module)),
                 },
+                { name: 'games', minShareCount: manyGames, test: (id) => !physics.test(id) },
               ],
             },
           },

@@ -224,6 +224,14 @@ export const lie = /*#__PURE__*/ motion(1.2, (t, part) => {
   circling(part, t, mark.star, -84, -50);
 });
 
+/** Down and out, for levels that repeat it: it is long enough that nobody is seen to get up and fall again. */
+export const collapse = (fall: Motion, lying: Motion): Motion =>
+  motion(fall.seconds + 5 * lying.seconds, (t, part) => {
+    const late = t * (fall.seconds + 5 * lying.seconds) - fall.seconds;
+    if (late < 0) fall.pose(1 + late / fall.seconds, part);
+    else lying.pose((late / lying.seconds) % 1, part);
+  });
+
 const flail = /*#__PURE__*/ motion(0.4, (t, part) => {
   const root = part('root');
   root.angle += 9 * wave(t);
@@ -588,7 +596,7 @@ const answers: Readonly<Record<string, Motion>> = {
   shibai_huo: scorch,
   siwang: topple,
   siwang2: lie,
-  shiwang: topple,
+  shiwang: /*#__PURE__*/ collapse(topple, lie),
   yanjiang: topple,
   duye: topple,
   xialuo: flail,

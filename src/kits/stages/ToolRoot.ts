@@ -66,15 +66,17 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
 
   /** Sells a tool. Its reward counts only in the stage in which it was asked for, and only until that is won. */
   useTool({ reason, refuse, isReady, apply, clicks = true }: Tool): void {
+    const { levelLogic } = this;
+    // Nobody watches a video for a stage that has just been taken away.
+    if (!levelLogic?.node.valid) return;
     if (clicks) SoundMgr.playSound('click');
     const refusal = refuse?.();
     if (refusal) {
       CommonTipSystem.showCommonTip(refusal);
       return;
     }
-    const { levelLogic } = this;
     const grant = () => {
-      if (this.levelLogic !== levelLogic || !levelLogic?.node.valid) return;
+      if (this.levelLogic !== levelLogic || !levelLogic.node.valid) return;
       // A tool may hold off touches while it works, which under a pause would never end; nor would the lock of pieces on
       // their way, if the tool opened a window over them. A lost stage gets it with its revive.
       const isBusy = LevelRoot.still || BlockTouchUI.isUp || LevelOutcome.isDecided;

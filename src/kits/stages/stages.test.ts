@@ -2,11 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
+import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { Component, component, type Node, node, stage } from '../../engine';
 import { LevelRoot, levelRoot } from '../../flow/levels/LevelRoot';
 import { EventDef } from '../../flow/rules/EventDef';
 import { GamingData } from '../../flow/rules/GamingData';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
+import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { PlainGameLogic } from './PlainGameLogic';
 import { type Tool, ToolRoot } from './ToolRoot';
 import { toolKeys } from './toolKeys';
@@ -84,6 +86,11 @@ test('a tool asks first, waits until the pieces rest, and counts only in its own
 test.each([
   ['under a pause', () => (LevelRoot.still = true), () => (LevelRoot.still = false)],
   ['after a loss', () => LevelOutcome.pass(false), () => LevelOutcome.open()],
+  [
+    'while pieces hold touches off',
+    () => vi.spyOn(BlockTouchUI, 'isUp', 'get').mockReturnValue(true),
+    () => vi.restoreAllMocks(),
+  ],
 ])('a reward that comes %s is used when the stage goes on', (_name, halt, goOn) => {
   const apply = vi.fn();
   tool = { apply };
@@ -105,6 +112,14 @@ test('a reward that comes after the win is void', () => {
   root.onGameEnd();
   stage.run(0.1);
   expect(apply).not.toHaveBeenCalled();
+});
+
+test('a tool of a stage that is gone asks for no video', () => {
+  const asks = vi.spyOn(QuonSDKMgr, 'showVideo');
+  tool = { apply: () => {} };
+  bringStage().destroy();
+  tap();
+  expect(asks).not.toHaveBeenCalled();
 });
 
 test('the running stage gets the time, none does after its end', () => {

@@ -1,7 +1,7 @@
 import type { Motion } from '../../../engine/figureData';
 import { picture, placed } from '../../drawing/svg';
 import * as mark from '../marks';
-import { topple } from '../motions';
+import { collapse, topple } from '../motions';
 import { along, arc, circling, squash, wave } from '../moves';
 import { type CastFigure, castFigure, type Outfit } from './castFigure';
 import { tint } from './colour';
@@ -40,7 +40,7 @@ function rolling(height: number): Record<string, Motion> {
       circling(part, t, mark.star, 0, 10);
     },
   };
-  return { siwang: fall, siwang2: lies, shiwang: fall, yanjiang: fall, duye: fall };
+  return { siwang: fall, siwang2: lies, shiwang: collapse(fall, lies), yanjiang: fall, duye: fall };
 }
 
 /** An animal, a vehicle or a thing as the set draws it, 100 across, standing on y = 0 and looking right. */

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import type { Color, Point, TouchEvent } from '../../../engine';
+import { type Color, ease, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { CellLayout, swipeDirection } from '../../../kits/grids/underFinger';
 import { TouchBase } from '../../../kits/input/TouchBase';
@@ -18,6 +18,7 @@ export class EBBlockRoot extends TouchBase {
   edgeColor: Color[] = [];
   curMovingBlock = 0;
   private startPos: Point = { x: 0, y: 0 };
+  private home: Point = { x: 0, y: 0 };
 
   get allFinishMove(): boolean {
     return this.curMovingBlock === 0;
@@ -29,6 +30,7 @@ export class EBBlockRoot extends TouchBase {
 
   onLoad(): void {
     super.onLoad();
+    this.home = { x: this.node.x, y: this.node.y };
     App.inst.on(EBEventDef.EdgeRotate, this.onEdgeRotate, this);
   }
   onDisable(): void {
@@ -77,12 +79,14 @@ export class EBBlockRoot extends TouchBase {
     const byCell = this.blocksByCell();
     const sideways = edge === EBEdge.Left || edge === EBEdge.Right;
     const done = () => this.finishMove();
+    let changes = false;
     for (const line of linesFrom(edge, this.row, this.cow)) {
       const blocks = line.flatMap((i) => byCell[i] ?? []);
       const ids = blocks.map(({ mId }) => mId);
       const gone = vanishingOf(ids, this.edgeIds[edge]);
       for (const [k, block] of blocks.entries()) {
         const { x, y } = layout.middleOf(cells[line[Math.max(0, k - gone)]]);
+        changes ||= gone > 0 || byCell[line[k]] !== block;
         this.curMovingBlock++;
         block.moveToTarget(
           sideways ? { x } : { y },
@@ -94,5 +98,15 @@ export class EBBlockRoot extends TouchBase {
         );
       }
     }
+    if (!changes) this.nudge(edge);
+  }
+
+  /** Answers a swipe by which nothing moves: all blocks lean against that edge. */
+  private nudge(edge: EBEdge): void {
+    const { node, home } = this;
+    const far = edge === EBEdge.Right || edge === EBEdge.Up ? 10 : -10;
+    const way = edge === EBEdge.Left || edge === EBEdge.Right ? { x: home.x + far } : { y: home.y + far };
+    stopTweens(node);
+    tween(node).set(home).to(0.06, way, ease.quadOut).to(0.16, home, ease.backOut).start();
   }
 }

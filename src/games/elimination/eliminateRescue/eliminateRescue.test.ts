@@ -11,7 +11,7 @@ import { ERBoard } from './boards/ERBoard';
 import bundle from './bundle';
 import { rescueLevel } from './level';
 import { EliminateRescueGameLogic3 } from './logics/ERAddTimeLogic';
-import { kindsOf, runsOf } from './model';
+import { isWalledIn, kindsOf, runsOf } from './model';
 import type { HeapLevel, RescueLevel } from './things';
 import { rescueWords } from './words';
 
@@ -70,6 +70,10 @@ test.each([
 ])('in the pit of a shaft, %s', (_, wall, toasts) => {
   const { told } = play({ scene: 'shaft', rows: [...wall].map((kind) => `...${kind}.`), gears: [] }, [], 3);
   expect(told).toHaveLength(toasts);
+});
+
+test('a walker who is still outside has no wall behind him', () => {
+  expect([-1, 0].map((column) => isWalledIn(kindsOf(['0..', '1.2']), column, 0))).toEqual([false, false]);
 });
 
 test('three beads of two colours are let go', () => {

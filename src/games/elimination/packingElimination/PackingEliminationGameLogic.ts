@@ -15,6 +15,7 @@ import { EventDef } from '../../../flow/rules/EventDef';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
+import { alarm } from '../common/shop/WaitingSlot';
 import { itemPicture } from './art';
 import type { Carton, PackingEliminationItem, PEIndexRect } from './Carton';
 import { Orders } from './Orders';
@@ -237,8 +238,13 @@ export class PackingEliminationGameLogic extends Component {
     this.isStepLose = this.remainStep <= 0;
     this.isCannotHoldLose = !this.canHoldInMap();
     this.isGameOver = isWin || this.isStepLose || this.isCannotHoldLose;
-    if (isWin) App.inst.dispatchEventWith(EventDef.SubGameOver);
-    else if (this.isStepLose)
+    if (isWin) {
+      App.inst.dispatchEventWith(EventDef.SubGameOver);
+      return;
+    }
+    if (this.isStepLose) alarm(this.orders.node.child('steps')!);
+    if (this.isCannotHoldLose) this.tray.refuse();
+    if (this.isStepLose)
       offerRevive(this.isCannotHoldLose ? '无可放置空格并步数不足，是否复活' : '您已用尽步数，是否增加5步复活');
     else if (this.isCannotHoldLose) offerRevive('无可放置空格，是否消除两个盒子复活');
   }

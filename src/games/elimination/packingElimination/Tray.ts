@@ -85,6 +85,18 @@ export class Tray {
     this.shadow.active = false;
   }
 
+  /** Shows that no box fits any more. */
+  refuse(): void {
+    for (const box of this.dragBoxes)
+      if (box)
+        tween(box.node)
+          .to(0.06, { angle: 5, color: '#FF8C9C' })
+          .to(0.12, { angle: -5 })
+          .to(0.08, { angle: 0, color: '#FFFFFF' })
+          .repeat(3)
+          .start();
+  }
+
   private setShadowPos({ rows, columns }: Carton, rect: PEIndexRect): void {
     this.shadow.get(Sprite)!.picture = shadowPicture(rows, columns);
     Object.assign(this.shadow, middleOf(this.map.level.map, rect));

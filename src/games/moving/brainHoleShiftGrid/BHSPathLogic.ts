@@ -36,7 +36,7 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
   cellGoal = 0;
   isOver = false;
   private isTouchable = true;
-  private trail?: BHSTrail;
+  protected trail?: BHSTrail;
   private readonly finger = new FirstFinger();
   private last: Point = { x: 0, y: 0 };
 

@@ -36,6 +36,8 @@ export class BrainHoleShiftGridGameLogic extends BHSPathLogic<BHSGridNode> {
       return;
     }
     this.cellOf(this.path[at]).showWin();
+    // The line goes with its blocks, or it would be seen between the parts of the picture.
+    this.trail?.show(this.path.slice(at + 1));
     this.scheduleOnce(() => this.showPicture(at + 1), pictureTime);
   }
   private win(): void {

@@ -72,13 +72,13 @@ interface GardenLook extends Ground {
 }
 
 export const blockLooks: readonly BlockLook[] = [
-  { world: 'table', board: 'table', path: 'sun', prize: catFace, prizeGround: tint.grape, animal: cat },
+  { world: 'table', board: 'table', path: 'sun', prize: catFace, prizeGround: tint.grape, animal: mouse },
   { world: 'shop', board: 'sky', path: 'teal', prize: cupcake, prizeGround: tint.mint, animal: pig },
   { world: 'sea', board: 'wood', path: 'sun', prize: tropicalFish, prizeGround: tint.sky, animal: frog },
   { world: 'room', board: 'meadow', path: 'sky', prize: owl, prizeGround: tint.sun, animal: dog },
   { world: 'canyon', board: 'sky', path: 'grape', prize: pandaFace, prizeGround: tint.leaf, animal: panda },
   { world: 'park', board: 'wood', path: 'lime', prize: butterfly, prizeGround: tint.peach, animal: rabbit },
-  { world: 'table', board: 'table', path: 'teal', prize: rocket, prizeGround: tint.sky, animal: mouse },
+  { world: 'table', board: 'table', path: 'teal', prize: rocket, prizeGround: tint.sky, animal: cat },
   { world: 'street', board: 'wood', path: 'navy', prize: robot, prizeGround: tint.sun, animal: fox },
   { world: 'shop', board: 'wood', path: 'leaf', prize: doughnut, prizeGround: tint.grape, animal: hamster },
   { world: 'sea', board: 'paper', path: 'sky', prize: octopus, prizeGround: tint.mint, animal: sheep },

@@ -67,7 +67,6 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
       pillarsOf(level).map((corner) => column(spotOf(level, corner), theme)),
       pictureNode('out', outside(level, theme, number)),
     ]),
-    node('player', { x: x - 62, y: y - 84, scale: 1.5 }, [component(Figure, { data: theme.hero, auto: 'daiji' })]),
     node('rope', { x, y, size: [0, 0] }, [
       component(Sleeve, { lineWidth: 16, strokeColor: theme.sleeve.base }),
       component(LTRope, {
@@ -86,7 +85,9 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
       component(BodyCircle, { radius: 18, friction: 0 }),
       pictureNode('picture', handPicture()),
     ]),
-    node('other', { x: x - 178, y: y + 76 }, [
+    // Before the arm and the hand, which come from behind its shoulder and may lead past the head.
+    node('player', { x: x - 42, y: y - 84, scale: 1.5 }, [component(Figure, { data: theme.hero, auto: 'daiji' })]),
+    node('other', { x: x - 158, y: y + 76 }, [
       pictureNode('wish', wish(theme)),
       node('prize', { active: false }, [
         node('rays', {}, [component(Figure, { data: rays(tone.sun.hi, 380), auto: 'animation' })]),

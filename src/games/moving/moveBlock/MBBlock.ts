@@ -1,4 +1,4 @@
-import { tone, white } from '../../../art/drawing/palette';
+import { tone } from '../../../art/drawing/palette';
 import { type Color, Component, type Point, type Tween, tween } from '../../../engine';
 
 const totalMoveDis = 1000;
@@ -23,10 +23,11 @@ export class MBBlock extends Component {
 
   playObstacleAnimation(): void {
     this.tween?.stop();
-    this.node.color = white;
-    const blinks = tween(this.node);
+    const film = this.node.child('film')!;
+    Object.assign(film, { color: this.blinkColor, opacity: 0 });
+    const blinks = tween(film);
     for (let i = 0; i < this.blinkCount; i++)
-      blinks.to(this.blinkTime, { color: this.blinkColor }).to(this.blinkTime, { color: white });
+      blinks.to(this.blinkTime, { opacity: 190 }).to(this.blinkTime, { opacity: 0 });
     this.tween = blinks.start();
   }
 

@@ -177,6 +177,15 @@ export function piecePicture(cut: Cut, motif: number, column: number, row: numbe
   );
 }
 
+/** Lies over a piece and takes on any colour, as the dark parts of the piece itself could not. */
+export const filmPicture = (cut: Cut, column: number, row: number) =>
+  drawing(
+    own(`film ${cut.columns}×${cut.rows} ${column} ${row}`),
+    [-cut.size / 2, -cut.size / 2, cut.size, cut.size],
+    () => area(jigsaw(cut, column, row), white),
+    Math.ceil(0.2 * cut.size),
+  );
+
 /** Its arrows show how a piece under it may slide. */
 export function tapePicture(isUpright: boolean) {
   const t = isUpright ? tone.berry : tone.sun;

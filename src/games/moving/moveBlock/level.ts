@@ -4,7 +4,7 @@ import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { alarmRing, type Cut, framePicture, motifs, piecePicture, room, tapePicture } from './art';
+import { alarmRing, type Cut, filmPicture, framePicture, motifs, piecePicture, room, tapePicture } from './art';
 import { MBBlock } from './MBBlock';
 import { MBBlockMgr } from './MBBlockMgr';
 import { MBCheckLogic } from './MBCheckLogic';
@@ -35,8 +35,10 @@ export function moveBlockLevel(level: MoveBlockLevel): Node {
   const { columns, rows, size, motif, tapes, guide } = level;
   const block = (piece: number) => {
     const [x, y] = spotOf(level, piece);
+    const [column, row] = [piece % columns, Math.floor(piece / columns)];
     return node('block', { x, y, size: [size, size] }, [
-      sprite(piecePicture(level, motif, piece % columns, Math.floor(piece / columns))),
+      sprite(piecePicture(level, motif, column, row)),
+      pictureNode('film', filmPicture(level, column, row), { opacity: 0 }),
       component(MBBlock, { blinkTime: 0.15, blinkCount: 2 }),
     ]);
   };

@@ -98,8 +98,9 @@ export class PGHPig extends AutoListener implements Entrant {
   playErrorAnimation(onDone: () => void = this.callWolf): void {
     PlaySoundMgr.playSound('cuowu');
     const half = this.twinkTime / 2;
+    // A full red would turn the blue and green of the carts black.
     tween((this.figure ?? this).node)
-      .to(half, { color: '#FF0000' })
+      .to(half, { color: '#FF6B6B' })
       .to(half, { color: '#FFFFFF' })
       .repeat(this.twinkCount)
       .call(onDone)

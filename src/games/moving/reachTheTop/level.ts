@@ -32,6 +32,7 @@ import {
   themes,
 } from './art';
 import { type Floor, speedInfosOf } from './gaits';
+import { JumpHint } from './JumpHint';
 import { ReachTheTopBlock } from './ReachTheTopBlock';
 import { blockSize, jump, roleBox, towerWidth, waitingX, wingWidth } from './ReachTheTopDef';
 import { ReachTheTopGameLogic } from './ReachTheTopGameLogic';
@@ -106,7 +107,7 @@ const air = ({ theme, floors }: ReachTheTopLevel): Node[] =>
       : pictureNode('cloud', cloud(), { ...place, scale: 0.8, opacity: theme === 4 ? 50 : 200 });
   });
 
-export function reachTheTopLevel(level: ReachTheTopLevel): Node {
+export function reachTheTopLevel(level: ReachTheTopLevel, number?: number): Node {
   const { width, height, below } = roleBox;
   return node('reachTheTop', {}, [
     component(ReachTheTopGameLogic, { winDelay: 1, loseDelay: 0.8, floorTargetY: -100 }),
@@ -131,6 +132,6 @@ export function reachTheTopLevel(level: ReachTheTopLevel): Node {
       pictureNode('plate', startPlate()),
       node('text', {}, [label('点击屏幕开始', 52, { color: ink })]),
     ]),
-    node('touch', { size: [1100, 1800] }),
+    node('touch', { size: [1100, 1800] }, [number === 103001 && component(JumpHint)]),
   ]);
 }

@@ -48,10 +48,19 @@ export class RDCar extends Component {
         if (i === 0)
           tween(this.node)
             .by(0.08, { angle: 90 * turn })
+            .call(() => this.showTurned())
             .start();
         else if (i > 1) this.claimed.shift();
       },
       done,
     });
+  }
+
+  /** From now on the arrow points ahead. */
+  private showTurned(): void {
+    const [before, after] = this.node.children;
+    if (!after) return;
+    before.active = false;
+    after.active = true;
   }
 }

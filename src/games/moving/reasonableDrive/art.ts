@@ -46,13 +46,14 @@ export const town = place('reasonableDrive town', sky(world.streetRoad, world.st
   return all;
 });
 
-/** A van with a large arrow on its roof; each way to go has its own colour. */
-export function vanPicture(turn: number) {
+/** A van with a large arrow on its roof; each way to go has its own colour, also when the turn lies behind it. */
+export function vanPicture(turn: number, hasTurned = false) {
   const t = [tone.sky, tone.sun, tone.berry][turn + 1];
-  return drawing(`reasonableDrive van ${turn}`, [-60, -39, 120, 78], () => {
-    const arrow = turn
-      ? `M-42 ${12 * turn}H-8q12 0 12 ${-12 * turn}V${-20 * turn}M-9 ${-8 * turn}L4 ${-21 * turn}L17 ${-8 * turn}`
-      : 'M-42 0H16M1-15L17 0L1 15';
+  return drawing(`reasonableDrive van ${turn} ${hasTurned}`, [-60, -39, 120, 78], () => {
+    const arrow =
+      turn && !hasTurned
+        ? `M-42 ${12 * turn}H-8q12 0 12 ${-12 * turn}V${-20 * turn}M-9 ${-8 * turn}L4 ${-21 * turn}L17 ${-8 * turn}`
+        : 'M-42 0H16M1-15L17 0L1 15';
     return [
       light(t),
       rect(-58, -30, 120, 72, 22, ink, faded(0.22)),

@@ -28,6 +28,7 @@ export function reasonableDriveLevel({ cars }: ReasonableDriveLevel): Node {
       node('car', { ...standOf(car), size: [124, 92], angle: 90 * car.heading }, [
         component(RDCar, { car }),
         pictureNode('picture', vanPicture(car.turn)),
+        car.turn !== 0 && pictureNode('turned', vanPicture(car.turn, true), { active: false }),
       ]),
     ),
     effectPool(explosion),

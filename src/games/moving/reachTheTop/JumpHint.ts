@@ -1,0 +1,18 @@
+import { Component } from '../../../engine';
+import { guideHand } from '../../../kits/screen/GuideHand';
+
+/** Seconds after the start: the hand has faded in when it is time to jump over the first block. */
+const due = 0.9;
+const spot = [96, -250] as const;
+
+/** On the tap area: the first tap only starts the level, so a hand shows that the next one jumps. */
+export class JumpHint extends Component {
+  onLoad(): void {
+    this.node.on('start', this.onStart, this);
+  }
+
+  private onStart(): void {
+    this.node.off('start', this.onStart, this);
+    this.scheduleOnce(() => this.node.parent!.add(guideHand([spot, spot])), due);
+  }
+}
