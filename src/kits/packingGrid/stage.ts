@@ -11,6 +11,7 @@ import { gameBundle } from '../gameBundle';
 import { CellLayout } from '../grids/underFinger';
 import { backdrop } from '../screen/Backdrop';
 import { effectPool } from '../screen/EffectPool';
+import { party } from '../screen/party';
 import { fitBoard, playArea } from '../screen/playArea';
 import { stageCurtain } from '../stages/stageCurtain';
 import { toolKeys } from '../stages/toolKeys';
@@ -95,6 +96,7 @@ export function packingStage(game: PackingGame, level: PackingLevel, number: num
       ]),
       Object.assign(effectPool(stars), { zIndex: 4 }),
     ]),
+    party(),
     number === 1 && packingGuide(rules),
   ]);
 }

@@ -16,6 +16,7 @@ import { runningStage, tapOn } from '../../../kits/replay/onStage';
 import type { Bot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
+import { party } from '../../../kits/screen/party';
 import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -94,6 +95,7 @@ export function balloonStage(level: BalloonLevel, number: number): Node {
       touchNode(),
       logic,
     ]),
+    party(),
   ]);
 }
 

@@ -194,7 +194,7 @@ const farm = (name: string, air: [string, string], far: string, lawn: string, bu
     `pigArchCabbage ${name}`,
     sky(air[0], air[1], air[1], air[1], air[1]),
     hills(-540, far, 330),
-    props([building, 250, -520, 190], [tree, -310, -520, 170]),
+    props([building, 250, -500, 190], [tree, -310, -520, 170]),
     floor(lawn, lawn, -432),
     fence(-424),
     props([sunflower, -320, 690, 110], [sunflower, -230, 720, 84], [sunflower, 310, 700, 110]),

@@ -11,6 +11,7 @@ import { runningStage, tapOn } from '../../../kits/replay/onStage';
 import type { Solution } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
+import { party } from '../../../kits/screen/party';
 import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -72,6 +73,7 @@ export function pigStage(
     number === 1 && tapGuide(() => (logic.stepStack.length ? undefined : pigNodes[Number(solution[0])])),
     touchNode(),
     logic,
+    party(),
   ]);
 }
 

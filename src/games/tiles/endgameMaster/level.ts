@@ -8,12 +8,22 @@ import { pig } from '../../../art/figures/cast/pig';
 import { explosion } from '../../../art/figures/effects';
 import { key } from '../../../art/panels/keys';
 import { plaque, toast } from '../../../art/panels/panels';
-import { Button, component, Figure, label, type Node, node, pictureNode } from '../../../engine';
+import {
+  Button,
+  component,
+  Figure,
+  type FigureData,
+  label,
+  type Node,
+  type NodeProps,
+  node,
+  pictureNode,
+} from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { playArea, ScreenLayout } from '../../../kits/screen/playArea';
 import { type ParlourLook, parlour } from '../common/parlour/parlour';
-import { cutWords, host } from '../common/parlour/parts';
+import { cutWords } from '../common/parlour/parts';
 import { EMOptionBtns } from './EMOptionBtns';
 import { EMPokerLogic } from './EMPokerLogic';
 import { EMPokerMgr } from './EMPokerMgr';
@@ -79,9 +89,12 @@ function table(): Node {
   ]);
 }
 
+const seated = (data: FigureData, place: NodeProps): Node =>
+  node('seated', place, [component(Figure, { data, auto: 'daiji' })]);
+
 export function endgameLevel({ player, computer }: Endgame, number: number): Node {
   const index = Math.max(0, number - firstPrefab) % rivals.length;
-  const [rival, self] = [host(rivals[index], { scale: 1.45 }), host(boy, { y: -66, scale: 1.15 })];
+  const [rival, self] = [seated(rivals[index], { scale: 1.45 }), seated(boy, { y: -66, scale: 1.15 })];
   const handCards = player.split(' ');
   const pitch = Math.min(88, 524 / (handCards.length - 1));
   const selfMgr = component(EMPokerMgr, { handCards, pitch, pokerScale: 1.45, character: self.get(Figure) });

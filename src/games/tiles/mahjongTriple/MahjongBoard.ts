@@ -66,10 +66,14 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
 
   private onTouch({ location }: TouchEvent): void {
     if (this.bar.isFull) return;
-    const [tile] = this.crushCptList
-      .filter((one) => one.node.holds(location) && !needShowMask(one))
+    const hit = this.crushCptList
+      .filter(({ node }) => node.holds(location))
       .sort((a, b) => b.node.zIndex - a.node.zIndex);
-    if (!tile) return;
+    const tile = hit.find((one) => !needShowMask(one));
+    if (!tile) {
+      hit[0]?.wobble();
+      return;
+    }
     SoundMgr.playSound('yangclick');
     SoundMgr.playSound('click');
     this.flyToBottom(tile);

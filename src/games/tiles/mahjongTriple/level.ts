@@ -1,6 +1,7 @@
 import { panda } from '../../../art/figures/cast/panda';
 import { component, type Node, node, sprite } from '../../../engine';
 import { GamingData } from '../../../flow/rules/GamingData';
+import { party } from '../../../kits/screen/party';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { shuffleIcon } from '../common/mahjong/art';
@@ -39,6 +40,7 @@ export function tripleStage({ places: usual, shapes, rules }: TripleLevel, numbe
       flashes(),
       number === firstStage && tapGuide(),
     ]),
+    party(),
   ]);
 }
 

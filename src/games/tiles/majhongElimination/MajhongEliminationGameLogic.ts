@@ -93,7 +93,10 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
     for (const tile of this.crushCptList.filter((one) => !needShowMask(one) && isHit(one)))
       if (!kept || (tile.layerIndex > kept.layerIndex && tile.node.zIndex > kept.node.zIndex)) kept = tile;
     const tile = kept ?? this.waitMajhongCptList.findLast(isHit);
-    if (!tile) return;
+    if (!tile) {
+      this.crushCptList.findLast(isHit)?.wobble();
+      return;
+    }
     this.waitMajhongCptList = this.waitMajhongCptList.filter((other) => other !== tile);
     tile.node.moveTo(this.tempNode, 'local');
     tile.showShuState();

@@ -1,6 +1,7 @@
 import { white } from '../../../art/drawing/palette';
 import { fox } from '../../../art/figures/cast/fox';
 import { component, label, type Node, node, pictureNode, sprite } from '../../../engine';
+import { party } from '../../../kits/screen/party';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { rack, rackSlot, shuffleIcon, tileShade, tileSize } from '../common/mahjong/art';
@@ -63,6 +64,7 @@ export function eliminationStage({ places, majhongTypeNum }: EliminationLevel, n
       flashes(),
       number === 1 && tapGuide(),
     ]),
+    party(),
   ]);
 }
 

@@ -3,6 +3,7 @@ import { rabbit } from '../../../art/figures/cast/rabbit';
 import { tileBack } from '../../../art/panels/tiles';
 import { component, Graphics, type Node, node, sprite } from '../../../engine';
 import { countDown } from '../../../flow/rules/CountDown';
+import { party } from '../../../kits/screen/party';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { shuffleIcon, tileRim, tileShade, tileSize, timeIcon } from '../common/mahjong/art';
@@ -47,6 +48,7 @@ export function linkStage({ places, typeNum, seconds }: LinkLevel, number: numbe
       flashes(),
       number === 1 && tapGuide(),
     ]),
+    party(),
   ]);
 }
 

@@ -3,6 +3,7 @@ import { cat } from '../../../art/figures/cast/cat';
 import { pointer } from '../../../art/figures/drawn/pointer';
 import { barFill, barTrack, plaque, ribbon } from '../../../art/panels/panels';
 import { component, Figure, label, type Node, node, ProgressBar, pictureNode, sprite } from '../../../engine';
+import { party } from '../../../kits/screen/party';
 import { atEdge, fitBoard } from '../../../kits/screen/playArea';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { shuffleIcon } from '../common/mahjong/art';
@@ -30,6 +31,7 @@ export const majiangBoard = (): Node =>
         cutWords('words', '洗牌中', 52, tone.sky.deep, { y: 12 }),
       ]),
     ]),
+    party(),
   ]);
 
 const progress = () =>

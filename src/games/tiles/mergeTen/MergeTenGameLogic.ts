@@ -93,7 +93,11 @@ export class MergeTenGameLogic extends GameLogicBase {
   }
 
   onSelect(area: Area): void {
-    if (this.loop && sumOf(this.matrix, area) === target) this.merge(area);
+    if (!this.loop) return;
+    if (sumOf(this.matrix, area) === target) this.merge(area);
+    else
+      for (const [r, c] of this.tilesIn(area))
+        tween(this.cell(r, c)).to(0.05, { angle: 8 }).to(0.1, { angle: -8 }).to(0.05, { angle: 0 }).start();
   }
 
   forceFind(): void {

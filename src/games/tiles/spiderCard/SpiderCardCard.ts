@@ -1,6 +1,19 @@
 import { cardBack, playingCard, suits } from '../../../art/panels/cards';
-import { Component, component, ease, type Node, type Point, pictureNode, Sprite, tween } from '../../../engine';
+import {
+  Component,
+  component,
+  ease,
+  type Node,
+  node,
+  type Point,
+  pictureNode,
+  Sprite,
+  stopTweens,
+  tween,
+} from '../../../engine';
 import { type SpiderCardCardInfo, SpiderCardColor } from './SpiderCardDef';
+
+export const glideTime = 0.14;
 
 export class SpiderCardCard extends Component {
   color = SpiderCardColor.Heitao;
@@ -13,13 +26,25 @@ export class SpiderCardCard extends Component {
   set isBack(back: boolean) {
     if (back === this.back) return;
     this.back = back;
-    const { node } = this;
-    node.get(Sprite)!.picture = back ? cardBack(node.width) : playingCard(suits[this.color], this.num, node.width);
+    const { node, look } = this;
+    look.get(Sprite)!.picture = back ? cardBack(node.width) : playingCard(suits[this.color], this.num, node.width);
     tween(node).set({ scaleX: 0.3 }).to(0.15, { scaleX: 1 }, ease.quadOut).start();
+  }
+
+  private get look(): Node {
+    return this.node.children[0];
   }
 
   hitTest(point: Point): boolean {
     return this.node.holds(point);
+  }
+
+  /** Is seen to come from a point of the world, while it can be taken up at once where it lies. */
+  glideFrom(start: Point): void {
+    const { look } = this;
+    stopTweens(look);
+    look.worldPlace = start;
+    tween(look).to(glideTime, { x: 0, y: 0 }, ease.quadOut).start();
   }
 
   /** Flies to a point of the world, and is gone. */
@@ -37,5 +62,10 @@ export class SpiderCardCard extends Component {
 }
 
 /** Face down. */
-export const cardNode = (info: SpiderCardCardInfo, width: number): Node =>
-  pictureNode('card', cardBack(width), {}, [component(SpiderCardCard, info)]);
+export function cardNode(info: SpiderCardCardInfo, width: number): Node {
+  const back = cardBack(width);
+  return node('card', { size: [back.width, back.height] }, [
+    component(SpiderCardCard, info),
+    pictureNode('look', back),
+  ]);
+}

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
-import { Component, type Node, type Point } from '../../../engine';
+import { Component, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
-import { cardNode, SpiderCardCard } from './SpiderCardCard';
+import { cardNode, glideTime, SpiderCardCard } from './SpiderCardCard';
 import { fits, fullRun, type SpiderCardCardInfo, SpiderCardEvent } from './SpiderCardDef';
 
 /** A pile of cards, fanned downwards from its node's origin. Lists of cards begin at the bottom of the pile. */
@@ -65,12 +65,20 @@ export class SpiderCardColumn extends Component {
     return !top || (!top.isBack && fits(card, top));
   }
   holdOnCards(cards: readonly SpiderCardCard[]): void {
+    const starts = cards.map(({ node }) => node.parent && node.worldPlace);
     for (const card of cards) {
       this.node.add(card.node);
       this.cardComs.push(card);
     }
     this.placeCards();
+    for (const [i, start] of starts.entries()) if (start) cards[i].glideFrom(start);
+    this.raise(glideTime);
     this.checkElimination();
+  }
+  /** Over its neighbours, for as long as its cards fly. */
+  private raise(seconds: number): void {
+    stopTweens(this.node);
+    tween(this.node).set({ zIndex: 1 }).delay(seconds).set({ zIndex: 0 }).start();
   }
   placeCards(): void {
     for (const [i, { node }] of this.cardComs.entries()) Object.assign(node, { x: 0, y: this.getCardPosY(i) });
@@ -111,15 +119,13 @@ export class SpiderCardColumn extends Component {
   private eliminate(): void {
     App.inst.dispatchEventWith(SpiderCardEvent.SpiderCardEliminate);
     let flying = fullRun;
-    // Over its neighbours, for as long as its cards fly.
-    this.node.zIndex = 1;
     const onGone = () => {
       if (--flying) return;
-      this.node.zIndex = 0;
       App.inst.dispatchEventWith(SpiderCardEvent.SpiderCardEliminateSuc);
       this.refreshTopBack();
     };
     for (const card of this.removeTopCards(fullRun))
       card.showEliminate(0.1 * (card.num - 1), this.web.worldPlace, onGone);
+    this.raise(0.1 * fullRun + 0.3);
   }
 }

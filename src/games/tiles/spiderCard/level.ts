@@ -5,6 +5,7 @@ import { hasVideos } from '../../../art/ui/videos';
 import { Component, component, label, type Node, node, pictureNode, sprite, stage } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { party } from '../../../kits/screen/party';
 import { playArea, ScreenLayout } from '../../../kits/screen/playArea';
 import { readMove } from '../../../kits/stackSort/model';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
@@ -90,6 +91,7 @@ export function spiderStage({ columns, locked, solution }: SpiderLevel, number: 
     ]),
     all.map(column),
     node('touch', { size: [3000, 3000] }),
+    party(),
     number === 1 && component(FirstMove, { move: solution.find((move) => typeof move === 'string') }),
   ]);
 }

@@ -1,4 +1,4 @@
-import { Component, type Node } from '../../../../engine';
+import { Component, type Node, tween } from '../../../../engine';
 
 export enum CrushState {
   InList = 1,
@@ -55,6 +55,10 @@ export abstract class PileTile<K> extends Component implements Piled<K> {
   settle(): void {
     this.startX = this.node.x;
     this.startY = this.node.y;
+  }
+  /** Touched where it can't be taken. */
+  wobble(): void {
+    tween(this.node).to(0.05, { angle: 5 }).to(0.1, { angle: -5 }).to(0.05, { angle: 0 }).start();
   }
   refreshMask(): void {
     this.maskNode.active = isOnBoard(this) && needShowMask(this);

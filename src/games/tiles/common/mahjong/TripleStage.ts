@@ -80,7 +80,7 @@ export abstract class TripleStage<T extends PileTile<unknown>> extends Component
     for (const [i, one] of moved.entries()) {
       one.bottomIndex = slot + i;
       stopTweens(one.node);
-      const flight = tween(one.node).to(flyTime, { ...this.slotPlace(one.bottomIndex), scale: 1 });
+      const flight = tween(one.node).to(flyTime, { ...this.slotPlace(one.bottomIndex), scale: 1, angle: 0 });
       // Those behind make room first, and then close the gap.
       if (three && one !== tile) {
         one.bottomIndex -= 3;
