@@ -12,6 +12,7 @@ import {
   rising,
   show,
   squash,
+  unmarked,
   wave,
 } from './moves';
 
@@ -689,3 +690,11 @@ export const afloat: Readonly<Record<string, Motion>> = { yidong: float, move: f
 
 /** Answers of appliances and lamps. */
 export const appliance: Readonly<Record<string, Motion>> = { daiji: still, shengli: work };
+
+/** Answers of figures right under a speech bubble, which would hide half of their signs for thought and speech. */
+export const underBubble: Readonly<Record<string, Motion>> = {
+  sikao1: /*#__PURE__*/ unmarked(ponder),
+  sikao2: /*#__PURE__*/ unmarked(ponder),
+  zhaoduo: /*#__PURE__*/ unmarked(talk),
+  zhaoshao: /*#__PURE__*/ unmarked(talk),
+};

@@ -69,6 +69,15 @@ export const lasting = (seconds: number, motion: Motion, events = motion.events)
   pose: motion.pose,
 });
 
+/** Without the small picture beside the head. */
+export const unmarked = ({ pose, ...more }: Motion): Motion => ({
+  ...more,
+  pose(t, part) {
+    pose(t, part);
+    part('mark1').opacity = 0;
+  },
+});
+
 export const backwards = ({ seconds, pose }: Motion): Motion => ({ seconds, pose: (t, part) => pose(1 - t, part) });
 
 /** The figure turns round by itself and does the same to the left. */

@@ -1,4 +1,4 @@
 import raw from '~icons/fluent-emoji-flat/child?raw';
 import { toy } from '../build/toy';
 
-export const child = /*#__PURE__*/ toy('child', raw, ['#FFBF1F', '#E8890C']);
+export const child = /*#__PURE__*/ toy('child', raw, ['#2CC05B', '#128A48']);

@@ -8,7 +8,7 @@ import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { splashPool } from '../common/splash/splashPool';
+import { splashPool } from '../../../kits/water/Splashes';
 import * as art from './art';
 import { BlockCollideGameLogic } from './BlockCollideGameLogic';
 import { BlockCollideRole } from './BlockCollideRole';

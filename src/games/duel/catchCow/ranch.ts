@@ -178,7 +178,8 @@ export function cowboy(): FigureData {
   const motions: Record<string, Motion> = {
     daiji: mood(1.4, 3, 0, -150, 4),
     shengli: mood(0.45, 10, 0, -50, 24),
-    shibai: mood(2, 2, 24, -172, 2),
+    // Away from the arm with the lasso.
+    shibai: mood(2, 2, -20, -172, 2),
   };
   const part = { x: 0, y: 0, pivotX: 0.5, pivotY: 0 };
   return {

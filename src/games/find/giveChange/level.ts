@@ -1,4 +1,5 @@
 import { type Tones, tone, white } from '../../../art/drawing/palette';
+import { underBubble } from '../../../art/figures/motions';
 import { component, Figure, label, type Node, node, type Prefab, pictureNode, prefab } from '../../../engine';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -90,7 +91,9 @@ export function giveChangeLevel({ goods, payMoneyNum, customer, guide }: ChangeL
     furnished(`giveChange/shop ${paint.base}`, () => shop(paint)),
     node('customer', { x: -220, y: 275, size: [190, 220] }, [
       component(GCCustomerLogic),
-      node('figure', { y: -165, scale: 2.1 }, [component(Figure, { data: figure, auto: 'daiji' })]),
+      node('figure', { y: -198, scale: 2.1 }, [
+        component(Figure, { data: figure.with({ motions: underBubble }), auto: 'daiji' }),
+      ]),
     ]),
     pictureNode('counter', counter(paint), spot(375, 1060)),
     pictureNode('register', register(), { x: 181, y: 262 }),

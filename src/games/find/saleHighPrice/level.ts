@@ -4,6 +4,7 @@ import { curly } from '../../../art/figures/cast/curly';
 import { oldMan } from '../../../art/figures/cast/oldMan';
 import { oldWoman } from '../../../art/figures/cast/oldWoman';
 import { smoke } from '../../../art/figures/effects';
+import { underBubble } from '../../../art/figures/motions';
 import {
   component,
   Figure,
@@ -112,7 +113,7 @@ export function saleLevel({ find, guide }: SaleLevel): Node {
       sucIndex,
     }),
     furnished(`saleHighPrice/parlour ${paint.base}`, () => parlour(paint)),
-    person('dealer', dealers[index % dealers.length], 150, 570),
+    person('dealer', dealers[index % dealers.length].with({ motions: underBubble }), 150, 605),
     pictureNode('bench', bench(paint), spot(375, 1070)),
     pictureNode('board', priceBoard(), { x: 151, y: 212 }),
     itemNode('itemCopy', find, { x: 33, y: 225, scale: 0.26 }),

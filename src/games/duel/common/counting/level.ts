@@ -1,4 +1,4 @@
-import { type Component, component, type FigureData, type Node, node } from '../../../../engine';
+import { type Component, component, type Node, node } from '../../../../engine';
 import { handNode, seats } from '../turns/look';
 import type { Side } from '../turns/TurnSeats';
 import { HGButton, HGButtonMgr } from './HGButtonMgr';
@@ -10,14 +10,14 @@ import { HGHand, HGShanHand } from './HGHand';
 import { HGHandMgr } from './HGHandMgr';
 import { HGHandMoveTargetShakeThingAction } from './HGHandMoveTargetAction';
 import { HGOptionLogic } from './HGOptionLogic';
-import { type CountingLevel, countPlaque, keyGuide, keyRow, tallyOf, verdictsOf } from './parts';
+import { type Cast, type CountingLevel, countPlaque, endsOf, keyGuide, keyRow, tallyOf } from './parts';
 import type { Wording } from './Tally';
 import type { Scene } from './table';
 
 export interface Staging {
   scene: Scene;
   wording: Wording;
-  cast: readonly [player: FigureData, ai: FigureData];
+  cast: Cast;
   backdrop?: Node;
 }
 
@@ -68,7 +68,7 @@ export function countingDuel(level: CountingLevel, staging: Staging, { gameType,
     tallyOf(level, wording, scene),
     backdrop,
     scene.nodes,
-    seats(cast, { foe: '对方', verdicts: verdictsOf(level, wording) }, undefined, component(HGGameOptionTip)),
+    seats(cast, { foe: '对方', ...endsOf(level, wording, cast) }, undefined, component(HGGameOptionTip)),
     countPlaque(component(HGGameAmountTip)),
     handOf('player', scene, gameType),
     handOf('ai', scene, gameType),

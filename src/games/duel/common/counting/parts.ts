@@ -1,10 +1,13 @@
 import { tone } from '../../../../art/drawing/palette';
+import { crown } from '../../../../art/figures/accessories/crown';
+import type { CastFigure } from '../../../../art/figures/build/castFigure';
 import { key, keyBuild } from '../../../../art/panels/keys';
 import { counter } from '../../../../art/panels/panels';
 import { Button, type Component, component, label, type Node, node, pictureNode } from '../../../../engine';
 import { guideHand } from '../../../../kits/screen/GuideHand';
 import { ScreenLayout } from '../../../../kits/screen/playArea';
 import { spareHeight } from '../turns/look';
+import type { TurnSeats } from '../turns/TurnSeats';
 import type { CountKey } from './CountKey';
 import { bestCount, type CountRules } from './rule';
 import { Tally, type Wording } from './Tally';
@@ -21,15 +24,25 @@ export interface CountingLevel {
   guide?: boolean;
 }
 
+export type Cast = readonly [player: CastFigure, ai: CastFigure];
+
 export const rulesOf = ({ most, lastWins }: CountingLevel): CountRules => ({
   counts: Array.from({ length: most }, (_, i) => i + 1),
   lastWins,
 });
 
-export const verdictsOf = ({ lastWins }: CountingLevel, [verb, word]: Wording) =>
+/** What is said of either winner. Who has got the crown wears it. */
+export const endsOf = (
+  { lastWins }: CountingLevel,
+  [verb, word]: Wording,
+  [player, ai]: Cast,
+): Pick<TurnSeats, 'verdicts' | 'winners'> =>
   lastWins
-    ? { player: '你拿到了皇冠', ai: '对方拿到了皇冠' }
-    : { player: `对方${verb}了最后一${word}`, ai: `你${verb}了最后一${word}` };
+    ? {
+        verdicts: { player: '你拿到了皇冠', ai: '对方拿到了皇冠' },
+        winners: { player: player.with({ wears: [crown] }), ai: ai.with({ wears: [crown] }) },
+      }
+    : { verdicts: { player: `对方${verb}了最后一${word}`, ai: `你${verb}了最后一${word}` } };
 
 const row = { y: -450, height: 116, gap: 16 };
 const keyWidth = (most: number) => Math.min(260, Math.floor((702 + row.gap) / most) - row.gap);

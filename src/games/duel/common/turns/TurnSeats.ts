@@ -1,4 +1,4 @@
-import { type Color, ease, Figure, Label, type Node, stopTweens, tween } from '../../../../engine';
+import { type Color, ease, Figure, type FigureData, Label, type Node, stopTweens, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { DuelPiece } from './Ears';
@@ -20,6 +20,8 @@ export class TurnSeats extends DuelPiece {
   acting: Side = 'player';
   /** Why the duel is over, by its winner. */
   verdicts!: Readonly<Record<Side, string>>;
+  /** How the winner looks from then on, where that changes. */
+  winners?: Readonly<Record<Side, FigureData>>;
   private readonly notes: Record<Side, string> = { player: '', ai: '' };
   private isOver = false;
 
@@ -54,6 +56,7 @@ export class TurnSeats extends DuelPiece {
     const plaque = Object.assign(this.node.child('verdict')!, { active: true, scale: 0.5 });
     plaque.first(Label)!.text = this.verdicts[winner];
     tween(plaque).to(0.2, { scale: 1 }, ease.backOut).start();
+    if (this.winners) this.figureOf(winner).data = this.winners[winner];
     for (const side of sides) this.figureOf(side).play(side === winner ? 'shengli' : 'shibai', true);
   }
   private light(lit: Side): void {

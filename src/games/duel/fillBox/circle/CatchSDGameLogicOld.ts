@@ -38,7 +38,17 @@ export class CatchSDGameLogicOld extends CircleCatLogic {
 
   onGameOver(win: boolean): void {
     super.onGameOver(win);
-    if (!win) tween(this.player.node).to(0.75, { opacity: 0 }).start();
+    if (win) return;
+    const { node, skeleton } = this.player;
+    tween(node).to(0.75, { opacity: 0 }).start();
+    const { grid, cell } = this.runner;
+    if (!grid.isEdge(cell)) return;
+    const { row, col } = grid.placeOf(cell);
+    const isAtSide = col === 0 || col === grid.cols - 1;
+    skeleton.play('yidong', true);
+    tween(node)
+      .by(0.75, isAtSide ? { x: col ? 150 : -150 } : { y: row ? -150 : 150 })
+      .start();
   }
 
   private onFillBoxClickCatBox(cell: number): void {

@@ -1,6 +1,6 @@
 import { component, type Node, node, pictureNode } from '../../../../engine';
 import type { Staging } from '../../common/counting/level';
-import { type CountingLevel, countPlaque, keyGuide, keyRow, tallyOf, verdictsOf } from '../../common/counting/parts';
+import { type CountingLevel, countPlaque, endsOf, keyGuide, keyRow, tallyOf } from '../../common/counting/parts';
 import type { Scene } from '../../common/counting/table';
 import { handNode, seats } from '../../common/turns/look';
 import { rubberBand } from '../scenes/melon';
@@ -40,7 +40,7 @@ export function gambleDuel(level: CountingLevel, { scene, wording, cast, backdro
     tallyOf(level, wording, scene),
     backdrop,
     scene.nodes,
-    seats(cast, { foe: '对方', actingColor: '#0d0dff', verdicts: verdictsOf(level, wording) }, ['playerTip', 'aiTip']),
+    seats(cast, { foe: '对方', actingColor: '#0d0dff', ...endsOf(level, wording, cast) }, ['playerTip', 'aiTip']),
     countPlaque(),
     handOf(HappyGambleHandType.自己, scene),
     handOf(HappyGambleHandType.AI, scene),

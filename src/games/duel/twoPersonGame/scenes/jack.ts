@@ -14,15 +14,15 @@ const colours: readonly ToneName[] = ['grape', 'teal', 'berry', 'sky', 'orange']
 const box = (name: ToneName) =>
   drawing(
     `twoPersonGame jack box ${name}`,
-    [-210, -170, 420, 340],
+    [-210, -130, 420, 300],
     () =>
       [
         oval(0, 166, 236, 24, ink, faded(0.18)),
-        rect(-210, -170, 420, 340, 30, tone[name].lip),
-        rect(-210, -170, 420, 322, 30, tone[name].base),
-        rect(-180, -134, 360, 260, 22, tone[name].hi),
-        area(star(12, 124, 96), tone.paper.base),
-        ...[-146, 146].flatMap((x) => [-98, 90].map((y) => at(x, y, area(star(5, 24, 11), tone.sun.base)))),
+        rect(-210, -130, 420, 300, 30, tone[name].lip),
+        rect(-210, -130, 420, 282, 30, tone[name].base),
+        rect(-180, -108, 360, 234, 22, tone[name].hi),
+        area(star(12, 102, 80), tone.paper.base),
+        ...[-146, 146].flatMap((x) => [-74, 92].map((y) => at(x, y, area(star(5, 24, 11), tone.sun.base)))),
       ].join(''),
     30,
   );
@@ -64,8 +64,8 @@ const eyes = () =>
 export function jackScene(amount: number, look: number): Scene {
   const { board, places, markSize } = beads(amount);
   const y = -70;
-  const lid = pictureNode('lid', lidPicture(), { x: -225, y: 160, anchor: [0, 0] });
-  const peering = pictureNode('eyes', eyes(), { y: 130 });
+  const lid = pictureNode('lid', lidPicture(), { x: -225, y: 120, anchor: [0, 0] });
+  const peering = pictureNode('eyes', eyes(), { y: 90 });
   const jack = pictureNode('jack', jackPicture(), { active: false });
   const handle = pictureNode('crank', handlePicture());
   const onStroke = () => {
@@ -77,7 +77,7 @@ export function jackScene(amount: number, look: number): Scene {
     jack.active = true;
     tween(lid).to(0.2, { angle: 125 }, ease.quadOut).start();
     tween(jack)
-      .to(0.35, { y: 250, scale: 1.15 }, ease.backOut)
+      .to(0.35, { y: 194 }, ease.backOut)
       .to(0.15, { angle: 10 })
       .to(0.2, { angle: -8 })
       .to(0.2, { angle: 0 })
@@ -86,17 +86,17 @@ export function jackScene(amount: number, look: number): Scene {
   const onPlayed = (played: number) => {
     const gap = (62 * played) / amount;
     tween(lid)
-      .to(0.15, { y: 160 + gap }, ease.backOut)
+      .to(0.15, { y: 120 + gap }, ease.backOut)
       .start();
     tween(peering)
-      .to(0.15, { y: 130 + gap }, ease.backOut)
+      .to(0.15, { y: 90 + gap }, ease.backOut)
       .start();
   };
   const toy = node('toy', { y }, [
     component(HGGameBody, { onStroke, onEnd, endSound: 'tan' }),
     peering,
     jack,
-    pictureNode('box', box(colours[look % colours.length])),
+    pictureNode('box', box(colours[look % colours.length]), { y: -20 }),
     lid,
     handle,
   ]);

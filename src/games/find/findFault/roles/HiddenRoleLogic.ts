@@ -2,6 +2,7 @@ import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { instantiate, type Node, type Prefab } from '../../../../engine';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
+import { FDRoleLogic } from './FDRoleLogic';
 import { FindRoleLayerLogic } from './FindRoleLayerLogic';
 
 /** Bands are slid until they make the figure of a silhouette; the check key then decides. */
@@ -57,5 +58,8 @@ export abstract class HiddenRoleLogic<Shown> extends GameLogicBase {
 
   protected judge(isRight: boolean): void {
     this.gameOver(isRight, isRight ? this.winDelay : this.loseDelay);
+    const seeker = this.node.first(FDRoleLogic);
+    if (isRight) seeker?.playRoleWin();
+    else seeker?.playRoleLose();
   }
 }

@@ -1,6 +1,7 @@
 import { type ToneName, tone, white } from '../../../../art/drawing/palette';
 import { lens } from '../../../../art/figures/accessories/lens';
 import { fox } from '../../../../art/figures/cast/fox';
+import { underBubble } from '../../../../art/figures/motions';
 import { key } from '../../../../art/panels/keys';
 import {
   component,
@@ -117,7 +118,7 @@ export function roleLevel(level: RoleLevel): Node {
     node('role', { x: -240, y: -460, scale: 1.55 }, [
       component(FDRoleLogic),
       node('figure', { size: [100, 140], anchor: [0.5, 0] }, [
-        component(Figure, { data: fox.with({ wears: [lens] }) }),
+        component(Figure, { data: fox.with({ wears: [lens], motions: underBubble }) }),
       ]),
     ]),
     show === 'talk' && dialog(level),
