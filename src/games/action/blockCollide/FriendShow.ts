@@ -50,7 +50,8 @@ export class FriendShow extends Component {
     const body = this.node.get(RigidBody)!;
     if (win) {
       Object.assign(body, { velocity: { x: 0, y: 0 }, angularVelocity: 0, gravityScale: 0, damping: 30 });
-      this.rejoice();
+      // The meeting that has decided still bumps the look, which would end the joy at once.
+      this.scheduleOnce(() => this.rejoice());
     } else if (this.wish) this.wish.first(Sprite)!.picture = brokenHeart();
   }
   /** Whoever came rolling turns its face upright, and swells with joy. */

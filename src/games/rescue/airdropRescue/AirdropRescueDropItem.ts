@@ -41,7 +41,7 @@ export class AirdropRescueDropItem extends MouseJoint {
     this.target = undefined;
     Object.assign(this.crateBody, {
       gravityScale: this.gravityScale,
-      fixedRotation: true,
+      angularVelocity: 0,
       velocity: { x: 3 * (x - this.node.x), y: this.crateBody.velocity.y },
     });
   }

@@ -161,8 +161,8 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     }
   }
   private countCrates(change: number, crate: Node): void {
-    // Crates also leave the area when the level is taken down, and roll on after the end.
-    if (!this.on || this.isGameOver) return;
+    // Crates also leave the area when the level is taken down.
+    if (!this.on) return;
     this.dropNum += change;
     if (change < 0) return;
     console.log('dropNum:', this.dropNum);
@@ -170,7 +170,7 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     if (this.dropNum >= this.targetNum) {
       App.inst.dispatchEventWith(EventDef.GameOver, true);
       crate.get(AirdropRescueDropItem)?.settle(this.check.x);
-    } else playInTurn(this.character, ['shengli', 'daiji']);
+    } else if (!this.isGameOver) playInTurn(this.character, ['shengli', 'daiji']);
   }
 }
 
