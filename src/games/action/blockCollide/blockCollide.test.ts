@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { FriendShow } from './FriendShow';
 import { blockCollideLevel } from './level';
 import levels from './levels.json';
 import type { BlockCollideLevel } from './things';
@@ -21,4 +23,15 @@ test.each<[string, number, steps: number[], boolean | undefined]>([
   expect(tryLevel({ kind: GameTypeDef.BlockCollide, folder: 'blockCollide', level, solution, seconds: 5 }).win).toBe(
     win,
   );
+});
+
+test('who came rolling faces the player once they have met', () => {
+  const board = boards[99001];
+  const level = () => blockCollideLevel(board, 99001);
+  tryLevel({ kind: GameTypeDef.BlockCollide, folder: 'blockCollide', level, solution: board.solution, seconds: 5 });
+  stage.run(0.6);
+  for (const { node } of stage.root.all(FriendShow)) {
+    const turned = node.angle + node.child('look')!.angle;
+    expect(Math.cos((turned * Math.PI) / 180)).toBeCloseTo(1, 2);
+  }
 });
