@@ -1,11 +1,13 @@
 import hand from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
 import { white } from '../../art/drawing/palette';
 import { emoji } from '../../art/drawing/svg';
-import { Component, component, Graphics, node, sprite, tween } from '../../engine';
+import { App } from '../../core/app/App';
+import { Component, component, Graphics, node, sprite, stage, tween } from '../../engine';
+import { EventDef } from '../../flow/rules/EventDef';
 
 type Spots = readonly (readonly [x: number, y: number])[];
 
-/** Shows a gesture, again and again, until the player touches the level. */
+/** Shows a gesture, again and again, until the player touches the level or idle hands have lost it. */
 export class GuideHand extends Component {
   /** In the parent's space. */
   way: Spots = [];
@@ -28,9 +30,11 @@ export class GuideHand extends Component {
       .forever()
       .start();
     this.node.parent!.on('start', this.leave, this);
+    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
   }
   onDestroy(): void {
     this.node.parent?.off('start', this.leave, this);
+    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
     this.trace.destroy();
   }
 
@@ -69,6 +73,10 @@ export class GuideHand extends Component {
     pen.moveTo(hand.x, hand.y);
   }
 
+  /** Once all who hear of it have had their turn. */
+  private onOutcome(): void {
+    stage.defer(() => this.leave());
+  }
   private leave(): void {
     this.node.destroy();
   }

@@ -2,12 +2,12 @@ import { tone, white } from '../../art/drawing/palette';
 import { ribbon } from '../../art/panels/panels';
 import { Component, component, ease, label, type Node, node, pictureNode, stage, tween } from '../../engine';
 
-/** Crosses the screen in a second, as soon as it is shown. */
+/** Crosses the empty screen as soon as it is shown, and has just left when the next stage comes after 1.5 s. */
 class Sweep extends Component {
   onEnable(): void {
     const far = stage.width;
     this.node.x = -far;
-    tween(this.node).to(0.3, { x: 0 }, ease.backOut).delay(0.4).to(0.3, { x: far }, ease.quadIn).start();
+    tween(this.node).to(0.3, { x: 0 }, ease.backOut).delay(0.85).to(0.35, { x: far }, ease.quadIn).start();
   }
 }
 

@@ -186,15 +186,6 @@ export const lake = () =>
     ].join(''),
   );
 
-export const splash = () =>
-  drawing('ballSeparate splash', [-60, -96, 120, 96], () =>
-    [
-      area('M-56 0Q-50-44-40-62Q-30-30-22-24Q-10-70 0-92Q10-70 22-24Q30-30 40-62Q50-44 56 0z', material.water),
-      area('M-40 0Q-34-22-30-30Q-20-12-14-10Q-6-36 0-52Q6-36 14-10Q20-12 30-30Q34-22 40 0z', white),
-      disc(-52, -76, 6, material.water) + disc(50, -84, 7, material.water) + disc(20, -90, 5, white),
-    ].join(''),
-  );
-
 /** The bottom of the lake; it stands on its lower edge. */
 export const lakeBed = () =>
   drawing('ballSeparate lake bed', [-600, -220, 1200, 220], () => {

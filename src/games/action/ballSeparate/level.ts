@@ -23,6 +23,7 @@ import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { splashes } from '../../../kits/water/Splashes';
 import * as art from './art';
 import { BallSeparateGameLogic } from './BallSeparateGameLogic';
 import { BallSeparateGameLogicNew } from './BallSeparateGameLogicNew';
@@ -32,7 +33,6 @@ import { BSRub } from './BSRub';
 import { BSTerminal } from './BSTerminal';
 import { BSWindLogic } from './BSWindLogic';
 import { lakeLife } from './lakeLife';
-import { splashes } from './SplashShow';
 import {
   type BallSeparateLevel,
   ballRadius,
@@ -157,7 +157,7 @@ export function ballSeparateLevel(data: BallSeparateLevel): Node {
     lakeLife(),
     cups.map((one, i) => cupPiece(one, i, cups, crews[data.place ?? 0])),
     node('balls', { size: [900, -2 * (waterLine - 20)] }, [component(Mask), balls]),
-    splashes(balls),
+    splashes(balls, waterLine),
     crumbs,
     bursts,
     guide && guideHand(guide),

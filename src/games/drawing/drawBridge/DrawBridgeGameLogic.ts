@@ -99,6 +99,8 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     if (this.isGameOver) return;
     PlaySoundMgr.playSound('click');
     play(this.role, 'yidong');
+    // The lamb would be lost among them.
+    tween(this.node.find('drawRoot/pointRoot')!).to(0.3, { opacity: 70 }).start();
     if (this.isConditionSuc()) {
       this.moveToWin();
       return;
@@ -266,7 +268,7 @@ export class DrawBridgeGameLogic extends GameLogicBase {
       tween(stick)
         .to(randomNum(1.5, 2.5), { y, angle: stick.angle + randomNum(-90, 90) })
         .start();
-    PlaySoundMgr.playSound('sink');
+    play(this.end, 'shibai');
     App.inst.dispatchEventWith(EventDef.GameOver, false);
   }
 }

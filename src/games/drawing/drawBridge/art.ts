@@ -98,7 +98,8 @@ const plants: Record<Sky, (y: number) => string> = {
   winter: (y) => placed(fir, 0, y, 290),
   morning: fruitTree('#F79CC8', white),
   night: (y) => placed(fir, 0, y, 290),
-  candy: (y) => rect(-8, y, 16, 150, 8, white) + placed(lollipop, 0, y - 10, 200),
+  // Upright, on its own stick.
+  candy: (y) => at(0, y, placed(lollipop, 0, 0, 236), 1, 45),
 };
 export const plant = (sky: Sky) =>
   drawing(`drawBridge plant ${sky}`, [-150, -290, 300, 290], () => plants[sky](-144), 20);

@@ -23,6 +23,7 @@ import { toAndFro } from '../../../kits/actors/toAndFro';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { splashes } from '../../../kits/water/Splashes';
 import {
   cloudPlace,
   duckling,
@@ -60,6 +61,9 @@ export interface DrawBridgeLevel extends Gorge {
 /** Seconds to find a trick alone, before the hand gives it away. */
 const thinkingTime = 12;
 const floorWidth = 190;
+const waterLine = -400;
+/** From the ewe to the lamb before her: both have firm ground under their feet. */
+const nestling = 44;
 const pointOf = ([x, y]: Spot): Point => ({ x, y });
 
 function sheep(name: string, data: FigureData, [x, y]: Spot, size: number, facing: number): Node {
@@ -118,7 +122,7 @@ export function drawBridgeLevel(level: DrawBridgeLevel): Node {
   const [left, right] = [pegAt(level, 0, leftRow), pegAt(level, columns - 1, rightRow)];
   const places = sheepOf(level);
   const [role, end] = [sheep('lamb', lambFigure, places.lamb, 1.45, 1), sheep('ewe', eweFigure, places.ewe, 1.85, -1)];
-  const beside = { x: right[0] - 30, y: right[1] };
+  const beside = { x: places.ewe[0] - nestling, y: right[1] };
   const bridge = [...needed, ...planks].sort(([a], [b]) => a - b).map(([, , i, j]) => pointOf(pegAt(level, i, j)));
   const cloudNodes = clouds.map((spot) => pictureNode('cloud', looseCloud(), pointOf(spot)));
   const cloudTargets = clouds.map((_, i) =>
@@ -137,9 +141,9 @@ export function drawBridgeLevel(level: DrawBridgeLevel): Node {
       end,
       mode,
       winRoleTargetNode: beside,
-      winEndTargetNode: { x: places.lamb[0] + 140, y: left[1] },
+      winEndTargetNode: { x: places.lamb[0] + nestling, y: left[1] },
       failMovePoints: [{ x: left[0] + 50, y: left[1] }],
-      winPath: [pointOf(left), ...bridge, beside],
+      winPath: [pointOf(left), ...bridge, pointOf(right), beside],
       normalLinkInfos: needed,
       clouds: cloudNodes,
       cloudTargets,
@@ -169,7 +173,8 @@ export function drawBridgeLevel(level: DrawBridgeLevel): Node {
     end,
     role,
     toAndFro(pictureNode('duck', duckling(), { x: 70, y: -378 }), { x: -110, y: -378 }, 9),
-    pictureNode('river', river(), { y: -400, anchor: [0.5, 1] }),
+    pictureNode('river', river(), { y: waterLine, anchor: [0.5, 1] }),
+    splashes([role], waterLine),
     pictureNode('stepLabel', plaque(320, 72, 36, 6), { y: 446 }, [node('text', { y: 2 }, [label('', 40)])]),
     node('touch', { size: [1100, 1800] }),
     pictureNode('startBtn', key(280, 116, 'leaf'), pointOf(startKey), [

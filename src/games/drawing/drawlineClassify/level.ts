@@ -13,8 +13,9 @@ import { tiger } from '../../../art/figures/cast/tiger';
 import { wolf } from '../../../art/figures/cast/wolf';
 import type { Ground } from '../../../art/scenery/seasons';
 import { component, Figure, type FigureData, type Node, node, pictureNode } from '../../../engine';
-import { BodyPolygon, RigidBody } from '../../../engine/physics';
+import { BodyBox, BodyPolygon, RigidBody } from '../../../engine/physics';
 import { countDown } from '../../../flow/rules/CountDown';
+import { onlooker } from '../../../kits/actors/Onlooker';
 import { distance } from '../../../kits/moving/MoveBase';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -80,11 +81,21 @@ const character =
       figure(data, -62, 1.2),
     ]);
 
+/** Nobody is pushed off the screen. */
+const edge = (side: number) =>
+  node('edge', { x: side * 418 }, [
+    component(RigidBody, { type: 'static' }),
+    component(BodyBox, { size: { width: 100, height: 1600 }, friction: 0 }),
+  ]);
+
 /** Each stands beside a post, on the side that looks away from the middle. */
 const hauler = ([x, y]: Spot) => {
   const isAtSide = Math.abs(x) > 250;
-  const place = isAtSide ? { x: x + 14 * Math.sign(x), y: y - 150 } : { x: x + 78 * (Math.sign(x) || 1), y: y - 50 };
-  return node('farmer', { ...place, scaleX: x >= 0 ? -1 : 1 }, [component(DLPPullRopePlayer), figure(farmer, 0, 1.05)]);
+  const place = isAtSide ? { x: x - 22 * Math.sign(x), y: y - 150 } : { x: x + 78 * (Math.sign(x) || 1), y: y - 50 };
+  return node('farmer', { ...place, scaleX: x >= 0 ? -1 : 1 }, [
+    component(DLPPullRopePlayer),
+    onlooker(farmer, { scale: 1.05 }),
+  ]);
 };
 
 export function drawlineClassifyLevel(board: DefenceBoard): Node {
@@ -105,6 +116,7 @@ export function drawlineClassifyLevel(board: DefenceBoard): Node {
       // Too few to span the posts at rest, so that it ends taut.
       minRopeLastPointNum: Math.floor(distance(start, end) / (2.3 * linkRadius)),
     }),
+    [-1, 1].map(edge),
     posts.map(hauler),
     node('players', {}, [
       component(ByDepth),

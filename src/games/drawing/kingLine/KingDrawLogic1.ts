@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import type { Point, TouchEvent } from '../../../engine';
+import { type Point, type TouchEvent, tween } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
@@ -69,10 +69,20 @@ export class KingDrawLogic1 extends DrawLogicBase {
       },
       failFn: () => {
         this.stopDraw(() => this.stroke.end());
-        this.lineGraphicsCom.clear();
+        if (touchState === TouchState.Dropped) this.lineGraphicsCom.clear();
+        else this.fade();
       },
     };
     App.inst.dispatchEventWith(KLEventDef.AddKinglineDrawPoint, data);
+  }
+
+  /** The line that has lost the level is seen for a while, beside its fault. */
+  private fade(): void {
+    tween(this.lineGraphicsCom.node)
+      .delay(0.6)
+      .to(0.4, { opacity: 0 })
+      .call(() => this.lineGraphicsCom.clear())
+      .start();
   }
 
   private drawTo(world: Point): void {

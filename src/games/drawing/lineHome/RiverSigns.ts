@@ -22,6 +22,22 @@ import { hop } from './hop';
 import { type DrawnWay, RiverEventDef } from './RiverDef';
 import { RiverGameLogic } from './RiverGameLogic';
 
+/** Between two who have run into each other. */
+const elbowRoom = 92;
+
+/** The one in front would hide the other. */
+function bounce(a: Node, b: Node): void {
+  const step = (elbowRoom - Math.abs(a.x - b.x)) / 2;
+  if (step <= 0) return;
+  const [left, right] = a.x < b.x ? [a, b] : [b, a];
+  tween(left)
+    .to(0.16, { x: left.x - step }, ease.quadOut)
+    .start();
+  tween(right)
+    .to(0.16, { x: right.x + step }, ease.quadOut)
+    .start();
+}
+
 /** Tells at once whether a way leads home, and what went wrong when the level is lost. */
 export class RiverSigns extends Component {
   /** Over the ends of ways that lead elsewhere. */
@@ -60,6 +76,7 @@ export class RiverSigns extends Component {
       const b = walkers.slice(i + 1).find((other) => rectsMeet(a.worldRect, other.worldRect));
       if (b) {
         this.flash({ x: (a.node.x + b.node.x) / 2, y: (a.node.y + b.node.y) / 2 + 50 });
+        bounce(a.node, b.node);
         return;
       }
     }

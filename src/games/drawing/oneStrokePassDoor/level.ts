@@ -51,7 +51,10 @@ function bomb(seconds: number): Node[] {
   tween(spark).to(0.12, { scale: 1.25 }).to(0.12, { scale: 0.85 }).forever().start();
   return [
     node('zhadan', place, [
-      node('blast', { x: -place.x, y: -300, scale: 4.5, active: false }, [component(Figure, { data: explosion })]),
+      // So slow that its smoke hides the house at the moment when that goes.
+      node('blast', { x: -place.x, y: 60 - place.y, scale: 4.7, active: false }, [
+        component(Figure, { data: explosion, timeScale: 0.45 }),
+      ]),
       pictureNode('bomb', art.bombPicture()),
       spark,
     ]),

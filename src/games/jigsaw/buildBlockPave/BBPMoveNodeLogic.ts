@@ -1,7 +1,7 @@
 import { white } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import type { Node, Point, TouchEvent } from '../../../engine';
+import { ease, type Node, type Point, type TouchEvent, type Tween, tween } from '../../../engine';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { TapCounter } from '../../../kits/input/TapCounter';
 import { TouchBase } from '../../../kits/input/TouchBase';
@@ -11,6 +11,8 @@ import { plus } from '../common/table/layout';
 import { type AdsorbPos, type BlockCallback, BuildBlockPaveLogicType, GameStart } from './BuildBlockPaveDef';
 
 const dragThreshold = 10;
+/** Seconds in which a block that is in the way glides back. */
+const homeward = 0.2;
 
 /** A block that is dragged and turned until the walk begins. Where it may lie is the level logic's matter. */
 export class BBPMoveNodeLogic extends TouchBase {
@@ -25,6 +27,7 @@ export class BBPMoveNodeLogic extends TouchBase {
   private isGrabbed = false;
   private isDragged = false;
   private readonly taps = new TapCounter('pairs');
+  private flight?: Tween;
   private moveCallback?: BlockCallback;
   private endCallback?: BlockCallback;
   private doubleClickCallback?: BlockCallback;
@@ -53,6 +56,7 @@ export class BBPMoveNodeLogic extends TouchBase {
   setIsCanMove(can: boolean): void {
     // Another finger may press the start button: the block must not stay stuck in the ground then.
     if (!can && this.isGrabbed) this.drop();
+    if (!can) this.land();
     this.isCanMove = can;
   }
   setTouchCallBack(move: BlockCallback, end: BlockCallback): void {
@@ -67,6 +71,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     if (!this.isCanMove) return;
     super.onTouchStart(event);
     this.isGrabbed = true;
+    this.land();
     this.node.moveTo(this.home.parent!, 'place');
     SoundMgr.playSound('click');
   }
@@ -97,8 +102,21 @@ export class BBPMoveNodeLogic extends TouchBase {
       return;
     }
     node.color = white;
-    const { x, y } = this.checkAdsorb()[0]?.pos ?? this.initPos;
-    Object.assign(node, { x, y });
+    const slot = this.checkAdsorb()[0]?.pos;
+    if (slot) Object.assign(node, { x: slot.x, y: slot.y });
+    else {
+      const landed = () => {
+        this.flight = undefined;
+      };
+      this.flight = tween(node).to(homeward, this.initPos, ease.quadOut).call(landed).start();
+    }
+  }
+  /** Whoever needs the block at rest doesn't wait for its way home. */
+  private land(): void {
+    if (!this.flight) return;
+    this.flight.stop();
+    this.flight = undefined;
+    Object.assign(this.node, this.initPos);
   }
   /** The snap places within reach, nearest first. */
   checkAdsorb(): (AdsorbPos & { dis: number })[] {

@@ -1,10 +1,12 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import type { ToneName } from '../../../art/drawing/palette';
 import { emoji } from '../../../art/drawing/svg';
+import { stars } from '../../../art/figures/effects';
 import { BoxCollider, component, Mask, type Node, node, PolygonCollider, pictureNode, Sprite } from '../../../engine';
 import { countDown } from '../../../flow/rules/CountDown';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
+import { effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
@@ -27,6 +29,7 @@ import { CleanMasterGameLogic } from './CleanMasterGameLogic';
 import { CleanMasterGameRootLogic } from './CleanMasterGameRootLogic';
 import { CMColliderLogic } from './CMColliderLogic';
 import { CMItemLogic } from './CMItemLogic';
+import { Polished } from './Polished';
 import { cleaner, culpritOf, floorPicture, roomPlace } from './rooms';
 import { type CleanStage, cellsOf, type Item, isHeldBy, middleOf, pitch } from './things';
 
@@ -94,6 +97,7 @@ export function cleanMasterStage(stage: CleanStage, number: number): Node {
       countDown(seconds, { x: 20 * unit, y: height / 2 + 52 * unit, scale: unit }),
       pictureNode('floor', floorPicture(number, width, height)),
       node('gameRoot', { size: [width, height] }, nodes),
+      node('shine', { size: [width, height] }, [component(Polished), effectPool(stars)]),
       shown && guideHand(Array(2).fill([shown.x, shown.y])),
     ],
     [width, height + 240 * unit],

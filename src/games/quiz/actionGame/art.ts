@@ -205,12 +205,15 @@ export const bed = (part: 'frame' | 'quilt') =>
   );
 
 export const thought = () =>
-  drawing('actionGame thought', [-190, -140, 380, 380], () =>
+  drawing('actionGame thought', [-190, -140, 380, 440], () =>
     [
       `<g ${shade(0.1)}>${puffs(136, 84, 52, ink, 8)}</g>`,
       puffs(136, 84, 52, white),
-      disc(-96, 170, 26, white),
-      disc(-130, 220, 15, white),
+      // Round the speech bubble, down to the cat's ear.
+      disc(-4, 162, 24, white),
+      disc(4, 218, 17, white),
+      disc(-28, 264, 12, white),
+      disc(-76, 286, 9, white),
     ].join(''),
   );
 

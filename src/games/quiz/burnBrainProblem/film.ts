@@ -26,7 +26,7 @@ export interface Chapter {
 }
 
 export interface Story {
-  place: readonly [WorldName, seed: number, raised?: number];
+  place: readonly [WorldName, seed?: number, raised?: number];
   /** Hindmost first. */
   players: Readonly<Record<string, FigureData>>;
   chapters: readonly Chapter[];

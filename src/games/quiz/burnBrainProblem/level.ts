@@ -3,6 +3,7 @@ import { plaque } from '../../../art/panels/panels';
 import { component, Figure, label, node, pictureNode } from '../../../engine';
 import type { Solved } from '../../../kits/gameBundle';
 import { place } from '../common/scenes/pieces';
+import { room } from '../common/scenes/room';
 import { tallOnly } from '../common/scenes/TallOnly';
 import { answerCard } from './answerCard';
 import { BBPCaption } from './BBPCaption';
@@ -20,7 +21,7 @@ export function storyLevel({ story }: { story: Story }, number: number) {
   const film = component(Figure, { data: filmOf(`story ${number}`, story, shots), auto: opening.chapterIdle });
   return node('burnBrainProblem', {}, [
     component(BurnBrainProblemGameLogic, { totalChapter: story.chapters.length }),
-    place(...story.place),
+    story.place[0] === 'room' ? room('sun') : place(...story.place),
     tallOnly([pictureNode('floor', floorPicture(story.place[0]), { y: -478 })]),
     node('story', {}, [
       component(BBPSpineLogic, { chapterAnimArr: anims }),

@@ -36,6 +36,9 @@ const props = (pictures: Record<string, string>) =>
     Object.entries(pictures).map(([name, raw]) => [name, whole(`burnBrainProblem ${name}`, raw, { aloft: true })]),
   );
 
+/** The set's skateboard leans; this one stands on its wheels. */
+const flat = (raw: string) => raw.replace('<g ', '<g transform="rotate(45 16 16)" ');
+
 /** Where the players stand. */
 const y = -230;
 
@@ -53,7 +56,7 @@ export const picnic: Story = {
           ['小兔使出了吃奶的劲……', { rock: [-150, 200, 1.4], rabbit: [-190, y, 2.2, 'rengshengzi'] }, '扔绳子'],
           [
             '可惜，扔得太直了。',
-            { rock: [-190, y + 10, 1.4], rabbit: [-190, y, 2.2, 'siwang2'], wolf: [150, y, -2.8, 'shengli'] },
+            { rock: [-150, y + 10, 1.4], rabbit: [-40, y, 2.2, 'siwang2'], wolf: [210, y, -2.8, 'shengli'] },
             'pengzhuang',
           ],
         ],
@@ -122,7 +125,7 @@ export const late: Story = {
     taxi,
     teacher,
     goose,
-    ...props({ board }),
+    ...props({ board: flat(board) }),
     pig,
     ...props({ car, glove, mirror, calendar }),
   },
@@ -158,7 +161,7 @@ export const late: Story = {
           ['小猪决定跟它比试比试。', { glove: [-80, y + 80, 1.2], pig: [-200, y, 2.2, 'gongji'] }, 'tanchutishi'],
           [
             '没有谁打得过大鹅。',
-            { glove: [-600, 400, 1.2], goose: [20, y, -3.4, 'shengli'], pig: [-170, y, 2.2, 'siwang2'] },
+            { glove: [-600, 400, 1.2], goose: [180, y, -3.4, 'shengli'], pig: [-30, y, 2.2, 'siwang2'] },
             'pengzhuang',
           ],
         ],
@@ -200,7 +203,7 @@ export const late: Story = {
 };
 
 export const snack: Story = {
-  place: ['room', 1, 70],
+  place: ['room'],
   players: {
     ...props({ cabinet, cheese }),
     cat,
@@ -266,7 +269,7 @@ export const snack: Story = {
             { shoe: [-220, y - 20, 2.2], mouse: [-200, y + 50, 1.5, 'shengli'] },
             'tanchutishi',
           ],
-          ['就是大了四十码。', { mouse: [-200, y + 50, 1.5, 'siwang2'], cat: [70, y, -2.8, 'shengli'] }, 'pengzhuang'],
+          ['就是大了四十码。', { mouse: [-165, y + 50, 1.5, 'siwang2'], cat: [70, y, -2.8, 'shengli'] }, 'pengzhuang'],
         ],
       },
       right: {

@@ -25,6 +25,7 @@ import { QWLadder } from './QWLadder';
 import { QWMoveRoot } from './QWMoveRoot';
 import { QWPercent } from './QWPercent';
 import { QWPlayer } from './QWPlayer';
+import { QWPlea } from './QWPlea';
 import { QWRope } from './QWRope';
 import { QWTouch } from './QWTouch';
 
@@ -110,6 +111,7 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
   const waiting = actor(friend, { x: 250, y: floor + goal, scale: 1.5 }, 'qidai');
   const bubble = speechBubble({ x: 240, y: floor + goal + 230 }, { opening: plea, tail: 0.78 });
   bubble.addComponent(BelowPlaque, { reach: 80 });
+  bubble.addComponent(QWPlea);
   const marker = node('marker', {}, [actor(hero, { y: -36, scale: 0.55 }, 'jingzhi')]);
   const sides = node('sides', { size: [1800, 1800] }, [component(QWTouch)]);
   return node('quickWitted', {}, [

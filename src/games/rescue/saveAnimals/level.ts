@@ -1,21 +1,30 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import bomb from '~icons/fluent-emoji-flat/bomb?raw';
 import hook from '~icons/fluent-emoji-flat/hook?raw';
-import { material } from '../../../art/drawing/palette';
+import { material, tone } from '../../../art/drawing/palette';
 import { drawing, rect } from '../../../art/drawing/shapes';
 import { emoji } from '../../../art/drawing/svg';
+import { cat } from '../../../art/figures/cast/cat';
+import { dog } from '../../../art/figures/cast/dog';
 import { farmer } from '../../../art/figures/cast/farmer';
+import { frog } from '../../../art/figures/cast/frog';
+import { mouse } from '../../../art/figures/cast/mouse';
+import { panda } from '../../../art/figures/cast/panda';
+import { pig } from '../../../art/figures/cast/pig';
+import { rabbit } from '../../../art/figures/cast/rabbit';
+import { wolf } from '../../../art/figures/cast/wolf';
 import { claw } from '../../../art/figures/drawn/claw';
 import { explosion, fuse } from '../../../art/figures/effects';
 import { component, Figure, type Node, node, type Pieces, pictureNode } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { countDown } from '../../../flow/rules/CountDown';
+import { Gathering } from '../../../kits/actors/Gathering';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { fitBoard } from '../../../kits/screen/playArea';
+import { atEdge, fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { checkedField, countryside, groundOf } from '../common/country/countryside';
@@ -25,6 +34,7 @@ import { boxCollider, runnerNode } from '../common/runners/runnerNode';
 import { SAAnimalsLogic } from './SAAnimalsLogic';
 import { SaveAnimalsGameLogic } from './SaveAnimalsGameLogic';
 import { SaveAnimalsRootLogic } from './SaveAnimalsRootLogic';
+import { SavedAnimals } from './SavedAnimals';
 
 export interface AnimalField {
   lines: number;
@@ -33,6 +43,29 @@ export interface AnimalField {
   seconds: number;
   /** The animal that the hand points at. */
   guide?: number;
+}
+
+/** On their hind legs, by the kinds of the runners. */
+const standing = [
+  pig,
+  frog,
+  cat,
+  panda,
+  mouse.with({ colour: tone.sky }),
+  dog,
+  rabbit.with({ colour: tone.grape }),
+  wolf,
+];
+
+/** One of each kind, where the keys were. */
+function saved(animals: readonly Runner[], fuse: Node): Node {
+  const kinds = [...new Set(animals.map(([, , , kind]) => kind))].slice(0, 5);
+  const spots = kinds.map((_, i) => ({ x: 142 * (i - (kinds.length - 1) / 2), y: i % 2 ? 0 : 22 }));
+  return node('saved', {}, [
+    atEdge('bottom', 48),
+    component(Gathering, { spots, figureScale: 1.35 }),
+    component(SavedAnimals, { fuse, animals: kinds.map((kind) => standing[kind]) }),
+  ]);
 }
 
 /** Units a step. */
@@ -75,14 +108,13 @@ export function animalsStage({ lines, columns, animals, seconds, guide }: Animal
     return runnerNode(runner, layout, [component(SAAnimalsLogic, { pos_1, pos_2, animalAngle: runner[2], speed })]);
   });
   const shown = guide === undefined ? undefined : animalNodes[guide];
+  const spark = node('spark', { x: 46, y: 46 }, [component(Figure, { data: fuse, auto: 'animation' })]);
   return node('field', {}, [
     component(SaveAnimalsGameLogic),
     countryside(ground, level),
     layer('ground', [
       node('rim', { y: size[1] / 2 - 12, scale: size[0] / 760 }, [
-        pictureNode('bomb', emoji('bomb', bomb, 124), { x: -190, y: 54 }, [
-          node('spark', { x: 46, y: 46 }, [component(Figure, { data: fuse, auto: 'animation' })]),
-        ]),
+        pictureNode('bomb', emoji('bomb', bomb, 124), { x: -190, y: 54 }, [spark]),
         countDown(seconds, { y: 58 }),
         onlooker(farmer, { x: 186, scale: 0.92 }),
       ]),
@@ -92,6 +124,7 @@ export function animalsStage({ lines, columns, animals, seconds, guide }: Animal
     layer('mapNode', cells),
     dimmer('black'),
     layer('animalsNode', [animalNodes, shown && guideHand([[shown.x, shown.y]])]),
+    saved(animals, spark),
     toolHint('tip', '点一只动物，让它掉头'),
     node('jiazi', { y: 1300 }, [
       node('claw', { y: -170, scale: 1.3 }, [

@@ -116,6 +116,8 @@ export class TubeRescueGameLogic extends GameLogicBase {
     this.isGameOver = true;
     this.isStartCount = false;
     this.turtle?.play(result ? 'shengli' : 'shibai', result);
+    // What it wished for has come.
+    if (result) this.node.child('wish')!.active = false;
     this.gameOver(result, result ? this.winDelay : this.loseDelay);
   }
   onCountDownTimeFinish(): void {

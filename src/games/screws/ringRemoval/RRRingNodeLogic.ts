@@ -98,8 +98,13 @@ export class RRRingNodeLogic extends Component {
     PlaySoundMgr.playSound('xiaomubiao');
     tween(mover)
       .delay(0.1)
-      .to(this.tweenTime, { x, y, opacity: 0 })
+      .to(this.tweenTime, { x, y })
       .call(() => App.inst.dispatchEventWith(RingEvent.RingMoveOut, { moveNode: node }))
+      .start();
+    // It can be seen for most of its way.
+    tween(mover)
+      .delay(0.1 + 0.7 * this.tweenTime)
+      .to(0.3 * this.tweenTime, { opacity: 0 })
       .start();
   }
 

@@ -39,6 +39,8 @@ import { around, band, type Grip, gripPoint, gripRadius, outlineOf, type RingLev
 const animals = [pig, cat, rabbit, dog, panda, fox, frog, tiger, bear];
 /** On the near bank, between the keys: from the middle outwards, the back row first. */
 const bankSpots = [100, 20].flatMap((y, row) => [0, -1, 1, -2, 2, -3, 3].map((i) => ({ x: (row ? 64 : 82) * i, y })));
+/** Of those who are ashore. */
+const figureScale = 0.75;
 const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
 const hold = (offset: Point) => component(CircleCollider, { tag: holdTag, radius: gripRadius, offset });
 
@@ -53,6 +55,7 @@ const spot = ({ x, y }: Point): Spot => [x, y];
 export function ringLevel({ rings, holders, hasAnimals, solution, guided }: RingLevel, number: number): Node {
   const toneOf = (i: number) => ringTones[(i + number) % ringTones.length];
   const animalOf = (i: number) => animals[(i + number) % animals.length];
+  const shore = node('shore', { y: 240, scale: figureScale });
   const logics = rings.map((ring, i) => {
     const { x, y, radius, gap, angle } = ring;
     const across = 2 * radius + band + (radius < 60 ? 18 : 30);
@@ -60,11 +63,13 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
       gap > 0 && component(PolygonCollider, { points: outlineOf(ring) }),
       pictureNode(`ring${i}`, ringPicture(ring, toneOf(i)), { zIndex: 1 }),
     ]);
-    return made.addComponent(hasAnimals ? RRRingNodeLogic2 : RRRingNodeLogic, {
-      isStableRing: !gap,
-      movePos: hasAnimals ? { x: 0, y: -1200 } : { x: 3 * x, y: 3 * y + 100 },
-      tweenTime: hasAnimals ? 0.7 : 0.35,
-    });
+    return hasAnimals
+      ? made.addComponent(RRRingNodeLogic2, { isStableRing: !gap, shore, tweenTime: 0.7 })
+      : made.addComponent(RRRingNodeLogic, {
+          isStableRing: !gap,
+          movePos: { x: 3 * x, y: 3 * y + 100 },
+          tweenTime: 0.35,
+        });
   });
 
   const clasps = holders.flatMap(({ owner, grips }) => {
@@ -114,19 +119,21 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
   );
   const bank = node('bank', {}, [atEdge('bottom', 30)]).addComponent(Gathering, {
     spots: bankSpots,
-    figureScale: 0.75,
+    figureScale,
   });
   const lilies = rings.map((ring, i) => {
     const hasInner = rings.some(
       (other) => other.radius < ring.radius && Math.hypot(other.x - ring.x, other.y - ring.y) < ring.radius,
     );
-    return !hasInner && lily(ring, logics[i], toneOf(i), hasAnimals ? () => bank.admit(animalOf(i)) : undefined);
+    const admit = () => bank.admit(animalOf(i), pieces[i].first(Figure)!.node.worldPlace);
+    return !hasInner && lily(ring, logics[i], toneOf(i), hasAnimals ? admit : undefined);
   });
   const [first, to] = readTurn(solution[0]);
   return node('ringRemoval', {}, [
     component(hasAnimals ? RingRemovalGameLogic2 : RingRemovalGameLogic, { moveOutRing: rings.length }),
     backdrop(pondPicture((number - 1) % 100)),
     shoal(number % 100),
+    node('shoreline', {}, [atEdge('bottom', 30), shore]),
     bank.node,
     node('LevelNode', { size: [width, height] }, [
       fitBoard({ largest: 1.8, side: 8, above: 205, below: 215 }),

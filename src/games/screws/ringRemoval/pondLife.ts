@@ -7,7 +7,7 @@ import type { Ring } from './things';
 /** Flowers when its ring has left, so that a solved board is a pond in bloom. */
 class Lily extends Component {
   ring!: RRRingNodeLogic;
-  /** Called when whatever left the ring is out of sight. */
+  /** Called when the animal that left the ring comes ashore. */
   onGone?: () => void;
   private isOpen = false;
 
@@ -19,7 +19,8 @@ class Lily extends Component {
     tween(ripple).to(0.8, { scale: 3.2, opacity: 0 }, ease.quadOut).start();
     tween(bud).delay(0.15).to(0.2, { scale: 0 }).start();
     tween(flower).delay(0.2).to(0.5, { scale: 1, angle: 45 }, ease.backOut).start();
-    this.scheduleOnce(() => this.onGone?.(), this.ring.tweenTime);
+    // The ring is gone after 0.2 s, and the animal sets off 0.1 s later.
+    this.scheduleOnce(() => this.onGone?.(), 0.2 + 0.1 + this.ring.tweenTime - 0.05);
   }
 }
 

@@ -1,3 +1,4 @@
+import { tone, white } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { SoundMgr } from '../../../core/services/SoundMgr';
@@ -119,10 +120,17 @@ export default class ScrewJamGameLogic extends Component {
   checkGameFail(): void {
     if (this.isMoveJam || this.isGameOver || !this.getIsGameFail()) return;
     this.isGameOver = true;
-    for (const { waitNode } of this.waitMapInfo)
-      tween(waitNode).to(0.15, { scale: 1.15 }).to(0.15, { scale: 1 }).repeat(3).start();
+    this.showFull();
     if (this.isUnlock) MainUIUtils.showGameFail(1);
     else MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI, { selectIndex: 1 }));
+  }
+
+  /** The tray blushes, and all that fills it throbs. */
+  private showFull(): void {
+    tween(this.node.child('tray')!).to(0.15, { color: tone.berry.hi }).to(0.15, { color: white }).repeat(3).start();
+    for (const { waitNode, waitScrewLogic } of this.waitMapInfo)
+      for (const one of [waitNode, waitScrewLogic?.node])
+        if (one) tween(one).to(0.15, { scale: 1.15 }).to(0.15, { scale: 1 }).repeat(3).start();
   }
 
   /** A box whose last screw is on its way is as good as gone: the next one may well empty the slots. */

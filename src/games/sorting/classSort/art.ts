@@ -256,7 +256,7 @@ export const birdTheme = (): StackTheme => ({
   finishedHolder: lamp(true),
   place: dusk,
   bed: ledge('pavement', tone.grey, 0.1),
-  guests: [who.oldMan, who.cat, who.girl, who.dog],
+  guests: [who.oldMan.with({ colour: tone.teal }), who.cat, who.girl, who.dog],
   finish: 'picture',
   isAlive: true,
   isFree: true,

@@ -1,7 +1,5 @@
-import crab from '~icons/fluent-emoji-flat/crab?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import sail from '~icons/fluent-emoji-flat/sailboat?raw';
-import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import { ink, material, tone, white } from '../../../art/drawing/palette';
 import {
   area,
@@ -70,7 +68,6 @@ function scenery(theme: number): string {
     rect(160, -394, 600, 18, 6, material.woodHi),
     surf(-186, white),
     surf(-174, sand),
-    row(150, (x, i) => standing([i % 2 ? shell : crab, x + 40, 690 + 14 * (i % 3), 42])),
   ].join('');
 }
 

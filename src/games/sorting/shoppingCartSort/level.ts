@@ -100,10 +100,11 @@ export function cartStage(level: CartLevel, number: number): Node {
       pictureNode('aisle', aisle(shelf)),
       onlooker(rabbit, { x: -270, y: 536, scale: 1.3 }),
       pictureNode('counter', counter(), { x: -240, y: 548 }),
-      pictureNode('sign', plaque(340, 62, 31, 6), { x: 110, y: 590 }, [node('countLabel', {}, [label('', 32)])]),
       node('cupRoot'),
       pictureNode('store', store(shelf), { x: shelfEnd, anchor: [0, 0.5] }),
       node('cartRoot'),
+      // Full carts leave behind it.
+      pictureNode('sign', plaque(340, 62, 31, 6), { x: 110, y: 590 }, [node('countLabel', {}, [label('', 32)])]),
       node('dragRoot'),
       effectPool(stars),
     ]),

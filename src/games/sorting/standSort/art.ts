@@ -85,7 +85,7 @@ export const circus = (turn: number): StackTheme => ({
   holder: drum(['berry', 'sky', 'leaf']),
   place: tent(turn),
   bed: ledge('ring', tone.sun, 0),
-  guests: [who.clown, who.girl, who.gentleman, who.boy],
+  guests: [who.clown, who.girl, who.man, who.boy],
   finish: 'plain',
   isShowNum: true,
   isAlive: true,

@@ -3,8 +3,8 @@ import shuffle from '~icons/fluent-emoji-flat/shuffle-tracks-button?raw';
 import unlocked from '~icons/fluent-emoji-flat/unlocked?raw';
 import { emoji } from '../../../art/drawing/svg';
 import { boy } from '../../../art/figures/cast/boy';
-import { gentleman } from '../../../art/figures/cast/gentleman';
 import { girl } from '../../../art/figures/cast/girl';
+import { man } from '../../../art/figures/cast/man';
 import { pilot } from '../../../art/figures/cast/pilot';
 import { trunk } from '../../../art/things/goods';
 import { component, type Node, node, pictureNode, prefab } from '../../../engine';
@@ -24,7 +24,7 @@ import TrunkCollectionGameLogic, { TrunkCollectionTrunk } from './TrunkCollectio
 import TrunkCollectionRootLogic from './TrunkCollectionRootLogic';
 
 const boxCount = 7;
-const passengers = [girl, gentleman, boy];
+const passengers = [girl, man, boy];
 
 const trunkPrefab = (kind: number, pitch: number) =>
   prefab('trunk', () =>

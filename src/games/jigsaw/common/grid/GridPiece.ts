@@ -6,6 +6,9 @@ import { Outline } from '../../../../kits/shapes/outline';
 import { ShapeGrid } from './ShapeGrid';
 import { type Cell, centreOf } from './shapes';
 
+/** Seconds in which a piece that fits nowhere glides home. */
+const homeward = 0.2;
+
 export type GridCallback = (piece: Node) => void;
 
 /** A piece of cells that is taken by its very shape, follows at once, and is dropped wherever the finger lets go. */
@@ -32,17 +35,27 @@ export abstract class GridPiece extends DragToPlace {
   }
 
   resetPos(): void {
-    this.node.moveTo(this.parentNode, 'local');
-    this.goHome();
+    const { parentNode } = this;
+    this.node.moveTo(parentNode, 'place');
+    // Over the other boards on its way.
+    parentNode.zIndex = 1;
+    this.goHome(homeward, () => {
+      parentNode.zIndex = 0;
+    });
   }
 
   protected canBeTaken(): boolean {
     return true;
   }
+  protected onDragStart(): void {
+    // Taken again on its way home, it doesn't get there.
+    this.parentNode.zIndex = 0;
+  }
   protected onTap(event: TouchEvent): void {
     this.onDrop(event);
   }
   protected onDrop({ location }: TouchEvent): void {
+    this.parentNode.zIndex = 0;
     this.node.worldPlace = location;
     this.touchEndCallback?.(this.node);
   }

@@ -6,6 +6,9 @@ import { TapCounter } from '../../../../kits/input/TapCounter';
 import { minus } from '../table/layout';
 import { ChangeType, JigsawPuzzleGameEvent, type Pose } from './JigsawPuzzleDef';
 
+/** Seconds in which a piece that fits nowhere glides home. */
+const homeward = 0.2;
+
 type PieceCallback = (piece: Node) => void;
 
 /** A loose piece: it is dragged, and a double tap mirrors, turns or splits it. Where it lands is the level's matter. */
@@ -35,8 +38,8 @@ export abstract class ChangingPiece extends DragToPlace {
   }
   resetPos(): void {
     PlaySoundMgr.playSound('fangxia');
-    this.goHome();
-    this.show(this.trayScale, 0.1);
+    this.goHome(homeward);
+    this.show(this.trayScale, homeward);
     this.showBadge(true);
   }
   /** The snap; a new drag of this piece calls it off. */
@@ -48,6 +51,8 @@ export abstract class ChangingPiece extends DragToPlace {
   divisonNode(): void {
     const { node, trayScale } = this;
     this.canDrag = false;
+    // It may still be on its way there.
+    this.goHome();
     for (const badge of this.badges()) badge.destroy();
     this.show(trayScale);
     for (const child of this.subPieces()) {

@@ -26,6 +26,7 @@ import { Button, component, Label, node, pictureNode, tween } from '../../../../
 import { ending } from '../../common/scenes/Ending';
 import { act, actor, outline, thing } from '../../common/scenes/pieces';
 import { report } from '../../common/scenes/ReportedLogic';
+import { room } from '../../common/scenes/room';
 import { ActionGameGameLogic } from '../ActionGameGameLogic';
 import { AG5GameLogic } from '../AG5GameLogic';
 import { AG6DragCtrl } from '../AG6DragCtrl';
@@ -37,7 +38,6 @@ import * as art from '../art';
 import { keypad } from '../keypad';
 import { overlap } from '../shapeOf';
 import { delays, sway, voice } from './parts';
-import { room } from './room';
 
 export function birthday() {
   const { bubble, closes } = voice(60, 390, '呼——吹灭了三根！');

@@ -44,8 +44,8 @@ export const garnish = (liquid: number, marks: Marks) =>
   drawing(`brainHoleSort garnish ${marks} ${liquid}`, [-80, -80, 160, 160], () => {
     const straw = 'M-4 30L-14-48L-50-66';
     return (
-      line(straw, white, 13) +
-      line(straw, tone.berry.base, 13, 'stroke-dasharray="1 26"') +
+      line(straw, tone.berry.base, 16) +
+      line(straw, white, 7, 'stroke-dasharray="8 17"') +
       markOf(liquid, marks, 44, -14, 64)
     );
   });

@@ -1,5 +1,5 @@
 import { tone, white } from '../../../../art/drawing/palette';
-import { explosion } from '../../../../art/figures/effects';
+import { mergeFlash } from '../../../../art/figures/effects';
 import { bubble } from '../../../../art/panels/panels';
 import { shelf } from '../../../../art/things/wood';
 import { component, Figure, label, type Node, node, type Pieces, pictureNode } from '../../../../engine';
@@ -78,6 +78,11 @@ export function juiceLevel(level: PourLevel, { place, guests: cast, vessel, mark
   );
   const [guestX, scale] = isAlone ? [-210, 1.9] : [-276, 1.45];
   const guests = level.wants.map((_, i) => guestNode(cast[i], guestX, shelves[i], scale));
+  const wishes = level.wants.map((liquid, i) =>
+    pictureNode('bubble', bubble(140, 124, 62), { x: guestX + 8, y: shelves[i] + 140 * scale + 84 }, [
+      pictureNode('wish', wish(liquid, marks), { y: 14, scale: 0.95 }),
+    ]),
+  );
   const glass = (liquid: number, i: number) => {
     const made = target(liquid, targets[i], {
       over: [pictureNode('wish', wish(liquid, marks), { scale: 0.95 })],
@@ -85,10 +90,10 @@ export function juiceLevel(level: PourLevel, { place, guests: cast, vessel, mark
     const mouth = { y: cupSize(targets[i].shape, cupBuild).height / 2, scale: cupBuild };
     made.add(
       pictureNode('change', garnish(liquid, marks), { ...mouth, active: false }, [
-        component(Sip, { guest: guests[i].get(Figure)! }),
+        component(Sip, { guest: guests[i].get(Figure)!, wish: wishes[i] }),
       ]),
     );
-    made.add(node('spine', mouth, [component(Figure, { data: explosion })]));
+    made.add(node('spine', mouth, [component(Figure, { data: mergeFlash })]));
     return made;
   };
   const behind = [
@@ -97,11 +102,7 @@ export function juiceLevel(level: PourLevel, { place, guests: cast, vessel, mark
     [...bottles, ...targets].map(({ x, y, shape, size }) =>
       pictureNode('coaster', coaster(112), { x, y: y - cupSize(shape, size).height / 2 - 5, scale: size }),
     ),
-    level.wants.map((liquid, i) =>
-      pictureNode('bubble', bubble(140, 124, 62), { x: guestX + 8, y: shelves[i] + 140 * scale + 84 }, [
-        pictureNode('wish', wish(liquid, marks), { y: 14, scale: 0.95 }),
-      ]),
-    ),
+    wishes,
     audienceOf(guests),
   ];
   const sources = readStacks(level.cups).map((content, i) => cup(content, bottles[i]));

@@ -111,6 +111,8 @@ export class RoleQueueGameLogic extends FoodQueueGameLogic {
 
   gotoCar(): void {
     PlaySoundMgr.playSound('开门');
+    // Nobody is left to be counted.
+    if (this.numNode) tween(this.numNode).to(0.3, { opacity: 0 }).start();
     for (const car of this.carLogicArr) car.playOpenDoor();
     for (const queue of this.foodLayout.children) {
       layoutOf(queue).enabled = false;

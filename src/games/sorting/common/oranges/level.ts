@@ -55,9 +55,9 @@ function slotsOf(count: number): Point[] {
 }
 
 /** The pieces of a large heap are small until they are picked up. */
-const scaleInHeap = (count: number) => (count > 12 ? 0.62 : count > 6 ? 0.72 : 1);
+const scaleInHeap = (count: number) => (count > 12 ? 0.62 : count > 6 ? 0.72 : count > 4 ? 0.86 : 1);
 
-/** A heap in which every piece shows. */
+/** A heap in which every piece shows and none lies over the basket's rim. */
 function heapOf(count: number): Point[] {
   const across = count > 6 ? 3 : 2;
   const rows = Math.ceil(count / across);
@@ -65,8 +65,8 @@ function heapOf(count: number): Point[] {
     const row = Math.floor(i / across);
     const inRow = Math.min(across, count - row * across);
     return {
-      x: ((i % across) - (inRow - 1) / 2) * (across > 2 ? 56 : 76),
-      y: ((rows - 1) / 2 - row) * Math.min(72, 168 / Math.max(1, rows - 1)) + (i % across === 1 ? 6 : 0),
+      x: ((i % across) - (inRow - 1) / 2) * (across > 2 ? 50 : rows > 2 ? 68 : 76),
+      y: ((rows - 1) / 2 - row) * Math.min(68, 146 / Math.max(1, rows - 1)) + (i % across === 1 ? 6 : 0),
     };
   });
 }
@@ -89,18 +89,18 @@ const crate = ({ name, box, floor }: OrangeTheme, slots: number, isCorner: boole
 
 const basket = /*#__PURE__*/ drawing('oranges basket', [-w / 2, -h / 2, w, h], () =>
   [
-    rect(-w / 2, 7 - h / 2, w, h, 80, ink, faded(0.25)),
-    rect(-w / 2, -h / 2, w, h, 80, white),
+    rect(-w / 2, 7 - h / 2, w, h, 72, ink, faded(0.25)),
+    rect(-w / 2, -h / 2, w, h, 72, white),
     rect(
       7 - w / 2,
       7 - h / 2,
       w - 14,
       h - 14,
-      73,
+      65,
       'none',
       `stroke="${tone.sky.base}" stroke-width="5" stroke-dasharray="14 9"`,
     ),
-    rect(18 - w / 2, 18 - h / 2, w - 36, h - 36, 62, '#E8F3FC'),
+    rect(18 - w / 2, 18 - h / 2, w - 36, h - 36, 54, '#E8F3FC'),
   ].join(''),
 );
 

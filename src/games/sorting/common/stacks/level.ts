@@ -1,4 +1,4 @@
-import { explosion } from '../../../../art/figures/effects';
+import { mergeFlash } from '../../../../art/figures/effects';
 import { plaque } from '../../../../art/panels/panels';
 import {
   component,
@@ -81,7 +81,7 @@ function rulesOf(theme: StackTheme, capacity: number, { spots, size }: StackPlac
       component(FoodQueueGameLogic2, { ...props, showSf: items.map((item) => finishedPicture(filled(0), item)) }),
       displays(() => [
         node('picture', {}, [component(Sprite, { fit: true })]),
-        node('burst', { y: (pitch * capacity) / 2, scale: 1.5 }, [component(Figure, { data: explosion })]),
+        node('burst', { y: (pitch * capacity) / 2, scale: 1.3 }, [component(Figure, { data: mergeFlash })]),
       ]),
     ];
   const logic =

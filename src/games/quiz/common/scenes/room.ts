@@ -36,5 +36,5 @@ export const room = (colour: ToneName) =>
       for (let y = floor + 86; y < -top; y += 86) parts.push(line(`M${left} ${y}H${-left}`, material.woodGrain, 5));
       return parts.join('') + oval(0, 410, 350, 130, tone.paper.base) + oval(0, 410, 326, 112, hi, faded(0.6));
     };
-    return drawing(`actionGame room ${colour} ${width}×${height}`, [left, top, width, height], paint, 0);
+    return drawing(`quiz room ${colour} ${width}×${height}`, [left, top, width, height], paint, 0);
   });

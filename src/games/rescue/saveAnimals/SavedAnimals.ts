@@ -1,0 +1,28 @@
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { Component, type FigureData, type Node } from '../../../engine';
+import { EventDef } from '../../../flow/rules/EventDef';
+import { Gathering } from '../../../kits/actors/Gathering';
+
+/** Those who got away hop back into view once all are out; the empty field alone would tell of no rescue. */
+export class SavedAnimals extends Component {
+  animals: readonly FigureData[] = [];
+  /** Of the bomb, which is no danger any more. */
+  fuse!: Node;
+
+  onEnable(): void {
+    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+  onDisable(): void {
+    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+
+  private onOutcome({ data }: Event<{ win: boolean }>): void {
+    if (!data.win) return;
+    this.fuse.active = false;
+    const gathering = this.node.get(Gathering)!;
+    const { x, y } = this.node.worldPlace;
+    for (const [i, animal] of this.animals.entries())
+      gathering.admit(animal, { x: x + gathering.spots[i].x, y: y - 300 });
+  }
+}
