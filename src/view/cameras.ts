@@ -33,6 +33,9 @@ export class Cameras {
   private readonly ids = new WeakMap<Camera, number>();
   private lastId = 0;
 
+  /** `onGone` hears whenever a texture has been destroyed. */
+  constructor(private readonly onGone: () => void) {}
+
   /** Takes note of the cameras on a node. */
   follow(node: Node): void {
     for (const component of node.components)
@@ -56,6 +59,7 @@ export class Cameras {
       if (--entry.users) return;
       this.taken.delete(target);
       entry.texture.destroy(true);
+      this.onGone();
     };
     return { texture: entry.texture, scale: 1, release };
   }
@@ -75,6 +79,11 @@ export class Cameras {
         const outer = shown.node.parent?.worldMatrix();
         if (outer) look(shown, holder ? outer : multiply(invert(outer), multiply(through(camera), outer)));
       }
+  }
+
+  /** What is painted into textures of its own. */
+  get holders(): Container[] {
+    return this.scopes.flatMap(({ holder }) => holder ?? []);
   }
 
   /** Paints the textures of all cameras that have one. */

@@ -15,8 +15,8 @@ const [large, enough] = [150_000, 500_000];
 
 /** Everything on the screen: follows the engine's nodes, and only where they have changed. */
 export class Display implements Stand {
-  readonly paintings = new Paintings();
-  readonly cameras = new Cameras();
+  readonly paintings = new Paintings(() => this.forgetBatches());
+  readonly cameras = new Cameras(() => this.forgetBatches());
   readonly sharp = new Set<Shown>();
   readonly moving = new Set<Shown>();
   scale = 1;
@@ -109,6 +109,15 @@ export class Display implements Stand {
     stage.whenDrawn = (fn) => fn();
     this.root?.destroy();
     this.top.destroy();
+  }
+
+  /**
+   * A batch goes on naming every texture that it was made with, also when its pieces have changed to others, and can't
+   * be drawn once one of them is destroyed: all are made anew.
+   */
+  private forgetBatches(): void {
+    for (const { renderGroup } of [this.top, ...this.cameras.holders])
+      if (renderGroup) renderGroup.structureDidChange = true;
   }
 
   /** Answers whether nodes have come or gone. */

@@ -24,7 +24,11 @@ export class Paintings {
   private readonly atlas = new Atlas((page) => {
     this.sources.get(page)?.destroy();
     this.sources.delete(page);
+    this.onGone();
   });
+
+  /** `onGone` hears whenever a texture has been destroyed. */
+  constructor(private readonly onGone: () => void = () => {}) {}
 
   picture(picture: Picture, scale: number): Painted {
     const { width, height, margin } = picture;
@@ -58,6 +62,7 @@ export class Paintings {
         this.repeating.delete(key);
         this.sources.delete(page);
         texture.destroy(true);
+        this.onGone();
       };
       entry = { painted: { texture, scale, release }, uses: 0 };
       this.repeating.set(key, entry);

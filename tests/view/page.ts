@@ -174,6 +174,26 @@ const cases = {
     piece.opacity = 254;
     return [...seen, ...(await colors([-25, 0], [-25, 100]))];
   },
+  /** A texture goes while those that were drawn with it stay: one that repeats at once, a page after a second. */
+  async gone() {
+    const rope = sprite(green, { kind: 'tiled' });
+    const wall = sprite(tall);
+    const moving = square('moving', [sprite(red)], { y: -200 });
+    const other = square('other', [sprite(green, { kind: 'tiled' })], { y: 200 });
+    fresh(square('rope', [rope]), other, moving, square('wall', [wall], { x: 200 }));
+    const seen = await colors([0, 0]);
+    rope.picture = blue;
+    seen.push(...(await colors([0, 0])));
+    rope.picture = green;
+    wall.picture = red;
+    seen.push(...(await colors([0, 0], [200, 0])));
+    for (let i = 0; i < 40; i++) {
+      moving.x = i % 2;
+      await colors();
+    }
+    moving.x = 100;
+    return [...seen, ...(await colors([100, -200], [0, 0], [200, 0]))];
+  },
   async masks() {
     const inside = () => square('inside', [sprite(green)], { scale: 2 });
     const ring = square('ring', [component(Mask, { inverted: true }), inside()], { y: 250 });

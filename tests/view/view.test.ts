@@ -46,6 +46,7 @@ test.each<[string, string[]]>([
   ['sector', ['green', 'nothing', 'nothing', 'green', 'nothing']],
   ['cut', ['red', 'nothing', 'nothing', 'blue', 'blue']],
   ['fewer', ['red', 'red', 'green', 'nothing', '254,0,0']],
+  ['gone', ['green', 'blue', 'green', 'red', 'red', 'green', 'red']],
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
   ['drawing', ['red', 'red', 'red', 'blue', 'nothing', 'nothing']],
   ['figure', ['red', 'green', 'nothing', 'red', 'green']],

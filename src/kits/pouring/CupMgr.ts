@@ -1,6 +1,6 @@
 import { App } from '../../core/app/App';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
-import { Label } from '../../engine';
+import { Label, type Node } from '../../engine';
 import { EventDef } from '../../flow/rules/EventDef';
 import { CupNodeLogic } from './CupNodeLogic';
 import type { Pour } from './cups';
@@ -12,10 +12,13 @@ export class CupMgr extends PourCupMgr<CupNodeLogic> {
   desCupArr: CupNodeLogic[] = [];
   tipLabel?: Label;
   protected readonly cupType = CupNodeLogic;
+  /** The label, or what it stands on. */
+  private tip?: Node;
 
   onLoad(): void {
     super.onLoad();
-    this.tipLabel = this.node.parent?.child('tipLabel')?.get(Label);
+    this.tip = this.node.parent?.child('tipLabel');
+    this.tipLabel = this.tip?.first(Label);
   }
   protected takeCup(cup: CupNodeLogic): void {
     if (cup.getIsOnlyGetWater()) this.desCupArr.push(cup);
@@ -66,14 +69,14 @@ export class CupMgr extends PourCupMgr<CupNodeLogic> {
   }
 
   showTip(text: string): void {
-    if (!this.tipLabel) return;
+    if (!this.tip || !this.tipLabel) return;
     this.tipLabel.text = text;
-    this.tipLabel.node.active = true;
+    this.tip.active = true;
     this.scheduleOnce(this.hideTip, 1.5);
   }
   private readonly hideTip = () => {
-    if (!this.tipLabel) return;
-    this.tipLabel.node.active = false;
+    if (!this.tip || !this.tipLabel) return;
+    this.tip.active = false;
     this.tipLabel.text = '';
   };
 }

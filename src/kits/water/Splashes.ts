@@ -40,13 +40,17 @@ class Splashes extends Component {
   }
 }
 
-/** A layer for the splashes of these nodes; its parent has the same space as theirs. */
-export function splashes(things: readonly Node[], waterLine: number): Node {
-  const layer = effectPool(
-    () => node('splash', {}, [component(Splash), pictureNode('look', splash(), { anchor: [0.5, 0] })]),
+/** A layer of splashes for games that say themselves where something sinks. */
+export const splashPool = (): Node =>
+  effectPool(
+    () => node('splash', {}, [pictureNode('look', splash(), { anchor: [0.5, 0] }, [component(Splash)])]),
     0.5,
     'splashes',
   );
+
+/** A layer for the splashes of these nodes; its parent has the same space as theirs. */
+export function splashes(things: readonly Node[], waterLine: number): Node {
+  const layer = splashPool();
   layer.addComponent(Splashes, { things, waterLine });
   return layer;
 }

@@ -1,6 +1,6 @@
-import { tone, white } from '../../../art/drawing/palette';
+import { white } from '../../../art/drawing/palette';
 import { explosion } from '../../../art/figures/effects';
-import { bubble, plaque } from '../../../art/panels/panels';
+import { bubble, plaque, toast } from '../../../art/panels/panels';
 import { wallpaper } from '../../../art/scenery/wallpaper';
 import { type WorldName, world } from '../../../art/scenery/worlds';
 import { shelf } from '../../../art/things/wood';
@@ -320,7 +320,9 @@ export function brainPourWaterLevel({ cups, solution }: BrainPourWaterLevel, num
     node('baozha', { x: burst.x, y: burst.y, size: [200, 200], scale: 1.6, active: false }, [
       component(Figure, { data: explosion }),
     ]),
-    node('tipLabel', { y: 420, zIndex: 30, active: false }, [label('', 44, { color: white, cut: tone.berry.deep })]),
+    pictureNode('tipLabel', toast(330, 64), { y: 440, zIndex: 30, active: false }, [
+      node('text', {}, [label('', 34, { color: white })]),
+    ]),
     clickInput(),
     index === 0 && pourGuide(cupMgr, solution),
   ]);

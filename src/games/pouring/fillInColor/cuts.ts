@@ -2,7 +2,7 @@ import type { Point } from '../../../engine';
 import { area, distanceToSegment, pointInPolygon } from '../../../engine/geometry';
 import { intersect, subtract } from '../../../engine/geometry/clipping';
 import type { Dice } from '../../../kits/makers/Dice';
-import type { Region } from './maps';
+import { cornersOf, type Region } from './maps';
 
 type Cell = Point[];
 /** Cuts the plane into cells. */
@@ -98,11 +98,12 @@ function nearerTo(seed: Point, other: Point, cell: Cell): Cell {
 const toRim = (point: Point, cell: Cell) =>
   Math.min(...cell.map((a, i) => distanceToSegment(point, a, cell[(i + 1) % cell.length])));
 
-function heartOf(cell: Cell): Point & { room: number } {
+/** Where a cell has most room; `free` tells how far a point is from what else needs some. */
+function heartOf(cell: Cell, free: (point: Point) => number = () => far): Point & { room: number } {
   let best = { x: 0, y: 0, room: 0 };
   for (let y = -360; y <= 360; y += 10)
     for (let x = -330; x <= 330; x += 10) {
-      const room = pointInPolygon({ x, y }, cell) ? toRim({ x, y }, cell) : 0;
+      const room = pointInPolygon({ x, y }, cell) ? Math.min(toRim({ x, y }, cell), free({ x, y })) : 0;
       if (room > best.room) best = { x, y, room };
     }
   return best;
@@ -137,11 +138,20 @@ export function regionsOf(figure: Cell, cells: readonly Cell[]): Region[] | unde
       near[i].push(k);
       near[k].push(i);
     }
-  const hearts = pieces.map(heartOf);
+  const hearts = pieces.map((piece) => heartOf(piece));
   if (hearts.some(({ room }) => room < 38)) return;
   return pieces.map((piece, i) => ({
     outline: piece.flatMap(({ x, y }) => [Math.round(x), Math.round(y)]),
     heart: [hearts[i].x, hearts[i].y],
     near: near[i],
   }));
+}
+
+/** A region's sign leaves the figure's face free, where it has the room. */
+export function besideFace(region: Region, free: (point: Point) => number): Region {
+  const { x, y, room } = heartOf(
+    cornersOf(region).map(([left, top]) => ({ x: left, y: top })),
+    free,
+  );
+  return room < 22 ? region : { ...region, heart: [x, y] };
 }

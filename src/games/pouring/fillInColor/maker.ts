@@ -1,9 +1,9 @@
 import { seeded, seedOf } from '../../../engine/random';
 import { Dice } from '../../../kits/makers/Dice';
 import type { Paint } from '../common/painting/paints';
-import { outlineOf, type Ware } from '../common/painting/wares';
+import { fromFeatures, outlineOf, type Ware } from '../common/painting/wares';
 import { colouring } from './colouring';
-import { type Cut, courses, panes, regionsOf, rings } from './cuts';
+import { besideFace, type Cut, courses, panes, regionsOf, rings } from './cuts';
 import { FillInColorLevelConfigJson } from './FillInColorLevelConfig.json';
 import { type ColourMap, mapScale, type Region } from './maps';
 
@@ -77,7 +77,7 @@ function mapOf([idea, ware, cut, palette, extra]: Plan, level: number): ColourMa
     secret,
     ...(mixes && { mixes }),
     solution: mixes ? ['blue>yellow', ...moves] : moves,
-    regions,
+    regions: regions.map((region) => besideFace(region, (point) => fromFeatures(ware, mapScale, point))),
   };
 }
 

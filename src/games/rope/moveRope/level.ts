@@ -77,7 +77,8 @@ export function moveRopeLevel(level: MoveRopeLevel, number: number): Node {
     return rope;
   });
   return node('moveRope', {}, [
-    component(MoveRopeGameLogic),
+    // Time to see who is left after the last fight.
+    component(MoveRopeGameLogic, { winDelay: 0.9, loseDelay: 0.9 }),
     landscape(ground, number),
     node('map', {}, [
       component(PolygonCollider, { points: outlineOf(level).map(([x, y]) => ({ x, y })) }),

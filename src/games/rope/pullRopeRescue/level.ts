@@ -1,6 +1,7 @@
 import type { Ground } from '../../../art/scenery/seasons';
 import { component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
+import { ByDepth } from '../../../kits/screen/ByDepth';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge } from '../../../kits/screen/playArea';
 import { cellSpot, cornerSpot, cornersOf, type Ends, type Plan, type Spot, stakesOf } from '../common/stakes/plan';
@@ -99,6 +100,9 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
       wolfInfoArr,
       pigInfoArr,
       ropeNum: level.count,
+      // Time to see who is kept apart, or who meets.
+      winDelay: 1,
+      loseDelay: 0.9,
       initRopeInfoArr: level.ropes.map(([a, b]) => ({ startNode: stakes[a], endNode: stakes[b] })),
     }),
     landscape(ground, number),
@@ -107,7 +111,8 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
     node('zhuangsNode', place, [stakes]),
     node('pieces', place, [
       stakeHeads(stakes),
-      [...pigInfoArr, ...wolfInfoArr].map(({ roleNode }) => roleNode),
+      // A beast that comes from above stays behind its prey.
+      node('animals', {}, [component(ByDepth), [...wolfInfoArr, ...pigInfoArr].map(({ roleNode }) => roleNode)]),
       trick === 'cage' && [
         checkNodeArr,
         node('cage', { x: cageSpot[0], y: cageSpot[1], size: [170, 210], scale: 0.9 }, [

@@ -1,4 +1,4 @@
-import { child, girl, goblin, ogre, panda, pig, rabbit, sheep, tiger, wolf } from '../../../art/figures/cast';
+import { boy, girl, goblin, ogre, panda, pig, rabbit, sheep, tiger, wolf } from '../../../art/figures/cast';
 import { world } from '../../../art/scenery/worlds';
 import { pot } from '../../../art/things/containers';
 import { component, Figure, type Node, node, pictureNode } from '../../../engine';
@@ -18,7 +18,7 @@ const scenes = [
   ['park', pig, wolf],
   ['night', girl, ogre],
   ['canyon', panda, tiger],
-  ['park', child, goblin],
+  ['park', boy, goblin],
   ['night', sheep, wolf],
   ['canyon', rabbit, ogre],
 ] as const;

@@ -84,5 +84,36 @@ export function isHidden(ware: Ware, scale: number, { x, y }: Point): boolean {
   return box !== undefined && Math.abs(x) >= box[0] && Math.abs(x) <= box[1] && y >= box[2] && y <= box[3];
 }
 
+const face = (y: number): number[][] => [
+  [-19, y, 10],
+  [0, y + 13, 12],
+  [19, y, 10],
+];
+/** Eyes, mouths and the like: x, y and radius. */
+const features: Partial<Record<Ware, number[][]>> = {
+  kite: face(-66),
+  fish: [
+    [-62, -18, 14],
+    [-79, 14, 12],
+  ],
+  house: [
+    [0, -62, 15],
+    [0, 80, 18],
+  ],
+  heart: face(46),
+  cat: [
+    [-36, 18, 13],
+    [36, 18, 13],
+    [0, 46, 16],
+  ],
+  lolly: face(42),
+  apple: face(56),
+  star: face(-62),
+};
+
+/** How far a point is from the nearest of them. */
+export const fromFeatures = (ware: Ware, scale: number, { x, y }: Point): number =>
+  Math.min(...(features[ware] ?? []).map(([fx, fy, r]) => Math.hypot(x - fx * scale, y - fy * scale) - r * scale));
+
 export const outlineOf = (ware: Ware, scale: number): Point[] =>
   outlines[ware].map(({ x, y }) => ({ x: x * scale, y: y * scale }));

@@ -101,6 +101,7 @@ export class AnimalNodeLogic3 extends RescuePiece {
     this.hideKnot();
     // Its first child marks it as a danger, which it is no more.
     this.node.children[0].active = false;
+    this.faceMiddle();
     this.play('siwang', 'siwang2');
     PlaySoundMgr.playSound('pengzhuang');
     this.report(RopeCutRescueEvent.AnimalDead);
@@ -115,6 +116,12 @@ export class AnimalNodeLogic3 extends RescuePiece {
     if (body && (this.isDropToRemoveRig || !isNew)) this.node.removeComponent(body);
   }
 
+  /** It falls over to where it is seen whole. */
+  private faceMiddle(): void {
+    const { x, scaleX } = this.node;
+    const look = this.node.first(Actor)!.node;
+    look.scaleX = Math.abs(look.scaleX) * Math.sign(scaleX) * (x < 0 ? -1 : 1);
+  }
   private onLine({ data }: Event<{ posArr: readonly Point[] }>): void {
     if (this.isDrop || this.isDead || this.getIsAllRopeBroken()) return;
     const [a, b] = data.posArr.map((point) => this.node.toLocal(point));

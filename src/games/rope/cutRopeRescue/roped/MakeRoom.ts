@@ -6,10 +6,10 @@ import type { Stretch } from '../things';
 import type { Report } from './RescuePiece';
 
 /** Half the width of a figure, and how far from the middle it is still seen whole. */
-const [half, edge] = [42, 320];
+const [half, edge] = [42, 300];
 const sidesteps = [0, 1, 2, 3, 4, 5, 6].flatMap((n) => [n * 21, n * -21]);
 
-/** Prey that lands where another stands is shown beside it. Only its picture moves: its collider stays. */
+/** Prey that lands where another stands, or half off the screen, is shown beside that place. Only its picture moves: its collider stays. */
 export class MakeRoom extends Component {
   spikes: readonly Stretch[] = [];
   private readonly taken: number[] = [];
@@ -25,9 +25,8 @@ export class MakeRoom extends Component {
     if (!isDrop || !isBeAttack) return;
     const roomAt = (step: number) => Math.min(2 * half, ...this.taken.map((x) => Math.abs(x - animalNode.x - step)));
     const isSafe = (x: number) => Math.abs(x) < edge && this.spikes.every(([from, to]) => x < from - 25 || x > to + 25);
-    const step = sidesteps
-      .filter((one) => isSafe(animalNode.x + one))
-      .reduce((best, one) => (roomAt(one) > roomAt(best) ? one : best), 0);
+    const steps = sidesteps.filter((one) => isSafe(animalNode.x + one));
+    const step = steps.reduce((best, one) => (roomAt(one) > roomAt(best) ? one : best), steps[0] ?? 0);
     this.taken.push(animalNode.x + step);
     if (step) tween(animalNode.child('spineNode')!).to(0.25, { x: step }, ease.backOut).start();
   }

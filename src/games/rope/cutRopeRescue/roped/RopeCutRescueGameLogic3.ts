@@ -52,6 +52,8 @@ export class RopeCutRescueGameLogic3 extends RopedGameLogic<AnimalNodeLogic3> {
     const smoke = this.node.child('AttackEffect');
     if (smoke) smoke.scale = this.scaleNum;
     PlaySoundMgr.playSound('战斗');
+    // Its mark would stay where it was while the dazed one sways.
+    attacker.node.children[0].active = false;
     attacker.node.active = false;
     prey.node.active = false;
     this.scheduleOnce(() => {
