@@ -32,7 +32,12 @@ class Splashes extends Component {
 
   lateUpdate(): void {
     for (const thing of this.things) {
-      if (thing.y > this.waterLine + 10 || this.sunk.has(thing)) continue;
+      if (thing.y > this.waterLine + 10) {
+        // A finger may have dipped it in.
+        this.sunk.delete(thing);
+        continue;
+      }
+      if (this.sunk.has(thing)) continue;
       this.sunk.add(thing);
       this.node.get(EffectPool)!.play(this.node.toWorld({ x: thing.x, y: this.waterLine - 6 }));
       PlaySoundMgr.playSound('sink');
@@ -40,13 +45,17 @@ class Splashes extends Component {
   }
 }
 
-/** A layer for the splashes of these nodes; its parent has the same space as theirs. */
-export function splashes(things: readonly Node[], waterLine: number): Node {
-  const layer = effectPool(
-    () => node('splash', {}, [component(Splash), pictureNode('look', splash(), { anchor: [0.5, 0] })]),
+/** A layer of splashes for games that say themselves where something sinks. */
+export const splashPool = (): Node =>
+  effectPool(
+    () => node('splash', {}, [pictureNode('look', splash(), { anchor: [0.5, 0] }, [component(Splash)])]),
     0.5,
     'splashes',
   );
+
+/** A layer for the splashes of these nodes; its parent has the same space as theirs. */
+export function splashes(things: readonly Node[], waterLine: number): Node {
+  const layer = splashPool();
   layer.addComponent(Splashes, { things, waterLine });
   return layer;
 }

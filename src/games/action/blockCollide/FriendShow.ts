@@ -48,8 +48,22 @@ export class FriendShow extends Component {
   /** Friends who have found each other hold on; whoever is still waiting has a broken heart. */
   private onOutcome({ data: { win } }: Event<{ win: boolean }>): void {
     const body = this.node.get(RigidBody)!;
-    if (win) Object.assign(body, { velocity: { x: 0, y: 0 }, angularVelocity: 0, gravityScale: 0, damping: 30 });
-    else if (this.wish) this.wish.first(Sprite)!.picture = brokenHeart();
+    if (win) {
+      Object.assign(body, { velocity: { x: 0, y: 0 }, angularVelocity: 0, gravityScale: 0, damping: 30 });
+      this.rejoice();
+    } else if (this.wish) this.wish.first(Sprite)!.picture = brokenHeart();
+  }
+  /** Whoever came rolling turns its face upright, and swells with joy. */
+  private rejoice(): void {
+    const look = this.node.child('look')!;
+    const turned = (((this.node.angle % 360) + 540) % 360) - 180;
+    tween(look).to(0.3, { angle: -turned }, ease.backOut).start();
+    tween(look)
+      .delay(0.3)
+      .to(0.15, { scale: 1.14 }, ease.quadOut)
+      .to(0.15, { scale: 1 }, ease.quadIn)
+      .repeat(2)
+      .start();
   }
 
   onBeginContact(contact: Contact, self: BodyShape, { tag }: BodyShape): void {

@@ -7,6 +7,7 @@ import { waterLine } from './things';
 /** The heavy ball lands with a boom and dust, and sinks with a splash. */
 export class IronShow extends Component {
   dust!: EffectPool;
+  splashes!: EffectPool;
   private speed = 0;
   private isUnder = false;
 
@@ -15,14 +16,12 @@ export class IronShow extends Component {
     this.speed = Math.hypot(x, y);
     if (this.isUnder || this.node.y > waterLine) return;
     this.isUnder = true;
-    this.thud('sink', 1.8);
+    this.splashes.play(this.node.worldPlace).scale = 2;
+    PlaySoundMgr.playSound('sink');
   }
   onBeginContact(_contact: Contact, _self: BodyShape, _other: BodyShape): void {
-    if (this.speed > 500) this.thud('铁球', 1.4);
-  }
-
-  private thud(sound: string, scale: number): void {
-    this.dust.play(this.node.worldPlace).scale = scale;
-    PlaySoundMgr.playSound(sound);
+    if (this.speed <= 500) return;
+    this.dust.play(this.node.worldPlace).scale = 1.4;
+    PlaySoundMgr.playSound('铁球');
   }
 }

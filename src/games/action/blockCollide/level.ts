@@ -8,6 +8,7 @@ import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { splashPool } from '../../../kits/water/Splashes';
 import * as art from './art';
 import { BlockCollideGameLogic } from './BlockCollideGameLogic';
 import { BlockCollideRole } from './BlockCollideRole';
@@ -93,10 +94,10 @@ function seesawPiece({ at, tilt }: Seesaw): Node[] {
   return [board, pin];
 }
 
-const ironPiece = (at: Spot, dust: EffectPool) =>
+const ironPiece = (at: Spot, dust: EffectPool, splashes: EffectPool) =>
   node('iron', point(at), [
     component(RigidBody, { bullet: true, reportsContacts: true }),
-    component(IronShow, { dust }),
+    component(IronShow, { dust, splashes }),
     component(BodyCircle, { radius: ironRadius, density: 50, friction: 0.3 }),
     pictureNode('look', art.iron()),
   ]);
@@ -104,7 +105,7 @@ const ironPiece = (at: Spot, dust: EffectPool) =>
 export function blockCollideLevel(data: BlockCollideLevel, number: number): Node {
   const { friends, grounds, blocks, guide } = data;
   const [scenery, kind] = places[(number - 1) % places.length];
-  const [hearts, splashes] = [effectPool(stars), effectPool(smoke)];
+  const [hearts, dust, splashes] = [effectPool(stars), effectPool(smoke), splashPool()];
   const wishes = friends
     .slice(1)
     .map(([, x, y]) => node('wish', { x, y }, [pictureNode('heart', art.wish(), { y: 104 })]));
@@ -131,12 +132,13 @@ export function blockCollideLevel(data: BlockCollideLevel, number: number): Node
       grounds.map((outline) => groundPiece(outline, kind)),
     ),
     data.seesaw && seesawPiece(data.seesaw),
-    data.iron && ironPiece(data.iron, splashes.get(EffectPool)!),
+    data.iron && ironPiece(data.iron, dust.get(EffectPool)!, splashes.get(EffectPool)!),
     node('blocks', {}, blocks.map(blockPiece)),
     roles,
     wishes,
     pictureNode('water', art.water(), { y: waterLine, anchor: [0.5, 1] }),
     hearts,
+    dust,
     splashes,
     guide && guideHand(guide),
   ]);

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { DataUtil } from '../../../core/services/DataUtil';
-import { Component, Figure, type Point, tween } from '../../../engine';
+import { Component, ease, Figure, type Point, stopTweens, tween } from '../../../engine';
 import { FFBallType, FFCannonState, FFEvent, type Launch } from './FFDef';
 
 /** How far beside the cannon its gunner stands, and up to where there is room for that. */
@@ -45,9 +45,11 @@ export class FFCannonBase extends Component {
   private seatGunner(): void {
     const { x } = this.node;
     const side = Math.abs(x) < roomBeside ? this.side : -Math.sign(x);
-    if (side === this.side) return;
+    const gunner = this.node.child('gunner');
+    // It has jumped clear in the frame that decides, which all cannons still finish.
+    if (side === this.side || !gunner) return;
     this.side = side;
-    tween(this.node.child('gunner')!)
+    tween(gunner)
       .to(0.2, { x: side * beside })
       .start();
   }
@@ -66,6 +68,16 @@ export class FFCannonBase extends Component {
   }
   playIdle(): void {
     if (!this.isLaunching) this.node.first(Figure)!.play('daiji', true);
+  }
+
+  /** The cannon is gone; its gunner jumps clear and stays to see how it ends. */
+  blowUp(): void {
+    const gunner = this.node.child('gunner')!;
+    // It may still be changing sides.
+    stopTweens(gunner);
+    gunner.moveTo(this.node.parent!, 'pose');
+    tween(gunner).by(0.18, { y: 70 }, ease.quadOut).by(0.2, { y: -70 }, ease.quadIn).start();
+    this.node.active = false;
   }
 
   private readonly launchAgain = () => this.startLaunch();

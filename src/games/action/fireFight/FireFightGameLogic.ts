@@ -57,7 +57,7 @@ export class FireFightGameLogic extends GameLogicBase {
     boom.active = true;
     boom.get(Figure)!.play('baozha');
     PlaySoundMgr.playSound('baozha');
-    loser.node.active = false;
+    loser.blowUp();
     this.gameOver(win, 1.5);
     physics.enabled = false;
   }

@@ -13,13 +13,21 @@ import { BallDrop } from './BallDrop';
 import { BallEvent } from './BallEvent';
 import { BallGuideTip } from './BallGuideTip';
 
-/** Shows through which drops the stage was lost. */
+/** Up to where a drop is whole on the screen. */
+const sightX = 290;
+
+/** Shows through which drops the stage was lost; one that has rolled off the counter's end comes back into sight. */
 function blame(drops: readonly Node[]): void {
   for (const drop of drops) {
     const ring = pictureNode('blame', blameRing());
     drop.add(ring);
     tween(ring).set({ scale: 2.4 }).to(0.25, { scale: 1 }, ease.backOut).start();
     tween(drop.child('look')!).set({ color: tone.berry.hi }).start();
+    if (Math.abs(drop.x) <= sightX) continue;
+    drop.get(RigidBody)!.simulated = false;
+    tween(drop)
+      .to(0.2, { x: sightX * Math.sign(drop.x) }, ease.quadOut)
+      .start();
   }
 }
 

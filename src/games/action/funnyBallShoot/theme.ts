@@ -9,6 +9,8 @@ import { lasting } from '../../../art/figures/moves';
 import { bunting, type Scenery, sceneryPicture, stands } from '../common/oneShot/art';
 import type { Theme } from '../common/oneShot/theme';
 
+const net = line('M-56-88L-36-4L28-84L36-4L-28-84L-36-4M56-88L36-4M-48-50L0-4L48-50L0-82z', white, 4.5);
+
 /** A low basket before its board; the ball comes to rest in the net. */
 const basket = () =>
   drawing('funnyBallShoot basket', [-96, -172, 192, 172], () =>
@@ -18,9 +20,15 @@ const basket = () =>
       rect(-84, -164, 168, 94, 10, white),
       rect(-34, -146, 68, 54, 4, 'none', `stroke="${tone.berry.base}" stroke-width="8"`),
       area('M-56-88L-36-4H36L56-88z', tone.navy.deep, faded(0.3)),
-      line('M-56-88L-36-4L28-84L36-4L-28-84L-36-4M56-88L36-4M-48-50L0-4L48-50L0-82z', white, 4.5),
+      net,
       oval(0, -88, 58, 12, 'none', `stroke="${tone.orange.base}" stroke-width="11"`),
     ].join(''),
+  );
+
+/** What the ball in the net lies behind. */
+const basketFront = () =>
+  drawing('funnyBallShoot basket front', [-96, -172, 192, 172], () =>
+    [net, line('M-58-88A58 12 0 0 0 58-88', tone.orange.base, 11)].join(''),
   );
 
 const hall: Scenery = {
@@ -39,6 +47,7 @@ const hall: Scenery = {
 export const court: Theme = {
   shooter: bear.with({ colour: tone.sun, motions: { kaiqiang: lasting(0.4, toss) } }),
   goal: basket(),
+  goalFront: basketFront(),
   rival: fox.with({ colour: tone.navy }),
   missile: emoji('funnyBallShoot ball', basketball, 62),
   colour: tone.orange,

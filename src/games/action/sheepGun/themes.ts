@@ -4,6 +4,9 @@ import football from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import present from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import { tone } from '../../../art/drawing/palette';
 import { emoji } from '../../../art/drawing/svg';
+import { gift } from '../../../art/figures/accessories/gift';
+import { redEnvelope } from '../../../art/figures/accessories/redEnvelope';
+import type { Accessory } from '../../../art/figures/build/castFigure';
 import {
   bear,
   boy,
@@ -49,7 +52,10 @@ const knockedOver = { shibai: inPlace(topple, (t) => Math.min(1, 2 * t)), shibai
 const falling = (figure: CastFigure) => figure.with({ motions: { ...knockedOver } });
 const throwing = (figure: CastFigure) => figure.with({ motions: { kaiqiang: lasting(0.4, toss), ...knockedOver } });
 /** For whoever gets a present, being hit is the good news. */
-const hoping = (figure: CastFigure) => figure.with({ motions: { shibai: cheer, shibai2: cheer, shengli: droop } });
+const hoping = (figure: CastFigure, present: Accessory) => {
+  const target = figure.with({ motions: { shibai: cheer, shibai2: cheer, shengli: droop } });
+  return { target, gifted: target.with({ wears: [present] }) };
+};
 
 const joy = { effect: confetti, sound: 'jinqiu' };
 const envelopes = { missile: emoji('sheepGun envelope', envelope, 76), colour: tone.orange, hit: joy };
@@ -80,7 +86,7 @@ const looks: Record<ThemeName, Omit<Theme, 'background'>> = {
   },
   christmas: {
     shooter: throwing(santa),
-    target: hoping(child.with({ colour: tone.leaf })),
+    ...hoping(child.with({ colour: tone.leaf }), gift),
     fans: [penguin, bear, fox],
     missile: emoji('sheepGun present', present, 68),
     colour: tone.sun,
@@ -90,7 +96,7 @@ const looks: Record<ThemeName, Omit<Theme, 'background'>> = {
   girl: {
     ...envelopes,
     shooter: throwing(girl.with({ colour: tone.berry })),
-    target: hoping(child.with({ colour: tone.sky })),
+    ...hoping(child.with({ colour: tone.sky }), redEnvelope),
     fans: [panda, cat],
     wall: { tones: tone.berry, pattern: 'studs' },
   },
@@ -107,7 +113,7 @@ const looks: Record<ThemeName, Omit<Theme, 'background'>> = {
   grandpa: {
     ...envelopes,
     shooter: throwing(oldMan.with({ colour: tone.berry })),
-    target: hoping(girl.with({ colour: tone.pink })),
+    ...hoping(girl.with({ colour: tone.pink }), redEnvelope),
     fans: [dog, hamster],
     wall: { tones: tone.teal, pattern: 'studs' },
   },

@@ -15,11 +15,12 @@ import {
 } from '../../../art/figures/cast';
 import { mergeFlash, stars } from '../../../art/figures/effects';
 import { groundPicture } from '../../../art/scenery/seasons';
-import { component, Figure, type FigureData, label, type Node, node, pictureNode, sprite } from '../../../engine';
+import { component, Figure, type FigureData, label, type Node, node, pictureNode, ref, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { badge, bars, camp, castle, homeCamp, road } from './art';
+import { FlagShow } from './FlagShow';
 import { RescueShow } from './RescueShow';
 import { SoldierWarGameLogic } from './SoldierWarGameLogic';
 import { SWGroundLogic } from './SWGroundLogic';
@@ -57,6 +58,10 @@ export function soldierWarLevel({ ground, hero: start, foes, guide }: SoldierWar
     node('ground', { x: on.x, y: on.y }, [
       component(SWGroundLogic, { soldierLogic: on === role ? undefined : on.get(SWSoldierItemLogic) }),
       pictureNode('picture', camp(on === role ? tone.sky : tone.berry)),
+      on !== role && [
+        pictureNode('taken', camp(tone.sky), { active: false }),
+        component(FlagShow, { foe: on, taken: ref('taken') }),
+      ],
     ]);
   const cover = (x: number, y: number) =>
     [start, ...foes].some(([cx, cy]) => Math.hypot(cx + 375 - x, 667 - cy - y) < 150);

@@ -27,6 +27,17 @@ export const boxFront = drawing('cutFeed box front', [-w, -h, 2 * w, 2 * h], () 
   );
 });
 
+/** What makes a cart of the box: a rope to the right and wheels below. */
+export const cartRope = drawing('cutFeed cart rope', [0, -14, 130, 28], () => {
+  const rope = 'M8 0Q64 14 122-4';
+  return line(rope, material.ropeLip, 12) + line(rope, material.rope, 7);
+});
+export const cartWheels = drawing('cutFeed cart wheels', [-w, -34, 2 * w, 68], () =>
+  [58 - w, w - 58]
+    .map((x) => disc(x, 0, 34, material.woodLip) + disc(x, 0, 26, material.wood) + disc(x, 0, 9, tone.sun.base))
+    .join(''),
+);
+
 export function bitPicture(served: Served) {
   const { body, rim } = coloursOf(served);
   return drawing(

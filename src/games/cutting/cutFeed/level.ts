@@ -20,7 +20,7 @@ import { rimOf } from '../common/kitchen/foodArt';
 import type { Corner, Served } from '../common/kitchen/foods';
 import { cuttable, guestOf, scissors, touchShield, words } from '../common/kitchen/parts';
 import { cloth, wall } from '../common/kitchen/stall';
-import { bitPicture, boxBack, boxFront, halo } from './art';
+import { bitPicture, boxBack, boxFront, cartRope, cartWheels, halo } from './art';
 import { CutFeedBorderLogic, KeepWalkersIn } from './CutFeedBorderLogic';
 import { groups } from './CutFeedDef';
 import { CutFeedDrawLogic } from './CutFeedDrawLogic';
@@ -28,6 +28,7 @@ import { CutFeedGameLogic } from './CutFeedGameLogic';
 import { CutFeedGameLogic2 } from './CutFeedGameLogic2';
 import { CutFeedUISplitTextureLogic } from './CutFeedUISplitTextureLogic';
 import { DropItem, DropSensor } from './DropItem';
+import { FoodCart } from './FoodCart';
 import { MoveItem } from './MoveItem';
 import { bitWidth, box, chute, groundY } from './things';
 
@@ -100,6 +101,25 @@ function slope(name: string, way: -1 | 1): Node {
   ]);
 }
 
+const owner = { x: 262, y: box.y + 10 };
+
+/** Comes along with the owner, so places are counted from there. */
+function foodCart(number: number): Node {
+  const friends = [-230, 0, 230].map((x, i) =>
+    // The owner will have gone 1000 when they are where they shall stand.
+    node('friend', { x: x - owner.x - 1000, y: -96, scale: 1.25 }, [
+      component(Figure, { data: guestOf(number + 2 + 3 * i) }),
+    ]),
+  );
+  return node('cart', { active: false }, [
+    component(FoodCart, { load: ref('load'), friends: ref('friends') }),
+    node('friends', {}, friends),
+    pictureNode('rope', cartRope, { x: box.width / 2 - owner.x, y: -40 }),
+    node('load'),
+    pictureNode('wheels', cartWheels, { x: -owner.x, y: -10 - box.height / 2 }),
+  ]);
+}
+
 export function feedLevel({ ground, walkers, need, show, guide }: FeedLevel, number: number): Node {
   const figure = guestOf(number);
   const voice = voices[number % voices.length];
@@ -131,9 +151,10 @@ export function feedLevel({ ground, walkers, need, show, guide }: FeedLevel, num
     node('borders', { y: groundY, group: groups.ground }),
     slope('left', -1),
     slope('right', 1),
-    node('role', { x: 262, y: box.y + 10 }, [
+    node('role', owner, [
       node('figure', { y: -96, scale: 1.25 }, [component(Figure, { data: figure })]),
       node('explosion', { active: false, scale: 1.6 }, [component(Figure, { data: explosion })]),
+      show === 'leave' && foodCart(number),
     ]),
     node('box', { y: box.y }, [
       pictureNode('back', boxBack),

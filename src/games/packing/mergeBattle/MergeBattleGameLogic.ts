@@ -1,7 +1,6 @@
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
-  Camera,
   ease,
   Graphics,
   instantiate,
@@ -9,7 +8,6 @@ import {
   type Node,
   type Point,
   type Prefab,
-  stage,
   type TouchEvent,
   tween,
 } from '../../../engine';
@@ -27,8 +25,6 @@ export interface MergeConfig {
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 /** How finely the way between two touch events is searched, so that a quick finger skips nobody. */
 const stride = 30;
-/** How much closer the battle is seen than the drill ground. */
-const closeUp = 1.3;
 
 /** One drag strings soldiers together; their count then fights the enemy's number. */
 export default class MergeBattleGameLogic extends PlainGameLogic {
@@ -142,13 +138,6 @@ export default class MergeBattleGameLogic extends PlainGameLogic {
       .start();
   }
 
-  /** The sky's upper edge stays where it is, so that there is nothing to be seen beyond it. */
-  private closeIn(): void {
-    const { camreaNode, cameraMoveTime, endPos } = this;
-    const y = camreaNode.y + (camreaNode.scaleY * stage.height * (1 - 1 / closeUp)) / 2;
-    tween(camreaNode).to(cameraMoveTime, { x: endPos.x, y }, ease.quadInOut).start();
-    tween(camreaNode.get(Camera)!).to(cameraMoveTime, { zoom: closeUp }, ease.quadInOut).start();
-  }
   private startBattle(): void {
     const { endPos, enemyItem } = this;
     const army = this.touchNode.all(MBRankItemLogic);
@@ -156,7 +145,7 @@ export default class MergeBattleGameLogic extends PlainGameLogic {
       const x = DataUtil.randomMinToMax(endPos.x - 100, endPos.x + 10);
       item.startBattle([...this.roadArr, { x, y: DataUtil.randomMinToMax(endPos.y - 50, endPos.y + 100) }]);
     }
-    this.closeIn();
+    tween(this.camreaNode).to(this.cameraMoveTime, { x: endPos.x }, ease.quadInOut).start();
     tween(this.node.child('banner')!).to(0.3, { opacity: 0 }).start();
     const win = (this.mergeItem ?? army[0]).hpNum > enemyItem.hpNum;
     tween(this.node)

@@ -84,7 +84,7 @@ export function mergeBattleLevel({ rows, enemy, solution }: SolvedField, number:
     pictureNode('ground', drillGround(rows, floor), { y: yard.y }),
     node('line', {}, [component(Graphics, { lineWidth: 26 * scale, strokeColor: tone.orange.base })]),
     node('banner', { x: -130, y: 350 }, [node('upright', {}, [upright(), badge('crest', tone.sky, 0, {})])]),
-    fighter(foe, { x: 260, y: roadY + 14, scale: 1.9, zIndex: 2 }, enemy, true),
+    fighter(foe, { x: 250, y: roadY + 14, scale: 1.9, zIndex: 2 }, enemy, true),
     node('touchNode', { size: [2400, 3600] }, [
       spotsOf(rows).map(([x, y]) => fighter(soldier, { x, y, scale: 1.1 * scale })),
     ]),

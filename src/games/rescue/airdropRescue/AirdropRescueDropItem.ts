@@ -36,6 +36,16 @@ export class AirdropRescueDropItem extends MouseJoint {
     body.velocity = { x: vx, y: 0 };
   }
 
+  /** The crate that wins has only just touched the camp: it comes down in it, whatever its swing was. */
+  settle(x: number): void {
+    this.target = undefined;
+    Object.assign(this.crateBody, {
+      gravityScale: this.gravityScale,
+      fixedRotation: true,
+      velocity: { x: 3 * (x - this.node.x), y: this.crateBody.velocity.y },
+    });
+  }
+
   /** A tap on a crate that still hangs is a tap on the sky. */
   hitTest(point: Point): boolean {
     return this.isDroped && super.hitTest(point);

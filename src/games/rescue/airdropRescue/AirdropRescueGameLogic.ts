@@ -19,7 +19,7 @@ import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { playInTurn } from '../../../kits/actors/playInTurn';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { type AirdropRescueDropItem, crateTag } from './AirdropRescueDropItem';
+import { AirdropRescueDropItem, crateTag } from './AirdropRescueDropItem';
 import { AirdropRescuePlane } from './AirdropRescuePlane';
 
 /** Where planes come from and go to. */
@@ -32,13 +32,13 @@ const drawn = ({ x: low, y: high }: Point) => low + (high - low) * stage.random(
 
 /** Tells of crates that come and go. */
 class TargetArea extends Component {
-  count!: (change: number) => void;
+  count!: (change: number, crate: Node) => void;
 
-  onCollisionEnter({ tag }: Collider): void {
-    if (tag === crateTag) this.count(1);
+  onCollisionEnter({ tag, node }: Collider): void {
+    if (tag === crateTag) this.count(1, node);
   }
-  onCollisionExit({ tag }: Collider): void {
-    if (tag === crateTag) this.count(-1);
+  onCollisionExit({ tag, node }: Collider): void {
+    if (tag === crateTag) this.count(-1, node);
   }
 }
 
@@ -98,7 +98,7 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     this.itemRoot = node.child('itemRoot')!;
     this.itemLabel = node.find('counts/food/itemLabel')!.get(Label)!;
     this.sourceLabel = node.find('counts/chances/sourceLabel')!.get(Label)!;
-    this.check.addComponent(TargetArea, { count: (change) => this.countCrates(change) });
+    this.check.addComponent(TargetArea, { count: (change, crate) => this.countCrates(change, crate) });
     this.remainNum = this.sourceNum;
     this.character.play('daiji', true);
   }
@@ -160,15 +160,17 @@ export class AirdropRescueGameLogic extends GameLogicBase {
       PlaySoundMgr.playSound('扔绳子');
     }
   }
-  private countCrates(change: number): void {
-    // Crates also leave the area when the level is taken down.
-    if (!this.on) return;
+  private countCrates(change: number, crate: Node): void {
+    // Crates also leave the area when the level is taken down, and roll on after the end.
+    if (!this.on || this.isGameOver) return;
     this.dropNum += change;
     if (change < 0) return;
     console.log('dropNum:', this.dropNum);
     PlaySoundMgr.playSound('xiaowan');
-    if (this.dropNum >= this.targetNum) App.inst.dispatchEventWith(EventDef.GameOver, true);
-    else if (!this.isGameOver) playInTurn(this.character, ['shengli', 'daiji']);
+    if (this.dropNum >= this.targetNum) {
+      App.inst.dispatchEventWith(EventDef.GameOver, true);
+      crate.get(AirdropRescueDropItem)?.settle(this.check.x);
+    } else playInTurn(this.character, ['shengli', 'daiji']);
   }
 }
 

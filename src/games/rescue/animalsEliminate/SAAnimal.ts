@@ -122,6 +122,7 @@ export class SAAnimal extends Actor {
       return;
     }
     for (const animal of alike) animal.die();
+    this.board.welcome(this.node);
     SoundMgr.playSound('saveAnimals/消除');
     if (animalList.every((animal) => animal.isDie)) this.board.scheduleOnce(() => this.driver.success(), 1);
   }

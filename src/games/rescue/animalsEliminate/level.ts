@@ -6,6 +6,7 @@ import { boy } from '../../../art/figures/cast/boy';
 import { mergeFlash } from '../../../art/figures/effects';
 import { pond } from '../../../art/things/nature';
 import { component, label, type Node, node, pictureNode } from '../../../engine';
+import { Gathering } from '../../../kits/actors/Gathering';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { effectPool } from '../../../kits/screen/EffectPool';
@@ -18,6 +19,7 @@ import { aimLine, dimmer, faultMark, toolHint } from '../common/country/overlays
 import { cellSize, type Runner } from '../common/runners/herd';
 import { runnerNode } from '../common/runners/runnerNode';
 import { trackPicture } from './art';
+import { friendSpots } from './friends';
 import { SaveAnimalsLogic } from './SaveAnimalsLogic';
 import { TrackBoard } from './TrackBoard';
 
@@ -66,14 +68,16 @@ export function trackStage({ lines, columns, corners, animals, hasPond, guide }:
   };
   const shown = guide === undefined ? undefined : parts.animals.children[guide];
   const [first, , third] = waypoints;
+  const saved = component(Gathering, { spots: friendSpots, figureScale: 0.8 });
   return node('course', {}, [
-    component(TrackBoard, parts),
+    component(TrackBoard, { ...parts, saved }),
     countryside(ground, level),
     node('board', { size: [width + 28, height + 36] }, [
       fitBoard({ above: 276, side: 10, largest: 1.2, spareAbove: 0.62 }),
       node('starter', { y: height / 2 + 8, scale: width / 820 }, [
         pictureNode('flag', emoji('chequered-flag', flag, 84), { x: 64, y: 66 }),
         onlooker(boy, {}),
+        node('saved', {}, [saved]),
       ]),
       pictureNode('field', checkedField(ground, lines, columns, cellSize)),
       pictureNode('track', trackPicture(waypoints, width, height)),

@@ -26,6 +26,7 @@ import { RescueDrawLine } from './RescueDrawLine';
 import { RescueGameLogic } from './RescueGameLogic';
 import { RescuePlayer } from './RescuePlayer';
 import { RescueTimeLabel } from './RescueTimeLabel';
+import { stung } from './stung';
 
 const cast = { dog, cat, pig, panda, rabbit };
 
@@ -64,7 +65,9 @@ const player = ({ who, feet: [x, y], falls }: Player) =>
   node('player', { x, y: y + waist }, [
     component(RigidBody, { gravityScale, fixedRotation: true }),
     component(BodyPolygon, { points: playerOutline, friction: 0.9, density: 5 }),
-    node('figure', { y: -waist, scale: 1.12 }, [component(Figure, { data: cast[who] })]),
+    node('figure', { y: -waist, scale: 1.12 }, [
+      component(Figure, { data: cast[who].with({ motions: { shoushang: stung } }) }),
+    ]),
     falls && fallMark(-130),
     component(RescuePlayer, {
       dieY: seaLevel - 30,

@@ -11,6 +11,8 @@ export class RRRingNodeLogic extends Component {
   tweenTime = 0.3;
   movePos: Point = { x: 0, y: 0 };
   moveDis = 300;
+  /** The end of the way, in which whatever leaves fades. */
+  fadeTime = 0.1;
   /** What holds it now; of a clasp, the rings that hung in it at the start. */
   connectNodeArr: Node[] = [];
   /** The grips of a closed ring that have been let go. */
@@ -101,12 +103,14 @@ export class RRRingNodeLogic extends Component {
       .to(this.tweenTime, { x, y })
       .call(() => App.inst.dispatchEventWith(RingEvent.RingMoveOut, { moveNode: node }))
       .start();
-    // It can be seen for most of its way.
     tween(mover)
-      .delay(0.1 + 0.7 * this.tweenTime)
-      .to(0.3 * this.tweenTime, { opacity: 0 })
+      .delay(0.1 + this.tweenTime - this.fadeTime)
+      .call(() => this.fades())
+      .to(this.fadeTime, { opacity: 0 })
       .start();
   }
+
+  protected fades(): void {}
 
   private listen(how: 'on' | 'off'): void {
     App.inst[how](RingEvent.checkNodeConnect, this.checkNodeConnect, this);

@@ -1,4 +1,5 @@
-import { type Node, tween } from '../../../engine';
+import { Figure, type Node, tween } from '../../../engine';
+import type { Gathering } from '../../../kits/actors/Gathering';
 import { RRAnimalLogic } from './RRAnimalLogic';
 import { RRRingNodeLogic } from './RRRingNodeLogic';
 
@@ -6,6 +7,8 @@ import { RRRingNodeLogic } from './RRRingNodeLogic';
 export class RRRingNodeLogic2 extends RRRingNodeLogic {
   /** Where the animals go ashore, and how large they are there. */
   shore!: Node;
+  bank!: Gathering;
+  fadeTime = 0.05;
 
   tweenMove(): void {
     const group = this.node.parent!;
@@ -23,5 +26,10 @@ export class RRRingNodeLogic2 extends RRRingNodeLogic {
         tween(animalSpineNode).delay(0.1).to(this.tweenTime, { scale: share }).start();
       })
       .start();
+  }
+  /** Another takes the animal's place, and leaps on from there. */
+  protected fades(): void {
+    const { data, node } = this.node.parent!.first(Figure)!;
+    this.bank.admit(data!, node.worldPlace);
   }
 }

@@ -37,8 +37,11 @@ import { RRRingNodeLogic2 } from './RRRingNodeLogic2';
 import { around, band, type Grip, gripPoint, gripRadius, outlineOf, type RingLevel, turnBetween } from './things';
 
 const animals = [pig, cat, rabbit, dog, panda, fox, frog, tiger, bear];
-/** On the near bank, between the keys: from the middle outwards, the back row first. */
-const bankSpots = [100, 20].flatMap((y, row) => [0, -1, 1, -2, 2, -3, 3].map((i) => ({ x: (row ? 64 : 82) * i, y })));
+/** On the near bank, between the keys: from the middle outwards, the back row first. The last looks over it. */
+const bankSpots = [
+  ...[100, 20].flatMap((y, row) => [0, -1, 1, -2, 2, -3, 3].map((i) => ({ x: (row ? 64 : 82) * i, y }))),
+  { x: 41, y: 150 },
+];
 /** Of those who are ashore. */
 const figureScale = 0.75;
 const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
@@ -56,6 +59,7 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
   const toneOf = (i: number) => ringTones[(i + number) % ringTones.length];
   const animalOf = (i: number) => animals[(i + number) % animals.length];
   const shore = node('shore', { y: 240, scale: figureScale });
+  const bank = node('bank', {}, [atEdge('bottom', 30)]).addComponent(Gathering, { spots: bankSpots, figureScale });
   const logics = rings.map((ring, i) => {
     const { x, y, radius, gap, angle } = ring;
     const across = 2 * radius + band + (radius < 60 ? 18 : 30);
@@ -64,7 +68,7 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
       pictureNode(`ring${i}`, ringPicture(ring, toneOf(i)), { zIndex: 1 }),
     ]);
     return hasAnimals
-      ? made.addComponent(RRRingNodeLogic2, { isStableRing: !gap, shore, tweenTime: 0.7 })
+      ? made.addComponent(RRRingNodeLogic2, { isStableRing: !gap, shore, bank, tweenTime: 0.7 })
       : made.addComponent(RRRingNodeLogic, {
           isStableRing: !gap,
           movePos: { x: 3 * x, y: 3 * y + 100 },
@@ -117,16 +121,11 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
   const [width, height] = (['x', 'y'] as const).map(
     (k) => 2 * Math.max(...rings.map((ring) => Math.abs(ring[k]) + ring.radius)) + 90,
   );
-  const bank = node('bank', {}, [atEdge('bottom', 30)]).addComponent(Gathering, {
-    spots: bankSpots,
-    figureScale,
-  });
   const lilies = rings.map((ring, i) => {
     const hasInner = rings.some(
       (other) => other.radius < ring.radius && Math.hypot(other.x - ring.x, other.y - ring.y) < ring.radius,
     );
-    const admit = () => bank.admit(animalOf(i), pieces[i].first(Figure)!.node.worldPlace);
-    return !hasInner && lily(ring, logics[i], toneOf(i), hasAnimals ? admit : undefined);
+    return !hasInner && lily(ring, logics[i], toneOf(i), !hasAnimals);
   });
   const [first, to] = readTurn(solution[0]);
   return node('ringRemoval', {}, [
@@ -134,13 +133,13 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
     backdrop(pondPicture((number - 1) % 100)),
     shoal(number % 100),
     node('shoreline', {}, [atEdge('bottom', 30), shore]),
-    bank.node,
     node('LevelNode', { size: [width, height] }, [
       fitBoard({ largest: 1.8, side: 8, above: 205, below: 215 }),
       node('lilies', {}, lilies),
       node('GameNode', {}, [clasps, inOrder]),
       guided && guideHand(arcWay(rings[first], rings[first].radius, rings[first].angle, to).map(spot)),
     ]),
+    bank.node,
   ]);
 }
 

@@ -7,8 +7,6 @@ import type { Ring } from './things';
 /** Flowers when its ring has left, so that a solved board is a pond in bloom. */
 class Lily extends Component {
   ring!: RRRingNodeLogic;
-  /** Called when the animal that left the ring comes ashore. */
-  onGone?: () => void;
   private isOpen = false;
 
   update(): void {
@@ -19,18 +17,16 @@ class Lily extends Component {
     tween(ripple).to(0.8, { scale: 3.2, opacity: 0 }, ease.quadOut).start();
     tween(bud).delay(0.15).to(0.2, { scale: 0 }).start();
     tween(flower).delay(0.2).to(0.5, { scale: 1, angle: 45 }, ease.backOut).start();
-    // The ring is gone after 0.2 s, and the animal sets off 0.1 s later.
-    this.scheduleOnce(() => this.onGone?.(), 0.2 + 0.1 + this.ring.tweenTime - 0.05);
   }
 }
 
-/** An animal stands where the bud would be; it is `onGone` that takes it in. */
-export const lily = ({ x, y, radius }: Ring, ring: RRRingNodeLogic, colour: ToneName, onGone?: () => void): Node =>
+/** Without a bud where an animal stands. */
+export const lily = ({ x, y, radius }: Ring, ring: RRRingNodeLogic, colour: ToneName, hasBud: boolean): Node =>
   node('lily', { x, y, scale: Math.min(radius - 20, 58) / 50 }, [
-    component(Lily, { ring, onGone }),
+    component(Lily, { ring }),
     pictureNode('ripple', ripplePicture(), { opacity: 0 }),
     pictureNode('pad', padPicture(), { angle: x + 2 * y }),
-    pictureNode('bud', budPicture(colour), { active: !onGone }),
+    pictureNode('bud', budPicture(colour), { active: hasBud }),
     pictureNode('flower', lilyPicture(colour), { scale: 0 }),
   ]);
 

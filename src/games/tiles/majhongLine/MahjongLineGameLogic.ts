@@ -84,13 +84,8 @@ export class MahjongLineGameLogic extends TimedStage {
   }
 
   private clickItem({ location }: TouchEvent): void {
-    if (!this.isAtRest) return;
-    const hit = this.tilesLeft.filter(({ node }) => node.holds(location));
-    const tile = hit.find((one) => !needShowMask(one));
-    if (!tile) {
-      hit.at(-1)?.wobble();
-      return;
-    }
+    const tile = this.tilesLeft.find((one) => !needShowMask(one) && one.node.holds(location));
+    if (!tile || !this.isAtRest) return;
     SoundMgr.playSound('xuanzhong');
     const first = this.lastClickItem;
     tile.showSelect(tile !== first);

@@ -93,11 +93,7 @@ export class MergeTenGameLogic extends GameLogicBase {
   }
 
   onSelect(area: Area): void {
-    if (!this.loop) return;
-    if (sumOf(this.matrix, area) === target) this.merge(area);
-    else
-      for (const [r, c] of this.tilesIn(area))
-        tween(this.cell(r, c)).to(0.05, { angle: 8 }).to(0.1, { angle: -8 }).to(0.05, { angle: 0 }).start();
+    if (this.loop && sumOf(this.matrix, area) === target) this.merge(area);
   }
 
   forceFind(): void {

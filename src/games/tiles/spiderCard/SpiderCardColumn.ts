@@ -126,6 +126,6 @@ export class SpiderCardColumn extends Component {
     };
     for (const card of this.removeTopCards(fullRun))
       card.showEliminate(0.1 * (card.num - 1), this.web.worldPlace, onGone);
-    this.raise(0.1 * fullRun + 0.3);
+    this.raise(0.1 * (fullRun - 1) + 0.3);
   }
 }

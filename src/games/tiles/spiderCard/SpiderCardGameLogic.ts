@@ -97,6 +97,8 @@ export class SpiderCardGameLogic extends Component {
     const target = this.cols[tip.target];
     this.tipCards = this.cols[tip.from].cardComs.slice(-tip.num).map(({ node }, i) => {
       const ghost = node.clone();
+      // The card itself may still be gliding to its place.
+      Object.assign(ghost.children[0], { x: 0, y: 0 });
       this.node.add(ghost);
       const place = target.node.toWorld({ x: 0, y: target.getCardPosY(target.cardComs.length + i) });
       tween(ghost)

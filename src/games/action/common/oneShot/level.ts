@@ -48,7 +48,7 @@ import { SheepGunTouchLogic } from './SheepGunTouchLogic';
 import { Slider } from './Slider';
 import { SlidingGate } from './SlidingGate';
 import { SpentShot } from './SpentShot';
-import { AimShow, Beckon, DodgeShow, FlightShow, HeldShot, HitShow, Net, RubShow } from './shows';
+import { AimShow, BasketShow, Beckon, DodgeShow, FlightShow, HeldShot, HitShow, Net, RubShow } from './shows';
 import type { Theme } from './theme';
 
 const solid = (width: number, height: number, sensor = false): Pieces => [
@@ -145,23 +145,26 @@ function bracketUnder([x, y, width, height, angle]: Box, theme: Theme): Node | u
 }
 
 function targetPiece({ target: [x, y], lift, stretch }: Board, theme: Theme, layer: Node, bullet: Node): Node {
-  const { goal, target, hit } = theme;
+  const { goal, goalFront, target, gifted, hit, missile } = theme;
   const figure = target && figureNode(target);
   if (figure)
     return node('target', { x, y, size: [190, 220], anchor: [0.5, 0] }, [
       figure,
       component(DodgeShow, { bullet, figure }),
       node('glow', { y: 92, zIndex: -1 }, [component(Beckon), pictureNode('picture', art.glow())]),
-      trigger('wolf', areas.figure, [component(HitShow, { layer, figure, ...hit })]),
+      trigger('wolf', areas.figure, [component(HitShow, { layer, figure, changed: gifted, ...hit })]),
       lift !== undefined && [component(Slider, { by: [0, lift] }), nudge(0, 262, 90)],
     ]);
-  const look = pictureNode('picture', goal!, { anchor: [0.5, 0], y: -2 });
+  const ball = goalFront && pictureNode('ball', missile, { active: false });
+  const front = goalFront && pictureNode('front', goalFront, { anchor: [0.5, 0] });
+  const look = pictureNode('picture', goal!, { anchor: [0.5, 0], y: -2 }, [ball, front]);
   const [, , width, height] = areas.goal;
   const whole = node('goal', { scale: stretch ? goalScale.small : 1 }, [
     look,
     trigger('qiumen', areas.goal, [
       solid(width, height, true),
       component(Net),
+      ball && component(BasketShow, { ball }),
       component(HitShow, { layer, look, ...hit }),
     ]),
   ]);

@@ -183,6 +183,8 @@ export class HitShow extends Show {
   look?: Node;
   /** Is thrown up by it. */
   figure?: Node;
+  /** How it looks from then on. */
+  changed?: FigureData;
   private isShown = false;
 
   onCollisionEnter({ node: other }: Collider): void {
@@ -195,6 +197,7 @@ export class HitShow extends Show {
     if (this.sound) PlaySoundMgr.playSound(this.sound);
     if (this.look) bump(this.look, 1.18);
     if (this.figure) hop(this.figure, 64);
+    if (this.figure && this.changed) this.figure.get(Figure)!.data = this.changed;
   }
 }
 
@@ -203,6 +206,26 @@ export class Net extends Component {
   onCollisionEnter({ node: other }: Collider): void {
     const body = other.get(RigidBody);
     if (body) body.damping = 10;
+  }
+}
+
+/** Wherever the ball touches the basket, it is seen to fall through the ring. */
+export class BasketShow extends Component {
+  ball!: Node;
+
+  onCollisionEnter({ node: bullet }: Collider): void {
+    const { ball } = this;
+    if (bullet.name !== 'bullet' || ball.active) return;
+    bullet.opacity = 0;
+    bullet.get(FlightShow)!.enabled = false;
+    ball.active = true;
+    ball.worldPlace = bullet.worldPlace;
+    tween(ball)
+      .to(0.2, { x: 0, y: 150 }, ease.quadOut)
+      .to(0.25, { y: 36 }, ease.quadIn)
+      .by(0.1, { y: 10 }, ease.quadOut)
+      .by(0.1, { y: -10 }, ease.quadIn)
+      .start();
   }
 }
 

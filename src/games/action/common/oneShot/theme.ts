@@ -12,7 +12,11 @@ export interface Theme {
   shooter: FigureData;
   /** Who is to be hit, or in a ball game the goal. */
   target?: FigureData;
+  /** The target once it has got what was thrown. */
+  gifted?: FigureData;
   goal?: Picture;
+  /** Of a basket: the ball falls in from above, behind this. */
+  goalFront?: Picture;
   /** Watches, or stands in the way. */
   rival?: FigureData;
   /** Jumps up and down before the goal. */

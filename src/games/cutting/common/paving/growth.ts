@@ -36,7 +36,7 @@ const apart = 82;
 const step = 88;
 
 /** Plants along the way, but not down in its gaps; the same level always has the same ones. */
-export function growth({ land, soils, country, from, to }: PavingLevel, seed: number): Node[] {
+export function growth({ land, soils, country, from, to, aim }: PavingLevel, seed: number): Node[] {
   const random = chance(seed);
   const kinds = growing[country]();
   const [taken, lowest] = [[from[0], to[0]], Math.min(from[1], to[1])];
@@ -47,12 +47,15 @@ export function growth({ land, soils, country, from, to }: PavingLevel, seed: nu
       const xs = outline.map(([x]) => x);
       return x > Math.min(...xs) - 20 && x < Math.max(...xs) + 20;
     });
+  /** A ball would seem to be stopped by it. */
+  const isOnBallsWay = (x: number) =>
+    (aim === 'golf' || aim === 'football') && Math.sign(x - from[0]) !== Math.sign(x - to[0]);
   return top.slice(1).flatMap(([right, y], i) => {
     const [left, before] = top[i];
     if (y !== before || y < lowest) return [];
     const plants: Node[] = [];
     for (let x = Math.max(left, -375) + 34 + 20 * random(); x < Math.min(right, 375) - 30; x += step + 50 * random()) {
-      const isFree = !isBelow(x) && taken.every((one) => Math.abs(one - x) > apart);
+      const isFree = !isBelow(x) && !isOnBallsWay(x) && taken.every((one) => Math.abs(one - x) > apart);
       if (isFree && random() < 0.75)
         plants.push(
           pictureNode('plant', kinds[Math.floor(kinds.length * random())], { x, y: y - 4, anchor: [0.5, 0] }),
