@@ -101,7 +101,7 @@ export class Cameras {
 
   private scope(active: readonly Camera[]): void {
     const before = new Set(this.scopes.flatMap(({ seen }) => seen));
-    for (const { holder } of this.scopes) holder?.removeChildren();
+    for (const { holder } of this.scopes) holder?.destroy();
     const scopes: Scope[] = active.map((camera) => ({
       camera,
       seen: [],

@@ -180,10 +180,18 @@ const cases = {
     const wall = sprite(tall);
     const moving = square('moving', [sprite(red)], { y: -200 });
     const other = square('other', [sprite(green, { kind: 'tiled' })], { y: 200 });
-    fresh(square('rope', [rope]), other, moving, square('wall', [wall], { x: 200 }));
-    const seen = await colors([0, 0]);
-    rope.picture = blue;
-    seen.push(...(await colors([0, 0])));
+    const net = sprite(red, { kind: 'tiled' });
+    const target = new RenderTexture('seen', 100, 100);
+    const far = [square('spare', [sprite(blue, { kind: 'tiled' })]), square('net', [net])];
+    fresh(
+      [square('rope', [rope]), other, moving, square('wall', [wall], { x: 200 })],
+      node('far', { x: 900, group: 'far' }, far),
+      node('eye', { x: 900 }, [component(Camera, { groups: ['far'], target })]),
+      square('seen', [sprite(target)], { x: -200 }),
+    );
+    const seen = await colors([0, 0], [-200, 0]);
+    rope.picture = net.picture = blue;
+    seen.push(...(await colors([0, 0], [-200, 0])));
     rope.picture = green;
     wall.picture = red;
     seen.push(...(await colors([0, 0], [200, 0])));
@@ -272,7 +280,11 @@ const cases = {
     for (let i = 0; i < count; i++) {
       const board = node('board', {}, [component(Graphics)]);
       const window = square('window', [component(Mask), square('strip', [sprite(red, { kind: 'sliced' })])]);
-      fresh(board, window, square('rope', [sprite(green, { kind: 'tiled' })]), node('', {}, [label(`${i}`, 40)]));
+      const target = new RenderTexture('seen', 100, 100);
+      const far = node('far', { group: 'far' }, [square('a', [sprite(red)])]);
+      const eye = node('eye', {}, [component(Camera, { groups: ['far'], target })]);
+      const rope = square('rope', [sprite(green, { kind: 'tiled' })]);
+      fresh(board, window, rope, node('', {}, [label(`${i}`, 40)]), far, eye, square('seen', [sprite(target)]));
       const pen = board.get(Graphics)!;
       for (let x = 0; x < 200; x++) {
         pen.lineTo(x, x % 7);
@@ -282,6 +294,7 @@ const cases = {
     }
     fresh();
     await new Promise(requestAnimationFrame);
+    return buffers;
   },
   /** The graphics card may lose everything at any time, mostly while the page is away. */
   async lost() {
@@ -365,6 +378,18 @@ const cases = {
       );
     Object.assign(window, { heard });
   },
+};
+
+/** Those on the graphics card. */
+let buffers = 0;
+const { createBuffer, deleteBuffer } = WebGL2RenderingContext.prototype;
+WebGL2RenderingContext.prototype.createBuffer = function (this: WebGL2RenderingContext) {
+  buffers++;
+  return createBuffer.call(this);
+};
+WebGL2RenderingContext.prototype.deleteBuffer = function (this: WebGL2RenderingContext, buffer) {
+  buffers--;
+  deleteBuffer.call(this, buffer);
 };
 
 /** What sounds begin and end. */

@@ -46,7 +46,7 @@ test.each<[string, string[]]>([
   ['sector', ['green', 'nothing', 'nothing', 'green', 'nothing']],
   ['cut', ['red', 'nothing', 'nothing', 'blue', 'blue']],
   ['fewer', ['red', 'red', 'green', 'nothing', '254,0,0']],
-  ['gone', ['green', 'blue', 'green', 'red', 'red', 'green', 'red']],
+  ['gone', ['green', 'red', 'blue', 'blue', 'green', 'red', 'red', 'green', 'red']],
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
   ['drawing', ['red', 'red', 'red', 'blue', 'nothing', 'nothing']],
   ['figure', ['red', 'green', 'nothing', 'red', 'green']],
@@ -126,12 +126,14 @@ test('a line on the stage is written into, unless something lies over it', async
 test('what has left the stage leaves the memory', async () => {
   const session = await page.context().newCDPSession(page);
   const memoryAfter = async (rounds: number) => {
-    await page.evaluate((count) => cases.rounds(count), rounds);
+    const buffers = await page.evaluate((count) => cases.rounds(count), rounds);
     await session.send('HeapProfiler.collectGarbage');
     const { usedSize } = await session.send('Runtime.getHeapUsage');
-    return usedSize;
+    return { buffers, usedSize };
   };
   await memoryAfter(20);
   const before = await memoryAfter(20);
-  expect((await memoryAfter(60)) / before).toBeLessThan(1.1);
+  const after = await memoryAfter(60);
+  expect(after.usedSize / before.usedSize).toBeLessThan(1.1);
+  expect(after.buffers).toEqual(before.buffers);
 });

@@ -32,7 +32,12 @@ class Splashes extends Component {
 
   lateUpdate(): void {
     for (const thing of this.things) {
-      if (thing.y > this.waterLine + 10 || this.sunk.has(thing)) continue;
+      if (thing.y > this.waterLine + 10) {
+        // A finger may have dipped it in.
+        this.sunk.delete(thing);
+        continue;
+      }
+      if (this.sunk.has(thing)) continue;
       this.sunk.add(thing);
       this.node.get(EffectPool)!.play(this.node.toWorld({ x: thing.x, y: this.waterLine - 6 }));
       PlaySoundMgr.playSound('sink');

@@ -1,6 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
-import type { Node } from '../../../engine';
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { type Node, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
@@ -73,4 +74,13 @@ test.each<[string, Solution, left: number, tips: number]>([
 test('a lamb that is let go too early is back on its cliff', () => {
   const { role } = play(lamb, [{ drag: [lamb.guide[0], [0, 100]] }], 0.1).logic;
   expect(role.x).toBe(lamb.guide[0][0]);
+});
+
+test('a lamb that was dipped into the river still splashes when it falls', () => {
+  const sound = vi.spyOn(PlaySoundMgr, 'playSound');
+  onTestFinished(() => sound.mockRestore());
+  const [x] = lamb.guide[0];
+  expect(play(lamb, [{ drag: [lamb.guide[0], [x, -500]] }, start]).win).toBe(false);
+  stage.run(2);
+  expect(sound.mock.calls.filter(([name]) => name === 'sink')).toHaveLength(2);
 });

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import type { Node, Props } from '../../../engine';
+import { expect, onTestFinished, test } from 'vitest';
+import { Figure, type Node, type Props, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
@@ -31,13 +31,21 @@ function play(drag: readonly Spot[], values: Props<DLPGameLogic1> = {}, time = 0
     level,
     solution: [{ drag, for: time }],
   });
-  return { win, after: seconds - time, wolf: made.find('players/hunter')! };
+  const farmer = made.child('farmer')!.first(Figure)!.playing();
+  return { win, after: seconds - time, wolf: made.find('players/hunter')!, farmer };
 }
 
 test('the rope hauls the wolf over the line, and the time runs out', () => {
-  const { win, wolf } = play([left, [-120, -250], [120, -250], right], {}, 1.5);
-  expect(win).toBe(true);
+  const { win, wolf, farmer } = play([left, [-120, -250], [120, -250], right], {}, 1.5);
+  expect([win, farmer]).toEqual([true, 'shengli']);
   expect(wolf.y).toBeGreaterThan(40);
+});
+
+test('a wide screen has room to draw far outside the posts', () => {
+  const { width, height } = stage;
+  onTestFinished(() => stage.resize(width, height));
+  stage.resize(1100, height);
+  expect(play([left, [-500, -20], [-500, -250], [500, -250], [500, -20], right], {}, 2).win).toBe(true);
 });
 
 test('a wolf on the same side attacks after its delay', () => {

@@ -23,6 +23,7 @@ import { ByDepth } from '../../../kits/screen/ByDepth';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge } from '../../../kits/screen/playArea';
 import { fencedField } from '../common/outdoors/fields';
+import { ropeGroup } from '../common/rope/DLPRope';
 import { ropeNode } from '../common/rope/ropeNode';
 import { DLPGameLogic1 } from './DLPGameLogic1';
 import { DLPMovePlayerBase } from './DLPMovePlayerBase';
@@ -81,9 +82,9 @@ const character =
       figure(data, -62, 1.2),
     ]);
 
-/** Nobody is pushed off the screen. */
+/** Nobody is pushed off the screen. The rope passes: a wide screen has room to draw it beyond. */
 const edge = (side: number) =>
-  node('edge', { x: side * 418 }, [
+  node('edge', { x: side * 418, group: ropeGroup }, [
     component(RigidBody, { type: 'static' }),
     component(BodyBox, { size: { width: 100, height: 1600 }, friction: 0 }),
   ]);

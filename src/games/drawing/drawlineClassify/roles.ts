@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { Component, Figure, type Point } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
 import { EventDef } from '../../../flow/rules/EventDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { distance } from '../../../kits/moving/MoveBase';
 import { DLPConstant } from '../common/rope/DLPDef';
 
@@ -43,9 +44,9 @@ export class DLPAttacker extends Component {
   }
 }
 
-/** Stands at a post and hauls. */
+/** Stands at a post and hauls, until the outcome moves him more. */
 export class DLPPullRopePlayer extends Component {
   playPullRopeAni(): void {
-    this.node.first(Figure)?.play(DLPConstant.SpineAni.Pull, true);
+    if (!LevelOutcome.isDecided) this.node.first(Figure)?.play(DLPConstant.SpineAni.Pull, true);
   }
 }

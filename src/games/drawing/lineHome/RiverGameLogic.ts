@@ -49,7 +49,8 @@ export class RiverGameLogic extends GameLogicBase {
   polygons: Point[][] = [];
   isFindintersection = false;
   drawLogic?: RiverDrawLogic;
-  private isLostForAll = false;
+  /** Whom the loss concerns, and how they take it. */
+  private readonly losers = new Map<RiverMoveObject, RiverLoseType>();
   /** One timer for each walker that is being placed on its goal. */
   private readonly placings = new Map<RiverMoveObject, () => void>();
 
@@ -183,8 +184,9 @@ export class RiverGameLogic extends GameLogicBase {
       (() => {
         goal.playAnimation('shengli', true);
         walker.setEndPosition(goal.matchTargetPos, goal.node.scaleX);
-        // Whoever comes home in the moment of a loss does not cheer.
-        if (this.isLostForAll) walker.playResultAni(false, RiverLoseType.Common);
+        // Whoever is at home in the moment of a loss does not cheer.
+        const loss = this.losers.get(walker);
+        if (loss !== undefined) walker.playResultAni(false, loss);
       });
     this.placings.set(walker, place);
     this.scheduleOnce(place);
@@ -201,14 +203,12 @@ export class RiverGameLogic extends GameLogicBase {
     GamingData.gameState = GameLogicState.GameOver;
     this.stopSchedule();
     super.gameOver(win, win ? this.winDelay : this.loseDelay);
-    if (one instanceof RiverMoveObject && other)
-      for (const walker of [one, other]) {
-        if (walker.collisionNeedHide) walker.node.active = false;
-        walker.playResultAni(win, RiverLoseType.Collision);
-      }
-    else {
-      this.isLostForAll = !win;
-      for (const walker of this.startTarget) walker.playResultAni(win, RiverLoseType.Common);
+    const pair = one instanceof RiverMoveObject && other && [one, other];
+    const type = pair ? RiverLoseType.Collision : RiverLoseType.Common;
+    for (const walker of pair || this.startTarget) {
+      if (pair && walker.collisionNeedHide) walker.node.active = false;
+      if (!win) this.losers.set(walker, type);
+      walker.playResultAni(win, type);
     }
     if (win) PlaySoundMgr.playSound('shengli');
   }

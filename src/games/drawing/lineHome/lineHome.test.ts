@@ -92,6 +92,15 @@ test('nobody cheers at home while a star is forgotten', () => {
   expect(RiverGameLogic.inst.startTarget[0].node.first(Figure)?.playing()).toBe('shibai');
 });
 
+test('who is run into at home does not cheer either', () => {
+  const cat = { who: 'cat', at: [0, -200], home: [0, 0] } as const;
+  const pig = { who: 'pig', at: [-300, 100], home: [300, 100] } as const;
+  play({ walkers: [cat, pig] }, draw([cat.at, [0, -20]], [pig.at, [-200, 0], [200, 0], pig.home]));
+  stage.run(0.3);
+  const [hit] = RiverGameLogic.inst.startTarget;
+  expect([hit.isToEndPos, hit.node.first(Figure)?.playing()]).toEqual([true, 'zhuangche']);
+});
+
 test('the list begins and ends with the right boards', () => {
   const prefabs = LineHomeLevelConfigJson.map(({ prefabId }) => prefabId);
   expect([prefabs.length, new Set(prefabs).size]).toEqual([160, 160]);

@@ -211,7 +211,6 @@ export class HunterManGameLogic extends GameLogicBase {
 
   /** What waits at the exit takes the runner away. */
   private flee(): void {
-    this.act(this.runer, 'shengli');
     for (const hunter of this.hunters) this.act(hunter, 'shibai');
     const { seconds, distance } = flight;
     const exit = this.pos.children[this.runerPos];

@@ -111,6 +111,11 @@ export class BBPMoveNodeLogic extends TouchBase {
       this.flight = tween(node).to(homeward, this.initPos, ease.quadOut).call(landed).start();
     }
   }
+  /** Whether it is in the way of an outline of the world. The place to which it is on its way is taken already. */
+  meets(outline: readonly Point[]): boolean {
+    this.land();
+    return this.outline.meets(outline);
+  }
   /** Whoever needs the block at rest doesn't wait for its way home. */
   private land(): void {
     if (!this.flight) return;

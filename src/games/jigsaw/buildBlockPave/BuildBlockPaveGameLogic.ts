@@ -69,7 +69,7 @@ export class BuildBlockPaveGameLogic extends GameLogicBase {
   isInTheWay(block: Node, outline: readonly Point[]): boolean {
     return (
       this.mapNode.children.some((land) => polygonsMeet(worldPolygon(land, land.get(BodyPolygon)!.points), outline)) ||
-      this.blocks.some((other) => other.node !== block && other.outline.meets(outline))
+      this.blocks.some((other) => other.node !== block && other.meets(outline))
     );
   }
 

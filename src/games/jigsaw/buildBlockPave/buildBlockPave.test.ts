@@ -63,6 +63,11 @@ test.each<[string, Solution, number[]]>([
   ['it goes back from the ground', [drag(standing, [200, 150])], [150, -280, 0]],
   ['a snap is no place to go back to', [drag(standing, [-64, 160]), drag([-72, 168], [200, 150])], [150, -280, 0]],
   ['it does not snap into another block', [drag(lying, bottom), drag(standing, [-64, 160])], [150, -280, 0]],
+  [
+    'it finds the place taken to which another is on its way back',
+    [drag(lying, [200, 150]), { drag: [standing, [-90, -290]], for: 0.05, at: 0 }],
+    [150, -280, 0],
+  ],
   ['it has no room to turn in the gap', [drag(standing, [-64, 160]), turn(-72, 168)], [-72, 168, 0]],
   ['slow taps do not turn it', [{ tap: standing }, { wait: 0.4 }, { tap: standing }], [150, -280, 0]],
   ['quick ones do', [turn(...standing)], [150, -280, 90]],

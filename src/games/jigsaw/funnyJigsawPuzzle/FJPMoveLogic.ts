@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { stopTweens, type TouchEvent } from '../../../engine';
-import { type GridCallback, GridPiece } from '../common/grid/GridPiece';
+import { ease, type TouchEvent, tween } from '../../../engine';
+import { type GridCallback, GridPiece, homeward } from '../common/grid/GridPiece';
 
 /** A piece, which lies shrunk in the tray until it is taken. */
 export class FJPMoveLogic extends GridPiece {
@@ -19,11 +19,11 @@ export class FJPMoveLogic extends GridPiece {
   }
   resetPos(): void {
     super.resetPos();
-    this.node.scale = this.scaleNum;
+    tween(this.node).to(homeward, { scale: this.scaleNum }, ease.quadOut).start();
   }
 
   protected onGrab(): void {
-    stopTweens(this.node);
+    super.onGrab();
     this.node.scale = 1;
     this.touchStartCallback?.(this.node);
     PlaySoundMgr.playSound('xuanzhong');

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Node, type Point, Sprite, stopTweens } from '../../../engine';
+import { type Node, type Point, Sprite } from '../../../engine';
 import { type GridCallback, GridPiece } from '../common/grid/GridPiece';
 import { plus } from '../common/table/layout';
 
@@ -83,8 +83,7 @@ export class JCMoveLogic extends GridPiece {
     return !this.isTargetMap && (this.isHeld || !this.targetMap?.checkFinish());
   }
   protected onGrab(): void {
-    // On its way home it is bound for a place in another parent's space.
-    stopTweens(this.node);
+    super.onGrab();
     PlaySoundMgr.playSound('xuanzhong');
     this.touchStartCallback?.(this.node);
     this.targetMap!.setMapGridColor(this.targetMapIndex, this, JCBoxColor.None);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { dragWord, tableWords } from '../common/table/Table';
@@ -23,6 +24,9 @@ const move = (piece: number, ...seat: Seat) =>
   dragWord(`p${piece}`, layoutOf(board.boxes).onTable(piecesOf(board.boxes)[piece].cells, seat));
 const blueAside = [move(0, 2, 0, 0), move(1, 2, 0, 1)];
 
+const level = () => jigsawClassifyLevel(board, 1);
+const trial = { kind: GameTypeDef.JigsawClassify, folder: 'jigsawClassify', level, words: tableWords, seconds: 1 };
+
 test.each([
   ['each colour in a box, and one box empty', [...blueAside, move(2, 1, 0, 0)], true],
   ['one colour still in two boxes', blueAside, undefined],
@@ -31,7 +35,29 @@ test.each([
   ['a refused piece keeps its cells', [move(2, 1, 0, 0), move(1, 0, 0, 1), move(2, 1, 0, 0)], undefined],
   ['a full box gives nothing back', [...blueAside, move(0, 1, 0, 0), move(2, 1, 0, 0)], true],
 ])('%s', (_, solution, win) => {
-  const level = () => jigsawClassifyLevel(board, 1);
-  const trial = { kind: GameTypeDef.JigsawClassify, folder: 'jigsawClassify', level, words: tableWords, seconds: 1 };
   expect(tryLevel({ ...trial, solution }).win).toBe(win);
+});
+
+test('a piece that is pressed on its way back stays under the finger, and then goes home', () => {
+  tryLevel({ ...trial, solution: [] });
+  const piece = stage.root.subtree().find(({ name }) => name === 'p0')!;
+  const place = () => [piece.worldPlace.x, piece.worldPlace.y].map(Math.round);
+  const finger = stage.finger();
+  const press = (seconds: number) => {
+    finger.down(piece.worldPlace.x, piece.worldPlace.y);
+    stage.run(seconds);
+  };
+  const home = place();
+  press(0.1);
+  finger.move(0, -500);
+  stage.step();
+  finger.up();
+  stage.run(0.07);
+  const onItsWay = place();
+  press(0.3);
+  expect(place()).toEqual(onItsWay);
+  finger.up();
+  stage.run(0.3);
+  expect(place()).toEqual(home);
+  expect(onItsWay).not.toEqual(home);
 });

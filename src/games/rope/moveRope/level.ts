@@ -77,8 +77,7 @@ export function moveRopeLevel(level: MoveRopeLevel, number: number): Node {
     return rope;
   });
   return node('moveRope', {}, [
-    // Time to see who is left after the last fight.
-    component(MoveRopeGameLogic, { winDelay: 0.9, loseDelay: 0.9 }),
+    component(MoveRopeGameLogic),
     landscape(ground, number),
     node('map', {}, [
       component(PolygonCollider, { points: outlineOf(level).map(([x, y]) => ({ x, y })) }),

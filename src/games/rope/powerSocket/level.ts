@@ -105,8 +105,7 @@ export function powerLevel({ wall, strips, items, pig, guide }: PowerLevel, numb
   const pigNode = pig && pigBefore(live[1], sparks);
   for (const drag of drags) drag.obstacleNodeArr = obstacles.filter((one) => one !== drag.node);
   return node('powerSocket', {}, [
-    // Time to see the last appliance light up.
-    component(PowerSocketGameLogic, { winDelay: 0.9 }),
+    component(PowerSocketGameLogic),
     backdrop(roomPicture(Math.floor((number + 2) / 5))),
     live,
     stripNodes,

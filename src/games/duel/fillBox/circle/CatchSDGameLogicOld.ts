@@ -42,7 +42,8 @@ export class CatchSDGameLogicOld extends CircleCatLogic {
     const { node, skeleton } = this.player;
     tween(node).to(0.75, { opacity: 0 }).start();
     const { grid, cell } = this.runner;
-    if (!grid.isEdge(cell)) return;
+    // Who steps into a hole is gone on the spot.
+    if (this.box.cells[cell].isHidden || !grid.isEdge(cell)) return;
     const { row, col } = grid.placeOf(cell);
     const isAtSide = col === 0 || col === grid.cols - 1;
     skeleton.play('yidong', true);

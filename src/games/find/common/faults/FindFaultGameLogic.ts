@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Label, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { Label, type Node, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { GameLogicBase, GameLogicState } from '../../../../flow/rules/GameLogicBase';
 import { GamingData } from '../../../../flow/rules/GamingData';
 import { Onlooker } from './Onlooker';
@@ -65,10 +65,10 @@ export class FindFaultGameLogic extends GameLogicBase {
     for (const cell of this.gridNode.children) cell.off('start', this.clickGrid, this);
   }
 
-  clickGrid({ currentTarget: cell, location }: TouchEvent): void {
+  clickGrid({ currentTarget: cell }: TouchEvent): void {
     if (this.isGameOver) return;
     if (!cell.children.length) {
-      this.miss(location);
+      this.miss();
       return;
     }
     const [right, wrong, mark] = cell.children;
@@ -101,7 +101,7 @@ export class FindFaultGameLogic extends GameLogicBase {
     if (this.currRightNum >= this.wrongNum) this.finish(true, winDelay);
   }
 
-  protected miss(at: Point): void {
+  protected miss(): void {
     PlaySoundMgr.playSound('cuo');
     this.currWrongNum--;
     this.updateWrong();
@@ -109,7 +109,7 @@ export class FindFaultGameLogic extends GameLogicBase {
     stopTweens(this.wrongNode);
     tween(this.wrongNode).to(0.3, { scale: 0.5 }).delay(1).to(0.3, { scale: 0 }).start();
     tween(this.wrongTitle.node).to(0.3, { scale: 1.2 }).to(0.3, { scale: 1 }).start();
-    this.onlooker?.seeMiss(at, this.wrongTitle, this.currWrongNum);
+    this.onlooker?.seeMiss(this.wrongTitle, this.currWrongNum);
     if (this.currWrongNum <= 0) this.finish(false, 1);
   }
 

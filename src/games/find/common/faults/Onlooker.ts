@@ -1,5 +1,5 @@
 import { tone } from '../../../../art/drawing/palette';
-import { ease, type Label, type Node, type Point, stopTweens, tween } from '../../../../engine';
+import { type Label, type Node, tween } from '../../../../engine';
 import { Actor } from '../../../../kits/actors/Actor';
 import { EffectPool } from '../../../../kits/screen/EffectPool';
 
@@ -11,12 +11,7 @@ export class Onlooker extends Actor {
     this.node.parent!.first(EffectPool)?.play(cell.worldPlace);
     this.play('kaixin', this.idle);
   }
-  /** The large cross stands in the middle; a small one says which touch it means. */
-  seeMiss(at: Point, misses: Label, left: number): void {
-    const cross = this.node.parent!.child('missed')!;
-    stopTweens(cross);
-    Object.assign(cross, { worldPlace: at, active: true, scale: 0.4, opacity: 255 });
-    tween(cross).to(0.15, { scale: 1 }, ease.backOut).delay(0.5).to(0.3, { opacity: 0 }).set({ active: false }).start();
+  seeMiss(misses: Label, left: number): void {
     if (left <= 1) misses.color = tone.berry.lip;
     this.play('chijing', this.idle);
   }

@@ -26,11 +26,6 @@ export const missMark = drawing('find/miss', [-150, -150, 300, 300], () =>
   ].join(''),
 );
 
-/** Where the finger was. */
-export const missedSpot = drawing('find/missed', [-34, -34, 68, 68], () =>
-  [white, tone.berry.base].map((colour, i) => line('M-20-20L20 20M20-20L-20 20', colour, i ? 11 : 22)).join(''),
-);
-
 /** What the onlooker stands on. */
 export const badge = drawing('find/badge', [-54, -54, 108, 108], () =>
   [disc(0, 8, 54, ink, faded(0.16)), disc(0, 0, 54, white), disc(0, 0, 47, tone.sun.hi)].join(''),

@@ -4,7 +4,7 @@ import { plaque } from '../../../../art/panels/panels';
 import { component, Figure, type FigureData, label, node, type Pieces, pictureNode } from '../../../../engine';
 import { effectPool } from '../../../../kits/screen/EffectPool';
 import { atEdge } from '../../../../kits/screen/playArea';
-import { badge, missedSpot, missMark } from './art';
+import { badge, missMark } from './art';
 import { Onlooker } from './Onlooker';
 
 /** What the rules of all fault-finding levels look for below their node, but for the cells; it lies above those. */
@@ -23,7 +23,6 @@ export function taskBar(onlooker: FigureData, letters = 44): Pieces {
     node('timeTitle', { x: x - 160 }, [below(31), label('', 30, { color: inkSoft })]),
     node('wrongTitle', { x: x + 130 }, [below(31), label('', 30, { color: inkSoft })]),
     effectPool(stars),
-    pictureNode('missed', missedSpot, { active: false }),
     pictureNode('wrong', missMark, { y: -40, scale: 0 }),
   ];
 }

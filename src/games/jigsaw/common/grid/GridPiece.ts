@@ -1,4 +1,12 @@
-import { type Component, component, type Node, type Point, PolygonCollider, type TouchEvent } from '../../../../engine';
+import {
+  type Component,
+  component,
+  type Node,
+  type Point,
+  PolygonCollider,
+  stopTweens,
+  type TouchEvent,
+} from '../../../../engine';
 import { area, rectCorners } from '../../../../engine/geometry';
 import { grown } from '../../../../engine/geometry/growing';
 import { DragToPlace } from '../../../../kits/input/DragToPlace';
@@ -7,7 +15,7 @@ import { ShapeGrid } from './ShapeGrid';
 import { type Cell, centreOf } from './shapes';
 
 /** Seconds in which a piece that fits nowhere glides home. */
-const homeward = 0.2;
+export const homeward = 0.2;
 
 export type GridCallback = (piece: Node) => void;
 
@@ -47,15 +55,15 @@ export abstract class GridPiece extends DragToPlace {
   protected canBeTaken(): boolean {
     return true;
   }
-  protected onDragStart(): void {
-    // Taken again on its way home, it doesn't get there.
+  protected onGrab(): void {
+    // Taken again on its way home, it is bound for a place in another parent's space.
+    stopTweens(this.node);
     this.parentNode.zIndex = 0;
   }
   protected onTap(event: TouchEvent): void {
     this.onDrop(event);
   }
   protected onDrop({ location }: TouchEvent): void {
-    this.parentNode.zIndex = 0;
     this.node.worldPlace = location;
     this.touchEndCallback?.(this.node);
   }

@@ -9,7 +9,10 @@ import type { Report } from './RescuePiece';
 const [half, edge] = [42, 300];
 const sidesteps = [0, 1, 2, 3, 4, 5, 6].flatMap((n) => [n * 21, n * -21]);
 
-/** Prey that lands where another stands, or half off the screen, is shown beside that place. Only its picture moves: its collider stays. */
+/**
+ * Prey that lands where another stands, or half off the screen, is shown beside that place. Only its picture moves: its
+ * collider stays.
+ */
 export class MakeRoom extends Component {
   spikes: readonly Stretch[] = [];
   private readonly taken: number[] = [];
