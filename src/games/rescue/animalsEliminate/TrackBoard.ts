@@ -1,7 +1,7 @@
 import { Component, type Node } from '../../../engine';
 import type { Gathering } from '../../../kits/actors/Gathering';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { friends } from './friends';
+import { standing } from '../common/runners/standing';
 import type { SAAnimal } from './SAAnimal';
 
 /** One stage: its ground, its track, and the lists that driver and animals share. */
@@ -27,6 +27,6 @@ export class TrackBoard extends Component {
   welcome({ name, worldPlace }: Node): void {
     if (this.kindsOut.has(name)) return;
     this.kindsOut.add(name);
-    this.saved.admit(friends[Number(name.slice('kind'.length))], worldPlace)?.addComponent(Onlooker);
+    this.saved.admit(standing[Number(name.slice('kind'.length))], worldPlace)?.addComponent(Onlooker);
   }
 }

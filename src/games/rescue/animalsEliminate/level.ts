@@ -19,9 +19,11 @@ import { aimLine, dimmer, faultMark, toolHint } from '../common/country/overlays
 import { cellSize, type Runner } from '../common/runners/herd';
 import { runnerNode } from '../common/runners/runnerNode';
 import { trackPicture } from './art';
-import { friendSpots } from './friends';
 import { SaveAnimalsLogic } from './SaveAnimalsLogic';
 import { TrackBoard } from './TrackBoard';
+
+/** Where the saved gather; the starter stands in the middle, with his flag to the right. */
+const friendSpots = [-96, 168, -170, 242, -244, 316, -318, -392].map((x) => ({ x, y: 0 }));
 
 export interface TrackField {
   lines: number;

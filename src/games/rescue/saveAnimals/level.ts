@@ -1,18 +1,10 @@
 import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import bomb from '~icons/fluent-emoji-flat/bomb?raw';
 import hook from '~icons/fluent-emoji-flat/hook?raw';
-import { material, tone } from '../../../art/drawing/palette';
+import { material } from '../../../art/drawing/palette';
 import { drawing, rect } from '../../../art/drawing/shapes';
 import { emoji } from '../../../art/drawing/svg';
-import { cat } from '../../../art/figures/cast/cat';
-import { dog } from '../../../art/figures/cast/dog';
 import { farmer } from '../../../art/figures/cast/farmer';
-import { frog } from '../../../art/figures/cast/frog';
-import { mouse } from '../../../art/figures/cast/mouse';
-import { panda } from '../../../art/figures/cast/panda';
-import { pig } from '../../../art/figures/cast/pig';
-import { rabbit } from '../../../art/figures/cast/rabbit';
-import { wolf } from '../../../art/figures/cast/wolf';
 import { claw } from '../../../art/figures/drawn/claw';
 import { explosion, fuse } from '../../../art/figures/effects';
 import { component, Figure, type Node, node, type Pieces, pictureNode } from '../../../engine';
@@ -31,6 +23,7 @@ import { checkedField, countryside, groundOf } from '../common/country/countrysi
 import { aimLine, dimmer, toolHint } from '../common/country/overlays';
 import { cellSize, cellsOf, type Runner } from '../common/runners/herd';
 import { boxCollider, runnerNode } from '../common/runners/runnerNode';
+import { standing } from '../common/runners/standing';
 import { SAAnimalsLogic } from './SAAnimalsLogic';
 import { SaveAnimalsGameLogic } from './SaveAnimalsGameLogic';
 import { SaveAnimalsRootLogic } from './SaveAnimalsRootLogic';
@@ -44,18 +37,6 @@ export interface AnimalField {
   /** The animal that the hand points at. */
   guide?: number;
 }
-
-/** On their hind legs, by the kinds of the runners. */
-const standing = [
-  pig,
-  frog,
-  cat,
-  panda,
-  mouse.with({ colour: tone.sky }),
-  dog,
-  rabbit.with({ colour: tone.grape }),
-  wolf,
-];
 
 /** One of each kind, where the keys were. */
 function saved(animals: readonly Runner[], fuse: Node): Node {
