@@ -2,6 +2,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { PolygonCollider, TouchEvent } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
 import { worldPolygon } from '../../../kits/shapes/outline';
 import { report } from '../common/scenes/ReportedLogic';
@@ -18,7 +19,8 @@ export class GCDragCtrl extends DragCtrl {
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (!event.interrupted) this.checkCanSetPos();
+    // A loss takes the piece out of the hand where it is.
+    if (!event.interrupted && !LevelOutcome.isDecided) this.checkCanSetPos();
     this.node.get(BodyPolygon)?.apply();
   }
 
