@@ -108,7 +108,7 @@ export class List<R extends UIObject = UIObject> extends Com {
     this.port.height = Math.max(0, this.height);
     if (!this.row) return;
     this.measure();
-    this.arrange();
+    this.fillFresh();
   }
 
   private get rowWidth(): number {
@@ -142,8 +142,12 @@ export class List<R extends UIObject = UIObject> extends Com {
     const { offset } = this.scroller;
     this.holder.x = this.across ? -offset : 0;
     this.holder.y = this.across ? 0 : offset;
-    if (this.virtual) for (const index of this.arrange()) this.render(index, this.shown.get(index)!);
+    if (this.virtual) this.fillFresh();
     else this.hideUnseen();
+  }
+
+  private fillFresh(): void {
+    for (const index of this.arrange()) this.render(index, this.shown.get(index)!);
   }
 
   /** Sees to it that the rows that are needed exist and stand in their places; answers those that came in. */
