@@ -18,6 +18,8 @@ export interface ListLooks {
   virtual?: boolean;
   /** Every item is a page of the list's own size. */
   paged?: boolean;
+  /** Radii of its upper and lower corners: where it lies in the corners of a sheet. */
+  corners?: Mask['corners'];
 }
 
 /** How far marks and shadows may stick out of a row. */
@@ -54,6 +56,13 @@ export class List<R extends UIObject = UIObject> extends Com {
     this.node.add(this.port);
     this.scroller = this.node.addComponent(Scroller);
     this.scroller.onScroll = () => this.scrolled();
+  }
+
+  get corners(): Mask['corners'] {
+    return this.mask.corners;
+  }
+  set corners(value: Mask['corners']) {
+    this.mask.corners = value;
   }
 
   /** How many items there are. Setting it fills all rows again. */
