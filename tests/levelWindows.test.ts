@@ -117,6 +117,15 @@ test.each(['GamingUI', 'GamingUINew', 'GamingUICoin'] as const)('%s opens the co
   expect(heard).toHaveBeenCalledTimes(2);
 });
 
+test('the way back to the challenge is shown for its own game only, not for the next one', () => {
+  const back = () => (windowOf('GamingUINew').contentPane as Com).controller('back')!.page;
+  const pages = [{ back: true }, null].map((data) => {
+    UIWind.show(UIDef.Urls.UI.GamingUINew, data);
+    return back();
+  });
+  expect(pages).toEqual([1, 0]);
+});
+
 test('a recommended game stands between a win and the next level only while it is locked', () => {
   const push = GameTypeDef.RiverChallenge;
   const win = () => {
