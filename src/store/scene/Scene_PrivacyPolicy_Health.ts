@@ -36,7 +36,7 @@ export const healthPrefab = prefab('Scene_PrivacyPolicy_Health', () =>
       component(Pin, { bottom: 172 }),
       pictureNode('health', plaque(560, 240, 46)),
       node('lbl', {}, [label(advice, 28, { color: ink, strong: false, lineHeight: 42 })]),
-      node('lbl_V', { y: -140 }, [label('', 24, { color: ink, strong: false })]),
+      node('lbl_V', { y: -148 }, [label('', 24, { color: white, cut: tone.leaf.deep })]),
     ]),
   ]),
 );
