@@ -17,29 +17,18 @@ export class AG7Elephant extends AG7GameBase {
 
   onLoad(): void {
     super.onLoad();
+    for (const type of ['start', 'move'] as const) this.node.on(type, this.pinch, this);
     // A mouse has no second finger.
     hearWheel(this.node, () => this.shrink(0.88));
   }
 
   onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    this.span = 0;
     PlaySoundMgr.playSound('xuanzhong');
-  }
-  onTouchMove(event: TouchEvent): void {
-    super.onTouchMove(event);
-    if (event.touches.length !== 2) {
-      this.span = 0;
-      return;
-    }
-    const [{ location: a }, { location: b }] = event.touches;
-    const span = Math.hypot(a.x - b.x, a.y - b.y);
-    if (span < this.span) this.shrink(span / this.span);
-    this.span = span;
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (!rectsMeet(this.triggerBox, this.inside.worldBox())) return;
+    if (event.interrupted || !rectsMeet(this.triggerBox, this.inside.worldBox())) return;
     if (this.node.scale > fitting) {
       this.say?.('挤不进去！\n我要是小一点就好了');
       PlaySoundMgr.playSound('pengzhuang');
@@ -51,6 +40,17 @@ export class AG7Elephant extends AG7GameBase {
     report(true);
   }
 
+  /** Hears both fingers, while only the first one drags. */
+  private pinch({ type, touches }: TouchEvent): void {
+    if (type === 'start' || touches.length !== 2) {
+      this.span = 0;
+      return;
+    }
+    const [{ location: a }, { location: b }] = touches;
+    const span = Math.hypot(a.x - b.x, a.y - b.y);
+    if (span < this.span) this.shrink(span / this.span);
+    this.span = span;
+  }
   private shrink(share: number): void {
     this.node.scale = Math.max(smallest, this.node.scale * share);
   }
