@@ -13,9 +13,8 @@ export class PieceFinger {
   /** Ask once for every event. */
   leads({ type, id, touches, currentTarget }: TouchEvent): boolean {
     if (type === 'start') {
-      const { last } = PieceFinger;
       // A finger may have gone without a word, as when its node was hidden.
-      const first = last?.node?.activeInTree ? last.id : undefined;
+      const first = PieceFinger.last?.node?.activeInTree ? PieceFinger.last.id : undefined;
       if (first !== id && touches.some((finger) => finger.id === first)) return false;
       PieceFinger.last = this;
       this.id = id;

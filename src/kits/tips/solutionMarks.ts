@@ -118,6 +118,13 @@ export function ring([x, y]: Spot, radius = 44): Node {
   return made;
 }
 
+/** Says that the piece here wants a double tap. */
+export function doubleTapMark({ x, y }: { x: number; y: number }, scale = 1): Node {
+  const made = Object.assign(ring([x, y], 34), { scale });
+  made.add(node('text', {}, [label('双击', 32, { color: white, cut: lip })]));
+  return made;
+}
+
 function badge(number: number, [x, y]: Spot): Node {
   const made = node('number', { x, y });
   fill(made, white, (pen) => pen.circle(0, 0, 31));
