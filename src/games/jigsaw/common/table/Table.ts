@@ -93,7 +93,7 @@ export const answerTip = (level: Node) =>
       // Two that hang together are one piece.
       if (isPiece && /^p\d+$/.test(one.parent!.name)) continue;
       const changes = isPiece && one.subtree().some(({ name }) => name === 'badge');
-      if (changes) copyOf(one.parent!).add(doubleTapMark(one, 1.7));
+      if (changes) copyOf(one.parent!).add(doubleTapMark(one, 1.35));
       else if (isPiece || /^(hand|trace)$/.test(one.name)) copyOf(one).active = false;
     }
   });
