@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Node, type TouchEvent, tween } from '../../../engine';
+import { type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
 import { hearWheel } from '../../../engine/mouse';
 import { report } from '../common/scenes/ReportedLogic';
@@ -14,6 +14,7 @@ export class AG7Elephant extends AG7GameBase {
   say?: (line: string) => void;
   /** Between the two fingers, at their last move. */
   private span = 0;
+  private from: Point = { x: 0, y: 0 };
 
   onLoad(): void {
     super.onLoad();
@@ -24,11 +25,16 @@ export class AG7Elephant extends AG7GameBase {
 
   onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
+    this.from = { x: this.node.x, y: this.node.y };
     PlaySoundMgr.playSound('xuanzhong');
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (event.interrupted || !rectsMeet(this.triggerBox, this.inside.worldBox())) return;
+    if (event.interrupted) {
+      this.setPos(this.from);
+      return;
+    }
+    if (!rectsMeet(this.triggerBox, this.inside.worldBox())) return;
     if (this.node.scale > fitting) {
       this.say?.('挤不进去！\n我要是小一点就好了');
       PlaySoundMgr.playSound('pengzhuang');
