@@ -1,6 +1,7 @@
 import { ink, tone, white } from '../../art/drawing/palette';
+import { disc, drawing } from '../../art/drawing/shapes';
 import type { Stroke } from '../../art/things/lines';
-import { Graphics, label, type Node, node } from '../../engine';
+import { Graphics, label, type Node, node, pictureNode } from '../../engine';
 import { LookLine } from '../drawing/LookLine';
 import type { Solution, Spot } from '../replay/solution';
 
@@ -116,6 +117,21 @@ export function ring([x, y]: Spot, radius = 44): Node {
     pen.stroke();
   }
   return made;
+}
+
+const doubleTapPicture = drawing(
+  'double tap',
+  [-44, -44, 88, 88],
+  () =>
+    disc(0, 0, 34, white, `fill-opacity=".4" stroke="${white}" stroke-width="18"`) +
+    disc(0, 0, 34, 'none', `stroke="${base}" stroke-width="9"`),
+);
+
+/** Says that the piece here wants a double tap. */
+export function doubleTapMark({ x, y }: { x: number; y: number }, scale = 1): Node {
+  return pictureNode('doubleTap', doubleTapPicture, { x, y, scale }, [
+    node('text', {}, [label('双击', 32, { color: white, cut: lip })]),
+  ]);
 }
 
 function badge(number: number, [x, y]: Spot): Node {
