@@ -2,6 +2,7 @@ import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { notYet } from '../../../kits/input/notYet';
 import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { ChainVendingMachineColumn, ChainVendingMachineLight, maxColumnNum } from './ChainVendingMachineColumn';
@@ -40,7 +41,8 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
 
   onTouchStart({ location }: TouchEvent): void {
     const index = this.columns.findIndex(({ node }) => node.holds(location));
-    if (index >= 0 && !this.isMoving) this.clickColumn(index);
+    if (index >= 0 && this.isMoving) notYet(location);
+    else if (index >= 0) this.clickColumn(index);
     const locked = this.lockColumns.find(({ video }) => video.holds(location));
     // By the reward it may be open, or stand elsewhere in the list.
     if (locked) QuonSDKMgr.showVideo(() => this.node.valid && this._unlockCol(this.lockColumns.indexOf(locked)));

@@ -1,5 +1,6 @@
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { ease, type TouchEvent, tween } from '../../../engine';
+import { notYet } from '../../../kits/input/notYet';
 import { PackingGameLogic } from '../../../kits/packingGrid/PackingGameLogic';
 import type { PackingPiece } from '../../../kits/packingGrid/PackingPiece';
 
@@ -29,7 +30,7 @@ export class GetIntoCarGameLogic extends PackingGameLogic {
   protected bringIn(roles: PackingPiece[], first: number): void {
     this.isBlocking = true;
     this.uncounted += roles.length;
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
     for (const [i, role] of roles.entries())
       tween(role.node)
         .to(0.5 + 0.05 * i, { y: this.door.y - 50 }, ease.backOut)

@@ -10,6 +10,7 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
+import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -207,8 +208,12 @@ export class GSKHGameLogic extends TimedStage {
   }
 
   private touchEvent({ location }: TouchEvent): void {
-    if (this.isMasked || this.isGameOver) return;
+    if (this.isGameOver) return;
     const cab = this.cabList.find(({ node }) => UtilsSystem.touchInNode(node, location));
+    if (this.isMasked) {
+      if (cab) notYet(location);
+      return;
+    }
     if (cab) this.touchCab(cab);
     if (cab && !cab.videoKey) QuonSDKMgr.showVideo(() => this.unlock(cab), undefined, '杠上开花解锁柜子');
     for (const { cab: holder, xb } of this.selectList) selectAnim(holder.tile(xb));
