@@ -113,13 +113,16 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
   private clickColumn(index: number): void {
     const column = this.columns[index];
     if (this.curSelectIndex < 0) {
-      if (!isGreen(column)) this.selectColumn(index);
+      if (column.items.length && !isGreen(column)) this.selectColumn(index);
+      else column.refuse();
       return;
     }
     if (index !== this.curSelectIndex) {
       const refusal = this.refusalOf(column);
-      if (refusal) CommonTipSystem.showCommonTip(refusal);
-      else {
+      if (refusal) {
+        CommonTipSystem.showCommonTip(refusal);
+        column.refuse();
+      } else {
         PlaySoundMgr.playSound('fangxia');
         console.log(this.curSelectIndex, '移动到目标点', index);
         this.move(this.curSelectIndex, index, this.curSelectedNum);

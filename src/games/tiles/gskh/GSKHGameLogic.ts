@@ -50,6 +50,10 @@ export class GSKHGameLogic extends TimedStage {
   /** Animations under way. */
   private running = 0;
 
+  /** The cabinet whose tiles are lifted. */
+  get source(): Cabinet | undefined {
+    return this.selectList[0]?.cab;
+  }
   /** While it is, touches are dropped and tools wait. */
   get isMasked(): boolean {
     return this.running > 0;
@@ -220,7 +224,7 @@ export class GSKHGameLogic extends TimedStage {
   }
 
   private touchCab(cab: Cabinet): void {
-    const source = this.selectList[0]?.cab;
+    const { source } = this;
     if (!source) {
       SoundMgr.playSound('dianji');
       this.selectList = cab.idList
