@@ -104,6 +104,9 @@ test('plain layouts hold whole triples, and grouped ones no more tiles than thei
     else
       for (const shape of [places, ...Object.values(shapes)])
         expect(shape.length).toBeLessThanOrEqual(
-          rules.levelConfig!.reduce((sum, { MahjongNum }) => sum + 3 * MahjongNum, 0),
+          3 *
+            [...new Map(rules.levelConfig!.map((one) => [one.MahjongType, one.MahjongNum])).values()].reduce(
+              (a, b) => a + b,
+            ),
         );
 });

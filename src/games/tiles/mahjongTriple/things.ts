@@ -40,7 +40,7 @@ export interface DealRules {
   offY: number;
   /** A grouped layout is dealt from `levelConfig`; what it has no room for refills its columns. */
   isUseNewConfig: boolean;
-  /** So many of the first triples lie on top, and in the reserve. */
+  /** So many of the first triples lie on top, and in the reserve. Of a kind that is named twice, the last entry counts. */
   MahjongGroupNum: number[];
   levelConfig: MahjongConfig[];
   /** Of a generated grid that spreads its kinds over rows and columns: how many columns it has. */
