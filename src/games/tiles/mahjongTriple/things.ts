@@ -63,5 +63,7 @@ export interface TripleLevel {
 export const areamPer = 1 / 6;
 /** From one tile of a column to the next. */
 export const rowStep = 74;
+/** From the bar up to the lowest tile that a column may have. */
+export const aboveBar = 180;
 /** A column of so many tiles or fewer gets at most so many from the reserve. */
 export const [shortColumn, mostFresh] = [3, 5];
