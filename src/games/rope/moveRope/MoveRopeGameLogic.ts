@@ -3,6 +3,7 @@ import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { ease, type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { stakeAt } from '../common/stakes/StakeRope';
 import { RoleAnim, RoleType } from './MREvent';
@@ -99,7 +100,7 @@ export class MoveRopeGameLogic extends GameLogicBase {
 
   private startMove(way: Point[], other: MRRoleObjLogic): void {
     const hero = this.moveRole.node;
-    if (this.isWaiting) BlockTouchUI.showUI();
+    if (this.isWaiting) BlockTouchUI.showUI(notYet);
     this.isWaiting = false;
     this.moveRole.playAnim(RoleAnim.move, true);
     const walk = tween(hero);
