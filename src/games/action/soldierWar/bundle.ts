@@ -9,5 +9,6 @@ export default gameBundle({
   levels,
   level: soldierWarLevel,
   texts,
+  tips: true,
   res: { sound: ['lianxian', 'xuanzhong', 'diaoxue', 'bianshen'] },
 });
