@@ -27,9 +27,14 @@ export function sayAt(board: Node, at: Point, words?: string, sign?: Node): void
   // They stay on the screen where the place is at its edge.
   const most = stage.width / 2 - widthOf(words ?? '') / 2 - 16;
   const x = at.x - stage.width / 2;
+  // It looks the same on boards that are scaled or stretched.
+  const [zero, one] = [board.toWorld({ x: 0, y: 0 }), board.toWorld({ x: 1, y: 1 })];
+  const upright = { scaleX: 1 / (one.x - zero.x), scaleY: 1 / (one.y - zero.y) };
   const remark = node('remark', { ...board.toLocal(at), zIndex: 200 }, [
-    sign,
-    words ? wordsNode(words, { x: Math.max(-most, Math.min(most, x)) - x, y: 92 }) : undefined,
+    node('upright', upright, [
+      sign,
+      words ? wordsNode(words, { x: Math.max(-most, Math.min(most, x)) - x, y: 92 }) : undefined,
+    ]),
   ]);
   board.add(remark);
   tween(remark)
