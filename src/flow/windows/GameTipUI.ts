@@ -62,12 +62,12 @@ export class GameTipUI extends BaseUI<typeof content> {
 
   onShown(): void {
     LevelRoot.still = true;
-    const { gameTip = '', gameTip2 = '', arrayParam, folder, prefabId } = GamingData.curGameLevelConfig;
+    const { gameTip = '', gameAnswer, gameTip2 = '', arrayParam, folder, prefabId } = GamingData.curGameLevelConfig;
     const { curGamePro, curGameType } = GamingData;
     if (arrayParam && this.tipGameTypes.includes(curGameType!))
       this.showPicture(`${folder}://tip/${arrayParam[curGamePro - 1] - 1}`);
     else if (arrayParam) this.showText(curGamePro === 1 ? gameTip : gameTip2);
-    else if (gameTip) this.showText(gameTip);
+    else if (gameTip) this.showText(gameAnswer ? `${gameTip}\n${gameAnswer}` : gameTip);
     else this.showPicture(`${folder}://${folder}/tips/${prefabId}`);
   }
   onHide(): void {
