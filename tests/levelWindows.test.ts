@@ -28,6 +28,7 @@ import { GameLogicBase } from '../src/flow/rules/GameLogicBase';
 import { GameLogicState, GameMoudle, GamingData } from '../src/flow/rules/GamingData';
 import HandMove, { tipHand } from '../src/flow/rules/HandMove';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
+import type { GameTipUI } from '../src/flow/windows/GameTipUI';
 import type { Com, Text } from '../src/gui';
 import { gameBundle } from '../src/kits/gameBundle';
 import { gameStage } from '../src/start/gameStage';
@@ -174,6 +175,25 @@ test('under the windows of pause and tip the level stands still, whoever opened 
     stage.run(1);
     expect([steps > before, GamingData.gameState]).toEqual([true, GameLogicState.Playing]);
   }
+});
+
+test('a tip is its sentence, with the picture below it where the game has one', () => {
+  const seen = () => {
+    UIWind.show(UIDef.Urls.UI.GameTipUI);
+    stage.run(0.5);
+    const { ui } = windowOf('GameTipUI') as GameTipUI;
+    const parts = [ui.tip_text.text, !!ui.tip_img.content];
+    tap('GameTipUI', 'btnExit');
+    stage.run(0.5);
+    return [...parts, !!ui.tip_img.content];
+  };
+  expect(seen()).toEqual([findLevel(1, game)!.levelCfg.gameTip, false, false]);
+  const { folder, prefabId, gameTip } = findLevel(1, GameTypeDef.HuaRongDao)!.levelCfg;
+  addBundle(folder, gameBundle({ folder, levels: { [prefabId]: {} }, level, tips: true }));
+  Scene.curScene = undefined;
+  LevelSystem.gotoLevel(true, GameTypeDef.HuaRongDao, 1, () => Scene.gotoScene(GameScene));
+  stage.run(3);
+  expect(seen()).toEqual([gameTip, true, false]);
 });
 
 test('a tip that was paid for lasts while its level begins again, a free one is counted once a showing', () => {

@@ -19,7 +19,7 @@ import { PainterGridNodeLogic } from './PainterGridNodeLogic';
 import { PainterRoleLogic } from './PainterRoleLogic';
 import { PainterSpNode } from './PainterSpNode';
 
-interface PainterLevel {
+export interface PainterLevel {
   yard: art.YardName;
   /** Lines from the top: "#" is an obstacle. */
   floor: readonly string[];
