@@ -10,6 +10,5 @@ export default gameBundle({
   level: soldierWarLevel,
   tips: true,
   texts,
-  tips: true,
   res: { sound: ['lianxian', 'xuanzhong', 'diaoxue', 'bianshen'] },
 });
