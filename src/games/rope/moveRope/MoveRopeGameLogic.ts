@@ -5,6 +5,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { stakeAt } from '../common/stakes/StakeRope';
 import { RoleAnim, RoleType } from './MREvent';
 import { MRRoleObjLogic } from './MRRoleObjLogic';
@@ -72,6 +73,10 @@ export class MoveRopeGameLogic extends GameLogicBase {
       return;
     }
     this.curTouchRope = undefined;
+    if (event.type === 'end' && stake !== rope.getStartNode().startNode && stake !== rope.getStartNode().endNode) {
+      if (!stake) refuseAt(this.node, event.location, '绳头要套在木桩上');
+      else if (rope.isMaxLength) refuseAt(this.node, event.location, '绳子不够长');
+    }
     rope.updateStartNode(event.type === 'end' ? stake : undefined);
     PlaySoundMgr.playSound('fangxia');
     if (event.type === 'end') this.startFindMoveNode();

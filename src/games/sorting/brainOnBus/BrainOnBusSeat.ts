@@ -2,8 +2,8 @@ import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Point, type TouchEvent } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
-import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { notYet } from '../../../kits/input/notYet';
+import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { bounce } from '../../../kits/stackSort/motions';
 import { BrainOnBusEvent, cellSize } from './BrainOnBusEvent';
 import type { BrainOnBusMap, Seat } from './BrainOnBusMap';
@@ -26,7 +26,7 @@ export class BrainOnBusSeat extends Component {
   coming = 0;
   /** From the finger to the seat's middle, and where the finger wants that middle. */
   private hold?: { offset: Point; goal: Point };
-  private readonly finger = new FirstFinger();
+  private readonly finger = new PieceFinger();
 
   get isBusy(): boolean {
     return this.coming > 0;

@@ -13,13 +13,14 @@ type PieceCallback = (piece: Node) => void;
 
 /** A loose piece: it is dragged, and a double tap mirrors, turns or splits it. Where it lands is the level's matter. */
 export abstract class ChangingPiece extends DragToPlace {
+  follows = 'grip' as const;
   currChangeType = ChangeType.None;
   rotationNum = 90;
   /** It lies smaller in the tray, which leaves the room to the picture. */
   trayScale = 1;
   private moveCallback?: PieceCallback;
   private moveEndCallback?: PieceCallback;
-  private readonly taps = new TapCounter('strictPairs');
+  private readonly taps = new TapCounter();
   /** The node follows it in a short motion, and has it exactly from the start of a drag. */
   private pose!: Pose;
   private turning?: Tween;
