@@ -96,7 +96,7 @@ export function gameBundle<L>({
       const made = level(data, Number(number));
       const paint = () =>
         typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words);
-      if (tips) made.addComponent(TipOfStart, { paint, delay: tipsAtOnce ? 0 : 0.1 });
+      if (tips) Object.assign(made.addComponent(TipOfStart), { paint, ...(tipsAtOnce && { delay: 0 }) });
       return made;
     }),
   ]);
