@@ -3,10 +3,12 @@ import { StorageData } from '../src/core/save/StorageData';
 import { stage } from '../src/engine';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
+import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import ropes from '../src/games/rope/moveRope/bundle';
 import { MRRopeLogic } from '../src/games/rope/moveRope/MRRopeLogic';
 import { playOut } from '../src/kits/replay/playOut';
 import { replay } from '../src/kits/replay/replay';
+import type { Solution, Spot } from '../src/kits/replay/solution';
 import { isShowing, part, tap } from '../src/menu/windowTouches';
 import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
 import { enter as enterProof, silence, takeErrors } from '../tools/proof/game';
@@ -92,4 +94,54 @@ test.each([
   stage.finger().up();
   stage.run(0.5);
   expect([playOut({ root, solution, words, bot }).win, takeErrors()]).toEqual([true, []]);
+});
+
+const { RiverChallenge, ActionGame, SaveNewYearPig, IntellectOrange, RecaptureQY } = GameTypeDef;
+
+test.each<[number, number, Solution?]>([
+  [RiverChallenge, 78],
+  [ActionGame, 7],
+  [SaveNewYearPig, 1],
+  [IntellectOrange, 1],
+  // Into the water.
+  [
+    RecaptureQY,
+    85,
+    [
+      {
+        drag: [
+          [51, -304],
+          [-350, -304],
+        ],
+      },
+    ],
+  ],
+])('kind %i, level %i: what is held over its goal as a window opens is not judged', async (kind, level, slip) => {
+  silence();
+  const board = { kind, level };
+  const { proof, nextStage } = await enterProof(board);
+  const root = nextStage();
+  const { solutions, words, bot } = proof;
+  const solution = solutions[stageNames(board)[0]]!;
+  const before = slip ? [] : solution.slice(0, -1);
+  const rest = slip ? solution : solution.slice(-1);
+  playOut({ root, solution: before, words, bot, seconds: 0.5 });
+  const last = (slip ?? rest)[0];
+  const drag = (typeof last === 'string' ? words!(last) : [last]).find(
+    (move) => typeof move === 'object' && 'drag' in move,
+  );
+  const [from, to] = (drag as { drag: Spot[] }).drag.map(([x, y]) => root.toWorld({ x, y }));
+  const finger = stage.finger().down(from.x, from.y);
+  for (const share of [0.1, 0.5, 1]) {
+    stage.step();
+    finger.move(from.x + share * (to.x - from.x), from.y + share * (to.y - from.y));
+  }
+  stage.step();
+  LevelRoot.still = true;
+  stage.run(0.5);
+  LevelRoot.still = false;
+  finger.up();
+  stage.run(2);
+  expect(LevelOutcome.isDecided).toBe(false);
+  expect(playOut({ root, solution: rest, words, bot }).win).toBe(true);
 });

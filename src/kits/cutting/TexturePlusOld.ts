@@ -2,7 +2,7 @@ import { App } from '../../core/app/App';
 import { DataUtil } from '../../core/services/DataUtil';
 import { Node, type Picture, type Point, type TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
-import { FirstFinger } from '../input/FirstFinger';
+import { PieceFinger } from '../input/PieceFinger';
 import { PolygonUtil } from '../shapes/PolygonUtil';
 import { type DropQuery, IWEventDef } from './IWEventDef';
 import { PolgonSpriteOld } from './PolgonSpriteOld';
@@ -13,9 +13,11 @@ export class TexturePlusOld extends TexturePlusBase {
   /** Stays through later cuts of this piece. */
   _onlyId = -1;
   curPrice = 0;
+  /** Where it was taken, in its parent's space. */
+  private from: Point = { x: 0, y: 0 };
   declare polgonSprite?: PolgonSpriteOld;
   declare polgonShadowSprite?: PolgonSpriteOld;
-  private readonly finger = new FirstFinger();
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     this._onlyId = DataUtil.GID;
@@ -24,7 +26,7 @@ export class TexturePlusOld extends TexturePlusBase {
     node.on('start', (event) => finger.leads(event) && this.onTouchStart(), this);
     node.on('move', (event) => finger.leads(event) && this.onTouchMove(event), this);
     for (const type of ['end', 'cancel'] as const)
-      node.on(type, (event) => finger.leads(event) && this.onTouchEnd(), this);
+      node.on(type, (event) => finger.leads(event) && this.onTouchEnd(event), this);
   }
 
   setInfo(texture: Picture, rootNode: Node, polygon?: Point[], areaPrice = 0): void {
@@ -40,13 +42,18 @@ export class TexturePlusOld extends TexturePlusBase {
   }
 
   onTouchStart(): void {
+    this.from = { x: this.node.x, y: this.node.y };
     this.node.siblingIndex = Number.POSITIVE_INFINITY;
   }
   onTouchMove({ delta }: TouchEvent): void {
     this.node.x += delta.x;
     this.node.y += delta.y;
   }
-  onTouchEnd(): void {
+  onTouchEnd({ interrupted }: TouchEvent): void {
+    if (interrupted) {
+      Object.assign(this.node, this.from);
+      return;
+    }
     const query: DropQuery = {
       id: this._onlyId,
       price: this.curPrice,

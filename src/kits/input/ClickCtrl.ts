@@ -2,6 +2,7 @@ import { SoundMgr } from '../../core/services/SoundMgr';
 import { Component, type Point, type TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { PolygonCollider } from '../../engine/overlaps';
+import { PieceFinger } from './PieceFinger';
 
 export enum ClickTouchType {
   按下 = 0,
@@ -16,14 +17,15 @@ export class ClickCtrl extends Component {
   /** A click counts only when the finger is inside the polygon at that moment. */
   isCheckTouchEndPolygon = true;
   polygon: readonly Point[] = [];
+  private readonly pieceFinger = new PieceFinger();
 
   onLoad(): void {
     this.polygon = this.node.get(PolygonCollider)?.points ?? [];
     this.node.hitTest = (point) => this._hitTest(point);
   }
   onEnable(): void {
-    this.node.on('start', this.onTouchStart, this);
-    this.node.on('cancel', this.onTouchEnd, this);
+    this.node.on('start', this.hearStart, this);
+    this.node.on('cancel', this.hearEnd, this);
   }
   onDisable(): void {
     for (const type of ['start', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
@@ -38,14 +40,21 @@ export class ClickCtrl extends Component {
 
   onTouchStart(event: TouchEvent): void {
     if (!this._testPointInPolygon(event.location)) return;
-    if (this.touchType !== ClickTouchType.按下) this.node.on('end', this.onTouchEnd, this);
+    if (this.touchType !== ClickTouchType.按下) this.node.on('end', this.hearEnd, this);
     if (this.touchType !== ClickTouchType.抬起) this._emitClickEvent(event);
   }
   onTouchEnd(event: TouchEvent): void {
-    this.node.off('end', this.onTouchEnd, this);
+    this.node.off('end', this.hearEnd, this);
     if (event.interrupted) return;
     this._emitClickEvent(event);
     SoundMgr.playSound('click');
+  }
+
+  private hearStart(event: TouchEvent): void {
+    if (this.pieceFinger.leads(event)) this.onTouchStart(event);
+  }
+  private hearEnd(event: TouchEvent): void {
+    if (this.pieceFinger.leads(event)) this.onTouchEnd(event);
   }
 
   _emitClickEvent(event: TouchEvent): void {

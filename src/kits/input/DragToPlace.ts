@@ -1,6 +1,7 @@
 import { Component, ease, type Point, type TouchEvent, type Tween, tween } from '../../engine';
 import { distance } from '../moving/MoveBase';
-import { FirstFinger } from './FirstFinger';
+import type { FirstFinger } from './FirstFinger';
+import { PieceFinger } from './PieceFinger';
 
 /**
  * A piece that is tapped, or dragged to a place. A game's piece extends it and decides in `onDrop` where it belongs:
@@ -18,8 +19,8 @@ export abstract class DragToPlace extends Component {
   follows: 'anchor' | 'grip' | 'steps' = 'anchor';
   /** Its drawing order while it is held. */
   heldZIndex = 999;
-  /** Give all pieces of a board the same one, and only one of them is moved at a time. */
-  finger = new FirstFinger();
+  /** Where the board itself listens too, it gives its own one to all pieces. */
+  finger: Pick<FirstFinger, 'leads'> = new PieceFinger();
   /** In the parent's space; at first its place at load. */
   home: Point = { x: 0, y: 0 };
   isHeld = false;

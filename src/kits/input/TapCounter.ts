@@ -3,11 +3,10 @@ import { stage } from '../../engine';
 /**
  * How taps make double taps.
  * - `pairs`: a double tap uses both taps up; a late second tap begins a new pair.
- * - `strictPairs`: the same, but a late second tap is lost with the first.
  * - `fromFirst`: every tap soon enough after the first one is a double tap.
  * - `fromLast`: every tap soon enough after the one before it is a double tap.
  */
-export type TapRule = 'pairs' | 'strictPairs' | 'fromFirst' | 'fromLast';
+export type TapRule = 'pairs' | 'fromFirst' | 'fromLast';
 
 /** Steps of a sixtieth of a second don't add up exactly. */
 const hair = 0.001;
@@ -26,8 +25,7 @@ export class TapCounter {
   tap(now = stage.now): boolean {
     const { rule, waitsSince } = this;
     const isDouble = waitsSince !== undefined && now - waitsSince <= this.within + hair;
-    const endsPair = rule === 'strictPairs' ? waitsSince !== undefined : rule === 'pairs' && isDouble;
-    if (endsPair) this.forget();
+    if (rule === 'pairs' && isDouble) this.forget();
     else if (!isDouble || rule === 'fromLast') this.waitsSince = now;
     return isDouble;
   }

@@ -1,16 +1,11 @@
 import { Component, type TouchEvent } from '../../engine';
+import { PieceFinger } from './PieceFinger';
 
-/**
- * The base of touchable pieces: hears its own node's touches, and moves only while one is down. While one finger is on
- * a piece, no piece hears another.
- */
+/** The base of touchable pieces: hears its own node's touches, one finger on a board, and moves only while it is down. */
 export abstract class TouchBase extends Component {
-  /** The piece that a finger has come down on last. */
-  private static held?: TouchBase;
-
   /** For pinches and for games of two players. */
   protected hearsAllFingers = false;
-  private heldBy?: number;
+  private readonly pieceFinger = new PieceFinger();
 
   onLoad(): void {
     this.node.on('start', this.hearStart, this);
@@ -20,7 +15,7 @@ export abstract class TouchBase extends Component {
   /** For good: enabling it again does not bring the listeners back. */
   onDisable(): void {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
-    if (TouchBase.held === this) TouchBase.held = undefined;
+    this.pieceFinger.letGo();
   }
 
   /** Without this call of the base a subclass refuses the touch: no moves follow. */
@@ -32,22 +27,16 @@ export abstract class TouchBase extends Component {
     this.node.off('move', this.hearMove, this);
   }
 
+  private isHeard(event: TouchEvent): boolean {
+    return this.hearsAllFingers || this.pieceFinger.leads(event);
+  }
   private hearStart(event: TouchEvent): void {
-    if (!this.hearsAllFingers) {
-      // A finger may have gone without a word, as when its node was hidden.
-      const first = TouchBase.held?.on ? TouchBase.held.heldBy : undefined;
-      if (first !== event.id && event.touches.some(({ id }) => id === first)) return;
-      TouchBase.held = this;
-      this.heldBy = event.id;
-    }
-    this.onTouchStart(event);
+    if (this.isHeard(event)) this.onTouchStart(event);
   }
   private hearMove(event: TouchEvent): void {
-    if (this.hearsAllFingers || event.id === this.heldBy) this.onTouchMove(event);
+    if (this.isHeard(event)) this.onTouchMove(event);
   }
   private hearEnd(event: TouchEvent): void {
-    if (!this.hearsAllFingers && event.id !== this.heldBy) return;
-    this.heldBy = undefined;
-    this.onTouchEnd(event);
+    if (this.isHeard(event)) this.onTouchEnd(event);
   }
 }

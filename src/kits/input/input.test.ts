@@ -156,3 +156,21 @@ test.each([
   stage.step();
   expect(heard).toEqual(['move 0', 'end 0', 'move 1', 'end 1']);
 });
+
+test('a tap of a second finger neither ends a drag nor moves another piece', () => {
+  const [held, other] = [piece(component(DragCtrl)), piece(component(DragCtrl))];
+  other.x = 600;
+  const first = stage.finger().down(300, 300).move(310, 300);
+  stage.finger(1).down(600, 300);
+  stage.step();
+  stage.finger(1).move(640, 300).up();
+  stage.finger(2).down(310, 300).up();
+  stage.step();
+  first.move(340, 300);
+  stage.step();
+  expect([held.x, other.x]).toEqual([340, 600]);
+  first.up();
+  stage.finger(1).down(600, 300).move(620, 300).up();
+  stage.step();
+  expect(other.x).toBe(620);
+});

@@ -85,6 +85,10 @@ export class GuideHand extends Component {
 const distance = ([ax, ay]: Spots[number], [bx, by]: Spots[number]) => Math.hypot(bx - ax, by - ay);
 const lengthOf = (way: Spots) => way.slice(1).reduce((sum, spot, i) => sum + distance(way[i], spot), 0);
 
+/** A hand that taps twice. */
+export const doubleTapHand = (x: number, y: number) =>
+  guideHand([0, 1, 0, 1, 0].map((down) => [x, y - 26 + 26 * down]));
+
 /** A hand whose fingertip goes along the way. */
 export const guideHand = (way: Spots) =>
   node('hand', { size: [96, 96], anchor: [0.42, 0.97], angle: 20, zIndex: 100 }, [

@@ -1,4 +1,4 @@
-import { Component, component, type Rect, stage } from '../../engine';
+import { Component, component, type Node, type Rect, stage } from '../../engine';
 
 /** What others take of the screen, from its edges. */
 export interface Taken {
@@ -14,6 +14,16 @@ export interface Taken {
 export function playArea({ above = 176, below = 154, side = 24 }: Taken = {}): Rect {
   const { width, height } = stage;
   return { x: side - width / 2, y: below - height / 2, width: width - 2 * side, height: height - above - below };
+}
+
+/** Let go under a key or off the screen, a piece could never be taken again: it comes back as far as it must. */
+export function keepInReach(piece: Node): void {
+  const { x, y, width, height } = playArea();
+  const within = (value: number, from: number, length: number) => Math.max(from, Math.min(from + length, value));
+  const at = piece.worldPlace;
+  const [left, bottom] = [x + stage.width / 2, y + stage.height / 2];
+  const place = { x: within(at.x, left, width), y: within(at.y, bottom, height) };
+  if (place.x !== at.x || place.y !== at.y) piece.worldPlace = place;
 }
 
 /** Lays something out when it appears, and again whenever the screen changes. */

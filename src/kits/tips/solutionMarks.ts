@@ -1,6 +1,7 @@
 import { ink, tone, white } from '../../art/drawing/palette';
+import { disc, drawing } from '../../art/drawing/shapes';
 import type { Stroke } from '../../art/things/lines';
-import { Graphics, label, type Node, node } from '../../engine';
+import { Graphics, label, type Node, node, pictureNode } from '../../engine';
 import { LookLine } from '../drawing/LookLine';
 import type { Solution, Spot } from '../replay/solution';
 
@@ -40,6 +41,17 @@ function marksOf(solution: Solution, words?: (move: string) => Solution): Mark[]
   return marks;
 }
 
+/** Of many moves that begin at the same places only the first ones can be told apart. */
+const readable = 6;
+
+function firstReadable(marks: Mark[]): Mark[] {
+  const room = marks.length > 12 ? 60 : 30;
+  const crowds = marks.some(({ way: [[x, y]] }, i) =>
+    marks.slice(0, i).some(({ way: [other] }) => Math.hypot(other[0] - x, other[1] - y) < room),
+  );
+  return crowds ? marks.filter(({ number }) => number <= readable) : marks;
+}
+
 /**
  * What to do, drawn over a level: a dashed line for a drag, a ring for a tap, numbered where there are several. `seenAt`
  * tells where the level shows a point of its solution.
@@ -49,7 +61,7 @@ export function solutionMarks(
   words?: (move: string) => Solution,
   seenAt: (spot: Spot) => Spot = (spot) => spot,
 ): Node {
-  const marks = marksOf(solution, words).map((mark) => ({ ...mark, way: mark.way.map(seenAt) }));
+  const marks = firstReadable(marksOf(solution, words)).map((mark) => ({ ...mark, way: mark.way.map(seenAt) }));
   const top = node('marks');
   for (const { way, rubs } of marks) {
     if (way.length === 1) top.add(ring(way[0]));
@@ -118,6 +130,21 @@ export function ring([x, y]: Spot, radius = 44): Node {
   return made;
 }
 
+const doubleTapPicture = drawing(
+  'double tap',
+  [-44, -44, 88, 88],
+  () =>
+    disc(0, 0, 34, white, `fill-opacity=".4" stroke="${white}" stroke-width="18"`) +
+    disc(0, 0, 34, 'none', `stroke="${base}" stroke-width="9"`),
+);
+
+/** Says that the piece here wants a double tap. */
+export function doubleTapMark({ x, y }: { x: number; y: number }, scale = 1): Node {
+  return pictureNode('doubleTap', doubleTapPicture, { x, y, scale }, [
+    node('text', {}, [label('双击', 32, { color: white, cut: lip })]),
+  ]);
+}
+
 function badge(number: number, [x, y]: Spot): Node {
   const made = node('number', { x, y });
   fill(made, white, (pen) => pen.circle(0, 0, 31));
@@ -127,7 +154,7 @@ function badge(number: number, [x, y]: Spot): Node {
 }
 
 /** Each colour on a node of its own: a pen draws everything in one. */
-function fill(parent: Node, color: string, draw: (pen: Graphics) => void): void {
+export function fill(parent: Node, color: string, draw: (pen: Graphics) => void): void {
   const layer = node('fill');
   const pen = layer.addComponent(Graphics, { fillColor: color });
   draw(pen);

@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Point, type TouchEvent, tween } from '../../../engine';
-import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { PieceFinger } from '../../../kits/input/PieceFinger';
 
 /** Units a step: faster, and a rising block would throw whoever rides on it out of the picture. */
 const fastest = { across: 18, up: 9 };
@@ -15,7 +15,7 @@ export class RailBlock extends Component {
   private wanted = 0;
   private place = 0;
   private grip = 0;
-  private readonly finger = new FirstFinger();
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     this.place = this.wanted = this.along(this.node);

@@ -8,7 +8,7 @@ export default gameBundle({
   folder: 'soldierWar',
   levels,
   level: soldierWarLevel,
-  texts,
   tips: true,
+  texts,
   res: { sound: ['lianxian', 'xuanzhong', 'diaoxue', 'bianshen'] },
 });

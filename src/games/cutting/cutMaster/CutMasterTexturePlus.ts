@@ -4,7 +4,7 @@ import type { Node, Picture, Point, TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { type DropQuery, IWEventDef } from '../../../kits/cutting/IWEventDef';
 import { TexturePlusBase } from '../../../kits/cutting/TexturePlusBase';
-import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
 
 /** A share of a good, which is dragged between the board and the price zones. */
@@ -15,7 +15,9 @@ export class CutMasterTexturePlus extends TexturePlusBase {
   parentNode!: Node;
   curPrice = 0;
   private id = -1;
-  private readonly finger = new FirstFinger();
+  /** Where it was taken: its centre, in the world. */
+  private from: Point = { x: 0, y: 0 };
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     this.id = DataUtil.GID;
@@ -27,7 +29,7 @@ export class CutMasterTexturePlus extends TexturePlusBase {
     node.on('start', (event) => finger.leads(event) && this.onTouchStart(), this);
     node.on('move', (event) => finger.leads(event) && this.onTouchMove(event), this);
     for (const type of ['end', 'cancel'] as const)
-      node.on(type, (event) => finger.leads(event) && this.onTouchEnd(), this);
+      node.on(type, (event) => finger.leads(event) && this.onTouchEnd(event), this);
   }
 
   setInfo(texture: Picture, rootNode: Node, polygon?: Point[], areaPrice = 0): void {
@@ -39,12 +41,17 @@ export class CutMasterTexturePlus extends TexturePlusBase {
   }
 
   onTouchStart(): void {
+    this.from = this.node.toWorld(this.centerPos);
     this.node.siblingIndex = Number.POSITIVE_INFINITY;
   }
   onTouchMove({ location, delta }: TouchEvent): void {
     this.put({ x: location.x + delta.x, y: location.y + delta.y }, this.parentNode);
   }
-  onTouchEnd(): void {
+  onTouchEnd({ interrupted }: TouchEvent): void {
+    if (interrupted) {
+      this.put(this.from, this.gridNode?.child('maskNode') ?? this.parentNode);
+      return;
+    }
     const query: DropQuery = {
       id: this.id,
       price: this.curPrice,

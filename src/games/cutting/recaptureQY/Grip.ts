@@ -1,13 +1,14 @@
-import { Component, type TouchEvent } from '../../../engine';
-import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { Component, type Point, type TouchEvent } from '../../../engine';
+import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { follow } from '../../../kits/screen/fillScreen';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
 
 /** The finger drags the node, unless something sinks as it comes down. Where it was dropped is judged once all is still. */
 export class Grip extends Component {
   onDrop!: () => void;
-  private readonly finger = new FirstFinger();
+  private readonly finger = new PieceFinger();
   private held = false;
+  private from: Point = { x: 0, y: 0 };
 
   onLoad(): void {
     this.node.on('start', this.take, this);
@@ -22,6 +23,7 @@ export class Grip extends Component {
     // One finger moves one thing.
     if (!this.finger.leads(event) || event.touches.length > 1 || RecaptureQYUtils.haveSkinCount()) return;
     this.held = true;
+    this.from = { x: this.node.x, y: this.node.y };
     this.node.on('move', this.follow, this);
   };
   private readonly follow = (event: TouchEvent) => {
@@ -32,7 +34,8 @@ export class Grip extends Component {
     if (!this.finger.leads(event) || !this.held) return;
     this.held = false;
     this.node.off('move', this.follow, this);
-    this.judge();
+    if (event.interrupted) Object.assign(this.node, this.from);
+    else this.judge();
   };
   private readonly judge = () => {
     if (RecaptureQYUtils.haveSkinCount()) this.scheduleOnce(this.judge, 0.05);

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import { Component, type Node, type TouchEvent } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
-import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { LineMazeEvent } from './LineMazeEvent';
 
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
@@ -13,7 +13,7 @@ export class MazeNodeMoveLogic extends Component {
   /** Follows the finger as well. */
   moveNode?: Node;
   isCanMove = true;
-  private readonly finger = new FirstFinger();
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     App.inst.on(LineMazeEvent.EndNodeMoveRegist, this.onEndNodeMoveRegist, this);

@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point, type TouchEvent } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { keepInReach } from '../../../kits/screen/playArea';
 import { SceneEffects } from './SceneEffects';
 
 type Handlers = Partial<Record<'start' | 'move' | 'end', (event: TouchEvent) => void>>;
@@ -105,9 +106,12 @@ export class LittleDetectiveGameLogic extends GameLogicBase {
   protected listen(node: Node, handlers: Handlers): void {
     this.unlisten(node);
     this.touched.add(node);
+    let from = this.placeOf(node);
     const hear = (event: TouchEvent) => {
       if (!this.finger.leads(event) || !node.active) return;
       handlers[event.type === 'cancel' ? 'end' : event.type]?.call(this, event);
+      if (event.type === 'start') from = this.placeOf(node);
+      else if (event.type !== 'move' && (node.x !== from.x || node.y !== from.y)) keepInReach(node);
     };
     for (const type of ['start', 'move', 'end', 'cancel'] as const) node.on(type, hear, this);
   }

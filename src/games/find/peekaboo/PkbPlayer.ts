@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { TouchBase } from '../../../kits/input/TouchBase';
+import { keepInReach } from '../../../kits/screen/playArea';
 import { Outline } from '../../../kits/shapes/outline';
 import { PkbEventDef, type PointQuestion } from './PkbEventDef';
 
@@ -52,6 +53,9 @@ export class PkbPlayer extends TouchBase {
     this.node.x += delta.x;
     this.node.y += delta.y;
     App.inst.dispatchEventWith(PkbEventDef.StartCountDown);
+    this.askForPlace();
+  }
+  private askForPlace(): void {
     const question: PointQuestion = {
       playerId: this.playerId,
       actionId: this.actionIndex,
@@ -67,14 +71,20 @@ export class PkbPlayer extends TouchBase {
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     const { location, startLocation, interrupted } = event;
-    if (!this.canTouch || interrupted || !isNear(location.x, startLocation.x) || !isNear(location.y, startLocation.y))
+    if (!this.canTouch) return;
+    if (interrupted || !isNear(location.x, startLocation.x) || !isNear(location.y, startLocation.y)) {
+      if (!this.inPos) keepInReach(this.node);
       return;
+    }
     this.selfChild.active = false;
     this.actionIndex = (this.actionIndex + 1) % this.outlines.length;
     this.selfChild.active = true;
     this.bounce(0.85);
     PlaySoundMgr.playSound('pose');
     App.inst.dispatchEventWith(PkbEventDef.StartCountDown);
+    // The new pose may leave the place, or fit it.
+    this.inPos = false;
+    this.askForPlace();
   }
 
   /** Shows that the seeker has seen it. */

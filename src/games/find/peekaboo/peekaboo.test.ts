@@ -27,6 +27,8 @@ const dragTo = (hider: number): Move => {
     for: 0.6,
   };
 };
+const { x, y } = answerOf(board, board.hiders[0]);
+const tapInPlace: Move = { tap: [x, y] };
 const play = (solution: Solution) =>
   tryLevel({
     kind: GameTypeDef.Peekaboo,
@@ -45,6 +47,11 @@ test.each<[string, Solution, boolean | undefined]>([
   ['one who stays outside is found', ['0', '1'], false],
   ['the wrong pose sticks out', [dragTo(0), '1', '2'], false],
   ['another one’s shadow hides nobody', ['1', '2', tap, dragTo(2)], false],
+  [
+    'who changes the pose in place is out, until it fits again',
+    ['0', '1', tapInPlace, '2', tapInPlace, tapInPlace, tapInPlace],
+    true,
+  ],
   ['nobody moves once time is up', ['1', '2', tap, { wait: 'CountDownTimeFinish' }, dragTo(0)], false],
 ])('%s', (_, solution, win) => {
   expect(play(solution).win).toBe(win);

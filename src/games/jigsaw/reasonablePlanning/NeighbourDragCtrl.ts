@@ -1,7 +1,6 @@
 import { App } from '../../../core/app/App';
 import { stopTweens, type TouchEvent, tween } from '../../../engine';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
-import type { FirstFinger } from '../../../kits/input/FirstFinger';
 import { type DragEnd, NeighbourEventDef } from './NeighbourEventDef';
 
 /** Carries a resident; the board says whether it may stay where it is let go. */
@@ -9,20 +8,16 @@ export class NeighbourDragCtrl extends DragCtrl {
   touchScaleNum = 1.5;
   touchOpacity = 100;
   moveTime = 0.3;
-  /** Shared with the board and the other residents: one finger at a time. */
-  finger!: FirstFinger;
 
   onDisable(): void {
     super.onDisable();
     stopTweens(this.node);
   }
   onTouchStart(event: TouchEvent): void {
-    if (!this.finger.leads(event)) return;
     super.onTouchStart(event);
     this.setState();
   }
   onTouchEnd(event: TouchEvent): void {
-    if (!this.finger.leads(event)) return;
     super.onTouchEnd(event);
     const data: DragEnd = {
       worldPos: event.location,

@@ -10,7 +10,6 @@ import { rectCorners } from '../../../engine/geometry';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
 import { clickInput } from '../../../kits/input/clickInput';
-import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { cellsIn } from '../common/grid/shapes';
 import { outdoorLevel } from '../common/table/Table';
@@ -43,7 +42,6 @@ export function reasonablePlanningLevel({ rows, guide }: PlanningLevel, number: 
   const { lines, columns, cellWidth: pitch, size } = layoutOf(rows);
   const [width, height] = size;
   const seats = seatsOf(rows);
-  const finger = new FirstFinger();
   const figure = () =>
     node('figure', { y: -0.34 * pitch, size: [100, 140], anchor: [0.5, 0], scale: pitch / 150 }, [
       component(Figure, { data: cat }),
@@ -58,21 +56,14 @@ export function reasonablePlanningLevel({ rows, guide }: PlanningLevel, number: 
   const board = node('board', { y: boardY }, [
     box,
     component(PolygonCollider, { points: rectCorners({ x: -width / 2, y: -height / 2, width, height }) }),
-    // Not while another finger carries a resident.
-    component(ClickCtrl, {
-      clickEvents: [(touch) => touch.touches.every(({ id }) => id === touch.id) && box.onClick(touch)],
-    }),
+    component(ClickCtrl, { clickEvents: [(touch) => box.onClick(touch)] }),
   ]);
   box.build();
   for (const [i, mark] of [...rows.join('')].entries()) box.getChildCtrlByIndex(i).isVisible = mark !== '.';
   const stack = component(NeighbourRoot, {
     totoalCount: seats.length,
     addItemPrefab: prefab('resident', () =>
-      node('resident', { size: [pitch, pitch] }, [
-        figure(),
-        component(NeighbourPlayer),
-        component(NeighbourDragCtrl, { finger }),
-      ]),
+      node('resident', { size: [pitch, pitch] }, [figure(), component(NeighbourPlayer), component(NeighbourDragCtrl)]),
     ),
     attackPrefab: prefab('fight', () =>
       node('fight', { scale: pitch / 110 }, [component(Figure, { data: scuffle, auto: 'animation' })]),

@@ -244,6 +244,8 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     node.moveTo(place, 'local');
     Object.assign(node, { x: 0, y: 0 });
     if (--this.movingNum === 0 && pig.isFull()) this.onContainFull(pig);
+    // The last box may have been taken while it flew.
+    else this.checkBoxFull();
   }
 
   private createPig(count: number): void {

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Node, type TouchEvent, tween } from '../../../engine';
+import { type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
 import { hearWheel } from '../../../engine/mouse';
 import { report } from '../common/scenes/ReportedLogic';
@@ -14,31 +14,26 @@ export class AG7Elephant extends AG7GameBase {
   say?: (line: string) => void;
   /** Between the two fingers, at their last move. */
   private span = 0;
+  private from: Point = { x: 0, y: 0 };
 
   onLoad(): void {
     super.onLoad();
+    for (const type of ['start', 'move'] as const) this.node.on(type, this.pinch, this);
     // A mouse has no second finger.
     hearWheel(this.node, () => this.shrink(0.88));
   }
 
   onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    this.span = 0;
+    this.from = { x: this.node.x, y: this.node.y };
     PlaySoundMgr.playSound('xuanzhong');
-  }
-  onTouchMove(event: TouchEvent): void {
-    super.onTouchMove(event);
-    if (event.touches.length !== 2) {
-      this.span = 0;
-      return;
-    }
-    const [{ location: a }, { location: b }] = event.touches;
-    const span = Math.hypot(a.x - b.x, a.y - b.y);
-    if (span < this.span) this.shrink(span / this.span);
-    this.span = span;
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
+    if (event.interrupted) {
+      this.setPos(this.from);
+      return;
+    }
     if (!rectsMeet(this.triggerBox, this.inside.worldBox())) return;
     if (this.node.scale > fitting) {
       this.say?.('挤不进去！\n我要是小一点就好了');
@@ -51,6 +46,17 @@ export class AG7Elephant extends AG7GameBase {
     report(true);
   }
 
+  /** Hears both fingers, while only the first one drags. */
+  private pinch({ type, touches }: TouchEvent): void {
+    if (type === 'start' || touches.length !== 2) {
+      this.span = 0;
+      return;
+    }
+    const [{ location: a }, { location: b }] = touches;
+    const span = Math.hypot(a.x - b.x, a.y - b.y);
+    if (span < this.span) this.shrink(span / this.span);
+    this.span = span;
+  }
   private shrink(share: number): void {
     this.node.scale = Math.max(smallest, this.node.scale * share);
   }

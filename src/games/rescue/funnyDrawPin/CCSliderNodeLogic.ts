@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type TouchEvent } from '../../../engine';
-import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { PieceFinger } from '../../../kits/input/PieceFinger';
 
 /** A pin, the child "slider", that follows a finger along this node's x axis. */
 export class CCSliderNodeLogic extends Component {
@@ -8,7 +8,7 @@ export class CCSliderNodeLogic extends Component {
   minPos = -300;
   sliderNode!: Node;
   isTouch = false;
-  private readonly finger = new FirstFinger();
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     this.sliderNode = this.node.child('slider')!;

@@ -71,6 +71,11 @@ export class SNTPMoveNodeLogic extends Component {
     if (this.isMoveModel) {
       SoundMgr.playSound('close');
       this.node.zIndex = 0;
+      // Broken off, it is no drop that could set the butchers off: it goes back to the mat.
+      if (event.interrupted) {
+        Object.assign(this.node, this.initPos);
+        this.touchMoveCallback?.(this.node);
+      }
       this.touchEndCallback?.(this.node);
     } else if (!event.interrupted) this.onClickNode();
     this.isMoveModel = false;

@@ -1,5 +1,15 @@
 import { scuffle } from '../../../art/figures/effects';
-import { component, Figure, type FigureData, type Node, node, pictureNode, prefab, sprite } from '../../../engine';
+import {
+  component,
+  Figure,
+  type FigureData,
+  type Node,
+  node,
+  type Point,
+  pictureNode,
+  prefab,
+  sprite,
+} from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
@@ -39,6 +49,12 @@ const slot = (name: string, isLine: boolean) =>
   prefab(name, () => node(name, { opacity: 0, zIndex: 1 }, [sprite(slotMark(isLine)), component(SNYPObstacleLogic)]));
 
 function blockNode({ isCorner, turn }: Block, x: number, y: number): Node {
+  // On the mat its whole field takes it.
+  const isInBay = (world: Point) => {
+    const point = block.toLocal(world);
+    const isHome = block.x === x && block.y === y;
+    return isHome && Math.abs(point.x) <= bay.width / 2 && Math.abs(point.y - 10) <= bay.height / 2;
+  };
   const places = isCorner ? sides : [sides[0], sides[1]].map(() => ({ x: 0, y: 0 }));
   const pieces = places.map((place, i) => {
     const isLine = i % 2 === 0;
@@ -48,11 +64,13 @@ function blockNode({ isCorner, turn }: Block, x: number, y: number): Node {
     const [inX, inY] = isCorner ? [-0.35 * place.x, -0.35 * place.y] : [0, 0];
     piece.hitTest = (world) => {
       const point = piece.toLocal(world);
-      return Math.abs(point.x - inX) <= (isLine ? 92 : 62) && Math.abs(point.y - inY) <= (isLine ? 62 : 92);
+      const isNear = Math.abs(point.x - inX) <= (isLine ? 92 : 62) && Math.abs(point.y - inY) <= (isLine ? 62 : 92);
+      return isNear || isInBay(world);
     };
     return piece;
   });
-  return node('block', { x, y }, [component(SNTPMoveNodeLogic), pieces]);
+  const block = node('block', { x, y }, [component(SNTPMoveNodeLogic), pieces]);
+  return block;
 }
 
 const figureAt = (data: FigureData, y: number) => node('figure', { y, scale: 0.95 }, [component(Figure, { data })]);

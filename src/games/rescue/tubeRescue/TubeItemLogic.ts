@@ -30,7 +30,7 @@ export class TubeItemLogic extends DragToPlace {
 
   private _curRotaType = TubeItemInitRotaType.None;
   private originPos: Point = { x: 0, y: 0 };
-  private originCell = noCell;
+  private isOfTray = false;
   private readonly taps = new TapCounter('fromFirst');
   private motion?: Tween;
 
@@ -48,7 +48,7 @@ export class TubeItemLogic extends DragToPlace {
   onLoad(): void {
     super.onLoad();
     this.originPos = this.home;
-    this.originCell = this.curItemPos;
+    this.isOfTray = this.curItemPos === noCell;
     this.isCanRota = this.curTubeItemRotaType !== TubeItemRotaType.不可旋转;
     this.showRota();
   }
@@ -72,10 +72,16 @@ export class TubeItemLogic extends DragToPlace {
     this.goHome();
     if (cell !== undefined) this.curItemPos = DataUtil.getMatrixXY(side, cell);
   }
-  resetPos(): void {
-    this.home = this.originPos;
+  /**
+   * Back to where it was lifted: another pipe may lie by now where it was at first. Only the tray keeps the places of
+   * its pipes, which go there when they are let go off the wall.
+   */
+  resetPos(isOffWall: boolean): void {
+    if (isOffWall && this.isOfTray) {
+      this.home = this.originPos;
+      this.curItemPos = noCell;
+    }
     this.goHome(0.12);
-    this.curItemPos = this.originCell;
   }
 
   clickDouble(): void {

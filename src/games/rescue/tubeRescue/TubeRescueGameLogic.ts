@@ -137,7 +137,7 @@ export class TubeRescueGameLogic extends GameLogicBase {
     const cell = this.cellFor(event, item);
     this.mark(undefined);
     if (!cell) {
-      item.resetPos();
+      item.resetPos(this.findGridItem(event) < 0);
       return;
     }
     item.changePos(cell, this.cells.indexOf(cell));

@@ -7,8 +7,9 @@ import { countDown } from '../../../flow/rules/CountDown';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
-import { guideHand } from '../../../kits/screen/GuideHand';
+import { doubleTapHand, guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge } from '../../../kits/screen/playArea';
+import { doubleTapMark } from '../../../kits/tips/solutionMarks';
 import { solvedTip } from '../../../kits/tips/tipPicture';
 import { MetaBallsRenderer } from '../../../kits/water/MetaBallsRenderer';
 import { barsAlong, pointOf, solid } from '../common/water/solid';
@@ -90,6 +91,8 @@ function fixture(sign: string, cell: number): Node | undefined {
   return node('chute', place, [solid(barsAlong(way, 20)), pictureNode('look', art.chute(), { scaleX: facing })]);
 }
 
+const isOneSpot = ([[ax, ay], ...more]: readonly Spot[]) => more.every(([x, y]) => x === ax && y === ay);
+
 export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, guide }: TubeLevel): Node {
   const place = art.places[look];
   const signs = [...wall.join('')];
@@ -136,7 +139,7 @@ export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, gui
       ]),
     ]),
     node('inputNode', { size: [2000, 2400], active: false }, [component(Button, { presses: false })]),
-    guide && guideHand(guide),
+    guide && (isOneSpot(guide) ? doubleTapHand(...guide[0]) : guideHand(guide)),
   ]);
 }
 
@@ -146,10 +149,13 @@ export const tubeWords = (): Solution => [{ tap: [startKey.x, startKey.aboveEdge
 /** The wall with every pipe in its place. */
 export const tubeTip = (level: Node, { pipes }: TubeLevel) =>
   solvedTip(level, (copyOf) => {
-    for (const [i, piece] of level.child('tubeItemRoot')!.children.entries()) {
-      const { goal } = pipes[i];
+    const root = level.child('tubeItemRoot')!;
+    for (const [i, piece] of root.children.entries()) {
+      const { goal, rota } = pipes[i];
       if (!goal) continue;
-      Object.assign(copyOf(piece), pointOf(cellSpot(goal[0])));
+      const place = pointOf(cellSpot(goal[0]));
+      Object.assign(copyOf(piece), place);
+      if (goal[1] !== rota) copyOf(root).add(doubleTapMark(place));
       for (const [turn, look] of piece.child('turns')!.children.entries()) copyOf(look).active = turn === goal[1] - 1;
     }
   });

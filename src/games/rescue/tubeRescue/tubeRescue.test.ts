@@ -68,6 +68,14 @@ test.each([
   expect([bend.node.x, bend.node.y]).toEqual(cellSpot(6 * place.x + place.y));
 });
 
+test('a refused pipe goes back to the cell from which it was lifted', () => {
+  const moves = [
+    [14, 20],
+    [20, 35],
+  ].map((way) => ({ drag: way.map(cellSpot) }));
+  expect(play({ rota: 4, turns: freely, cell: 14 }, moves, 0.5).bend.curItemPos).toEqual({ x: 3, y: 2 });
+});
+
 test('no pipe is moved while the water pours', () => {
   expect(play({ rota: 4, turns: freely }, ['start', { wait: 1 }, lay(14)], 0.1).bend.node.y).toBe(trayY);
 });

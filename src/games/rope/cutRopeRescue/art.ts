@@ -106,12 +106,12 @@ export const boardPicture = (width: number) =>
     ].join(''),
   );
 
-/** The cellar under the board, and who looks out of it. */
-export const cellarPicture = drawing('cutRopeRescue cellar', [-70, 0, 140, 150], () =>
+/** The cellar under the board, and who looks out of it. Its mouth leaves only the far edge of what grows there. */
+export const cellarPicture = drawing('cutRopeRescue cellar', [-70, -12, 140, 162], () =>
   [
-    rect(-74, 0, 148, 154, 22, tone.cocoa.deep),
-    rect(-64, 0, 128, 144, 16, tone.sun.hi),
-    line('M36 10V140M58 10V140M36 40h22M36 70h22M36 100h22', material.woodLip, 5),
+    rect(-74, 0, 148, 154, 22, tone.cocoa.deep) + rect(-74, -12, 148, 60, 0, tone.cocoa.deep),
+    rect(-64, 0, 128, 144, 16, tone.sun.hi) + rect(-64, -6, 128, 60, 0, tone.sun.hi),
+    line('M36-4V140M58-4V140M36 10h22M36 40h22M36 70h22M36 100h22', material.woodLip, 5),
   ].join(''),
 );
 

@@ -74,7 +74,7 @@ function hatch(x: number): Pieces {
   const lid = pictureNode('lid', boardPicture(160), { x, y: groundY - 16 });
   const moveGround = { ground: lid, moveX: 150 };
   return [
-    pictureNode('cellar', cellarPicture, { x, y: groundY - 85 }),
+    pictureNode('cellar', cellarPicture, { x, y: groundY - 79 }),
     node('waiting', { x: x - 12, y: groundY - 152, scale: 0.8 }, [
       component(Figure, { data: hero, auto: 'sikao1' }),
       component(UntilMoved, { lid }),

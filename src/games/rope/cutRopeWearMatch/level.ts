@@ -1,4 +1,5 @@
 import { component, type Node, node, pictureNode } from '../../../engine';
+import { BodyBox, RigidBody } from '../../../engine/physics';
 import { countDown } from '../../../flow/rules/CountDown';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -31,6 +32,14 @@ export interface WearLevel {
 
 const slots = ['tou', 'shang', 'xia', 'jiao'] as const;
 const boardPlace = { x: 160, y: floorY + 170 };
+
+/** The curtains keep what swings on the screen. */
+const curtainX = 368;
+const curtain = (x: number) =>
+  node('curtain', { x, group: Group.solid }, [
+    component(RigidBody, { type: 'static' }),
+    component(BodyBox, { size: { width: 100, height: 3000 }, friction: 0 }),
+  ]);
 
 function panel(answer: readonly Garment[]): Node {
   const asked = slots.flatMap((slot) => answer.filter((garment) => partsOf(garment)[0] === slot));
@@ -73,6 +82,7 @@ export function wearLevel({ garments, ties, answer, landings, time, guide }: Wea
     }),
     backdrop(roomPicture(number % rooms.length)),
     floor(0, floorY - 30, 4000, 60),
+    [-1, 1].map((side) => curtain(side * (curtainX + 50))),
     pictureNode('board', boardPicture, boardPlace),
     panel(answer),
     roleNode,

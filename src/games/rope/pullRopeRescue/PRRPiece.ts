@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
-import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { PieceFinger } from '../../../kits/input/PieceFinger';
 
 type DropHandler = (event: TouchEvent, node: Node, isWolf: boolean) => void;
 
@@ -12,7 +12,7 @@ export abstract class PRRPiece extends Actor {
   protected abstract readonly isWolf: boolean;
   private touchStartPos?: Point;
   private touchEndCallback?: DropHandler;
-  private readonly finger = new FirstFinger();
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     super.onLoad();

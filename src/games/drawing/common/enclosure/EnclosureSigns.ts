@@ -17,6 +17,7 @@ import { physics } from '../../../../engine/physics';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { DLPConstant } from '../rope/DLPDef';
 import { missedSign, wrongSign } from './art';
+import type { DLPColliderBase } from './DLPColliderBase';
 import { EnclosureLogic } from './EnclosureLogic';
 
 /** Shows what the rules have decided: the catch hops into the basket, and what spoilt it is marked. */
@@ -45,7 +46,9 @@ export class EnclosureSigns extends Component {
     physics.enabled = false;
     if (win) tween(logic.rope.node.child('cord')!).delay(0.3).to(0.4, { opacity: 0 }).start();
     else PlaySoundMgr.playSound(DLPConstant.Sound.wrong);
-    const things = logic.gameObjects.filter((thing) => thing.isWanted || logic.isInside(thing));
+    // Who was eaten, and who did it, have gone; the fight shows where.
+    const isSeen = ({ node: { active, opacity } }: DLPColliderBase) => win || (active && opacity > 0);
+    const things = logic.gameObjects.filter((thing) => isSeen(thing) && (thing.isWanted || logic.isInside(thing)));
     for (const [i, thing] of things.entries()) {
       const copy = this.standIn(thing.node);
       if (win) this.collect(copy, i, things.length);

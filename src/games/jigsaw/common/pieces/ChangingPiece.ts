@@ -20,7 +20,7 @@ export abstract class ChangingPiece extends DragToPlace {
   trayScale = 1;
   private moveCallback?: PieceCallback;
   private moveEndCallback?: PieceCallback;
-  private readonly taps = new TapCounter('strictPairs');
+  private readonly taps = new TapCounter();
   /** The node follows it in a short motion, and has it exactly from the start of a drag. */
   private pose!: Pose;
   private turning?: Tween;

@@ -17,7 +17,7 @@ import {
 } from '../../../../engine';
 import { onlooker } from '../../../../kits/actors/Onlooker';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
-import { guideHand } from '../../../../kits/screen/GuideHand';
+import { doubleTapHand, guideHand } from '../../../../kits/screen/GuideHand';
 import { framePicture, trayPicture, type View } from '../table/art';
 import { boundsOf, frame, layOutTray, minus, plus, type Size, tray } from '../table/layout';
 import { badgePicture } from './art';
@@ -127,7 +127,7 @@ function trayPieces(kind: new () => ChangingPiece, pieces: readonly Loose[], joi
 function guideFor(items: readonly Item[], pieces: readonly Loose[]): Node {
   const changing = items.find(({ change }) => change);
   const { x, y, name } = (changing ?? items[0]).piece;
-  if (changing) return guideHand([0, 1, 0, 1, 0].map((down) => [x, y - 26 + 26 * down]));
+  if (changing) return doubleTapHand(x, y);
   const { goal } = pieces.find((piece) => piece.name === name)!;
   return guideHand([
     [x, y],

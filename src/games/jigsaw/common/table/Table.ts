@@ -4,6 +4,7 @@ import { Component, component, type Node, node, type Pieces, type Point } from '
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { fitBoard } from '../../../../kits/screen/playArea';
+import { doubleTapMark } from '../../../../kits/tips/solutionMarks';
 import { solvedTip } from '../../../../kits/tips/tipPicture';
 import { frame, tray } from './layout';
 
@@ -84,11 +85,19 @@ export function tableWords(move: string): Solution {
 
 export const dragWord = (name: string, { x, y }: Point) => `${name}>${Math.round(x)},${Math.round(y)}`;
 
-/** The level with its hidden node "answer" in place of the loose pieces, which are named "p0", "p1" … */
+/**
+ * The level with its hidden node "answer" in place of the loose pieces, which are named "p0", "p1" … Those that a
+ * double tap changes stay, and say so.
+ */
 export const answerTip = (level: Node) =>
   solvedTip(level, (copyOf) => {
     for (const one of level.subtree()) {
-      if (/^(p\d+|hand|trace)$/.test(one.name)) copyOf(one).active = false;
       if (one.name === 'answer') copyOf(one).active = true;
+      const isPiece = /^p\d+$/.test(one.name);
+      // Two that hang together are one piece.
+      if (isPiece && /^p\d+$/.test(one.parent!.name)) continue;
+      const changes = isPiece && one.subtree().some(({ name }) => name === 'badge');
+      if (changes) copyOf(one.parent!).add(doubleTapMark(one, 1.35));
+      else if (isPiece || /^(hand|trace)$/.test(one.name)) copyOf(one).active = false;
     }
   });

@@ -43,7 +43,7 @@ export function seesaw() {
   const heavy = actor(pig, { x: 190, y: 18, scale: 2.4 }, 'daiji', [outline(90, 140, 70)]);
   const beam = node('beam', { y: -160 }, [pictureNode('plank', plank(660, 36)), light, heavy]);
   const offer = () => [outline(110, 110), component(AGOffer, { dropped: (gift) => logic.take(gift) })];
-  const balloons = node('balloons', { x: 200, y: 380, size: [220, 220] }, [
+  const balloons = node('balloons', { x: 200, y: 380, size: [250, 300], anchor: [0.5, 0.58] }, [
     offer(),
     pictureNode('bunch', art.balloons()),
     sway(5, 1.2),

@@ -120,6 +120,8 @@ export class RCPlayer extends TouchBase {
 
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
+    // Broken off, it goes back as if it had only been tapped.
+    if (event.interrupted) this.isTouchMoving = false;
     const isTap = this.isHeld && !this.isTouchMoving && !event.interrupted;
     this.letGo();
     if (isTap && this.changeSpine && this.taps.tap()) this.transform();

@@ -1,6 +1,7 @@
 import { ease, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
 import { rectHolds } from '../../../../engine/geometry';
 import { TouchBase } from '../../../../kits/input/TouchBase';
+import { keepInReach } from '../../../../kits/screen/playArea';
 import { wouldCover } from './sizes';
 
 /** A plug head wears one of two looks. */
@@ -45,6 +46,7 @@ export abstract class PlugDrag extends TouchBase {
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
+    if (this.touchStart && !this.isAdsorbed) keepInReach(this.chatouNode);
     this.touchStart = false;
     this.node.scale = 1;
   }

@@ -43,6 +43,10 @@ export class BHSOGameObject extends TouchBase {
     if (event.id !== this.finger) return;
     super.onTouchEnd(event);
     this.finger = undefined;
+    if (event.interrupted) {
+      this.goTo(this.startPos);
+      return;
+    }
     const { lastIndex, isInOrignalRect, startPos, node } = this;
     const request: PutRequest = {
       lastIndex,

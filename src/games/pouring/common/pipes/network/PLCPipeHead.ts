@@ -142,10 +142,10 @@ export class PLCPipeHead extends Component implements OverlapListener {
     return anchor.x < rest.x ? Math.abs(angle) > 90 : Math.abs(angle) < 90;
   }
 
-  private onTouchEnd({ id }: TouchEvent): void {
+  private onTouchEnd({ id, interrupted }: TouchEvent): void {
     if (!this.isTouch || id !== this.finger) return;
     this.isTouch = false;
-    const { target } = this;
+    const target = interrupted ? undefined : this.target;
     if (target) this.connection(target);
     else this.goToRest();
     this.forgetPort();

@@ -1,0 +1,32 @@
+import type { Node, TouchEvent } from '../../engine';
+
+/**
+ * One finger for a board: while it is on a piece, no piece hears another. Each piece has one of these. It differs from
+ * a shared `FirstFinger` in that pieces may lie in each other, and that they need not know each other.
+ */
+export class PieceFinger {
+  /** Of the piece on which a finger has come down last. */
+  private static last?: PieceFinger;
+  private id?: number;
+  private node?: Node;
+
+  /** Ask once for every event. */
+  leads({ type, id, touches, currentTarget }: TouchEvent): boolean {
+    if (type === 'start') {
+      // A finger may have gone without a word, as when its node was hidden.
+      const first = PieceFinger.last?.node?.activeInTree ? PieceFinger.last.id : undefined;
+      if (first !== id && touches.some((finger) => finger.id === first)) return false;
+      PieceFinger.last = this;
+      this.id = id;
+      this.node = currentTarget;
+      return true;
+    }
+    if (id !== this.id) return false;
+    if (type !== 'move') this.id = undefined;
+    return true;
+  }
+  /** The piece hears nothing more of its finger, and others may be taken. */
+  letGo(): void {
+    this.id = undefined;
+  }
+}
