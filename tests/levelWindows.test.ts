@@ -17,6 +17,7 @@ import {
 } from '../src/engine';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { findLevel } from '../src/flow/catalogue/levelLookup';
+import { leaveRunningGame } from '../src/flow/levels/enterGame';
 import { GameScene } from '../src/flow/levels/GameScene';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { LevelSystem } from '../src/flow/levels/LevelSystem';
@@ -27,7 +28,8 @@ import { GameLogicBase } from '../src/flow/rules/GameLogicBase';
 import { GameLogicState, GameMoudle, GamingData } from '../src/flow/rules/GamingData';
 import HandMove, { tipHand } from '../src/flow/rules/HandMove';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
-import type { Com } from '../src/gui';
+import type { GameTipUI } from '../src/flow/windows/GameTipUI';
+import type { Com, Text } from '../src/gui';
 import { gameBundle } from '../src/kits/gameBundle';
 import { gameStage } from '../src/start/gameStage';
 import { registerAll } from '../src/start/registry';
@@ -93,12 +95,36 @@ test('a won level: the banner, then the window, whose key leads on', () => {
   expect(GamingData.gameState).toBe(GameLogicState.Playing);
 });
 
+test('only the first try of a level is praised for its speed', () => {
+  vi.spyOn(stage, 'randomLook').mockReturnValue(0.99);
+  const praise = () => {
+    logic().gameOver(true);
+    stage.run(3);
+    return ((windowOf('GameWinUI').contentPane as Com).getChild('tip_text') as Text).text;
+  };
+  leaveRunningGame();
+  enter(3);
+  GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, successTip: '' };
+  const first = praise();
+  tap('GameWinUI', 'btnReplay');
+  expect([first, praise()]).toEqual(['漂亮，一下就过！', '这都难不倒你！']);
+});
+
 test.each(['GamingUI', 'GamingUINew', 'GamingUICoin'] as const)('%s opens the covering at every showing', (name) => {
   const heard = vi.fn();
   App.inst.on(EventDef.LoadLevelResSuc, heard, heard);
   for (let i = 0; i < 2; i++) UIWind.show(UIDef.Urls.UI[name]);
   App.inst.off(EventDef.LoadLevelResSuc, heard, heard);
   expect(heard).toHaveBeenCalledTimes(2);
+});
+
+test('the way back to the challenge is shown for its own game only, not for the next one', () => {
+  const back = () => (windowOf('GamingUINew').contentPane as Com).controller('back')!.page;
+  const pages = [{ back: true }, null].map((data) => {
+    UIWind.show(UIDef.Urls.UI.GamingUINew, data);
+    return back();
+  });
+  expect(pages).toEqual([1, 0]);
 });
 
 test('a recommended game stands between a win and the next level only while it is locked', () => {
@@ -149,6 +175,25 @@ test('under the windows of pause and tip the level stands still, whoever opened 
     stage.run(1);
     expect([steps > before, GamingData.gameState]).toEqual([true, GameLogicState.Playing]);
   }
+});
+
+test('a tip is its sentence, with the picture below it where the game has one', () => {
+  const seen = () => {
+    UIWind.show(UIDef.Urls.UI.GameTipUI);
+    stage.run(0.5);
+    const { ui } = windowOf('GameTipUI') as GameTipUI;
+    const parts = [ui.tip_text.text, !!ui.tip_img.content];
+    tap('GameTipUI', 'btnExit');
+    stage.run(0.5);
+    return [...parts, !!ui.tip_img.content];
+  };
+  expect(seen()).toEqual([findLevel(1, game)!.levelCfg.gameTip, false, false]);
+  const { folder, prefabId, gameTip } = findLevel(1, GameTypeDef.HuaRongDao)!.levelCfg;
+  addBundle(folder, gameBundle({ folder, levels: { [prefabId]: {} }, level, tips: true }));
+  Scene.curScene = undefined;
+  LevelSystem.gotoLevel(true, GameTypeDef.HuaRongDao, 1, () => Scene.gotoScene(GameScene));
+  stage.run(3);
+  expect(seen()).toEqual([gameTip, true, false]);
 });
 
 test('a tip that was paid for lasts while its level begins again, a free one is counted once a showing', () => {

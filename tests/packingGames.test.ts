@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { App } from '../src/core/app/App';
-import { type BundleContent, seeded, stage } from '../src/engine';
+import { type BundleContent, Label, seeded, stage } from '../src/engine';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { MainUIUtils } from '../src/flow/levels/MainUIUtils';
 import { EventDef } from '../src/flow/rules/EventDef';
@@ -95,6 +95,16 @@ test('a tap right after a fill takes the piece that is seen, and a second fill i
   tap(0, column);
   expect(grid.slots.pieces).toEqual([]);
   expect(told).toEqual(['水果装箱装满', '水果装箱装满', '当前无法使用该功能!']);
+});
+
+test('a fill that is paid while the next car rolls in waits for it; after the last one nobody is left to count', () => {
+  const { logic, grid, root } = begin(cars, 'bundleGetIntoCar', GameTypeDef.GetIntoCar);
+  for (const car of grid.boxes.keys()) {
+    root.onClickSendBox();
+    for (let steps = 0; steps < 600 && grid.curBoxIndex === car; steps++) stage.step();
+  }
+  const count = logic.node.find('board/showLabel')!.first(Label)!.text;
+  expect([grid.isWon, count]).toEqual([true, '剩余殿下：0']);
 });
 
 test('auto-play wins a stage, and goes on for ever in an endless one', () => {

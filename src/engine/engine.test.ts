@@ -197,6 +197,19 @@ describe('time', () => {
     expect(count).toBe(7);
   });
 
+  test.each([0.02, 0.03, 0.055, 0.07, 0.55])('a timer of %f s keeps its average pace', (interval) => {
+    const owner = node('owner', {}, [talker()]);
+    stage.root.add(owner);
+    let [count, sum] = [0, 0];
+    owner.get(Talker)!.schedule((dt) => {
+      count++;
+      sum += dt;
+    }, interval);
+    stage.run(11);
+    expect(Math.abs(count * interval - 11)).toBeLessThan(interval + 1 / 60);
+    expect(sum).toBeCloseTo(Math.ceil(count * interval * 60 - 0.001) / 60);
+  });
+
   test('a timer that is armed again begins anew, and none outlives the removal of its owner', () => {
     const owner = node('owner', {}, [talker()]);
     stage.root.add(owner);

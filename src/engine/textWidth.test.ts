@@ -29,11 +29,17 @@ test('marks change colour and size, in each other and over lines', () => {
   expect(textLines('[size=60]', 40)[0].runs[0].text).toBe('[size=60]');
 });
 
-test('long lines break between signs, but never in a number, in a mark or before a full stop', () => {
+test('long lines break evenly between signs, rather after a comma, but never in a number, in a mark or before a full stop', () => {
   const label = Object.assign(new Label(), { size: 100, wrap: 380, rich: true });
   const broken = (text: string) => Object.assign(label, { text }).lines;
-  expect(broken('画线送小动物')).toEqual(['画线送小', '动物']);
+  expect(broken('画线送小动物')).toEqual(['画线送', '小动物']);
+  expect(broken('一二三四五六七八九')).toEqual(['一二三', '四五六', '七八九']);
+  expect(broken('好的，画线吧')).toEqual(['好的，', '画线吧']);
+  expect(broken('一二，四五六七')).toEqual(['一二，', '四五六七']);
+  Object.assign(label, { align: 'left', wrap: 930 });
+  expect(broken('一二三四五六七八九十百')).toEqual(['一二三四五六七八九', '十百']);
+  Object.assign(label, { align: 'center', wrap: 380 });
   expect(broken('画线送家。好')).toEqual(['画线送', '家。好']);
   expect(broken('得到金2024币')).toEqual(['得到金', '2024币']);
-  expect(broken('[color=#f00]画线[/color]送小动')).toEqual(['[color=#f00]画线[/color]送小', '动']);
+  expect(broken('[color=#f00]画线[/color]送小动')).toEqual(['[color=#f00]画线[/color]送', '小动']);
 });

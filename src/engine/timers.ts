@@ -2,8 +2,8 @@ import type { Component } from './component';
 import type { Node } from './node';
 import { callBack, runtime } from './runtime';
 
-/** Steps that a time takes: at least one, and never one more because of rounding. */
-const stepsOf = (seconds: number): number => Math.max(1, Math.ceil(60 * seconds - 0.000001));
+/** Rounding never costs a step. */
+const tolerance = 0.000001;
 
 /** Whose life a timer shares. */
 export type TimerOwner = Component | Node;
@@ -11,8 +11,11 @@ export type TimerOwner = Component | Node;
 export interface Timer {
   fn: (dt: number) => void;
   owner?: TimerOwner;
-  left: number;
+  /** In steps, and not always whole: what a ring comes late, the next one makes up for. */
   interval: number;
+  left: number;
+  /** Steps since it rang last. */
+  passed: number;
   times: number;
   armedIn: number;
   /** Its node's life at that moment. */
@@ -25,9 +28,9 @@ let timers: Timer[] = [];
 const nodeOf = (owner: TimerOwner): Node => ('node' in owner ? owner.node : owner);
 
 export function addTimer(fn: (dt: number) => void, seconds: number, times: number, owner?: TimerOwner): Timer {
-  const steps = stepsOf(seconds);
+  const interval = Math.max(1, 60 * seconds);
   const life = owner ? nodeOf(owner).life : 0;
-  const timer = { fn, owner, left: steps, interval: steps, times, armedIn: runtime.step, life, done: false };
+  const timer = { fn, owner, interval, left: interval, passed: 0, times, armedIn: runtime.step, life, done: false };
   timers.push(timer);
   return timer;
 }
@@ -41,11 +44,15 @@ export function runTimers(): void {
     if (timer.done || timer.armedIn === runtime.step) continue;
     if (owner && nodeOf(owner).life !== timer.life) timer.done = true;
     if (timer.done || (owner && !owner.isAwake)) continue;
-    timer.left -= owner ? owner.timePace : 1;
-    if (timer.left > 0.000001) continue;
-    timer.left = timer.interval;
+    const pace = owner ? owner.timePace : 1;
+    timer.left -= pace;
+    timer.passed += pace;
+    if (timer.left > tolerance) continue;
+    const { passed } = timer;
+    timer.left = Math.max(0, timer.left + timer.interval);
+    timer.passed = 0;
     if (--timer.times <= 0) timer.done = true;
-    callBack(owner, timer.fn, timer.interval / 60);
+    callBack(owner, timer.fn, passed / 60);
   }
   timers = timers.filter((timer) => !timer.done);
 }

@@ -17,8 +17,9 @@ interface Touch extends Finger {
 
 /** Windows, the level, the pages of a panel: each comes and goes as a whole. */
 const surfaces = new WeakSet<Node>();
-export function setApart<N extends Node>(node: N): N {
-  surfaces.add(node);
+export function setApart<N extends Node>(node: N, on = true): N {
+  if (on) surfaces.add(node);
+  else surfaces.delete(node);
   return node;
 }
 function surfaceOf(node?: Node): Node | undefined {
@@ -160,7 +161,9 @@ export class Touches {
     const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
     touch.location = location;
     this.down.delete(id);
-    if (!touch.isEcho) this.lastTap = { location, surface: touch.surface, time, step: runtime.step };
+    // What belongs to no surface only covers the one that was tapped before.
+    const surface = touch.surface ?? this.tapBefore(location, time)?.surface;
+    if (!touch.isEcho) this.lastTap = { location, surface, time, step: runtime.step };
     this.tell(touch, type, delta);
   }
 

@@ -138,8 +138,11 @@ export class Com<S extends Shape = AnyShape> extends UIObject {
     return (this.moves as AnyShape['moves'])[name];
   }
 
-  protected build({ props, children }: Definition): void {
+  protected build({ children }: Definition): void {
     this.makeChildren(children);
+  }
+
+  protected addPages({ props, children }: Definition): void {
     for (const [name, pages] of Object.entries(props.pages ?? {})) this.addController(name, pages, children);
     for (const child of Object.keys(children)) this.followPages(child, children[child].props);
     for (const [name, steps] of Object.entries(props.moves ?? {}))

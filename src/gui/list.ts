@@ -18,6 +18,8 @@ export interface ListLooks {
   virtual?: boolean;
   /** Every item is a page of the list's own size. */
   paged?: boolean;
+  /** Radii of its upper and lower corners: where it lies in the corners of a sheet. */
+  corners?: Mask['corners'];
 }
 
 /** How far marks and shadows may stick out of a row. */
@@ -54,6 +56,13 @@ export class List<R extends UIObject = UIObject> extends Com {
     this.node.add(this.port);
     this.scroller = this.node.addComponent(Scroller);
     this.scroller.onScroll = () => this.scrolled();
+  }
+
+  get corners(): Mask['corners'] {
+    return this.mask.corners;
+  }
+  set corners(value: Mask['corners']) {
+    this.mask.corners = value;
   }
 
   /** How many items there are. Setting it fills all rows again. */
@@ -108,7 +117,7 @@ export class List<R extends UIObject = UIObject> extends Com {
     this.port.height = Math.max(0, this.height);
     if (!this.row) return;
     this.measure();
-    this.arrange();
+    this.fillFresh();
   }
 
   private get rowWidth(): number {
@@ -142,8 +151,12 @@ export class List<R extends UIObject = UIObject> extends Com {
     const { offset } = this.scroller;
     this.holder.x = this.across ? -offset : 0;
     this.holder.y = this.across ? 0 : offset;
-    if (this.virtual) for (const index of this.arrange()) this.render(index, this.shown.get(index)!);
+    if (this.virtual) this.fillFresh();
     else this.hideUnseen();
+  }
+
+  private fillFresh(): void {
+    for (const index of this.arrange()) this.render(index, this.shown.get(index)!);
   }
 
   /** Sees to it that the rows that are needed exist and stand in their places; answers those that came in. */

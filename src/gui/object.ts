@@ -136,7 +136,10 @@ export class UIObject {
     this.setSize(props.w ?? 0, props.h ?? 0);
     this.settle();
     this.build(definition);
-    this.apply(Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined)));
+    const { page, ...looks } = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined));
+    this.apply(looks);
+    this.addPages(definition);
+    if (page !== undefined) this.apply({ page: page as number });
     this.live();
     this.onConstruct?.();
   }
@@ -149,6 +152,9 @@ export class UIObject {
 
   /** Makes what lies inside. */
   protected build(_definition: Definition): void {}
+
+  /** Makes its controllers and transitions, which start from the usual looks: all of them are set by now. */
+  protected addPages(_definition: Definition): void {}
 
   /** Sets looks, and changes the resting place where one of its numbers is among them. */
   apply(props: Looks & Place): void {

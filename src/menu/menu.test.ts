@@ -15,6 +15,7 @@ import { gameBundle } from '../kits/gameBundle';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { registerShared } from '../start/registry';
 import { startAnew } from '../start/startAnew';
+import { Ad_Mgr } from '../store/Ad/Ad_Mgr';
 import { StartKey, switchGame } from './lists/listedGames';
 import { MainUI } from './main/MainUI';
 import { isShowing, open, pageOf, part, row, tap, textOf } from './windowTouches';
@@ -37,6 +38,14 @@ beforeEach(() => {
   for (const output of ['log', 'info', 'warn'] as const) vi.spyOn(console, output).mockImplementation(() => {});
   startAnew();
   stage.run(0.5);
+});
+
+test('the way back from the main line leads to the start panel as it was', () => {
+  const panel = node('panel');
+  Ad_Mgr.Instance._Ad_Buttons_Node = panel;
+  open('MainLevelSelectUI');
+  tap(part('MainLevelSelectUI', 'btnExit'));
+  expect([isShowing('MainUI', 'MainLevelSelectUI'), Ad_Mgr.Instance._Ad_Buttons_Node]).toEqual([[true, false], panel]);
 });
 
 const startKey = (of: Com) => of.getChild('btnStart') as Com;

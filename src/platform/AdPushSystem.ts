@@ -69,10 +69,11 @@ class AdPush {
   saveToLocal(): void {
     StorageDataMgr.setObject(this.localStorageKey, this.localData);
   }
-  /** A value that is no number leaves the threshold as it is. */
+  /** A value that is no number, or out of range, leaves the threshold as it is. */
   tune(threshold: Threshold, value: unknown): void {
-    const number = Number(value);
-    if (Number.isFinite(number)) this[threshold] = number;
+    const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+    const most = threshold === 'serverHuichuan' ? 1 : Number.MAX_VALUE;
+    if (typeof number === 'number' && number >= 0 && number <= most) this[threshold] = number;
   }
 
   getClickId(): void {

@@ -98,6 +98,8 @@ test('tuning values change thresholds and menus; nonsense changes nothing', asyn
   const rates = [
     { key: 'ecpm', rate: '30' },
     { key: 'ipu', rate: 'many' },
+    { key: 'ipu', rate: -2 },
+    { key: 'huichuan', rate: '40' },
     null,
     { key: 'game', rate: { toString: 1 } },
     { key: 'game', rate: 'a,b' },

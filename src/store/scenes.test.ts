@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { addBundle, Component, component, instantiate, label, type Node, node, prefab, stage } from '../engine';
+import { LevelRoot, levelRoot } from '../flow/levels/LevelRoot';
 import { Ad_Mgr } from './Ad/Ad_Mgr';
 import { Scene_Base } from './base/Scene_Base';
 import audio from './bundles/audio';
@@ -180,7 +181,11 @@ describe('windows', () => {
     expect([window.valid, scene.valid]).toEqual([false, true]);
   });
 
-  it('a box opens after one to three taps, and the next one may come', () => {
+  it('a box halts the level, and the game that arrives under it; it opens after one to three taps', () => {
+    const root = levelRoot(node('Bg'));
+    const level = node('level', {}, [component(Clock)]);
+    stage.root.add(root);
+    root.get(LevelRoot)!.root.add(level);
     const box = UI_Mgr.Instance.Get_UI_By_Name('UI_Box');
     const parent = node('', { x: 375, y: 667 });
     stage.root.add(parent);
@@ -189,9 +194,16 @@ describe('windows', () => {
     stage.run(2);
     const handler = box.get(UI_Box)!;
     expect([1, 2, 3]).toContain(handler._Tar_Count);
+    const arriving = shown().Show_Scene(game);
+    Game_Mgr.Instance.resume();
+    const steps = () => [level, arriving].map((one) => one.get(Clock)!.steps);
+    const before = steps();
+    stage.run(0.5);
+    expect([steps(), before[1]]).toEqual([before, 0]);
     for (let i = 0; i < handler._Tar_Count; i++) tap(handler._view.btn_OpenBox);
     stage.run(3);
     expect([box.valid, Ad_Mgr.Instance._Is_Show_Box]).toEqual([false, false]);
+    expect(Math.min(...steps())).toBeGreaterThan(before[0]);
   });
 
   it.each(['store', 'audio'])('the loading screen offers a new start when "%s" does not arrive', (name) => {

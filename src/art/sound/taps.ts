@@ -105,6 +105,14 @@ export const taps: Record<string, Recipe> = {
       tape.strike(0.05, 210 * p, 0.7, 0.1, DRUM);
     },
   },
+  wait: {
+    names: '稍等',
+    seconds: 0.16,
+    lift: -6,
+    make(tape, p) {
+      for (const at of [0, 0.08]) tape.strike(at, 330 * p, 1, 0.06, WOOD);
+    },
+  },
   unplug: {
     names: 'ba chou',
     seconds: 0.16,

@@ -3,8 +3,10 @@ import { inkSoft } from '../drawing/palette';
 import { plaque } from '../panels/panels';
 import { key } from './keys';
 import { plainGameRow } from './rows';
+import { paperCorners } from './windows';
 
-const gamesOf = (tab: number) => list(plainGameRow, { ...screen, gap: 14, pad: 22, on: { c1: 1, c2: tab } });
+const gamesOf = (tab: number) =>
+  list(plainGameRow, { ...screen, gap: 14, pad: 22, corners: paperCorners.untilLine, on: { c1: 1, c2: tab } });
 
 /** All games of the menu on four tabs: `c1` shows the lists, `c2` tells which. Its tabs belong to the window. */
 export const mainGameList = com(

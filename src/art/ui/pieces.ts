@@ -4,4 +4,15 @@ export { face, hud, type KeyProps, key, round, startKey, tabs, thick, videoOn } 
 export { lettering } from './letters';
 export { levelTip, mainGameList } from './lists';
 export { gameRow, plainGameRow } from './rows';
-export { type FrameProps, frame, type OfferProps, offer, offerParts, page, ribbon, sentence, within } from './windows';
+export {
+  type FrameProps,
+  frame,
+  type OfferProps,
+  offer,
+  offerParts,
+  page,
+  paperCorners,
+  ribbon,
+  sentence,
+  within,
+} from './windows';

@@ -47,6 +47,9 @@ export function frame<N extends string>(
   return { ...parts, ...(close as Record<N, ReturnType<typeof round>>) };
 }
 
+/** Corners of a list that begins at the paper's upper edge, and ends at the line above the keys or at its lower edge. */
+export const paperCorners = { untilLine: [22, 0], untilEdge: [22, 22] } as const;
+
 /** A sentence on a window's paper. */
 export const sentence = (words: string, place: Props = {}) =>
   text(words, { size: 34, color: inkSoft, strong: false, wraps: true, w: 500, lineHeight: 50, ...place });

@@ -295,10 +295,10 @@ export class Scene_Game_WuGui extends Scene_Base {
   /** The player may deal if a bag waits and finds a place. */
   private go_On(): void {
     const hasPlace = this._Arr_WuGui_Id_In_Game.includes(SLOT_STATE.NO_IN);
-    if (!data._ShengYu_Gift_Bag_Count) this.check_End();
-    else if (hasPlace) this._Game_State = GAME_STATE.PaiFa_Start;
+    if (hasPlace && data._ShengYu_Gift_Bag_Count) this._Game_State = GAME_STATE.PaiFa_Start;
+    else if (hasPlace) this.check_End();
     else {
-      // More bags, perhaps for a video, would find no place either.
+      // More bags, perhaps for a video, would find no place.
       UI_Mgr.Instance.Show_Toast('桌子满了，放不下盲袋啦！', this.node);
       this.scheduleOnce(() => this.show_End(), 1.4);
     }

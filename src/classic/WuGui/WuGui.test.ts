@@ -146,9 +146,9 @@ it('pays for an empty table, and then the player may deal', () => {
 });
 
 it.each([
-  [1, 1],
   [3, 1],
-  // Its table fills up before the bags have run out.
+  // Their tables fill up: with the last bag, and before the bags have run out.
+  [1, 0],
   [65, 0],
 ])('game %i comes to its end by touches, after %i supplements, and the next one begins at nothing', (seed, offered) => {
   stage.seed(seed);
@@ -188,10 +188,11 @@ it('draws the last turtle by chance too, even one that leaves the table full', (
   expect(kinds()).not.toContain(0);
 });
 
-it('ends on a full table, and sells no bags that could not be dealt', () => {
+it.each([0, 1])('ends on a full table with %i bags left, and sells none that could not be dealt', (left) => {
   begin();
   wait();
   lay([1, 2, 3, 4, 5, 6, 7, 8, 9]);
+  game().set_ShengYu_Count(left - 1 - data._ShengYu_Gift_Bag_Count);
   game().bag_To_ShengYu(1, true);
   wait();
   expect([seen('btn_Order').length, open(_Game_End_WuGui)?.node.valid]).toEqual([0, true]);

@@ -1,5 +1,6 @@
 import type { Color } from '../color';
 import type { Props } from '../component';
+import { evenLines } from '../evenLines';
 import { component } from '../prefab';
 import { textLines } from '../textLines';
 import { Drawable, drawn } from './drawable';
@@ -18,7 +19,7 @@ export class Label extends Drawable {
   /** Thicker letters, as keys and titles have them. */
   @drawn strong = true;
   @drawn align: 'left' | 'center' | 'right' = 'center';
-  /** Lines break at this width; 0: only at "\n". */
+  /** Lines get no wider than this, and break evenly, or like running text where it starts at the left; 0: only at "\n". */
   @drawn wrap = 0;
   /** Understands `[color=#…]…[/color]` and `[size=…]…[/size]`. */
   @drawn rich = false;
@@ -50,12 +51,15 @@ export class Label extends Drawable {
   }
 
   private broken(line: string): string[] {
-    const lines = [''];
-    for (const [piece] of line.matchAll(pieces)) {
-      if (lines.at(-1) && this.widthOf(lines.at(-1) + piece) > this.wrap) lines.push('');
-      lines[lines.length - 1] += piece;
-    }
-    return lines;
+    if (this.widthOf(line) <= this.wrap) return [line];
+    const found = [...line.matchAll(pieces)];
+    const widths = found.map(({ 0: piece, index }) => this.widthOf(line.slice(0, index + piece.length)));
+    return evenLines(
+      found.map(([piece]) => piece),
+      widths,
+      this.wrap,
+      this.align === 'left',
+    );
   }
 }
 

@@ -8,6 +8,8 @@ export class Mask extends Drawable {
   /** `graphics`: the shapes of the node's own `Graphics`, which may be redrawn in play; `sprite`: its picture's outline. */
   @drawn shape: 'rect' | 'ellipse' | 'graphics' | 'sprite' = 'rect';
   @drawn inverted = false;
+  /** Radii of a rectangle's upper and lower corners, for the eye only. */
+  @drawn corners: readonly [upper: number, lower: number] = [0, 0];
 
   onEnable(): void {
     this.node.clip = (world) => this.covers(world) !== this.inverted;

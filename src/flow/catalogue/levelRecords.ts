@@ -9,6 +9,8 @@ export interface LevelRecord {
   task?: string;
   /** The hint; an empty one of a one-stage level makes the tip window show a picture. */
   gameTip?: string;
+  /** What a hint that all levels share leaves out: this level's own answer, in a line below it. */
+  gameAnswer?: string;
   /** The hint of the second stage. */
   gameTip2?: string;
   bundle?: string;
@@ -32,7 +34,7 @@ export type LevelTexts = (level: number, prefabId: number) => Partial<LevelRecor
 export type LevelWords = (
   level: number,
   prefabId: number,
-) => Partial<Pick<LevelRecord, 'successTip' | 'task' | 'gameTip' | 'gameTip2'>>;
+) => Partial<Pick<LevelRecord, 'successTip' | 'task' | 'gameTip' | 'gameAnswer' | 'gameTip2'>>;
 
 /** "3-5,9" is 3, 4, 5, 9. */
 export function numbersOf(runs: string): number[] {

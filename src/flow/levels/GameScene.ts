@@ -16,6 +16,7 @@ import { GameTypeDef } from '../catalogue/GameTypeDef';
 import { EventDef } from '../rules/EventDef';
 import { GameLogicState, GameMoudle, GamingData } from '../rules/GamingData';
 import { LevelOutcome } from '../rules/LevelOutcome';
+import { Tries } from '../rules/Tries';
 import { LevelSystem } from './LevelSystem';
 import { leaveBrokenLevel } from './leaveBrokenLevel';
 import { endLevel, leaveLevel } from './leaveLevel';
@@ -167,6 +168,7 @@ export class GameScene extends Scene {
       return;
     }
     LevelOutcome.open();
+    Tries.add();
     App.inst.dispatchEventWith(EventDef.AddLevelNodeToRoot, level);
     GamingData.gameState = GameLogicState.None;
     this.showDisplay(firstShow);

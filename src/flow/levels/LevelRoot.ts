@@ -14,6 +14,8 @@ export class LevelRoot extends Component {
   bg!: Node;
   root!: Node;
   private isLeft = false;
+  private isPaused = false;
+  private static isHalted = false;
 
   onLoad(): void {
     LevelRoot.inst = this;
@@ -48,10 +50,17 @@ export class LevelRoot extends Component {
   }
   static set still(on: boolean) {
     const { shown } = LevelRoot;
-    if (!shown) return;
-    shown.root.timeScale = on || shown.isLeft ? 0 : undefined;
-    // A finger that went on behind the window could start what can't end there.
-    if (on) stage.touches.interrupt(shown.root);
+    if (shown) shown.isPaused = on;
+    shown?.hold();
+  }
+  /** Whether one of these windows is open, which lets the level go on when it closes. */
+  static get paused(): boolean {
+    return Boolean(LevelRoot.shown?.isPaused);
+  }
+  /** For what lies over all windows: stops the running level, and any that arrives meanwhile. */
+  static set halted(on: boolean) {
+    LevelRoot.isHalted = on;
+    LevelRoot.shown?.hold();
   }
 
   /** From `leave` until the next level is added. */
@@ -78,6 +87,14 @@ export class LevelRoot extends Component {
     for (const old of this.root.children) old.active = false;
     this.root.destroyChildren();
     stage.restoreSystems();
+  }
+
+  private hold(): void {
+    const { root } = this;
+    const isStill = this.isPaused || this.isLeft || LevelRoot.isHalted;
+    root.timeScale = isStill ? 0 : undefined;
+    // A finger that went on behind the window could start what can't end there.
+    if (isStill) stage.touches.interrupt(root);
   }
 
   private onAddLevelNode({ data: level }: Event<Node>): void {

@@ -16,5 +16,5 @@ export function pauseForVideo(): () => void {
 function resume(): void {
   App.inst.off(EventDef.VideoGone, resume, pauseForVideo);
   // Whoever closes an open tip or pause resumes the level himself, and a lost one goes on with its revive.
-  if (!LevelRoot.still && !LevelOutcome.isLost) App.inst.dispatchEventWith(EventDef.ResumeGame);
+  if (!LevelRoot.paused && !LevelOutcome.isLost) App.inst.dispatchEventWith(EventDef.ResumeGame);
 }

@@ -13,6 +13,7 @@ import { com, object, screen, text } from '../../gui';
 import { ReportSystem } from '../../platform/ReportSystem';
 import { LevelSystem } from '../levels/LevelSystem';
 import { GamingData } from '../rules/GamingData';
+import { Tries } from '../rules/Tries';
 import { arrival, from, resultPage, showWinners } from './resultPage';
 
 const { veil, rays, celebration, ribbon, stand, loader } = resultPage('过关啦', 'btnHome');
@@ -36,7 +37,13 @@ export const content = com(
 );
 
 /** For levels that have none of their own. */
-const praises = ['太棒了！', '真聪明！', '漂亮，一下就过！', '这都难不倒你！'];
+const praises = ['太棒了！', '真聪明！', '这都难不倒你！'];
+const firstTryPraises = [...praises, '漂亮，一下就过！'];
+
+function praise(): string {
+  const fitting = Tries.isFirst ? firstTryPraises : praises;
+  return fitting[Math.floor(fitting.length * stage.randomLook())];
+}
 
 /** After a won level of the games that are played one by one. */
 @UIClass()
@@ -63,8 +70,7 @@ export class GameWinUI extends BaseUI<typeof content> {
     btnNext.icon = hasNext ? 'ui://Game/下一关' : 'ui://Game/返回';
     btnNext.title = hasNext ? '下一关' : '回主页';
     levelTitle.text = `第 ${GamingData.curGameLevel} 关`;
-    tip_text.text =
-      GamingData.curGameLevelConfig.successTip || praises[Math.floor(praises.length * stage.randomLook())];
+    tip_text.text = GamingData.curGameLevelConfig.successTip || praise();
     btnShare.visible = false;
     showWinners(loader);
     this.moves.arrive.play();

@@ -14,6 +14,7 @@ import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { EventDef } from '../rules/EventDef';
 import { GameMoudle, GamePro, GamingData } from '../rules/GamingData';
 import { LevelOutcome } from '../rules/LevelOutcome';
+import { Tries } from '../rules/Tries';
 
 interface GameReviveData {
   /** What the revive gives; before the game hears of it. */
@@ -86,6 +87,7 @@ export default class GameReviveUI extends BaseUI<typeof content> {
     const { call } = this.data ?? {};
     this.hide();
     LevelOutcome.open();
+    Tries.add();
     call?.();
     App.inst.dispatchEventWith(EventDef.GameRevive);
     App.inst.dispatchEventWith(EventDef.ResumeGame);

@@ -17,23 +17,53 @@ export enum TipType {
   Image = 1,
 }
 
-/** The window's height with a sentence and with a picture. */
-const heights = [470, 930] as const;
-/** The place of a part whose upper edge lies so far below the window's. */
-const from = (down: number, height: number) => ({
+/** What the window holds: a sentence, a picture, or a picture below its sentence. */
+enum Page {
+  Text,
+  Picture,
+  Both,
+}
+/** The window's height on each page. */
+const heights = [470, 930, 1070] as const;
+/** The place of a part that lies so far below the window's upper edge; on the last page it may lie elsewhere. */
+const from = (down: number, height: number, inBoth: { down: number; h?: number } = { down }) => ({
   h: height,
-  when: { kind: Object.fromEntries(heights.map((h, i) => [i, { dy: down + (height - h) / 2 }])) },
+  when: {
+    kind: Object.fromEntries(
+      heights.map((h, page) => {
+        const { down: below, ...looks } = page === Page.Both ? { h: height, ...inBoth } : { down, h: height };
+        return [page, { ...looks, dy: below + (looks.h - h) / 2 }];
+      }),
+    ),
+  },
 });
-const { veil, panel, heading, btnExit } = frame('提示', 'btnExit', { h: heights[1] });
+/** The letters of a lone sentence, and of one over a picture, where a long one is smaller. */
+const [large, small, smallest] = [
+  { size: 40, lineHeight: 60 },
+  { size: 31, lineHeight: 42 },
+  { size: 26, lineHeight: 34 },
+];
+/** How many small letters go into a line, and how many such lines over the picture. */
+const [perLine, lines] = [16, 3];
+const isLong = (words: string) =>
+  words.split('\n').reduce((sum, line) => sum + Math.ceil(line.length / perLine), 0) > lines;
+const { veil, panel, heading, btnExit } = frame('提示', 'btnExit', { h: heights[Page.Picture] });
 
 export const content = com(
-  { ...screen, pages: { kind: 2 } },
+  { ...screen, pages: { kind: heights.length } },
   {
     veil,
-    panel: panel.at({ when: { kind: { 0: { h: heights[0] }, 1: { h: heights[1] } } } }),
+    panel: panel.at({ when: { kind: Object.fromEntries(heights.map((h, page) => [page, { h }])) } }),
     heading: heading.at(from(24, 80)),
-    tip_text: text('', { ...from(146, 280), w: 500, size: 40, color: ink, strong: false, wraps: true, lineHeight: 60 }),
-    tip_img: loader({ w: 560, ...from(146, 736) }),
+    tip_text: text('', {
+      ...from(146, 280, { down: 136, h: 134 }),
+      w: 500,
+      ...large,
+      color: ink,
+      strong: false,
+      wraps: true,
+    }),
+    tip_img: loader({ w: 560, ...from(146, 736, { down: 286 }) }),
     btnExit: btnExit.at(from(-24, 100)) as typeof btnExit,
   },
 );
@@ -62,13 +92,16 @@ export class GameTipUI extends BaseUI<typeof content> {
 
   onShown(): void {
     LevelRoot.still = true;
-    const { gameTip = '', gameTip2 = '', arrayParam, folder, prefabId } = GamingData.curGameLevelConfig;
+    const { gameTip = '', gameAnswer, gameTip2 = '', arrayParam, folder, prefabId } = GamingData.curGameLevelConfig;
     const { curGamePro, curGameType } = GamingData;
     if (arrayParam && this.tipGameTypes.includes(curGameType!))
       this.showPicture(`${folder}://tip/${arrayParam[curGamePro - 1] - 1}`);
     else if (arrayParam) this.showText(curGamePro === 1 ? gameTip : gameTip2);
-    else if (gameTip) this.showText(gameTip);
-    else this.showPicture(`${folder}://${folder}/tips/${prefabId}`);
+    else {
+      const picture = `${folder}://${folder}/tips/${prefabId}`;
+      if (gameTip) this.showText(gameAnswer ? `${gameTip}\n${gameAnswer}` : gameTip, picture);
+      else this.showPicture(picture);
+    }
   }
   onHide(): void {
     LevelRoot.still = false;
@@ -76,28 +109,35 @@ export class GameTipUI extends BaseUI<typeof content> {
     this.clear();
   }
 
-  private showText(words: string): void {
+  /** The picture comes below the sentence where the game has one. */
+  private showText(words: string, picture?: string): void {
     this.clear();
-    this.turnTo(TipType.Text);
+    this.tipType = TipType.Text;
+    this.turnTo(Page.Text);
     this.ui.tip_text.text = words;
+    if (picture) this.fetchPicture(picture, () => this.turnTo(Page.Both));
   }
   private showPicture(url: string): void {
     this.clear();
-    this.turnTo(TipType.Image);
-    this.picture = url;
-    Res.loadRes(url, false, 'prefab', (picture) => {
-      if (!this.isShowing || url !== this.picture) return;
-      if (picture) {
-        this.ui.tip_img.content = instantiate(picture);
-        return;
-      }
-      this.pages.kind = TipType.Text;
+    this.tipType = TipType.Image;
+    this.turnTo(Page.Picture);
+    this.fetchPicture(url, undefined, () => {
+      this.turnTo(Page.Text);
       this.ui.tip_text.text = '这一关靠你自己啦，再试试看！';
     });
   }
-  private turnTo(type: TipType): void {
-    this.tipType = type;
-    this.pages.kind = type;
+  private fetchPicture(url: string, found?: () => void, missed?: () => void): void {
+    this.picture = url;
+    Res.loadRes(url, false, 'prefab', (picture) => {
+      if (!this.isShowing || url !== this.picture) return;
+      if (picture) this.ui.tip_img.content = instantiate(picture);
+      (picture ? found : missed)?.();
+    });
+  }
+  private turnTo(page: Page): void {
+    this.pages.kind = page;
+    const { tip_text } = this.ui;
+    Object.assign(tip_text, page !== Page.Both ? large : isLong(tip_text.text) ? smallest : small);
   }
   private clear(): void {
     this.ui.tip_text.text = '';

@@ -111,7 +111,7 @@ export class GamingUINew extends BaseUI<typeof content> {
     App.inst.on(EventDef.SubGamePro, this.onStage, this);
     this.showStage(GamingData.curGamePro);
     pages.oneGame = data?.oneGame ? 1 : 0;
-    if (data) pages.back = data.back ? 1 : 0;
+    pages.back = data?.back ? 1 : 0;
   }
   onHide(): void {
     App.inst.off(EventDef.SubGamePro, this.onStage, this);

@@ -48,11 +48,13 @@ export class DragCtrl extends Component {
   }
   onTouchMove({ touches, delta }: TouchEvent): void {
     if (touches.length > this.dragFingerMaxNum) return;
-    const { x, y } = this.node;
     this.hasMoved = true;
+    const { x, y, parent } = this.node;
+    // On a scaled board the piece would run ahead of the finger.
+    const [from, to] = [{ x: 0, y: 0 }, delta].map((point) => parent!.toLocal(point));
     this.setPos({
-      x: this.dragDirection === DragDirection.垂直 ? x : x + delta.x,
-      y: this.dragDirection === DragDirection.水平 ? y : y + delta.y,
+      x: this.dragDirection === DragDirection.垂直 ? x : x + to.x - from.x,
+      y: this.dragDirection === DragDirection.水平 ? y : y + to.y - from.y,
     });
   }
   onTouchEnd(_event: TouchEvent): void {

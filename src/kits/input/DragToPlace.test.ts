@@ -39,6 +39,16 @@ test.each([
   expect([...placeOf(a), a.node.zIndex, ...a.heard]).toEqual([...place, 0, 'drop']);
 });
 
+test('a piece that grows in the hand keeps the point by which it was taken', () => {
+  a.follows = 'grip';
+  const finger = stage.finger().down(220, 200).move(240, 200);
+  stage.step();
+  a.node.scale = 1.5;
+  finger.move(320, 200).up();
+  stage.step();
+  expect(a.node.toWorld({ x: 10, y: 0 })).toEqual({ x: 320, y: 200 });
+});
+
 test('a second finger moves neither the held piece nor another', () => {
   const first = stage.finger().down(200, 200);
   stage.finger(1).down(400, 200).move(400, 300).move(400, 400).up();

@@ -12,7 +12,10 @@ export abstract class DragToPlace extends Component {
   canDrag = true;
   /** A touch is a drag once it is farther than this from its start; that move leaves the piece alone. 0: at once. */
   threshold = 10;
-  /** `anchor` jumps under the finger; `grip` keeps the point by which it was taken; `steps` adds each move to where it is. */
+  /**
+   * `anchor` jumps under the finger; `grip` keeps the very point by which it was taken there, also when the piece grows;
+   * `steps` adds each move to where it is.
+   */
   follows: 'anchor' | 'grip' | 'steps' = 'anchor';
   /** Its drawing order while it is held. */
   heldZIndex = 999;
@@ -22,6 +25,7 @@ export abstract class DragToPlace extends Component {
   home: Point = { x: 0, y: 0 };
   isHeld = false;
   isDragging = false;
+  /** In the piece's own space. */
   private grip: Point = { x: 0, y: 0 };
   private restZIndex = 0;
   private glide?: Tween;
@@ -70,6 +74,12 @@ export abstract class DragToPlace extends Component {
     other.settleAt(mine, seconds, done);
   }
 
+  protected followTo(finger: Point): void {
+    const { x, y } = this.inParent(finger);
+    const held = this.inParent(this.node.toWorld(this.grip));
+    this.put({ x: this.node.x + x - held.x, y: this.node.y + y - held.y });
+  }
+
   private hear(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.grab(event);
@@ -80,8 +90,7 @@ export abstract class DragToPlace extends Component {
     this.letGo();
     if (!this.canDrag) return;
     const { node } = this;
-    const { x, y } = this.inParent(event.location);
-    this.grip = this.follows === 'grip' ? { x: node.x - x, y: node.y - y } : { x: 0, y: 0 };
+    this.grip = this.follows === 'grip' ? node.toLocal(event.location) : { x: 0, y: 0 };
     this.isHeld = true;
     this.restZIndex = node.zIndex;
     node.zIndex = this.heldZIndex;
@@ -101,10 +110,7 @@ export abstract class DragToPlace extends Component {
     if (this.follows === 'steps') {
       const { x, y } = this.node.worldPlace;
       this.node.worldPlace = { x: x + delta.x, y: y + delta.y };
-    } else {
-      const { x, y } = this.inParent(location);
-      this.put({ x: x + this.grip.x, y: y + this.grip.y });
-    }
+    } else this.followTo(location);
     this.onDrag?.(event);
   }
   private release(event: TouchEvent): void {

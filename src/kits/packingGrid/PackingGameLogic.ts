@@ -8,6 +8,7 @@ import { MainUIUtils } from '../../flow/levels/MainUIUtils';
 import { EventDef } from '../../flow/rules/EventDef';
 import { playInTurn } from '../actors/playInTurn';
 import type { Cell } from '../grids/cells';
+import { notYet } from '../input/notYet';
 import { EffectPool } from '../screen/EffectPool';
 import { dealWinnable, type PackingLevel } from './deal';
 import { PackingBox } from './PackingBox';
@@ -83,6 +84,7 @@ export class PackingGameLogic extends Component {
     PlaySoundMgr.playSound(this.settings.tapSound);
     const piece = this.field.pieceAt(cell);
     if (this.isChangePos) this.showSelect(cell);
+    else if (piece && this.settings.refusesSliding && this.field.viewOf(piece).upTag) notYet(location);
     else if (piece && this.grid.tappable.includes(piece)) this.touchPiece(piece);
     else if (piece) this.field.viewOf(piece).shake();
   }
@@ -90,7 +92,6 @@ export class PackingGameLogic extends Component {
   touchPiece(piece: Piece): void {
     const { grid, field, settings } = this;
     const view = field.viewOf(piece);
-    if (settings.refusesSliding && view.upTag) return;
     const cell = grid.cellOf(piece)!;
     const path = grid.findPath(cell);
     const slot = grid.take(piece);
@@ -308,7 +309,7 @@ export class PackingGameLogic extends Component {
       .start();
   }
 
-  private showCurNum(): void {
+  protected showCurNum(): void {
     this.part('showLabel').first(Label)!.text = `${this.settings.remainingText}${this.remaining}`;
   }
 

@@ -46,7 +46,8 @@ export abstract class PackingRootLogic extends ToolRoot<PackingGameLogic> {
     });
   }
   onClickSendBox(): void {
-    this.sell('装满', { apply: () => this.levelLogic?.clickSendBox() });
+    const isReady = () => !!this.levelLogic?.grid.isBoxInPlace;
+    this.sell('装满', { isReady, apply: () => this.levelLogic?.clickSendBox() });
   }
 
   onGameRevive(): void {
@@ -56,9 +57,9 @@ export abstract class PackingRootLogic extends ToolRoot<PackingGameLogic> {
   }
 
   /** A reward that finds the stage lost waits for its revive. */
-  private sell(name: string, tool: Pick<Tool, 'refuse' | 'apply'>): void {
-    const isReady = () => this.levelLogic?.isGameOver === false;
-    if (isReady()) this.useTool({ ...tool, isReady, reason: this.videoReason + name });
+  private sell(name: string, { isReady = () => true, ...tool }: Pick<Tool, 'refuse' | 'isReady' | 'apply'>): void {
+    const isPlayed = () => this.levelLogic?.isGameOver === false;
+    if (isPlayed()) this.useTool({ ...tool, isReady: () => isPlayed() && isReady(), reason: this.videoReason + name });
   }
   private hideBadge(key: number): void {
     this.btnGroup.children[key].children[0].active = false;

@@ -54,7 +54,7 @@ function stepNodes(levels: readonly LevelName[], pitch: number, y: number): Node
   );
 }
 
-export function goalSign(levels: readonly LevelName[]): Node {
+export function goalSign(levels: readonly LevelName[], gesture: string): Node {
   const names = levels.map(({ name }) => name);
   const { name, icon } = levels[levels.length - 1];
   const pitch = Math.min(84, (width - 28) / levels.length);
@@ -72,7 +72,7 @@ export function goalSign(levels: readonly LevelName[]): Node {
       pictureNode('picture', emoji(name, icon, 96), { y: face.icon.y, scale: face.icon.size / 96 }),
       node('name', { y: face.title.y }, [label(name, titleSize(name, face.title), letters)]),
     ]),
-    node('TipLabel', { x: left, y: height / 2 - 36, anchor: [0, 0.5] }, [label(`滑动屏幕，合成${name}。`, 36)]),
+    node('TipLabel', { x: left, y: height / 2 - 36, anchor: [0, 0.5] }, [label(`${gesture}，合成${name}。`, 36)]),
     node('chain', { x: left - 8, y: (14 - 64 + strip) / 2, anchor: [0, 0.5] }, [chain]),
   ]);
 }

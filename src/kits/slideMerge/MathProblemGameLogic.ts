@@ -2,6 +2,7 @@ import { type Node, type Picture, type Point, type TouchEvent, tween } from '../
 import { GameLogicBase } from '../../flow/rules/GameLogicBase';
 import { type Cell, type Direction, isSameCell } from '../grids/cells';
 import { FirstFinger } from '../input/FirstFinger';
+import { sayAt } from '../screen/refusal';
 import { MergeShow } from './MergeShow';
 import MPMoveItemLogic from './MPMoveItemLogic';
 import { MpGridMap } from './MpGridMap';
@@ -99,6 +100,7 @@ export class MathProblemGameLogic extends GameLogicBase {
     const isLevel = Math.abs(dx) >= Math.abs(dy);
     const move = isLevel ? (dx >= 0 ? this.moveRight : this.moveLeft) : dy >= 0 ? this.moveUp : this.moveDown;
     if (this.currTouchNodeLogic?.node.active) this.onSwipe(() => move.call(this));
+    else if (!this.currTouchNodeLogic) sayAt(this.node, event.location, '按住一个方块来滑');
   }
 
   touchNodeEnd(event: TouchEvent): void {

@@ -52,11 +52,13 @@ export function slideMergeStage(
   names: readonly LevelName[],
   rules: MathProblemGameLogic,
   more: Pieces = [],
+  /** How the goal's sentence begins. */
+  gesture = '滑动屏幕',
 ): Node {
   const { board, blocks } = readBoard(level);
   const { lines, columns, sizes } = board;
   const infos = levelInfos(names, sizes);
-  const goal = goalSign(names);
+  const goal = goalSign(names, gesture);
   const [flash, paper] = [mergeFlash, confetti].map((data) => component(Figure, { data }));
   const field = pictureNode('board', boardPanel(lines, columns), {}, [
     component(MergeShow, { flash, confetti: paper, goal: goal.get(GoalSign) }),

@@ -41,6 +41,17 @@ function marksOf(solution: Solution, words?: (move: string) => Solution): Mark[]
   return marks;
 }
 
+/** Of many moves that begin at the same places only the first ones can be told apart. */
+const readable = 6;
+
+function firstReadable(marks: Mark[]): Mark[] {
+  const room = marks.length > 12 ? 60 : 30;
+  const crowds = marks.some(({ way: [[x, y]] }, i) =>
+    marks.slice(0, i).some(({ way: [other] }) => Math.hypot(other[0] - x, other[1] - y) < room),
+  );
+  return crowds ? marks.filter(({ number }) => number <= readable) : marks;
+}
+
 /**
  * What to do, drawn over a level: a dashed line for a drag, a ring for a tap, numbered where there are several. `seenAt`
  * tells where the level shows a point of its solution.
@@ -50,7 +61,7 @@ export function solutionMarks(
   words?: (move: string) => Solution,
   seenAt: (spot: Spot) => Spot = (spot) => spot,
 ): Node {
-  const marks = marksOf(solution, words).map((mark) => ({ ...mark, way: mark.way.map(seenAt) }));
+  const marks = firstReadable(marksOf(solution, words)).map((mark) => ({ ...mark, way: mark.way.map(seenAt) }));
   const top = node('marks');
   for (const { way, rubs } of marks) {
     if (way.length === 1) top.add(ring(way[0]));
@@ -143,7 +154,7 @@ function badge(number: number, [x, y]: Spot): Node {
 }
 
 /** Each colour on a node of its own: a pen draws everything in one. */
-function fill(parent: Node, color: string, draw: (pen: Graphics) => void): void {
+export function fill(parent: Node, color: string, draw: (pen: Graphics) => void): void {
   const layer = node('fill');
   const pen = layer.addComponent(Graphics, { fillColor: color });
   draw(pen);

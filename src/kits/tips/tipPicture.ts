@@ -1,7 +1,7 @@
 import { Mask, type Node, node } from '../../engine';
 import type { Solution, Spot } from '../replay/solution';
 import { FillScreen } from '../screen/fillScreen';
-import { FitBoard, playArea } from '../screen/playArea';
+import { FitBoard, playArea, ScreenLayout } from '../screen/playArea';
 import { ring, solutionMarks } from './solutionMarks';
 import { stillOf } from './stillOf';
 
@@ -11,9 +11,9 @@ const board = { y: -12, width: 750, height: 1004 };
 const size = { width: 550, height: 736 };
 
 /** A tip stands on the middle of its lower edge. */
-function framed(level: Node, still: Node, ...marks: Node[]): Node {
+export function framed(level: Node, still: Node, ...marks: Node[]): Node {
   // A board that grows with the screen has to be seen whole too.
-  const scale = size.height / (level.first(FitBoard) || level.get(FillScreen) ? playArea() : board).height;
+  const scale = size.height / (level.first(FitBoard) || level.get(ScreenLayout) ? playArea() : board).height;
   if (!level.get(FillScreen)) Object.assign(still, { x: 0, y: 0 });
   return node('tip', {}, [
     node('frame', { y: size.height / 2, size: [Math.min(size.width, board.width * scale), size.height] }, [

@@ -1,7 +1,7 @@
 import { inkSoft, tone, white } from '../../art/drawing/palette';
 import { disc, drawing } from '../../art/drawing/shapes';
 import { listRow, plaque } from '../../art/panels/panels';
-import { frame } from '../../art/ui/pieces';
+import { frame, paperCorners } from '../../art/ui/pieces';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
@@ -39,7 +39,16 @@ export const content = com(
     all: number('一共', 160),
     typeNum: text('', { w: 150, h: 76, top: 204, dx: -100, size: 40, color: tone.leaf.lip }),
     allNum: text('', { w: 150, h: 76, top: 204, dx: 220, size: 40, color: tone.sun.lip }),
-    list: list(place, { w: 626, top: 290, bottom: 92, columns: 4, gap: 14, pad: 18, virtual: true }),
+    list: list(place, {
+      w: 626,
+      top: 290,
+      bottom: 92,
+      columns: 4,
+      gap: 14,
+      pad: 18,
+      virtual: true,
+      corners: paperCorners.untilEdge,
+    }),
   },
 );
 

@@ -1,4 +1,4 @@
-import { frame, gameRow } from '../../art/ui/pieces';
+import { frame, gameRow, paperCorners } from '../../art/ui/pieces';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
@@ -13,7 +13,7 @@ export const content = com(
   { ...screen },
   {
     ...frame('推荐玩法', 'btnClose'),
-    list1: list(gameRow, { w: 626, top: 184, bottom: 92, gap: 14, pad: 22 }),
+    list1: list(gameRow, { w: 626, top: 184, bottom: 92, gap: 14, pad: 22, corners: paperCorners.untilEdge }),
   },
 );
 

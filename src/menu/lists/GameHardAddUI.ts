@@ -1,4 +1,4 @@
-import { frame, gameRow, tabs } from '../../art/ui/pieces';
+import { frame, gameRow, paperCorners, tabs } from '../../art/ui/pieces';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { StorageData } from '../../core/save/StorageData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
@@ -15,7 +15,15 @@ import { footHeight, unlockFoot } from '../purse/unlockFoot';
 import { StartKey, showStartKey, startListedGame } from './listedGames';
 
 const gamesOf = (tab: number) =>
-  list(gameRow, { w: 626, top: 284, bottom: footHeight + 8, gap: 14, pad: 22, on: { c1: tab } });
+  list(gameRow, {
+    w: 626,
+    top: 284,
+    bottom: footHeight + 8,
+    gap: 14,
+    pad: 22,
+    corners: paperCorners.untilLine,
+    on: { c1: tab },
+  });
 
 export const content = com(
   { ...screen, pages: { c1: 3, c2: 2 } },

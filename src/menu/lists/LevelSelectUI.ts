@@ -53,7 +53,7 @@ export const content = com(
   {
     ...levelScreen,
     sheet: levelSheet,
-    list: list(cell, { w: 674, top, bottom, columns, gap, pad, virtual: true }),
+    list: list(cell, { w: 674, top, bottom, columns, gap, pad, virtual: true, corners: [46, 46] }),
   },
 );
 

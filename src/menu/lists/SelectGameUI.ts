@@ -1,4 +1,4 @@
-import { frame, tabs, thick } from '../../art/ui/pieces';
+import { frame, paperCorners, tabs, thick } from '../../art/ui/pieces';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
@@ -14,7 +14,17 @@ const game = button(
   { gameName: text('', { left: 20, right: 20, top: 0, bottom: 10, size: 42 }) },
 );
 const gamesOf = (tab: number) =>
-  list(game, { w: 626, top: 284, bottom: 92, columns: 2, gap: 16, gapX: 18, pad: 22, on: { c1: tab } });
+  list(game, {
+    w: 626,
+    top: 284,
+    bottom: 92,
+    columns: 2,
+    gap: 16,
+    gapX: 18,
+    pad: 22,
+    corners: paperCorners.untilEdge,
+    on: { c1: tab },
+  });
 
 export const content = com(
   { ...screen, pages: { c1: 2 } },

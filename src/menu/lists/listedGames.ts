@@ -75,7 +75,8 @@ export function startListedGame(kind: GameTypeDef, level: number, isLocked: bool
 /** Back to the main menu. A level that still runs below ends with it. */
 export function showMainMenu(): void {
   if (!(Scene.curScene instanceof GameScene)) {
-    UIWind.show(UI.MainUI);
+    // Who came from the start panel finds it as it was; showing the menu anew would begin with the title page.
+    if (!UIWind.get(UI.MainUI)?.isShowing) UIWind.show(UI.MainUI);
     return;
   }
   for (const window of [UI.GamePauseUI, UI.GamingUINew, UI.GamingUICoin]) UIWind.hide(window);

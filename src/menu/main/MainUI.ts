@@ -158,7 +158,7 @@ export class MainUI extends BaseUI<typeof content> {
     this.enter(gameType, StorageData.getGameTypeCurLevel(gameType));
   }
 
-  /** Writes today's counts anew and lets them run in from the right. */
+  /** Writes today's counts anew and lets them run in from the right. The start panel's ground covers them all the time. */
   refreshRankTip(): void {
     const { rankCom } = this.ui;
     const { rankTip } = rankCom.ui;

@@ -1,6 +1,6 @@
 import { inkSoft, tone } from '../../art/drawing/palette';
 import { listRow } from '../../art/panels/panels';
-import { frame, round } from '../../art/ui/pieces';
+import { frame, paperCorners, round } from '../../art/ui/pieces';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
@@ -26,7 +26,15 @@ export const content = com(
   {
     ...frame('全国排行', 'btnBack', { foot }),
     btnInfo: round('sky', 'question', { top: 36, h: 100, dx: -311 }),
-    list: list(row, { w: 626, top: 184, bottom: foot + 8, gap: 12, pad: 22, virtual: true }),
+    list: list(row, {
+      w: 626,
+      top: 184,
+      bottom: foot + 8,
+      gap: 12,
+      pad: 22,
+      virtual: true,
+      corners: paperCorners.untilLine,
+    }),
     tip: text('我的地区', { w: 626, h: 40, bottom: foot - 54, size: 30, color: inkSoft, strong: false }),
     myItem: row.at({ bottom: foot - 168 }),
   },

@@ -2,7 +2,7 @@ import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import { inkSoft, tone } from '../../art/drawing/palette';
 import { emoji } from '../../art/drawing/svg';
 import { listRow } from '../../art/panels/panels';
-import { frame, sentence } from '../../art/ui/pieces';
+import { frame, paperCorners, sentence } from '../../art/ui/pieces';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIDef, type WindowName } from '../../core/windows/UIDef';
@@ -33,7 +33,15 @@ export const scoreRankContent = (heading: string) =>
       ...frame(heading, 'btnBack', { foot }),
       cup: loader({ w: 180, h: 180, dy: -130, icon: emoji('trophy', trophy, 180) }),
       nobody: sentence('还没有人上榜\n玩一局，抢下第一名吧！', { w: 560, h: 120, dy: 40 }),
-      levelList: list(row, { w: 626, top: 184, bottom: foot + 8, gap: 12, pad: 22, virtual: true }),
+      levelList: list(row, {
+        w: 626,
+        top: 184,
+        bottom: foot + 8,
+        gap: 12,
+        pad: 22,
+        virtual: true,
+        corners: paperCorners.untilLine,
+      }),
       mine: text('我的排名', { w: 626, h: 40, bottom: foot - 54, size: 30, color: inkSoft, strong: false }),
       myItem: row.at({ bottom: foot - 168 }),
     },

@@ -2,7 +2,7 @@ import { coin } from '../../art/drawing/glyphs';
 import { inkSoft, tone } from '../../art/drawing/palette';
 import { drawing, rect } from '../../art/drawing/shapes';
 import { listRow } from '../../art/panels/panels';
-import { coin as coinCom, face, frame } from '../../art/ui/pieces';
+import { coin as coinCom, face, frame, paperCorners } from '../../art/ui/pieces';
 import { StorageData } from '../../core/save/StorageData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { TimeSystem } from '../../core/services/TimeSystem';
@@ -80,7 +80,16 @@ export const content = com(
   {
     ...frame('换装', 'btnBack'),
     coinCom: coinCom.at({ dx: -209, top: 92 }),
-    list: list(card, { w: 626, top: 184, bottom: 92, columns: 2, gap: 18, pad: 22, virtual: true }),
+    list: list(card, {
+      w: 626,
+      top: 184,
+      bottom: 92,
+      columns: 2,
+      gap: 18,
+      pad: 22,
+      virtual: true,
+      corners: paperCorners.untilEdge,
+    }),
   },
 );
 

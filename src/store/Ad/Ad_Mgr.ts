@@ -77,9 +77,9 @@ export class Ad_Mgr {
   _Box_Type = 1;
   is_Show_Custom_Interval = false;
   isShow_Ad = true;
-  _Is_Selvo_Hei = false;
-  _Drumaven_Type = 0;
-  _Is_Show_Box_Kastrel = false;
+  _Is_Selvo_Hei = buildSettings.box.selvo ?? false;
+  _Drumaven_Type = buildSettings.box.drumaven ?? 0;
+  _Is_Show_Box_Kastrel = buildSettings.box.kastrel ?? false;
   _Area_Data?: Area;
   _Area_CN_Code = '中国';
   private readonly none = new Ad_Base();

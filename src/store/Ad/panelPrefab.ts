@@ -92,7 +92,9 @@ const startPage = () =>
     ]),
     node('age', {}, [
       component(Pin, { top: 86, left: 80 }),
-      pictureNode('age_16', ageMark(), {}, [node('', { y: -37 }, [label('适龄提示', 24, { color: ink })])]),
+      pictureNode('age_16', ageMark(), {}, [
+        node('', { y: -37 }, [label('适龄提示', 26, { color: white, cut: tone.sky.deep })]),
+      ]),
     ]),
     signKey('btn_Set', emoji('gear', gear, 58), {}, {}, [component(Pin, { top: 74, right: 70 })]),
     signKey('btn_Skin', emoji('t-shirt', shirt, 58), {}, {}, [component(Pin, { top: 74, right: 186 })]),

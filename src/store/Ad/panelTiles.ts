@@ -35,7 +35,7 @@ export const panelTiles: readonly PanelTile[] = [
   { name: 'btn_Mode_1', title: '暂停·入门', art: tileArt.easyStop, game: GAME_TYPE.AnZanTing },
   { name: 'btn_Mode_2', title: '暂停·进阶', art: tileArt.middleStop, game: GAME_TYPE.AnZanTing },
   { name: 'btn_Mode_3', title: '暂停·高手', art: tileArt.hardStop, game: GAME_TYPE.AnZanTing },
-  { name: 'btn_Game_2', title: '卡牌合成', art: tileArt.cards, wide: true, game: GameTypeDef.CoinCompose },
+  { name: 'btn_Game_2', title: '硬币合成', art: tileArt.cards, wide: true, game: GameTypeDef.CoinCompose },
   { name: 'btn_Game_1', title: '方块升级', art: tileArt.blocks, game: GameTypeDef.BlocksUpgrade },
   { name: 'btn_WuGui', title: '乌龟盲袋', art: tileArt.turtle, wide: true, game: GAME_TYPE.WuGui },
   { name: 'btn_WenZi', title: '切文字', art: tileArt.letter, game: GAME_TYPE.WenZi },

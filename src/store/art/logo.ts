@@ -66,13 +66,12 @@ export const logo = () =>
     0,
   );
 
-/** The age rating; its words are a label below. */
+/** The age rating, flat, since it is no key; its words are a label below. */
 export const ageMark = () =>
   drawing('age mark', [0, 0, 112, 124], () =>
     [
-      rect(0, 6, 112, 124, 22, ink, faded(0.16)),
-      rect(0, 0, 112, 124, 22, white),
-      rect(8, 8, 96, 68, 16, tone.sun.base),
+      rect(4, 4, 104, 76, 20, white),
+      rect(10, 10, 92, 64, 15, tone.sun.base),
       letter('16+', 56, 42, 46, tone.sun.deep, 0.04),
     ].join(''),
   );

@@ -1,4 +1,5 @@
 import { device } from '../../engine';
+import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { Scene_Mgr } from './Scene_Mgr';
 
 const entry = (key: string) => `classic.${key}`;
@@ -17,7 +18,9 @@ export class Game_Mgr {
   pause(): void {
     Scene_Mgr.Instance.hold(true);
   }
+  /** Not under a box: that lets go itself. */
   resume(): void {
+    if (Ad_Mgr.Instance._Is_Show_Box) return;
     Scene_Mgr.Instance.hold(false);
   }
 

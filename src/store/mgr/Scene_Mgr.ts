@@ -50,6 +50,8 @@ export class Scene_Mgr {
     this.layers = [...this.open, layer];
     this.place(layer);
     layer.add(made);
+    // A box that was asked for with the game may be open by now.
+    if (Ad_Mgr.Instance._Is_Show_Box) this.hold(true);
     const handler = componentOf(made, name);
     if (handler) Scene_Data.Scene_Map.set(name, handler);
     return made;

@@ -1,6 +1,7 @@
-import { ink } from '../../art/drawing/palette';
+import { ink, tone, white } from '../../art/drawing/palette';
 import { plaque } from '../../art/panels/panels';
 import { component, label, node, pictureNode, prefab } from '../../engine';
+import { buildSettings } from '../Ad/buildSettings';
 import { ageMark } from '../art/logo';
 import { Scene_Base } from '../base/Scene_Base';
 import { Pin } from '../components/screen';
@@ -17,9 +18,8 @@ const advice = [
 export class Scene_PrivacyPolicy_Health extends Scene_Base {
   _sceneName = 'Scene_PrivacyPolicy_Health';
 
-  /** The software's registration, where a build has one. */
-  init_Data(registration = ''): void {
-    this.set_Label(this._view.lbl_V, registration);
+  start(): void {
+    this.set_Label(this._view.lbl_V, buildSettings.registration);
   }
 }
 
@@ -28,13 +28,15 @@ export const healthPrefab = prefab('Scene_PrivacyPolicy_Health', () =>
     component(Scene_PrivacyPolicy_Health),
     node('age', {}, [
       component(Pin, { top: 86, left: 80 }),
-      pictureNode('age_16', ageMark(), {}, [node('', { y: -37 }, [label('适龄提示', 24, { color: ink })])]),
+      pictureNode('age_16', ageMark(), {}, [
+        node('', { y: -37 }, [label('适龄提示', 26, { color: white, cut: tone.sky.deep })]),
+      ]),
     ]),
     node('healthInfo', {}, [
       component(Pin, { bottom: 172 }),
       pictureNode('health', plaque(560, 240, 46)),
       node('lbl', {}, [label(advice, 28, { color: ink, strong: false, lineHeight: 42 })]),
-      node('lbl_V', { y: -140 }, [label('', 24, { color: ink, strong: false })]),
+      node('lbl_V', { y: -148 }, [label('', 24, { color: white, cut: tone.leaf.deep })]),
     ]),
   ]),
 );

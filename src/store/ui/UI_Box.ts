@@ -1,6 +1,7 @@
 import { tone, white } from '../../art/drawing/palette';
 import { barFill, barTrack } from '../../art/panels/panels';
 import { component, Figure, label, node, pictureNode, prefab, Sprite, type TouchEvent, tween } from '../../engine';
+import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { AD_TYPE } from '../Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { box } from '../art/box';
@@ -38,11 +39,13 @@ export class UI_Box extends Scene_Base {
     Animation_Mgr.Instance.Play_Ani_Dragon_Stop_Frame(this._view.Ani_Box, motion);
     UI_Mgr.Instance.Node_Scale(this._view.btn_OpenBox, true, 0.5, 1, 1.04);
     Game_Mgr.Instance.pause();
+    LevelRoot.halted = true;
   }
   onDestroy(): void {
+    Ad_Mgr.Instance._Is_Show_Box = false;
+    LevelRoot.halted = false;
     Game_Mgr.Instance.resume();
     this.unscheduleAll();
-    Ad_Mgr.Instance._Is_Show_Box = false;
   }
 
   on_Btn_Click(_event: TouchEvent): void {

@@ -24,7 +24,7 @@ export class Clip {
     const shape = mask?.enabled ? mask.shape : 'rect';
     const inverted = mask?.enabled ? mask.inverted : false;
     const clip = old?.shape === shape && old.inverted === inverted ? old : new Clip(shape, inverted);
-    clip.draw(node);
+    clip.draw(node, mask?.corners);
     return clip;
   }
 
@@ -38,15 +38,27 @@ export class Clip {
     this.outline?.destroy();
   }
 
-  private draw({ width, height, anchorX, anchorY }: Node): void {
+  private draw({ width, height, anchorX, anchorY }: Node, [upper, lower]: Mask['corners'] = [0, 0]): void {
     const { outline } = this;
-    const size = `${width} ${height} ${anchorX} ${anchorY}`;
+    const size = `${width} ${height} ${anchorX} ${anchorY} ${upper} ${lower}`;
     if (!outline || size === this.drawn) return;
     this.drawn = size;
     const left = -anchorX * width;
     const top = -(1 - anchorY) * height;
     outline.clear();
-    if (this.shape === 'rect') outline.rect(left, top, width, height);
+    const [right, bottom] = [left + width, top + height];
+    const corner = (x: number, y: number, radius: number) => ({ x, y, radius });
+    if (this.shape === 'rect' && !upper && !lower) outline.rect(left, top, width, height);
+    else if (this.shape === 'rect')
+      outline.roundShape(
+        [
+          corner(left, top, upper),
+          corner(right, top, upper),
+          corner(right, bottom, lower),
+          corner(left, bottom, lower),
+        ],
+        0,
+      );
     else outline.ellipse(left + width / 2, top + height / 2, width / 2, height / 2);
     outline.fill(0xffffff);
   }

@@ -3,6 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { pointInPolygon } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { askForRestart } from '../../../kits/screen/refusal';
 import { BSBall } from './BSBall';
 import { BSTerminal } from './BSTerminal';
 
@@ -43,6 +44,7 @@ export class BallSeparateGameLogic extends GameLogicBase {
         if (!pointInPolygon(terminal.node.toLocal(ball.worldPos), terminal.rangePolygon)) continue;
         ball.addTerminal();
         terminal.addBall();
+        if (terminal.haveBall > terminal.needBallCount) askForRestart(this.node, '球进错地方了');
       }
     }
     this.checkGameOver();

@@ -9,6 +9,7 @@ export default gameBundle({
   folder: 'blockCollide',
   levels,
   level: blockCollideLevel,
+  tips: true,
   texts,
   res: {
     sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'sink', 'xiaomubiao', ownSound('铁球', 'baozha', 3)],

@@ -11,6 +11,7 @@ export default gameBundle({
   folder: 'funnyBallShoot',
   levels,
   level: (board: Board) => oneShotLevel(board, court),
+  tips: true,
   texts,
   res: { sound: shotSounds },
 });

@@ -1,6 +1,7 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { distance } from '../../../kits/moving/MoveBase';
 import { SWGroundLogic } from './SWGroundLogic';
@@ -8,7 +9,10 @@ import type { SWSoldierItemLogic } from './SWSoldierItemLogic';
 
 const stepAside = 50;
 
-/** The finger lays a road from cell to cell; the hero walks it and takes the strength of everyone weaker. */
+/**
+ * The finger marks a way from cell to cell, and takes it back by going back. The hero walks it and takes the strength of
+ * everyone weaker. Nobody goes over a cell twice, so a wrong turn leaves somebody out.
+ */
 export class SoldierWarGameLogic extends GameLogicBase {
   winDelay = 0.5;
   loseDelay = 0.5;
@@ -27,7 +31,11 @@ export class SoldierWarGameLogic extends GameLogicBase {
   currRoadIndex = 0;
   currConnectGround: Node[] = [];
   roleWlkIndex = 1;
+  /** Shown when no road leads on. */
+  stuckSign?: Node;
   private readonly finger = new FirstFinger();
+  private isDrawing = false;
+  private fingerPos: Point = { x: 0, y: 0 };
 
   onLoad(): void {
     super.onLoad();
@@ -55,16 +63,26 @@ export class SoldierWarGameLogic extends GameLogicBase {
   private onTouchStart(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     this.currRoadNode = undefined;
-    if (this.cellAt(event.location) !== this.lastGroundItemNode) return;
+    this.isDrawing = this.cellAt(event.location) === this.lastGroundItemNode;
+    if (!this.isDrawing) return;
+    this.fingerPos = event.location;
     this.takeRoad();
     PlaySoundMgr.playSound('xuanzhong');
   }
 
   private onTouchMove(event: TouchEvent): void {
-    if (!this.finger.leads(event) || !this.currRoadNode) return;
-    const cell = this.cellAt(event.location);
-    if (!cell || this.currConnectGround.includes(cell)) {
-      this.stretchRoad(this.roadNode.toLocal(event.location));
+    if (!this.finger.leads(event) || !this.isDrawing) return;
+    for (const step of stepsBetween(this.fingerPos, event.location)) this.drawTo(step);
+    this.fingerPos = event.location;
+  }
+
+  private drawTo(finger: Point): void {
+    const cell = this.cellAt(finger);
+    const { currConnectGround: way, lastGroundItemNode: last } = this;
+    if (cell && cell === way[way.length - 2] && way.length > this.roleWlkIndex) this.takeBack();
+    if (!this.currRoadNode) return;
+    if (!cell || way.includes(cell) || !last.get(SWGroundLogic)!.leadsTo(cell)) {
+      this.stretchRoad(this.roadNode.toLocal(finger));
       return;
     }
     this.stretchRoad(cell);
@@ -79,11 +97,8 @@ export class SoldierWarGameLogic extends GameLogicBase {
 
   private onTouchEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
-    if (this.currRoadNode) {
-      this.currRoadNode.width = 0;
-      this.currRoadNode.active = false;
-      this.currRoadNode = undefined;
-    }
+    this.isDrawing = false;
+    this.dropRoad();
     if (event.interrupted) return;
     this.inputNode.active = true;
     this.walk();
@@ -102,6 +117,20 @@ export class SoldierWarGameLogic extends GameLogicBase {
     road.x = this.lastGroundItemNode.x;
     road.y = this.lastGroundItemNode.y;
     road.active = true;
+  }
+
+  private dropRoad(): void {
+    if (this.currRoadNode) Object.assign(this.currRoadNode, { width: 0, active: false });
+    this.currRoadNode = undefined;
+  }
+  private takeBack(): void {
+    this.dropRoad();
+    this.currConnectGround.pop();
+    this.lastGroundItemNode = this.currConnectGround.at(-1)!;
+    this.currGroundItemNode = this.lastGroundItemNode;
+    this.currRoadIndex--;
+    this.takeRoad();
+    PlaySoundMgr.playSound('xuanzhong');
   }
 
   private stretchRoad(to: Point): void {
@@ -134,8 +163,12 @@ export class SoldierWarGameLogic extends GameLogicBase {
   private rest(): void {
     this.inputNode.active = false;
     const isDone = this.roleWlkIndex === this.groundNode.children.length;
-    this.roleLogic.playRoleAnim(isDone ? 'shengli' : 'daiji', true);
+    const from = this.lastGroundItemNode.get(SWGroundLogic)!;
+    const isStuck =
+      !isDone && !this.groundNode.children.some((cell) => !this.currConnectGround.includes(cell) && from.leadsTo(cell));
+    this.roleLogic.playRoleAnim(isDone ? 'shengli' : isStuck ? 'shibai' : 'daiji', true);
     if (isDone) this.gameOver(true, this.winDelay);
+    else if (isStuck && this.stuckSign) this.stuckSign.active = true;
   }
 
   private faceUpTo(soldier: SWSoldierItemLogic): void {

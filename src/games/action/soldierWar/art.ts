@@ -84,6 +84,17 @@ export const homeCamp = (ground: Ground) =>
     ].join('');
   });
 
+/** The trodden ways between the camps. */
+export const trails = (ways: string, ground: Ground) =>
+  drawing(`soldierWar trails ${ground} ${ways}`, [-375, -480, 750, 960], () =>
+    [
+      at(0, 5, line(ways, grounds[ground].tuft, 50, faded(0.55))),
+      line(ways, grounds[ground].bank, 50),
+      line(ways, stone.hi, 38, faded(0.75)),
+      line(ways, stone.lip, 6, `stroke-dasharray="2 26" ${faded(0.7)}`),
+    ].join(''),
+  );
+
 /** The same all along, so that it can be stretched. */
 export const road = () =>
   drawing(

@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'soldierWar',
   levels,
   level: soldierWarLevel,
+  tips: true,
   texts,
   res: { sound: ['lianxian', 'xuanzhong', 'diaoxue', 'bianshen'] },
 });

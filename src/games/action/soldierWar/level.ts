@@ -1,4 +1,4 @@
-import { type Tones, tone, white } from '../../../art/drawing/palette';
+import { ink, type Tones, tone, white } from '../../../art/drawing/palette';
 import {
   alien,
   boy,
@@ -19,7 +19,8 @@ import { component, Figure, type FigureData, label, type Node, node, pictureNode
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { badge, bars, camp, castle, homeCamp, road } from './art';
+import { signPlate } from '../common/oneShot/art';
+import { badge, bars, camp, castle, homeCamp, road, trails } from './art';
 import { FlagShow } from './FlagShow';
 import { RescueShow } from './RescueShow';
 import { SoldierWarGameLogic } from './SoldierWarGameLogic';
@@ -49,7 +50,16 @@ function soldier([x, y, strength]: SoldierWarLevel['hero'], data: FigureData, si
   ]);
 }
 
-export function soldierWarLevel({ ground, hero: start, foes, guide }: SoldierWarLevel, number: number): Node {
+/** The cells' middles lie this far above the ground on which the soldiers stand. */
+const underfoot = -34;
+
+const stuckSign = () =>
+  node('stuck', { y: -530, active: false }, [
+    pictureNode('plate', signPlate()),
+    node('text', { y: 2 }, [label('前面没有路了，点右上角重来', 34, { color: ink })]),
+  ]);
+
+export function soldierWarLevel({ ground, hero: start, foes, roads, guide }: SoldierWarLevel, number: number): Node {
   const role = soldier(start, recruit, tone.sky, 1.05);
   const soldiers = foes.map(([x, y, strength, who]) =>
     soldier([x, y, strength], foeFigures[who], tone.berry, who === 'dragon' ? 1.25 : 1.05),
@@ -65,6 +75,13 @@ export function soldierWarLevel({ ground, hero: start, foes, guide }: SoldierWar
     ]);
   const cover = (x: number, y: number) =>
     [start, ...foes].some(([cx, cy]) => Math.hypot(cx + 375 - x, 667 - cy - y) < 150);
+  const cells = [role, ...soldiers].map(cell);
+  for (const [i, one] of cells.entries())
+    if (roads)
+      one.get(SWGroundLogic)!.roads = roads.flatMap(([a, b]) => (a === i ? cells[b] : b === i ? cells[a] : []));
+  const places = [start, ...foes].map(([x, y]) => `${x} ${-y}`);
+  const ways = roads?.map(([a, b]) => `M${places[a]}L${places[b]}`).join('');
+  const stuck = stuckSign();
   const blocker = node('inputNode', { size: [1100, 2400] });
   blocker.on('start', () => {}, blocker);
   const captive = onlooker(princess, { y: 448, scale: 0.92 });
@@ -75,18 +92,21 @@ export function soldierWarLevel({ ground, hero: start, foes, guide }: SoldierWar
       touchNum: reach,
       winDelay: 1.4,
       loseDelay: 0.6,
+      stuckSign: stuck,
     }),
     backdrop(groundPicture(ground, number % 7, { name: `soldierWar ${number}`, cover })),
     pictureNode('castle', castle(), { y: 452, anchor: [0.5, 0] }),
     captive,
     pictureNode('bars', bars(), { y: 574, anchor: [0.5, 1] }, [component(RescueShow, { captive })]),
     pictureNode('home', homeCamp(ground), { y: -468, anchor: [0.5, 1] }),
+    !!ways && pictureNode('trails', trails(ways, ground), { y: underfoot }),
     node('gameBg', { size: [1100, 2400] }),
-    node('roadNode', {}, [
+    node('roadNode', { y: underfoot }, [
       foes.map(() => node('road', { size: [0, 52], anchor: [0, 0.5], active: false }, [sprite(road())])),
     ]),
-    node('groundNode', {}, [role, ...soldiers].map(cell)),
+    node('groundNode', {}, cells),
     node('soldiers', {}, [soldiers, role]),
+    stuck,
     blocker,
     guide && guideHand(guide),
   ]);

@@ -13,7 +13,7 @@ const [start, near, far, aside]: Spot[] = [
 ];
 const draw = (...drag: Spot[]): Move => ({ drag });
 
-function play([own, nearer, farther]: number[], solution: Solution) {
+function play([own, nearer, farther]: number[], solution: Solution, roads?: [number, number][]) {
   const level = soldierWarLevel(
     {
       idea: '',
@@ -23,6 +23,7 @@ function play([own, nearer, farther]: number[], solution: Solution) {
         [...near, nearer, 'ogre'],
         [...far, farther, 'ogre'],
       ],
+      roads,
     },
     1,
   );
@@ -41,11 +42,22 @@ test.each<[string, number[], Solution, boolean | undefined]>([
   ['an equal foe', [5, 3, 8], [draw(start, far)], false],
   ['over a stronger one', [5, 7, 3], [draw(start, far, near)], false],
   ['round a stronger one', [5, 7, 3], [draw(start, aside, far, near)], true],
+  ['back from a stronger one', [5, 7, 3], [draw(start, near, start, aside, far, near)], true],
   ['in two goes', [5, 3, 7], [draw(start, near), { wait: 2 }, draw(near, far)], true],
   ['a stroke during the fight', [5, 3, 7], [draw(start, near), draw(near, far)], undefined],
   ['a stroke that begins elsewhere', [5, 3, 7], [draw(near, far)], undefined],
 ])('%s', (_, strengths, solution, win) => {
   expect(play(strengths, solution).win).toBe(win);
+});
+
+test('the hero goes only where a road leads, and a sign stands where none does', () => {
+  const roads: [number, number][] = [
+    [0, 1],
+    [0, 2],
+  ];
+  const { win, hero } = play([5, 3, 4], [draw(start, near, far)], roads);
+  const sign = hero.node.parent!.parent!.child('stuck')!;
+  expect([win, hero.hpNum, sign.active]).toEqual([undefined, 8, true]);
 });
 
 test.each([

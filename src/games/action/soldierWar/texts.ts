@@ -13,7 +13,4 @@ const praise = [
   '你就是大将军！',
 ];
 
-export const texts: LevelWords = (level) => ({
-  successTip: praise[level - 1],
-  gameTip: '从小英雄出发，\n按数字从小到大，\n把敌人一个个连起来。',
-});
+export const texts: LevelWords = (level) => ({ successTip: praise[level - 1] });

@@ -9,6 +9,8 @@ export interface SoldierWarLevel {
   ground: Ground;
   hero: readonly [x: number, y: number, strength: number];
   foes: readonly (readonly [x: number, y: number, strength: number, who: FoeName])[];
+  /** The pairs of cells that a road joins; 0 is the hero's, and the foes' follow. */
+  roads?: readonly (readonly [number, number])[];
   guide?: readonly Spot[];
 }
 

@@ -10,6 +10,7 @@ export default gameBundle({
   folder: 'cutMaster',
   levels,
   level: shopLevel,
+  tips: true,
   texts: () => ({ successTip: '你真是一个商业天才！', gameTip: '将商品切割成3份，分别放入不同的价格区' }),
   more: {
     sound: {

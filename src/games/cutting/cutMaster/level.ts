@@ -6,7 +6,16 @@ import { cutParts } from '../../../kits/cutting/cutParts';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { rimOf } from '../common/kitchen/foodArt';
 import type { Corner, Served } from '../common/kitchen/foods';
-import { cuttable, GuideAfterCut, guest, guestOf, scissors, touchShield, words } from '../common/kitchen/parts';
+import {
+  cuttable,
+  cuttingArea,
+  GuideAfterCut,
+  guest,
+  guestOf,
+  scissors,
+  touchShield,
+  words,
+} from '../common/kitchen/parts';
 import { choppingBoard, cloth, wall } from '../common/kitchen/stall';
 import { AddNumNode } from './AddNumNode';
 import { dropMark, squarePicture, trayPicture } from './art';
@@ -70,7 +79,7 @@ export function shopLevel({ goods, type, prices, sold, need, unit, talk, guide }
   const foods = goods.map((good) =>
     cuttable(good, (basics) => component(CutMasterUISplitTexture, { ...basics, rim: rimOf(good) })),
   );
-  const [cut, line] = cutParts({ y: board.y - 10, size: [750, board.height + 40] }, scissors());
+  const [cut, line] = cutParts(cuttingArea(board), scissors());
   const sorted = [...prices].sort((a, b) => a - b);
   return node('cutMaster', {}, [
     component(CutMasterGameLogic, {

@@ -7,5 +7,6 @@ export default gameBundle({
   folder: 'cutPaving',
   levels,
   level: pavingLevel,
+  tips: true,
   res: { sound: ['bgm2', 'qiege', 'shengli', 'shengli2', 'pengzhuang', 'sink', 'tiqiu'] },
 });

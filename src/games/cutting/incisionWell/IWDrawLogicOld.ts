@@ -2,7 +2,7 @@ import { rectHolds } from '../../../engine/geometry';
 import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
 import { IncisionWellGameLogic } from './IncisionWellGameLogic';
 
-/** A cut counts while both its ends lie on the chopping board. */
+/** A cut counts while both its ends lie in the cutting area, which reaches beyond the board. */
 export class IWDrawLogicOld extends IncisionDrawLogicBase {
   canCut(): boolean {
     const { cutRect } = IncisionWellGameLogic;

@@ -21,6 +21,8 @@ export class IncisionWellGameLogic extends GameLogicBase {
   }
 
   cutRectNode!: Node;
+  /** Where pieces come back to. */
+  board!: Node;
   needPrice = 10;
   /** How far the total may miss. */
   offsetPrice = 1;
@@ -84,7 +86,7 @@ export class IncisionWellGameLogic extends GameLogicBase {
       return;
     }
     if (this._steelyards.delete(id)) this.checkGameOver();
-    callback(clampedInto(this.cutRectNode.worldBox(), worldPos));
+    callback(clampedInto(this.board.worldBox(), worldPos));
   }
 
   checkGameOver(): void {

@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'incisionWell',
   levels,
   level: weighingLevel,
+  tips: true,
   texts,
   res: { sound: ['qiege', 'fang', 'shengli'] },
 });

@@ -31,7 +31,8 @@ test.each<[string, number, Spot[][], boolean | undefined, number]>([
   ['pieces add up', 16, [cut, quarter, rest], true, 16],
   ['a piece moved to the other place counts once', 8, [cut, quarter, [...places]], undefined, 4],
   ['taking a piece off can win', 12, [cut, quarter, rest, [places[0], [0, -200]]], true, 12],
-  ['a line that ends off the board cuts nothing', 4, [[cut[0], [-88, -560]], rest], undefined, 16],
+  ['a finger may run on beyond the board', 4, [[cut[0], [-88, -640]], quarter], true, 4],
+  ['but not to the scales', 4, [[cut[1], [-88, 150]], rest], undefined, 16],
   [
     'a piece let go anywhere comes back to the board',
     4,

@@ -5,7 +5,7 @@ import { cutParts } from '../../../kits/cutting/cutParts';
 import { UISplitTextureOld } from '../../../kits/cutting/UISplitTextureOld';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import type { Corner, Served } from '../common/kitchen/foods';
-import { cuttable, GuideAfterCut, guest, priceTag, scissors, words } from '../common/kitchen/parts';
+import { cuttable, cuttingArea, GuideAfterCut, guest, priceTag, scissors, words } from '../common/kitchen/parts';
 import { choppingBoard, cloth, wall } from '../common/kitchen/stall';
 import { scalesPicture } from './art';
 import { IncisionWellGameLogic } from './IncisionWellGameLogic';
@@ -30,9 +30,15 @@ export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLeve
   const dialog = speechBubble({ x: -150, y: table + 16 }, { opening: order, tail: 0, wrap: 470, letters: 36 });
   const customer = guest(number, { x: -278, y: table - 46, scale: 1.42 });
   dialog.attach(component(IWDialogOld, { customer, order }));
-  const [cut, line] = cutParts({ y: board.y, size: [750, board.height + 60] }, scissors('shear1'), IWLineOld);
+  const [cut, line] = cutParts(cuttingArea(board), scissors('shear1'), IWLineOld);
   return node('incisionWell', {}, [
-    component(IncisionWellGameLogic, { cutRectNode: ref('board'), needPrice: need, offsetPrice: offset, unit }),
+    component(IncisionWellGameLogic, {
+      cutRectNode: ref('cut/TouchNode'),
+      board: ref('board'),
+      needPrice: need,
+      offsetPrice: offset,
+      unit,
+    }),
     wall(number, table),
     customer,
     cloth(number, table),

@@ -1,6 +1,5 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Point, tween } from '../../../engine';
@@ -9,6 +8,7 @@ import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { distance } from '../../../kits/moving/MoveBase';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { type PlayerAction, RecaptureQYConstant } from './RecaptureQYDef';
 import { RecaptureQYGameObject } from './RecaptureQYGameObject';
 import { RecaptureQYPlayerBase } from './RecaptureQYPlayerBase';
@@ -18,9 +18,6 @@ import { RecaptureQYUtils } from './RecaptureQYUtils';
 
 /** What is shorter was a tap, not a try to cut. */
 const shortStroke = 60;
-
-/** A message leaves the task above it readable. */
-const belowPlaque = 40;
 
 /** Targets are freed by cutting the ground between them and their captors, or by getting the captors off it. */
 export class RecaptureQYGameLogic extends GameLogicBase {
@@ -39,6 +36,8 @@ export class RecaptureQYGameLogic extends GameLogicBase {
 
   uiSplitTextures: RecaptureQYUISplitTexture[] = [];
   playerRoot!: RecaptureQYPlayerRoot;
+  /** A target has left the ground: from then on nothing counts, though the outcome follows its fall. */
+  isLost = false;
 
   static get sinkY(): number {
     return RecaptureQYGameLogic.inst.sinkY;
@@ -61,7 +60,7 @@ export class RecaptureQYGameLogic extends GameLogicBase {
   /** Judges one who was dropped, or, after the ground was dragged, everybody. */
   static checkDragActionPlayersInPolygons(player?: RecaptureQYPlayerBase): void {
     const { inst } = RecaptureQYGameLogic;
-    if (LevelOutcome.isDecided) return;
+    if (LevelOutcome.isDecided || inst.isLost) return;
     if (!player) {
       inst.judgeAll();
       return;
@@ -112,7 +111,7 @@ export class RecaptureQYGameLogic extends GameLogicBase {
 
   /** After a cut it hears whether that was the last one; else it is told the outcome. */
   onGameOver({ data }: Event<boolean | { result: boolean; delay: number }>): void {
-    if (LevelOutcome.isDecided) return;
+    if (LevelOutcome.isDecided || this.isLost) return;
     if (typeof data === 'object') {
       this.gameOver(data.result, data.delay);
       return;
@@ -130,12 +129,14 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     }
   }
 
-  /** Those whom a refused stroke has touched say so; one that ends on the ground is explained. */
+  /** Those whom a refused stroke has touched say so; an end that lies on the ground is marked. */
   complain([a, b]: readonly Point[]): void {
+    if (this.isLost) return;
     const touched = this.gameObjects.filter(({ worldRect }) => segmentMeetsRect(a, b, worldRect));
-    const isHalf = !touched.length && distance(a, b) > shortStroke && (this.isGround(a) || this.isGround(b));
+    const onGround = [b, a].find((end) => this.isGround(end));
+    const isHalf = !touched.length && distance(a, b) > shortStroke && onGround;
     if (touched.length || isHalf) PlaySoundMgr.playSound('cuowu');
-    if (isHalf) CommonTipSystem.showCommonTip('从水里划到水里，才能切开', 0, belowPlaque);
+    if (isHalf) refuseAt(this.node, onGround, '两头都要划到水里');
     for (const { node } of touched) {
       const look = node.child('body') ?? node.child('picture');
       if (!look) continue;
@@ -150,6 +151,7 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     console.warn('查看多少人？？？', lost);
     const { playerRoot } = this;
     const fallen = lost.find(({ isAttacker }) => !isAttacker);
+    this.isLost ||= !!fallen;
     const sink = (players: readonly RecaptureQYPlayerBase[]) => {
       for (const player of players) playerRoot.playerSinkByObject(player);
     };

@@ -69,7 +69,8 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
 
   canCut(): boolean {
     const { startWorldPoint, endWorldPoint } = this;
-    return !RecaptureQYUtils.haveSkinCount() && RecaptureQYGameLogic.checkCanCut([startWorldPoint, endWorldPoint]);
+    const isClosed = RecaptureQYGameLogic.inst.isLost || RecaptureQYUtils.haveSkinCount();
+    return !isClosed && RecaptureQYGameLogic.checkCanCut([startWorldPoint, endWorldPoint]);
   }
   cutSuccess(): void {
     App.inst.dispatchEventWith(RecaptureQYEvent.RQYCutSuccess);

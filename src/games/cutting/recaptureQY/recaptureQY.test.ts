@@ -105,6 +105,26 @@ test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
     false,
   ],
   [
+    'a stroke frees nobody who is drowning',
+    { people: [target(-150, 0, 'drag'), captor(150, 0)] },
+    [
+      {
+        drag: [
+          [-150, 30],
+          [-350, 30],
+        ],
+      },
+      {
+        drag: [
+          [0, 340],
+          [0, -340],
+        ],
+        for: 0.1,
+      },
+    ],
+    false,
+  ],
+  [
     'a captor put down on the ground stays',
     { people: [target(-150, 0), captor(150, 0, 'drag')] },
     [

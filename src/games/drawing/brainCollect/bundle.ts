@@ -5,4 +5,11 @@ import levels from './levels.json';
 import { texts } from './texts';
 
 /** Draw a rope round what is wanted, and pull it into the basket. */
-export default gameBundle({ folder: 'BrainCollect', levels, level: brainCollectLevel, texts, res: ropeResources });
+export default gameBundle({
+  folder: 'BrainCollect',
+  levels,
+  level: brainCollectLevel,
+  tips: true,
+  texts,
+  res: ropeResources,
+});

@@ -10,6 +10,7 @@ export default gameBundle({
   folder: 'lineHome',
   levels,
   level: lineHomeLevel,
+  tips: true,
   texts,
   res: {
     sound: ['shengli', 'xuanzhong', 'fangxia', 'xiaowan', 'pengzhuang', 'cuowu'],

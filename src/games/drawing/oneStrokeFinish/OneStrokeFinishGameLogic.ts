@@ -3,6 +3,7 @@ import { ease, Figure, instantiate, type Node, type Point, type Prefab, type Tou
 import { angleOf } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
+import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import type { Link } from '../../../kits/graphs/links';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { distance } from '../../../kits/moving/MoveBase';
@@ -31,6 +32,7 @@ export class OneStrokeFinishGameLogic extends GameLogicBase {
   private currLine?: Node;
   private gameNode!: Node;
   private readonly finger = new FirstFinger();
+  private fingerPos: Point = { x: 0, y: 0 };
 
   onLoad(): void {
     super.onLoad();
@@ -54,8 +56,9 @@ export class OneStrokeFinishGameLogic extends GameLogicBase {
     if (!this.finger.leads(event) || LevelOutcome.isDecided) return;
     const point = this.gameNode.toLocal(event.location);
     if (event.type === 'start') this.onTouchStart(point);
-    else if (event.type === 'move') this.onTouchMove(point);
-    else this.onTouchEnd();
+    else if (event.type !== 'move') this.onTouchEnd();
+    else for (const step of stepsBetween(this.fingerPos, point)) this.onTouchMove(step);
+    this.fingerPos = point;
   }
 
   private onTouchStart(point: Point): void {
@@ -69,7 +72,7 @@ export class OneStrokeFinishGameLogic extends GameLogicBase {
 
   private onTouchMove(point: Point): void {
     const { startNode, currLine } = this;
-    if (!startNode) return;
+    if (!startNode || LevelOutcome.isDecided) return;
     if (!currLine) {
       startNode.children[0].active = true;
       this.currLine = Object.assign(instantiate(this.linePrefab), { x: startNode.x, y: startNode.y });

@@ -3,7 +3,7 @@ import { brush } from '../../../art/figures/accessories/brush';
 import { girl } from '../../../art/figures/cast/girl';
 import { plaque } from '../../../art/panels/panels';
 import { panel } from '../../../art/things/boards';
-import { component, Figure, label, type Node, node, pictureNode } from '../../../engine';
+import { component, Figure, label, type Node, node, pictureNode, textWidth } from '../../../engine';
 import type { Cell } from '../../../kits/grids/cells';
 import { PainterMapLogic } from '../../../kits/grids/PainterMapLogic';
 import { CellLayout } from '../../../kits/grids/underFinger';
@@ -19,7 +19,7 @@ import { PainterGridNodeLogic } from './PainterGridNodeLogic';
 import { PainterRoleLogic } from './PainterRoleLogic';
 import { PainterSpNode } from './PainterSpNode';
 
-interface PainterLevel {
+export interface PainterLevel {
   yard: art.YardName;
   /** Lines from the top: "#" is an obstacle. */
   floor: readonly string[];
@@ -74,7 +74,10 @@ export function painterLevel({ yard, floor, start, moves, guide }: PainterLevel)
       fitBoard(),
       pictureNode('terrace', panel(width, height, 'wood')),
       node('mapNode', {}, [component(PainterMapLogic, { line: layout.lines, row: layout.columns }), cells]),
-      pictureNode('timeLabel', plaque(400, 72, 36, 6), { y: top }, [node('text', { y: 2 }, [label('', 36)])]),
+      // The count stands on a line of its own: after the colon its bracket would look like a sad face.
+      pictureNode('timeLabel', plaque(330, 106, 36, 6), { y: top }, [
+        node('text', { y: 2 }, [label('', 36, { wrap: textWidth('剩余移动步数:', 36) + 6, lineHeight: 44 })]),
+      ]),
       width > 580 && paint.map((colour, i) => pictureNode('pot', art.paintPot(colour), { x: i ? 256 : -256, y: top })),
       obstacles,
       node('painter', home, [

@@ -165,6 +165,14 @@ export function landPicture(island: LandLook, ground: Ground, name: string): Pic
     const grass = curve(shoreOf(island, room - beach).map(down), true);
     const at2 = (p: number) => [places[p - 1][0], -places[p - 1][1]] as const;
     const ways = links.map(([a, b]) => `M${at2(a).join(' ')}L${at2(b).join(' ')}`).join('');
+    const planks = links
+      .filter((link) => link.some((place) => outs.includes(place)))
+      .map(([a, b]) => {
+        const [from, to] = [at2(a), at2(b)];
+        const ends = [outs.includes(a) ? poolEdge(from, to) : from, outs.includes(b) ? poolEdge(to, from) : to];
+        return `M${ends[0].join(' ')}L${ends[1].join(' ')}`;
+      })
+      .join('');
     return [
       line(rim, gleam, 62, faded(0.28)),
       line(rim, gleam, 30, faded(0.45)),
@@ -175,8 +183,12 @@ export function landPicture(island: LandLook, ground: Ground, name: string): Pic
       plants(island, look, name),
       line(ways, look.wayEdge, 38),
       line(ways, look.way, 28),
-      ...places.map((_, i) => (outs.includes(i + 1) ? jetty(at2(i + 1), water[1]) : pad(at2(i + 1), look))),
-      ...arrows.map(([from, to]) => arrow(at2(from), at2(to))),
+      ...outs.map((out) => jetty(at2(out), water[1])),
+      // Ways to the water lead over its belt, or two exits side by side would seem to have none.
+      line(planks, look.wayEdge, 38),
+      line(planks, look.way, 28),
+      ...places.map((_, i) => (outs.includes(i + 1) ? '' : pad(at2(i + 1), look))),
+      ...arrowsOf(arrows, at2, places.length, outs),
     ].join('');
   });
 }
@@ -197,12 +209,53 @@ const jetty = ([x, y]: Spot, water: string) =>
     oval(x, y + 5, 69, 44, water),
   ].join('');
 
+/** Where a way from the pool's middle leaves the water. */
+function poolEdge([x, y]: Spot, [toX, toY]: Spot): Spot {
+  const [dx, dy] = [toX - x, toY - y];
+  const share = 1 / Math.hypot(dx / 72, dy / 50);
+  return [x + share * dx, y + share * dy];
+}
+
+/** What whoever stands on a place covers, round the place. */
+const covered = { x: 44, above: 100, below: 20 };
+const coveredByCarrier = { x: 80, above: 86, below: 56 };
+
+/** Each arrow where it is seen best, whoever stands on the places, and clear of the others. */
+function arrowsOf(
+  arrows: LandLook['arrows'],
+  at2: (place: number) => Spot,
+  places: number,
+  outs: readonly number[],
+): string[] {
+  const drawn: Spot[] = [];
+  const room = ([x, y]: Spot) =>
+    Math.min(
+      30,
+      ...Array.from({ length: places }, (_, i) => {
+        const [px, py] = at2(i + 1);
+        const body = outs.includes(i + 1) ? coveredByCarrier : covered;
+        return Math.max(Math.abs(x - px) - body.x, py - body.above - y, y - py - body.below);
+      }),
+      ...drawn.map(([ox, oy]) => Math.hypot(x - ox, y - oy) - 44),
+    );
+  return arrows.map(([from, to]) => {
+    const [[ax, ay], [bx, by]] = [at2(from), at2(to)];
+    const spots = Array.from({ length: 25 }, (_, i): [Spot, number] => {
+      const share = 0.2 + i / 40;
+      const spot: Spot = [ax + share * (bx - ax), ay + share * (by - ay)];
+      return [spot, room(spot) - 24 * Math.abs(share - 0.5)];
+    });
+    const [best] = spots.reduce((one, other) => (other[1] > one[1] ? other : one));
+    drawn.push(best);
+    return arrow(best, (Math.atan2(by - ay, bx - ax) * 180) / Math.PI);
+  });
+}
+
 /** Wider than its way, so that the direction is read at a glance. */
-function arrow([ax, ay]: Spot, [bx, by]: Spot): string {
-  const angle = (Math.atan2(by - ay, bx - ax) * 180) / Math.PI;
+function arrow([x, y]: Spot, angle: number): string {
   const d = 'M-26-9H-2V-24L28 0L-2 24V9H-26z';
   const { base, lip } = tone.navy;
-  return at((ax + bx) / 2, (ay + by) / 2, line(d, white, 14) + line(d, lip, 5) + area(d, base), 1, angle);
+  return at(x, y, line(d, white, 14) + line(d, lip, 5) + area(d, base), 1, angle);
 }
 
 /** Trees, rocks and flowers where nobody walks. */

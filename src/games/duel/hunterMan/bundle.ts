@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'hunterMan',
   levels,
   level: hunterManLevel,
+  tips: true,
   texts,
   res: { sound: ['sink', 'shengli'] },
   words: hunterWords,

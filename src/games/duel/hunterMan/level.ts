@@ -56,7 +56,7 @@ const piece = (name: string, [x, y]: Spot, data: FigureData, mover?: HunterMover
   node(name, { x, y, size: [120, 140], anchor: [0.5, 0.2] }, [upright(), mover, figure(data)]);
 
 const carrierAt = (data: FigureData): Node =>
-  node('carrier', { size: [100, 100], anchor: [0.5, 0], y: -30, scaleX: -1.6, scaleY: 1.6 }, [
+  node('carrier', { size: [100, 100], anchor: [0.5, 0], y: -30, scaleX: -1.4, scaleY: 1.4 }, [
     component(Figure, { data, auto: 'daiji' }),
   ]);
 

@@ -9,6 +9,7 @@ export default gameBundle({
   folder: 'eliminateRescue',
   levels,
   level: rescueLevel,
+  tips: true,
   texts,
   res: { sound: ['xiaochu', 'shengli'] },
   words: rescueWords,

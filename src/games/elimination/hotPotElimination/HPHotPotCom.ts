@@ -27,11 +27,12 @@ export class HPHotPotCom extends Component {
     }
     if (!isFull) return;
     tween(this.node.child('lid')!)
-      .delay(0.2)
-      .to(0.2, { y: 0, opacity: 255 }, ease.quadIn)
+      .delay(0.08)
+      .to(0.14, { y: 0, opacity: 255 }, ease.quadIn)
+      // The board is closed until then: it rattles on its way.
+      .call(() => this.levelLogic.moveOut())
       .to(0.1, { y: 14, angle: 5 })
       .to(0.1, { y: 0, angle: 0 })
-      .call(() => this.levelLogic.moveOut())
       .start();
   }
 }

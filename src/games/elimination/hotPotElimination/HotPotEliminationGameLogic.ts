@@ -14,6 +14,7 @@ import {
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
+import { notYet } from '../../../kits/input/notYet';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
@@ -186,7 +187,8 @@ export class HotPotEliminationGameLogic extends Component {
       const middle = this.middleOf(one);
       return Math.max(Math.abs(middle.x - x), Math.abs(middle.y - y)) <= pitch / 2;
     });
-    if (place && !this.isMovingHotPot) this.selectFood(place);
+    if (place && this.isMovingHotPot) notYet(location);
+    else if (place) this.selectFood(place);
   }
   private selectFood(place: Cell): void {
     PlaySoundMgr.playSound('点击食材音效');

@@ -13,6 +13,7 @@ import {
 } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { notYet } from '../../../kits/input/notYet';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm } from '../common/shop/WaitingSlot';
@@ -132,8 +133,10 @@ export class PackingEliminationGameLogic extends Component {
   }
 
   private onTouch(event: TouchEvent): void {
-    if (!this.finger.leads(event) || !this.isAtRest) return;
-    if (event.type === 'move') this.tray.drag(event.delta);
+    if (!this.finger.leads(event)) return;
+    if (!this.isAtRest) {
+      if (event.type === 'start') notYet(event.location);
+    } else if (event.type === 'move') this.tray.drag(event.delta);
     else if (event.type !== 'start') {
       const held = this.tray.release();
       if (held) this.placeBox(held.box, held.rect);

@@ -2,7 +2,7 @@ import { seeded, seedOf } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
 import { diaryOf, type Entry } from '../common/faults/diary';
 import { makeScene, settingOf } from '../common/faults/makeScene';
-import { type Family, topics } from '../common/faults/topics';
+import { type Family, topics, twos } from '../common/faults/topics';
 import type { RoomName } from '../common/scenes/rooms';
 import { FindFaultLevelConfigJson, isDiary, isHiddenRole } from './FindFaultLevelConfig.json';
 import { makeFrights } from './makeFrights';
@@ -78,6 +78,20 @@ const haunts: readonly RoomName[] = [
   'market',
 ];
 
+/** From here on one thing among its like is found at a glance: two are asked for at once. */
+const twoFrom = 112;
+
+/** Boards of their own, so that they change no others. */
+function askForTwo(levels: Record<string, unknown>, prefabs: readonly number[]): void {
+  for (const [i, topic] of twos.entries()) {
+    const level = FindFaultLevelConfigJson.findIndex(({ prefabId }) => prefabId === prefabs[i]) + 1;
+    const dice = new Dice(seeded(seedOf(seed, 'two', level)));
+    const hardness = (level / FindFaultLevelConfigJson.length) ** 0.75;
+    const board = makeScene(topic, settingOf(topic.rooms[0], level, dice), hardness, dice);
+    levels[prefabs[i]] = { ...board, solution: ['all'] };
+  }
+}
+
 export function make(): Record<string, unknown> {
   const levels: Record<string, unknown> = {};
   const credit = new Map<string, number>();
@@ -88,6 +102,7 @@ export function make(): Record<string, unknown> {
     list.reduce((a, b) => (cost(b) < cost(a) ? b : a));
   const lastRooms: RoomName[] = [];
   const recent = (room: RoomName) => (lastRooms.slice(-3).includes(room) ? 100 : 0);
+  const forTwo: number[] = [];
   let roles = 0;
 
   for (const [i, { prefabId }] of FindFaultLevelConfigJson.entries()) {
@@ -101,6 +116,7 @@ export function make(): Record<string, unknown> {
     for (const family of open) credit.set(family, (credit.get(family) ?? 0) + weights[family]);
     const newcomer = begins.find(([, from]) => from === level)?.[0];
     const family = newcomer ?? leastUsed(open, (one) => -credit.get(one)!);
+    if (family === 'sames' && level >= twoFrom) forTwo.push(prefabId);
     credit.set(family, credit.get(family)! - open.reduce((sum, one) => sum + weights[one], 0));
     // A new way of asking begins easy.
     const hardness = (level / FindFaultLevelConfigJson.length) ** 0.75 * (newcomer ? 0.4 : 1);
@@ -120,5 +136,6 @@ export function make(): Record<string, unknown> {
     const board = topic ? makeScene(topic, setting, hardness, dice) : makeFrights(setting, hardness, dice);
     levels[prefabId] = { ...board, solution: ['all'], guide: level === 5 || undefined };
   }
+  askForTwo(levels, forTwo);
   return levels;
 }

@@ -6,6 +6,7 @@ import { GamingData } from '../../../flow/rules/GamingData';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { playArea } from '../../../kits/screen/playArea';
+import { beckon, refuseAt } from '../../../kits/screen/refusal';
 import { GCCustomerLogic } from './GCCustomerLogic';
 import { GCDialogLogic } from './GCDialogLogic';
 import { GCSannerLogic } from './GCSannerLogic';
@@ -90,9 +91,19 @@ export class GiveChangeGameLogic extends GameLogicBase {
       return;
     }
     const slot = this.getClickMoneyNode(touch);
-    if (!slot) return;
+    if (!slot) {
+      this.showScanner(touch.location);
+      return;
+    }
     this.spawnMoneyNode(slot);
     PlaySoundMgr.playSound('拖动零钱');
+  }
+  /** The goods stay where they are: the scanner comes to them. */
+  private showScanner(finger: Point): void {
+    const isGood = this.goodsNode.children.some((good) => this.checkPosInNode(finger, good));
+    if (!isGood || !this.scannerNode.active) return;
+    refuseAt(this.node, finger, '商品不动，拖扫码枪来扫');
+    beckon(this.scannerNode.child('body')!);
   }
   touchMove({ delta }: TouchEvent): void {
     if (this.isScanning && stage.now - this.lastScannerTime >= 1000 * this.scannerTime) this.endHold();

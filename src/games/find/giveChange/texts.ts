@@ -10,7 +10,7 @@ export const texts: LevelWords = (level, prefabId) => {
   const [price, paid] = [priceOf(goods), payMoneyNum * noteValue];
   return {
     // Once the notes are in the till, nothing else tells how many they were.
-    task: `顾客付${paid / 100}元：先扫码，再找零`,
+    task: `拖扫码枪扫货，顾客付${paid / 100}元`,
     successTip: praise[(level - 1) % praise.length],
     gameTip: `一共${price / 100}元，顾客付了${paid / 100}元。把货款拖进钱箱，桌上正好留下${(paid - price) / 100}元。`,
   };

@@ -10,6 +10,7 @@ export default gameBundle({
   folder: 'observeChallenge',
   levels,
   level: observeLevel,
+  tips: true,
   words: observeWords,
   texts,
   res: { sound: ['click', 'shengli', ownSound('zip', 'ba', 5), ...penSounds] },

@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { lensSounds, lensWords } from '../common/lens/help';
+import { lensSounds, lensTip, lensWords } from '../common/lens/help';
 import { perspectLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -9,6 +9,7 @@ export default gameBundle({
   folder: 'perspectChallenge',
   levels,
   level: perspectLevel,
+  tips: lensTip,
   texts,
   words: lensWords,
   res: { sound: lensSounds },

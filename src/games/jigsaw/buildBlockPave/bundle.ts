@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'buildBlockPave',
   levels,
   level: buildBlockPaveLevel,
+  tips: true,
   texts,
   words: startWord,
   res: { sound: ['shengli'] },

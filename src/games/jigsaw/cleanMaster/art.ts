@@ -33,7 +33,7 @@ export const partsOf = ({ arms }: Item) => [
 type Part = ReturnType<typeof partsOf>[number];
 const pathOf = ({ left, right, top, bottom }: Part) => `M${left} ${top}L${right} ${bottom}`;
 
-/** Slime that has run out along a stem and to its sides; arrows show the way back. */
+/** Slime that has run out along a stem and to its sides. */
 export function slimePicture(item: Item, name: ToneName) {
   const { hi, base, lip } = tone[name];
   const parts = partsOf(item);
@@ -45,8 +45,7 @@ export function slimePicture(item: Item, name: ToneName) {
     layer(lip, 0) +
     layer(base, 9) +
     line(path, hi, 14, faded(0.6)) +
-    tips.map(([x, y]) => disc(x, y, 15, hi) + disc(x - 5, y - 5, 5, white)).join('') +
-    item.arms.map((_, i) => at((i + 0.85) * pitch, 0, line('M6-11L-6 0 6 11', white, 7))).join('');
+    tips.map(([x, y]) => disc(x, y, 15, hi) + disc(x - 5, y - 5, 5, white)).join('');
   const reach = Math.max(...item.arms.flat()) * pitch + 36;
   return drawing(`cleanMaster slime ${item.arms} ${name}`, [-36, -reach, parts[0].right + 72, 2 * reach], draw, 0);
 }

@@ -2,7 +2,20 @@ import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import type { ToneName } from '../../../art/drawing/palette';
 import { emoji } from '../../../art/drawing/svg';
 import { stars } from '../../../art/figures/effects';
-import { BoxCollider, component, Mask, type Node, node, PolygonCollider, pictureNode, Sprite } from '../../../engine';
+import { plaque } from '../../../art/panels/panels';
+import {
+  BoxCollider,
+  component,
+  label,
+  Mask,
+  type Node,
+  type NodeProps,
+  node,
+  PolygonCollider,
+  pictureNode,
+  Sprite,
+  textWidth,
+} from '../../../engine';
 import { countDown } from '../../../flow/rules/CountDown';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -80,6 +93,13 @@ function itemNode(stage: CleanStage, item: Item, name: ToneName): Node {
   ]);
 }
 
+/** The display has no room for the task of a stage. */
+const rule = '点一下，小怪就把身子缩回嘴里';
+const ruleLine = (place: NodeProps): Node =>
+  pictureNode('rule', plaque(Math.round(textWidth(rule, 36)) + 56, 66, 33, 5), place, [
+    node('text', {}, [label(rule, 36)]),
+  ]);
+
 export function cleanMasterStage(stage: CleanStage, number: number): Node {
   const { items, seconds, guide } = stage;
   const [width, height] = [stage.columns * pitch + 44, stage.rows * pitch + 44];
@@ -97,6 +117,7 @@ export function cleanMasterStage(stage: CleanStage, number: number): Node {
       countDown(seconds, { x: 20 * unit, y: height / 2 + 52 * unit, scale: unit }),
       pictureNode('floor', floorPicture(number, width, height)),
       node('gameRoot', { size: [width, height] }, nodes),
+      number <= 2 && ruleLine({ y: -height / 2 - 62 * unit, scale: unit }),
       node('shine', { size: [width, height] }, [component(Polished), effectPool(stars)]),
       shown && guideHand(Array(2).fill([shown.x, shown.y])),
     ],

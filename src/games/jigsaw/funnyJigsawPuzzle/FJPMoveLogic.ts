@@ -22,10 +22,12 @@ export class FJPMoveLogic extends GridPiece {
     tween(this.node).to(homeward, { scale: this.scaleNum }, ease.quadOut).start();
   }
 
-  protected onGrab(): void {
-    super.onGrab();
+  protected onGrab(event: TouchEvent): void {
+    super.onGrab(event);
     this.node.scale = 1;
     this.touchStartCallback?.(this.node);
+    // It grows round the finger.
+    this.followTo(event.location);
     PlaySoundMgr.playSound('xuanzhong');
   }
   protected onDrop(event: TouchEvent): void {

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Node, type Point, Sprite } from '../../../engine';
+import { type Node, type Point, Sprite, type TouchEvent } from '../../../engine';
 import { type GridCallback, GridPiece } from '../common/grid/GridPiece';
 import { plus } from '../common/table/layout';
 
@@ -82,8 +82,8 @@ export class JCMoveLogic extends GridPiece {
     // The board of a held piece may be empty, and so finished.
     return !this.isTargetMap && (this.isHeld || !this.targetMap?.checkFinish());
   }
-  protected onGrab(): void {
-    super.onGrab();
+  protected onGrab(event: TouchEvent): void {
+    super.onGrab(event);
     PlaySoundMgr.playSound('xuanzhong');
     this.touchStartCallback?.(this.node);
     this.targetMap!.setMapGridColor(this.targetMapIndex, this, JCBoxColor.None);

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const JigsawClassifyLevelConfigJson = levelRecords({ folder: 'jigsawClassify' }, '213201-213220');
 
-export default { gameType: 132, config: JigsawClassifyLevelConfigJson, task: '让每个盒子只装一种颜色' };
+export default { gameType: 132, config: JigsawClassifyLevelConfigJson, task: '一盒一种颜色，装满才算' };

@@ -1,6 +1,7 @@
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { childUnder, indexUnder } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { PFMapLogic } from './PFMapLogic';
@@ -21,6 +22,7 @@ export class PavingFillGameLogic extends GameLogicBase {
   private cellWidth = 0;
   private cellHeight = 0;
   private readonly finger = new FirstFinger();
+  private fingerPos: Point = { x: 0, y: 0 };
 
   onLoad(): void {
     super.onLoad();
@@ -52,11 +54,16 @@ export class PavingFillGameLogic extends GameLogicBase {
   private touchStart(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     const plot = this.getScaleNode(event.location);
-    const isCorner = plot && this.getItemIndex(event.location) === this.indexOf(plot.getEndLineRow());
-    this.dragged = isCorner ? plot : undefined;
+    const index = this.getItemIndex(event.location);
+    // By its far corner it is drawn on, by its number it is drawn anew.
+    const isHandle = plot && [plot.getEndLineRow(), plot.getStartpos()].some((cell) => this.indexOf(cell) === index);
+    this.dragged = isHandle ? plot : undefined;
+    this.fingerPos = event.location;
   }
   private touchMove(event: TouchEvent): void {
-    if (this.finger.leads(event)) this.dragTo(event.location);
+    if (!this.finger.leads(event)) return;
+    for (const step of stepsBetween(this.fingerPos, event.location)) this.dragTo(step);
+    this.fingerPos = event.location;
   }
   private touchEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;

@@ -29,7 +29,8 @@ test.each([
   ['a plot stops at its number', ['00 10 11', '12 01'], true],
   ['the first plot keeps its cells', ['00 01', '12 01'], undefined],
   ['a plot is taken by its far corner', ['00 01', '01 10', '12 01'], true],
-  ['and by nothing else', ['00 01', '00 10', '12 01'], undefined],
+  ['and laid anew by its number', ['00 01', '00 10', '12 01'], true],
+  ['but by no other cell', ['12 01', '11 12', '00 10'], true],
 ])('%s', (_, ways, win) => expect(play(ways).win).toBe(win));
 
 test('grass follows its plot from one whole shape to another', () => {

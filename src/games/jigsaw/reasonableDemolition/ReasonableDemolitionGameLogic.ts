@@ -28,6 +28,8 @@ export class ReasonableDemolitionGameLogic extends GameLogicBase {
   /** It has been stuck once. */
   private isLastGameOver = false;
   private readonly finger = new FirstFinger();
+  /** One stroke is one move, however far it goes on. */
+  private hasMoved = false;
 
   onLoad(): void {
     super.onLoad();
@@ -68,8 +70,11 @@ export class ReasonableDemolitionGameLogic extends GameLogicBase {
   }
 
   private onTouch(event: TouchEvent): void {
-    if (!this.finger.leads(event) || event.type !== 'move' || !this.isCanTouch) return;
+    if (!this.finger.leads(event)) return;
+    if (event.type === 'start') this.hasMoved = false;
+    if (event.type !== 'move' || this.hasMoved || !this.isCanTouch) return;
     if (distance(event.startLocation, event.location) <= swipeLength) return;
+    this.hasMoved = true;
     this.setCanTouch(false);
     this.checkCarMove(...ways[swipeDirection(event.startLocation, event.location)]);
   }

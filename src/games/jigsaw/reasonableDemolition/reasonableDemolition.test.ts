@@ -20,3 +20,10 @@ test.each<[string, string, number, string, boolean | undefined]>([
   const trial = { kind: GameTypeDef.ReasonableDemolition, folder: 'reasonableDemolition', level, seconds: 1 };
   expect(tryLevel({ ...trial, words: touchWords(0.25), solution: way.map(swipeWord) }).win).toBe(win);
 });
+
+test('a stroke that goes on while the car moves is still one move', () => {
+  const level = () => reasonableDemolitionLevel({ rows: ['011'], start: [0, 0], steps: 2, way: ['right'] }, 1);
+  const trial = { kind: GameTypeDef.ReasonableDemolition, folder: 'reasonableDemolition', level, seconds: 1 };
+  const stroke = { drag: [[-100, 0] as const, [300, 0] as const], for: 1 };
+  expect(tryLevel({ ...trial, solution: [stroke] }).win).toBe(undefined);
+});

@@ -14,10 +14,14 @@ const [head, foot] = [270, 28];
 /** Any wider, and the racks would reach the keys. */
 const largest = 1.24;
 
+/** On a short screen the tiles are wider than they are drawn, so that they can be read. */
+const mostStretch = 1.2;
+
 /** Lets the racks grow with the screen's height, and the tiles with them. */
 export class Racks extends Follower {
   protected fit(): void {
-    this.node.scale = Math.min(largest, (stage.height - head - foot) / (rackCount * rackPitch));
+    const scale = Math.min(largest, (stage.height - head - foot) / (rackCount * rackPitch));
+    Object.assign(this.node, { scaleX: Math.min(largest, mostStretch * scale), scaleY: scale });
     this.node.y = (foot - head) / 2;
   }
 }

@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'burrowSwitch',
   levels,
   level: burrowLevel,
+  tips: true,
   texts,
   words: burrowWords,
   res: { sound: ['tan', 'fangxia'] },

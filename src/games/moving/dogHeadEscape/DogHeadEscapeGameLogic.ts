@@ -45,6 +45,8 @@ export class DogHeadEscapeGameLogic extends Component {
   perAngle = 1;
   isReverse = false;
   isTiping = false;
+  /** While the lesson lets only its own dog be touched. */
+  isTeaching = false;
   tipDog?: DogHeadDog;
   /** Seconds between two ghosts, and since the last one. */
   tipDelta = 1.5;
@@ -286,7 +288,7 @@ export class DogHeadEscapeGameLogic extends Component {
 
   /** Whether a dog is left that the reverse tool takes. */
   get canReverse(): boolean {
-    return this.dogMap.dogs.some((dog) => dog !== this.tipDog);
+    return !this.isTeaching && this.dogMap.dogs.some((dog) => dog !== this.tipDog);
   }
 
   reverse(): void {

@@ -26,9 +26,11 @@ export class DogHeadNew extends Component {
     this.node.on('end', this.onTouchEnd, this);
     this.node.on('cancel', this.onTouchEnd, this);
     App.inst.on(DogHeadEscapeEvent.MoveOut, this.onMoveOut, this);
+    this.levelLogic.isTeaching = true;
     this.runStep();
   }
   onDisable(): void {
+    this.levelLogic.isTeaching = false;
     App.inst.off(DogHeadEscapeEvent.MoveOut, this.onMoveOut, this);
   }
 

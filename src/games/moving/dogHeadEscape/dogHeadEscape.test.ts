@@ -97,6 +97,19 @@ test('tips pass over reversed dogs, and their dog is not reversed', () => {
   expect(logic().isReverse).toBe(true);
 });
 
+test('in the lesson a tip and the reverse tool leave its dog a move', () => {
+  const told = startedWith(bundle, 'bundleDogHeadEscape', 'dogHeadEscape');
+  enter(GameTypeDef.DogHeadEscape);
+  const root = LevelRoot.inst.levelNode!.first(DogHeadEscapeRootLogic)!;
+  root.onClickTip();
+  root.onClickReverse();
+  expect(told.at(-1)).toBe('无法翻转');
+  const [first, second] = logic().dogMap.dogs;
+  touch(first.node, { x: spacing, y: 0 });
+  logic().moveOutDog(second);
+  expect([logic().dogMap.dogs.length, logic().canReverse]).toEqual([2, true]);
+});
+
 test('a map and its dogs can be made from prefabs', () => {
   stage.reset();
   const map = component(DogHeadHexagonalMap, { cellPrefab: prefab('cell', () => cellNode('meadow')) });

@@ -7,6 +7,7 @@ export default gameBundle({
   folder: 'huaRongDao',
   levels,
   level: huaRongDaoLevel,
+  tips: true,
   words: huaRongDaoWords,
   res: { sound: ['fangxia', 'cuowu', '开门'] },
 });

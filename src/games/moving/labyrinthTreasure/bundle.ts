@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'labyrinthTreasure',
   levels,
   level: labyrinthLevel,
+  tips: true,
   texts,
   res: { sound: ['shengli', 'xuanzhong', 'dui', '扔绳子'] },
 });

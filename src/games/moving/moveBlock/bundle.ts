@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'moveBlock',
   levels,
   level: moveBlockLevel,
+  tips: true,
   texts,
   res: { sound: ['chou', 'cuowu'] },
 });

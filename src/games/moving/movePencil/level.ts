@@ -54,6 +54,5 @@ export const pencilRoot = (): Node =>
     stageCurtain(),
   ]);
 
-/** One number for each pencil, on the spot that is tapped first. */
-export const pencilTip = (level: Node, { solution = [] }: PenBoard): Node =>
-  tipPicture(level, solution, (move) => penWords(move).slice(0, 2));
+/** A number for each tap: a clip that is off leaves its pencil to be tapped too. */
+export const pencilTip = (level: Node, { solution = [] }: PenBoard): Node => tipPicture(level, solution, penWords);

@@ -16,7 +16,7 @@ import { PCCarNodeLogic } from './PCCarNodeLogic';
 import { PCEvent, PCGameConfigCom } from './PCGameConfigCom';
 import { PCParkNodeLogic } from './PCParkNodeLogic';
 import { cityEdge } from './scenery';
-import { type Car, cellsOf, cornersOf, type ParkingLevel, town } from './town';
+import { type Car, cellsOf, coloursOf, cornersOf, type ParkingLevel, town } from './town';
 
 const grounds: Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
 
@@ -77,5 +77,11 @@ export const tapOnCar = (colour: string) => ({
   tap: spotOf(LevelRoot.inst.levelNode!.find(`town/carRoot/${colour}`)!),
 });
 
-/** A colour sends that car off, and waits until it has parked. */
-export const parkingWords = (colour: string): Solution => [tapOnCar(colour), { wait: PCEvent.CarMoveEnd }];
+/** Sends one car off, or two at once, and waits until they have parked. */
+export function parkingWords(move: string): Solution {
+  const cars = coloursOf(move);
+  return [
+    ...cars.flatMap((colour, i) => (i ? [{ wait: 0.2 }, tapOnCar(colour)] : tapOnCar(colour))),
+    ...cars.map(() => ({ wait: PCEvent.CarMoveEnd })),
+  ];
+}

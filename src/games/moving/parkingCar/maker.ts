@@ -3,6 +3,7 @@ import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { type Leaving, leavingRounds } from '../../../kits/makers/leaveFirst';
 import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
 import { parkingLevel, tapOnCar } from './level';
 import { type Car, type CarColour, cellsOf, type ParkingLevel, town } from './town';
 
@@ -31,10 +32,14 @@ const plans: [reasons: string, bends: number][] = [
   ['pps', 2],
   ['sps', 2],
   ['ppp', 3],
-  ['spp', 3],
-  ['pss', 3],
-  ['psp', 3],
 ];
+
+/** Levels with a pair of cars, each of which stands on the other's road: who drives before them and after them. */
+const pairPlans = [
+  [0, 1],
+  [0, 2],
+  [1, 1],
+] as const;
 
 /** Colours that are easily told apart. */
 const sets: CarColour[][] = [
@@ -90,6 +95,55 @@ function chain(reasons: string, bends: number, dice: Dice): Road[] | undefined {
   return leavingRounds(rules, roads).length > reasons.length ? roads : undefined;
 }
 
+/** So many cells away a car has left before the other one comes, also when it is tapped a little later. */
+const headStart = 5;
+const isPair = (a: Road, b: Road) =>
+  [
+    [a, b],
+    [b, a],
+  ].every(([one, other]) => one.cells.indexOf(other.cells[0]) >= headStart && !parksOn(one, other));
+
+function withPair([before, after]: readonly [number, number], dice: Dice): Road[] | undefined {
+  const roads: Road[] = [];
+  const next = (fits: (road: Road) => boolean) => {
+    for (let tries = 0; tries < 500; tries++) {
+      const road = draft(dice.between(1, 3, 1), dice);
+      if (road && !roads.some((other) => rules.overlap(road, other)) && fits(road)) return roads.push(road);
+    }
+    return 0;
+  };
+  const blocks = (road: Road, others: readonly Road[]) => others.some((other) => rules.blocks(road, other));
+  const waits = (road: Road, others: readonly Road[]) => others.some((other) => rules.blocks(other, road));
+  next(() => true);
+  if (!next((road) => isPair(roads[0], road))) return undefined;
+  const pair = [...roads];
+  for (let i = 0; i < after; i++)
+    if (!next((road) => waits(road, i ? roads.slice(-1) : pair) && !blocks(road, roads))) return undefined;
+  for (let i = 0; i < before; i++) if (!next((road) => blocks(road, pair) && !waits(road, roads))) return undefined;
+  return [...roads.slice(2 + after), ...roads.slice(0, 2 + after)];
+}
+
+/** Whether the pair may be tapped in either order, at once or after half a second. */
+const isEasyToTap = (cars: readonly Car[], first: number) =>
+  [
+    [first, first + 1],
+    [first + 1, first],
+  ].every((pair) =>
+    [0.1, 0.3, 0.5].every((gap) => {
+      const [one, other] = pair.map((i) => cars[i].colour);
+      const alone = ({ colour }: Car) => [colour, { wait: 4 }];
+      const solution = [
+        ...cars.slice(0, first).flatMap(alone),
+        one,
+        { wait: gap },
+        other,
+        { wait: 4 },
+        ...cars.slice(first + 2).flatMap(alone),
+      ];
+      return play(cars, solution, 1);
+    }),
+  );
+
 /** Roads that fill the town, from its top to its bottom, and cross often. */
 function worth(roads: readonly Road[]): number {
   const all = roads.flatMap(({ cells }) => cells);
@@ -99,17 +153,24 @@ function worth(roads: readonly Road[]): number {
   return 5 * (lines + columns) + (all.length - paved) - 2 * Math.max(0, paved - 27);
 }
 
+const play = (cars: readonly Car[], solution: Solution, seconds: number) =>
+  tryLevel({
+    kind: GameTypeDef.ParkingCar,
+    folder: 'parkingCar',
+    level: () => parkingLevel({ cars, solution: [] }, 2),
+    words: (colour) => [tapOnCar(colour)],
+    solution,
+    seconds,
+  }).win;
+
 /** Of 40 players who tap the cars in any order and at any pace, how many get through. */
 function blindWins(cars: readonly Car[], dice: Dice): number {
   const wins = () =>
-    tryLevel({
-      kind: GameTypeDef.ParkingCar,
-      folder: 'parkingCar',
-      level: () => parkingLevel({ cars, solution: [] }, 2),
-      words: (colour) => [tapOnCar(colour)],
-      solution: dice.mix(cars).flatMap(({ colour }) => [colour, { wait: 0.1 + 1.5 * dice.random() }]),
-      seconds: 5,
-    }).win;
+    play(
+      cars,
+      dice.mix(cars).flatMap(({ colour }) => [colour, { wait: 0.1 + 1.5 * dice.random() }]),
+      5,
+    );
   return Array.from({ length: 40 }, wins).filter(Boolean).length;
 }
 
@@ -128,5 +189,21 @@ export function make(): Record<string, ParkingLevel> {
     const idea = ideas[new Set(reasons).size > 1 ? 'mixed' : (reasons[0] as 's' | 'p')];
     return { idea, cars, solution: cars.map(({ colour }) => colour) };
   });
+  for (const [i, [before, after]] of pairPlans.entries()) {
+    const dice = new Dice(seeded(seedOf(seed, 'pair', i)));
+    const colours = dice.mix(sets[levels.length % sets.length]);
+    const found = Array.from({ length: 3000 }, () => withPair([before, after], dice)).filter((roads) => !!roads);
+    const cars = found
+      .sort((a, b) => worth(b) - worth(a))
+      .map((roads) => roads.map(({ road }, k): Car => ({ colour: colours[k], road })))
+      .find((one) => isEasyToTap(one, before));
+    if (!cars) throw new Error(`Pair ${i + 1}: none of ${found.length} boards can be won.`);
+    const names = cars.map(({ colour }) => colour);
+    levels.push({
+      idea: 'two cars in each other’s way leave at once',
+      cars,
+      solution: [...names.slice(0, before), names.slice(before, before + 2).join('+'), ...names.slice(before + 2)],
+    });
+  }
   return Object.fromEntries(levels.map((level, i) => [99001 + i, level]));
 }

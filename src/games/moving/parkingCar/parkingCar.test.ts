@@ -5,7 +5,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { parkingLevel, tapOnCar } from './level';
 import levels from './levels.json';
-import type { Car, ParkingLevel } from './town';
+import { type Car, coloursOf, type ParkingLevel } from './town';
 
 const play = (cars: readonly Car[], solution: Solution, seconds = 4) =>
   tryLevel({
@@ -51,8 +51,9 @@ test('a car looks the way it drives', () => {
 });
 
 test.each(Object.entries(levels as Record<number, ParkingLevel>))('level %s: no two may change places', (_, level) => {
-  for (let i = 1; i < level.solution.length; i++) {
-    const order = level.solution.toSpliced(i - 1, 2, level.solution[i], level.solution[i - 1]);
+  const cars = level.solution.flatMap(coloursOf);
+  for (let i = 1; i < cars.length; i++) {
+    const order = cars.toSpliced(i - 1, 2, cars[i], cars[i - 1]);
     expect(
       play(
         level.cars,

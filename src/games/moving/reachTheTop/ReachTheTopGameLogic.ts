@@ -2,12 +2,13 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { StorageData } from '../../../core/save/StorageData';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Label, type Node, overlaps, type Rect, stage, stopTweens, tween } from '../../../engine';
+import { Label, type Node, overlaps, type Rect, stage, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { polygonsMeet, rectCorners } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { GamingData } from '../../../flow/rules/GamingData';
 import { outcomeOf } from '../../../flow/rules/LevelOutcome';
+import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { ReachTheTopBlock } from './ReachTheTopBlock';
 import { ReachTheTopEvent, ReachTheTopRoleState } from './ReachTheTopDef';
@@ -61,10 +62,10 @@ export class ReachTheTopGameLogic extends GameLogicBase {
     App.inst.off(ReachTheTopEvent.onFallDown, this.onFallDown, this);
   }
 
-  onTouchStart(): void {
+  onTouchStart({ location }: TouchEvent): void {
     if (this.isEnded) return;
     if (this.isStarted) {
-      this.role.jump();
+      if (!this.role.jump()) notYet(location);
       return;
     }
     this.isStarted = true;

@@ -30,13 +30,15 @@ export class ReachTheTopRole extends Component {
     }
   }
 
-  jump(): void {
-    if (this.state !== State.Idel) return;
+  /** Answers whether it does: in the air it can't. */
+  jump(): boolean {
+    if (this.state !== State.Idel) return false;
     this.startY = this.node.y;
     this.topY = this.startY + this.jumpHeight;
     this.state = State.Jump;
     this.figure.play('tiao1', false);
     PlaySoundMgr.playSound('tan');
+    return true;
   }
   readyFallDown(): void {
     this.state = State.ReadyFall;

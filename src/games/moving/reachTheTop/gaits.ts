@@ -5,13 +5,13 @@ const push = (num: number, time = 9) => ({ speedType: ReachTheTopSpeedType.Accel
 
 /** The ways in which blocks come, towards the middle. Each has its own colour and sign, so that it can be learnt. */
 export const gaits = {
-  steady: [go(220)],
-  slow: [go(125)],
-  fast: [go(390)],
-  rocket: [go(60, 0.5), push(330)],
-  brakes: [go(430, 0.2), push(-850, 0.38), go(105)],
-  halts: [go(280, 0.62), go(0, 0.8), go(280)],
-  feints: [go(330, 0.6), go(-200, 0.6), go(340)],
+  steady: [go(300)],
+  slow: [go(175)],
+  fast: [go(480)],
+  rocket: [go(80, 0.4), push(560)],
+  brakes: [go(560, 0.16), push(-1400, 0.29), go(150)],
+  halts: [go(380, 0.46), go(0, 0.55), go(380)],
+  feints: [go(440, 0.45), go(-270, 0.42), go(450)],
 } satisfies Record<string, ReachTheTopSpeedInfo[]>;
 export type Gait = keyof typeof gaits;
 

@@ -110,7 +110,7 @@ const air = ({ theme, floors }: ReachTheTopLevel): Node[] =>
 export function reachTheTopLevel(level: ReachTheTopLevel, number?: number): Node {
   const { width, height, below } = roleBox;
   return node('reachTheTop', {}, [
-    component(ReachTheTopGameLogic, { winDelay: 1, loseDelay: 0.8, floorTargetY: -100 }),
+    component(ReachTheTopGameLogic, { winDelay: 0.8, loseDelay: 0.5, floorTargetY: -100 }),
     backdrop(heaven(level.theme)),
     node('mask', { y: -370, scale: 1.45 }, [
       node('root', {}, [

@@ -21,16 +21,16 @@ const letters: Record<string, Gait> = {
 
 /** The floors from below, and the seconds between two of them. A capital comes on the heels of the one before. */
 const plans: [idea: string, floors: string, gap: number][] = [
-  ['an even beat', 'ooooo', 2],
-  ['slow blocks', 'oososso', 1.9],
-  ['fast blocks', 'oofosfsf', 1.8],
-  ['blocks that speed up', 'orosrfrsr', 1.8],
-  ['blocks that brake', 'obfbrobsfb', 1.7],
-  ['two in a row', 'oOsfFoOrbfF', 1.8],
-  ['blocks that halt', 'ohfhsrhOhbfh', 1.7],
-  ['blocks that feint', 'oxfxhoxFrxbsx', 1.7],
-  ['runs of three', 'fFFsxoOOhrRFbxF', 1.6],
-  ['all of them', 'rxFbhFsRxOFhbRxfFF', 1.5],
+  ['an even beat', 'ooooo', 1.5],
+  ['slow blocks', 'oososso', 1.4],
+  ['fast blocks', 'oofosfsf', 1.3],
+  ['blocks that speed up', 'orosrfrsr', 1.3],
+  ['blocks that brake', 'obfbrobsfb', 1.2],
+  ['two in a row', 'oOsfFoOrbfF', 1.25],
+  ['blocks that halt', 'ohfhsrhOhbfh', 1.2],
+  ['blocks that feint', 'oxfxhoxFrxbsx', 1.15],
+  ['runs of three', 'fFFsxoOOhrRFbxF', 1.15],
+  ['all of them', 'rxFbhFsRxOFhbRxfFF', 1.1],
 ];
 
 /** Seconds until the block touches the figure. */
@@ -65,7 +65,7 @@ export function make(): Record<string, ReachTheTopLevel & { idea: string; soluti
       const isClose = letter !== letter.toLowerCase();
       if (i === 0 || isClose || dice.chance(0.65)) side = -side;
       const travel = arrival([gait, side, 0, 0]);
-      due += isClose ? 0.95 : Math.max(travel, gap + (i && dice.between(-2, 3, 1) / 10));
+      due += isClose ? 0.75 : Math.max(travel, gap + (i && dice.between(-2, 2, 1) / 10));
       return [gait, side, rounded(Math.max(0, due - travel)), dice.between(-18, 18, 6)];
     });
     const level = { theme: i % 5, floors };

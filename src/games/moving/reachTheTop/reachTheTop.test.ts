@@ -12,7 +12,7 @@ import { ReachTheTopBlock } from './ReachTheTopBlock';
 import { ReachTheTopSpeedType } from './ReachTheTopDef';
 import { ReachTheTopGameLogic } from './ReachTheTopGameLogic';
 
-/** Blocks that arrive 1.25 s after the first tap, and then every 2 s. */
+/** Blocks that arrive 0.9 s after the first tap, and then every 2 s. */
 const play = (count: number, times: number[]) =>
   tryLevel({
     kind: GameTypeDef.ReachTheTop,
@@ -27,18 +27,18 @@ const root = () => stage.root.first(ReachTheTopGameLogic)!.node.find('mask/root'
 test.each<[string, number[], boolean | undefined]>([
   ['nothing moves before the first tap', [], undefined],
   ['standing still', [0], false],
-  ['a jump in time', [0, 0.9], true],
-  ['a jump too late', [0, 1.2], false],
-  ['a jump too early, and a tap in the air', [0, 0.55, 0.9], false],
-  ['a jump for nothing, then one in time', [0, 0.12, 0.95], true],
+  ['a jump in time', [0, 0.65], true],
+  ['a jump too late', [0, 0.88], false],
+  ['a jump too early, and a tap in the air', [0, 0.2, 0.6], false],
+  ['a jump for nothing, then one in time', [0, 0.05, 0.7], true],
 ])('%s', (_name, times, win) => {
   expect(play(1, times)).toBe(win);
 });
 
 test('the view climbs from the fourth floor on, and a hit leaves it there', () => {
-  play(3, [0, 0.9, 2.9, 4.9]);
+  play(3, [0, 0.65, 2.65, 4.65]);
   expect(root().y).toBe(0);
-  expect(play(6, [0, 0.9, 2.9, 4.9, 6.9, 8.9])).toBe(false);
+  expect(play(6, [0, 0.65, 2.65, 4.65, 6.65, 8.65])).toBe(false);
   stage.run(0.5);
   const fifth = root().child('blockRoot')!.children[4];
   expect(fifth.worldPlace.y - stage.height / 2).toBeCloseTo(-100);

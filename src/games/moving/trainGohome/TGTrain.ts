@@ -2,9 +2,8 @@ import { smoke } from '../../../art/figures/effects';
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Collider, Figure, type Node, node, type Point, PolygonCollider } from '../../../engine';
-import { angleOf } from '../../../engine/geometry';
+import { angleOf, polygonsMeet } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
-import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
 import { TGRouteMove } from './TGRouteMove';
 
 const effectScale = { yan: 1.1, 尾气: 0.4 };
@@ -49,7 +48,7 @@ export class TGTrain extends TGRouteMove {
   moveAllCallback(): void {
     const { node: car, terminal } = this;
     if (this.moveEndHide) car.destroy();
-    else if (terminal && PolygonUtil.polygonInPolygon(outlineOf(car), outlineOf(terminal))) {
+    else if (terminal && polygonsMeet(outlineOf(car), outlineOf(terminal))) {
       PlaySoundMgr.playSound('进站');
       car.destroy();
     } else if (terminal) {

@@ -1,6 +1,8 @@
+import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, stopTweens, tween } from '../../../engine';
 import { isFinished, runLength } from '../../../kits/stackSort/model';
+import { bounce, shakeHead } from '../../../kits/stackSort/motions';
 
 export enum ChainVendingMachineLight {
   Red,
@@ -79,6 +81,13 @@ export class ChainVendingMachineColumn extends Component {
     this.items.push(item);
     this.sortItems();
     this.checkItems();
+  }
+  /** Nothing goes from or to here: its front item shakes its head, an empty column gives way. */
+  refuse(): void {
+    PlaySoundMgr.playSound('cuowu');
+    const front = this.items.at(-1)?.node;
+    if (front) shakeHead(front, 14);
+    else bounce(this.node);
   }
   checkItems(): void {
     const { Red, Yellow, Green } = ChainVendingMachineLight;

@@ -2,6 +2,7 @@ import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { notYet } from '../../../kits/input/notYet';
 import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { ChainVendingMachineColumn, ChainVendingMachineLight, maxColumnNum } from './ChainVendingMachineColumn';
@@ -40,7 +41,8 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
 
   onTouchStart({ location }: TouchEvent): void {
     const index = this.columns.findIndex(({ node }) => node.holds(location));
-    if (index >= 0 && !this.isMoving) this.clickColumn(index);
+    if (index >= 0 && this.isMoving) notYet(location);
+    else if (index >= 0) this.clickColumn(index);
     const locked = this.lockColumns.find(({ video }) => video.holds(location));
     // By the reward it may be open, or stand elsewhere in the list.
     if (locked) QuonSDKMgr.showVideo(() => this.node.valid && this._unlockCol(this.lockColumns.indexOf(locked)));
@@ -111,13 +113,16 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
   private clickColumn(index: number): void {
     const column = this.columns[index];
     if (this.curSelectIndex < 0) {
-      if (!isGreen(column)) this.selectColumn(index);
+      if (column.items.length && !isGreen(column)) this.selectColumn(index);
+      else column.refuse();
       return;
     }
     if (index !== this.curSelectIndex) {
       const refusal = this.refusalOf(column);
-      if (refusal) CommonTipSystem.showCommonTip(refusal);
-      else {
+      if (refusal) {
+        CommonTipSystem.showCommonTip(refusal);
+        column.refuse();
+      } else {
         PlaySoundMgr.playSound('fangxia');
         console.log(this.curSelectIndex, '移动到目标点', index);
         this.move(this.curSelectIndex, index, this.curSelectedNum);

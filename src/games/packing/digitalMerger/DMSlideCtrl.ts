@@ -2,9 +2,11 @@ import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
+import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { type Direction, steps } from '../../../kits/grids/cells';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { distance } from '../../../kits/moving/MoveBase';
 import { DMBlock } from './DMBlock';
 import { DMBlockRoot } from './DMBlockRoot';
 import { DMEventDef, type MoveRequest } from './DMDef';
@@ -19,37 +21,63 @@ export class DMSlideCtrl extends Component {
   /** Where a swipe began that has not made its step yet. */
   private from?: Point;
   private isLed = false;
+  private fingerPos: Point = { x: 0, y: 0 };
+  /** Where the sheep stands or is about to arrive, in the board's space like the way. */
+  private place!: Point;
+  /** The cells that a quick finger has passed and the sheep has yet to enter. */
+  private way: Point[] = [];
 
   onLoad(): void {
     this.hero = this.node.first(DMBlockRoot)!.node.child('hero')!;
+    this.place = { x: this.hero.x, y: this.hero.y };
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);
   }
 
   /** The middle of the neighbouring cell, in the board's space. */
-  beside(direction: Direction): Point {
-    const { x, y, width, height } = this.hero;
+  beside(direction: Direction, { x, y }: Point = this.hero): Point {
+    const { width, height } = this.hero;
     return { x: x + steps[direction].y * width, y: y - steps[direction].x * height };
   }
 
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event) || LevelOutcome.isDecided) return;
-    const { x, y } = event.location;
-    const { from, hero } = this;
+    const { location } = event;
     if (event.type === 'start') {
-      this.from = { x, y };
-      this.isLed = hero.holds({ x, y });
-    } else if (this.isMoving) return;
-    else if (from) {
-      if (Math.hypot(x - from.x, y - from.y) < leastSwipe) return;
-      this.from = undefined;
-      this.slide(swipeDirection(from, { x, y }));
-    } else if (this.isLed && event.type === 'move') {
-      const point = hero.parent!.toLocal({ x, y });
-      const direction = swipeDirection(hero, point);
-      const next = this.beside(direction);
-      // Only well inside the next cell: a step can't be taken back.
-      if (Math.hypot(point.x - next.x, point.y - next.y) < 0.36 * hero.width) this.slide(direction);
+      this.from = this.fingerPos = location;
+      this.isLed = this.hero.holds(location);
+      this.way = [];
+      return;
     }
+    for (const point of stepsBetween(this.fingerPos, location)) this.follow(point);
+    this.fingerPos = location;
+  }
+  private follow(finger: Point): void {
+    const { from } = this;
+    if (!from) {
+      if (this.isLed) this.lead(this.hero.parent!.toLocal(finger));
+      return;
+    }
+    if (this.isMoving || distance(from, finger) < leastSwipe) return;
+    this.from = undefined;
+    this.way = [this.beside(swipeDirection(from, finger))];
+    this.walkOn();
+  }
+  private lead(point: Point): void {
+    const { way, place, hero } = this;
+    // Only well inside a cell: a step can't be taken back.
+    const isOn = (cell: Point) => distance(cell, point) < 0.36 * hero.width;
+    const last = way.at(-1) ?? place;
+    const next = this.beside(swipeDirection(last, point), last);
+    if (!isOn(next)) return;
+    const before = way.length > 1 ? way[way.length - 2] : place;
+    if (way.length && isOn(before)) way.pop();
+    else way.push(next);
+    this.walkOn();
+  }
+  private walkOn(): void {
+    if (this.isMoving || LevelOutcome.isDecided) return;
+    const next = this.way.shift();
+    if (next) this.slide(swipeDirection(this.place, next));
   }
 
   private slide(direction: Direction): void {
@@ -64,6 +92,7 @@ export class DMSlideCtrl extends Component {
       time: block.moveTime,
       suc: (gain, action) => {
         this.isMoving = true;
+        this.place = next;
         block.hp += gain;
         if (gain) tween(hero.child('hp')!).to(0.07, { scale: 1.35 }).to(0.09, { scale: 1 }).start();
         else PlaySoundMgr.playSound('滑动');
@@ -81,10 +110,12 @@ export class DMSlideCtrl extends Component {
     const board = this.hero.parent!.get(DMBlockRoot)!;
     this.isMoving = false;
     this.hero.child('tears')!.active = board.hasCarnivore && board.isShutIn(this.hero, block.fighter);
+    this.walkOn();
   }
   private bump({ x, y }: Point): void {
     const { hero } = this;
     this.isLed = false;
+    this.way = [];
     this.isMoving = true;
     PlaySoundMgr.playSound('碰撞');
     tween(hero)

@@ -1,6 +1,6 @@
 import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
-import { digitalMergerLevel, slideWords, walkedRes } from './level';
+import { digitalMergerLevel, slideWords, walkedRes, wayTip } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
@@ -9,6 +9,7 @@ export default gameBundle({
   folder: 'digitalMerger',
   levels,
   level: digitalMergerLevel,
+  tips: wayTip,
   texts,
   res: { ...walkedRes, sound: ['吃', '战斗', '碰撞', ownSound('滑动', 'fangxia')] },
   words: slideWords,

@@ -49,3 +49,12 @@ test('a swipe during a slide is dropped, and a slow finger leads the sheep on', 
   touch(hero.parent!, ...Array.from({ length: 31 }, (_, i) => ({ x: hero.x + 10 * i, y: 0 })));
   expect(hero.get(DMBlock)!.hp).toBe(4);
 });
+
+test('the sheep follows a quick finger through every cell that it passed', () => {
+  const { control } = begin(['S1 g1 g1', '# # g1', 'w99 # g1']);
+  const { hero } = control;
+  const right = { x: -hero.x, y: hero.y };
+  touch(hero.parent!, hero, right, { x: right.x, y: -hero.y });
+  stage.run(1);
+  expect(hero.get(DMBlock)!.hp).toBe(5);
+});

@@ -16,6 +16,8 @@ import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { solutionMarks } from '../../../kits/tips/solutionMarks';
+import { solvedTip } from '../../../kits/tips/tipPicture';
 import { lookOf, paddock, pitch, tears, trodden } from './art';
 import DigitalMergerGameLogic from './DigitalMergerGameLogic';
 import { DMBlock } from './DMBlock';
@@ -57,7 +59,24 @@ function farm(width: number, y: number, number: number): Node {
   ]);
 }
 
-export function digitalMergerLevel({ rows, solution }: Pasture, number: number): Node {
+/** Where the sheep goes, in its paddock. */
+function wayOf({ rows, solution }: Pasture): Spot[] {
+  const cells = rows.flatMap((row) => row.split(' '));
+  const layout = new CellLayout(rows.length, cells.length / rows.length, pitch);
+  const start = layout.middleOf(layout.cells[cells.findIndex((cell) => cell[0] === 'S')]);
+  const way: Spot[] = [[start.x, start.y]];
+  for (const direction of solution) {
+    const [[x, y], step] = [way[way.length - 1], steps[direction as Direction]];
+    way.push([x + step.y * pitch, y - step.x * pitch]);
+  }
+  return way;
+}
+
+export const wayTip = (level: Node, pasture: Pasture): Node =>
+  solvedTip(level, (copyOf) => copyOf(level.find('scene/paddock')!).add(solutionMarks([{ drag: wayOf(pasture) }])));
+
+export function digitalMergerLevel(pasture: Pasture, number: number): Node {
+  const { rows } = pasture;
   const cells = rows.flatMap((row) => row.split(' '));
   const layout = new CellLayout(rows.length, cells.length / rows.length, pitch);
   const places = layout.cells.map((cell) => layout.middleOf(cell));
@@ -65,12 +84,6 @@ export function digitalMergerLevel({ rows, solution }: Pasture, number: number):
   const king = wolves.length > 1 && `w${Math.max(...wolves)}`;
   const [width, height] = layout.size;
   const farmHeight = 0.25 * (width + 64);
-  const start = places[cells.findIndex((cell) => cell[0] === 'S')];
-  const way: Spot[] = [[start.x, start.y]];
-  for (const direction of solution) {
-    const [[x, y], step] = [way[way.length - 1], steps[direction as Direction]];
-    way.push([x + step.y * pitch, y - step.x * pitch]);
-  }
   const valley = valleys[Math.floor(((number - 1) % 1000) / 3) % valleys.length];
   return node('digitalMerger', { size: [2400, 3600] }, [
     backdrop(valley),
@@ -84,7 +97,7 @@ export function digitalMergerLevel({ rows, solution }: Pasture, number: number):
           cells.map((cell, i) => piece(cell, places[i], cell === king)),
         ]),
         effectPool(stars),
-        number === 38001 && node('lesson', { size: [2400, 3600] }, [guideHand(way)]),
+        number === 38001 && node('lesson', { size: [2400, 3600] }, [guideHand(wayOf(pasture))]),
       ]),
     ]),
     component(DMSlideCtrl),

@@ -15,4 +15,4 @@ export const MathProblemLevelConfigJson = levelRecords({ folder: 'mathProblem' }
   ...(isBorrowed(prefabId) && { gameType: 99 }),
 }));
 
-export default { gameType: 99, config: MathProblemLevelConfigJson, task: '让相同的方块撞在一起' };
+export default { gameType: 99, config: MathProblemLevelConfigJson, task: '滑动一个方块，撞上一样的' };

@@ -9,6 +9,7 @@ export default gameBundle({
   folder: 'mathProblem',
   levels,
   level: mathProblemLevel,
+  tips: true,
   res: { sound: mergeSounds },
   words: slideWords,
 });

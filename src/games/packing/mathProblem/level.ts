@@ -13,9 +13,13 @@ const firstPrefab = 82001;
 export function mathProblemLevel(board: SlideMergeLevel, prefab: number): Node {
   const level = prefab - firstPrefab + 1;
   const { ground, names } = themeOf(level, board.sizes.length);
-  const made = slideMergeStage(board, names, component(MathProblemGameLogic), [
-    level === 1 && component(SlideGuide, { moves: board.solution }),
-  ]);
+  const made = slideMergeStage(
+    board,
+    names,
+    component(MathProblemGameLogic),
+    [level === 1 && component(SlideGuide, { moves: board.solution })],
+    '滑动方块',
+  );
   made.get(SlideLayout)!.above = 156;
   made.add(
     backdrop((width, height) => world(ground, width, height, level % 7)),

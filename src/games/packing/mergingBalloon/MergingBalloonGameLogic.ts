@@ -19,6 +19,7 @@ import {
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { MergingBalloonBalloonCom, type MergingBalloonColorInfo } from './MergingBalloonBalloonCom';
@@ -210,7 +211,11 @@ export default class MergingBalloonGameLogic extends Component {
   }
 
   private touchStart({ location }: TouchEvent): void {
-    if (this.isPlayAnim || this.isStuck) return;
+    if (this.isStuck) return;
+    if (this.isPlayAnim) {
+      notYet(location);
+      return;
+    }
     if (this.isFillIn) {
       const disk = this.openedDiskComs.find(({ balloon, node }) => balloon?.covers(node.toLocal(location)));
       if (!disk) return;

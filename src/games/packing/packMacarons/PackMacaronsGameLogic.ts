@@ -3,6 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
 import { PackMacaronsBox, PackMacaronsEvent, type PackMacaronsInfo } from './PackMacaronsBox';
@@ -50,10 +51,9 @@ export default class PackMacaronsGameLogic extends TimedStacks<Step> {
   }
 
   onTouchStart({ location }: TouchEvent): void {
-    const index = this.boxes.findIndex(
-      (box) => box.node.active && !box.isComplete && !box.isMoving && box.hitTest(location),
-    );
-    if (index >= 0) this.clickBox(index);
+    const index = this.boxes.findIndex((box) => box.node.active && !box.isComplete && box.hitTest(location));
+    if (this.boxes[index]?.isMoving) notYet(location);
+    else if (index >= 0) this.clickBox(index);
   }
   clickBox(index: number): void {
     PlaySoundMgr.playSound('拿取');

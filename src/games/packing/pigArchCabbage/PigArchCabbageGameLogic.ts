@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { PigArchCabbageAnim, type PigArchCabbageSpriteInfo } from './PigArchCabbageDef';
 import { type PigArchCabbageCell, PigArchCabbageFood, PigArchCabbageMap } from './PigArchCabbageMap';
@@ -59,8 +60,9 @@ export default class PigArchCabbageGameLogic extends Component {
   }
 
   onTouchStart({ location }: TouchEvent): void {
-    const pig = !this.isMoving && this.pigs.find((one) => !one.isShake && one.hitTest(location));
-    if (pig) this.movePig(pig);
+    const pig = this.pigs.find((one) => !one.isShake && one.hitTest(location));
+    if (pig && this.isMoving) notYet(location);
+    else if (pig) this.movePig(pig);
   }
 
   movePig(pig: Pig): void {

@@ -1,4 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
+import { openingTip } from '../../../kits/tips/openingTip';
 import { brainPourWaterLevel, brainPourWaterWords, parts } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -8,6 +9,7 @@ export default gameBundle({
   folder: 'brainPourWater',
   levels,
   level: brainPourWaterLevel,
+  tips: (level, { solution = [] }) => openingTip(level, solution, brainPourWaterWords),
   texts,
   res: { sound: ['click', 'close', 'shui_1'] },
   more: { prefab: parts },

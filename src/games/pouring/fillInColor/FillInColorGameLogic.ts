@@ -3,7 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
-import type { Figure, Node, Point, TouchEvent } from '../../../engine';
+import { type Figure, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -63,7 +63,11 @@ export class FillInColorGameLogic extends GameLogicBase {
     if (isWon) {
       PlaySoundMgr.playSound('shengli');
       showOff(this.node.find('board/figure')!, this.node.find('board/effects')!.get(EffectPool)!);
-    } else this.stopSchedule();
+    } else {
+      this.stopSchedule();
+      // The board begins anew in a moment: until then nobody shall think that he can go on.
+      for (const { node } of this.colorSources) tween(node).to(0.15, { opacity: 90 }).start();
+    }
     this.gameOver(isWon, isWon ? this.winDelay : this.loseDelay);
   }
 

@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'fillInColor',
   levels,
   level: fillInColorLevel,
+  tips: true,
   texts,
   res: { sound: ['shengli'] },
   words: fillInColorWords,

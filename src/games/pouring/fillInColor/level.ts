@@ -93,7 +93,7 @@ export function fillInColorLevel(map: ColourMap, prefabId: number): Node {
   const gesture = { 0: [first, heart], 2: [heart], 6: [first, second] }[index];
   return node('fillInColor', {}, [
     // Time to enjoy the picture, or to see the two that clash.
-    component(FillInColorGameLogic, { artist, winDelay: 1, loseDelay: 1.2 }),
+    component(FillInColorGameLogic, { artist, winDelay: 1, loseDelay: 0.9 }),
     studioBackdrop(place, index),
     node('board', { size: boardSize }, [
       fitBoard({ side: 15 }),

@@ -9,6 +9,7 @@ export default gameBundle({
   folder: 'fillMedicine',
   levels,
   level: fillMedicineLevel,
+  tips: true,
   texts,
   res: { sound: { bgm: music('zither', 'fillMedicine') } },
   words: fillMedicineWords,

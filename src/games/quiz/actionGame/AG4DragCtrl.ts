@@ -30,13 +30,4 @@ export class AG4DragCtrl extends DragCtrl {
       this.node.scale = 0.8;
     }
   }
-  /** On its sheep it lives in a smaller space, and would lag behind the finger. */
-  onTouchMove(event: TouchEvent): void {
-    const { scale } = this.node.parent!;
-    super.onTouchMove({
-      ...event,
-      touches: event.touches,
-      delta: { x: event.delta.x / scale, y: event.delta.y / scale },
-    });
-  }
 }

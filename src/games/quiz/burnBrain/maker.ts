@@ -53,7 +53,7 @@ function wishOf(level: number): Wish {
     rows: level <= 10 || (level <= 60 && level % 2) ? 4 : 5,
     points: level <= 10 ? 7 + Math.ceil(level / 4) : Math.round(10 + 7 * share),
     steps,
-    detour: level === 1 ? 1 : Math.max(2, Math.round(steps / 2) - 1),
+    detour: Math.max(2, Math.round(steps / 2) - 1),
     pursuer: isFollower ? 'follower' : 'hunter',
     bridges: turn < 0 ? bridges : 0,
     thorns: turn < 0 ? thorns : +(turn > 4 && turn % 2 === 0),

@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'graphicChallenge',
   levels,
   level: graphicChallengeLevel,
+  tips: true,
   texts,
   res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'cha', 'pengzhuang', '砂纸', 'dui'] },
 });

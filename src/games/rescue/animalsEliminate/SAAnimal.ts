@@ -1,7 +1,8 @@
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { type Node, type Point, stopTweens, tween } from '../../../engine';
+import { type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
+import { notYet } from '../../../kits/input/notYet';
 import { CommonUtil } from '../../../kits/tools/CommonUtil';
 import { areNear } from '../common/runners/herd';
 import type { SaveAnimalsLogic } from './SaveAnimalsLogic';
@@ -50,8 +51,12 @@ export class SAAnimal extends Actor {
     return { x: this.node.x * this.mapScale, y: this.node.y * this.mapScale };
   }
 
-  touchEnd(): void {
-    if (!this.driver.isRun || this.isHitting || this.isMoving) return;
+  touchEnd({ location }: TouchEvent): void {
+    if (!this.driver.isRun || this.isMoving) return;
+    if (this.isHitting) {
+      notYet(location);
+      return;
+    }
     SoundMgr.playSound('saveAnimals/点击');
     if (this.driver.invertFlag) {
       this.driver.setInvertFlag(false);

@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'rescue',
   levels,
   level: rescueLevel,
+  tips: true,
   texts,
   res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'baozha', 'click'] },
 });

@@ -54,14 +54,16 @@ export const drafts: Draft[] = [
     naive: stroke(70, 0, 70, -300),
   },
   {
-    idea: 'a roof against bombs',
+    idea: 'a roof from shore to shore',
     place: 'coast',
     lands: [block(-far, -270, -140), block(-70, 70, -300), block(270, far, -140)],
     players: [{ who: 'rabbit', feet: [0, -300] }],
+    hives: spots(-250, 330),
+    flanks: spots(-170, -260, 170, -260),
     bombs: spots(-130, 200, 0, 150, 130, 260, -20, 400),
     solution: stroke(-330, -110, -200, -20, 200, -20, 330, -110),
     otherSolution: stroke(-340, -95, 340, -95),
-    naive: stroke(-220, -40, -40, -40),
+    naive: stroke(-150, -150, 150, -150),
   },
   {
     idea: 'a bell that closes round the pillar',

@@ -2,6 +2,7 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { type Node, type Point, stopTweens, tween } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
+import { notYet } from '../../../kits/input/notYet';
 import { CommonUtil } from '../../../kits/tools/CommonUtil';
 import { areNear } from '../common/runners/herd';
 import { SaveAnimalsGameLogic } from './SaveAnimalsGameLogic';
@@ -99,7 +100,7 @@ export class SAAnimalsLogic extends Actor {
     this.isHitting = true;
     this.play('zhuang');
     SoundMgr.playSound('碰撞');
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
     const recover = () => {
       this.play('daiji');
       this.isHitting = false;

@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { Figure, type Node, type Point, tween } from '../../../engine';
+import { notYet } from '../../../kits/input/notYet';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { SAAnimalsLogic } from './SAAnimalsLogic';
@@ -71,7 +72,7 @@ export class SaveAnimalsGameLogic extends TimedStage {
 
   startArrest(): void {
     this.isArresting = true;
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
     const free = this.animalList.filter((animal) => !animal.isMoveOver && !animal.isMoving);
     this.arrest(free.length > 2 ? UtilsSystem.shuffle(free).slice(0, 2) : free);
   }

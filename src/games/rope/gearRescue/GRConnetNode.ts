@@ -2,9 +2,13 @@ import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Collider, Component, type Point, type TouchEvent } from '../../../engine';
 import { RigidBody, WeldJoint } from '../../../engine/physics';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { refuseAt, sayAt } from '../../../kits/screen/refusal';
 import { ConnectNodeType, GREvent, Tag } from './GRDef';
+import { GRGearNode } from './GRGearNode';
 import { GRStoneNode } from './GRStoneNode';
+import { arm } from './things';
 
 const { Metal, HangerUp, HangerDown } = ConnectNodeType;
 
@@ -72,7 +76,20 @@ export class GRConnetNode extends Component {
       this.istouchStart = false;
       this.isTouchMoving = false;
       this.isCanConnectStone = true;
+      if (event.type === 'end') this.lookForMagnet();
     }
+  }
+
+  /** A nut that is left on a gear hears whether the magnet will come by. */
+  private lookForMagnet(): void {
+    if (this.curConnectNodeType !== Metal || this.isConnectGear) return;
+    const { x, y } = this.touchPos;
+    const level = LevelRoot.inst.levelNode!;
+    const gear = level.all(GRGearNode).find(({ node }) => Math.hypot(x - node.x, y - node.y) < 1.9 * arm);
+    if (!gear) return;
+    const isOnItsWay = Math.abs(Math.hypot(x - gear.node.x, y - gear.node.y) - arm) < 45;
+    if (isOnItsWay) sayAt(level, this.node.worldPlace, '等磁铁转过来');
+    else refuseAt(level, this.node.worldPlace, '放到磁铁经过的地方');
   }
 
   private clingTo(magnet: WeldJoint): void {

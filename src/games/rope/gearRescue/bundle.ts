@@ -9,6 +9,7 @@ export default gameBundle({
   folder: 'gearRescue',
   levels,
   level: gearLevel,
+  tips: true,
   texts,
   words: gearWords,
   res: { sound: ['xuanzhong', 'fangxia', 'dui', 'cuowu'] },

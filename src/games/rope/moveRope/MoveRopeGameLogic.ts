@@ -3,7 +3,9 @@ import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { ease, type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { stakeAt } from '../common/stakes/StakeRope';
 import { RoleAnim, RoleType } from './MREvent';
 import { MRRoleObjLogic } from './MRRoleObjLogic';
@@ -71,6 +73,10 @@ export class MoveRopeGameLogic extends GameLogicBase {
       return;
     }
     this.curTouchRope = undefined;
+    if (event.type === 'end' && stake !== rope.getStartNode().startNode && stake !== rope.getStartNode().endNode) {
+      if (!stake) refuseAt(this.node, event.location, '绳头要套在木桩上');
+      else if (rope.isMaxLength) refuseAt(this.node, event.location, '绳子不够长');
+    }
     rope.updateStartNode(event.type === 'end' ? stake : undefined);
     PlaySoundMgr.playSound('fangxia');
     if (event.type === 'end') this.startFindMoveNode();
@@ -99,7 +105,7 @@ export class MoveRopeGameLogic extends GameLogicBase {
 
   private startMove(way: Point[], other: MRRoleObjLogic): void {
     const hero = this.moveRole.node;
-    if (this.isWaiting) BlockTouchUI.showUI();
+    if (this.isWaiting) BlockTouchUI.showUI(notYet);
     this.isWaiting = false;
     this.moveRole.playAnim(RoleAnim.move, true);
     const walk = tween(hero);

@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'moveRope',
   levels,
   level: moveRopeLevel,
+  tips: true,
   texts,
   res: { sound: ['xuanzhong', 'fangxia', 'xiaowan', '战斗'] },
 });

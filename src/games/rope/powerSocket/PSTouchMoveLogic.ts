@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { type TouchEvent, tween } from '../../../engine';
 import { physics } from '../../../engine/physics';
+import { notYet } from '../../../kits/input/notYet';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { PSItemLogic } from './PSItemLogic';
 
@@ -21,7 +22,7 @@ export class PSTouchMoveLogic extends TouchBase {
     if (x + y > 0 ? travel < this.checkDis : travel <= this.checkDis) return;
     this.enabled = false;
     const item = this.node.parent!;
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
     physics.enabled = false;
     tween(item)
       .by(1.5, { x: 1000 * x, y: 1000 * y })

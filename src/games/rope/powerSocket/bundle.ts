@@ -4,4 +4,4 @@ import levels from './levels.json';
 import { texts } from './texts';
 
 /** Give power to every appliance. */
-export default gameBundle({ folder: 'powerSocket', levels, level: powerLevel, texts });
+export default gameBundle({ folder: 'powerSocket', levels, level: powerLevel, tips: true, texts });

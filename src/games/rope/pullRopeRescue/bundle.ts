@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'pullRopeRescue',
   levels,
   level: pullRopeLevel,
+  tips: true,
   texts,
   res: { sound: ['xuanzhong', 'fangxia', '战斗'] },
 });

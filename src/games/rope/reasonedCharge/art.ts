@@ -77,12 +77,6 @@ export const cupboard = () =>
     ].join(''),
   );
 
-/** Tells that the room goes on. */
+/** On the key that shows the rest of the room. */
 export const onwards = () =>
-  drawing(
-    'reasonedCharge onwards',
-    [-50, -40, 100, 80],
-    () =>
-      line('M-36-28L-10 0L-36 28M6-28L32 0L6 28', white, 20) +
-      line('M-36-28L-10 0L-36 28M6-28L32 0L6 28', tone.orange.base, 10),
-  );
+  drawing('reasonedCharge onwards', [-30, -24, 60, 48], () => line('M-18-15L-3 0L-18 15M4-15L19 0L4 15', white, 9));

@@ -1,3 +1,4 @@
+import { roundKey } from '../../../art/panels/keys';
 import { component, type Node, node, pictureNode } from '../../../engine';
 import { TouchMove } from '../../../kits/input/TouchMove';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -21,6 +22,7 @@ import { LifeJieMiGameLogic } from './LifeJieMiGameLogic';
 import { LifeJieMiGameLogic1 } from './LifeJieMiGameLogic1';
 import { LJMNodeMoveLogic } from './LJMNodeMoveLogic';
 import { NodeMoveLogic2 } from './NodeMoveLogic2';
+import { RoomKey } from './RoomKey';
 import { TelephoneLogic } from './TelephoneLogic';
 
 export interface Phone extends LoosePlug {
@@ -162,7 +164,10 @@ export function chargeLevel(level: ChargeLevel, number: number): Node {
     backdrop(room),
     pan !== undefined && [
       node('pan', { size: [3000, 3000] }, [component(TouchMove, { minX: -pan, maxX: 0 })]),
-      pictureNode('onwards', onwards(), { x: 300, y: 420 }),
+      pictureNode('onwards', roundKey('orange', 'up', 88), { x: 300, y: 420 }, [
+        component(RoomKey, { pan }),
+        pictureNode('arrows', onwards(), { y: 4 }),
+      ]),
     ],
     live,
     ports,

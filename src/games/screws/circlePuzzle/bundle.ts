@@ -8,6 +8,7 @@ export default gameBundle({
   folder: 'circlePuzzle',
   levels,
   level: circleLevel,
+  tips: true,
   texts,
   res: { sound: ['xuanzhong', 'fangxia', 'xiaomubiao'] },
   words: circleWords,

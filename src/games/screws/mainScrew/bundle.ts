@@ -1,8 +1,8 @@
 import { gameBundle } from '../../../kits/gameBundle';
+import { answerPicture } from '../common/boards/answer';
 import type { ScrewBoard } from '../common/boards/board';
 import { boards } from '../common/boards/boards';
 import { screwLevel, screwSounds, screwWords } from '../common/boards/level';
-import { answerPicture } from './answer';
 import { mainScrewRoot } from './level';
 import { MainScrewConfig } from './MainScrewConfig.json';
 

@@ -2,6 +2,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { instantiate, type Node, type Point, type Prefab, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { notYet } from '../../../kits/input/notYet';
 import { runLength } from '../../../kits/stackSort/model';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { nutHeight } from './art';
@@ -101,7 +102,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
 
   private putDown(source: ScrewContainerLogic, target: ScrewContainerLogic): void {
     this.isBusy = true;
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
     const { names } = target;
     const fits = target !== source && (!names.length || names.at(-1) === this.run[0][0].name);
     const room = fits ? this.MaxScrewNum - names.length : 0;

@@ -86,8 +86,8 @@ export function nutStage({ stacks, seconds, solution }: NutLevel, number: number
   ]);
   return node('stage', {}, [
     component(ScrewGroupGameLogic, {
-      moveSpeed: 1000,
-      dropSpeed: 600,
+      moveSpeed: 1700,
+      dropSpeed: 1000,
       maxPosY: 165,
       selectY: 165,
       containerPrefab: prefab('container', () => container()),

@@ -1,4 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
+import { openingTip } from '../../../kits/tips/openingTip';
 import { brainHoleSortLevel, brainHoleSortWords } from './level';
 import levels from './levels.json';
 import { cars } from './queues/level';
@@ -9,6 +10,8 @@ export default gameBundle({
   folder: 'brainHoleSort',
   levels,
   level: brainHoleSortLevel,
+  tips: (level, { solution = [] }) => openingTip(level, solution, brainHoleSortWords),
+  tipsAtOnce: true,
   texts,
   res: {
     sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'click', 'close', 'shui_1', 'chi', 'hejiu', 'tan', '开门', '喇叭'],

@@ -1,26 +1,14 @@
-const stackTip = (holder: string, measure: string, item: string, last = '注意看还放得下几个。') =>
-  `点${holder}，拿起顶上的${item}，\n再点另一${measure}，和同类放一起，\n${last}`;
-const skewers = (item: string) => ({ task: `把一样的${item}串成一串`, gameTip: stackTip('签子', '根', item) });
-const boxes = (item: string) => ({
-  task: `放完${item}，四边一样多`,
-  gameTip: `把中间的${item}都放进盒子，\n角上的盒子两边都算，\n角上的${item}也能挪走。`,
-});
-const hats = (most: string) => ({
-  task: '把一样的帽子叠到一起',
-  gameTip: stackTip('帽架', '个', '帽子', `每个帽架最多放${most}顶。`),
-});
-const troughTask = '给动物倒满它要的颜色';
+const skewers = (item: string) => ({ task: `把一样的${item}串成一串`, measure: '根' });
+const boxes = (item: string) => ({ task: `放完${item}，四边一样多` });
+const hats = { task: '把一样的帽子叠到一起' };
+const cones = { task: '一个甜筒装一种口味' };
+const chains = (item: string) => ({ task: `一样的${item}才能接在一起` });
+const troughs = { task: '给动物倒满它要的颜色' };
 
-/** What the levels of each group say. */
+/** What there is to do in each group, and how its stacks are counted. */
 export const groupTexts = {
-  balls: {
-    task: '把球拖到同样的牌子下',
-    gameTip: '拖动一个球，下面的会跟着走，\n它只能接在一样的球下面，\n每列要和顶上的牌子一样。',
-  },
-  sneakers: {
-    task: '把球鞋拖到同色牌子下',
-    gameTip: '拖动球鞋，下面的会跟着走，\n它只能接在同色的鞋下面，\n每列要和顶上的颜色一样。',
-  },
+  balls: chains('球'),
+  sneakers: chains('球鞋'),
   fruit: skewers('水果'),
   grill: skewers('烤串'),
   sweets: skewers('美食'),
@@ -29,36 +17,22 @@ export const groupTexts = {
   seafood: skewers('海鲜'),
   bakery: skewers('面包'),
   beads: skewers('珠子'),
-  jellyfish: { task: '让一样的水母排成一串', gameTip: stackTip('海草', '根', '水母') },
-  cones: { task: '一个甜筒装一种口味', gameTip: stackTip('甜筒', '个', '雪球', '每个甜筒最多放10个球。') },
-  hats: hats('10'),
-  fewHats: hats('7'),
-  players: {
-    task: '让同队的球员排成一队',
-    gameTip: '点一队，带走最外面的球员，\n再点另一队，排到队友后面，\n注意看每队还站得下几个。',
-  },
+  jellyfish: { task: '让一样的水母排成一串', measure: '根' },
+  cones,
+  hats,
+  fewHats: hats,
+  players: { task: '让同队的球员排成一队', measure: '队' },
   oranges: boxes('橘子'),
   apples: boxes('苹果'),
   lychees: boxes('荔枝'),
   buns: boxes('包子'),
-  juice: {
-    task: '给客人倒满他要的颜色',
-    gameTip: '点右边的瓶子，再点杯子，\n只能倒进客人要的颜色，\n别的颜色先倒去其他瓶子。',
-  },
-  juices: {
-    task: '给两位客人各倒一杯',
-    gameTip: '点右边的瓶子，再点杯子，\n两个杯子各要一种颜色，\n倒空的瓶子可以放别的颜色。',
-  },
-  troughs: {
-    task: troughTask,
-    gameTip: '点下面的桶，再点上面的水槽，\n每个水槽只要牌子上的颜色，\n别的颜色先倒去其他桶。',
-  },
-  threeSteps: {
-    task: troughTask,
-    gameTip: '先把第1桶倒进右边的水槽，\n再把第2桶倒进左边的水槽，\n再把第3桶倒进左边的水槽。',
-  },
+  juice: { task: '给客人倒满他要的颜色' },
+  juices: { task: '给两位客人各倒一杯' },
+  troughs,
+  threeSteps: troughs,
 } as const;
 export type Group = keyof typeof groupTexts;
+export const measureOf = (group: Group): string => ({ measure: '个', ...groupTexts[group] }).measure;
 
 /** Each group with the last level of its run. */
 const runs: readonly (readonly [Group, number])[] = [

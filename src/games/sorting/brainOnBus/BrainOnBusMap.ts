@@ -12,7 +12,10 @@ export interface SeatData {
   col: number;
   rows: number;
   cols: number;
-  /** The letters of the sides across which nobody gets into its cells. */
+  /**
+   * The letters of the sides across which nobody gets into its cells: for all cells, or "UL,DR" for each of them, in
+   * rows from the bottom.
+   */
   walls: string;
   /** Screwed to the floor. */
   fixed?: boolean;
@@ -25,6 +28,12 @@ export interface BusData {
   doors: number[];
   /** In the order of their passengers. */
   seats: SeatData[];
+}
+
+/** The walls of one of a seat's cells. */
+export function wallsOf({ walls }: Pick<SeatData, 'walls'>, index: number): Side[] {
+  const each = walls.split(',');
+  return [...(each.length > 1 ? each[index] : walls)] as Side[];
 }
 
 /** A seat, and which of its cells are taken, in rows from the bottom. */
@@ -104,7 +113,7 @@ export class BrainOnBusMap {
 
 function findShortestOutPath(grid: ExitGrid, place: Place): Cell[] | undefined {
   const { x, y } = cellOf(place);
-  const blockDirs = [...place.seat.walls].map((side) => sides[side as Side]);
+  const blockDirs = wallsOf(place.seat, place.index).map((side) => sides[side]);
   return grid.findShortestOutPath(
     x,
     y,

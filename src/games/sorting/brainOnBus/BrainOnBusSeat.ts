@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Point, type TouchEvent } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
+import { notYet } from '../../../kits/input/notYet';
 import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { bounce } from '../../../kits/stackSort/motions';
 import { BrainOnBusEvent, cellSize } from './BrainOnBusEvent';
@@ -57,8 +58,11 @@ export class BrainOnBusSeat extends Component {
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     const point = this.node.parent!.toLocal(event.location);
-    if (event.type === 'start') this.onTouchBegan(point);
-    else if (event.type === 'move') this.onTouchMove(point);
+    if (event.type === 'start') {
+      this.onTouchBegan(point);
+      // Somebody is on the way to it, or the bus still moves.
+      if (this.dragable && !this.canMove()) notYet(event.location);
+    } else if (event.type === 'move') this.onTouchMove(point);
     else this.onTouchEnd();
   }
   onTouchBegan(point: Point): void {

@@ -13,7 +13,7 @@ import { pig } from '../../../art/figures/cast/pig';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import { place, sky } from '../../../kits/screen/layers';
 import { cellSize } from './BrainOnBusEvent';
-import type { BrainOnBusMap, SeatData } from './BrainOnBusMap';
+import { type BrainOnBusMap, type SeatData, type Side, wallsOf } from './BrainOnBusMap';
 
 /** Each kind of passenger, and the shared colour and sign of its clothes and seats. */
 const cast = [
@@ -40,35 +40,61 @@ export function ticket(type: number) {
   );
 }
 
+/** The walls at a seat's edges, as long as neighbouring cells share them: the side, the first cell and the next one. */
+function restsOf(seat: SeatData): [side: Side, from: number, to: number][] {
+  const { rows, cols } = seat;
+  const edges: Record<Side, (n: number) => number> = {
+    U: (n) => (rows - 1) * cols + n,
+    D: (n) => n,
+    L: (n) => n * cols,
+    R: (n) => n * cols + cols - 1,
+  };
+  return (['U', 'L', 'R', 'D'] as const).flatMap((side) => {
+    const isWalled = (n: number) => wallsOf(seat, edges[side](n)).includes(side);
+    const length = side === 'U' || side === 'D' ? cols : rows;
+    const cells = [...Array(length).keys()];
+    const starts = cells.filter((n) => isWalled(n) && (!n || !isWalled(n - 1)));
+    return starts.map((from): [Side, number, number] => [
+      side,
+      from,
+      cells.find((n) => n > from && !isWalled(n)) ?? length,
+    ]);
+  });
+}
+
 /** Cushions, with a thick rest on each side that can't be crossed. */
-export function seatPicture({ type, rows, cols, walls, fixed }: SeatData) {
+export function seatPicture(seat: SeatData) {
+  const { type, rows, cols, walls, fixed } = seat;
   const kind = cast[type][1];
   const t = kindTones(kind);
   const [w, h] = [(cols * cellSize) / 2 - 4, (rows * cellSize) / 2 - 4];
-  const rests: Record<string, [number, number, number, number]> = {
-    U: [-w, -h, 2 * w, 26],
-    D: [-w, h - 22, 2 * w, 22],
-    L: [-w, -h, 19, 2 * h],
-    R: [w - 19, -h, 19, 2 * h],
+  const within = (edge: number, far: number) => Math.max(-far, Math.min(far, edge));
+  const rests = restsOf(seat).map(([side, from, to]): [number, number, number, number] => {
+    const [left, right] = [from, to].map((n) => within((n - cols / 2) * cellSize, w));
+    const [bottom, top] = [from, to].map((n) => within((rows / 2 - n) * cellSize, h));
+    if (side === 'U') return [left, -h, right - left, 26];
+    if (side === 'D') return [left, h - 22, right - left, 22];
+    return [side === 'L' ? -w : w - 19, top, 19, bottom - top];
+  });
+  const cushion = (i: number) => {
+    const [row, col] = [Math.floor(i / cols), i % cols];
+    const own = wallsOf(seat, i);
+    const shift = (less: Side, more: Side) => 8 * (Number(own.includes(more)) - Number(own.includes(less)));
+    return at(
+      (col - (cols - 1) / 2) * cellSize,
+      ((rows - 1) / 2 - row) * cellSize,
+      rect(-38, -38, 76, 73, 14, t.hi) + at(shift('R', 'L'), shift('D', 'U'), kindSign(kind, 30, t.lip)),
+    );
   };
-  const shift = (less: string, more: string) => 8 * (Number(walls.includes(more)) - Number(walls.includes(less)));
   return drawing(`brainOnBus seat ${type} ${rows}×${cols} ${walls} ${!!fixed}`, [-w, -h, 2 * w, 2 * h], () =>
     [
       fixed
         ? rect(-w - 4, -h - 4, 2 * w + 8, 2 * h + 8, 6, material.metalLip)
         : rect(4 - w, 8 - h, 2 * w - 4, 2 * h - 4, 16, ink, faded(0.2)),
       rect(3 - w, 3 - h, 2 * w - 6, 2 * h - 4, 16, t.base),
-      ...Array.from({ length: rows * cols }, (_, i) =>
-        at(
-          ((i % cols) - (cols - 1) / 2) * cellSize,
-          (Math.floor(i / cols) - (rows - 1) / 2) * cellSize,
-          rect(-38, -38, 76, 73, 14, t.hi) + at(shift('R', 'L'), shift('D', 'U'), kindSign(kind, 30, t.lip)),
-        ),
-      ),
-      ...[...walls].map((side) => rect(...rests[side], 10, t.deep)),
-      ...[...walls]
-        .map((side) => rests[side])
-        .map(([x, y, width, height]) => rect(x + 2, y + 1, width - 4, height - 7, 8, t.lip)),
+      ...Array.from({ length: rows * cols }, (_, i) => cushion(i)),
+      ...rests.map((rest) => rect(...rest, 10, t.deep)),
+      ...rests.map(([x, y, width, height]) => rect(x + 2, y + 1, width - 4, height - 7, 8, t.lip)),
       ...(fixed
         ? [-1, 1].flatMap((x) =>
             [-1, 1].map((y) =>

@@ -23,6 +23,7 @@ const bus = (...seats: SeatData[]) => ({ rows: 2, cols: 3, doors: [1], seats });
 test.each([
   ['round the backrest', [seat(0, 0, 1)], 3],
   ['none past walls', [seat(0, 0, 0, 'UR')], undefined],
+  ['into the cell that is open', [{ ...seat(0, 0, 0, 'ULR,LR'), cols: 2 }], 3],
   ['none through a covered door', [seat(0, 0, 0), seat(1, 1, 2)], undefined],
   ['on the door whatever the walls', [seat(0, 1, 2, 'UDLR')], 1],
   ['to the earlier seat, not the nearer', [seat(0, 1, 0), seat(0, 0, 2, '')], 3],

@@ -2,7 +2,7 @@ import { seeded, seedOf } from '../../../engine/random';
 import { Dice } from '../../../kits/makers/Dice';
 import type { Stacks } from '../../../kits/stackSort/model';
 import { search } from '../../../kits/stackSort/solve';
-import { BrainOnBusMap, type BusData, cellOf, type Seat, sides } from './BrainOnBusMap';
+import { BrainOnBusMap, type BusData, cellOf, type Seat, type Side, sides, wallsOf } from './BrainOnBusMap';
 
 /** Rows, columns and walls of the seats, by their letters in a plan. */
 const shapes: Record<string, readonly (readonly [number, number, string])[]> = {
@@ -14,6 +14,10 @@ const shapes: Record<string, readonly (readonly [number, number, string])[]> = {
   v: [
     [2, 1, 'L'],
     [2, 1, 'R'],
+  ],
+  t: [
+    [1, 2, 'UL,DR'],
+    [1, 2, 'DL,UR'],
   ],
   f: [[1, 1, 'U']],
 };
@@ -82,8 +86,8 @@ const plans: Plan[] = [
     doors: [6],
     kinds: 5,
     buses: [
-      ['fffbbbvaassssss', 9],
-      ['ffffbbcvvaasssss', 13],
+      ['fffbbtvaassssss', 9],
+      ['ffffbtcvvaasssss', 13],
     ],
   },
   {
@@ -93,8 +97,8 @@ const plans: Plan[] = [
     doors: [2, 7],
     kinds: 6,
     buses: [
-      ['fflbbcvvaaassssssss', 12],
-      ['ffflbbcvvvaaaassssss', 20],
+      ['fflbtcvvaaassssssss', 12],
+      ['ffflttcvvvaaaassssss', 20],
     ],
   },
 ];
@@ -146,7 +150,7 @@ function cellsInTheWay(map: BrainOnBusMap, type: number): number {
   const costs = map.getEmptySeats(type).flatMap((place) => {
     const { x, y } = cellOf(place);
     return allSides.map(([letter, [up, right]]) =>
-      place.seat.walls.includes(letter) || y + right < 0 || y + right >= cols
+      wallsOf(place.seat, place.index).includes(letter as Side) || y + right < 0 || y + right >= cols
         ? 8
         : (cost[(x + up) * cols + y + right] ?? 8),
     );

@@ -14,10 +14,10 @@ type Leg = Point & { angle: number };
 
 /** One stage: runs of cars change lanes, and a lane full of one kind drives out. */
 export default class CarSortGameLogic extends RunStage<Node[][]> {
-  moveSpeed = 1700;
+  moveSpeed = 3400;
   selectTime = 0.15;
-  moveDelta = 0.16;
-  moveOutDelta = 0.12;
+  moveDelta = 0.06;
+  moveOutDelta = 0.06;
   maxNum = 4;
   roadContainer!: Node;
   CarParentContainer!: Node;

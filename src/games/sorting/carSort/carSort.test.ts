@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { Label, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { kindsIn } from '../common/runs/runs';
 import bundle from './bundle';
 import CarSortGameRootLogic from './CarSortGameRootLogic';
@@ -61,4 +62,19 @@ test('buying time with the last cars lifted wins nothing; the lane is sold once,
   tap(0, 2);
   stage.run(3);
   expect([shown(), !!root.levelLogic, told.at(-1)]).toEqual(['||11', true, '无法再添加了']);
+});
+
+test('a tap that comes too early is answered and starts nothing; the next one counts, however soon it follows', () => {
+  const { logic, tap, shown } = begin('211|11||3');
+  const sign = () => LevelRoot.inst.root.child('notYet');
+  tap(0, 1);
+  expect(sign()).toBeUndefined();
+  while (logic.isMoving) {
+    tap(3);
+    expect(sign()!.opacity).toBeGreaterThan(0);
+    stage.step();
+  }
+  tap(3, 2);
+  stage.run(3);
+  expect(shown()).toBe('2||3||');
 });

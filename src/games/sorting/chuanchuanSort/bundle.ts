@@ -1,5 +1,6 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import { stackWords } from '../../../kits/stackSort/stackBoard';
+import { openingTip } from '../../../kits/tips/openingTip';
 import { chuanchuanSortLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -9,6 +10,7 @@ export default gameBundle({
   folder: 'chuanchuanSort',
   levels,
   level: chuanchuanSortLevel,
+  tips: (level, { solution = [] }) => openingTip(level, solution, stackWords),
   texts,
   res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
   words: stackWords,

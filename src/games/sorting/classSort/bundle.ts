@@ -1,4 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
+import { openingTip } from '../../../kits/tips/openingTip';
 import { classSortLevel, classSortWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -8,6 +9,8 @@ export default gameBundle({
   folder: 'classSort',
   levels,
   level: classSortLevel,
+  tips: (level, { solution = [] }) => openingTip(level, solution, classSortWords),
+  tipsAtOnce: true,
   texts,
   res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'tan'] },
   words: classSortWords,

@@ -1,18 +1,12 @@
-const joining = (item: string) => ({
-  task: `把${item}拖到同色牌子下`,
-  gameTip: `拖动${item}，下面的会跟着走，\n它只能接在同类的下面，\n每串要和上面牌子的颜色一样。`,
-});
+const joining = (item: string) => ({ task: `一样的${item}才能接在一起` });
 
-/** What the levels of each group say. */
+/** What there is to do in each group. */
 export const groupTexts = {
   gems: joining('宝石'),
   fruit: joining('水果'),
   beads: joining('珠子'),
   coins: joining('钱币'),
-  birds: {
-    task: '让同样的鸟停在一盏灯上',
-    gameTip: '点路灯，叫起最外面的小鸟，\n再点另一盏，飞到同伴那里，\n同样的鸟要停在一盏灯上。',
-  },
+  birds: { task: '让同样的鸟停在一盏灯上' },
 } as const;
 export type Group = keyof typeof groupTexts;
 

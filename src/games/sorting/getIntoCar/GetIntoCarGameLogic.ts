@@ -1,5 +1,6 @@
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { ease, type TouchEvent, tween } from '../../../engine';
+import { notYet } from '../../../kits/input/notYet';
 import { PackingGameLogic } from '../../../kits/packingGrid/PackingGameLogic';
 import type { PackingPiece } from '../../../kits/packingGrid/PackingPiece';
 
@@ -7,7 +8,7 @@ import type { PackingPiece } from '../../../kits/packingGrid/PackingPiece';
 export class GetIntoCarGameLogic extends PackingGameLogic {
   /** The fill tool holds off all touches until the car is full. */
   private isBlocking = false;
-  /** Those whom the fill tool called stay in the count until the next car is there. */
+  /** Those whom the fill tool called stay in the count until the next car is there, or the last one leaves. */
   private uncounted = 0;
 
   protected get remaining(): number {
@@ -29,7 +30,7 @@ export class GetIntoCarGameLogic extends PackingGameLogic {
   protected bringIn(roles: PackingPiece[], first: number): void {
     this.isBlocking = true;
     this.uncounted += roles.length;
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
     for (const [i, role] of roles.entries())
       tween(role.node)
         .to(0.5 + 0.05 * i, { y: this.door.y - 50 }, ease.backOut)
@@ -39,6 +40,10 @@ export class GetIntoCarGameLogic extends PackingGameLogic {
   protected boxMoveOut(): void {
     if (this.isBlocking) this.field.updateMapRow();
     this.unblock();
+    if (!this.grid.remaining) {
+      this.uncounted = 0;
+      this.showCurNum();
+    }
     super.boxMoveOut();
   }
   protected onBoxArrived(): void {

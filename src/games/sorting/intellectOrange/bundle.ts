@@ -10,6 +10,7 @@ export default gameBundle<OrangeLevel>({
   folder: 'intellectOrange',
   levels,
   level: (data, prefabId) => orangeLevel(data, lesson(prefabId - 202801), prefabId, prefabId === 202801),
+  tips: true,
   texts,
   res: { sound: ['click', 'close', 'xiaowan'] },
   words: orangeWords,

@@ -6,6 +6,7 @@ import { pointInPolygon } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { notYet } from '../../../kits/input/notYet';
 import { distance } from '../../../kits/moving/MoveBase';
 import { ItemType, PlacementRest } from './PlacementEvent';
 import { outPose, PlacementItemLogic, showItem } from './PlacementItemLogic';
@@ -31,11 +32,14 @@ export default class PlacementGameLoigc extends Component {
   }
 
   touchRootEnd({ location }: TouchEvent): void {
-    if (this.isMoving || LevelOutcome.isDecided) return;
     const holder = this.itemLogicArr.findLast(({ node, clickPolygon }) =>
       pointInPolygon(node.toLocal(location), clickPolygon),
     );
-    if (!holder) return;
+    if (!holder || LevelOutcome.isDecided) return;
+    if (this.isMoving) {
+      notYet(location);
+      return;
+    }
     SoundMgr.playSound('click');
     const source = this.lastClickItem;
     if (!source) {

@@ -3,11 +3,11 @@ import banana from '~icons/fluent-emoji-flat/banana?raw';
 import blueberries from '~icons/fluent-emoji-flat/blueberries?raw';
 import broccoli from '~icons/fluent-emoji-flat/broccoli?raw';
 import carrot from '~icons/fluent-emoji-flat/carrot?raw';
-import moon from '~icons/fluent-emoji-flat/crescent-moon?raw';
 import droplet from '~icons/fluent-emoji-flat/droplet?raw';
 import eggplant from '~icons/fluent-emoji-flat/eggplant?raw';
 import fox from '~icons/fluent-emoji-flat/fox?raw';
 import frog from '~icons/fluent-emoji-flat/frog?raw';
+import chick from '~icons/fluent-emoji-flat/front-facing-baby-chick?raw';
 import grapes from '~icons/fluent-emoji-flat/grapes?raw';
 import heart from '~icons/fluent-emoji-flat/red-heart?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
@@ -50,9 +50,10 @@ export function crayonTip(type: ItemType) {
   );
 }
 
+/** None has the shape of another colour's sign. */
 const things = {
   food: ['', strawberry, banana, carrot, droplet, blueberries, broccoli, grapes],
-  thing: ['', heart, moon, fox, droplet, blueberries, frog, eggplant],
+  thing: ['', heart, chick, fox, droplet, blueberries, frog, eggplant],
 };
 const paints: Partial<Record<ItemType, ItemType[]>> = {
   [ItemType.Cheng]: [ItemType.Hong, ItemType.Huang],

@@ -5,6 +5,7 @@ import { Component, ease, instantiate, type Node, type Prefab, stage, stopTweens
 import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { notYet } from '../../../kits/input/notYet';
 import type { Stack, StackMove } from '../../../kits/stackSort/model';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { endRun, joinColumn, restoreColumns } from '../common/runs/runs';
@@ -119,7 +120,7 @@ export default class SCGameLogic extends Component {
   private putOn(target: SCContainerNodeLogic): void {
     const { container, stack } = this.source!;
     this.isMoving = true;
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
     this.stopFloating();
     const count = target === container ? 0 : movingCount(stack, target.stack);
     if (count) {

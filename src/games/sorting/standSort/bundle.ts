@@ -1,5 +1,6 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import { stackWords } from '../../../kits/stackSort/stackBoard';
+import { openingTip } from '../../../kits/tips/openingTip';
 import type { StackLevel } from '../common/stacks/board';
 import { stackLevel } from '../common/stacks/level';
 import { circus } from './art';
@@ -11,6 +12,7 @@ export default gameBundle<StackLevel>({
   folder: 'standSort',
   levels,
   level: (data, prefabId) => stackLevel(data, circus(prefabId - 202701), prefabId, prefabId === 202701),
+  tips: (level, { solution = [] }) => openingTip(level, solution, stackWords),
   texts,
   res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
   words: stackWords,

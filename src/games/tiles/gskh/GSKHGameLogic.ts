@@ -10,6 +10,7 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
+import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -49,6 +50,10 @@ export class GSKHGameLogic extends TimedStage {
   /** Animations under way. */
   private running = 0;
 
+  /** The cabinet whose tiles are lifted. */
+  get source(): Cabinet | undefined {
+    return this.selectList[0]?.cab;
+  }
   /** While it is, touches are dropped and tools wait. */
   get isMasked(): boolean {
     return this.running > 0;
@@ -207,15 +212,19 @@ export class GSKHGameLogic extends TimedStage {
   }
 
   private touchEvent({ location }: TouchEvent): void {
-    if (this.isMasked || this.isGameOver) return;
+    if (this.isGameOver) return;
     const cab = this.cabList.find(({ node }) => UtilsSystem.touchInNode(node, location));
+    if (this.isMasked) {
+      if (cab) notYet(location);
+      return;
+    }
     if (cab) this.touchCab(cab);
     if (cab && !cab.videoKey) QuonSDKMgr.showVideo(() => this.unlock(cab), undefined, '杠上开花解锁柜子');
     for (const { cab: holder, xb } of this.selectList) selectAnim(holder.tile(xb));
   }
 
   private touchCab(cab: Cabinet): void {
-    const source = this.selectList[0]?.cab;
+    const { source } = this;
     if (!source) {
       SoundMgr.playSound('dianji');
       this.selectList = cab.idList

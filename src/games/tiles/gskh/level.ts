@@ -17,9 +17,9 @@ import {
   tween,
 } from '../../../engine';
 import { countDown } from '../../../flow/rules/CountDown';
+import { tapGuide } from '../../../kits/input/TapGuide';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
-import { guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge, fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -116,12 +116,18 @@ const kongEffect = () =>
     ]),
   ]);
 
-/** Shows a first move of this deal. */
+/** Shows the taps of a first move of this deal. */
 class FirstMove extends Component {
   start(): void {
     const logic = this.node.get(GSKHGameLogic)!;
-    const [move] = planOf(logic);
-    logic.board.add(guideHand(move.map(({ node: { x, y } }) => [x, y + 1.4 * slotPitch])));
+    const [[from, to]] = planOf(logic);
+    let isOver = false;
+    const next = () => {
+      isOver ||= logic.isToolBack();
+      if (isOver || logic.isMasked) return undefined;
+      return (logic.source === from ? to : (logic.source ?? from)).slot(kong - 1);
+    };
+    logic.board.add(tapGuide(next));
   }
 }
 

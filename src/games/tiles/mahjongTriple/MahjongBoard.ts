@@ -6,10 +6,10 @@ import { shuffleKinds } from '../common/mahjong/dealing';
 import { covers, needShowMask } from '../common/mahjong/PileTile';
 import { TripleStage } from '../common/mahjong/TripleStage';
 import { CrushComponent, crushItem } from './CrushComponent';
-import { makeRoom, placeBelow } from './columns';
+import { closeUp, makeRoom, placeBelow } from './columns';
 import { randomCrushIds } from './deal';
 import { MahjongLevelCom } from './MahjongLevelCom';
-import { areamPer } from './things';
+import { aboveBar, areamPer } from './things';
 
 export const slotOpened = 'mahjongSlotOpened';
 export const barWidth = (slots: number) => 86 * (slots - 1) + 150;
@@ -102,8 +102,9 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
     const below = placeBelow(this.moveCptList.at(-1)!.startX, this.tileNodes);
     const tile = this.takeBack();
     Object.assign(tile.node, { x: tile.startX, y: below?.y ?? tile.startY });
-    const column = below ? [below.anchor] : this.tileNodes.filter((node) => node.x === tile.startX);
-    for (const node of column) this.autoResetOverList(node.get(CrushComponent)!);
+    const column = this.tileNodes.filter((node) => node.x === tile.startX);
+    const isClosed = closeUp(column, this.node.child('bottomBg')!.y + aboveBar);
+    for (const node of below && !isClosed ? [below.anchor] : column) this.autoResetOverList(node.get(CrushComponent)!);
     this.refreshMask();
   }
 

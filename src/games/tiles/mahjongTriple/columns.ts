@@ -21,3 +21,12 @@ export function placeBelow<T extends Placed>(x: number, board: readonly T[]): { 
   const anchor = others.reduce((lowest, tile) => (tile.y < lowest.y ? tile : lowest), reference);
   return { y: anchor.y - nearest(reference, others), anchor };
 }
+
+/** A column that undone tiles have made longer than the table moves closer together. */
+export function closeUp(column: readonly Placed[], lowest: number): boolean {
+  const downwards = column.toSorted((a, b) => b.y - a.y);
+  if (downwards.length < 2 || downwards.at(-1)!.y >= lowest) return false;
+  const { y } = downwards[0];
+  for (const [i, tile] of downwards.entries()) tile.y = y - (i * (y - lowest)) / (downwards.length - 1);
+  return true;
+}

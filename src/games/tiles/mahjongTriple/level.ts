@@ -11,7 +11,7 @@ import { crushItem } from './CrushComponent';
 import { barWidth, MahjongBoard } from './MahjongBoard';
 import { MahjongGameLogic } from './MahjongGameLogic';
 import { MahjongLevelCom } from './MahjongLevelCom';
-import { mostFresh, rowStep, shortColumn, type TripleLevel } from './things';
+import { aboveBar, mostFresh, rowStep, shortColumn, type TripleLevel } from './things';
 
 const firstStage = 5;
 
@@ -24,7 +24,7 @@ export function tripleStage({ places: usual, shapes, rules }: TripleLevel, numbe
   // A refilled column hangs lower than it began.
   const topOf = (x: number) => Math.max(...ys.filter((_, i) => places[i][0] === x));
   const refilled = isUseNewConfig ? places.map(([x]) => topOf(x) - (shortColumn + mostFresh - 1) * rowStep) : [];
-  const barY = Math.min(...ys, ...refilled) - 180;
+  const barY = Math.min(...ys, ...refilled) - aboveBar;
   const [top, bottom] = [Math.max(...ys) + 64, barY - 86];
   const width = Math.max(barWidth(posNum + 1), ...places.map(([x]) => 2 * Math.abs(x) + 92));
   const frame = { size: [width, top - bottom], anchor: [0.5, bottom / (bottom - top)] } as const;

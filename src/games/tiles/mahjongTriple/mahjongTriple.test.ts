@@ -10,7 +10,7 @@ import bundle from './bundle';
 import { tripleStage } from './level';
 import levels from './levels.json';
 import { MahjongGameLogic } from './MahjongGameLogic';
-import { MahjongType, type TripleLevel } from './things';
+import { aboveBar, MahjongType, type TripleLevel } from './things';
 
 /** Each text is a column from its top, a digit a kind. */
 function table(columns: string[], rules: TripleLevel['rules'] = {}) {
@@ -89,6 +89,17 @@ test('undo in a refilled column hides no tile', () => {
   ]);
 });
 
+test('a refilled column moves closer together when undone tiles would hang over the bar', () => {
+  const levelConfig = [{ MahjongType: MahjongType.None, MahjongNum: 3 }];
+  const { tap, root, board, tiles } = table(['1234'], { isUseNewConfig: true, levelConfig });
+  tap(3, 2, 1, 0);
+  for (const _time of tiles) root.onClickBack();
+  const column = board.crushCptList.toSorted((a, b) => a.node.y - b.node.y);
+  expect(column.map((tile) => tile.crushId)).toEqual([4, 3, 2, 1, 17, 17, 17, 17, 17]);
+  expect(column.map(needShowMask)).toEqual(column.map((_, i) => i > 0));
+  expect(column[0].node.y - board.node.child('bottomBg')!.y).toBeCloseTo(aboveBar);
+});
+
 test('a level without stages of its own plays generated grids', () => {
   const { root } = table(['1']);
   GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, arrayParam: undefined };
@@ -104,6 +115,9 @@ test('plain layouts hold whole triples, and grouped ones no more tiles than thei
     else
       for (const shape of [places, ...Object.values(shapes)])
         expect(shape.length).toBeLessThanOrEqual(
-          rules.levelConfig!.reduce((sum, { MahjongNum }) => sum + 3 * MahjongNum, 0),
+          3 *
+            [...new Map(rules.levelConfig!.map((one) => [one.MahjongType, one.MahjongNum])).values()].reduce(
+              (a, b) => a + b,
+            ),
         );
 });

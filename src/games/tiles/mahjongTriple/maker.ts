@@ -14,10 +14,14 @@ const hang = (x: number, [top, length]: Column) =>
 /** Two short columns that lie across the seams of others, and hold both neighbours up. */
 const straps = (x: number, column: Column) => [...hang(-x, column), ...hang(x, column)];
 
-const grouped = (types: Type[], triples: number, onTop: number[], posNum: number): Partial<DealRules> => ({
+/** One triple of each of the first kinds comes last, so that the end is a mixture too. */
+const grouped = (types: Type[], triples: number, last: number, posNum: number): Partial<DealRules> => ({
   isUseNewConfig: true,
-  levelConfig: types.map((type) => ({ MahjongType: type, MahjongNum: triples })),
-  MahjongGroupNum: onTop,
+  levelConfig: [
+    ...types.slice(0, last).map((type) => ({ MahjongType: type, MahjongNum: 1 })),
+    ...types.map((type) => ({ MahjongType: type, MahjongNum: triples })),
+  ],
+  MahjongGroupNum: [last],
   posNum,
 });
 
@@ -46,10 +50,10 @@ const stages: Record<number, TripleLevel> = {
   3: { idea: 'read up the columns', places: mirrored([[0, 8], [2, 6], [4, 5]]), rules: { typeNum: 4, posNum: 5 } },
   7: { idea: 'straps hold two columns', places: [...mirrored([[2, 5], [1, 7], [0, 8]]), ...straps(141, [6.5, 2])], rules: { typeNum: 5, posNum: 5 } },
   1: { idea: 'a narrow bar', places: mirrored([[0, 7], [2, 7], [0, 8]]), rules: { typeNum: 3, posNum: 4 } },
-  9: { idea: 'columns refill', places: mirrored([[2, 6], [1, 8], [0, 7]]), shapes: smallShapes, rules: grouped([Type.中, Type.一饼, Type.五条, Type.东, Type.None], 3, [2], 5) },
+  9: { idea: 'columns refill', places: mirrored([[2, 6], [1, 8], [0, 7]]), shapes: smallShapes, rules: grouped([Type.中, Type.一饼, Type.五条, Type.东, Type.None], 3, 3, 5) },
   11: { idea: 'read up the columns', places: mirrored([[1, 5], [0, 8], [1, 9], [3, 10]]), rules: { typeNum: 6, posNum: 6 } },
   12: { idea: 'straps hold two columns', places: [...mirrored([[3, 6], [2, 8], [1, 10], [0, 11]]), ...straps(235, [8.5, 2]), ...straps(47, [10.5, 3])], rules: { typeNum: 7, posNum: 6 } },
-  13: { idea: 'columns refill', places: mirrored([[3, 8], [2, 10], [1, 11], [0, 11]]), shapes: largeShapes, rules: grouped([Type.发, Type.一条, Type.中, Type.一饼, Type.五条, Type.北, Type.九万, Type.白板, Type.九饼], 4, [2, 2], 6) },
+  13: { idea: 'columns refill', places: mirrored([[3, 8], [2, 10], [1, 11], [0, 11]]), shapes: largeShapes, rules: grouped([Type.发, Type.一条, Type.中, Type.一饼, Type.五条, Type.北, Type.九万, Type.白板, Type.九饼], 4, 6, 6) },
 };
 
 export const make = (): Record<number, TripleLevel> =>

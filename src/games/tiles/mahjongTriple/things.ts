@@ -40,7 +40,7 @@ export interface DealRules {
   offY: number;
   /** A grouped layout is dealt from `levelConfig`; what it has no room for refills its columns. */
   isUseNewConfig: boolean;
-  /** So many of the first triples lie on top, and in the reserve. */
+  /** So many of the first triples lie on top, and in the reserve. Of a kind that is named twice, the last entry counts. */
   MahjongGroupNum: number[];
   levelConfig: MahjongConfig[];
   /** Of a generated grid that spreads its kinds over rows and columns: how many columns it has. */
@@ -63,5 +63,7 @@ export interface TripleLevel {
 export const areamPer = 1 / 6;
 /** From one tile of a column to the next. */
 export const rowStep = 74;
+/** From the bar up to the lowest tile that a column may have. */
+export const aboveBar = 180;
 /** A column of so many tiles or fewer gets at most so many from the reserve. */
 export const [shortColumn, mostFresh] = [3, 5];

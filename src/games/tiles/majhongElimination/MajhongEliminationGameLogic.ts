@@ -3,6 +3,7 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { ease, Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
+import { notYet } from '../../../kits/input/notYet';
 import { fairDeal } from '../../../kits/slots/deal';
 import { dealSets, draws, shuffleKinds } from '../common/mahjong/dealing';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
@@ -65,7 +66,7 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
 
   /** Layer by layer, each from its last tile to its first. */
   private dropLayers(): void {
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
     const order = this.crushCptList.toReversed().sort((a, b) => a.layerIndex - b.layerIndex);
     for (const [i, tile] of order.entries()) {
       Object.assign(tile.node, { y: tile.startY + 1000, opacity: 0 });
@@ -125,7 +126,7 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
 
   /** The tiles whirl round once, and come back with other faces. */
   onClickMix(): void {
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
     this.isAtRest = false;
     let [radius, angle] = [80, 0];
     for (const tile of this.crushCptList) {

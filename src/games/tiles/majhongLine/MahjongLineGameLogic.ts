@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { Graphics, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { notYet } from '../../../kits/input/notYet';
 import { fairDeal } from '../../../kits/slots/deal';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { UndoStack } from '../../../kits/stages/UndoStack';
@@ -142,7 +143,7 @@ export class MahjongLineGameLogic extends TimedStage {
 
   private hold(): void {
     this.isAtRest = false;
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
   }
   private release(): void {
     this.isAtRest = true;

@@ -1,3 +1,4 @@
+import { plaque } from '../../../../art/panels/panels';
 import { ground } from '../../../../art/things/ground';
 import { house } from '../../../../art/things/houses';
 import { screw } from '../../../../art/things/metal';
@@ -26,6 +27,7 @@ import { CutPaveRoadGameLogic2 } from './CutPaveRoadGameLogic2';
 import { CutPaveRoadRoleLogic, goalTag } from './CutPaveRoadRoleLogic';
 import { CutPaveRoadRoleLogic2 } from './CutPaveRoadRoleLogic2';
 import { CutPaveRoadUISplitTxtureBase } from './CutPaveRoadUISplitTxtureBase';
+import { CutTime } from './CutTime';
 import { type WalkerName, walkerOf } from './cast';
 import { FallShow } from './FallShow';
 import { growth } from './growth';
@@ -40,6 +42,7 @@ import {
   scissorsPicture,
   sky,
   soilPicture,
+  timeBar,
   toiletPicture,
   tread,
   treatPicture,
@@ -220,6 +223,17 @@ function kicker({ who, from: [x, y], to, aim, lost = [], kick = 1 }: PavingLevel
   ];
 }
 
+/** Under the clock, which begins when the cutting ends. */
+function cutTime(seconds: number): Node {
+  const bar = pictureNode('bar', timeBar, { x: -50, anchor: [0, 0.5] });
+  return node('cutTime', { y: 398 }, [
+    pictureNode('plate', plaque(176, 36, 18, 4)),
+    pictureNode('scissors', scissorsPicture, { x: -68, scale: 0.42, angle: 90 }),
+    bar,
+    component(CutTime, { bar, seconds }),
+  ]);
+}
+
 export function pavingLevel(level: PavingLevel, number: number): Node {
   const { country, aim, swing, draw = 1, pools = [], guide } = level;
   const isBall = aim === 'football' || aim === 'golf';
@@ -266,6 +280,7 @@ export function pavingLevel(level: PavingLevel, number: number): Node {
       cutParts({ size: [1100, 1700] }, node('point_1', {}, [pictureNode('scissors', scissorsPicture, { x: 44 })])),
     ]),
     countDown(level.time, { y: 456 }),
+    cutTime(draw),
     guide && guideHand(guide),
   ]);
 }

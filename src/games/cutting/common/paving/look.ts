@@ -165,6 +165,9 @@ export const scissorsPicture = drawing('cutting scissors', [-44, -44, 88, 88], (
   at(0, 0, placed(scissors, 0, 0, 84), 1, -90),
 );
 
+/** How long one may still cut. */
+export const timeBar = drawing('paving cut time', [0, -7, 124, 14], () => rect(0, -7, 124, 14, 7, tone.leaf.base));
+
 /** Where a cut went through. */
 export const flashPicture = drawing('cut flash', [-100, -9, 200, 18], () =>
   area('M-100 0Q0-9 100 0Q0 9-100 0z', white),

@@ -1,7 +1,8 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Label, type Node, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { Label, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { GameLogicBase, GameLogicState } from '../../../../flow/rules/GameLogicBase';
 import { GamingData } from '../../../../flow/rules/GamingData';
+import { refuseAt } from '../../../../kits/screen/refusal';
 import { Onlooker } from './Onlooker';
 
 /** Faults are to be tapped within a time and a number of misses: here the wrong characters of a diary. */
@@ -65,10 +66,10 @@ export class FindFaultGameLogic extends GameLogicBase {
     for (const cell of this.gridNode.children) cell.off('start', this.clickGrid, this);
   }
 
-  clickGrid({ currentTarget: cell }: TouchEvent): void {
+  clickGrid({ currentTarget: cell, location }: TouchEvent): void {
     if (this.isGameOver) return;
     if (!cell.children.length) {
-      this.miss();
+      this.miss(location);
       return;
     }
     const [right, wrong, mark] = cell.children;
@@ -101,7 +102,9 @@ export class FindFaultGameLogic extends GameLogicBase {
     if (this.currRightNum >= this.wrongNum) this.finish(true, winDelay);
   }
 
-  protected miss(): void {
+  /** The finger gets a cross; so does the count of what is left. */
+  protected miss(finger: Point): void {
+    refuseAt(this.node, finger);
     PlaySoundMgr.playSound('cuo');
     this.currWrongNum--;
     this.updateWrong();

@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../../../engine';
+import { type Node, type TouchEvent, tween } from '../../../../engine';
 import { FindFaultGameLogic } from './FindFaultGameLogic';
 
 /** Faults in a picture: every cell is a spot to find, and a tap that no spot takes is a miss. */
@@ -10,8 +10,8 @@ export abstract class PictureFaultLogic extends FindFaultGameLogic {
     this.levelNode.on('start', this.clickLevelNode, this);
   }
 
-  clickLevelNode(): void {
-    if (!this.isGameOver) this.miss();
+  clickLevelNode({ location }: TouchEvent): void {
+    if (!this.isGameOver) this.miss(location);
   }
 
   /** Counts the spot and lets its mark grow. */

@@ -32,7 +32,7 @@ function draft(topic: Topic, setting: Setting, hardness: number, dice: Dice) {
   const room = new Arrangement(setting, dice, 1.16 - 0.18 * hardness);
   const fitting = (topic.foreign ? things : stock).filter(topic.fits);
   const isOfTargets = topic.flaws || topic.turned || topic.single;
-  const rounds = topic.single ? 1 : fitting.length === 1 ? 9 : 2;
+  const rounds = topic.rounds ?? (topic.single ? 1 : fitting.length === 1 ? 9 : 2);
   const most = topic.single ? 3 + Math.round(2 * hardness) : dice.between(4, 5, 1) + Math.round(5 * hardness);
   const count = Math.min(most, fitting.length * rounds);
   const targets = fill(inTurn(fitting, dice, rounds), count, (thing) =>

@@ -23,6 +23,6 @@ export function taskBar(onlooker: FigureData, letters = 44): Pieces {
     node('timeTitle', { x: x - 160 }, [below(31), label('', 30, { color: inkSoft })]),
     node('wrongTitle', { x: x + 130 }, [below(31), label('', 30, { color: inkSoft })]),
     effectPool(stars),
-    pictureNode('wrong', missMark, { y: -40, scale: 0 }),
+    node('wrong', { x: x + 266, scale: 0 }, [below(31), pictureNode('cross', missMark, { scale: 0.3 })]),
   ];
 }

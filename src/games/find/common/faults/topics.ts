@@ -20,6 +20,8 @@ export interface Topic {
   foreign?: boolean;
   /** Everything else is there twice. */
   single?: boolean;
+  /** How often one thing may be a target, where the title names few. */
+  rounds?: number;
 }
 
 const list = (words: string) => words.split(' ').filter(Boolean);
@@ -86,6 +88,34 @@ const sames = [
   same('snail', 'forest farm', 'hedgehog chipmunk wood'),
   same('doughnut', 'kitchen street', 'cookie moon-cake hot-beverage'),
   same('potato', 'farm market', 'egg onion cookie bread'),
+];
+
+/** Two things at once, each among its own like. */
+const two = (ids: string, rooms: string, near: string, out = ''): Topic => {
+  const wanted = list(ids);
+  return {
+    title: wanted.map((id) => thingOf(id).name).join('和'),
+    idea: 'two things among their like',
+    tags: wanted,
+    rooms: roomsOf(rooms),
+    fits: ({ id }) => wanted.includes(id),
+    clear: (thing) => !perhaps(`${ids} ${out}`)(thing),
+    near: anyOf(near),
+    rounds: 5,
+  };
+};
+export const twos = [
+  two('alarm-clock teddy-bear', 'bedroom', 'telephone wrapped-gift toy pet', 'mantelpiece-clock mobile-phone watch'),
+  two('crab spiral-shell', 'beach', 'lobster turtle shore rock seal'),
+  two('tomato red-apple', 'market', 'red peach tangerine strawberry', 'green-apple beverage-box'),
+  two('snail mushroom', 'forest', 'hedgehog chipmunk lady-beetle rose strawberry'),
+  two('egg doughnut', 'kitchen', 'potato onion garlic cookie moon-cake', 'cooking'),
+  two('soccer-ball teddy-bear', 'toyShop', 'ball game-die toy pet', 'american-football'),
+  two('hedgehog turtle', 'park', 'chipmunk snail legs'),
+  two('camera radio', 'living', 'electric'),
+  two('tangerine potato', 'market', 'onion lemon peach mango egg'),
+  two('egg snail', 'farm', 'potato onion hedgehog chipmunk', 'cooking'),
+  two('tomato strawberry', 'kitchen', 'red peach tangerine'),
 ];
 
 const quality = tagged('what it does or has');

@@ -1,4 +1,5 @@
 import { Figure, type Node, type TouchEvent } from '../../../../engine';
+import { follow } from '../../../../kits/screen/fillScreen';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
 /** So far a fingertip moves in a tap. */
@@ -21,8 +22,7 @@ export class LDLevel9GameLogic extends LittleDetectiveGameLogic {
   }
 
   touchNodeMove(thing: Node, { delta, location, startLocation }: TouchEvent): void {
-    thing.x += delta.x;
-    thing.y += delta.y;
+    follow(thing, delta);
     const way = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
     if (thing.name === 'zhitiao' && way > tremble) this.isNoteDragged = true;
   }

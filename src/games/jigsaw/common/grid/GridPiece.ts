@@ -22,6 +22,7 @@ export type GridCallback = (piece: Node) => void;
 /** A piece of cells that is taken by its very shape, follows at once, and is dropped wherever the finger lets go. */
 export abstract class GridPiece extends DragToPlace {
   threshold = 0;
+  follows = 'grip' as const;
   /** Where it rests when no board takes it. */
   parentNode!: Node;
   protected touchStartCallback?: GridCallback;
@@ -55,7 +56,7 @@ export abstract class GridPiece extends DragToPlace {
   protected canBeTaken(): boolean {
     return true;
   }
-  protected onGrab(): void {
+  protected onGrab(_event: TouchEvent): void {
     // Taken again on its way home, it is bound for a place in another parent's space.
     stopTweens(this.node);
     this.parentNode.zIndex = 0;
@@ -64,7 +65,7 @@ export abstract class GridPiece extends DragToPlace {
     this.onDrop(event);
   }
   protected onDrop({ location }: TouchEvent): void {
-    this.node.worldPlace = location;
+    this.followTo(location);
     this.touchEndCallback?.(this.node);
   }
 }

@@ -13,6 +13,7 @@ type PieceCallback = (piece: Node) => void;
 
 /** A loose piece: it is dragged, and a double tap mirrors, turns or splits it. Where it lands is the level's matter. */
 export abstract class ChangingPiece extends DragToPlace {
+  follows = 'grip' as const;
   currChangeType = ChangeType.None;
   rotationNum = 90;
   /** It lies smaller in the tray, which leaves the room to the picture. */

@@ -76,7 +76,11 @@ export function tableWords(move: string): Solution {
   const from = spotOf(grip.worldPlace);
   if (!goal) return [{ tap: from, times: 2 }];
   const [x, y] = goal.split(',').map(Number);
-  return [{ drag: [from, spotOf(table.toWorld({ x, y }))], for: 0.3 }];
+  const [held, middle] = [grip, piece].map(({ worldPlace }) => table.toLocal(worldPlace));
+  // It is held by that cell, and full-grown.
+  const size = Math.abs(piece.scaleX);
+  const to = { x: x + (held.x - middle.x) / size, y: y + (held.y - middle.y) / size };
+  return [{ drag: [from, spotOf(table.toWorld(to))], for: 0.3 }];
 }
 
 export const dragWord = (name: string, { x, y }: Point) => `${name}>${Math.round(x)},${Math.round(y)}`;

@@ -7,6 +7,11 @@ import { UIDef, type WindowName } from '../../../../core/windows/UIDef';
 import { ease, Graphics, Mask, type Node, node, type Point, stopTweens, textWidth, tween } from '../../../../engine';
 import { LevelTimers } from '../../../../flow/rules/LevelTimers';
 import { com, Definition, loader, object, screen, text, UIObject } from '../../../../gui';
+import { MergeBoardCom } from './MergeBoardCom';
+
+const fingerSize = 130;
+/** What it takes to the right of the place at which it points. */
+const fingerRoom = 190;
 
 /** What the guide needs of the running level. */
 interface GuidedLevel {
@@ -65,6 +70,7 @@ export const guideContent = com(
   { ...screen },
   {
     touchAll: object({ ...screen, opaque: true, visible: false }),
+    otherBoards: object({ ...screen, opaque: true, visible: false }),
     guideRect: com({ ...screen }, { rect: spot }),
     guideCircel: com({ ...screen }, { circle: spot }),
     dialog: com(
@@ -73,7 +79,13 @@ export const guideContent = com(
       { content: text('', { left: 28, right: 28, top: 0, bottom: 0, size: 36 }) },
     ),
     // The anchor lies up and right of its middle: so the fingertip reaches into the lit place.
-    finger: loader({ w: 130, h: 130, anchor: [0.75, 0.25], angle: 135, icon: emoji('guide-hand', hand, 130) }),
+    finger: loader({
+      w: fingerSize,
+      h: fingerSize,
+      anchor: [0.75, 0.25],
+      angle: 135,
+      icon: emoji('guide-hand', hand, fingerSize),
+    }),
   },
 );
 
@@ -141,7 +153,11 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
   onInit(): void {
     super.onInit();
     this.sortingOrder = 10;
-    this.ui.touchAll.onClick(() => this.onTouchAll());
+    const { touchAll, otherBoards, dialog } = this.ui;
+    touchAll.onClick(() => this.onTouchAll());
+    // A tap on a pile that is not lit would count as the step that is shown.
+    otherBoards.onClick(() => dialog.shake());
+    otherBoards.node.hitTest = (world) => this.isOtherBoard(world);
   }
   onShown(): void {
     this.own.Inst = this;
@@ -159,6 +175,12 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
       this.hide();
     }
     this.own.touchTarget();
+  }
+
+  private isOtherBoard(world: Point): boolean {
+    const lit = this.cfg[this.own.curGuideIndex - 1]?.place;
+    const boards = this.level.node.child('容器')?.children ?? [];
+    return boards.some((board) => board.get(MergeBoardCom) && `容器/${board.name}` !== lit && board.holds(world));
   }
 
   startGuide(): void {
@@ -194,11 +216,12 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     finger.visible = step.place !== undefined;
     // In the steps before, the player acts on the game itself.
     touchAll.visible = number >= 5;
+    this.ui.otherBoards.visible = number <= 2;
     const shape = isRound ? guideCircel.ui.circle : guideRect.ui.rect;
     const place = step.place ? this.level.node.find(step.place) : undefined;
     const [width, height] = step.size ?? [place?.width ?? 0, place?.height ?? 0];
-    const scale = place?.parent?.scale ?? 1;
-    shape.setSize(width * scale, height * scale);
+    const { scaleX = 1, scaleY = 1 } = place?.parent ?? {};
+    shape.setSize(width * scaleX, height * scaleY);
     if (place) this.pointTo(place.worldPlace, shape, step.rise);
   }
 
@@ -210,10 +233,13 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     dialog.scale = 0.9;
     tween<UIObject>(dialog).to(0.2, { scale: 1 }, ease.backOut).start();
     stopTweens(finger);
-    finger.setXY(world.x + 100, y - 100);
+    // Beside a place at the right edge it points from the left.
+    const side = world.x + fingerRoom > this.width ? -1 : 1;
+    finger.angle = 135 * side;
+    finger.setXY(world.x + (side > 0 ? 100 : -100 + fingerSize / 2), y - 100);
     tween<UIObject>(finger)
-      .by(0.5, { x: 50, y: -50 }, ease.smooth)
-      .by(0.5, { x: -50, y: 50 }, ease.smooth)
+      .by(0.5, { x: 50 * side, y: -50 }, ease.smooth)
+      .by(0.5, { x: -50 * side, y: 50 }, ease.smooth)
       .forever()
       .start();
   }

@@ -166,7 +166,7 @@ export class MergeSystem implements ComposeSystem {
     if (handedOver.length) this.refreshVideoBoard();
     if (!raised) return;
     if (isRoundOver || highest === 5)
-      level.strip.playProgressAnim(this.model.getProgressNumList(), this.model.curMaxNum);
+      level.strip.playProgressAnim(this.model.getProgressNumList(), this.model.curMaxNum, () => this.refreshProgress());
     if (isRoundOver) {
       playLastAnim(level, highest);
       return;

@@ -39,7 +39,7 @@ export class TargetStrip extends Component {
   }
 
   /** The old goals, all reached, make room for the new ones. */
-  playProgressAnim(list: readonly number[], curMaxNum: number): void {
+  playProgressAnim(list: readonly number[], curMaxNum: number, onEnd: () => void): void {
     const { shown, incoming } = this;
     const way = this.node.child('mask')!.width;
     this.curMaxNum = curMaxNum;
@@ -52,7 +52,10 @@ export class TargetStrip extends Component {
     tween(incoming).to(0.5, { x: 0 }, ease.smooth).start();
     tween(shown)
       .to(0.5, { x: -way }, ease.smooth)
-      .call(() => this.endSlide(list))
+      .call(() => {
+        this.stop();
+        onEnd();
+      })
       .start();
   }
 
@@ -61,11 +64,6 @@ export class TargetStrip extends Component {
     this.shown.x = 0;
     this.incoming.active = false;
     this.isPlayProgressAnim = false;
-  }
-
-  private endSlide(list: readonly number[]): void {
-    this.stop();
-    this.refresh(list, this.curMaxNum);
   }
 
   private showSlot(slot: Node, value: number, isReached: boolean, isNext: boolean): void {

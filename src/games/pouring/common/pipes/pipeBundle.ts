@@ -9,7 +9,7 @@ import { drawnLevel } from './drawn/level';
 import { networkLevel, networkPrefabs } from './network/level';
 
 /** The bundle of a game of pipe levels; each is one of hoses or one of drawn lines. */
-export function pipeBundle(folder: string, levels: unknown, texts: LevelWords, tips = false): BundleContent {
+export function pipeBundle(folder: string, levels: unknown, texts: LevelWords): BundleContent {
   let latest: Node;
   const inLevel = (piece: Node, point: Point): Spot => {
     const { x, y } = latest.toLocal(piece.toWorld(point));
@@ -29,14 +29,12 @@ export function pipeBundle(folder: string, levels: unknown, texts: LevelWords, t
     },
     texts,
     // The start key lies outside the picture.
-    tips:
-      tips &&
-      ((level, { solution = [] }) =>
-        tipPicture(
-          level,
-          solution.filter((move) => move !== startWord),
-          words,
-        )),
+    tips: (level, { solution = [] }) =>
+      tipPicture(
+        level,
+        solution.filter((move) => move !== startWord),
+        words,
+      ),
     words,
     res: {
       sound: [

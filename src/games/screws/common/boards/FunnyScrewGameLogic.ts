@@ -14,6 +14,7 @@ import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../../kits/actors/Onlooker';
+import { refuseAt } from '../../../../kits/screen/refusal';
 import { blocks, hasHoleAt, outlineOf } from './blocking';
 import { worldDistance } from './ColliderBox';
 import { FunnyScrewGameEvent as Events, type Selected } from './FunnyScrewGameEvent';
@@ -152,7 +153,10 @@ export class FunnyScrewGameLogic extends GameLogicBase {
       }, 0.3);
     } else if (holeNode.get(HoleNode)!.isWeld) return;
     else if (this.getIsHoleCanWeld(holeNode)) this.moveScrewIntoHole(screw, this.currSerlectScrewWeldNode!, holeNode);
-    else console.log('被挡住了');
+    else {
+      console.log('被挡住了');
+      refuseAt(this.node, holeNode.worldPlace, '这个孔被板子挡住了');
+    }
   }
 
   getIsHoleCanWeld(hole: Node): boolean {

@@ -4,6 +4,7 @@ import { BlockTouchUI } from '../../../../core/windows/BlockTouchUI';
 import { UIDef } from '../../../../core/windows/UIDef';
 import { UIWind } from '../../../../core/windows/UIWind';
 import { type Collider, type Node, stopTweens, tween } from '../../../../engine';
+import { notYet } from '../../../../kits/input/notYet';
 import { FunnyScrewGameEvent, type Pinned, type Released } from './FunnyScrewGameEvent';
 import { ScrewGroupUtil } from './ScrewGroupUtil';
 import { ScrewListener } from './ScrewListener';
@@ -58,7 +59,7 @@ export class HoleNode extends ScrewListener {
     this.isLock = false;
     if (!lock) return;
     this.isOpening = true;
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
     stopTweens(lock);
     const opening = tween(lock);
     for (const by of [5, -10, 10, -5]) opening.by(0.1, { x: by, y: by });

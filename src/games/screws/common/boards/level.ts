@@ -21,6 +21,7 @@ import {
 import { pointInPolygon } from '../../../../engine/geometry';
 import { RevoluteJoint, RigidBody, WeldJoint } from '../../../../engine/physics';
 import { countDown } from '../../../../flow/rules/CountDown';
+import { clickInput } from '../../../../kits/input/clickInput';
 import type { Solution } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { atEdge } from '../../../../kits/screen/playArea';
@@ -137,13 +138,6 @@ function boardNodes({ picture, screws }: ScrewBoard, holes: Node[]): Node[] {
   });
 }
 
-/** Taps are swallowed while it is shown. */
-function inputBlocker(): Node {
-  const blocker = node('clickInput', { size: [2000, 3000], active: false });
-  blocker.on('start', () => {}, blocker);
-  return blocker;
-}
-
 export function screwLevel(board: ScrewBoard, number: number, { isStage = false, teaches = false } = {}): Node {
   const { screws, lockedHole, lockedScrew, key, breakable } = board;
   const holes = board.holes.map((hole, i) => holeNode(pointOf(hole), i < screws, i === lockedHole));
@@ -185,7 +179,7 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
         node('hand', {}, [component(Figure, { data: pointer, auto: 'tap' })]),
       ]),
     ),
-    inputBlocker(),
+    clickInput(),
   ]);
 }
 

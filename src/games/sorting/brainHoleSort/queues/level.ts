@@ -69,7 +69,7 @@ export function queueLevel({ stacks, capacity, solution }: StackLevel, match: nu
   const logic = component(RoleQueueGameLogic, {
     maxFoodName: capacity,
     isShowNum: true,
-    moveSpeed: 1500,
+    moveSpeed: 2400,
     selectTime: 0.14,
     slowY: 30,
     slowTime: 0.2,

@@ -12,6 +12,7 @@ import {
   tween,
 } from '../../../../engine';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { refuseAt } from '../../../../kits/screen/refusal';
 import { shakeHead } from '../../../../kits/stackSort/motions';
 import { applaud } from '../scenery/Audience';
 import { glideFrom, ripple } from '../scenery/motions';
@@ -23,9 +24,12 @@ export class ChainDrag extends Component {
   logic!: SpiderSolitaireGameLogic;
   /** How long a column may get; longer ones are pushed together. */
   room = 0;
+  /** Columns that wouldn't take what is held grow pale. */
+  showsRule = false;
   private held?: Node;
   private readonly finger = new FirstFinger();
   private readonly praised = new Set<Node>();
+  private isTold = false;
 
   onLoad(): void {
     this.node.on('start', this.take, this);
@@ -60,6 +64,9 @@ export class ChainDrag extends Component {
       stopTweens(children[0]);
       children[0].scale = 1.08;
     }
+    if (!this.showsRule) return;
+    for (const column of this.columns)
+      if (holderOf(column) !== this.logic.lastParent && !this.logic.takes(column, this.held)) column.opacity = 90;
   }
 
   private carry(event: TouchEvent): void {
@@ -80,9 +87,14 @@ export class ChainDrag extends Component {
     const seen = chain.map(({ children }) => children[0].worldPlace);
     this.tell(BrainHoleSortGameEvent.TouchNodeEnd, held, event.location);
     this.arrange();
-    for (const [i, item] of chain.entries()) glideFrom(item, seen[i]);
-    if (held.parent === this.logic.lastParent) this.refuse(event.location);
-    else this.praise();
+    for (const column of this.columns) {
+      column.opacity = 255;
+      // What glides home passes over the others.
+      column.zIndex = holderOf(column) === held.parent ? 1 : 0;
+    }
+    const isRefused = held.parent === this.logic.lastParent && this.refuse(event.location);
+    for (const [i, item] of chain.entries()) glideFrom(item, seen[i], isRefused);
+    if (held.parent !== this.logic.lastParent) this.praise();
   }
 
   private tell(event: string, touchNode: Node, wordPos: Point): void {
@@ -98,12 +110,16 @@ export class ChainDrag extends Component {
     }
   }
 
-  /** The end that would not take the chain shakes its head. */
-  private refuse({ x }: Point): void {
+  /** The end that would not take the chain shakes its head and, the first time, says why. */
+  private refuse({ x }: Point): boolean {
     const column = this.columns.find((one) => Math.abs(one.worldPlace.x - x) <= one.width / 2);
-    if (!column || holderOf(column) === this.logic.lastParent) return;
-    const look = holderOf(column).children.at(-1)?.children[0] ?? column.child('sign')!;
+    if (!column || holderOf(column) === this.logic.lastParent) return false;
+    const end = holderOf(column).children.at(-1);
+    const look = end?.children[0] ?? column.child('sign')!;
     shakeHead(look, 16);
+    refuseAt(this.node.parent!, look.worldPlace, this.isTold ? undefined : '这里只能接一样的');
+    this.isTold = true;
+    return true;
   }
 
   /** Signs of kinds that are all at home get a tick. */

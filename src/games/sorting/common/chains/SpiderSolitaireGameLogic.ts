@@ -51,7 +51,7 @@ export class SpiderSolitaireGameLogic extends BrainHoleSortGameLogic {
     PlaySoundMgr.playSound('fangxia');
     const { x } = this.sortNode.toLocal(wordPos);
     const target = this.sortNode.children.find((column) => Math.abs(x - column.x) <= column.width / 2);
-    const holder = target && this.endOf(target) === this.getTypeByName(touchNode) ? holderOf(target) : this.lastParent!;
+    const holder = target && this.takes(target, touchNode) ? holderOf(target) : this.lastParent!;
     for (const item of this.moveNodeArr) {
       item.moveTo(holder, 'local');
       item.x = 0;
@@ -60,10 +60,10 @@ export class SpiderSolitaireGameLogic extends BrainHoleSortGameLogic {
     this.checkWin();
   }
 
-  /** The kind that may be hung there. */
-  private endOf(column: Node): string {
+  /** Whether the item may be hung there: under its own kind, or its bare sign. */
+  takes(column: Node, item: Node): boolean {
     const lowest = holderOf(column).children.at(-1);
-    return lowest ? this.getTypeByName(lowest) : column.name;
+    return this.getTypeByName(item) === (lowest ? this.getTypeByName(lowest) : column.name);
   }
 
   /** Nothing hangs there but the sign's kind. */

@@ -106,7 +106,7 @@ export function chainLevel(level: ChainLevel, theme: ChainTheme, turn: number, i
     node('sortNode', {}, columns.map(column)),
     audience(theme.guests, turn),
     theme.leaving && component(Departure, { logic, way: theme.leaving }),
-    node('touch', { size: [750, 1000] }, [component(ChainDrag, { logic, room })]),
+    node('touch', { size: [750, 1000] }, [component(ChainDrag, { logic, room, showsRule: turn <= 3 })]),
     isGuided &&
       guideHand([
         [xOf(from), yOf(depth)],

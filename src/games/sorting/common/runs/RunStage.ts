@@ -1,6 +1,7 @@
 import { BlockTouchUI } from '../../../../core/windows/BlockTouchUI';
 import type { Node, TouchEvent } from '../../../../engine';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
+import { notYet } from '../../../../kits/input/notYet';
 import { TimedStacks } from '../../../../kits/timedStacks/TimedStacks';
 
 /** A timed stage that takes no touch from a move's second tap until it has settled. Its steps are the states before each move. */
@@ -28,7 +29,7 @@ export abstract class RunStage<Step> extends TimedStacks<Step> {
 
   canNotTouch(): void {
     this.isMoving = true;
-    BlockTouchUI.showUI();
+    BlockTouchUI.showUI(notYet);
   }
   canTouch(): void {
     this.isMoving = false;

@@ -32,6 +32,7 @@ import { PLCUtil, sampleStep } from '../flow/PLCUtil';
 import type { ThemeName } from '../needs';
 import { LiquidType, MachineType, PortOutType } from '../PLCDef';
 import { fixedPipe, pumpHouse, waiting } from '../scenery';
+import { FixedMouth } from './FixedMouth';
 import { HoseReach } from './HoseReach';
 import { PipelineConnectGameLogic } from './PipelineConnectGameLogic';
 import { PLCAnimal } from './PLCAnimal';
@@ -99,7 +100,7 @@ function portOf(data: PortData, { theme, ends, hoses, heads }: Site): [port: Nod
   const logic = port.addComponent(PLCPipelinePort, { outType: PortOutType.Process });
   if (data.is === 'mouth') {
     port.addComponent(CircleCollider, { radius: mouthRadius });
-    port.add(pictureNode('mouth', art.mouthPicture, { angle: data.facing }));
+    port.add(pictureNode('mouth', art.mouthPicture, { angle: data.facing }, [component(FixedMouth, { heads })]));
   } else if (data.is === 'head') {
     port.add(pictureNode('collar', art.collarPicture, { angle: data.facing }));
     logic.headNode = node(

@@ -1,8 +1,8 @@
-import { tone, white } from '../../../art/drawing/palette';
-import { drawing, rect } from '../../../art/drawing/shapes';
-import { label, type Node, node, pictureNode } from '../../../engine';
-import { stillOf } from '../../../kits/tips/stillOf';
-import { readMove, type ScrewBoard } from '../common/boards/board';
+import { tone, white } from '../../../../art/drawing/palette';
+import { drawing, rect } from '../../../../art/drawing/shapes';
+import { label, type Node, node, pictureNode } from '../../../../engine';
+import { stillOf } from '../../../../kits/tips/stillOf';
+import { readMove, type ScrewBoard } from './board';
 
 function tag(text: string, colour: 'sky' | 'leaf', x: number, y: number, width = 26 + 18 * text.length): Node {
   const face = drawing(

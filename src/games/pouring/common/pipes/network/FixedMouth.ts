@@ -1,0 +1,26 @@
+import { Component, type Node, type TouchEvent } from '../../../../../engine';
+import { LevelRoot } from '../../../../../flow/levels/LevelRoot';
+import { beckon, refuseAt } from '../../../../../kits/screen/refusal';
+
+/** A funnel stays where it is: whoever pulls at it learns what moves instead. */
+export class FixedMouth extends Component {
+  heads!: Node;
+  private isBusy = false;
+
+  onLoad(): void {
+    // A head that is plugged in lies below, and is still to be taken.
+    this.node.passTouches = true;
+    this.node.on('start', this.refuse, this);
+  }
+
+  private refuse({ location }: TouchEvent): void {
+    const heads = this.heads.children;
+    if (this.isBusy || heads.some((head) => head.holds(location))) return;
+    this.isBusy = true;
+    this.scheduleOnce(() => {
+      this.isBusy = false;
+    }, 0.6);
+    refuseAt(LevelRoot.inst.levelNode!, location, '漏斗不动，拖水龙头来接');
+    for (const head of heads) beckon(head.child('look')!);
+  }
+}

@@ -1,0 +1,64 @@
+import { glyph } from '../../art/drawing/glyphs';
+import { white } from '../../art/drawing/palette';
+import { toast } from '../../art/panels/panels';
+import {
+  ease,
+  label,
+  type Node,
+  type NodeProps,
+  node,
+  type Point,
+  pictureNode,
+  stage,
+  textWidth,
+  tween,
+} from '../../engine';
+import { atEdge } from './playArea';
+
+const letters = 34;
+/** Widths go in steps, so that many lines share one picture. */
+const widthOf = (words: string) => 16 * Math.ceil((textWidth(words, letters) + 60) / 16);
+const wordsNode = (words: string, place: NodeProps): Node =>
+  pictureNode('words', toast(widthOf(words), 68), place, [node('text', {}, [label(words, letters, { color: white })])]);
+
+/** A few words over a place in the world, for a moment; one at a time on a `board`. */
+export function sayAt(board: Node, at: Point, words?: string, sign?: Node): void {
+  board.child('remark')?.destroy();
+  // They stay on the screen where the place is at its edge.
+  const most = stage.width / 2 - widthOf(words ?? '') / 2 - 16;
+  const x = at.x - stage.width / 2;
+  // It looks the same on boards that are scaled or stretched.
+  const [zero, one] = [board.toWorld({ x: 0, y: 0 }), board.toWorld({ x: 1, y: 1 })];
+  const upright = { scaleX: 1 / (one.x - zero.x), scaleY: 1 / (one.y - zero.y) };
+  const remark = node('remark', { ...board.toLocal(at), zIndex: 200 }, [
+    node('upright', upright, [
+      sign,
+      words ? wordsNode(words, { x: Math.max(-most, Math.min(most, x)) - x, y: 92 }) : undefined,
+    ]),
+  ]);
+  board.add(remark);
+  tween(remark)
+    .set({ scale: 0 })
+    .to(0.16, { scale: 1 }, ease.backOut)
+    .delay(words ? 1.4 : 0.5)
+    .to(0.2, { opacity: 0 })
+    .call(() => remark.destroy())
+    .start();
+}
+
+/** Answers a move that the rules refuse: a cross where it was tried, and a word where the reason can't be seen. */
+export const refuseAt = (board: Node, at: Point, why?: string): void =>
+  sayAt(board, at, why, pictureNode('cross', glyph('wrong', 84)));
+
+/** Draws the eye to what moves, where the player pulled at something else. */
+export function beckon(look: Node): void {
+  const { scaleX, scaleY } = look;
+  const hop = (by: number) => ({ scaleX: by * scaleX, scaleY: by * scaleY });
+  tween(look).to(0.12, hop(1.2)).to(0.12, hop(1)).to(0.12, hop(1.2)).to(0.12, hop(1)).start();
+}
+
+/** Says, once a level can't be won any more and its rules go on waiting, why it can't and where it begins anew. */
+export function askForRestart(level: Node, why: string): void {
+  if (level.child('hopeless')) return;
+  level.add(node('hopeless', { zIndex: 200 }, [atEdge('bottom', 200), wordsNode(`${why}，点右上角重来`, {})]));
+}

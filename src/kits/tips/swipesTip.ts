@@ -1,0 +1,48 @@
+import { tone, white } from '../../art/drawing/palette';
+import { type Node, node } from '../../engine';
+import { type Direction, steps } from '../grids/cells';
+import { fill } from './solutionMarks';
+import { stillOf } from './stillOf';
+import { framed } from './tipPicture';
+
+const pitch = 46;
+/** In a line of the strip, which is hardly wider than the picture. */
+const most = 8;
+const { base, lip } = tone.sky;
+
+function swipe(direction: Direction, x: number, y: number): Node {
+  const { x: down, y: right } = steps[direction];
+  const sign = node('swipe', { x, y, angle: (Math.atan2(-down, right) * 180) / Math.PI });
+  fill(sign, lip, (pen) => pen.circle(0, 0, 20));
+  fill(sign, white, (pen) =>
+    pen.polygon(
+      [
+        [-14, 5],
+        [-14, -5],
+        [0, -5],
+        [0, -14],
+        [16, 0],
+        [0, 14],
+        [0, 5],
+      ].map(([px, py]) => ({ x: px, y: py })),
+    ),
+  );
+  return sign;
+}
+
+/** The level as it stands, and over it the swipes that solve it, to be read like a text. */
+export function swipesTip(level: Node, swipes: readonly Direction[]): Node {
+  const lines = Math.ceil(swipes.length / most);
+  const longest = Math.ceil(swipes.length / lines);
+  const [width, height] = [longest * pitch + 22, lines * pitch + 18];
+  const strip = node('swipes', { y: 736 - 14 - height / 2 });
+  fill(strip, base, (pen) => pen.rect(-width / 2 - 4, -height / 2 - 4, width + 8, height + 8, 34));
+  fill(strip, white, (pen) => pen.rect(-width / 2, -height / 2, width, height, 30));
+  for (const [i, direction] of swipes.entries()) {
+    const [column, line] = [i % longest, Math.floor(i / longest)];
+    strip.add(swipe(direction, (column - (longest - 1) / 2) * pitch, ((lines - 1) / 2 - line) * pitch));
+  }
+  const tip = framed(level, stillOf(level));
+  tip.add(strip);
+  return tip;
+}
