@@ -50,6 +50,11 @@ export class DMSlideCtrl extends Component {
       this.way = [];
       return;
     }
+    if (event.interrupted) {
+      // Such a touch ends where it began, and the sheep must not follow it back.
+      this.way = [];
+      return;
+    }
     for (const point of stepsBetween(this.fingerPos, location)) this.follow(point);
     this.fingerPos = location;
   }
