@@ -40,6 +40,8 @@ interface GameParts<L> {
    * A function makes its own of the level that has just begun, with `solvedTip()` or `ringTip()`.
    */
   tips?: boolean | ((level: Node, data: L) => Node);
+  /** Whether the picture is taken in the first step: its words ask for pieces that a quick finger has soon moved. */
+  tipsAtOnce?: boolean;
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
   root?: () => Node;
   /** What is in memory before the level begins, under "<folder>/res"; a sound is a shared name or an `ownSound()`. */
@@ -77,6 +79,7 @@ export function gameBundle<L>({
   level,
   texts,
   tips,
+  tipsAtOnce,
   root,
   res = {},
   more = {},
@@ -93,7 +96,7 @@ export function gameBundle<L>({
       const made = level(data, Number(number));
       const paint = () =>
         typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words);
-      if (tips) made.addComponent(TipOfStart, { paint });
+      if (tips) Object.assign(made.addComponent(TipOfStart), { paint, ...(tipsAtOnce && { delay: 0 }) });
       return made;
     }),
   ]);

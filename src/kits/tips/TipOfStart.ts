@@ -4,6 +4,8 @@ import { stillOf } from './stillOf';
 /** Draws the tip of the running level while nothing has been moved yet, and keeps it for the tip window. */
 export class TipOfStart extends Component {
   paint!: () => Node;
+  /** Other pieces may still put something up in their first steps. */
+  delay = 0.1;
   private static running?: TipOfStart;
   private picture?: Node;
 
@@ -17,8 +19,7 @@ export class TipOfStart extends Component {
     TipOfStart.running = this;
   }
   start(): void {
-    // Other pieces may still put something up in their first steps.
-    this.scheduleOnce(() => this.draw(), 0.1);
+    this.scheduleOnce(() => this.draw(), this.delay);
   }
   onDestroy(): void {
     if (TipOfStart.running === this) TipOfStart.running = undefined;

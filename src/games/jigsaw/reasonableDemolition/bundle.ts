@@ -10,7 +10,6 @@ export default gameBundle({
   folder: 'reasonableDemolition',
   levels,
   level: reasonableDemolitionLevel,
-  tips: true,
   texts,
   words: touchWords(0.25),
   res: { sound: [ownSound('拆', 'baozha', 3), ownSound('撞', 'fangxia', -9), ownSound('开', 'xuanzhong', -7)] },

@@ -11,6 +11,7 @@ export default gameBundle({
   levels,
   level: brainHoleSortLevel,
   tips: (level, { solution = [] }) => openingTip(level, solution, brainHoleSortWords),
+  tipsAtOnce: true,
   texts,
   res: {
     sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'click', 'close', 'shui_1', 'chi', 'hejiu', 'tan', '开门', '喇叭'],

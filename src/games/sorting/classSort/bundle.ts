@@ -10,6 +10,7 @@ export default gameBundle({
   levels,
   level: classSortLevel,
   tips: (level, { solution = [] }) => openingTip(level, solution, classSortWords),
+  tipsAtOnce: true,
   texts,
   res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'tan'] },
   words: classSortWords,
