@@ -108,7 +108,7 @@ export const taps: Record<string, Recipe> = {
   wait: {
     names: '稍等',
     seconds: 0.16,
-    lift: -6,
+    lift: -1,
     make(tape, p) {
       for (const at of [0, 0.08]) tape.strike(at, 330 * p, 1, 0.06, WOOD);
     },

@@ -1,7 +1,7 @@
 import { App } from '../../core/app/App';
 import { Component, type Node, type Point, type TouchEvent } from '../../engine';
 import { EventDef } from '../../flow/rules/EventDef';
-import { FirstFinger } from '../input/FirstFinger';
+import { PieceFinger } from '../input/PieceFinger';
 import { IncisionLine } from './IncisionLine';
 import type { Incision } from './incision';
 
@@ -13,7 +13,8 @@ export class IncisionDrawLogicBase extends Component {
   /** Both in this node's space. */
   _startPoint: Point = { x: 0, y: 0 };
   tempPos: Point = { x: 0, y: 0 };
-  private readonly finger = new FirstFinger();
+  /** Not while a piece is held, nor can one be taken during a cut. */
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     this.incisionLine ??= this.node.first(IncisionLine)!;

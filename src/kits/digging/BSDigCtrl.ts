@@ -1,6 +1,6 @@
 import { Component, Graphics, type Node, type Point, PolygonCollider, type Rect, type TouchEvent } from '../../engine';
 import { rectCorners, rectsMeet } from '../../engine/geometry';
-import { FirstFinger } from '../input/FirstFinger';
+import { PieceFinger } from '../input/PieceFinger';
 import { BSPhysicsPolygonColliderEx } from './BSPhysicsPolygonColliderEx';
 
 /** Ground that a finger digs away with a round brush. */
@@ -16,7 +16,7 @@ export class BSDigCtrl extends Component {
   _touchStartPos?: Point;
   polyEx!: BSPhysicsPolygonColliderEx;
   private terrain!: Node;
-  private readonly finger = new FirstFinger();
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     this.terrain = this.node.child('graphicPhysics')!;

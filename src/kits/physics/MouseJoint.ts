@@ -1,10 +1,7 @@
 import type { Point, TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { BodyBox, BodyCircle, BodyPolygon, BodyShape, DragJoint, physics } from '../../engine/physics';
-import { FirstFinger } from '../input/FirstFinger';
-
-/** One for all pieces: while one is held, another finger moves none. */
-const finger = new FirstFinger();
+import { PieceFinger } from '../input/PieceFinger';
 
 /** The finger grabs the body at its node's shape and pulls it along. */
 export class MouseJoint extends DragJoint {
@@ -13,10 +10,11 @@ export class MouseJoint extends DragJoint {
   setMaxForce = 1_000_000;
   /** Where the finger has grabbed, in the node's space. */
   touchPos: Point = { x: 0, y: 0 };
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     this.node.hitTest = (point) => this.hitTest(point);
-    const { node } = this;
+    const { finger, node } = this;
     node.on('start', (event) => finger.leads(event) && this.onTouchBegan(event), this);
     node.on('move', (event) => finger.leads(event) && this.onTouchMove(event), this);
     for (const type of ['end', 'cancel'] as const)

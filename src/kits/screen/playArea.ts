@@ -1,4 +1,4 @@
-import { Component, component, type Node, type Rect, stage } from '../../engine';
+import { Component, component, type Node, type Point, type Rect, stage } from '../../engine';
 
 /** What others take of the screen, from its edges. */
 export interface Taken {
@@ -16,13 +16,16 @@ export function playArea({ above = 176, below = 154, side = 24 }: Taken = {}): R
   return { x: side - width / 2, y: below - height / 2, width: width - 2 * side, height: height - above - below };
 }
 
-/** Let go under a key or off the screen, a piece could never be taken again: it comes back as far as it must. */
-export function keepInReach(piece: Node): void {
+/** The nearest point of the screen that no key covers. */
+export function inReach(point: Point): Point {
   const { x, y, width, height } = playArea();
   const within = (value: number, from: number, length: number) => Math.max(from, Math.min(from + length, value));
+  return { x: within(point.x, x + stage.width / 2, width), y: within(point.y, y + stage.height / 2, height) };
+}
+/** Let go under a key or off the screen, a piece could never be taken again: it comes back as far as it must. */
+export function keepInReach(piece: Node): void {
   const at = piece.worldPlace;
-  const [left, bottom] = [x + stage.width / 2, y + stage.height / 2];
-  const place = { x: within(at.x, left, width), y: within(at.y, bottom, height) };
+  const place = inReach(at);
   if (place.x !== at.x || place.y !== at.y) piece.worldPlace = place;
 }
 

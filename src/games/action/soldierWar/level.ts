@@ -17,6 +17,7 @@ import { mergeFlash, stars } from '../../../art/figures/effects';
 import { groundPicture } from '../../../art/scenery/seasons';
 import { component, Figure, type FigureData, label, type Node, node, pictureNode, ref, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
+import { clickInput } from '../../../kits/input/clickInput';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { signPlate } from '../common/oneShot/art';
@@ -82,8 +83,6 @@ export function soldierWarLevel({ ground, hero: start, foes, roads, guide }: Sol
   const places = [start, ...foes].map(([x, y]) => `${x} ${-y}`);
   const ways = roads?.map(([a, b]) => `M${places[a]}L${places[b]}`).join('');
   const stuck = stuckSign();
-  const blocker = node('inputNode', { size: [1100, 2400] });
-  blocker.on('start', () => {}, blocker);
   const captive = onlooker(princess, { y: 448, scale: 0.92 });
   return node('soldierWar', {}, [
     component(SoldierWarGameLogic, {
@@ -107,7 +106,7 @@ export function soldierWarLevel({ ground, hero: start, foes, roads, guide }: Sol
     node('groundNode', {}, cells),
     node('soldiers', {}, [soldiers, role]),
     stuck,
-    blocker,
+    clickInput('inputNode'),
     guide && guideHand(guide),
   ]);
 }

@@ -34,4 +34,4 @@ export const wingWidth = 232;
 /** The figure's box reaches below its feet by more than it falls in a step: that is how it feels a floor. */
 export const roleBox = { width: 52, height: 112, below: 12 };
 /** High enough to wait for a block in the air, and so quick that the next tap seldom comes before the landing. */
-export const jump = { jumpSpeed: 760, jumpHeight: 215 };
+export const jump = { jumpSpeed: 800, jumpHeight: 230 };

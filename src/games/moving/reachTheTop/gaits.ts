@@ -3,15 +3,18 @@ import { type ReachTheTopSpeedInfo, ReachTheTopSpeedType } from './ReachTheTopDe
 const go = (num: number, time = 9) => ({ speedType: ReachTheTopSpeedType.Velocity, num, time });
 const push = (num: number, time = 9) => ({ speedType: ReachTheTopSpeedType.Acceleration, num, time });
 
-/** The ways in which blocks come, towards the middle. Each has its own colour and sign, so that it can be learnt. */
+/**
+ * The ways in which blocks come, towards the middle. Each has its own colour and sign, so that it can be learnt. Who
+ * jumps when a block is a third of its length away clears them all: none turns, halts or creeps nearer than that.
+ */
 export const gaits = {
   steady: [go(300)],
-  slow: [go(175)],
-  fast: [go(480)],
-  rocket: [go(80, 0.4), push(560)],
-  brakes: [go(560, 0.16), push(-1400, 0.29), go(150)],
-  halts: [go(380, 0.46), go(0, 0.55), go(380)],
-  feints: [go(440, 0.45), go(-270, 0.42), go(450)],
+  slow: [go(215)],
+  fast: [go(420)],
+  rocket: [go(80, 0.4), push(540)],
+  brakes: [go(560, 0.16), push(-1200, 0.29), go(212)],
+  halts: [go(380, 0.42), go(0, 0.55), go(380)],
+  feints: [go(440, 0.38), go(-270, 0.36), go(440)],
 } satisfies Record<string, ReachTheTopSpeedInfo[]>;
 export type Gait = keyof typeof gaits;
 

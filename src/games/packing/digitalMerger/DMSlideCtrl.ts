@@ -24,6 +24,8 @@ export class DMSlideCtrl extends Component {
   private fingerPos: Point = { x: 0, y: 0 };
   /** Where the sheep stands or is about to arrive, in the board's space like the way. */
   private place!: Point;
+  /** From where it came there: the finger may still be on that cell. */
+  private left?: Point;
   /** The cells that a quick finger has passed and the sheep has yet to enter. */
   private way: Point[] = [];
 
@@ -48,6 +50,11 @@ export class DMSlideCtrl extends Component {
       this.way = [];
       return;
     }
+    if (event.interrupted) {
+      // Such a touch ends where it began, and the sheep must not follow it back.
+      this.way = [];
+      return;
+    }
     for (const point of stepsBetween(this.fingerPos, location)) this.follow(point);
     this.fingerPos = location;
   }
@@ -69,8 +76,8 @@ export class DMSlideCtrl extends Component {
     const last = way.at(-1) ?? place;
     const next = this.beside(swipeDirection(last, point), last);
     if (!isOn(next)) return;
-    const before = way.length > 1 ? way[way.length - 2] : place;
-    if (way.length && isOn(before)) way.pop();
+    const before = way.length > 1 ? way[way.length - 2] : way.length ? place : this.left;
+    if (before && isOn(before)) way.pop();
     else way.push(next);
     this.walkOn();
   }
@@ -92,6 +99,7 @@ export class DMSlideCtrl extends Component {
       time: block.moveTime,
       suc: (gain, action) => {
         this.isMoving = true;
+        this.left = this.place;
         this.place = next;
         block.hp += gain;
         if (gain) tween(hero.child('hp')!).to(0.07, { scale: 1.35 }).to(0.09, { scale: 1 }).start();

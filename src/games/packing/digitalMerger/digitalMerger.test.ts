@@ -53,8 +53,17 @@ test('a swipe during a slide is dropped, and a slow finger leads the sheep on', 
 test('the sheep follows a quick finger through every cell that it passed', () => {
   const { control } = begin(['S1 g1 g1', '# # g1', 'w99 # g1']);
   const { hero } = control;
-  const right = { x: -hero.x, y: hero.y };
-  touch(hero.parent!, hero, right, { x: right.x, y: -hero.y });
+  const { x, y, parent } = hero;
+  const at = (px: number, py: number) => parent!.toWorld({ x: px, y: py });
+  const finger = stage.finger();
+  const start = at(x, y);
+  finger.down(start.x, start.y);
+  // The sheep arrives while the finger is still on the old cell.
+  for (const point of [at(x + 50, y), at(x + 52, y), at(-x, y), at(-x, -y)]) {
+    finger.move(point.x, point.y);
+    stage.run(0.2);
+  }
+  finger.up();
   stage.run(1);
   expect(hero.get(DMBlock)!.hp).toBe(5);
 });

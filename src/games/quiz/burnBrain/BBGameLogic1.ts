@@ -1,6 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import type { Node } from '../../../engine';
+import { notYet } from '../../../kits/input/notYet';
 import { BBConfig } from './BBConfig';
 import { BBEventDef, BBPlayerType, type PlayerMove } from './BBDef';
 import { BBMoveLogic } from './BBMoveLogic';
@@ -20,7 +21,7 @@ export class BBGameLogic1 extends BurnBrainGameLogicBase {
   onLoad(): void {
     super.onLoad();
     BBGameLogic1.inst = this;
-    this.blocker.on('start', () => {}, this);
+    this.blocker.on('start', ({ location }) => notYet(location), this);
     App.inst.on(BBEventDef.SetBlockInputVisible, this.onSetBlockInputVisible, this);
   }
   start(): void {

@@ -3,6 +3,7 @@ import type { Point, TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { MouseJoint } from '../../../kits/physics/MouseJoint';
+import { inReach } from '../../../kits/screen/playArea';
 
 /** Pulls a piece after the finger, and stops it dead when it is let go. */
 export class GCMouseJoint extends MouseJoint {
@@ -26,6 +27,10 @@ export class GCMouseJoint extends MouseJoint {
     }
     super.onTouchBegan(event);
     PlaySoundMgr.playSound('xuanzhong');
+  }
+  /** What lay under a key could not be taken again. */
+  onTouchMove(event: TouchEvent): void {
+    super.onTouchMove({ ...event, location: inReach(event.location) });
   }
   onTouchEnd(event: TouchEvent): void {
     this.staticBodys(this.node.all(RigidBody));

@@ -1,5 +1,5 @@
 import type { Node, TouchEvent } from '../../../engine';
-import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { LifeJieMiGameLogic } from './LifeJieMiGameLogic';
 
 /** With a socket that is pulled out to the right, while nothing charges, until a longer one takes its place. */
@@ -8,7 +8,7 @@ export class LifeJieMiGameLogic1 extends LifeJieMiGameLogic {
   ChaZuo1!: Node;
   isChaZuoCanMove = true;
   private lastX = 0;
-  private readonly finger = new FirstFinger();
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     super.onLoad();

@@ -1,4 +1,5 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import { readMove, wall } from '../common/boards/board';
 import { boards } from '../common/boards/boards';
 
 /** The prefab before the first board's. */
@@ -10,11 +11,19 @@ const banana = `${moving}\n香蕉上的螺丝，\n原地点击六次会碎掉。
 const bell = `${moving}\n右边铃铛上方的螺丝，\n原地点击六次会碎掉。`;
 const tips: Record<number, string> = { 2: middle, 35: middle, 24: banana, 27: banana, 26: bell, 29: bell };
 
-/** Only some boards have a key. */
-const usual = (prefabId: number) => (boards[prefabId - base].key ? `${moving}\n铁板碰到钥匙就能开锁。` : moving);
+const regions = ['左上', '上方', '右上', '左边', '中间', '右边', '左下', '下方', '右下'];
+
+/** Which screw the answer begins with, and what a key is for where there is one. */
+function firstStep(prefabId: number): string {
+  const { holes, key, solution } = boards[prefabId - base];
+  const [x, y] = holes[readMove(solution.find((move) => typeof move === 'string')!)[0]];
+  const third = (share: number) => Math.min(2, Math.floor(3 * share));
+  const region = regions[3 * third(0.5 - y / wall.height) + third(0.5 + x / wall.width)];
+  return `先动${region}的螺丝。${key ? '\n铁板碰到钥匙就能开锁。' : ''}`;
+}
 
 export const texts: LevelWords = (level, prefabId) => ({
   successTip: '干得漂亮！',
   task: tips[level] ? '有裂纹的螺丝，连点会碎' : '移走螺丝，让铁板都掉下来',
-  gameTip: tips[level] ?? usual(prefabId),
+  gameTip: tips[level] ?? `${moving}\n${firstStep(prefabId)}`,
 });

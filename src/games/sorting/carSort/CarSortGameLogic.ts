@@ -4,6 +4,7 @@ import { ease, type Node, type Point, stopTweens, tween } from '../../../engine'
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { distance } from '../../../kits/moving/MoveBase';
 import { isFinished } from '../../../kits/stackSort/model';
+import { shakeHead } from '../../../kits/stackSort/motions';
 import { popTip } from '../../../kits/stackSort/tipLabel';
 import { RunStage } from '../common/runs/RunStage';
 import { endRun, joinColumn, kindsIn, restoreColumns } from '../common/runs/runs';
@@ -55,7 +56,10 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
     }
     this.canNotTouch();
     const refusal = index !== this.curSelectIndex && this.refusalOf(curContainer);
-    if (refusal) this.showTip(refusal);
+    if (refusal) {
+      this.showTip(refusal);
+      shakeHead(curContainer.children.at(-1)!, 6);
+    }
     if (refusal || isLocked || index === this.curSelectIndex) {
       this.moveBack();
       this.scheduleOnce(() => this.canTouch(), 0.3);

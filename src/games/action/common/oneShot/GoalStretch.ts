@@ -1,10 +1,13 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, type TouchEvent } from '../../../../engine';
+import { PieceFinger } from '../../../../kits/input/PieceFinger';
 import { goalScale } from './board';
 
 /** Two fingers stretch the goal. A mouse has only one: that pulls it away from its foot. */
 export class GoalStretch extends Component {
   goal!: Node;
+  /** Keeps a second finger that misses the goal from aiming. */
+  private readonly finger = new PieceFinger();
   private last?: { fingers: number; span: number };
 
   onLoad(): void {
@@ -13,6 +16,7 @@ export class GoalStretch extends Component {
   }
 
   private take(event: TouchEvent): void {
+    this.finger.leads(event);
     if (event.touches.length === 1) PlaySoundMgr.playSound('xuanzhong');
     this.last = this.gripOf(event);
   }

@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, ease, type Graphics, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
-import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { PieceFinger } from '../../../../kits/input/PieceFinger';
 import { SheepGunEvent } from './SheepGunEvent';
 
 /** The surface on which the finger aims, once. */
@@ -13,7 +13,7 @@ export class SheepGunDrawLogic extends Component {
 
   tempPos: Point = { x: 0, y: 0 };
   currVec: Point = { x: 0, y: 0 };
-  private readonly finger = new FirstFinger();
+  private readonly finger = new PieceFinger();
 
   onLoad(): void {
     this.zhuanxinNode.active = false;

@@ -32,6 +32,7 @@ import {
   sprite,
 } from '../../../../engine';
 import { countDown } from '../../../../flow/rules/CountDown';
+import { clickInput } from '../../../../kits/input/clickInput';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { AtEdge } from '../../../../kits/screen/playArea';
 import { spikes, thread } from '../art';
@@ -100,7 +101,7 @@ function swallowing(cover: Node): Node {
   cover.on('start', () => {}, cover);
   return cover;
 }
-export const inputNode = () => swallowing(node('inputNode', { size: [2000, 6000], active: false, zIndex: 40 }));
+export const inputNode = () => Object.assign(clickInput('inputNode'), { height: 6000, zIndex: 40 });
 
 export function land(soil: GroundKind, y: number, left = -520, right = 520, depth = 520): Node {
   const width = right - left;
