@@ -173,14 +173,15 @@ function plansFor(level: number, before: readonly Plan[]): Plan[] {
   const last = before.at(-1);
   const options = (isOwn ? [courses[chapter]] : courses.slice(0, Math.max(1, chapter))).flatMap((course) => {
     const waited = before.length - before.findLastIndex((one) => one.course === course);
-    const sizes = before.filter((one) => one.course === course).map(({ kinds, capacity }) => `${kinds}×${capacity}`);
+    const own = before.filter((one) => one.course === course);
     return upTo(Math.min(9, items.length)).flatMap((kinds) =>
       [3, 4, 5, 6, 7, 8].flatMap((capacity) => {
         if (kinds < 3 || capacity < (course.least ?? 3)) return [];
         const size = measure(course, { kinds, capacity });
         if (!size || !fits(size.holders, capacity, pitch)) return [];
         const isAgain = kinds === last?.kinds && capacity === last.capacity;
-        const asBefore = sizes.filter((one) => one === `${kinds}×${capacity}`).length;
+        // With as many kinds, an idea asks for much the same.
+        const asBefore = own.filter((one) => one.kinds === kinds).length;
         const off =
           Math.abs(size.moves - moves) - 0.45 * Math.min(waited, 40) + (isAgain ? 2 : 0) + 1.5 * Math.min(asBefore, 4);
         return { plan: { course, kinds, capacity, hardness }, off };
