@@ -40,9 +40,9 @@ export function ringTip(level: Node, targets: readonly { x: number; y: number; r
 
 /**
  * A small copy of a level as it looks when it is solved. `solve` moves, turns, shows or hides the copies of its nodes;
- * the level itself stays as it is, since two levels can't run side by side.
+ * the level itself stays as it is, since two levels can't run side by side. `marks` lie on top.
  */
-export function solvedTip(level: Node, solve: (copyOf: (piece: Node) => Node) => void): Node {
+export function solvedTip(level: Node, solve: (copyOf: (piece: Node) => Node) => void, ...marks: Node[]): Node {
   const copies = new Map<Node, Node>();
   const still = stillOf(level, copies);
   solve((piece) => {
@@ -50,5 +50,5 @@ export function solvedTip(level: Node, solve: (copyOf: (piece: Node) => Node) =>
     if (!copy) throw new Error(`"${piece.name}" is no part of the level.`);
     return copy;
   });
-  return framed(level, still);
+  return framed(level, still, ...marks);
 }
