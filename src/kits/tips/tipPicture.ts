@@ -1,7 +1,7 @@
 import { Mask, type Node, node } from '../../engine';
 import type { Solution, Spot } from '../replay/solution';
 import { FillScreen } from '../screen/fillScreen';
-import { FitBoard, playArea, ScreenLayout } from '../screen/playArea';
+import { FitBoard, playArea, ScreenLayout, TakesPlayArea } from '../screen/playArea';
 import { ring, solutionMarks } from './solutionMarks';
 import { stillOf } from './stillOf';
 
@@ -13,7 +13,8 @@ const size = { width: 550, height: 736 };
 /** A tip stands on the middle of its lower edge. */
 export function framed(level: Node, still: Node, ...marks: Node[]): Node {
   // A board that grows with the screen has to be seen whole too.
-  const scale = size.height / (level.first(FitBoard) || level.get(ScreenLayout) ? playArea() : board).height;
+  const grows = level.first(FitBoard) || level.get(ScreenLayout) || level.get(TakesPlayArea);
+  const scale = size.height / (grows ? playArea() : board).height;
   if (!level.get(FillScreen)) Object.assign(still, { x: 0, y: 0 });
   return node('tip', {}, [
     node('frame', { y: size.height / 2, size: [Math.min(size.width, board.width * scale), size.height] }, [
