@@ -18,7 +18,7 @@ interface Mix {
   run?: number;
   /** Kinds have different numbers of items, and fewer than a holder takes. */
   isUneven?: boolean;
-  /** Where the first kind, and perhaps the second, lies in every stack. */
+  /** Where the first kind, and perhaps the second, lies in all stacks or most of them. */
   layers?: readonly ('top' | 'middle' | 'bottom')[];
 }
 
@@ -31,7 +31,9 @@ export const mixed =
       capacity - (isUneven ? dice.between(spare ? 0 : 1, 3, 1) : 0),
     ]);
     const count = kinds.length + spare - empty;
+    if (isUneven && new Set(counts.map(([, one]) => one)).size === 1) return undefined;
     const laid = layers.map((_, i) => Math.min(count, counts[i][1]));
+    if (laid.some((taken) => taken < 0.6 * count)) return undefined;
     for (const [i, taken] of laid.entries()) counts[i][1] -= taken;
     const most = capacity - layers.length;
     // Tall stacks of single items are work, not thought.
@@ -160,11 +162,11 @@ export const loners =
     return [...dice.mix(spread(items, count, capacity, dice)), ...free(kinds.length + spare - count)];
   };
 
-/** One kind fills a holder; of the others there are two or three. */
+/** One kind fills a holder; of each other there are two. */
 export const crowd =
   (spare: number, empty: number): Deal =>
   (kinds, capacity, dice) => {
-    const counts = kinds.map((kind, i): [number, number] => [kind, i ? dice.between(2, 3, 1) : capacity]);
+    const counts = kinds.map((kind, i): [number, number] => [kind, i ? 2 : capacity]);
     const items = mixedRuns(counts, 1, dice);
     return [...dice.mix(spread(items, kinds.length + spare - empty, capacity, dice)), ...free(empty)];
   };

@@ -53,19 +53,19 @@ const courses: readonly Course[] = [
   { idea: 'strangers', deal: strangers(2), least: 4 },
   { idea: 'room', deal: mixed({ spare: 1, empty: 0, run: 2 }) },
   { idea: 'shifted', deal: inOrder('shifted', 1), least: 4 },
-  { idea: 'buried', deal: mixed({ spare: 2, empty: 1, layers: ['bottom'] }), least: 4 },
+  { idea: 'crowd', deal: crowd(1, 0), least: 6 },
   { idea: 'only', deal: mixed({ spare: 1, empty: 0, run: 2 }), fits: hasOneStart },
   { idea: 'tight', deal: mixed({ spare: 0, empty: 0, run: 2, isUneven: true }) },
   { idea: 'clear', deal: mixed({ spare: 2, empty: 0 }) },
   { idea: 'sandwich', deal: sandwich(2), least: 4 },
   { idea: 'back', deal: mixed({ spare: 1, empty: 0, run: 2 }), fits: needsToGiveUp },
-  { idea: 'deep', deal: mixed({ spare: 2, empty: 0, layers: ['bottom'] }), least: 4 },
+  { idea: 'buried', deal: mixed({ spare: 2, empty: 1, layers: ['bottom'] }), least: 4 },
   { idea: 'belt', deal: mixed({ spare: 2, empty: 1, layers: ['middle'] }), least: 5 },
   { idea: 'mirrored', deal: inOrder('mirrored', 2), least: 4 },
   { idea: 'families', deal: families(crammed, 2) },
   { idea: 'lonely', deal: loners(3, 0), least: 4 },
   { idea: 'both', deal: mixed({ spare: 2, empty: 1, layers: ['top', 'bottom'] }), least: 5 },
-  { idea: 'crowd', deal: crowd(1, 0), least: 5 },
+  { idea: 'deep', deal: mixed({ spare: 2, empty: 0, layers: ['bottom'] }), least: 4 },
   { idea: 'lonelyZebra', deal: withLoner(zebra(0)), least: 5 },
   { idea: 'strangeFamilies', deal: families(strangers(0), 1), least: 4 },
   { idea: 'lonelySandwich', deal: withLoner(sandwich(1)), least: 5 },
@@ -173,14 +173,15 @@ function plansFor(level: number, before: readonly Plan[]): Plan[] {
   const last = before.at(-1);
   const options = (isOwn ? [courses[chapter]] : courses.slice(0, Math.max(1, chapter))).flatMap((course) => {
     const waited = before.length - before.findLastIndex((one) => one.course === course);
-    const sizes = before.filter((one) => one.course === course).map(({ kinds, capacity }) => `${kinds}×${capacity}`);
+    const own = before.filter((one) => one.course === course);
     return upTo(Math.min(9, items.length)).flatMap((kinds) =>
       [3, 4, 5, 6, 7, 8].flatMap((capacity) => {
         if (kinds < 3 || capacity < (course.least ?? 3)) return [];
         const size = measure(course, { kinds, capacity });
         if (!size || !fits(size.holders, capacity, pitch)) return [];
         const isAgain = kinds === last?.kinds && capacity === last.capacity;
-        const asBefore = sizes.filter((one) => one === `${kinds}×${capacity}`).length;
+        // With as many kinds, an idea asks for much the same.
+        const asBefore = own.filter((one) => one.kinds === kinds).length;
         const off =
           Math.abs(size.moves - moves) - 0.45 * Math.min(waited, 40) + (isAgain ? 2 : 0) + 1.5 * Math.min(asBefore, 4);
         return { plan: { course, kinds, capacity, hardness }, off };
