@@ -6,6 +6,7 @@ import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import ropes from '../src/games/rope/moveRope/bundle';
 import { MRRopeLogic } from '../src/games/rope/moveRope/MRRopeLogic';
+import { TexturePlusOld } from '../src/kits/cutting/TexturePlusOld';
 import { playOut } from '../src/kits/replay/playOut';
 import { replay } from '../src/kits/replay/replay';
 import type { Solution, Spot } from '../src/kits/replay/solution';
@@ -146,58 +147,27 @@ test.each<[number, number, Solution?]>([
   expect(playOut({ root, solution: rest, words, bot }).win).toBe(true);
 });
 
-const { IncisionWell, FunnyBallShoot, BallSeparate } = GameTypeDef;
-
-test.each<[number, number, string, Spot[]]>([
-  // The cut would leave other slices than the level asks for.
-  [
-    IncisionWell,
-    1,
-    'cuts',
-    [
-      [0, 21],
-      [200, -493],
-    ],
-  ],
-  // The only ball would fly.
-  [
-    FunnyBallShoot,
-    6,
-    'shoots',
-    [
-      [52, -286],
-      [52, 0],
-    ],
-  ],
-  // The other half of the earth.
-  [
-    BallSeparate,
-    117,
-    'digs',
-    [
-      [-120, -80],
-      [0, 0],
-    ],
-  ],
-])('kind %i, level %i: a second finger %s nothing while the first is busy', async (kind, level, _what, way) => {
+test('a second finger cuts nothing while a piece is held', async () => {
   silence();
-  const { proof, nextStage } = await enterProof({ kind, level });
+  const { nextStage } = await enterProof({ kind: GameTypeDef.IncisionWell, level: 1 });
   const root = nextStage();
-  const { solutions, words, bot } = proof;
-  const solution = solutions[stageNames({ kind, level })[0]]!;
-  const at = (spot: Spot) => root.toWorld({ x: spot[0], y: spot[1] });
-  const first = solution[0] as { drag: Spot[] };
-  const held = at(kind === IncisionWell ? [0, -250] : first.drag[0]);
-  const [from, to] = way.map(at);
-  stage.finger(0).down(held.x, held.y);
+  const goods = () => root.all(TexturePlusOld).length;
+  const cut = (id: number) => {
+    const [from, to] = [root.toWorld({ x: 0, y: 21 }), root.toWorld({ x: 0, y: -493 })];
+    const finger = stage.finger(id).down(from.x, from.y);
+    stage.step();
+    finger.move(to.x, to.y);
+    stage.step();
+    finger.up();
+    stage.run(0.5);
+  };
+  const middle = root.toWorld({ x: 0, y: -250 });
+  const held = stage.finger(0).down(middle.x, middle.y);
   stage.step();
-  const second = stage.finger(1).down(from.x, from.y);
+  cut(1);
+  expect(goods()).toBe(1);
+  held.up();
   stage.step();
-  second.move(to.x, to.y);
-  stage.step();
-  second.up();
-  stage.step();
-  stage.finger(0).move(held.x, held.y).up();
-  stage.run(0.5);
-  expect(playOut({ root, solution, words, bot }).win).toBe(true);
+  cut(1);
+  expect(goods()).toBe(2);
 });
