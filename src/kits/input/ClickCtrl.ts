@@ -1,8 +1,8 @@
 import { SoundMgr } from '../../core/services/SoundMgr';
-import { Component, type Point, type TouchEvent } from '../../engine';
+import type { Point, TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { PolygonCollider } from '../../engine/overlaps';
-import { PieceFinger } from './PieceFinger';
+import { TouchBase } from './TouchBase';
 
 export enum ClickTouchType {
   按下 = 0,
@@ -11,13 +11,12 @@ export enum ClickTouchType {
 }
 
 /** Makes a node clickable inside its polygon only. */
-export class ClickCtrl extends Component {
+export class ClickCtrl extends TouchBase {
   clickEvents: readonly ((event: TouchEvent) => void)[] = [];
   touchType = ClickTouchType.抬起;
   /** A click counts only when the finger is inside the polygon at that moment. */
   isCheckTouchEndPolygon = true;
   polygon: readonly Point[] = [];
-  private readonly pieceFinger = new PieceFinger();
 
   onLoad(): void {
     this.polygon = this.node.get(PolygonCollider)?.points ?? [];
@@ -26,9 +25,6 @@ export class ClickCtrl extends Component {
   onEnable(): void {
     this.node.on('start', this.hearStart, this);
     this.node.on('cancel', this.hearEnd, this);
-  }
-  onDisable(): void {
-    for (const type of ['start', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
   }
 
   _hitTest(point: Point): boolean {
@@ -48,13 +44,6 @@ export class ClickCtrl extends Component {
     if (event.interrupted) return;
     this._emitClickEvent(event);
     SoundMgr.playSound('click');
-  }
-
-  private hearStart(event: TouchEvent): void {
-    if (this.pieceFinger.leads(event)) this.onTouchStart(event);
-  }
-  private hearEnd(event: TouchEvent): void {
-    if (this.pieceFinger.leads(event)) this.onTouchEnd(event);
   }
 
   _emitClickEvent(event: TouchEvent): void {

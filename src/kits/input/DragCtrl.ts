@@ -1,7 +1,7 @@
-import { Component, type Point, type TouchEvent } from '../../engine';
+import type { Point, TouchEvent } from '../../engine';
 import { PolygonCollider } from '../../engine/overlaps';
 import { keepInReach } from '../screen/playArea';
-import { PieceFinger } from './PieceFinger';
+import { TouchBase } from './TouchBase';
 
 export enum DragDirection {
   任意方向 = 0,
@@ -10,12 +10,11 @@ export enum DragDirection {
 }
 
 /** One finger drags the node. Its polygon collider is the piece's shape, for subclasses. */
-export class DragCtrl extends Component {
+export class DragCtrl extends TouchBase {
   dragDirection = DragDirection.任意方向;
   dragFingerMaxNum = 1;
   _orignPos: Point = { x: 0, y: 0 };
   _polygon: readonly Point[] = [];
-  private readonly pieceFinger = new PieceFinger();
   private hasMoved = false;
 
   onReset(): void {
@@ -32,19 +31,16 @@ export class DragCtrl extends Component {
   }
 
   openTouchListener(): void {
-    this.node.on('start', this.hearStart, this);
-    this.node.on('end', this.hearEnd, this);
-    this.node.on('cancel', this.hearEnd, this);
+    this.listen();
   }
   /** Also ends a drag that is under way. */
   closeTouchListener(): void {
-    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
-    this.pieceFinger.letGo();
+    this.stopListening();
   }
 
-  onTouchStart(_event: TouchEvent): void {
+  onTouchStart(event: TouchEvent): void {
     this.hasMoved = false;
-    this.node.on('move', this.hearMove, this);
+    super.onTouchStart(event);
   }
   onTouchMove({ touches, delta }: TouchEvent): void {
     if (touches.length > this.dragFingerMaxNum) return;
@@ -57,8 +53,8 @@ export class DragCtrl extends Component {
       y: this.dragDirection === DragDirection.水平 ? y : y + to.y - from.y,
     });
   }
-  onTouchEnd(_event: TouchEvent): void {
-    this.node.off('move', this.hearMove, this);
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
     if (this.hasMoved) keepInReach(this.node);
   }
 
@@ -66,15 +62,5 @@ export class DragCtrl extends Component {
   setPos({ x, y }: Point): void {
     this.node.x = x;
     this.node.y = y;
-  }
-
-  private hearStart(event: TouchEvent): void {
-    if (this.pieceFinger.leads(event)) this.onTouchStart(event);
-  }
-  private hearMove(event: TouchEvent): void {
-    if (this.pieceFinger.leads(event)) this.onTouchMove(event);
-  }
-  private hearEnd(event: TouchEvent): void {
-    if (this.pieceFinger.leads(event)) this.onTouchEnd(event);
   }
 }

@@ -8,12 +8,19 @@ export abstract class TouchBase extends Component {
   private readonly pieceFinger = new PieceFinger();
 
   onLoad(): void {
+    this.listen();
+  }
+  /** For good: enabling it again does not bring the listeners back. */
+  onDisable(): void {
+    this.stopListening();
+  }
+  protected listen(): void {
     this.node.on('start', this.hearStart, this);
     this.node.on('end', this.hearEnd, this);
     this.node.on('cancel', this.hearEnd, this);
   }
-  /** For good: enabling it again does not bring the listeners back. */
-  onDisable(): void {
+  /** Also ends what is under way. */
+  protected stopListening(): void {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
     this.pieceFinger.letGo();
   }
@@ -30,13 +37,13 @@ export abstract class TouchBase extends Component {
   private isHeard(event: TouchEvent): boolean {
     return this.hearsAllFingers || this.pieceFinger.leads(event);
   }
-  private hearStart(event: TouchEvent): void {
+  protected hearStart(event: TouchEvent): void {
     if (this.isHeard(event)) this.onTouchStart(event);
   }
   private hearMove(event: TouchEvent): void {
     if (this.isHeard(event)) this.onTouchMove(event);
   }
-  private hearEnd(event: TouchEvent): void {
+  protected hearEnd(event: TouchEvent): void {
     if (this.isHeard(event)) this.onTouchEnd(event);
   }
 }

@@ -29,6 +29,9 @@ export function keepInReach(piece: Node): void {
   if (place.x !== at.x || place.y !== at.y) piece.worldPlace = place;
 }
 
+/** Marks a level that takes the whole play area of the screen on which it begins, though it doesn't follow it later. */
+export class TakesPlayArea extends Component {}
+
 /** Lays something out when it appears, and again whenever the screen changes. */
 export abstract class ScreenLayout extends Component {
   private readonly follow = () => this.fit();

@@ -4,7 +4,7 @@ import { tipPicture } from './tipPicture';
 
 const most = 4;
 /** Between two arrows, so that those of the same holders lie above each other. */
-const pitch = 36;
+const pitch = 54;
 
 /** Two taps, of which the second names the aim, are one arrow. */
 function arrowOf(touches: Solution, i: number): Solution {

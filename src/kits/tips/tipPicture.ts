@@ -1,7 +1,7 @@
 import { Mask, type Node, node } from '../../engine';
 import type { Solution, Spot } from '../replay/solution';
 import { FillScreen } from '../screen/fillScreen';
-import { FitBoard, playArea, ScreenLayout } from '../screen/playArea';
+import { FitBoard, playArea, ScreenLayout, TakesPlayArea } from '../screen/playArea';
 import { ring, solutionMarks } from './solutionMarks';
 import { stillOf } from './stillOf';
 
@@ -13,7 +13,8 @@ const size = { width: 550, height: 736 };
 /** A tip stands on the middle of its lower edge. */
 export function framed(level: Node, still: Node, ...marks: Node[]): Node {
   // A board that grows with the screen has to be seen whole too.
-  const scale = size.height / (level.first(FitBoard) || level.get(ScreenLayout) ? playArea() : board).height;
+  const grows = level.first(FitBoard) || level.get(ScreenLayout) || level.get(TakesPlayArea);
+  const scale = size.height / (grows ? playArea() : board).height;
   if (!level.get(FillScreen)) Object.assign(still, { x: 0, y: 0 });
   return node('tip', {}, [
     node('frame', { y: size.height / 2, size: [Math.min(size.width, board.width * scale), size.height] }, [
@@ -40,9 +41,9 @@ export function ringTip(level: Node, targets: readonly { x: number; y: number; r
 
 /**
  * A small copy of a level as it looks when it is solved. `solve` moves, turns, shows or hides the copies of its nodes;
- * the level itself stays as it is, since two levels can't run side by side.
+ * the level itself stays as it is, since two levels can't run side by side. `marks` lie on top.
  */
-export function solvedTip(level: Node, solve: (copyOf: (piece: Node) => Node) => void): Node {
+export function solvedTip(level: Node, solve: (copyOf: (piece: Node) => Node) => void, ...marks: Node[]): Node {
   const copies = new Map<Node, Node>();
   const still = stillOf(level, copies);
   solve((piece) => {
@@ -50,5 +51,5 @@ export function solvedTip(level: Node, solve: (copyOf: (piece: Node) => Node) =>
     if (!copy) throw new Error(`"${piece.name}" is no part of the level.`);
     return copy;
   });
-  return framed(level, still);
+  return framed(level, still, ...marks);
 }

@@ -4,46 +4,47 @@ import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import type { Solved } from '../../../kits/gameBundle';
 import { tryLevel } from '../../../kits/makers/trial';
 import { type FoodName, outlineOf, type Served } from '../common/kitchen/foods';
+import { CutFeedGameLogic } from './CutFeedGameLogic';
 import { CutFeedLevelConfigJson } from './CutFeedLevelConfig.json';
 import { type FeedLevel, feedLevel, type Insect } from './level';
 import { safeCut } from './player';
 import { groundY } from './things';
 
-/** What has to be seen, the food, the hundredths of it that are wanted, and who walks on it. */
-const plans: readonly (readonly [idea: string, food: FoodName, need: number, walkers: string])[] = [
-  ['oneSlow', 'cheeseBlock', 40, 'snail'],
-  ['waitUntilTogether', 'melon', 50, 'caterpillar caterpillar'],
-  ['quickOnes', 'pizza', 66, 'ant ant ladybird'],
-  ['corners', 'cheese', 60, 'ladybird ladybird ladybird'],
-  ['slowAndQuick', 'heartCake', 63, 'snail ant ant'],
-  ['arms', 'waffleCross', 60, 'ladybird ladybird beetle beetle'],
-  ['crowd', 'orange', 57, 'ladybird ladybird ladybird ladybird ladybird'],
-  ['narrowWay', 'cheeseMoon', 60, 'beetle beetle beetle'],
-  ['quickOnes', 'kiwi', 74, 'bee bee ant'],
-  ['arms', 'star', 63, 'beetle beetle ladybird ladybird'],
-  ['waitUntilTogether', 'mooncake', 74, 'beetle beetle beetle beetle'],
-  ['corners', 'chocolateSteps', 70, 'ladybird ladybird ant ant'],
-  ['slowAndQuick', 'ham', 72, 'caterpillar caterpillar bee bee'],
-  ['crowd', 'cake', 68, 'ant ant ant ant ant'],
-  ['narrowWay', 'chocolateAngle', 68, 'ladybird ant ant ladybird'],
-  ['swarm', 'flower', 72, 'bee bee bee'],
-  ['arms', 'fir', 70, 'ladybird beetle beetle ladybird'],
-  ['crowd', 'waffle', 72, 'ladybird beetle ladybird beetle ant'],
-  ['narrowWay', 'sausage', 68, 'ant ant beetle beetle'],
-  ['slowAndQuick', 'house', 76, 'snail ladybird ant bee'],
-  ['swarm', 'sunBiscuit', 73, 'bee bee bee bee'],
-  ['arms', 'gingerMan', 70, 'ant ant ant ladybird'],
-  ['crowd', 'pizza', 76, 'ladybird ladybird ladybird ant ant ant'],
-  ['swarm', 'melon', 76, 'bee bee bee bee bee'],
-  ['crowd', 'cheeseBlock', 80, 'caterpillar ladybird beetle ant bee bee'],
+/** What has to be seen, the food, and who walks on it: so few, or so slow, that one sees them gather. */
+const plans: readonly (readonly [idea: string, food: FoodName, walkers: string])[] = [
+  ['oneSlow', 'cheeseBlock', 'snail'],
+  ['waitUntilTogether', 'melon', 'caterpillar caterpillar'],
+  ['slowAndQuick', 'pizza', 'snail ant'],
+  ['corners', 'cheese', 'ladybird ladybird'],
+  ['threeSlow', 'heartCake', 'snail snail snail'],
+  ['arms', 'waffleCross', 'ladybird caterpillar'],
+  ['waitUntilTogether', 'orange', 'beetle beetle'],
+  ['narrowWay', 'cheeseMoon', 'ladybird ladybird'],
+  ['quickOnes', 'kiwi', 'bee snail'],
+  ['arms', 'star', 'ladybird beetle'],
+  ['threeSlow', 'mooncake', 'caterpillar caterpillar caterpillar'],
+  ['corners', 'chocolateSteps', 'ladybird ladybird'],
+  ['slowAndQuick', 'ham', 'snail snail bee'],
+  ['crowd', 'cake', 'snail caterpillar snail caterpillar'],
+  ['narrowWay', 'chocolateAngle', 'ant ladybird'],
+  ['quickOnes', 'flower', 'bee ant'],
+  ['arms', 'fir', 'caterpillar ladybird caterpillar'],
+  ['crowd', 'waffle', 'ladybird caterpillar ladybird snail'],
+  ['narrowWay', 'sausage', 'ladybird beetle'],
+  ['slowAndQuick', 'house', 'snail ladybird bee'],
+  ['quickOnes', 'sunBiscuit', 'ant ant'],
+  ['arms', 'gingerMan', 'ladybird beetle ladybird'],
+  ['crowd', 'pizza', 'caterpillar ladybird caterpillar ladybird'],
+  ['quickOnes', 'melon', 'bee ant'],
+  ['crowd', 'cheeseBlock', 'snail caterpillar ladybird ladybird'],
 ];
 const shows = ['feast', 'cheer', 'leave'] as const;
-/** Looks at the board, 0.3 s apart: within so many the careful player must win, whatever the walkers do. */
-const patience = 100;
-const runs = 3;
+/** How often the calm player looks at the board, some half a minute; what it has got by then even in the worst run can be asked for. */
+const looks = 110;
+const runs = 6;
 
 function makeLevel(index: number): FeedLevel & Solved {
-  const [idea, food, wanted, kinds] = plans[index];
+  const [idea, food, kinds] = plans[index];
   const random = seeded(seedOf('cutFeed', index));
   const ground: Served = { food, radius: 300, at: [0, groundY] };
   const outline = outlineOf(ground);
@@ -66,21 +67,27 @@ function makeLevel(index: number): FeedLevel & Solved {
     [110, groundY + 310],
     [110, groundY - 310],
   ] as const;
-  for (let need = wanted; ; need -= 3) {
-    const level = { ground, walkers, need, show: shows[index % shows.length], ...(!index && { guide }) };
-    const wins = (seed: number) =>
-      tryLevel({
-        kind: GameTypeDef.CutFeed,
-        folder: 'cutFeed',
-        level: () => feedLevel({ ...level, show: 'cheer' }, 1),
-        solution: Array(patience).fill('cut'),
-        words: safeCut,
-        seconds: 3,
-        seed,
-      }).win;
-    if (need < 20) throw new Error(`Level ${index + 1} can't be won.`);
-    if (Array.from({ length: runs }, (_, i) => i + 1).every(wins)) return { idea, ...level, solution: [{ bot: 15 }] };
-  }
+  const level = { ground, walkers, show: shows[index % shows.length], ...(!index && { guide }) };
+  const reached = (seed: number) => {
+    let most = 0;
+    tryLevel({
+      kind: GameTypeDef.CutFeed,
+      folder: 'cutFeed',
+      level: () => feedLevel({ ...level, need: 100, show: 'cheer' }, 1),
+      solution: Array(looks).fill('cut'),
+      words: safeCut,
+      seconds: 2,
+      seed,
+      watch: () => {
+        most = CutFeedGameLogic.inst.currDropNode.length;
+      },
+    });
+    return most;
+  };
+  const worst = Math.min(...Array.from({ length: runs }, (_, i) => reached(i + 1)));
+  const need = Math.min(Math.round(70 + 0.65 * index), worst - 2);
+  if (need < 50) throw new Error(`Luck decides in level ${index + 1}.`);
+  return { idea, ...level, need, solution: [{ bot: 15 }] };
 }
 
 export const make = () => Object.fromEntries(CutFeedLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeLevel(i)]));

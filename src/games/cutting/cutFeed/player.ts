@@ -6,34 +6,47 @@ import { cutPolygon } from '../../../kits/shapes/cutPolygon';
 import { CutFeedGameLogic } from './CutFeedGameLogic';
 import { chute, groundY } from './things';
 
-/** Seconds of a stroke, and what it keeps clear of every walker besides the way it can make meanwhile. */
-const stroke = 0.2;
-const margin = 28;
-const wait = [{ wait: 0.3 }];
+/** Seconds from seeing to touching, and of the stroke itself. */
+const reaction = 0.25;
+const stroke = 0.3;
+const ahead = reaction + stroke;
+/** How far a cut keeps from a walker's way, and how many seconds the walker may be ahead or behind. */
+const margin = 36;
+const doubt = 0.15;
+/** Shares of the ground that are worth a cut. */
+const worth = 0.07;
+const wait = [{ wait: 0.2 }];
 
-/** The largest slice that a quick finger can take now without danger; while there is none worth it, it waits. */
+/**
+ * The largest slice that a calm player can take: it looks where everybody is heading, waits for a moment when they
+ * leave much free, and cuts there.
+ */
 export function safeCut(): Solution {
   const { splitter, movesNode, tatolArea, dropTotalNum, dropsNode, currDropNode } = CutFeedGameLogic.inst;
-  if (!dropsNode.valid || currDropNode.length + dropsNode.children.length >= dropTotalNum) return wait;
+  const missing = dropTotalNum - currDropNode.length - (dropsNode.valid ? dropsNode.children.length : 0);
+  if (!dropsNode.valid || missing <= 0) return wait;
   const { ground } = splitter;
-  const walkers = movesNode.children;
+  const walkers = movesNode.children.map((one) => {
+    const { x, y } = one.get(RigidBody)!.velocity;
+    const then = { x: one.x + x * ahead, y: one.y + y * ahead };
+    const speed = Math.hypot(x, y);
+    // Who is about to bounce may turn anywhere.
+    return { now: one, then, slack: margin + speed * (pointInPolygon(then, ground) ? doubt : ahead) };
+  });
+  const least = Math.min(worth, missing / 100 + 0.01);
   let best: { drag: Spot[]; gain: number } | undefined;
   for (let i = 0; i < 24; i++) {
     const [nx, ny] = [Math.cos((i * Math.PI) / 12), Math.sin((i * Math.PI) / 12)];
-    const far = Math.max(
-      ...walkers.map((one) => {
-        const { x, y } = one.get(RigidBody)!.velocity;
-        return one.x * nx + one.y * ny + margin + (stroke + 0.04) * Math.hypot(x, y);
-      }),
-    );
-    const on = (along: number): Point => ({ x: far * nx - along * ny, y: far * ny + along * nx });
+    const along = ({ x, y }: Point) => x * nx + y * ny;
+    const far = Math.max(...walkers.map(({ now, then, slack }) => Math.max(along(now), along(then)) + slack));
+    const on = (side: number): Point => ({ x: far * nx - side * ny, y: far * ny + side * nx });
     const parts = cutPolygon(on(-600), on(600), ground);
-    const kept = parts.find((part) => walkers.every((one) => pointInPolygon(one, part)));
+    const kept = parts.find((part) => walkers.every(({ now }) => pointInPolygon(now, part)));
     const gain = kept ? (area(ground) - area(kept)) / tatolArea : 0;
-    if (!kept || gain < (best?.gain ?? 0.03)) continue;
-    const alongs = kept.filter(({ x, y }) => Math.abs(x * nx + y * ny - far) < 0.1).map(({ x, y }) => y * nx - x * ny);
-    const drag = [on(Math.min(...alongs) - 24), on(Math.max(...alongs) + 24)].map(({ x, y }): Spot => [x, y + groundY]);
+    if (!kept || gain < (best?.gain ?? least)) continue;
+    const sides = kept.filter((point) => Math.abs(along(point) - far) < 0.1).map(({ x, y }) => y * nx - x * ny);
+    const drag = [on(Math.min(...sides) - 24), on(Math.max(...sides) + 24)].map(({ x, y }): Spot => [x, y + groundY]);
     if (drag.every(([x, y]) => Math.abs(x) < 370 && y < 490 && y > chute.heightAt(x))) best = { drag, gain };
   }
-  return best ? [{ drag: best.drag, for: stroke }] : wait;
+  return best ? [{ wait: reaction }, { drag: best.drag, for: stroke }] : wait;
 }

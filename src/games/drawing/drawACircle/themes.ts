@@ -60,13 +60,67 @@ export const themes: Readonly<Record<string, Theme>> = {
     '圈住黄色的东西',
     { word: '黄色' },
   ),
+  upsideDown: theme(
+    boy,
+    'snow',
+    'upside down',
+    'snowman:down teddyBear:down babyChick:down',
+    'snowman teddyBear babyChick',
+    '圈住头朝下的',
+    { word: '头朝下' },
+  ),
   large: theme(teacher, 'beach', 'numbers', '6 7 8 9', '1 2 3 4 5', '圈住比5大的数', { word: '比5大' }),
+  small: theme(
+    mouse,
+    'autumn',
+    'size',
+    'cheeseWedge:small cookie:small redApple:small',
+    'cheeseWedge:large cookie:large redApple:large',
+    '圈住小个的',
+    { word: '小个的' },
+  ),
+  inedible: theme(
+    pig,
+    'meadow',
+    'all but',
+    'basketball rock socks coin books drum',
+    'tangerine bread cookie egg redApple banana cheeseWedge',
+    '圈住所有不能吃的',
+    { word: '不能吃的' },
+  ),
   even: theme(teacher, 'meadow', 'numbers', '2 4 6 8 10 12 14 16', '1 3 5 7 9 11 13 15', '圈住所有的双数', {
     word: '双数',
   }),
+  rightwards: theme(cat, 'beach', 'facing', 'tropicalFish:back shark:back', 'tropicalFish shark', '圈住往右游的', {
+    word: '往右游',
+  }),
+  redFruit: theme(
+    bear,
+    'autumn',
+    'two signs',
+    'redApple strawberry cherries',
+    'hotPepper rose ladyBeetle banana lemon blueberries greenApple',
+    '圈住红色的水果',
+    { word: '红色水果' },
+  ),
   threes: theme(wizard, 'snow', 'numbers', '3 6 9 12 15 18 21 24 27', '4 7 8 10 13 14 16 20 23 25', '圈住3的倍数', {
     word: '3的倍数',
   }),
+  beasts: theme(teacher, 'dusk', 'words', '马 牛 羊 狗 猫 鸡 鱼', '火 山 花 月 日 车 水 米', '圈住动物的名字', {
+    word: '动物',
+  }),
+  sevens: theme(teacher, 'beach', 'numbers', '7 17 27 70 72 37 75', '1 11 12 14 21 24 41 61', '圈住带7的数', {
+    word: '带7的数',
+  }),
+  machines: theme(
+    boy,
+    'meadow',
+    'two signs',
+    'airplane rocket',
+    'eagle butterfly honeybee bus sailboat bicycle',
+    '圈住会飞的，动物除外',
+    { word: '会飞的机器' },
+  ),
   tens: theme(
     teacher,
     'dusk',
@@ -76,4 +130,19 @@ export const themes: Readonly<Record<string, Theme>> = {
     '圈住得数是10的算式',
     { word: '等于10' },
   ),
+  waters: theme(teacher, 'snow', 'words', '河 海 湖 江 洗 汗', '花 草 吃 树 妈 桥 冰 冷', '圈住三点水的字', {
+    word: '三点水',
+  }),
+  yellowThings: theme(
+    monkey,
+    'dusk',
+    'two signs',
+    'star cheeseWedge crescentMoon babyChick',
+    'banana lemon greenApple gemStone broccoli blueberries',
+    '圈住黄色的，水果除外',
+    { word: '黄色非水果' },
+  ),
+  teens: theme(teacher, 'meadow', 'numbers', '11 12 13 14 16 17 18 19', '2 5 8 9 21 23 30 41 91', '圈住十几的数', {
+    word: '十几',
+  }),
 };

@@ -236,12 +236,34 @@ export const swimmerOf = (thing: Thing, ground: Ground): Picture | undefined =>
   thing[0] === 'pond' && halfSize(thing)[0] >= 100 ? swimmers[ground] : undefined;
 
 /** On a light of its own, so that it is seen as a prize and not as a flower. */
-export const starPicture = drawing('star to fetch', [-44, -44, 88, 88], () =>
+const starMarkup = () =>
   [
     disc(0, 0, 43, white, faded(0.45)),
     disc(0, 0, 34, white, faded(0.6)),
     oval(0, 30, 20, 5, ink, faded(0.16)),
     placed(star, 0, -2, 62),
+  ].join('');
+export const starPicture = drawing('star to fetch', [-44, -44, 88, 88], starMarkup);
+
+/** What is of wood can be moved. */
+export const raftPicture = drawing('star on a raft', [-60, -50, 120, 104], () =>
+  [
+    oval(0, 44, 52, 8, ink, faded(0.16)),
+    ...[-32, -10, 12, 34].map((y) =>
+      [rect(-56, y - 8, 112, 20, 10, material.woodLip), rect(-56, y - 10, 112, 18, 9, material.wood)].join(''),
+    ),
+    ...[-40, 32].map((x) => rect(x, -44, 8, 88, 4, material.ropeHi)),
+    starMarkup(),
+  ].join(''),
+);
+
+/** Where a hunter is at home; its feet stand before it. */
+export const denPicture = drawing('den', [-84, -108, 168, 128], () =>
+  [
+    oval(0, 8, 82, 11, ink, faded(0.16)),
+    area('M-78 8Q-84-60-44-84Q-10-112 30-96Q72-78 78 8z', '#8A8FB0'),
+    area('M-62-20Q-58-64-30-76Q0-98 26-84Q-20-70-62-20z', '#B4B9D3'),
+    area('M-46 8Q-48-66 0-68Q48-66 46 8z', '#39345C'),
   ].join(''),
 );
 export const pencilPicture = emoji('drawing pencil', pencil, 84);

@@ -5,7 +5,22 @@ import type { Walker } from './level';
 import type { Draft } from './planner';
 import { halfSize, type Thing, type ThingKind } from './things';
 
-export type Feature = 'plain' | 'stars' | 'leaves' | 'crate' | 'turtle' | 'wolf' | 'bridge';
+export type Feature =
+  | 'plain'
+  | 'stars'
+  | 'leaves'
+  | 'crate'
+  | 'turtle'
+  | 'wolf'
+  | 'bridge'
+  | 'hedges'
+  | 'raft'
+  | 'bait'
+  | 'lake'
+  | 'den'
+  | 'ferry';
+/** These part the board into the bank of the animals and that of their homes. */
+const across: readonly Feature[] = ['leaves', 'crate', 'bridge', 'hedges', 'den', 'ferry'];
 
 interface Places {
   starts: Spot[];
@@ -63,6 +78,31 @@ const families: Record<string, (count: number, dice: Dice) => Places> = {
   },
 };
 
+const lake: Thing = ['pond', 0, -90, 330, 250];
+
+/** Round a lake, each across from home: who takes the short way meets somebody who does the same. */
+function roundLake(count: number, dice: Dice): Places {
+  const shores: [start: Spot, homes: Spot[]][] = [
+    [
+      [-255, -110],
+      [
+        [240, 270],
+        [250, -440],
+      ],
+    ],
+    [
+      [255, -110],
+      [
+        [-240, 270],
+        [-250, -440],
+      ],
+    ],
+    [[0, -330], [[0, 280]]],
+  ];
+  const places = dice.mix(shores).slice(0, count);
+  return { starts: places.map(([start]) => start), homes: places.map(([, homes]) => dice.pick(homes)) };
+}
+
 /** Everybody has a place of their own. */
 function isRoomy({ starts, homes }: Places): boolean {
   const far = (a: Spot, b: Spot, x: number, y: number) => Math.abs(a[0] - b[0]) >= x || Math.abs(a[1] - b[1]) >= y;
@@ -73,7 +113,7 @@ function isRoomy({ starts, homes }: Places): boolean {
   );
 }
 
-function isClear(thing: Thing, { walkers, things, stars, strangers }: Draft): boolean {
+function isClear(thing: Thing, { walkers, things, stars, rafts, strangers }: Draft): boolean {
   const [, x, y] = thing;
   const [rx, ry] = halfSize(thing);
   const apart = (px: number, py: number, w: number, h: number) =>
@@ -84,7 +124,7 @@ function isClear(thing: Thing, { walkers, things, stars, strangers }: Draft): bo
       const [ox, oy] = halfSize(other);
       return apart(other[1], other[2], ox + 30, oy + 30);
     }) &&
-    stars.every(([sx, sy]) => apart(sx, sy, 50, 50)) &&
+    [...stars, ...rafts].every(([sx, sy]) => apart(sx, sy, 50, 50)) &&
     strangers.every(({ way }) => distanceToWay(x, y, way) > Math.max(rx, ry) + 60)
   );
 }
@@ -127,36 +167,125 @@ function hedgeRow(y: number, gaps: readonly { x: number; width: number }[]): Thi
 
 export interface Order {
   animals: readonly Animal[];
-  feature: Feature;
+  features: readonly Feature[];
   /** How many more things stand about. */
   things: number;
 }
 
 /** A board that may or may not have a solution; none where not everybody finds a place. */
-export function draftBoard({ animals, feature, things }: Order, dice: Dice): Draft | undefined {
+export function draftBoard({ animals, features, things }: Order, dice: Dice): Draft | undefined {
   const count = animals.length;
-  const across = feature === 'leaves' || feature === 'crate' || feature === 'bridge';
-  const places = families[across ? 'rows' : dice.pick(Object.keys(families))](count, dice);
+  const has = (...some: Feature[]) => some.some((feature) => features.includes(feature));
+  const places = has('lake')
+    ? roundLake(count, dice)
+    : families[has(...across) ? 'rows' : dice.pick(Object.keys(families))](count, dice);
   if (!isRoomy(places)) return undefined;
   const walkers = animals.map((who, i): Walker => ({ who, at: places.starts[i], home: places.homes[i] }));
-  const draft: Draft = { walkers, things: [], stars: [], strangers: [], bridges: [] };
-  if (feature === 'bridge') putRiver(draft, dice);
-  if (feature === 'leaves' || feature === 'crate') putGate(draft, feature, dice);
-  if (feature === 'turtle' && !putTurtle(draft, dice)) return undefined;
-  if (feature === 'wolf' && !putWolf(draft, dice)) return undefined;
-  if (feature === 'stars') putStars(draft, dice);
+  const draft: Draft = { walkers, things: [], stars: [], rafts: [], strangers: [], bridges: [] };
+  const gates = (['leaves', 'crate'] as const).filter((kind) => has(kind));
+  if (has('lake')) draft.things.push(lake);
+  if (has('bridge', 'ferry')) putRiver(draft, dice);
+  if (has('hedges')) putHedges(draft, gates, dice);
+  else if (gates.length) putGate(draft, gates, dice);
+  if (has('den') && !putDen(draft, dice)) return undefined;
+  if (has('ferry') && !putFerry(draft, dice)) return undefined;
+  if (has('turtle') && !putTurtle(draft, dice)) return undefined;
+  if (has('wolf', 'bait') && !putWolf(draft, dice)) return undefined;
+  if (has('bait') && !putBait(draft, dice)) return undefined;
+  if (has('raft') && !putRaft(draft, dice)) return undefined;
+  if (has('stars') && !putStars(draft, dice)) return undefined;
   putThings(draft, things, dice);
   return draft;
 }
 
-/** A hedge with one open gap for each but one, and one gap that has to be opened first. */
-function putGate(draft: Draft, kind: 'leaves' | 'crate', dice: Dice): void {
+const gapOf = { crate: 92, leaves: 112 } as const;
+
+/** A hedge with a gap for each animal, of which one or two have to be opened first. */
+function putGate(draft: Draft, kinds: readonly ('leaves' | 'crate')[], dice: Dice): void {
   const y = dice.between(-110, 70, 20);
-  const count = draft.walkers.length;
-  const xs = dice.mix(even(count, -230, 230));
-  const width = kind === 'crate' ? 92 : 112;
-  const gaps = xs.map((x) => ({ x, width })).sort((a, b) => a.x - b.x);
-  draft.things.push(...hedgeRow(y, gaps), [kind, xs[0], y]);
+  const xs = dice.mix(even(draft.walkers.length, -230, 230));
+  const gaps = xs.map((x, i) => ({ x, width: gapOf[kinds[i] ?? kinds[0]] })).sort((a, b) => a.x - b.x);
+  draft.things.push(...hedgeRow(y, gaps), ...kinds.map((kind, i): Thing => [kind, xs[i], y]));
+}
+
+/** Three hedges with gaps, and short ones that close some of the lanes between them; some gaps may be stopped up. */
+function putHedges(draft: Draft, stops: readonly ('leaves' | 'crate')[], dice: Dice): void {
+  const [columns, height] = [[-292, -146, 0, 146, 292], 150];
+  for (const [row, y] of [-210, -60, 90].entries()) {
+    const open = dice.mix(columns).slice(0, draft.walkers.length + dice.between(0, 1, 1));
+    const stopped = row === 1 ? stops : [];
+    const gaps = open.map((x, i) => ({ x, width: gapOf[stopped[i] ?? 'leaves'] })).sort((a, b) => a.x - b.x);
+    draft.things.push(...hedgeRow(y, gaps), ...stopped.map((kind, i): Thing => [kind, open[i], y]));
+    if (row)
+      for (const x of [-219, -73, 73, 219])
+        if (dice.chance(0.35)) draft.things.push(['wall', x, y - height / 2, 46, height]);
+  }
+}
+
+/** A hunter before one of the gaps, who leaves for its den. */
+function putDen(draft: Draft, dice: Dice): boolean {
+  const y = dice.between(-90, 10, 20);
+  const xs = even(draft.walkers.length, -230, 230);
+  draft.things.push(
+    ...hedgeRow(
+      y,
+      xs.map((x) => ({ x, width: 112 })),
+    ),
+  );
+  const side = dice.pick([-1, 1]);
+  const [x, wolfY] = [side * 120, y + dice.pick([-95, 100])];
+  draft.strangers.push({
+    who: 'wolf',
+    way: [
+      [x, wolfY],
+      [x - side * dice.between(170, 230, 20), wolfY],
+    ],
+    sight: dice.between(130, 150, 10),
+    den: true,
+  });
+  return draft.walkers.every(({ at }) => Math.hypot(at[0] - x, at[1] - wolfY) > 210);
+}
+
+/** Somebody who crosses the bridge on his own, and stays behind it. */
+function putFerry(draft: Draft, dice: Dice): boolean {
+  const [[x, y]] = draft.bridges;
+  const end: Spot = [x, y + 184];
+  const way: Spot[] = [[x, y - dice.between(130, 210, 20)], end];
+  draft.strangers.push({ who: dice.pick(['turtle', 'hedgehog'] as const), way });
+  return draft.walkers.every(
+    ({ at, home }) =>
+      Math.hypot(home[0] - x, home[1] - end[1]) > 140 && Math.hypot(at[0] - x, at[1] + 40 - way[0][1]) > 130,
+  );
+}
+
+/** A star where no line leads: out on the water. */
+function putRaft(draft: Draft, dice: Dice): boolean {
+  const known = draft.things.find(([kind]) => kind === 'pond');
+  for (let tries = 0; tries < 30; tries++) {
+    const pond: Thing = known ?? [
+      'pond',
+      dice.between(-230, 230, 10),
+      dice.between(-340, 300, 10),
+      dice.between(200, 240, 10),
+      150,
+    ];
+    if (!known && (Math.abs(pond[1]) + 120 > 350 || !isClear(pond, draft))) continue;
+    if (!known) draft.things.push(pond);
+    draft.rafts.push([pond[1], pond[2]]);
+    return true;
+  }
+  return false;
+}
+
+/** A star under the hunter's nose, but beside its way. */
+function putBait({ strangers, rafts }: Draft, dice: Dice): boolean {
+  const others = strangers.slice(0, -1);
+  const [[ax, ay], [bx, by]] = strangers.at(-1)!.way;
+  const [x, y] = [(ax + bx) / 2, (ay + by) / 2];
+  const side = dice.pick([-1, 1]);
+  const bait: Spot = ay === by ? [x, y + side * 88] : [x + side * 88, y];
+  rafts.push(bait);
+  return others.every(({ way }) => distanceToWay(...bait, way) > 120);
 }
 
 function putRiver(draft: Draft, dice: Dice): void {
@@ -200,10 +329,13 @@ function putWolf(draft: Draft, dice: Dice): boolean {
   return draft.walkers.every(({ at, home }) => isFar(at) && isFar(home));
 }
 
-function putStars(draft: Draft, dice: Dice): void {
+function putStars(draft: Draft, dice: Dice): boolean {
   const count = dice.between(1, 2, 1);
   for (let tries = 0; tries < 30 && draft.stars.length < count; tries++) {
     const spot: Spot = [dice.between(-300, 300, 20), dice.between(-400, 380, 20)];
+    // On the way to a bridge: who fetches it comes later.
+    if (draft.bridges.some(([, y]) => spot[1] > y)) continue;
     if (isClear(['rock', ...spot], draft)) draft.stars.push(spot);
   }
+  return draft.stars.length > 0;
 }

@@ -4,6 +4,7 @@ import { type Ground, groundPicture } from '../../../art/scenery/seasons';
 import {
   component,
   Figure,
+  label,
   type Node,
   node,
   type Pieces,
@@ -22,12 +23,14 @@ import {
   type Animal,
   animals,
   bridge,
+  denPicture,
   doorstep,
   home,
   lineLooks,
   mat,
   others,
   pencilPicture,
+  raftPicture,
   sight,
   starPicture,
   swimmerOf,
@@ -43,6 +46,7 @@ import { RiverParting } from './RiverParting';
 import { RiverPencil } from './RiverPencil';
 import { RiverRouteMove } from './RiverRouteMove';
 import { RiverSigns } from './RiverSigns';
+import { RiverSleep } from './RiverSleep';
 import { boxes, halfSize, meadow, outlineOf, type Spot, sizeFor, type Thing } from './things';
 
 export interface Walker {
@@ -58,6 +62,8 @@ export interface Stranger {
   who: 'turtle' | 'hedgehog' | 'wolf';
   way: readonly Spot[];
   sight?: number;
+  /** Its way ends there, and it sleeps. */
+  den?: true;
 }
 
 export interface LineHomeLevel {
@@ -66,6 +72,8 @@ export interface LineHomeLevel {
   things?: readonly Thing[];
   /** To be fetched on the way. */
   stars?: readonly Spot[];
+  /** Stars that can be pulled. */
+  rafts?: readonly Spot[];
   strangers?: readonly Stranger[];
   /** Where ways may cross: x, y, width, height. */
   bridges?: readonly (readonly [number, number, number, number])[];
@@ -147,15 +155,15 @@ const fence = (): Node => {
   ]);
 };
 
-const star = ([x, y]: Spot): Node =>
-  node('star', { x, y }, [
-    component(RiverGameObject, { mType: RiverObjectType.必须触碰的物体 }),
+const star = ([x, y]: Spot, canDrag = false): Node =>
+  node('star', { x, y, size: [110, 110] }, [
+    component(RiverGameObject, { mType: RiverObjectType.必须触碰的物体, canDrag }),
     component(RiverParting, { effect: sparkles, swings: true }),
     box('rect', boxes.star),
-    pictureNode('picture', starPicture),
+    pictureNode('picture', canDrag ? raftPicture : starPicture),
   ]);
 
-const stranger = ({ who, way, sight: range }: Stranger, i: number, size: number): Node => {
+const stranger = ({ who, way, sight: range, den }: Stranger, i: number, size: number): Node => {
   const [x, y] = way[0];
   return node(who, { x, y }, [
     component(RiverRouteMove),
@@ -169,6 +177,8 @@ const stranger = ({ who, way, sight: range }: Stranger, i: number, size: number)
     box('rect', boxes.walker),
     box('touch', boxes.touch),
     range !== undefined && pictureNode('sight', sight(range)),
+    den && component(RiverSleep),
+    den && node('sleep', { x: 46, y: 150 * size, active: false }, [label('Zzz', 44, { color: tone.navy.base })]),
     node('figure', { size: [100, 140], anchor: [0.5, 0], scale: size }, [component(Figure, { data: others[who] })]),
   ]);
 };
@@ -203,7 +213,17 @@ function covers(
 }
 
 export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
-  const { ground, walkers, things = [], stars = [], strangers = [], bridges = [], speed = 250, guide } = level;
+  const {
+    ground,
+    walkers,
+    things = [],
+    stars = [],
+    rafts = [],
+    strangers = [],
+    bridges = [],
+    speed = 250,
+    guide,
+  } = level;
   const zones = bridges.map(([x, y, width, height]) =>
     component(PolygonCollider, {
       offset: { x, y },
@@ -228,7 +248,10 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
     node('bridges', {}, [
       bridges.map(([x, y, width, height]) => pictureNode('bridge', bridge(width, height), { x, y })),
     ]),
-    node('trails', {}, [strangers.map(({ way }) => pictureNode('trail', trail(way.slice(0, 2))))]),
+    node('trails', {}, [
+      strangers.map(({ way }) => pictureNode('trail', trail(way.slice(0, 2)))),
+      strangers.map(({ way, den }) => den && pictureNode('den', denPicture, { x: way[1][0], y: way[1][1] })),
+    ]),
     node('endRoot', {}, [component(ByDepth), walkers.map((one, i) => goal(one, i, size)), strangers.map(strangerGoal)]),
     node('draw', {}, [
       component(RiverDrawLogic),
@@ -236,7 +259,7 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
       node('line', {}, [component(LookLine, { looks: lineLooks })]),
     ]),
     node('intersectRoot', {}, [zones]),
-    node('specialRoot', {}, [stars.map(star)]),
+    node('specialRoot', {}, [stars.map((spot) => star(spot)), rafts.map((spot) => star(spot, true))]),
     node('startRoot', {}, [
       component(ByDepth),
       walkers.map((one, i) => walker(one, i, size)),

@@ -7,52 +7,25 @@ import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
 import { lengthOf, type Spot } from '../../../kits/makers/ways';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { type Animal, animals } from './art';
+import { ideaOf, lessonIdeas, mixesFrom, stationOf } from './course';
 import { draftBoard, type Feature } from './drafts';
 import { LineHomeLevelConfigJson } from './LineHomeLevelConfig.json';
 import { type LineHomeLevel, lineHomeLevel, type Stranger, type Walker } from './level';
 import { bellyOf, type Draft, doorOf, hardness, plainWays, solve, solveBridge, type Way } from './planner';
+import type { Thing } from './things';
+import { isTimely } from './timing';
 
 /** Another seed makes other levels. */
 const seed = 1;
-const candidates = 12;
+/** Boards to choose from. Mixes take longer to find. */
+const candidatesFor = (level: number) => (level < mixesFrom ? 12 : 7);
 
 type Made = LineHomeLevel & { idea?: string; solution: Solution };
-
-/** From which level on a feature is met; then they take turns. */
-const begins: readonly (readonly [Feature, number])[] = [
-  ['plain', 1],
-  ['stars', 9],
-  ['leaves', 16],
-  ['crate', 26],
-  ['turtle', 36],
-  ['wolf', 48],
-  ['bridge', 62],
-];
-const turns: readonly Feature[] = [
-  'plain',
-  'stars',
-  'turtle',
-  'leaves',
-  'plain',
-  'wolf',
-  'stars',
-  'crate',
-  'plain',
-  'bridge',
-];
-
-function featureOf(level: number): Feature {
-  const first = begins.find(([, from]) => from === level || from + 1 === level);
-  if (first) return first[0];
-  const known = begins.filter(([, from]) => from <= level).map(([feature]) => feature);
-  const row = turns.filter((feature) => known.includes(feature));
-  return row[level % row.length];
-}
 
 const seasons: readonly Ground[] = ['meadow', 'beach', 'autumn', 'meadow', 'snow', 'dusk'];
 
 /** How many animals go home, more and more of them. */
-function countOf(level: number, feature: Feature, random: Random): number {
+function countOf(level: number, [feature]: readonly Feature[], random: Random): number {
   if (level < 8) return 2;
   const most = feature === 'plain' ? 4 : 3;
   const wish = 2 + (random() < level / 45 ? 1 : 0) + (random() < (level - 60) / 120 ? 1 : 0);
@@ -107,7 +80,7 @@ function gestureOf([first]: readonly Move[]): readonly Spot[] | undefined {
 /** A hunter is about until the last animal is home. */
 function withPatrols(strangers: readonly Stranger[], longest: number): Stranger[] {
   return strangers.map((stranger) => {
-    if (!stranger.sight) return stranger;
+    if (!stranger.sight || stranger.den) return stranger;
     const [a, b] = stranger.way;
     const turns = Math.ceil(longest / lengthOf([a, b])) + 1;
     return { ...stranger, way: Array.from({ length: turns + 1 }, (_, i) => (i % 2 ? b : a)) };
@@ -133,30 +106,95 @@ interface Found {
   hardness: number;
 }
 
+/** Ways over the bridge one after the other. Whoever has to wait fetches a star meanwhile, or goes for a walk. */
+function takeTurns(draft: Draft, walk: Spot, dice: Dice): Way[] | undefined {
+  const { walkers, stars, strangers } = draft;
+  const first = dice.between(0, walkers.length - 1, 1);
+  if (walkers.length === 2 && !stars.length && !strangers.length)
+    return solveBridge(
+      draft,
+      walkers.map((_, i) => (i === first ? [walk] : [])),
+    );
+  for (let tries = 0; tries < 8; tries++) {
+    const late = dice.mix([...walkers.keys()]).slice(0, walkers.length - 1 + strangers.length);
+    const stops = walkers.map((_, i) => {
+      const turn = late.indexOf(i);
+      const own = stars.filter((_, star) => turn >= 0 && star % late.length === turn);
+      const isIdle = turn >= 0 && (!own.length || dice.chance(0.3));
+      return isIdle ? [...own, [dice.between(-320, 320, 20), dice.between(-440, -200, 20)] as const] : own;
+    });
+    const ways = solveBridge(draft, stops);
+    if (ways && isTimely(draft, ways)) return ways;
+  }
+  return undefined;
+}
+
+/** The turn that a way takes round the lake, in radians. */
+const turnOf = (way: Way, [, x, y]: Thing): number =>
+  way.slice(1).reduce((sum, [bx, by], i) => {
+    const turn = Math.atan2(by - y, bx - x) - Math.atan2(way[i][1] - y, way[i][0] - x);
+    return sum + turn - 2 * Math.PI * Math.round(turn / (2 * Math.PI));
+  }, 0);
+
+/** Pulls every star on a raft to where somebody passes; none where there is no such place. */
+function pullRafts({ rafts, walkers }: Draft, ways: readonly Way[]): Move[] | undefined {
+  const far = ([ax, ay]: Spot, [bx, by]: Spot) => Math.hypot(ax - bx, ay - by);
+  const places = ways.flatMap((way) =>
+    way.slice(1).flatMap((b, i): Spot[] => {
+      const a = way[i];
+      const parts = Math.ceil(far(a, b) / 30);
+      return Array.from({ length: parts }, (_, k) => [
+        a[0] + ((b[0] - a[0]) * k) / parts,
+        a[1] + ((b[1] - a[1]) * k) / parts,
+      ]);
+    }),
+  );
+  const free = places.filter((place) => walkers.every(({ at, home }) => far(at, place) > 130 && far(home, place) > 90));
+  const targets = rafts.map((raft) => free.sort((a, b) => far(a, raft) - far(b, raft))[0]);
+  if (targets.some((target) => !target)) return undefined;
+  return rafts.map((raft, i) => ({ drag: [raft, round(targets[i])], for: 0.5 }));
+}
+
+/** Whether the board asks for what it was made for. */
+function isToThePoint(draft: Draft, features: readonly Feature[], ways: readonly Way[], random: Random): boolean {
+  const [lake] = draft.things;
+  if (features.includes('lake')) {
+    const turns = ways.map((way) => turnOf(way, lake));
+    return turns.every((turn) => turn * turns[0] > 0 && Math.abs(turn) > 1.2);
+  }
+  if (!features.includes('den')) return true;
+  // Who keeps out of the hunter's sight for good does not get home.
+  const strangers = draft.strangers.map((stranger) => ({ ...stranger, den: undefined }));
+  return isTimely(draft, ways) && !solve({ ...draft, strangers }, random);
+}
+
 /** A board with its solution; none where there is none, or no puzzle. */
 function findBoard(level: number, random: Random): Found | undefined {
   const dice = new Dice(random);
-  const feature = featureOf(level);
-  const isFirst = begins.some(([, from]) => from === level);
-  const count = isFirst || feature === 'bridge' ? 2 : countOf(level, feature, seeded(seedOf(seed, level)));
+  const { features, isFirst, animals } = stationOf(level);
+  const count = animals ?? (isFirst ? 2 : countOf(level, features, seeded(seedOf(seed, level))));
   const things = isFirst ? 0 : Math.min(6, 2 + Math.floor(level / 30) + dice.between(0, 2, 1));
-  const draft = draftBoard({ animals: castOf(level, count, random), feature, things }, dice);
+  const draft = draftBoard({ animals: castOf(level, count, random), features, things }, dice);
   if (!draft) return undefined;
   const { opened, moves } = openGates(draft, dice);
-  const isBridge = feature === 'bridge';
-  const detour: Spot = [dice.between(-320, 320, 20), dice.between(-440, -200, 20)];
-  const ways = isBridge ? solveBridge(draft, dice.between(0, 1, 1), detour) : solve(opened, random);
+  const walk: Spot = [dice.between(-320, 320, 20), dice.between(-440, -200, 20)];
+  const ways = draft.bridges.length ? takeTurns(draft, walk, dice) : solve(opened, random);
   const plain = plainWays({ ...opened, strangers: [] });
   // A gate must matter: with it shut somebody does not get home.
   if (!plain || !ways || (moves.length && solve(draft, random))) return undefined;
+  if (!isToThePoint(opened, features, ways, random)) return undefined;
+  const pulls = pullRafts(draft, ways);
+  if (!pulls) return undefined;
+  moves.unshift(...pulls);
   const longest = Math.max(...ways.map(lengthOf));
   const speed = Math.max(250, 10 * Math.ceil(longest / 48));
-  const { walkers, stars, strangers, bridges } = draft;
+  const { walkers, stars, rafts, strangers, bridges } = draft;
   const board: LineHomeLevel = {
     ground: seasons[level % seasons.length],
     walkers: walkers.map((walker) => ({ ...walker, ...friendOf(walker, level) })),
     ...(draft.things.length && { things: draft.things }),
     ...(stars.length && { stars }),
+    ...(rafts.length && { rafts }),
     ...(strangers.length && { strangers: withPatrols(strangers, longest) }),
     ...(bridges.length && { bridges }),
     ...(speed > 250 && { speed }),
@@ -247,27 +285,6 @@ const lessons: readonly Omit<Made, 'ground'>[] = [
   },
 ];
 
-const lessonIdeas = [
-  'draw a way home',
-  'everyone has a house of their own',
-  'go round the pond',
-  'one gives way to the other',
-];
-const featureIdeas: Record<Feature, string> = {
-  plain: 'ways that keep clear of each other',
-  stars: 'fetch the stars on the way',
-  leaves: 'rub the leaves out of the gate',
-  crate: 'push the crate out of the gate',
-  turtle: 'keep clear of a stranger who walks his own way',
-  wolf: "stay out of the wolf's sight",
-  bridge: 'take turns on the bridge',
-};
-
-/** What a level asks the player to see. */
-export function ideaOf(level: number, { walkers: { length } }: LineHomeLevel): string {
-  return lessonIdeas[level - 1] ?? featureIdeas[featureOf(level)] + (length > 2 ? `, with ${length} animals` : '');
-}
-
 const many = <T>(one: T | undefined): T[] => (one === undefined ? [] : [one]);
 
 export function make(): Record<string, Made> {
@@ -279,19 +296,19 @@ export function make(): Record<string, Made> {
       continue;
     }
     const random = seeded(seedOf(seed, 'board', level));
-    const isFirst = begins.some(([, from]) => from === level);
-    const wish = isFirst ? 0 : 0.25 + (0.75 * level) / 160;
+    const wish = stationOf(level).isFirst ? 0 : 0.25 + (0.75 * level) / 160;
     for (let rounds = 0; !levels[prefabId] && rounds < 40; rounds++) {
       const found: Found[] = [];
-      for (let tries = 0; found.length < candidates && tries < 200; tries++)
+      for (let tries = 0; found.length < candidatesFor(level) && tries < 200; tries++)
         found.push(...many(findBoard(level, random)));
       found.sort((a, b) => a.hardness - b.hardness);
       const at = Math.round((found.length - 1) * wish);
       const ranked = found.map((one, i) => ({ one, far: Math.abs(i - at) })).sort((a, b) => a.far - b.far);
       const best = ranked.find(({ one }) => isProven(one, level, prefabId))?.one;
-      if (best) levels[prefabId] = { idea: ideaOf(level, best.board), ...best.board, solution: best.solution };
+      if (best)
+        levels[prefabId] = { idea: ideaOf(level, best.board.walkers.length), ...best.board, solution: best.solution };
     }
-    if (!levels[prefabId]) throw new Error(`Level ${level} (${featureOf(level)}): no board was found.`);
+    if (!levels[prefabId]) throw new Error(`Level ${level} (${stationOf(level).features}): no board was found.`);
   }
   return levels;
 }

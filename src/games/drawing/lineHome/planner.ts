@@ -10,6 +10,8 @@ export interface Draft {
   walkers: Walker[];
   things: Thing[];
   stars: Spot[];
+  /** Stars that have to be pulled to where somebody passes. */
+  rafts: Spot[];
   strangers: Stranger[];
   bridges: [number, number, number, number][];
 }
@@ -32,6 +34,13 @@ export const bellyOf = ({ at: [x, y] }: Walker): Spot => [x, y + 14];
 
 type Test = (x: number, y: number) => boolean;
 
+/** What a stranger keeps to himself. One who goes home or over a bridge leaves most of his way to others in the end. */
+function isTaken({ way, sight, den }: Stranger, crosses: boolean, x: number, y: number): boolean {
+  if (crosses) return Math.hypot(x - way[1][0], y - way[1][1]) < 80;
+  if (den) return distanceToWay(x, y, way) < 56;
+  return distanceToWay(x, y, way) < (sight ? sight + room.sight : room.way);
+}
+
 /** Things, homes and strangers, tested once for every small square. */
 function ground(draft: Draft): Test {
   const outlines = draft.things.map((thing) => {
@@ -43,7 +52,7 @@ function ground(draft: Draft): Test {
   const test = (x: number, y: number) =>
     outlines.some((outline) => polygonMeetsCircle(outline, { x, y }, room.thing)) ||
     draft.walkers.some(({ home: [hx, hy] }) => Math.abs(x - hx) < 98 * size && y > hy + 6 && y < hy + 160 * size) ||
-    draft.strangers.some(({ way, sight }) => distanceToWay(x, y, way) < (sight ? sight + room.sight : room.way));
+    draft.strangers.some((stranger) => isTaken(stranger, draft.bridges.length > 0, x, y));
   return (x, y) => {
     const key = Math.round(x / 6) * 1000 + Math.round(y / 6);
     let blocked = known.get(key);
@@ -103,24 +112,24 @@ export function solve(draft: Draft, random: Random): Way[] | undefined {
 }
 
 /**
- * Two animals over one bridge: their ways may cross on it, but only one after the other. So one of them takes its time,
- * by a way over some other place of its bank.
+ * Several animals over one bridge: their ways may cross on it, but only one after the other. So some take their time, by
+ * a way over other places of their bank: their `stops`.
  */
-export function solveBridge(draft: Draft, late: number, detour: Spot): Way[] | undefined {
+export function solveBridge(draft: Draft, stops: readonly (readonly Spot[])[]): Way[] | undefined {
   const isShut = ground(draft);
   const [[x, y, , height]] = draft.bridges;
   const bank = height / 2 + 26;
-  const isLeft = (spot: Spot, other: Spot) => (spot[0] < other[0] ? -1 : 1);
-  const [a, b] = draft.walkers;
-  const sides = [
-    [isLeft(a.at, b.at), isLeft(a.home, b.home)],
-    [isLeft(b.at, a.at), isLeft(b.home, a.home)],
-  ];
-  const found = draft.walkers.map((walker, i) => {
-    const entry: Spot = [x + 18 * sides[i][0], y - bank];
-    const exit: Spot = [x + 18 * sides[i][1], y + bank];
-    const stops = [bellyOf(walker), ...(i === late ? [detour] : []), entry];
-    const there = stops.slice(1).map((stop, leg) => ways.find(stops[leg], stop, isShut));
+  const { walkers } = draft;
+  /** Who comes from the left keeps to the left, within 18 of the middle. */
+  const lane = (of: (walker: Walker) => Spot, walker: Walker) => {
+    const before = walkers.filter((other) => of(other)[0] < of(walker)[0]).length;
+    return walkers.length > 1 ? (36 * before) / (walkers.length - 1) - 18 : 0;
+  };
+  const found = walkers.map((walker, i) => {
+    const entry: Spot = [x + lane(({ at }) => at, walker), y - bank];
+    const exit: Spot = [x + lane(({ home }) => home, walker), y + bank];
+    const places = [bellyOf(walker), ...stops[i], entry];
+    const there = places.slice(1).map((stop, leg) => ways.find(places[leg], stop, isShut));
     const on = ways.find(exit, doorOf(walker), isShut);
     if (!on || there.some((leg) => !leg)) return undefined;
     return [...there.flatMap((leg, at) => (at ? leg!.slice(1) : leg!)), ...on];

@@ -68,7 +68,8 @@ export function lasso(reach: number, shoulder: Point): FigureData {
   });
   const motions: Record<string, Motion> = {
     taoshen: posed(0.5, (t) => ({ out: 0, whirl: 2 * Math.PI * t })),
-    rengshengzi: posed(throwTime, (t) => ({ out: Math.sin((t * Math.PI) / 2), whirl: Math.PI / 2 })),
+    // It lands as the motion ends: that is the moment that counts.
+    rengshengzi: posed(throwTime, (t) => ({ out: t * t * (2 - t), whirl: Math.PI / 2 })),
     lashengzi: posed(2 * pullTime, (t) => ({ out: 1, whirl: 0, pulled: Math.min(1, 2 * t) })),
   };
   return {

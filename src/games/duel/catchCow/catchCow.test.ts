@@ -6,7 +6,7 @@ import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
-import { type Herd, keyAt } from './herd';
+import { type Herd, keyAt, throwTime } from './herd';
 import { catchCowLevel } from './level';
 
 /** One cow, which passes the loop after 1.5 s. */
@@ -35,16 +35,18 @@ const throws = (...moments: number[]): Solution => [
   { wait: 0.02 },
   ...moments.map((at) => ({ tap: keyAt, at })),
 ];
+/** The rope that leaves now lands as the cow passes. */
+const now = 1.5 - throwTime;
 const pair = { waits: [0, 0.1], times: [3, 3], need: 2 };
 
 test.each([
   ['nothing runs before the start', {}, [], undefined],
-  ['a throw ahead of the cow catches it', {}, throws(1.1), true],
+  ['a throw ahead of the cow catches it', {}, throws(now), true],
   ['a throw at the cow comes too late', {}, throws(1.5), false],
-  ['after a miss the rope is ready at once', {}, throws(0.6, 1.1), true],
-  ['a tap during a throw is dropped', {}, throws(0.8, 1.1), false],
+  ['after a miss the rope is ready at once', {}, throws(now - throwTime - 0.1, now), true],
+  ['a tap during a throw is dropped', {}, throws(now - 0.3, now), false],
   ['without difficulty every throw catches', { difficult: 0 }, throws(0.1), true],
-  ['one throw catches one of two', pair, throws(1.15, 1.3), false],
+  ['one throw catches one of two', pair, throws(now + 0.05, now + 0.2), false],
 ] as const)('%s', (_, more, solution, win) => {
   expect(play(more, solution)).toBe(win);
 });

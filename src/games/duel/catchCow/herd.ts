@@ -20,7 +20,8 @@ export interface Herd {
 /** Where the loop lands, and the keys. */
 export const landing: Point = { x: 0, y: 110 };
 export const keyAt = [0, -578] as const;
-export const throwTime = 0.4;
+/** Long enough that a throw needs a look ahead: at a walk it begins as the nose meets the ring. */
+export const throwTime = 0.6;
 export const pullTime = 0.6;
 export const pullLength = 330;
 /** Where the feet of a caught animal are when the pull ends. */

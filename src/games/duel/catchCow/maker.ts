@@ -4,41 +4,32 @@ import type { Solution } from '../../../kits/replay/solution';
 import { type Herd, keyAt, pullTime, throwTime } from './herd';
 import { catchCowLevel } from './level';
 
-/** Idea, direction, slope, `difficult`, catches needed, and the waves as "wait:running time". */
+/** Seconds from one end of the track to the other; who sprints passes too quickly for any rope. */
+const paces = { stroll: 4.2, walk: 3.1, trot: 2.45, sprint: 1.05 };
+type Pace = keyof typeof paces;
+
+/** Who passes the loop, each with the seconds since the one before. */
+const beats = (text: string, times = 1) => Array<string>(times).fill(text).join(' ');
+
+/** Idea, direction, slope, `difficult`, catches needed, and the beats. */
 const plans = [
-  ['throw ahead of the animal', 1, 0, 0.45, 3, '0:4.2 3:4.2 3:4.2 3:4.2 3:4.2'],
-  ['from the other side, quicker', -1, 0, 0.7, 4, '0:3.4 2.6:3.4 2.4:3.2 2.4:3.2 2.4:3'],
-  ['every animal has its own pace', 1, 0, 0.77, 5, '0:4 3:2.6 1.8:3.6 3:2.4 1.8:3.2 2.6:2.4'],
-  ['uphill', -1, 110, 0.78, 5, '0:3 2.2:2.7 2:3.2 2.6:2.4 2:2.8 2.4:2.4'],
-  [
-    'pairs: the rope has time for one of them',
-    1,
-    0,
-    0.8,
-    5,
-    '0:2.8 0.7:2.8 2.2:2.6 2.2:2.6 0.7:2.6 2.2:2.4 2.1:2.6 0.6:2.6 2.2:2.4',
-  ],
-  ['quick pigs', -1, 0, 0.8, 5, '0:2.5 2.2:2.4 2.2:2.3 2.2:2.3 2.2:2.2 2.2:2.2'],
-  ['downhill, out of step', 1, -120, 0.8, 6, '0:2.6 1.9:2.3 3:2.6 1.9:2.2 2.6:2.2 1.7:2.6 2.8:2.2'],
-  [
-    'a quick one overtakes a slow one',
-    -1,
-    0,
-    0.8,
-    6,
-    '0:2.4 1:5.2 0.2:2.1 3.2:2.3 1:5.2 0.2:2.1 3.2:2.2 1.9:2.2 1.9:2.1',
-  ],
-  ['one after the other, no rest', 1, 120, 0.8, 7, '0:2.3 1.7:2.3 1.7:2.2 1.7:2.2 1.7:2.1 1.7:2.2 1.7:2.1 1.7:2.1'],
-  [
-    'all paces, and hardly a miss',
-    -1,
-    -130,
-    0.78,
-    9,
-    '0:2.2 1.4:3 2.3:2 1.8:2.1 0.6:2.1 1.5:3.2 2.5:2 1.7:2.1 2.6:2 1.4:2.8 2.2:2',
-  ],
+  ['throw as the nose meets the ring', 1, 0, 0.78, 6, beats('walk:2.3', 8)],
+  ['two by two: the second wants a prompt hand', -1, 0, 0.78, 6, beats('walk:2.9 walk:1.75', 4)],
+  ['every animal has its own pace', 1, 0, 0.74, 6, beats('stroll:2.3 trot:2.2 trot:2 stroll:2.2', 2)],
+  ['let the sprinter go, the one behind it is yours', -1, 90, 0.72, 7, beats('walk:2.2 sprint:1.9 walk:0.4', 4)],
+  ['threes: the first and the last', 1, 0, 0.76, 8, beats('walk:2.6 walk:0.9 walk:0.9', 5)],
+  ['quick pigs, thrown at sooner', -1, 0, 0.72, 6, beats('trot:2.1', 8)],
+  ['the one behind comes first', 1, -90, 0.74, 7, beats('trot:2.4 stroll:1.75', 4)],
+  ['sprinters in front of two', -1, 0, 0.74, 7, beats('sprint:2.2 walk:0.4 walk:1.75 trot:2', 3)],
+  ['threes of every pace', 1, 90, 0.74, 10, beats('trot:2.4 walk:0.9 stroll:0.9 walk:2.3 trot:0.9 trot:0.9', 3)],
+  ['all at once', -1, -90, 0.74, 10, beats('stroll:2.2 sprint:1.6 trot:0.4 walk:1.8 walk:0.9 trot:0.9', 3)],
 ] as const;
 const grounds = ['meadow', 'autumn', 'beach', 'snow', 'dusk'] as const;
+
+interface Pass {
+  pace: Pace;
+  at: number;
+}
 
 /** A wait as the waves count it, step by step: some come out a step longer. */
 function asCounted(wait: number): number {
@@ -47,33 +38,60 @@ function asCounted(wait: number): number {
   return counted;
 }
 
-/** Starts, then throws at every animal for which the rope is free, `late` seconds off the best moment. */
-function solutionOf({ waits, times }: Herd, late = 0): Solution {
-  let start = 0;
-  const passes = waits.map((wait, i) => {
-    start += asCounted(wait);
-    return start + times[i] / 2;
+/** The waves that bring everybody to the loop on the beat: who is slow sets off early. */
+function wavesOf(text: string) {
+  let beat = 0;
+  const starts = text.split(' ').map((word) => {
+    const [pace, gap] = word.split(':') as [Pace, string];
+    beat += Number(gap);
+    return { pace, from: beat - paces[pace] / 2 };
   });
-  const moments: number[] = [];
-  for (const pass of passes.sort((a, b) => a - b))
-    if (pass - (moments.at(-1) ?? -9) > throwTime + 0.3 + pullTime + 0.1) moments.push(pass);
-  const throws = moments.map((pass) => ({ tap: keyAt, at: Math.round(100 * (pass - throwTime + late)) / 100 }));
-  return [{ tap: keyAt }, { wait: 0.02 }, ...throws];
+  starts.sort((a, b) => a.from - b.from);
+  const waits = starts.map(({ from }, i) => (i ? Math.round(100 * (from - starts[i - 1].from)) / 100 : 0));
+  let start = 0;
+  const passes = starts.map(({ pace }, i): Pass => {
+    start += asCounted(waits[i]);
+    return { pace, at: start + paces[pace] / 2 };
+  });
+  return { waits, times: starts.map(({ pace }) => paces[pace]), passes: passes.sort((a, b) => a.at - b.at) };
 }
 
+const begin: Solution = [{ tap: keyAt }, { wait: 0.02 }];
+
+/** Throws at every animal for which the rope is free, but at no sprinter, `late` seconds off the best moment. */
+function solutionOf(passes: readonly Pass[], late: (i: number) => number): Solution {
+  const moments: number[] = [];
+  for (const { pace, at } of passes)
+    if (pace !== 'sprint' && at - (moments.at(-1) ?? -9) > throwTime + 0.3 + pullTime + 0.1) moments.push(at);
+  return [
+    ...begin,
+    ...moments.map((at, i) => ({ tap: keyAt, at: Math.round(100 * (at - throwTime + late(i))) / 100 })),
+  ];
+}
+
+/** A finger that looks at nothing and taps all the time. */
+const drum = (seconds: number, every: number): Solution => [
+  ...begin,
+  ...Array.from({ length: Math.floor(seconds / every) }, (_, i) => ({ tap: keyAt, at: 0.1 + i * every })),
+];
+const drums = Array.from({ length: 30 }, (_, i) => 0.15 + 0.023 * i);
+
 export function make() {
-  const levels = plans.map(([idea, direction, slope, difficult, need, waves], i) => {
-    const [waits, times] = [0, 1].map((part) => waves.split(' ').map((wave) => Number(wave.split(':')[part])));
+  const levels = plans.map(([idea, direction, slope, difficult, need, text], i) => {
+    const { waits, times, passes } = wavesOf(text);
     // The clock ends soon after the last animal has passed.
-    const seconds = Math.ceil(waits.reduce((sum, wait) => sum + wait) + times.at(-1)! / 2 + 0.6);
+    const seconds = Math.ceil(passes.at(-1)!.at + 0.6);
     const animal = i < 5 ? 'cow' : 'pig';
     const herd: Herd = { animal, ground: grounds[i % 5], direction, slope, difficult, need, waits, times, seconds };
     const wins = (solution: Solution) =>
       tryLevel({ kind: GameTypeDef.CatchCow, folder: 'catchCow', level: () => catchCowLevel(herd, 0), solution }).win;
-    if (![-0.07, 0, 0.07].every((late) => wins(solutionOf(herd, late))))
-      throw new Error(`Level ${i + 1} is too tight.`);
-    if (i > 0 && wins(solutionOf(herd, throwTime))) throw new Error(`Level ${i + 1} needs no lead.`);
-    return [53001 + i, { idea, ...herd, solution: solutionOf(herd) }];
+    // A finger is a tenth of a second late, early, or both in turn.
+    const hands = [() => 0, () => 0.1, () => -0.1, (turn: number) => (turn % 2 ? 0.1 : -0.1)];
+    if (!hands.every((late) => wins(solutionOf(passes, late)))) throw new Error(`Level ${i + 1} is too tight.`);
+    if (wins(solutionOf(passes, () => throwTime))) throw new Error(`Level ${i + 1} needs no lead.`);
+    const blind = drums.filter((every) => wins(drum(seconds, every))).length;
+    if (blind > drums.length / 5) throw new Error(`Level ${i + 1} is won by ${blind} of ${drums.length} drummers.`);
+    return [53001 + i, { idea, ...herd, solution: solutionOf(passes, () => 0) }];
   });
   return Object.fromEntries(levels);
 }

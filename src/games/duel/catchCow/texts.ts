@@ -5,6 +5,6 @@ export const texts: LevelWords = (level) => {
   return {
     task: `看准时机扔绳子，套住${animal}`,
     successTip: `好身手，${animal}被你套住啦！`,
-    gameTip: `绳子飞过去要一会儿，\n${animal}还没跑进圈里就要扔！\n跑得越快，扔得越早。`,
+    gameTip: `${animal}鼻子一碰到圈就扔！\n慢的晚点扔，快的早点扔。\n飞奔的套不住，放它过去。`,
   };
 };

@@ -3,7 +3,7 @@ import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { tryLevel } from '../../../kits/makers/trial';
 import { digDraft } from './digDrafts';
-import { lineHeap, tapHeap } from './heapDrafts';
+import { lineHeap, type Twist, tapHeap } from './heapDrafts';
 import { rescueLevel } from './level';
 import type { BeadLevel, HeapLevel, RescueLevel } from './things';
 import { rescueWords } from './words';
@@ -13,9 +13,9 @@ type Draft = (dice: Dice) => RescueLevel | undefined;
 const solution = [{ bot: 18 }];
 const full = (columns: number, lines: number) => Array(lines).fill('#'.repeat(columns)).join('/');
 const taps =
-  (scene: HeapLevel['scene'], shape: string, colours: number, ease: number): Draft =>
+  (scene: HeapLevel['scene'], shape: string, colours: number, ease: number, twist?: Twist): Draft =>
   (dice) =>
-    tapHeap(dice, scene, shape, colours, ease);
+    tapHeap(dice, { scene, shape, colours, ease, twist });
 
 /** Storeys are parted by "/", piles by spaces; a digit is the height of a column. */
 const beads =
@@ -48,29 +48,35 @@ const plans: [idea: string, draft: Draft, guide?: true][] = [
   ['tap groups', taps('spider', full(4, 6), 3, 0.6)],
   ['whole columns', (dice) => lineHeap(dice, 'fire', 4, 7, 4, 15), true],
   ['the largest group can wait', taps('balloon', full(5, 5), 3, 0.4)],
-  ['the largest group can wait', taps('bus', full(4, 7), 3, 0.3)],
+  ['leave no pair behind', taps('bus', full(4, 5), 3, 0.35, 'remnant')],
   ['steps slide together', taps('tower', '....#/...##/..###/.####/#####/#####/#####', 3, 0.3)],
-  ['steps slide together', taps('fire', '#..../##.../###../####./#####/#####/#####/#####', 3, 0.25)],
-  ['steps slide together', taps('balloon', '..##../.####./######/######/######/######', 3, 0.2)],
-  ['four colours', taps('spider', full(4, 7), 4, 0.3)],
-  ['four colours', taps('tower', full(5, 7), 4, 0.2)],
+  ['leave no pair behind', taps('fire', full(5, 6), 4, 0.25, 'remnant')],
+  ['one tap opens the next', taps('balloon', full(4, 5), 3, 0.6, 'chain')],
+  ['steps slide together', taps('spider', '#..../##.../###../####./#####/#####/#####/#####', 3, 0.25)],
+  ['one tap opens the next', taps('tower', full(5, 6), 4, 0.4, 'chain')],
   ['holes close at the first tap', taps('bus', '#####/#.#.#/#####/#####/##.##/##.##/#####', 3, 0.2)],
-  ['holes close at the first tap', taps('balloon', '######/#.##.#/######/######/##..##/##..##', 4, 0.18)],
+  ['bring the last three together', taps('balloon', full(5, 5), 4, 0.2, 'lastThree')],
   ['two towers meet', taps('fire', '##.##/##.##/##.##/##.##/##.##/##.##/#####/#####', 3, 0.15)],
-  ['two towers meet', taps('tower', '##..##/##..##/##..##/##..##/######/######/######/######', 4, 0.15)],
-  ['four colours', taps('spider', full(5, 8), 4, 0.12)],
-  ['five colours', taps('balloon', full(6, 6), 5, 0.15)],
-  ['holes close at the first tap', taps('bus', '#.#.#/#####/#####/#.#.#/#####/#####/#####/##.##/##.##', 4, 0.1)],
-  ['steps slide together', taps('tower', '.....#/....##/...###/..####/.#####/######/######/######', 5, 0.1)],
-  ['five colours', taps('fire', full(5, 9), 5, 0.08)],
-  ['two towers meet', taps('balloon', '###.###/###.###/###.###/###.###/#######/#######/#######', 4, 0.07)],
+  ['bring the last three together', taps('tower', '...#/..##/.###/####/####/####/####', 4, 0.15, 'lastThree')],
+  ['four colours', taps('spider', full(5, 7), 4, 0.35)],
+  ['let the heap settle first', taps('balloon', '#####/#.#.#/#####/#.#.#/#####', 3, 0.3, 'settle'), true],
   [
-    'holes close at the first tap',
-    taps('spider', '#####/#####/#...#/#####/#####/#...#/#####/#####/#####/#####', 5, 0.06),
+    'two towers meet, leave no pair behind',
+    taps('bus', '##.##/##.##/##.##/##.##/#####/#####/#####', 4, 0.12, 'remnant'),
   ],
-  ['four colours', taps('bus', full(5, 10), 4, 0.05)],
-  ['five colours', taps('fire', `..#../.###./${full(5, 8)}`, 5, 0.04)],
-  ['five colours', taps('tower', full(7, 9), 5, 0.04)],
+  ['let the heap settle first', taps('tower', '##.##/##.##/#####/.###./#####/##.##/#####', 4, 0.2, 'settle')],
+  [
+    'steps slide together, one tap opens the next',
+    taps('fire', '#..../##.../###../####./#####/#####/#####', 4, 0.2, 'chain'),
+  ],
+  [
+    'two towers meet, bring the last three together',
+    taps('balloon', '##..##/##..##/##..##/######/######/######', 4, 0.1, 'lastThree'),
+  ],
+  ['let the heap settle first', taps('spider', '#####/#...#/#####/#####/#...#/#####/#####', 4, 0.1, 'settle')],
+  ['five colours', taps('bus', full(5, 8), 5, 0.25)],
+  ['five colours, bring the last three together', taps('fire', `..#../.###./${full(5, 7)}`, 5, 0.06, 'lastThree')],
+  ['five colours, leave no pair behind', taps('tower', full(6, 9), 5, 0.04, 'remnant')],
   ['beads in the way', beads('1 1 1/1 1 1/1 1 1', 3, 14), true],
   ['gates hold piles', beads('1 22/22 22/1 22', 4, 14)],
   ['gates hold piles', beads('1 232/33 22/3333', 5, 14)],

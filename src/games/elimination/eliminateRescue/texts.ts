@@ -5,6 +5,7 @@ import type { RescueLevel } from './things';
 const lines = '交换相邻的方块，\n只有整横排同色才能消除。';
 const columns = '交换相邻的方块，\n只有整竖列同色才能消除。';
 const groups = '点击三个以上相连的同色方块，\n剩下的会落下并向右靠，\n别让任何一块落单。';
+const loose = '先点一块落单的方块：\n它消不掉，悬空的却会落下。\n然后再点同色的一片。';
 const runs = '滑动方块，三个以上同色\n连成一线就能消除。';
 
 function wordsOf(data: RescueLevel): [task: string, gameTip: string] {
@@ -24,7 +25,7 @@ function wordsOf(data: RescueLevel): [task: string, gameTip: string] {
     case 'shaft':
       return ['避开齿轮，挖到出口', `${runs}\n从没有齿轮的一侧往下挖。`];
     default:
-      if (data.clears === 'groups') return ['点掉同色方块，一块不留', groups];
+      if (data.clears === 'groups') return ['点掉同色方块，一块不留', data.settles ? loose : groups];
       return data.clears === 'lines' ? ['把每一横排换成同色', lines] : ['把每一竖列换成同色', columns];
   }
 }

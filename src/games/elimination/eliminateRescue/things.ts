@@ -15,6 +15,8 @@ export interface HeapLevel extends Board {
   clears: 'lines' | 'columns' | 'groups' | 'both';
   rows: string[];
   seconds: number;
+  /** Holes have to close before the first group is tapped: a tap on a lone block does it. */
+  settles?: true;
 }
 export interface GrowingLevel extends Board {
   scene: 'press' | 'rise';

@@ -122,7 +122,11 @@ export class GiveChangeGameLogic extends GameLogicBase {
     const { x, y, width, height } = playArea();
     scanner.x = within(scanner.x, x, width);
     scanner.y = within(scanner.y, y, height);
-    if (piece) this.drop(piece);
+    if (!piece) return;
+    // Who only taps the money would see nothing happen.
+    const from = piece.get(MoneyNodeLogic)!.getPutPos();
+    if (Math.hypot(piece.x - from.x, piece.y - from.y) < 20) refuseAt(this.node, piece.worldPlace, '把钱拖到柜台上');
+    this.drop(piece);
   }
 
   touchScannerMove(): void {

@@ -6,21 +6,46 @@ import { type BurrowLevel, flips, wordOf } from './board';
 
 const seed = 69;
 
-/** Each plan makes two gardens with the same answer, five levels apart. `thrice`: burrows that flip three times. */
+/**
+ * Each plan makes two gardens with the same answer, five levels apart. A garden is a jigsaw of crosses that never
+ * overlap, so its outline shows where they lie: first whole and in a figure that repeats itself, later with arms missing.
+ */
 const plans = [
-  { idea: 'crosses cut off by the edge', lines: 4, columns: 4, taps: 3, thrice: 0 },
-  { idea: 'a burrow flips three times', lines: 5, columns: 4, taps: 5, thrice: 1 },
-  { idea: 'who is out must hide again', lines: 5, columns: 5, taps: 6, thrice: 2 },
-  { idea: 'crosses overlap everywhere', lines: 6, columns: 5, taps: 8, thrice: 4 },
+  { idea: 'crosses side by side', lateIdea: 'crosses with arms missing', lines: 5, columns: 5, taps: 3 },
+  {
+    idea: 'crosses cut off by the edge',
+    lateIdea: 'a dead end belongs to its neighbour',
+    lines: 5,
+    columns: 5,
+    taps: 5,
+  },
+  { idea: 'one half tells the other', lateIdea: 'halves that differ', lines: 6, columns: 5, taps: 6 },
+  { idea: 'a whole field of crosses', lateIdea: 'a field in pieces', lines: 7, columns: 6, taps: 8 },
 ];
+type Plan = (typeof plans)[number];
 
-const flipCount = (taps: readonly Cell[], cell: Cell) => taps.filter((tap) => flips(tap, cell)).length;
-
-/** Whether so many taps can do it. The first burrow that is off needs one of the taps around it. */
+/** Whether so many taps can do it, overlapping or not. The first burrow that is off needs one of the taps around it. */
 function canSolve(burrows: readonly Cell[], left: number, taps: Cell[] = []): boolean {
-  const off = burrows.find((cell) => flipCount(taps, cell) % 2 === 0);
+  const off = burrows.find((cell) => taps.filter((tap) => flips(tap, cell)).length % 2 === 0);
   if (!off || !left) return !off;
   return burrows.some((tap) => flips(tap, off) && !taps.includes(tap) && canSolve(burrows, left - 1, [...taps, tap]));
+}
+
+/** Lays crosses where the fewest fit: how many whole jigsaws there are, and how many wrong ways a player can go. */
+function layCrosses(burrows: readonly Cell[], open = burrows): { wholes: number; wrong: number } {
+  if (!open.length) return { wholes: 1, wrong: 0 };
+  const fits = burrows.filter((tap) => burrows.every((cell) => !flips(tap, cell) || open.includes(cell)));
+  const [fewest] = open.map((cell) => fits.filter((tap) => flips(tap, cell))).sort((a, b) => a.length - b.length);
+  const found = { wholes: 0, wrong: 0 };
+  for (const tap of fewest) {
+    const { wholes, wrong } = layCrosses(
+      burrows,
+      open.filter((cell) => !flips(tap, cell)),
+    );
+    found.wholes += wholes;
+    found.wrong += wrong + (wholes ? 0 : 1);
+  }
+  return found;
 }
 
 function hangsTogether(burrows: readonly Cell[]): boolean {
@@ -29,30 +54,56 @@ function hangsTogether(burrows: readonly Cell[]): boolean {
   return reached.size === burrows.length;
 }
 
-function pair({ idea, lines, columns, taps: count, thrice }: (typeof plans)[number], dice: Dice): BurrowLevel[] {
-  const { cells } = new CellLayout(lines, columns, 1);
-  const spans = (burrows: Cell[]) =>
-    new Set(burrows.map(({ x }) => x)).size === lines && new Set(burrows.map(({ y }) => y)).size === columns;
-  const isGood = (burrows: Cell[]) => spans(burrows) && hangsTogether(burrows) && !canSolve(burrows, count - 1);
-  for (let tries = 0; tries < 2_000_000; tries++) {
-    const taps = dice.mix(cells).slice(0, count);
-    if (taps.some((tap) => flipCount(taps, tap) % 2 === 0)) continue;
-    const full = cells.filter((cell) => flipCount(taps, cell) % 2);
-    if (full.length < 0.6 * cells.length) continue;
-    if (full.filter((cell) => flipCount(taps, cell) > 1).length < thrice || !isGood(full)) continue;
-    const planted = dice.mix(full.filter((cell) => !taps.includes(cell))).slice(0, Math.ceil(count / 2));
-    const small = full.filter((cell) => !planted.includes(cell));
-    if (!isGood(small)) continue;
-    const solution = cells.filter((cell) => taps.includes(cell)).map(wordOf);
-    return [small, full].map((burrows) => ({
-      idea,
-      board: Array.from({ length: lines }, (_, x) =>
-        Array.from({ length: columns }, (_, y) => (burrows.some((b) => isSameCell(b, { x, y })) ? 'o' : '.')).join(''),
-      ),
-      solution,
-    }));
+const overlap = (a: Cell, b: Cell) => Math.abs(a.x - b.x) + Math.abs(a.y - b.y) < 3;
+
+/** Crosses in a figure that is its own mirror image, or looks the same upside down. */
+function layTaps({ lines, columns, taps: count }: Plan, cells: readonly Cell[], dice: Dice): Cell[] | undefined {
+  const turns = dice.mix([true, false])[0];
+  const taps: Cell[] = [];
+  for (const { x, y } of dice.mix([...cells])) {
+    const twin = { x: turns ? lines - 1 - x : x, y: columns - 1 - y };
+    const both = isSameCell(twin, { x, y }) ? [twin] : [{ x, y }, twin];
+    if (both.length > 1 && overlap(both[0], both[1])) continue;
+    if (taps.length + both.length > count || both.some((tap) => taps.some((other) => overlap(tap, other)))) continue;
+    taps.push(...both);
   }
-  throw new Error(`No garden was found for "${idea}".`);
+  return taps.length === count ? taps : undefined;
+}
+
+function pair(plan: Plan, dice: Dice): BurrowLevel[] {
+  const { lines, columns, taps: count } = plan;
+  const { cells } = new CellLayout(lines, columns, 1);
+  const isGood = (burrows: Cell[]) =>
+    new Set(burrows.map(({ x }) => x)).size === lines &&
+    new Set(burrows.map(({ y }) => y)).size === columns &&
+    hangsTogether(burrows) &&
+    layCrosses(burrows).wholes === 1;
+  let best: { taps: Cell[]; whole: Cell[]; torn: Cell[]; value: number } | undefined;
+  for (let tries = 0; tries < 4000; tries++) {
+    const taps = layTaps(plan, cells, dice);
+    if (!taps) continue;
+    const whole = cells.filter((cell) => taps.some((tap) => flips(tap, cell)));
+    if (!isGood(whole)) continue;
+    for (let tears = 0; tears < 12; tears++) {
+      const arms = dice.mix(whole.filter((cell) => !taps.some((tap) => isSameCell(tap, cell))));
+      const torn = whole.filter((cell) => !arms.slice(0, Math.ceil(count * 0.9)).includes(cell));
+      if (!isGood(torn)) continue;
+      // The first garden leads the eye, the second leaves some ways to go wrong.
+      const value = layCrosses(torn).wrong - 2 * layCrosses(whole).wrong;
+      if (value <= (best?.value ?? -99) || canSolve(whole, count - 1) || canSolve(torn, count - 1)) continue;
+      best = { taps, whole, torn, value };
+    }
+  }
+  if (!best) throw new Error(`No garden was found for "${plan.idea}".`);
+  const { taps, whole, torn } = best;
+  const solution = cells.filter((cell) => taps.some((tap) => isSameCell(tap, cell))).map(wordOf);
+  return [whole, torn].map((burrows, late) => ({
+    idea: late ? plan.lateIdea : plan.idea,
+    board: Array.from({ length: lines }, (_, x) =>
+      Array.from({ length: columns }, (_, y) => (burrows.some((b) => isSameCell(b, { x, y })) ? 'o' : '.')).join(''),
+    ),
+    solution,
+  }));
 }
 
 export function make(): Record<string, BurrowLevel> {

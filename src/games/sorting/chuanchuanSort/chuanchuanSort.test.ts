@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { shapeOf } from '../../../kits/makers/stackSort';
 import { readStacks, type StackLevel } from '../common/stacks/board';
 import { ChuanchuanSortLevelConfigJson as records } from './ChuanchuanSortLevelConfig.json';
+import { taskOf } from './ideas';
 import levels from './levels.json';
 import { stackThemeOf } from './looks';
 import { themeOf, tipOf } from './themes';
@@ -37,4 +38,12 @@ test('levels take more and more moves', () => {
     boards.slice(from, to).reduce((sum, { solution }) => sum + solution.length, 0) / (to - from);
   const tenths = Array.from({ length: 10 }, (_, i) => average(32 * i, 32 * i + 32));
   for (const [i, moves] of tenths.entries()) if (i) expect(moves).toBeGreaterThan(tenths[i - 1]);
+});
+
+test('a new idea comes every fifteen levels at least, and the plaque names each', () => {
+  const firsts = [...new Set(boards.map(({ idea }) => idea))].map((idea) =>
+    boards.findIndex((one) => one.idea === idea),
+  );
+  for (const [i, first] of [...firsts.slice(1), boards.length].entries()) expect(first - firsts[i]).toBeLessThan(16);
+  expect(boards.filter(({ idea }) => !taskOf(idea))).toEqual([]);
 });

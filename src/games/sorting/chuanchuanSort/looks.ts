@@ -1,10 +1,12 @@
 import daisy from '~icons/fluent-emoji-flat/blossom?raw';
+import blueberries from '~icons/fluent-emoji-flat/blueberries?raw';
 import boy from '~icons/fluent-emoji-flat/boy?raw';
 import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
 import cherries from '~icons/fluent-emoji-flat/cherries?raw';
 import chestnut from '~icons/fluent-emoji-flat/chestnut?raw';
 import chicken from '~icons/fluent-emoji-flat/chicken?raw';
+import chocolateBar from '~icons/fluent-emoji-flat/chocolate-bar?raw';
 import coconut from '~icons/fluent-emoji-flat/coconut?raw';
 import constructionWorker from '~icons/fluent-emoji-flat/construction-worker?raw';
 import cook from '~icons/fluent-emoji-flat/cook?raw';
@@ -22,6 +24,7 @@ import hotPepper from '~icons/fluent-emoji-flat/hot-pepper?raw';
 import hyacinth from '~icons/fluent-emoji-flat/hyacinth?raw';
 import ice from '~icons/fluent-emoji-flat/ice?raw';
 import kiwi from '~icons/fluent-emoji-flat/kiwi-fruit?raw';
+import lemon from '~icons/fluent-emoji-flat/lemon?raw';
 import manBeard from '~icons/fluent-emoji-flat/man-beard?raw';
 import mapleLeaf from '~icons/fluent-emoji-flat/maple-leaf?raw';
 import monkeyFace from '~icons/fluent-emoji-flat/monkey-face?raw';
@@ -31,6 +34,7 @@ import oldMan from '~icons/fluent-emoji-flat/old-man?raw';
 import oldWoman from '~icons/fluent-emoji-flat/old-woman?raw';
 import panda from '~icons/fluent-emoji-flat/panda?raw';
 import peaPod from '~icons/fluent-emoji-flat/pea-pod?raw';
+import peach from '~icons/fluent-emoji-flat/peach?raw';
 import penguin from '~icons/fluent-emoji-flat/penguin?raw';
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import pilot from '~icons/fluent-emoji-flat/pilot?raw';
@@ -48,20 +52,10 @@ import headscarf from '~icons/fluent-emoji-flat/woman-with-headscarf?raw';
 import { type ToneName, tone, white } from '../../../art/drawing/palette';
 import { area, drawing, faded, line, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
-import {
-  bear,
-  cat,
-  dog,
-  fox,
-  frog as frogGuest,
-  monkey,
-  panda as pandaGuest,
-  pig,
-  rabbit,
-} from '../../../art/figures/cast';
-import { blossom, juice } from '../../../art/things/goods';
-import { ball, gem } from '../../../art/things/signs';
-import type { Picture } from '../../../engine';
+import * as who from '../../../art/figures/cast';
+import { juice } from '../../../art/things/goods';
+import { ball } from '../../../art/things/signs';
+import type { FigureData, Picture } from '../../../engine';
 import type { Place } from '../../../kits/screen/layers';
 import { grillFoods } from '../../../kits/stackSort/looks/foods';
 import * as goods from '../../../kits/stackSort/looks/goods';
@@ -94,6 +88,25 @@ const people = (group: string, faces: readonly string[]): Picture[] =>
     }),
   );
 
+/** The fruit that each glass is of lies on it. */
+const juices = (): Picture[] =>
+  (
+    [
+      [1, lemon],
+      [5, strawberry],
+      [9, kiwi],
+      [11, blueberries],
+      [10, coconut],
+      [18, chocolateBar],
+      [23, peach],
+    ] as const
+  ).map(([n, fruit]) =>
+    drawing(`chuanchuanSort juice ${n}`, [-36, -47, 72, 94], () => {
+      const glass = juice(n, 72);
+      return placed(glass.svg(), 0, 0, glass.height + 2 * glass.margin) + placed(fruit, -1, 16, 44);
+    }),
+  );
+
 interface Look {
   items: readonly Picture[];
   pitch: number;
@@ -110,8 +123,8 @@ const looks: Record<Theme, () => Look> = {
       [tangerine, 'orange'],
       [ice, 'sky'],
       [pineapple, 'sun'],
-      [cherries, 'pink'],
       [coconut, 'cocoa'],
+      [cherries, 'pink'],
     ]),
     pitch: 80,
     holder: holders.skewer,
@@ -122,14 +135,14 @@ const looks: Record<Theme, () => Look> = {
   koi: () => ({ items: inColours(goods.koi), pitch: 70, holder: holders.cord }),
   dumplings: () => ({ items: inColours(goods.dumpling), pitch: 70, holder: holders.stand }),
   firecrackers: () => ({ items: inColours(goods.firecracker), pitch: 76, holder: holders.cord }),
-  gems: () => ({ items: inColours((kind) => gem(kind, 94)), pitch: 84, holder: holders.cord }),
-  flowers: () => ({ items: inColours((kind) => blossom(kind, true, 96)), pitch: 82, holder: holders.branch }),
+  gems: () => ({ items: inColours(goods.jewel), pitch: 90, holder: holders.cord }),
+  flowers: () => ({ items: inColours(goods.bloom), pitch: 86, holder: holders.branch }),
   plants: () => ({
     items: items('plants', [tulip, cactus, sunflower, mushroom, hyacinth, mapleLeaf, daisy, clover]),
     pitch: 88,
     holder: holders.rack,
   }),
-  drinks: () => ({ items: [1, 5, 9, 11, 10, 18, 23].map((n) => juice(n, 72)), pitch: 96, holder: holders.rack }),
+  drinks: () => ({ items: juices(), pitch: 96, holder: holders.rack }),
   pencils: () => ({ items: inColours(goods.pencilPart), pitch: 66, holder: holders.pencilTip }),
   passengers: () => ({
     items: people('passengers', [catFace, pigFace, frog, panda, chicken, penguin, monkeyFace, octopus]),
@@ -193,21 +206,56 @@ const standing: readonly Theme[] = [...alive, 'plants', 'drinks', 'copybooks', '
 /** Finished ones burst out as a picture; what can be eaten or is alive dances. */
 const still: readonly Theme[] = ['ingots', 'firecrackers', 'gems', 'copybooks', 'pencils', 'drinks'];
 
-const guests = [cat, pandaGuest, rabbit, bear, fox, pig, dog, monkey, frogGuest];
+/** Who comes to a place; two of each list were not seen at the last one. */
+const guestsOf = new Map<Place, readonly FigureData[]>([
+  [places.nightStall, [who.boy, who.bear, who.girl, who.beard, who.fox, who.curly]],
+  [places.fair, [who.child, who.polarBear, who.oldWoman, who.rabbit, who.clown, who.cat]],
+  [places.craftRoom, [who.artist, who.cat, who.redhead, who.mouse, who.oldWoman, who.koala]],
+  [places.confectioner, [who.cook, who.pig, who.blond, who.hamster, who.monkey, who.girl]],
+  [places.newYear, [who.dragon, who.tiger, who.pig, who.monkey, who.sheep, who.dog]],
+  [places.pond, [who.frog, who.raccoon, who.oldMan, who.cat, who.polarBear, who.child]],
+  [places.diner, [who.builder, who.panda, who.policeman, who.bear, who.farmer, who.wolf]],
+  [places.jeweller, [who.princess, who.fox, who.gentleman, who.rabbit, who.bride, who.lion]],
+  [places.garden, [who.farmer, who.hen, who.girl, who.cow, who.rabbit, who.oldWoman]],
+  [places.kiosk, [who.koala, who.boy, who.lion, who.redhead, who.panda, who.curly]],
+  [places.classroom, [who.student, who.frog, who.teacher, who.mouse, who.nerd, who.dog]],
+  [places.station, [who.pilot, who.dog, who.policeman, who.horse, who.woman, who.raccoon]],
+  [places.grocer, [who.farmer, who.hamster, who.beard, who.monkey, who.woman, who.hen]],
+  [places.lookout, [who.man, who.tiger, who.blond, who.sheep, who.robot, who.bear]],
+]);
 
-export function stackThemeOf(theme: Theme, level: number): StackTheme {
+/** Where each guest can wait for one kind: to eat it, or to keep it. */
+const wanted: Partial<Record<Theme, StackTheme['served']>> = {
+  grill: 'eaten',
+  haws: 'eaten',
+  chocolate: 'eaten',
+  dumplings: 'eaten',
+  dried: 'eaten',
+  drinks: 'eaten',
+  beads: 'kept',
+  gems: 'kept',
+  flowers: 'kept',
+  bangles: 'kept',
+};
+
+/** `isServed`: the board's kinds each fill a holder, and are few enough for a guest each. */
+export function stackThemeOf(theme: Theme, level: number, isServed = false): StackTheme {
   const { items, pitch, holder } = looks[theme]();
   const { holders: colour, tray } = sets[level % sets.length];
   const name = `chuanchuanSort ${tray}`;
+  const place = placeOf[theme];
+  const guests = guestsOf.get(place)!;
+  const turn = level % guests.length;
   return {
     items,
     pitch,
     holder: holder([colour]),
-    place: placeOf[theme],
+    place,
     bed: standing.includes(theme)
       ? ledge(name, tone[tray], 0.55)
       : platter(name, tone[tray], tone.paper.base, () => ''),
-    guests,
+    guests: [...guests.slice(turn), ...guests.slice(0, turn)],
+    served: isServed ? wanted[theme] : undefined,
     finish: still.includes(theme) ? 'picture' : 'figure',
     isAlive: alive.includes(theme),
   };

@@ -1,103 +1,243 @@
+import { seeded, seedOf } from '../../../engine/random';
+import { Dice } from '../../../kits/makers/Dice';
 import { shapeOf } from '../../../kits/makers/stackSort';
-import { makeStacks, type StackIdea, type StackPlan, stackLesson } from '../common/makers/stacks';
-import { readStacks, type StackLevel } from '../common/stacks/board';
+import { runLength, type StackMove, type Stacks, writeMove } from '../../../kits/stackSort/model';
+import { type Puzzle, puzzleOf, search } from '../../../kits/stackSort/solve';
+import { chooseIfFair, type Draft } from '../common/makers/choose';
+import { makeStacks, stackLesson } from '../common/makers/stacks';
+import { readStacks, rulesFor, type StackLevel, writeStacks } from '../common/stacks/board';
 import { ChuanchuanSortLevelConfigJson } from './ChuanchuanSortLevelConfig.json';
+import {
+  covered,
+  crowd,
+  type Deal,
+  families,
+  inOrder,
+  loners,
+  longRuns,
+  mixed,
+  sandwich,
+  stairs,
+  strangers,
+  withLoner,
+  zebra,
+} from './deals';
+import { type IdeaName, ideas } from './ideas';
 import { stackThemeOf } from './looks';
 import { themeOf } from './themes';
 
 interface Course {
-  idea: StackIdea;
-  /** The level that shows it first. */
-  from: number;
-  /** Holders beyond one for each kind. */
-  spare: number;
-  /** With more kinds hardly a deal is fair. */
-  most: number;
-  /** Moves for each item, roughly. */
-  pace: number;
+  idea: IdeaName;
+  deal: Deal;
+  /** In lower holders it can't be seen. */
+  least?: number;
+  /** What the idea says of the moves. */
+  fits?: (puzzle: Puzzle<StackMove>, start: Stacks) => boolean;
 }
 
+const crammed = mixed({ spare: 0, empty: 0 });
+
+/** In the order in which they come. */
 const courses: readonly Course[] = [
-  { idea: 'two', from: 4, spare: 2, most: 9, pace: 0.82 },
-  { idea: 'one', from: 9, spare: 1, most: 4, pace: 0.8 },
-  { idea: 'half', from: 17, spare: 2, most: 9, pace: 0.8 },
-  { idea: 'runs', from: 27, spare: 1, most: 5, pace: 0.58 },
-  { idea: 'clear', from: 38, spare: 2, most: 9, pace: 0.78 },
-  { idea: 'buried', from: 50, spare: 2, most: 9, pace: 0.82 },
-  { idea: 'room', from: 63, spare: 1, most: 5, pace: 0.66 },
-  { idea: 'uneven', from: 77, spare: 1, most: 6, pace: 0.5 },
-  { idea: 'deep', from: 91, spare: 2, most: 9, pace: 0.8 },
-  { idea: 'tight', from: 104, spare: 0, most: 5, pace: 0.46 },
+  { idea: 'two', deal: mixed({ spare: 2, empty: 2 }) },
+  { idea: 'same', deal: inOrder('same', 2), least: 4 },
+  { idea: 'one', deal: mixed({ spare: 1, empty: 1 }) },
+  { idea: 'stairs', deal: stairs(1), least: 4 },
+  { idea: 'long', deal: longRuns(2, 1), least: 5 },
+  { idea: 'zebra', deal: zebra(2), least: 4 },
+  { idea: 'runs', deal: mixed({ spare: 1, empty: 1, run: 3 }), least: 5 },
+  { idea: 'lid', deal: mixed({ spare: 2, empty: 1, layers: ['top'] }), least: 4 },
+  { idea: 'uneven', deal: mixed({ spare: 1, empty: 1, run: 2, isUneven: true }), least: 5 },
+  { idea: 'half', deal: mixed({ spare: 2, empty: 1 }) },
+  { idea: 'loners', deal: loners(2, 1) },
+  { idea: 'strangers', deal: strangers(2), least: 4 },
+  { idea: 'room', deal: mixed({ spare: 1, empty: 0, run: 2 }) },
+  { idea: 'shifted', deal: inOrder('shifted', 1), least: 4 },
+  { idea: 'crowd', deal: crowd(1, 0), least: 6 },
+  { idea: 'only', deal: mixed({ spare: 1, empty: 0, run: 2 }), fits: hasOneStart },
+  { idea: 'tight', deal: mixed({ spare: 0, empty: 0, run: 2, isUneven: true }) },
+  { idea: 'clear', deal: mixed({ spare: 2, empty: 0 }) },
+  { idea: 'sandwich', deal: sandwich(2), least: 4 },
+  { idea: 'back', deal: mixed({ spare: 1, empty: 0, run: 2 }), fits: needsToGiveUp },
+  { idea: 'buried', deal: mixed({ spare: 2, empty: 1, layers: ['bottom'] }), least: 4 },
+  { idea: 'belt', deal: mixed({ spare: 2, empty: 1, layers: ['middle'] }), least: 5 },
+  { idea: 'mirrored', deal: inOrder('mirrored', 2), least: 4 },
+  { idea: 'families', deal: families(crammed, 2) },
+  { idea: 'lonely', deal: loners(3, 0), least: 4 },
+  { idea: 'both', deal: mixed({ spare: 2, empty: 1, layers: ['top', 'bottom'] }), least: 5 },
+  { idea: 'deep', deal: mixed({ spare: 2, empty: 0, layers: ['bottom'] }), least: 4 },
+  { idea: 'lonelyZebra', deal: withLoner(zebra(0)), least: 5 },
+  { idea: 'strangeFamilies', deal: families(strangers(0), 1), least: 4 },
+  { idea: 'lonelySandwich', deal: withLoner(sandwich(1)), least: 5 },
+  { idea: 'deepFamilies', deal: covered('bottom', families(crammed, 2)), least: 4 },
+  { idea: 'closedSandwich', deal: covered('top', sandwich(2)), least: 5 },
+  { idea: 'zebraFamilies', deal: families(zebra(0), 1), least: 4 },
+  { idea: 'mirroredFamilies', deal: families(inOrder('mirrored', 0), 2) },
+  { idea: 'belts', deal: mixed({ spare: 2, empty: 1, layers: ['middle', 'middle'] }), least: 6 },
+  { idea: 'shiftedFamilies', deal: families(inOrder('shifted', 0), 1) },
 ];
+
+function hasOneStart(puzzle: Puzzle<StackMove>, start: Stacks): boolean {
+  return [...puzzle.next(start)].length === 1;
+}
+
+const isSolid = (stack: Stacks[number]) => stack.length > 1 && runLength(stack) === stack.length;
+
+/** Nothing wins unless two or more that lie alone with their kind go back onto others. */
+function needsToGiveUp(puzzle: Puzzle<StackMove>, start: Stacks): boolean {
+  const most = 3000;
+  let seen = 0;
+  const proud: Puzzle<StackMove> = {
+    ...puzzle,
+    *next(stacks) {
+      seen++;
+      for (const step of puzzle.next(stacks)) {
+        const [[from, to]] = step;
+        if (!isSolid(stacks[from]) || runLength(stacks[to]) === stacks[to].length) yield step;
+      }
+    },
+  };
+  return !search(proud, start, { most, haste: 2 }) && seen < most / 4;
+}
 
 /** The first levels: one thing to do, then two, then a round of three. */
 const lessons = () => [
-  stackLesson('lift and drop', 3, '112', '221', ''),
-  stackLesson('two alike move as one', 3, '244', '422', ''),
-  stackLesson('each move frees the next place', 3, '331', '553', '115', ''),
+  stackLesson(ideas.gesture[0], 3, '112', '221', ''),
+  stackLesson(ideas.pair[0], 3, '244', '422', ''),
+  stackLesson(ideas.chain[0], 3, '331', '553', '115', ''),
 ];
+/** Where each course begins: one every five levels at first, every ten in the end. */
+const begins = courses.map((_, i) => lessons().length + 1 + Math.round(314 * (i / (courses.length - 1)) ** 1.2));
 
 /** Many meet this one before all others, in the midst of other games. */
 const showcase = 108;
+
 const shareOf = (level: number) => (level - 1) / (themeOf.length - 1);
 
 /** Moves that a level should take: more and more, with a breather in each five. */
-const lengthFor = (level: number) => (7 + 27 * shareOf(level) ** 0.8) * [0.8, 0.88, 0.96, 1.02, 1.08][level % 5];
+const lengthFor = (level: number) => (7 + 27 * shareOf(level) ** 0.8) * [1.08, 0.8, 0.88, 0.96, 1.02][level % 5];
 
-/** Sizes whose board is tall enough to fill the screen, and whose items stay large. */
-function sizesOf({ spare, most }: Course, level: number): Pick<StackPlan, 'kinds' | 'capacity'>[] {
-  const { items, pitch } = stackThemeOf(themeOf[level - 1], level);
-  const sizes = [];
-  for (let kinds = 3; kinds <= Math.min(most, items.length); kinds++)
-    for (let capacity = 4; capacity <= 8; capacity++) {
-      const holders = kinds + spare;
-      const height = capacity * pitch;
-      const fits = holders > 5 ? height <= 450 : height >= (holders === 5 ? 380 : 260) && height <= 660;
-      if (fits) sizes.push({ kinds, capacity });
+interface Size {
+  kinds: number;
+  capacity: number;
+}
+interface Plan extends Size {
+  course: Course;
+  hardness: number;
+}
+
+const puzzleFor = (capacity: number) => puzzleOf(rulesFor(capacity));
+
+function dealt({ deal }: Course, { kinds, capacity }: Size, choice: readonly number[], dice: Dice): Stacks | undefined {
+  const stacks = deal(dice.mix(choice).slice(0, kinds), capacity, dice);
+  return stacks?.some(isSolid) ? undefined : stacks;
+}
+
+const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
+
+/** How many holders such a board has, and how many moves it takes; nothing where hardly a deal can be solved. */
+const measured = new Map<string, { holders: number; moves: number } | undefined>();
+function measure(course: Course, size: Size) {
+  const key = `${course.idea} ${size.kinds}×${size.capacity}`;
+  if (!measured.has(key)) {
+    const dice = new Dice(seeded(seedOf(key)));
+    const found: { holders: number; moves: number }[] = [];
+    for (let tries = 0; tries < 16 && found.length < 3; tries++) {
+      const start = dealt(course, size, upTo(size.kinds), dice);
+      const moves = start && search(puzzleFor(size.capacity), start, { most: 1200, haste: 3 });
+      if (moves) found.push({ holders: start.length, moves: 0.94 * moves.length });
     }
-  return sizes;
+    const moves = found.reduce((sum, one) => sum + one.moves, 0) / found.length;
+    measured.set(key, found.length < 3 ? undefined : { holders: found[0].holders, moves });
+  }
+  return measured.get(key);
 }
 
-/** A new idea comes twice, small and easy. Then the one that has waited longest and can be as long as the level. */
-function planOf(level: number, before: readonly StackPlan[]): StackPlan {
-  const fresh = level === showcase ? courses[0] : courses.find(({ from }) => from === level || from + 1 === level);
-  const length = fresh ? Math.min(lengthFor(level), level === fresh.from + 1 ? 13 : 9) : lengthFor(level);
-  const hardness = fresh ? 0.1 : 0.15 + 0.8 * shareOf(level) ** 0.7;
+/** Boards that are tall enough to fill the screen, and whose items stay large. */
+function fits(holders: number, capacity: number, pitch: number): boolean {
+  const height = capacity * pitch;
+  if (holders > 5) return holders <= 12 && height >= 200 && height <= 450;
+  return height >= (holders === 5 ? 380 : 260) && height <= 660;
+}
+
+/** All that this level could be, the best first. */
+function plansFor(level: number, before: readonly Plan[]): Plan[] {
+  const { items, pitch } = stackThemeOf(themeOf[level - 1], level);
+  const chapter = begins.findLastIndex((first) => first <= level);
+  const place = level - begins[chapter];
+  // A new idea comes twice, easy and by itself. Later it takes turns with those before it.
+  const isNew = place < 2;
+  const isOwn = isNew || place % 4 === 0;
+  const moves = lengthFor(level) * (isNew ? [0.6, 0.8][place] : 1);
+  const hardness = isNew ? 0.1 + 0.3 * place * shareOf(level) : 0.15 + 0.8 * shareOf(level) ** 0.7;
   const last = before.at(-1);
-  const options = (fresh ? [fresh] : courses.filter(({ from }) => from < level)).flatMap((course) => {
-    const waited = before.length - before.findLastIndex(({ idea }) => idea === course.idea);
-    return sizesOf(course, level).map(({ kinds, capacity }) => ({
-      plan: { idea: course.idea, kinds, capacity, hardness },
-      off:
-        Math.abs(course.pace * kinds * capacity - length) -
-        0.5 * Math.min(waited, 18) +
-        (kinds === last?.kinds && capacity === last.capacity ? 2 : 0),
-    }));
+  const options = (isOwn ? [courses[chapter]] : courses.slice(0, Math.max(1, chapter))).flatMap((course) => {
+    const waited = before.length - before.findLastIndex((one) => one.course === course);
+    const own = before.filter((one) => one.course === course);
+    return upTo(Math.min(9, items.length)).flatMap((kinds) =>
+      [3, 4, 5, 6, 7, 8].flatMap((capacity) => {
+        if (kinds < 3 || capacity < (course.least ?? 3)) return [];
+        const size = measure(course, { kinds, capacity });
+        if (!size || !fits(size.holders, capacity, pitch)) return [];
+        const isAgain = kinds === last?.kinds && capacity === last.capacity;
+        // With as many kinds, an idea asks for much the same.
+        const asBefore = own.filter((one) => one.kinds === kinds).length;
+        const off =
+          Math.abs(size.moves - moves) - 0.45 * Math.min(waited, 40) + (isAgain ? 2 : 0) + 1.5 * Math.min(asBefore, 4);
+        return { plan: { course, kinds, capacity, hardness }, off };
+      }),
+    );
   });
-  return options.reduce((a, b) => (b.off < a.off ? b : a)).plan;
+  return options.sort((a, b) => a.off - b.off).map(({ plan }) => plan);
 }
 
-/** What the size of a board adds to its idea. */
-function twistOf({ kinds, capacity }: StackPlan): string {
-  if (kinds >= 7) return ', among seven kinds or more';
-  return capacity >= 6 ? ', in tall holders' : '';
+/** A board for a plan, or nothing where hardly a deal is fair. */
+function boardFor(seed: string, { course, hardness, ...size }: Plan, items: number): StackLevel | undefined {
+  // The first kinds of a theme are told apart most easily.
+  const choice = upTo(Math.min(items, Math.max(7, size.kinds)));
+  const puzzle = puzzleFor(size.capacity);
+  const made = chooseIfFair<StackMove, Draft<StackMove>>({
+    seed,
+    hardness,
+    sample: 5,
+    starts: course.fits === hasOneStart ? 1 : 2,
+    patience: course.fits ? 1500 : 150,
+    deal(dice) {
+      const start = dealt(course, size, choice, dice);
+      return start && (!course.fits || course.fits(puzzle, start)) ? { puzzle, start } : undefined;
+    },
+  });
+  if (!made) return undefined;
+  const { start, moves } = made;
+  return {
+    idea: ideas[course.idea][0],
+    stacks: writeStacks(start),
+    capacity: size.capacity,
+    solution: moves.map(writeMove),
+  };
 }
 
 export function make(): Record<number, StackLevel> {
   const levels = lessons();
   const shapes = new Set(levels.map(({ stacks }) => shapeOf(readStacks(stacks))));
-  const plans: StackPlan[] = [];
-  for (let level = levels.length + 1, attempt = 0; level <= themeOf.length; attempt++) {
-    const plan = planOf(level, plans);
-    const choice = stackThemeOf(themeOf[level - 1], level).items.length;
-    // The first kinds of a theme are told apart most easily.
-    const made = makeStacks(`chuanchuanSort ${level} ${attempt}`, plan, Math.min(choice, Math.max(7, plan.kinds)));
-    const shape = shapeOf(readStacks(made.stacks));
-    if (shapes.has(shape)) continue;
+  const plans: Plan[] = [];
+  const add = (board: StackLevel | undefined) => {
+    const shape = board && shapeOf(readStacks(board.stacks));
+    if (!shape || shapes.has(shape)) return false;
     shapes.add(shape);
+    levels.push(board);
+    return true;
+  };
+  for (let level = levels.length + 1; level <= themeOf.length; level++) {
+    const seed = `chuanchuanSort ${level}`;
+    if (level === showcase) {
+      add(makeStacks(`${seed} 0`, { idea: 'two', kinds: 3, capacity: 5, hardness: 0.1 }, 7));
+      continue;
+    }
+    const { items } = stackThemeOf(themeOf[level - 1], level);
+    const plan = plansFor(level, plans).find((one, i) => add(boardFor(`${seed} ${i}`, one, items.length)));
+    if (!plan) throw new Error(`Nothing for level ${level}.`);
     plans.push(plan);
-    levels.push({ ...made, idea: made.idea + twistOf(plan) });
-    [level, attempt] = [level + 1, -1];
   }
   return Object.fromEntries(ChuanchuanSortLevelConfigJson.map(({ prefabId }, i) => [prefabId, levels[i]]));
 }

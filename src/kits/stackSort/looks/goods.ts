@@ -1,5 +1,18 @@
 import { ink, type Tones, tone, white } from '../../../art/drawing/palette';
-import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
+import {
+  area,
+  at,
+  clipped,
+  disc,
+  drawing,
+  faded,
+  light,
+  line,
+  lit,
+  oval,
+  polygon,
+  rect,
+} from '../../../art/drawing/shapes';
 import { mix } from '../../../art/figures/build/colour';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { Picture } from '../../../engine';
@@ -30,7 +43,7 @@ export const ingot = good('ingot', 76, (t, kind) => {
   ].join('');
 });
 
-export const koi = good('koi', 80, (t) => {
+export const koi = good('koi', 80, (t, kind) => {
   const body = 'M-46 2Q-34-28-4-28Q16-27 26-7Q30 2 26 11Q14 31-4 31Q-34 31-46 2z';
   const tail = 'M18 2Q30-10 36-27Q52-18 42 2Q52 22 36 31Q30 14 18 2z';
   return [
@@ -40,24 +53,25 @@ export const koi = good('koi', 80, (t) => {
     line('M30-6L38-16M30 10L38 20', t.hi, 4),
     area(body, mix(t.lip, white, 0.3), 'transform="translate(0 5)"'),
     area(body, '#FFFCF6'),
-    clipped('koi', area(body, white), oval(-8, -22, 17, 19, t.base) + oval(20, 8, 17, 16, t.base)),
-    line('M-8 8Q-2 16-10 22', t.lip, 4, faded(0.6)),
-    disc(-31, -3, 5.5, ink),
-    disc(-32.5, -4.8, 2, white),
-    disc(-27, 10, 5, '#FFB7B0', faded(0.8)),
+    clipped('koi', area(body, white), oval(22, 2, 13, 34, t.base)),
+    // Each kind has a patch of its own.
+    at(-6, 0, kindSign(kind, 38, t.base)),
+    disc(-33, -4, 5, ink),
+    disc(-34.5, -5.8, 1.8, white),
   ].join('');
 });
 
-export const dumpling = good('dumpling', 76, (t) => {
+export const dumpling = good('dumpling', 76, (t, kind) => {
   const skin = 'M-48 20Q-50-30 0-32T48 20Q34 34 0 34T-48 20z';
   return [
     area(skin, mix(t.lip, white, 0.15), 'transform="translate(0 4)"'),
     area(skin, mix(t.base, white, 0.32)),
     area('M-40 0Q-34-28 0-29T40 0Q20-12 0-12T-40 0z', mix(t.hi, white, 0.45)),
-    line('M-30-14Q-24-2-28 8M-12-22Q-8-8-12 2M12-22Q8-8 12 2M30-14Q24-2 28 8', mix(t.lip, white, 0.1), 5, faded(0.7)),
-    disc(-11, 15, 4, ink),
-    disc(11, 15, 4, ink),
-    line('M-5 20Q0 25 5 20', ink, 3.5),
+    line('M-33-12Q-27-2-31 8M33-12Q27-2 31 8', mix(t.lip, white, 0.1), 5, faded(0.7)),
+    at(0, -10, kindSign(kind, 32, t.lip)),
+    disc(-15, 17, 4, ink),
+    disc(15, 17, 4, ink),
+    line('M-5 21Q0 26 5 21', ink, 3.5),
   ].join('');
 });
 
@@ -120,3 +134,88 @@ export const bangle = good('bangle', 56, (t, kind) =>
     shine('M-37-6Q-34-15-24-16', 5),
   ].join(''),
 );
+
+type Corner = readonly [x: number, y: number];
+const around = (corners: number, radius: number, turn = 0): Corner[] =>
+  Array.from({ length: corners }, (_, i) => {
+    const angle = (2 * Math.PI * (i + turn)) / corners;
+    return [radius * Math.sin(angle), -radius * Math.cos(angle)];
+  });
+/** The right half of an outline from the top down, and its reflection. */
+const evenSided = (...right: Corner[]): Corner[] => [
+  ...right,
+  ...right
+    .filter(([x]) => x)
+    .toReversed()
+    .map(([x, y]): Corner => [-x, y]),
+];
+
+/** How the stones of the twelve kinds are cut. */
+const cuts: readonly (readonly Corner[])[] = [
+  evenSided([0, -24], [14, -39], [32, -39], [44, -23], [40, -3], [22, 22], [0, 43]),
+  around(12, 42, 0.5),
+  around(10, 1).map(([x, y], i): Corner => [(i % 2 ? 28 : 47) * x, (i % 2 ? 28 : 47) * y]),
+  evenSided([24, -42], [36, -30], [36, 30], [24, 42]),
+  evenSided([0, -46], [16, -18], [32, 6], [30, 26], [16, 40], [0, 43]),
+  evenSided([24, -34], [46, -10], [0, 43]),
+  evenSided([0, -46], [20, -24], [29, 0], [20, 24], [0, 46]),
+  around(6, 44, 0.5),
+  evenSided([37, -37], [37, 37]),
+  around(8, 43, 0.5),
+  evenSided([0, -40], [42, -34], [30, 4], [0, 42]),
+  evenSided([0, -42], [44, 34]),
+];
+
+/** A cut stone; light falls on it from the upper left. */
+export const jewel = good('jewel', 96, (t, kind) => {
+  const cut = cuts[kind % cuts.length];
+  const table = cut.map(([x, y]): Corner => [0.52 * x, 0.52 * y - 2]);
+  const facets = cut.map((corner, i) => {
+    const next = (i + 1) % cut.length;
+    const [x, y] = [corner[0] + cut[next][0], corner[1] + cut[next][1]];
+    const lightness = 0.5 - (0.25 * x + 0.43 * y) / Math.hypot(x, y);
+    const fill = lightness > 0.5 ? mix(t.base, t.hi, 2 * lightness - 1) : mix(t.lip, t.base, 2 * lightness);
+    return area(polygon([corner, cut[next], table[next], table[i]]), fill);
+  });
+  const edge = `stroke="${t.lip}" stroke-width="7" stroke-linejoin="round"`;
+  return [
+    area(polygon(cut), t.lip, edge),
+    ...facets,
+    area(polygon(table), mix(t.hi, white, 0.35)),
+    line('M-11 3L3-13', white, 6, faded(0.9)),
+  ].join('');
+});
+
+/** Petals of the twelve kinds: how many, how long and wide, and how large the middle is. */
+const petals: readonly (readonly [count: number, length: number, width: number, middle: number])[] = [
+  [5, 25, 17, 12],
+  [8, 26, 8, 14],
+  [14, 18, 6, 25],
+  [4, 26, 20, 9],
+  [6, 26, 8, 9],
+  [3, 26, 19, 11],
+  [7, 21, 13, 9],
+  [10, 26, 6, 9],
+  [12, 24, 9, 19],
+  [6, 26, 15, 12],
+  [5, 27, 9, 10],
+  [9, 23, 10, 16],
+];
+
+/** A flower with the petals of its kind. */
+export const bloom = good('bloom', 98, (t, kind) => {
+  const [count, length, width, middle] = petals[kind % petals.length];
+  const ring = (long: number, wide: number, fill: string, dy = 0) =>
+    Array.from({ length: count }, (_, i) => at(0, dy, oval(0, long - 47, wide, long, fill), 1, (360 * i) / count)).join(
+      '',
+    );
+  const heart = kind === 2 ? tone.cocoa : tone.sun;
+  return [
+    ring(length, width + 1, t.lip, 4),
+    ring(length, width, t.base),
+    ring(0.62 * length, 0.5 * width, t.hi),
+    disc(0, 2, middle, heart.lip),
+    disc(0, -1, middle - 1, heart.base),
+    disc(-0.3 * middle, -0.35 * middle, 0.3 * middle, heart.hi),
+  ].join('');
+});

@@ -21,6 +21,12 @@ export const layouts = {
   branches: 'OoOXx XXoXX xXOoO XXoXX OoOXx x...x',
   keyhole: 'OoXoO oXXXo OXxXO oOoOo XXOXX x...x',
   spiral: 'OoOoO oXXXo OoOXO XXXXo xXOoO x...x',
+  zigzag: 'OoXXx xXOXX xXoOX XXOXX xXOXx x...x',
+  antlers: 'OXxXO OXXOX XOXoX XOoXx XXOXx x...x',
+  wreath: 'xOOox OXXOX OXxXO OXXOX XoOXx x...x',
 } as const;
+
+/** In these every other row stands half a place aside. */
+export const staggered: readonly (keyof typeof layouts)[] = ['zigzag', 'antlers', 'wreath'];
 
 export type Layout = keyof typeof layouts;

@@ -7,7 +7,7 @@ import { distanceToWay, lengthOf } from '../../../../kits/makers/ways';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 import { drawnAt, speeds } from '../rope/speeds';
 import { type EnclosureBoard, linkRadius, posts, type Thing, thingRadius } from './board';
-import { type Layout, layouts } from './layouts';
+import { type Layout, layouts, staggered } from './layouts';
 import { strokeRound } from './strokeRound';
 import type { Theme } from './theme';
 
@@ -30,22 +30,29 @@ interface EnclosureGame {
   /** The levels, from 1, in which the layouts and the themes come for the first time, in their order. */
   layoutsFrom: readonly number[];
   themesFrom: readonly number[];
+  /** From this level on, a new theme comes on one of the first layouts: its riddle is enough. */
+  plainFrom?: number;
 }
 
 /** What is new comes on an emptier field; in between, the latest layouts and all known themes take turns. */
-function plansOf({ prefabs, themes, layoutsFrom, themesFrom }: EnclosureGame): Plan[] {
+function plansOf({ prefabs, themes, layoutsFrom, themesFrom, plainFrom = prefabs.length + 1 }: EnclosureGame): Plan[] {
   const dice = new Dice(seeded(prefabs[0]));
   const plans: Plan[] = [];
   for (const [i, prefabId] of prefabs.entries()) {
     const choose = <T>(all: readonly T[], from: readonly number[], latest: number, isFresh: (one: T) => boolean) => {
-      const known = all.filter((_, k) => from[k] <= i + 1);
+      const known = [...from.keys()]
+        .filter((k) => from[k] <= i + 1)
+        .sort((a, b) => from[a] - from[b])
+        .map((k) => all[k]);
       const fresh = known.slice(-latest).filter(isFresh);
       return from.includes(i + 1) ? known.at(-1)! : dice.pick(fresh.length ? fresh : known);
     };
     const isNewGround = (name: string) => themes[name].ground !== themes[plans.at(-1)?.theme ?? name].ground;
-    const layout = choose(Object.keys(layouts) as Layout[], layoutsFrom, 7, (one) =>
-      plans.slice(-3).every((plan) => plan.layout !== one),
-    );
+    const isPlain = i + 1 >= plainFrom && themesFrom.includes(i + 1);
+    const names = Object.keys(layouts) as Layout[];
+    const layout = isPlain
+      ? dice.pick(names.slice(3, 10))
+      : choose(names, layoutsFrom, 7, (one) => plans.slice(-3).every((plan) => plan.layout !== one));
     const theme = choose(
       Object.keys(themes),
       themesFrom,
@@ -53,7 +60,7 @@ function plansOf({ prefabs, themes, layoutsFrom, themesFrom }: EnclosureGame): P
       (one) => isNewGround(one) && plans.slice(-5).every((plan) => plan.theme !== one),
     );
     const isNew = layoutsFrom.includes(i + 1) || themesFrom.includes(i + 1);
-    const hardness = Math.sqrt(i / (prefabs.length - 1)) * (isNew ? 0.7 : 1);
+    const hardness = Math.sqrt(i / (prefabs.length - 1)) * (isPlain ? 0.4 : isNew ? 0.7 : 1);
     plans.push({ prefabId, layout, theme, hardness, isGuided: i === 0 });
   }
   return plans;
@@ -82,7 +89,8 @@ function scatter({ layout, hardness }: Plan, dice: Dice): { wanted: Spot[]; unwa
   for (const [row, cells] of layouts[layout].split(' ').entries())
     for (const [column, cell] of [...cells].entries()) {
       if (cell === '.' || (cell > 'Z' && !dice.chance(0.1 + 0.75 * hardness))) continue;
-      const x = side * (column - 2) * 132 + dice.between(-stray, stray, 1);
+      const aside = staggered.includes(layout) ? (row % 2 ? 33 : -33) : 0;
+      const x = side * ((column - 2) * 132 + aside) + dice.between(-stray, stray, 1);
       const y = 404 - row * 132 + lean * (column - 2) + dice.between(-stray, stray, 1);
       (cell.toUpperCase() === 'O' ? wanted : unwanted).push([x, y]);
     }

@@ -8,7 +8,19 @@ export interface Theme {
   wanted: readonly string[];
   unwanted: readonly string[];
   /** What tells the two apart. */
-  riddle: 'one kind' | 'several kinds' | 'look-alikes' | 'colour' | 'family' | 'numbers';
+  riddle:
+    | 'one kind'
+    | 'several kinds'
+    | 'look-alikes'
+    | 'colour'
+    | 'family'
+    | 'numbers'
+    | 'words'
+    | 'upside down'
+    | 'facing'
+    | 'size'
+    | 'two signs'
+    | 'all but';
   task: string;
   /** The wish in a word, where pictures would give the answer away. */
   word?: string;

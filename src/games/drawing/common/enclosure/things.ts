@@ -215,13 +215,23 @@ const raws: Readonly<Record<string, string>> = {
 
 export const thingPicture = (name: string): Picture => emoji(`enclosure ${name}`, raws[name], 86);
 
-/** A thing of the field; a name without a picture is a number or a sum, and is written on a token. */
-export const thingLook = (name: string, scale: number, angle: number): Node =>
-  name in raws
-    ? node('look', { scale }, [
-        pictureNode('shadow', shadow(), { y: -44 }),
-        pictureNode('picture', cutOut(name, raws[name]), { angle }),
-      ])
-    : pictureNode('look', token(), { scale: 1.12 * scale }, [
-        node('text', {}, [label(name, name.length > 2 ? 36 : 50)]),
-      ]);
+/** What sets a thing apart from others of its name, as in "rocket:down". */
+const traits = {
+  down: { angle: 180 },
+  back: { scaleX: -1 },
+  small: { scale: 0.78 },
+  large: { scale: 1.14 },
+} as const;
+
+/** A thing of the field; a name without a picture is a number, a sum or a word, and is written on a token. */
+export function thingLook(name: string, scale: number, angle: number): Node {
+  const [kind, trait] = name.split(':') as [string, keyof typeof traits | undefined];
+  if (!(kind in raws))
+    return pictureNode('look', token(), { scale: 1.12 * scale }, [
+      node('text', {}, [label(name, name.length > 2 ? 36 : 50)]),
+    ]);
+  return node('look', { scale }, [
+    pictureNode('shadow', shadow(), { y: -44 }),
+    node('trait', trait && traits[trait], [pictureNode('picture', cutOut(kind, raws[kind]), { angle })]),
+  ]);
+}

@@ -116,7 +116,9 @@ export class HeapWatch extends Component {
   private onRest(): void {
     const { kinds } = this.node.first(ERBoard)!;
     if (this.hasTold || kinds.flat().every((kind) => kind < 0)) return;
-    if (groupsOf(kinds).length || `${settled(kinds)}` !== `${kinds}`) return;
+    const left = kinds.flat().filter((kind) => kind >= 0);
+    const isRemnant = left.some((kind) => left.filter((other) => other === kind).length < 3);
+    if (!isRemnant && (groupsOf(kinds).length || `${settled(kinds)}` !== `${kinds}`)) return;
     this.hasTold = true;
     CommonTipSystem.showCommonTip('消不完啦，换个顺序重来吧');
   }

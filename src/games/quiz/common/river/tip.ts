@@ -24,16 +24,22 @@ function crossingsOf(solution: readonly string[]): number[][] {
   });
 }
 
-/** The answer as a list of crossings: the ways there on the left, the ways back on the right. */
+/** The answer as a list of crossings: the ways there on the left, the ways back on the right, a lone one large. */
 export function crossingsTip(_level: Node, level: RiverLevel): Node {
   const crossings = crossingsOf(level.solution);
-  const high = Math.min(150, Math.floor(room.height / Math.ceil(crossings.length / 2)));
+  const lines = Math.ceil(crossings.length / 2);
+  const high = Math.min(150, Math.floor(room.height / lines));
   const wide = room.width / 2 - 6;
   const scale = Math.min(level.seats > 2 ? 0.58 : 0.78, (high - 16) / 145);
+  const isLone = crossings.length === 1;
   const rows = crossings.map((ids, i) => {
     const isBack = i % 2 === 1;
     const isUp = isBack === (level.from === RCSpace.右);
-    const place = { x: (isBack ? 1 : -1) * (wide / 2 + 6), y: room.height - (Math.floor(i / 2) + 0.5) * high };
+    const place = {
+      x: isLone ? 0 : (isBack ? 1 : -1) * (wide / 2 + 6),
+      y: (room.height + lines * high) / 2 - (Math.floor(i / 2) + 0.5) * high,
+      scale: isLone ? 1.8 : 1,
+    };
     return pictureNode('crossing', strip(wide, high - 8, isBack ? tint.peach : tint.sky), place, [
       node('number', { x: -104, y: 20 }, [label(`${i + 1}`, 34)]),
       pictureNode('way', glyph(isUp ? 'up' : 'down', 36, isBack ? tone.orange.lip : tone.sky.lip), { x: -104, y: -18 }),

@@ -20,16 +20,20 @@ interface Order<M, D> {
   sample?: number;
   /** How many times as many, and as many players, for a board that deserves it. */
   effort?: number;
+  /** With fewer first moves there is nothing to choose. */
+  starts?: number;
+  /** How many deals are drawn before the first fair one. */
+  patience?: number;
 }
 
 const quickly = { most: 4000, haste: 4 };
 
 /** Neither of the first two moves can spoil it. */
-function isFair<M>(puzzle: Puzzle<M>, start: Stacks): boolean {
+function isFair<M>(puzzle: Puzzle<M>, start: Stacks, starts: number): boolean {
   const firsts = [...puzzle.next(start)].map(([, after]) => after);
   const isOpen = (stacks: Stacks) => search(puzzle, stacks, quickly) !== undefined;
   return (
-    firsts.length > 1 &&
+    firsts.length >= starts &&
     firsts.every(isOpen) &&
     firsts.every((first) => [...puzzle.next(first)].every(([, second]) => isOpen(second)))
   );
@@ -54,21 +58,30 @@ function hastyShare<M>(puzzle: Puzzle<M>, start: Stacks, dice: Dice, players = 2
 }
 
 /** Of a few fair deals the one that is as hard as asked for, with a short solution. */
-export function choose<M, D extends Draft<M>>({
+export function choose<M, D extends Draft<M>>(order: Order<M, D>): D & { moves: M[] } {
+  const best = chooseIfFair(order);
+  if (!best) throw new Error(`No fair board for ${order.seed}.`);
+  return best;
+}
+
+/** As `choose`, or nothing where no deal is fair. */
+export function chooseIfFair<M, D extends Draft<M>>({
   seed,
   deal,
   fits,
   hardness,
   sample = 8,
   effort = 1,
-}: Order<M, D>): D & { moves: M[] } {
+  starts = 2,
+  patience = 40_000,
+}: Order<M, D>): (D & { moves: M[] }) | undefined {
   const dice = new Dice(seeded(seedOf(seed)));
   let best: { draft: D; moves: M[]; off: number } | undefined;
-  for (let tries = 0, found = 0; found < effort * sample && tries < (best ? 300 * effort : 40_000); tries++) {
+  for (let tries = 0, found = 0; found < effort * sample && tries < (best ? 300 * effort : patience); tries++) {
     const draft = deal(dice);
     if (!draft) continue;
     const { puzzle, start } = draft;
-    if (!search(puzzle, start, quickly)?.length || !isFair(puzzle, start)) continue;
+    if (!search(puzzle, start, quickly)?.length || !isFair(puzzle, start, starts)) continue;
     const moves = search(puzzle, start, { most: 8000, haste: 1 }) ?? search(puzzle, start)!;
     if (fits && !fits(draft, moves)) continue;
     found++;
@@ -76,8 +89,7 @@ export function choose<M, D extends Draft<M>>({
     if (!best || off < best.off) best = { draft, moves, off };
     if (off < 0.05) break;
   }
-  if (!best) throw new Error(`No fair board for ${seed}.`);
-  return { ...best.draft, moves: best.moves };
+  return best && { ...best.draft, moves: best.moves };
 }
 
 /** 1 to `count`. */

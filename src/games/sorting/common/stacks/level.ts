@@ -14,6 +14,7 @@ import {
 } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import type { Place } from '../../../../kits/screen/layers';
+import { TakesPlayArea } from '../../../../kits/screen/playArea';
 import { FinishedStackLogic } from '../../../../kits/stackSort/FinishedStackLogic';
 import { FoodQueueGameLogic } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { FoodQueueGameLogic2 } from '../../../../kits/stackSort/FoodQueueGameLogic2';
@@ -141,6 +142,7 @@ export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, i
   const parts = [...stackBoard(stacks, look, places), node('showNode', {}, displays)];
   if (theme.isShowNum) parts.push(countPlates(places.spots.map(({ x, y }) => ({ x, y: y - places.foot - 16 }))));
   return node('stacks', {}, [
+    places.rows.length > 1 && new TakesPlayArea(),
     backdrop(theme.place),
     places.rows.map(({ y }) => pictureNode('bed', theme.bed(700, Math.round(places.height) + 40), { y })),
     stackTable(logic, places, parts),
