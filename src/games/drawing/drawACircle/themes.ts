@@ -91,7 +91,7 @@ export const themes: Readonly<Record<string, Theme>> = {
   even: theme(teacher, 'meadow', 'numbers', '2 4 6 8 10 12 14 16', '1 3 5 7 9 11 13 15', '圈住所有的双数', {
     word: '双数',
   }),
-  rightwards: theme(cat, 'beach', 'facing', 'tropicalFish:back shark:back', 'tropicalFish shark', '圈住往右游的', {
+  rightwards: theme(cat, 'beach', 'facing', 'tropicalFish:back fish:back', 'tropicalFish fish', '圈住往右游的', {
     word: '往右游',
   }),
   redFruit: theme(

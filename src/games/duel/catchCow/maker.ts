@@ -13,14 +13,14 @@ const beats = (text: string, times = 1) => Array<string>(times).fill(text).join(
 
 /** Idea, direction, slope, `difficult`, catches needed, and the beats. */
 const plans = [
-  ['throw as the nose meets the ring', 1, 0, 0.78, 6, beats('walk:2.3', 8)],
+  ['throw as the nose meets the ring', 1, 0, 0.78, 6, beats('walk:2.5', 8)],
   ['two by two: the second wants a prompt hand', -1, 0, 0.78, 6, beats('walk:2.9 walk:1.75', 4)],
-  ['every animal has its own pace', 1, 0, 0.74, 6, beats('stroll:2.3 trot:2.2 trot:2 stroll:2.2', 2)],
-  ['let the sprinter go, the one behind it is yours', -1, 90, 0.72, 7, beats('walk:2.2 sprint:1.9 walk:0.4', 4)],
+  ['every animal has its own pace', 1, 0, 0.74, 6, beats('stroll:2.5 trot:1.8 trot:1.8 stroll:2.5', 2)],
+  ['let the sprinter go, the one behind it is yours', -1, 90, 0.72, 7, beats('walk:2.4 sprint:1.9 walk:0.4', 4)],
   ['threes: the first and the last', 1, 0, 0.76, 8, beats('walk:2.6 walk:0.9 walk:0.9', 5)],
-  ['quick pigs, thrown at sooner', -1, 0, 0.72, 6, beats('trot:2.1', 8)],
+  ['quick pigs, thrown at sooner', -1, 0, 0.72, 6, beats('trot:2.4', 8)],
   ['the one behind comes first', 1, -90, 0.74, 7, beats('trot:2.4 stroll:1.75', 4)],
-  ['sprinters in front of two', -1, 0, 0.74, 7, beats('sprint:2.2 walk:0.4 walk:1.75 trot:2', 3)],
+  ['sprinters in front of two', -1, 0, 0.74, 7, beats('sprint:2.2 walk:0.4 walk:1.85 trot:1.8', 3)],
   ['threes of every pace', 1, 90, 0.74, 10, beats('trot:2.4 walk:0.9 stroll:0.9 walk:2.3 trot:0.9 trot:0.9', 3)],
   ['all at once', -1, -90, 0.74, 10, beats('stroll:2.2 sprint:1.6 trot:0.4 walk:1.8 walk:0.9 trot:0.9', 3)],
 ] as const;
@@ -75,6 +75,8 @@ const drum = (seconds: number, every: number): Solution => [
   ...Array.from({ length: Math.floor(seconds / every) }, (_, i) => ({ tap: keyAt, at: 0.1 + i * every })),
 ];
 const drums = Array.from({ length: 30 }, (_, i) => 0.15 + 0.023 * i);
+/** As quick as thumbs drum by nature: the rope flies again as soon as it is free. */
+const quickDrums = Array.from({ length: 15 }, (_, i) => 0.08 + 0.017 * i);
 
 export function make() {
   const levels = plans.map(([idea, direction, slope, difficult, need, text], i) => {
@@ -91,6 +93,8 @@ export function make() {
     if (wins(solutionOf(passes, () => throwTime))) throw new Error(`Level ${i + 1} needs no lead.`);
     const blind = drums.filter((every) => wins(drum(seconds, every))).length;
     if (blind > drums.length / 5) throw new Error(`Level ${i + 1} is won by ${blind} of ${drums.length} drummers.`);
+    const quick = quickDrums.filter((every) => wins(drum(seconds, every))).length;
+    if (quick > 1) throw new Error(`Level ${i + 1} is won by ${quick} of ${quickDrums.length} quick drummers.`);
     return [53001 + i, { idea, ...herd, solution: solutionOf(passes, () => 0) }];
   });
   return Object.fromEntries(levels);

@@ -1,7 +1,9 @@
 import { gameBundle } from '../../../kits/gameBundle';
+import { tipPicture } from '../../../kits/tips/tipPicture';
 import { rescueLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
+import { tipMoves } from './tip';
 import { rescueBot, rescueWords } from './words';
 
 /** Clear away blocks to bring somebody safely to the ground. */
@@ -9,7 +11,7 @@ export default gameBundle({
   folder: 'eliminateRescue',
   levels,
   level: rescueLevel,
-  tips: true,
+  tips: (level, data) => tipPicture(level, tipMoves(data), rescueWords),
   texts,
   res: { sound: ['xiaochu', 'shengli'] },
   words: rescueWords,

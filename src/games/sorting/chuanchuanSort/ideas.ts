@@ -25,7 +25,7 @@ export const ideas = {
   belt: ['one kind lies in the middle of the stacks', '取出夹在中间的，同类放一起'],
   only: ['a single move is possible at first', '第一步只有一种，同类放一起'],
   deep: ['dig out the buried kind without a free holder', '没空位也要挖底，同类放一起'],
-  mirrored: ['every second stack stands upside down', '一半倒着放，把同类放一起'],
+  mirrored: ['every second stack stands upside down', '一半是倒着的，同类放一起'],
   tight: ['as many kinds as holders', '有几种就几列，同类放一起'],
   lonely: ['several single items and hardly a holder to spare', '落单的各占一处，同类放一起'],
   back: ['what is gathered has to give up its holder', '收好的也要让位，同类放一起'],
