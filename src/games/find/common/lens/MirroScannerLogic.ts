@@ -12,6 +12,7 @@ import {
 } from '../../../../engine';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
 import { TapCounter } from '../../../../kits/input/TapCounter';
+import { keepInReach } from '../../../../kits/screen/playArea';
 import { BMFindNodeLogic } from './BMFindNodeLogic';
 import { HiddenTarget } from './HiddenTarget';
 import { LensEvent, reach } from './LensDef';
@@ -73,6 +74,9 @@ export class MirroScannerLogic extends Component {
       // Something has come over the finger: the lens ends where it is, not where the touch began.
       if (!event.interrupted) this.follow(event);
       this.moveFind(this.hideNode.toLocal(this.maskNode.worldPlace));
+      // Taken by its rim and dropped on a key, it would lie off the screen for good.
+      keepInReach(this.mirroNode);
+      Object.assign(this.preCamera.node, { x: this.mirroNode.x, y: this.mirroNode.y });
     } else if (!event.interrupted && this.taps.tap()) this.clickDouble(event);
   }
 
