@@ -6,6 +6,7 @@ import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import ropes from '../src/games/rope/moveRope/bundle';
 import { MRRopeLogic } from '../src/games/rope/moveRope/MRRopeLogic';
+import { TexturePlusOld } from '../src/kits/cutting/TexturePlusOld';
 import { playOut } from '../src/kits/replay/playOut';
 import { replay } from '../src/kits/replay/replay';
 import type { Solution, Spot } from '../src/kits/replay/solution';
@@ -144,4 +145,29 @@ test.each<[number, number, Solution?]>([
   stage.run(2);
   expect(LevelOutcome.isDecided).toBe(false);
   expect(playOut({ root, solution: rest, words, bot }).win).toBe(true);
+});
+
+test('a second finger cuts nothing while a piece is held', async () => {
+  silence();
+  const { nextStage } = await enterProof({ kind: GameTypeDef.IncisionWell, level: 1 });
+  const root = nextStage();
+  const goods = () => root.all(TexturePlusOld).length;
+  const cut = (id: number) => {
+    const [from, to] = [root.toWorld({ x: 0, y: 21 }), root.toWorld({ x: 0, y: -493 })];
+    const finger = stage.finger(id).down(from.x, from.y);
+    stage.step();
+    finger.move(to.x, to.y);
+    stage.step();
+    finger.up();
+    stage.run(0.5);
+  };
+  const middle = root.toWorld({ x: 0, y: -250 });
+  const held = stage.finger(0).down(middle.x, middle.y);
+  stage.step();
+  cut(1);
+  expect(goods()).toBe(1);
+  held.up();
+  stage.step();
+  cut(1);
+  expect(goods()).toBe(2);
 });

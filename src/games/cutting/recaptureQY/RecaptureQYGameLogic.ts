@@ -137,6 +137,7 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     const isHalf = !touched.length && distance(a, b) > shortStroke && onGround;
     if (touched.length || isHalf) PlaySoundMgr.playSound('cuowu');
     if (isHalf) refuseAt(this.node, onGround, '两头都要划到水里');
+    if (touched.length) refuseAt(this.node, touched[0].node.worldPlace, '不能划到他们身上');
     for (const { node } of touched) {
       const look = node.child('body') ?? node.child('picture');
       if (!look) continue;

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BurrowSwitchLevelConfigJson = levelRecords({ folder: 'burrowSwitch' }, '57001-57010');
 
-export default { gameType: 69, config: BurrowSwitchLevelConfigJson, task: '点洞翻开一个十字，让小动物全都探出头' };
+export default { gameType: 69, config: BurrowSwitchLevelConfigJson, task: '点洞翻开十字，让动物都探头' };
