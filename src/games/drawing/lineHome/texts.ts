@@ -1,4 +1,5 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import levels from './levels.json';
 
 const praise = [
   '太棒了，大家都到家啦！',
@@ -13,8 +14,16 @@ const praise = [
   '又送大家回家啦，真贴心！',
 ];
 
+const boards = levels as Record<number, { stars?: unknown; rafts?: unknown }>;
+
 /** Not in the list: that is loaded at the start, and these are needed only in the game. */
-export const texts: LevelWords = (level) => ({
-  successTip: praise[(level - 1) % praise.length],
-  gameTip: '按住小动物画线，\n送它回自己的家，\n大家的路线别相碰。',
-});
+export const texts: LevelWords = (level, prefabId) => {
+  const { stars, rafts } = boards[prefabId];
+  const hasStars = Boolean(stars || rafts);
+  return {
+    successTip: praise[(level - 1) % praise.length],
+    // Who comes home without all the stars has lost.
+    ...(hasStars && { task: '带上星星回家，路线别相碰' }),
+    gameTip: `按住小动物画线，\n送它回自己的家，\n${hasStars ? '带齐星星，' : '大家的'}路线别相碰。`,
+  };
+};

@@ -21,7 +21,7 @@ export interface Herd {
 export const landing: Point = { x: 0, y: 110 };
 export const keyAt = [0, -578] as const;
 /** Long enough that a throw needs a look ahead: at a walk it begins as the nose meets the ring. */
-export const throwTime = 0.6;
+export const throwTime = 0.54;
 export const pullTime = 0.6;
 export const pullLength = 330;
 /** Where the feet of a caught animal are when the pull ends. */

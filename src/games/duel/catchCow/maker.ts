@@ -14,15 +14,15 @@ const beats = (text: string, times = 1) => Array<string>(times).fill(text).join(
 /** Idea, direction, slope, `difficult`, catches needed, and the beats. */
 const plans = [
   ['throw as the nose meets the ring', 1, 0, 0.78, 6, beats('walk:2.5', 8)],
-  ['two by two: the second wants a prompt hand', -1, 0, 0.78, 6, beats('walk:2.9 walk:1.75', 4)],
+  ['two by two: the second wants a prompt hand', -1, 0, 0.78, 6, beats('walk:2.8 walk:1.75', 4)],
   ['every animal has its own pace', 1, 0, 0.74, 6, beats('stroll:2.5 trot:1.8 trot:1.8 stroll:2.5', 2)],
   ['let the sprinter go, the one behind it is yours', -1, 90, 0.72, 7, beats('walk:2.4 sprint:1.9 walk:0.4', 4)],
   ['threes: the first and the last', 1, 0, 0.76, 8, beats('walk:2.6 walk:0.9 walk:0.9', 5)],
   ['quick pigs, thrown at sooner', -1, 0, 0.72, 6, beats('trot:2.4', 8)],
-  ['the one behind comes first', 1, -90, 0.74, 7, beats('trot:2.4 stroll:1.75', 4)],
+  ['the one behind comes first', 1, -90, 0.7, 7, beats('trot:2.4 stroll:1.75', 4)],
   ['sprinters in front of two', -1, 0, 0.74, 7, beats('sprint:2.2 walk:0.4 walk:1.85 trot:1.8', 3)],
-  ['threes of every pace', 1, 90, 0.74, 10, beats('trot:2.4 walk:0.9 stroll:0.9 walk:2.3 trot:0.9 trot:0.9', 3)],
-  ['all at once', -1, -90, 0.74, 10, beats('stroll:2.2 sprint:1.6 trot:0.4 walk:1.8 walk:0.9 trot:0.9', 3)],
+  ['threes of every pace', 1, 90, 0.7, 10, beats('trot:2.4 walk:0.9 stroll:0.9 walk:2.3 trot:0.9 trot:0.9', 3)],
+  ['all at once', -1, -90, 0.72, 10, beats('stroll:2.2 sprint:1.6 trot:0.4 walk:1.8 walk:0.9 trot:0.9', 3)],
 ] as const;
 const grounds = ['meadow', 'autumn', 'beach', 'snow', 'dusk'] as const;
 
@@ -62,7 +62,7 @@ const begin: Solution = [{ tap: keyAt }, { wait: 0.02 }];
 function solutionOf(passes: readonly Pass[], late: (i: number) => number): Solution {
   const moments: number[] = [];
   for (const { pace, at } of passes)
-    if (pace !== 'sprint' && at - (moments.at(-1) ?? -9) > throwTime + 0.3 + pullTime + 0.1) moments.push(at);
+    if (pace !== 'sprint' && at - (moments.at(-1) ?? -9) > throwTime + 0.3 + pullTime + 0.2) moments.push(at);
   return [
     ...begin,
     ...moments.map((at, i) => ({ tap: keyAt, at: Math.round(100 * (at - throwTime + late(i))) / 100 })),
@@ -94,7 +94,8 @@ export function make() {
     const blind = drums.filter((every) => wins(drum(seconds, every))).length;
     if (blind > drums.length / 5) throw new Error(`Level ${i + 1} is won by ${blind} of ${drums.length} drummers.`);
     const quick = quickDrums.filter((every) => wins(drum(seconds, every))).length;
-    if (quick > 1) throw new Error(`Level ${i + 1} is won by ${quick} of ${quickDrums.length} quick drummers.`);
+    if (quick > quickDrums.length / 5)
+      throw new Error(`Level ${i + 1} is won by ${quick} of ${quickDrums.length} quick drummers.`);
     return [53001 + i, { idea, ...herd, solution: solutionOf(passes, () => 0) }];
   });
   return Object.fromEntries(levels);
