@@ -2,6 +2,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { type Node, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { FJPMapLogic } from './FJPMapLogic';
 import { FJPMoveLogic } from './FJPMoveLogic';
 
@@ -56,7 +57,11 @@ export abstract class FunnyJigsawPuzzleGameLogic extends GameLogicBase {
     const fits =
       index >= 0 && this.board.footprint(index, piece.grid).every(([x, y]) => this.gridInfo[y]?.[x] === free);
     if (fits) this.putGridNode(piece, index);
-    else piece.resetPos();
+    else {
+      // Laid back into the tray it is no mistake.
+      if (this.board.isTouchedBy(piece.grid)) refuseAt(this.node, piece.node.worldPlace);
+      piece.resetPos();
+    }
   }
   private putGridNode(piece: FJPMoveLogic, index: number): void {
     tween(piece.node).by(0.05, this.board.offsetTo(index, piece.node)).start();

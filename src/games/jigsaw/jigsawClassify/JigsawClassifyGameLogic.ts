@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { component, Figure, type Node, node, type Point, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { JCMoveLogic } from './JCMoveLogic';
 
 /** Pieces are moved from board to board until each board is full of one colour, or empty. */
@@ -52,6 +53,7 @@ export class JigsawClassifyGameLogic extends GameLogicBase {
     for (const board of this.targetMaps) board.setMapGridGray(-1, piece);
     const board = this.targetMaps.find((one) => one.putBox(piece));
     if (!board) {
+      refuseAt(this.node, piece.node.worldPlace);
       piece.resetPos();
       return;
     }

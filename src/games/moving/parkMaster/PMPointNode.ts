@@ -3,6 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, tween } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
+import { refuseAt } from '../../../kits/screen/refusal';
 import type { PMCarNode } from './PMCarNode';
 import { type Link, type MoveInfo, PMEventDef, TypeEnum } from './PMType';
 
@@ -70,6 +71,7 @@ export class PMPointNode extends Component {
     if (!armed || !target || target.currCar) {
       PlaySoundMgr.playSound('喇叭');
       tween(car.node).to(0.07, { scale: 0.9 }).to(0.1, { scale: 1 }).start();
+      refuseAt(this.node.parent!.parent!, this.node.worldPlace, '没有路直通空位');
       return;
     }
     App.inst.dispatchEventWith(PMEventDef.RoundStart);

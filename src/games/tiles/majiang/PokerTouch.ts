@@ -102,12 +102,17 @@ export class PokerTouch {
     this.drop();
     if (move) board.removePair(move.removeList);
     else if (held && !held.info) this.tap(held.poker);
+    else if (held?.steps) board.view.refuse(held.poker);
   }
 
   private tap(poker: Poker): void {
     const { selectPoker, board } = this;
     const partners = board.pokerMap.getDirectSamePoker(poker);
-    if (!partners.length || (selectPoker && !this.maskPokerList.includes(poker))) return;
+    if (selectPoker && !this.maskPokerList.includes(poker)) return;
+    if (!partners.length) {
+      board.view.refuse(poker);
+      return;
+    }
     this.hideMask();
     if (selectPoker && partners.includes(selectPoker)) board.removePair([poker, selectPoker]);
     else if (partners.length === 1) board.removePair([poker, partners[0]]);

@@ -1,5 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, node, type Point, pictureNode, sprite, stopTweens, tween } from '../../../engine';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { tileSize } from '../common/mahjong/art';
 import { backPicture, dimmer, pokerPicture, tray } from './art';
 import { srcPokerHeight, srcPokerWidth } from './modes';
@@ -82,6 +83,11 @@ export class PokerView {
     if (info) this.map.push(info, steps);
     for (const { row, col, back } of this.backMap) back.active = !this.map.at(row, col);
     if (info) this.map.push(info, -steps);
+  }
+
+  /** It has met nothing like it. */
+  refuse(poker: Poker): void {
+    refuseAt(this.pokerRoot, this.nodeOf(poker).worldPlace, '要推到一样的牌旁边');
   }
 
   /** A removed tile turns over. */

@@ -8,6 +8,7 @@ import { ease, Label, type Node, node, ProgressBar, Sprite, sprite, tween } from
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { ChallengeSystem } from '../../../menu/challenges/ChallengeSystem';
 import { MergeTenCfg } from '../../../menu/challenges/MergeTenCfg';
@@ -93,7 +94,15 @@ export class MergeTenGameLogic extends GameLogicBase {
   }
 
   onSelect(area: Area): void {
-    if (this.loop && sumOf(this.matrix, area) === target) this.merge(area);
+    const sum = this.loop && sumOf(this.matrix, area);
+    if (sum === target) this.merge(area);
+    else if (sum) this.refuse(area);
+  }
+  private refuse({ bottom, top, left, right }: Area): void {
+    const middle = middleOf((bottom + top) / 2, (left + right) / 2);
+    // Who taps single tiles has not found out yet how they are taken.
+    const isTap = this.tilesIn({ bottom, top, left, right }).length === 1;
+    refuseAt(this.board, this.center.toWorld(middle), isTap ? '拖个框，圈住加起来是10的牌' : undefined);
   }
 
   forceFind(): void {

@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { cheer } from '../common/parlour/parts';
 import type { SpiderCardCard } from './SpiderCardCard';
 import { SpiderCardColumn } from './SpiderCardColumn';
@@ -178,6 +179,8 @@ export class SpiderCardGameLogic extends Component {
       (col, i) => i !== startCol && !col.isLock && col.canHoldOn(cards[0]) && col.hitTest(point),
     );
     if (targetCol < 0) {
+      const isRefused = cols.some((col, i) => i !== startCol && !col.isLock && col.hitTest(point));
+      if (isRefused) refuseAt(this.node, point, '要接在同花色、大1点的牌上');
       cols[startCol].holdOnCards(cards);
       return;
     }

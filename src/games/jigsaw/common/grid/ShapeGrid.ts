@@ -20,6 +20,10 @@ export class ShapeGrid extends Component {
     const point = this.node.toLocal(world);
     return this.node.children.findIndex((cell) => rectHolds(cell.box(), point));
   }
+  /** Whether a piece lies over it with any of its cells. */
+  isTouchedBy(piece: ShapeGrid): boolean {
+    return piece.node.children.some(({ active, worldPlace }) => active && this.indexAt(worldPlace) >= 0);
+  }
   /** Where the cells of a piece lie when its first one lies at that index; that may be off the grid. */
   footprint(index: number, piece: ShapeGrid): Cell[] {
     const [column, line] = [index % this.row, Math.floor(index / this.row)];
