@@ -13,7 +13,7 @@ const beats = (text: string, times = 1) => Array<string>(times).fill(text).join(
 
 /** Idea, direction, slope, `difficult`, catches needed, and the beats. */
 const plans = [
-  ['throw as the nose meets the ring', 1, 0, 0.78, 6, beats('walk:2.5', 8)],
+  ['throw as the nose meets the ring', 1, 0, 0.78, 5, beats('walk:2.4', 7)],
   ['two by two: the second wants a prompt hand', -1, 0, 0.78, 6, beats('walk:2.8 walk:1.75', 4)],
   ['every animal has its own pace', 1, 0, 0.74, 6, beats('stroll:2.5 trot:1.8 trot:1.8 stroll:2.5', 2)],
   ['let the sprinter go, the one behind it is yours', -1, 90, 0.72, 7, beats('walk:2.4 sprint:1.9 walk:0.4', 4)],
