@@ -97,7 +97,7 @@ export function soldierWarLevel({ ground, hero: start, foes, roads, guide }: Sol
     pictureNode('castle', castle(), { y: 452, anchor: [0.5, 0] }),
     captive,
     pictureNode('bars', bars(), { y: 574, anchor: [0.5, 1] }, [component(RescueShow, { captive })]),
-    pictureNode('home', homeCamp(ground), { y: -468, anchor: [0.5, 1] }),
+    pictureNode('home', homeCamp(ground), { y: -500, anchor: [0.5, 1] }),
     !!ways && pictureNode('trails', trails(ways, ground), { y: underfoot }),
     node('gameBg', { size: [1100, 2400] }),
     node('roadNode', { y: underfoot }, [
