@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { instantiate, type Node, registerBundle, stage } from '../src/engine';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { GameTipPokerUI } from '../src/flow/windows/GameTipPokerUI';
 import { PokerComposeSystem } from '../src/games/merge/coinCompose/PokerComposeSystem';
 import { PokerGuideUI } from '../src/games/merge/coinCompose/PokerGuideUI';
+import { root, type UIObject } from '../src/gui';
 import { switchGame } from '../src/menu/lists/listedGames';
 import { storeBundles } from '../src/store/bundles';
 import { mainPortrait } from '../src/store/MyMain';
@@ -29,6 +31,12 @@ test('the merge guide makes way for the clearing tool, and ends even after an ea
   switchGame(GameTypeDef.CoinCompose, 1, () => {});
   await run(4);
   const level = PokerComposeSystem.levelCom!;
+
+  GameTipPokerUI.showUI();
+  await run(1);
+  const offer = root().windows.find((window) => window instanceof GameTipPokerUI)!;
+  await tap((offer.contentPane!.getChild('btnExit') as UIObject).node);
+  expect(windows()).not.toContain('GameTipPokerUI');
 
   for (const place of ['容器/1', '容器/2']) await tap(level.node.find(place)!);
 

@@ -6,7 +6,8 @@ import { BaseUI } from '../../../../core/windows/BaseUI';
 import { UIDef, type WindowName } from '../../../../core/windows/UIDef';
 import { ease, Graphics, Mask, type Node, node, type Point, stopTweens, textWidth, tween } from '../../../../engine';
 import { LevelTimers } from '../../../../flow/rules/LevelTimers';
-import { com, Definition, loader, object, screen, text, UIObject } from '../../../../gui';
+import { GamingUICoin } from '../../../../flow/windows/GamingUICoin';
+import { com, Definition, loader, object, root, screen, text, UIObject } from '../../../../gui';
 import { MergeBoardCom } from './MergeBoardCom';
 
 const fingerSize = 130;
@@ -178,6 +179,8 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
   }
 
   private isOtherBoard(world: Point): boolean {
+    // The guide lies above all windows, so it would keep the finger from the keys of one that covers the boards.
+    if (root().windows.some((window) => window !== this && window !== GamingUICoin.Inst)) return false;
     const lit = this.cfg[this.own.curGuideIndex - 1]?.place;
     const boards = this.level.node.child('容器')?.children ?? [];
     return boards.some((board) => board.get(MergeBoardCom) && `容器/${board.name}` !== lit && board.holds(world));
