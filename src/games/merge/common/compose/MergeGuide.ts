@@ -4,7 +4,18 @@ import { emoji } from '../../../../art/drawing/svg';
 import { plaque } from '../../../../art/panels/panels';
 import { BaseUI } from '../../../../core/windows/BaseUI';
 import { UIDef, type WindowName } from '../../../../core/windows/UIDef';
-import { ease, Graphics, Mask, type Node, node, type Point, stopTweens, textWidth, tween } from '../../../../engine';
+import {
+  Component,
+  ease,
+  Graphics,
+  Mask,
+  type Node,
+  node,
+  type Point,
+  stopTweens,
+  textWidth,
+  tween,
+} from '../../../../engine';
 import { LevelTimers } from '../../../../flow/rules/LevelTimers';
 import { GamingUICoin } from '../../../../flow/windows/GamingUICoin';
 import { com, Definition, loader, object, root, screen, text, UIObject } from '../../../../gui';
@@ -90,6 +101,17 @@ export const guideContent = com(
   },
 );
 
+/** The guide lies above all windows: while another one is open, it makes way for it. */
+class MakesWay extends Component {
+  guide!: MergeGuide;
+
+  update(): void {
+    const { guide } = this;
+    const isCovered = root().windows.some((window) => window !== guide && window !== GamingUICoin.Inst);
+    guide.contentPane!.visible = !isCovered;
+  }
+}
+
 /** The first look at a merge game: six steps, each of which ends when the player has done what it shows. */
 export class MergeGuide extends BaseUI<typeof guideContent> {
   static Inst: MergeGuide | null = null;
@@ -154,6 +176,7 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
   onInit(): void {
     super.onInit();
     this.sortingOrder = 10;
+    this.node.addComponent(MakesWay).guide = this;
     const { touchAll, otherBoards, dialog } = this.ui;
     touchAll.onClick(() => this.onTouchAll());
     // A tap on a pile that is not lit would count as the step that is shown.
@@ -179,8 +202,6 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
   }
 
   private isOtherBoard(world: Point): boolean {
-    // The guide lies above all windows, so it would keep the finger from the keys of one that covers the boards.
-    if (root().windows.some((window) => window !== this && window !== GamingUICoin.Inst)) return false;
     const lit = this.cfg[this.own.curGuideIndex - 1]?.place;
     const boards = this.level.node.child('容器')?.children ?? [];
     return boards.some((board) => board.get(MergeBoardCom) && `容器/${board.name}` !== lit && board.holds(world));
