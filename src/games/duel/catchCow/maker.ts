@@ -91,11 +91,10 @@ export function make() {
     const hands = [() => 0, () => 0.1, () => -0.1, (turn: number) => (turn % 2 ? 0.1 : -0.1)];
     if (!hands.every((late) => wins(solutionOf(passes, late)))) throw new Error(`Level ${i + 1} is too tight.`);
     if (wins(solutionOf(passes, () => throwTime))) throw new Error(`Level ${i + 1} needs no lead.`);
-    const blind = drums.filter((every) => wins(drum(seconds, every))).length;
-    if (blind > drums.length / 5) throw new Error(`Level ${i + 1} is won by ${blind} of ${drums.length} drummers.`);
-    const quick = quickDrums.filter((every) => wins(drum(seconds, every))).length;
-    if (quick > quickDrums.length / 5)
-      throw new Error(`Level ${i + 1} is won by ${quick} of ${quickDrums.length} quick drummers.`);
+    for (const paced of [drums, quickDrums]) {
+      const blind = paced.filter((every) => wins(drum(seconds, every))).length;
+      if (blind > paced.length / 5) throw new Error(`Level ${i + 1} is won by ${blind} of ${paced.length} drummers.`);
+    }
     return [53001 + i, { idea, ...herd, solution: solutionOf(passes, () => 0) }];
   });
   return Object.fromEntries(levels);

@@ -103,7 +103,7 @@ function isTwisted(kinds: Kinds, twist: Twist | undefined, colour: number): bool
   return twist !== 'chain' || groupsOf(kinds).length === 1;
 }
 
-export interface Heap {
+interface Heap {
   scene: HeapLevel['scene'];
   /** Rows from the top: "#" is a block. */
   shape: string;

@@ -5,7 +5,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { GamingData } from '../../../flow/rules/GamingData';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { playArea } from '../../../kits/screen/playArea';
+import { keepInReach } from '../../../kits/screen/playArea';
 import { beckon, refuseAt } from '../../../kits/screen/refusal';
 import { GCCustomerLogic } from './GCCustomerLogic';
 import { GCDialogLogic } from './GCDialogLogic';
@@ -19,8 +19,6 @@ export interface LevelGoodInfo {
   goodId: number;
   goodPos: Point;
 }
-
-const within = (value: number, from: number, length: number) => Math.max(from, Math.min(from + length, value));
 
 /** Scan the goods, take the customer's notes, and leave exactly the change on the desk. Sums are in fen. */
 export class GiveChangeGameLogic extends GameLogicBase {
@@ -119,9 +117,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
     this.currMoveMoneyNode = undefined;
     this.endHold();
     // It trails the finger after a hold, and could be left where no finger reaches it.
-    const { x, y, width, height } = playArea();
-    scanner.x = within(scanner.x, x, width);
-    scanner.y = within(scanner.y, y, height);
+    keepInReach(scanner);
     if (!piece) return;
     // Who only taps the money would see nothing happen.
     const from = piece.get(MoneyNodeLogic)!.getPutPos();

@@ -73,10 +73,11 @@ export class GRConnetNode extends Component {
       this.isTouchMoving = true;
       this.touchPos = this.node.parent!.toLocal(event.location);
     } else {
+      const wasDragged = this.isTouchMoving;
       this.istouchStart = false;
       this.isTouchMoving = false;
       this.isCanConnectStone = true;
-      if (event.type === 'end') this.lookForMagnet();
+      if (event.type === 'end' && wasDragged) this.lookForMagnet();
     }
   }
 

@@ -39,7 +39,7 @@ function pours({ cups, wants, solution }: PourLevel, isYard: boolean): string {
   const vessel = isYard ? '桶' : '瓶';
   const wanted: readonly string[] = isYard ? troughs[wants.length as 2 | 3] : glasses[wants.length as 1 | 2];
   const nameOf = (index: number) => (index < cups.length ? `第${index + 1}${vessel}` : wanted[index - cups.length]);
-  return answer(`从左上数，先这样倒：`, solution, (move) => readMove(move).map(nameOf).join('倒进'));
+  return answer('从左上数，先这样倒：', solution, (move) => readMove(move).map(nameOf).join('倒进'));
 }
 
 function tipOf(group: Group, level: BrainHoleSortLevel): string {

@@ -7,7 +7,7 @@ export type Deal = (kinds: readonly number[], capacity: number, dice: Dice) => n
 
 const filled = (kind: number, count: number) => Array<number>(count).fill(kind);
 const free = (count: number): number[][] => Array.from({ length: count }, () => []);
-const isSolid = (stack: Stack) => stack.length > 1 && runLength(stack) === stack.length;
+export const isSolid = (stack: Stack) => stack.length > 1 && runLength(stack) === stack.length;
 const alike = (kinds: readonly number[], count: number) => kinds.map((kind): [number, number] => [kind, count]);
 
 interface Mix {

@@ -3,7 +3,7 @@ import { Dice } from '../../../kits/makers/Dice';
 import { shapeOf } from '../../../kits/makers/stackSort';
 import { runLength, type StackMove, type Stacks, writeMove } from '../../../kits/stackSort/model';
 import { type Puzzle, puzzleOf, search } from '../../../kits/stackSort/solve';
-import { chooseIfFair, type Draft } from '../common/makers/choose';
+import { chooseIfFair, type Draft, upTo } from '../common/makers/choose';
 import { makeStacks, stackLesson } from '../common/makers/stacks';
 import { readStacks, rulesFor, type StackLevel, writeStacks } from '../common/stacks/board';
 import { ChuanchuanSortLevelConfigJson } from './ChuanchuanSortLevelConfig.json';
@@ -13,6 +13,7 @@ import {
   type Deal,
   families,
   inOrder,
+  isSolid,
   loners,
   longRuns,
   mixed,
@@ -33,6 +34,8 @@ interface Course {
   least?: number;
   /** What the idea says of the moves. */
   fits?: (puzzle: Puzzle<StackMove>, start: Stacks) => boolean;
+  /** First moves that a fair board has at least, if not two. */
+  starts?: number;
 }
 
 const crammed = mixed({ spare: 0, empty: 0 });
@@ -54,7 +57,7 @@ const courses: readonly Course[] = [
   { idea: 'room', deal: mixed({ spare: 1, empty: 0, run: 2 }) },
   { idea: 'shifted', deal: inOrder('shifted', 1), least: 4 },
   { idea: 'crowd', deal: crowd(1, 0), least: 6 },
-  { idea: 'only', deal: mixed({ spare: 1, empty: 0, run: 2 }), fits: hasOneStart },
+  { idea: 'only', deal: mixed({ spare: 1, empty: 0, run: 2 }), fits: hasOneStart, starts: 1 },
   { idea: 'tight', deal: mixed({ spare: 0, empty: 0, run: 2, isUneven: true }) },
   { idea: 'clear', deal: mixed({ spare: 2, empty: 0 }) },
   { idea: 'sandwich', deal: sandwich(2), least: 4 },
@@ -80,8 +83,6 @@ const courses: readonly Course[] = [
 function hasOneStart(puzzle: Puzzle<StackMove>, start: Stacks): boolean {
   return [...puzzle.next(start)].length === 1;
 }
-
-const isSolid = (stack: Stacks[number]) => stack.length > 1 && runLength(stack) === stack.length;
 
 /** Nothing wins unless two or more that lie alone with their kind go back onto others. */
 function needsToGiveUp(puzzle: Puzzle<StackMove>, start: Stacks): boolean {
@@ -132,8 +133,6 @@ function dealt({ deal }: Course, { kinds, capacity }: Size, choice: readonly num
   const stacks = deal(dice.mix(choice).slice(0, kinds), capacity, dice);
   return stacks?.some(isSolid) ? undefined : stacks;
 }
-
-const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 
 /** How many holders such a board has, and how many moves it takes; nothing where hardly a deal can be solved. */
 const measured = new Map<string, { holders: number; moves: number } | undefined>();
@@ -200,7 +199,7 @@ function boardFor(seed: string, { course, hardness, ...size }: Plan, items: numb
     seed,
     hardness,
     sample: 5,
-    starts: course.fits === hasOneStart ? 1 : 2,
+    starts: course.starts,
     patience: course.fits ? 1500 : 150,
     deal(dice) {
       const start = dealt(course, size, choice, dice);

@@ -33,7 +33,6 @@ import { scissorsPicture } from '../paving/look';
 import { foodPicture } from './foodArt';
 import { type Corner, outlineOf, type Served } from './foods';
 
-const guests = [cat, panda, pig, rabbit, bear, mouse, fox, dog, hamster, tiger, monkey];
 /**
  * Where cuts may begin and end: a finger that swipes through the food runs on beyond its board. Above lie things with
  * pieces of their own.
@@ -43,6 +42,7 @@ export function cuttingArea({ y, height }: { y: number; height: number }) {
   return { y: (top + bottom) / 2, size: [1000, top - bottom] as const };
 }
 
+const guests = [cat, panda, pig, rabbit, bear, mouse, fox, dog, hamster, tiger, monkey];
 export const guestOf = (seed: number) => guests[seed % guests.length];
 
 export const guest = (seed: number, place: NodeProps): Node => onlooker(guestOf(seed), place);

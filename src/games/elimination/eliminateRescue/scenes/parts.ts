@@ -96,11 +96,6 @@ export const actor = (
 /** What dangers look for. */
 export const hurtBox = () => [component(BoxCollider, { tag: 1, ...box(80, 130, 0, 65) })];
 
-/** Keeps touches from what lies below it. */
-function swallowing(cover: Node): Node {
-  cover.on('start', () => {}, cover);
-  return cover;
-}
 export const inputNode = () => Object.assign(clickInput('inputNode'), { height: 6000, zIndex: 40 });
 
 export function land(soil: GroundKind, y: number, left = -520, right = 520, depth = 520): Node {
@@ -119,9 +114,12 @@ export function land(soil: GroundKind, y: number, left = -520, right = 520, dept
     (soil === 'soil' || soil === 'snow') && pictureNode('top', grassTop(width, soil), { y: -10 }),
   ]);
 }
-/** Ground in front of a board that comes out of it. */
-export const coveringLand = (soil: GroundKind) =>
-  swallowing(node('cover', { y: floorY, size: [1040, 900], anchor: [0.5, 1] }, [land(soil, 0)]));
+/** Ground in front of a board that comes out of it. It keeps touches from what lies below. */
+export function coveringLand(soil: GroundKind): Node {
+  const cover = node('cover', { y: floorY, size: [1040, 900], anchor: [0.5, 1] }, [land(soil, 0)]);
+  cover.on('start', () => {}, cover);
+  return cover;
+}
 
 export function clock(seconds: number): Node {
   const time = countDown(seconds, { x: -250, zIndex: 30 });

@@ -29,9 +29,9 @@ const ideas = {
   uneven: { name: 'kinds differ in number: stacks need not be full', spare: 1, empty: 1, run: 2, isUneven: true },
   tight: { name: 'as many kinds as holders', spare: 0, empty: 0, run: 2, isUneven: true },
 } satisfies Record<string, Idea>;
-export type StackIdea = keyof typeof ideas;
+type StackIdea = keyof typeof ideas;
 
-export interface StackPlan {
+interface StackPlan {
   idea: StackIdea;
   kinds: number;
   capacity: number;
