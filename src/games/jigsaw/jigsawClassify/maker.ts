@@ -86,7 +86,10 @@ function draft(dice: Dice, shape: string, colours: number, count: number) {
   if (mix(seats) < 2 * colours) return undefined;
 
   // With two colours every choice of boxes is tried: the first level's hand shows the shortest way.
-  const homes = colours > 2 ? [boxes.map((_, i) => i)] : [0, 1, 2].flatMap((a) => [0, 1, 2].flatMap((b) => (a === b ? [] : [[a, b]])));
+  const homes =
+    colours > 2
+      ? [boxes.map((_, i) => i)]
+      : [0, 1, 2].flatMap((a) => [0, 1, 2].flatMap((b) => (a === b ? [] : [[a, b]])));
   const ways = homes.flatMap((home) => solve(home) ?? []);
   return ways.sort((a, b) => a.moves.length - b.moves.length)[0];
 
