@@ -1,4 +1,4 @@
-import { ink } from '../../art/drawing/palette';
+import { ink, inkSoft } from '../../art/drawing/palette';
 import { frame } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
 import { Res } from '../../core/loading/ResMgr';
@@ -11,27 +11,31 @@ import { GameTypeDef } from '../catalogue/GameTypeDef';
 import { LevelRoot } from '../levels/LevelRoot';
 import { EventDef } from '../rules/EventDef';
 import { GamingData } from '../rules/GamingData';
+import { wayFromStart } from './wayFromStart';
 
 export enum TipType {
   Text = 0,
   Image = 1,
 }
 
-/** What the window holds: a sentence, a picture, or a picture below its sentence. */
+/** What the window holds: a sentence, a picture, or a picture below its sentence; below a way there is a note. */
 enum Page {
   Text,
   Picture,
   Both,
+  Way,
+  BothWay,
 }
+const isBoth = (page: Page) => page === Page.Both || page === Page.BothWay;
 /** The window's height on each page. */
-const heights = [470, 930, 1070] as const;
+const heights = [470, 930, 1070, 966, 1106] as const;
 /** The place of a part that lies so far below the window's upper edge; on the last page it may lie elsewhere. */
 const from = (down: number, height: number, inBoth: { down: number; h?: number } = { down }) => ({
   h: height,
   when: {
     kind: Object.fromEntries(
       heights.map((h, page) => {
-        const { down: below, ...looks } = page === Page.Both ? { h: height, ...inBoth } : { down, h: height };
+        const { down: below, ...looks } = isBoth(page) ? { h: height, ...inBoth } : { down, h: height };
         return [page, { ...looks, dy: below + (looks.h - h) / 2 }];
       }),
     ),
@@ -64,6 +68,13 @@ export const content = com(
       wraps: true,
     }),
     tip_img: loader({ w: 560, ...from(146, 736, { down: 286 }) }),
+    note: text('动过了？先点“重来”，再照着走', {
+      ...from(886, 40, { down: 1026 }),
+      size: 26,
+      color: inkSoft,
+      on: { kind: [Page.Way, Page.BothWay] },
+      strong: false,
+    }),
     btnExit: btnExit.at(from(-24, 100)) as typeof btnExit,
   },
 );
@@ -115,29 +126,34 @@ export class GameTipUI extends BaseUI<typeof content> {
     this.tipType = TipType.Text;
     this.turnTo(Page.Text);
     this.ui.tip_text.text = words;
-    if (picture) this.fetchPicture(picture, () => this.turnTo(Page.Both));
+    if (picture) this.fetchPicture(picture, Page.Both, Page.BothWay);
   }
   private showPicture(url: string): void {
     this.clear();
     this.tipType = TipType.Image;
     this.turnTo(Page.Picture);
-    this.fetchPicture(url, undefined, () => {
+    this.fetchPicture(url, Page.Picture, Page.Way, () => {
       this.turnTo(Page.Text);
       this.ui.tip_text.text = '这一关靠你自己啦，再试试看！';
     });
   }
-  private fetchPicture(url: string, found?: () => void, missed?: () => void): void {
+  private fetchPicture(url: string, page: Page, pageOfWay: Page, missed?: () => void): void {
     this.picture = url;
     Res.loadRes(url, false, 'prefab', (picture) => {
       if (!this.isShowing || url !== this.picture) return;
-      if (picture) this.ui.tip_img.content = instantiate(picture);
-      (picture ? found : missed)?.();
+      if (!picture) {
+        missed?.();
+        return;
+      }
+      const content = instantiate(picture);
+      this.ui.tip_img.content = content;
+      this.turnTo(content.name === wayFromStart ? pageOfWay : page);
     });
   }
   private turnTo(page: Page): void {
     this.pages.kind = page;
     const { tip_text } = this.ui;
-    Object.assign(tip_text, page !== Page.Both ? large : isLong(tip_text.text) ? smallest : small);
+    Object.assign(tip_text, !isBoth(page) ? large : isLong(tip_text.text) ? smallest : small);
   }
   private clear(): void {
     this.ui.tip_text.text = '';

@@ -1,5 +1,6 @@
 import { tone, white } from '../../art/drawing/palette';
 import { type Node, node } from '../../engine';
+import { wayFromStart } from '../../flow/windows/wayFromStart';
 import { type Direction, steps } from '../grids/cells';
 import { fill } from './solutionMarks';
 import { stillOf } from './stillOf';
@@ -43,6 +44,7 @@ export function swipesTip(level: Node, swipes: readonly Direction[]): Node {
     strip.add(swipe(direction, (column - (longest - 1) / 2) * pitch, ((lines - 1) / 2 - line) * pitch));
   }
   const tip = framed(level, stillOf(level));
+  tip.name = wayFromStart;
   tip.add(strip);
   return tip;
 }

@@ -1,4 +1,5 @@
 import { Mask, type Node, node } from '../../engine';
+import { wayFromStart } from '../../flow/windows/wayFromStart';
 import type { Solution, Spot } from '../replay/solution';
 import { FillScreen } from '../screen/fillScreen';
 import { FitBoard, playArea, ScreenLayout, TakesPlayArea } from '../screen/playArea';
@@ -31,7 +32,9 @@ export function framed(level: Node, still: Node, ...marks: Node[]): Node {
 export function tipPicture(level: Node, solution: Solution, words?: (move: string) => Solution): Node {
   const { x, y, scaleX, scaleY } = level;
   const seenAt = level.get(FillScreen) && (([px, py]: Spot): Spot => [x + scaleX * px, y + scaleY * py]);
-  return framed(level, stillOf(level), solutionMarks(solution, words, seenAt));
+  const tip = framed(level, stillOf(level), solutionMarks(solution, words, seenAt));
+  if (solution.length > 1) tip.name = wayFromStart;
+  return tip;
 }
 
 /** A small copy of a level with a ring round each thing that is to be found; places are in the level's space. */
