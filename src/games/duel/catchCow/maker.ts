@@ -16,10 +16,10 @@ const firstWait = 1;
 
 /** Idea, direction, slope, `difficult`, catches needed, and the beats. */
 const plans = [
-  ['throw as the nose meets the ring', 1, 0, 0.78, 6, beats('walk:1.9', 10)],
+  ['throw as the nose meets the ring', 1, 0, 0.78, 8, beats('walk:1.9', 12)],
   ['two by two: the second wants a prompt hand', -1, 0, 0.78, 7, beats('walk:3 walk:1.8', 5)],
-  ['every animal has its own pace', 1, 0, 0.74, 7, beats('stroll:1.9 trot:1.8 trot:1.8', 4)],
-  ['let the sprinter go, the one behind it is yours', -1, 90, 0.75, 8, beats('walk:1.9 sprint:2 walk:0.4', 6)],
+  ['every animal has its own pace', 1, 0, 0.74, 10, beats('stroll:1.9 trot:1.8 trot:1.8', 5)],
+  ['let the sprinter go, the one behind it is yours', -1, 90, 0.78, 10, beats('walk:1.9 sprint:1.5 walk:0.4', 7)],
   ['threes: the first and the last', 1, 0, 0.78, 9, beats('walk:2.4 walk:0.95 walk:0.95', 6)],
   ['quick pigs, thrown at sooner', -1, 0, 0.72, 7, beats('trot:1.9', 10)],
   ['the one behind comes first', 1, -90, 0.7, 9, beats('trot:1.9 stroll:1.9', 6)],
