@@ -50,11 +50,22 @@ export function sayAt(board: Node, at: Point, words?: string, sign?: Node): void
 export const refuseAt = (board: Node, at: Point, why?: string): void =>
   sayAt(board, at, why, pictureNode('cross', glyph('wrong', 84)));
 
+const beckoning = new WeakSet<Node>();
+
 /** Draws the eye to what moves, where the player pulled at something else. */
 export function beckon(look: Node): void {
+  // Hasty touches must not take a size in mid-hop for the usual one.
+  if (beckoning.has(look)) return;
+  beckoning.add(look);
   const { scaleX, scaleY } = look;
   const hop = (by: number) => ({ scaleX: by * scaleX, scaleY: by * scaleY });
-  tween(look).to(0.12, hop(1.2)).to(0.12, hop(1)).to(0.12, hop(1.2)).to(0.12, hop(1)).start();
+  tween(look)
+    .to(0.12, hop(1.2))
+    .to(0.12, hop(1))
+    .to(0.12, hop(1.2))
+    .to(0.12, hop(1))
+    .call(() => beckoning.delete(look))
+    .start();
 }
 
 /** Says, once a level can't be won any more and its rules go on waiting, why it can't and where it begins anew. */

@@ -78,7 +78,8 @@ const farm: Room[] = [
     shooter: [-240, floor],
     target: [-20, 60],
     portal: [273, -165],
-    walls: [...hut([-20, 60], 'lrtb', 312), shelf(160, side, -50), shelf(160, side, -240)],
+    // The lower shelf ends where a ball to the middle of the portal still passes it.
+    walls: [...hut([-20, 60], 'lrtb', 312), shelf(160, side, -50), shelf(205, side, -240)],
   },
   {
     idea: 'paper door',

@@ -25,6 +25,9 @@ const lessons: readonly Partial<Plan>[] = [
   { idea: 'swing', shapes: ['vee'], aim: undefined },
 ];
 
+/** The main line borrows this level for players who have never cut earth before: an easy one between hard ones. */
+const firstMeeting = { level: 171, plan: { idea: 'gap', shapes: ['vee'], hardness: 0.1, isGuided: true } } as const;
+
 /** Each of these comes at its level, and then again and again until newer ones have crowded it out. */
 const news: readonly (readonly [level: number, idea: Idea])[] = [
   [6, 'slope'],
@@ -68,6 +71,7 @@ function planOf(level: number): Plan {
   const random = seeded(seedOf('cutPaving', seed, level));
   const hardness = Math.min(1, (level < 4 ? 0 : 0.08) + level / CutPavingLevelConfigJson.length);
   const aim = aims[level % aims.length];
+  if (level === firstMeeting.level) return { ...firstMeeting.plan, random };
   const lesson = lessons[level - 1];
   if (lesson) return { idea: 'gap', hardness, random, ...lesson };
   const fresh = news.find(([from]) => from === level)?.[1];

@@ -55,7 +55,8 @@ const lessons: Readonly<Record<number, Partial<Wish>>> = {
   6: { cuts: 1, targets: 2, captors: 2, luck: 0.3 },
   7: { cuts: 2, targets: 1, captors: 3 },
   8: { cuts: 1, targets: 3, captors: 3, luck: 0.1 },
-  9: { cuts: 1, luck: 0.5 },
+  9: { cuts: 2, luck: 0.5 },
+  10: { cuts: 1, targets: 3, captors: 3, luck: 0.1 },
 };
 
 function wishOf(level: number, dice: Dice): Wish {

@@ -1,9 +1,11 @@
 import { App } from '../../../core/app/App';
 import { type Point, stage, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import type { LookLine } from '../../../kits/drawing/LookLine';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
+import { sayAt } from '../../../kits/screen/refusal';
 import { type DrawnWay, RiverEventDef, type RiverWayPoint } from './RiverDef';
 import { RiverGameLogic } from './RiverGameLogic';
 import type { RiverGameObject } from './RiverGameObject';
@@ -27,7 +29,11 @@ export class RiverDrawLogic extends DrawLogicBase {
 
   onTouchStart(event: TouchEvent): void {
     const { can, id, color } = RiverGameLogic.canDraw(event.location);
-    if (!can) return;
+    if (!can) {
+      if (RiverGameLogic.inst.isSettled(event.location))
+        sayAt(LevelRoot.inst.levelNode!, event.location, '画好的路不能改，可以点重来');
+      return;
+    }
     this.lineGraphicsCom.strokeColor = color!;
     this.lineGraphicsCom.fillColor = color!;
     this.drawWays = [];

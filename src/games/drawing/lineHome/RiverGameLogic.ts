@@ -74,6 +74,15 @@ export class RiverGameLogic extends GameLogicBase {
     });
   }
 
+  /** Whether somebody there waits with a drawn way for the others: it can't be drawn anew. */
+  isSettled(world: Point): boolean {
+    const isDrawn = ({ isAI, haveWayPoint }: RiverMoveObject) => haveWayPoint && !isAI;
+    return (
+      this.startTarget.some((one) => isDrawn(one) && rectHolds(one.worldTouchRect, world)) &&
+      this.startTarget.some((one) => !one.haveWayPoint)
+    );
+  }
+
   onLoad(): void {
     RiverGameLogic.inst = this;
     this.endTarget = this.piecesOf('endRoot', RiverGameObject);

@@ -7,6 +7,7 @@ import { type Direction, steps } from '../../../kits/grids/cells';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { distance } from '../../../kits/moving/MoveBase';
+import { beckon } from '../../../kits/screen/refusal';
 import { DMBlock } from './DMBlock';
 import { DMBlockRoot } from './DMBlockRoot';
 import { DMEventDef, type MoveRequest } from './DMDef';
@@ -57,6 +58,8 @@ export class DMSlideCtrl extends Component {
     }
     for (const point of stepsBetween(this.fingerPos, location)) this.follow(point);
     this.fingerPos = location;
+    // A tap moves nobody: it is the sheep that wants a swipe.
+    if (event.type === 'end' && this.from && !this.isMoving) beckon(this.hero.child('face')!);
   }
   private follow(finger: Point): void {
     const { from } = this;
