@@ -64,7 +64,7 @@ export class LJMNodeMoveLogic extends PlugDrag {
   private refuseCharger({ x, y }: Point): void {
     const { charger } = this;
     // The tip goes in first, above the finger.
-    if (!charger || ![0, 50].some((tip) => this.blocks(charger, { x, y: y + tip }))) return;
+    if (!charger || ![0, 72].some((tip) => this.blocks(charger, { x, y: y + tip }))) return;
     refuseAt(LevelRoot.inst.levelNode!, charger.worldPlace, '拖充电头来接线');
   }
   /** The merge point travels with a joined plug and must not stop it. */
