@@ -26,7 +26,7 @@ function surfaceOf(node?: Node): Node | undefined {
   for (let up = node; up; up = up.parent) if (surfaces.has(up)) return up;
   return undefined;
 }
-/** Between two taps of a pair: milliseconds, or steps when the screen was held up meanwhile, and units. */
+/** Between two taps of a pair: milliseconds in which the screen shows what the first one did, or steps, and units. */
 const [pairPause, pairSteps, pairDistance] = [350, 2, 40];
 
 interface Input {
@@ -44,7 +44,7 @@ export class Touches {
   /** The touch that holds a key of the frame, and the fingers that came down on another one meanwhile. */
   private onKey?: Touch;
   private readonly late = new Set<number>();
-  private lastTap?: { location: Point; surface?: Node; time: number; step: number };
+  private lastTap?: { location: Point; surface?: Node; time: number; step: number; isSeen?: boolean };
 
   constructor(
     private readonly root: () => Node,
@@ -68,6 +68,12 @@ export class Touches {
       else if (input.type === 'move') this.move(input);
       else this.finish(input);
     }
+  }
+
+  /** The screen has shown what was done so far. A slow one does it late, and nobody aims at what he has not seen. */
+  shown(time: number): void {
+    const { lastTap } = this;
+    if (lastTap && !lastTap.isSeen) Object.assign(lastTap, { time, isSeen: true });
   }
 
   /** Forgets all fingers without a word. */

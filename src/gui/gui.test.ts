@@ -386,6 +386,25 @@ describe('windows', () => {
     expect([twice(), twice(), twice()]).toEqual([['above'], ['below'], ['above']]);
   });
 
+  it('hear no tap that came before a slow screen had shown what the one before did', () => {
+    const clicks: string[] = [];
+    const [below, above] = [new TestWindow(), new TestWindow()];
+    below.show();
+    above.show();
+    const keyOf = (window: TestWindow) => window.contentPane!.getChild('key')!;
+    keyOf(below).onClick(() => clicks.push('below'));
+    keyOf(above).onClick(() => above.hide());
+    const { x, y } = keyOf(below).toRoot({ x: 5, y: 5 });
+    const tapAt = (time: number) => {
+      for (const type of ['start', 'end'] as const) stage.touches.put(type, 0, { x, y: stage.height - y }, time);
+      stage.run(0.1);
+      return clicks.length;
+    };
+    tapAt(1000);
+    stage.touches.shown(1400);
+    expect([tapAt(1500), tapAt(1800)]).toEqual([0, 1]);
+  });
+
   it('wait for their sources, close when one fails, and try again; one hidden meanwhile is built but not shown', () => {
     let arrive = (_ok: boolean) => {};
     const source = () => {

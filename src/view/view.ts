@@ -93,6 +93,7 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
     request = requestAnimationFrame(frame);
     // A window that moves to another screen tells nobody.
     if (devicePixelRatio !== pixelRatio) resize();
+    stage.touches.shown(now);
     const steps = stage.frame(Math.max(0, now - last));
     last = now;
     display.draw(steps / 60);

@@ -2,6 +2,7 @@ import { tone, white } from '../../art/drawing/palette';
 import { component, ease, label, node, pictureNode, prefab, Sprite, tween } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
+import { cover } from '../../store/components/screen';
 import { Scene_Data } from '../../store/data/Scene_Data';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { duelHalf, portrait, versus } from './art';
@@ -78,6 +79,8 @@ const named = (name: string, title: string, colour: 'sky' | 'berry', y: number) 
 export const matchingPrefab = prefab('Scene_Matching_KouSuan', () =>
   node('Scene_Matching_KouSuan', {}, [
     component(Scene_Matching_KouSuan),
+    // Nobody answers before the race begins.
+    cover('ground'),
     node('red_Bg', {}, [
       pictureNode('', duelHalf(false), { y: -500 }),
       node('head_Icon_Other', { size: [faceSize, faceSize], y: -away }),

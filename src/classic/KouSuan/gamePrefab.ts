@@ -9,19 +9,19 @@ import { portrait } from './art';
 import { keySize } from './Key_One';
 import { Scene_Game_KouSuan } from './Scene_Game_KouSuan';
 
-const track = 446;
+const track = 430;
 
 const ground = () => drawing('race ground', [0, 0, 702, 210], () => rect(0, 0, 702, 210, 40, night, faded(0.42)), 0);
 
 /** Who runs, how far, and in numbers. */
 function lane(who: string, bar: string, progress: string, colour: ToneName, y: number, face?: 'mine') {
-  const fill = pictureNode(bar, barFill(track - 12, 32, colour), { x: -4 });
+  const fill = pictureNode(bar, barFill(track - 12, 32, colour), { x: -12 });
   Object.assign(fill.get(Sprite)!, { kind: 'filled', fill: 'x', range: 0 });
   return node('', { y }, [
     face ? pictureNode(who, portrait(0, 84), { x: -290 }) : node(who, { size: [84, 84], x: -290 }),
-    pictureNode('', barTrack(track, 44), { x: -4 }),
+    pictureNode('', barTrack(track, 44), { x: -12 }),
     fill,
-    node(progress, { x: 288 }, [label('', 34, { color: white })]),
+    node(progress, { x: 274 }, [label('', 34, { color: white })]),
   ]);
 }
 

@@ -75,6 +75,14 @@ export class UI_Pause_Pelimo extends Window_Pelimo {
 }
 
 const words = (text: string) => resultPlaque([node('', {}, [label(text, 34, { color: inkSoft })])], 100);
+
+/** What cost the player the game. */
+function reason(): string {
+  if (Pelimo_Mgr._Game_Handler._Count_Down._Time_S <= 0) return '时间到了，下次再躲久一点！';
+  // Only those who sit in their spots when the search begins are looked for.
+  return Pelimo_Data.Instance._Cur_My_Pos_Id ? '最后一刻再躲进去，更难被找到！' : '快点躲好，别和别人抢地方！';
+}
+
 const hero = () => figures[Pelimo_Data.Instance._Cur_My_Role_Id];
 
 export const windowPrefabs = [
@@ -90,7 +98,7 @@ export const windowPrefabs = [
     node('UI_Failed_Pelimo', {}, [
       component(UI_Failed_Pelimo),
       resultFrame('躲藏失败', false, { cast: [{ figure: hero(), scale: 2.4 }] }),
-      words('快点躲好，别和别人抢地方！'),
+      words(reason()),
       resultKeys(['btn_Play_Again', '再玩一次'], ['btn_Main', '返回主页']),
     ]),
   ),

@@ -11,6 +11,7 @@ import {
   node,
   pictureNode,
   prefab,
+  setApart,
   type TouchEvent,
   tween,
 } from '../../engine';
@@ -128,12 +129,14 @@ const mark = () => {
 
 const width = 680;
 const frame = (name: string, title: string, height: number, more: Node[]) =>
-  node(name, {}, [
-    component(Arrival, { dy: -90, seconds: 0.28 }),
-    pictureNode('', windowFrame(width, height)),
-    node('', { y: height / 2 - 62 }, [label(title, 56, { color: white, cut: tone.sky.deep })]),
-    more,
-  ]);
+  setApart(
+    node(name, {}, [
+      component(Arrival, { dy: -90, seconds: 0.28 }),
+      pictureNode('', windowFrame(width, height)),
+      node('', { y: height / 2 - 62 }, [label(title, 56, { color: white, cut: tone.sky.deep })]),
+      more,
+    ]),
+  );
 const hint = (text: string, y: number) => node('', { y }, [label(text, 30, { color: inkSoft, strong: false })]);
 
 /** A column of order cards, from `top` downwards. */
