@@ -26,14 +26,14 @@ const from = (top: number, height: number) => ({ h: height, dy: top + (height - 
 export const content = com(
   { ...screen },
   {
-    ...frame('新玩法', 'btnExit', { h }),
+    ...frame('解锁游戏', 'btnExit', { h }),
     tile: object({ w: 300, ...from(156, 310), skin: (w, height) => pictureTile(w, height, tone.paper.base, 0) }),
     mContent: loader({ w: 260, ...from(170, 270) }),
     ui_title: com(
       { w: 520, ...from(480, 70) },
       { name: text('', { ...screen, size: 54, color: ink }), icon: loader({ ...screen }) },
     ),
-    words: sentence('马上解锁，换个花样玩', { ...from(550, 50), color: inkSoft }),
+    words: sentence('喜欢的话，可以单独玩它', { ...from(550, 50), color: inkSoft }),
     btnSure: key('grape', '解锁', { w: 460, ...from(624, 116), video: true }),
   },
 );

@@ -12,11 +12,12 @@ import {
   tween,
 } from '../../../../engine';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
-import { refuseAt } from '../../../../kits/screen/refusal';
+import { askForRestart, refuseAt } from '../../../../kits/screen/refusal';
 import { shakeHead } from '../../../../kits/stackSort/motions';
 import { applaud } from '../scenery/Audience';
 import { glideFrom, ripple } from '../scenery/motions';
 import { BrainHoleSortGameEvent, type ItemTouch } from './BrainHoleSortGameEvent';
+import { chainPuzzle } from './model';
 import { holderOf, type SpiderSolitaireGameLogic } from './SpiderSolitaireGameLogic';
 
 /** Lies over the columns: keeps the touched item under the finger, and lets the chains swing and settle. */
@@ -94,7 +95,18 @@ export class ChainDrag extends Component {
     }
     const isRefused = held.parent === this.logic.lastParent && this.refuse(event.location);
     for (const [i, item] of chain.entries()) glideFrom(item, seen[i], isRefused);
-    if (held.parent !== this.logic.lastParent) this.praise();
+    if (held.parent === this.logic.lastParent) return;
+    this.praise();
+    if (this.isStuck()) askForRestart(this.node.parent!, '有的挂错了标志');
+  }
+
+  /** Sorted or not: under the wrong signs nothing may hang anywhere else. */
+  private isStuck(): boolean {
+    const { logic, columns } = this;
+    if (columns.every((column) => logic.isPure(column))) return false;
+    const kindsOf = (column: Node) => holderOf(column).children.map((item) => logic.getTypeByName(item));
+    const [move] = chainPuzzle.next(columns.map((column) => [column.name, ...kindsOf(column)].map(Number)));
+    return !move;
   }
 
   private tell(event: string, touchNode: Node, wordPos: Point): void {
