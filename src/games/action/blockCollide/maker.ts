@@ -52,7 +52,7 @@ const machines: readonly (BlockCollideLevel & { solution: Solution; hasty?: Solu
       spots('195,-395 305,-395 305,-640 195,-640'),
       spots('-205,-395 -145,-395 -145,-640 -205,-640'),
       // Its rim keeps the frog at home when the iron ball rolls off to the left.
-      spots('-520,40 -350,40 -335,-84 -225,-40 -235,-130 -520,-150'),
+      spots('-520,40 -350,40 -335,-84 -225,-78 -235,-130 -520,-150'),
     ],
     seesaw: { at: [35, -300], tilt: -17 },
     iron: [-160, 398],
