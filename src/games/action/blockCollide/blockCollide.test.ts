@@ -30,7 +30,15 @@ test.each([
   [170, 2],
 ])('the catapult is not won by the upper block alone, drawn %s in %s s', (way, seconds) => {
   const board = boards[99003];
-  const solution: Solution = [{ drag: [[-160, 300], [-160 + way, 300]], for: seconds }];
+  const solution: Solution = [
+    {
+      drag: [
+        [-160, 300],
+        [-160 + way, 300],
+      ],
+      for: seconds,
+    },
+  ];
   const level = () => blockCollideLevel(board, 99003);
   expect(tryLevel({ kind: GameTypeDef.BlockCollide, folder: 'blockCollide', level, solution, seconds: 8 }).win).toBe(
     false,
