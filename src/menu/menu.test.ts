@@ -143,6 +143,10 @@ test('the main line lies in pages of three ranges, which open one after the othe
   tap((list.rowAt(0)!.children as Com[])[1]);
   const levels = part('LevelSelectUI', 'list') as List<Com>;
   expect([levels.count, levels.rowAt(0)!.title, levels.rowAt(0)!.page]).toEqual([10, '11', 1]);
+
+  for (let level = 11; level <= 30; level++) StorageData.setGameTypeLevelState(Main, level);
+  open('MainLevelSelectUI');
+  expect(list.currentPage).toBe(1);
 });
 
 test('refills and the unlimited day share their count; an entry that waits goes on', () => {

@@ -77,6 +77,8 @@ const { Main } = GameTypeDef;
 @UIClass()
 export class MainLevelSelectUI extends LevelSelectUIBase<typeof content> {
   private seenPage = -1;
+  /** The page of the level to win next, when the window was last shown. */
+  private nextPage = -1;
 
   constructor() {
     super(UIDef.Res.UI.MainLevelSelectUI);
@@ -90,7 +92,7 @@ export class MainLevelSelectUI extends LevelSelectUIBase<typeof content> {
 
   onShown(): void {
     const { list, bottomList, progress } = this.ui;
-    const isFirst = this.seenPage < 0;
+    const nextPage = Math.floor((StorageData.getGameTypeCurLevel(Main) - 1) / (3 * this.size));
     console.log('查看主线一共有多少关', this.levels);
     progress.text = progressOf(Main);
     const pages = Math.ceil(this.levels / (3 * this.size));
@@ -99,7 +101,9 @@ export class MainLevelSelectUI extends LevelSelectUIBase<typeof content> {
     bottomList.width = 28 * pages + bottomList.gap * (pages - 1);
     bottomList.x = this.width / 2;
     this.seenPage = -1;
-    if (isFirst) list.scrollTo(Math.floor((StorageData.getGameTypeCurLevel(Main) - 1) / (3 * this.size)));
+    // Who only looks about finds the list as it was left; who has won his way to another page is shown that one.
+    if (nextPage !== this.nextPage) list.scrollTo(nextPage);
+    this.nextPage = nextPage;
     this.moves.arrive.play();
   }
 

@@ -6,6 +6,9 @@ import type { Spot } from '../../../../kits/replay/solution';
 const within = (value: number, from: number, by: number) =>
   Math.min(from + Math.max(0, by), Math.max(from + Math.min(0, by), value));
 
+/** Who is left so near to an end of the way was meant to stand there. */
+const nearEnd = 45;
+
 /** Somebody whom the finger moves along a way. Who was lifted lands on the nearer end of it. */
 export class Slider extends DragCtrl {
   by: Spot = [0, 0];
@@ -18,9 +21,11 @@ export class Slider extends DragCtrl {
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     PlaySoundMgr.playSound('fangxia');
-    const [, up] = this.by;
+    const [along, up] = this.by;
+    const { x, y } = this._orignPos;
+    const end = [x, x + along].find((one) => Math.abs(this.node.x - one) < nearEnd);
+    if (along && end !== undefined) tween(this.node).to(0.12, { x: end }, ease.quadOut).start();
     if (!up) return;
-    const { y } = this._orignPos;
     tween(this.node)
       .to(0.18, { y: this.node.y > y + up / 2 ? y + up : y }, ease.quadOut)
       .start();

@@ -106,7 +106,7 @@ function coverPiece({ how, box: [x, y, width, height], by = [0, 0] }: Cover, the
 
 function shooterPiece({ shooter: [x, y], walk }: Board, theme: Theme, layer: Node): Node {
   const [mouthX, mouthY] = mouthOf(!!theme.isKicked);
-  return node('shooter', { x, y, size: [150, 200], anchor: [0.5, 0] }, [
+  const piece = node('shooter', { x, y, size: [150, 200], anchor: [0.5, 0] }, [
     theme.goal && pictureNode('ring', art.teamRing()),
     figureNode(theme.shooter),
     trigger('sheep', areas.shooter, [component(HitShow, { layer, sound: 'diaoxue' })]),
@@ -116,6 +116,12 @@ function shooterPiece({ shooter: [x, y], walk }: Board, theme: Theme, layer: Nod
     ]),
     walk !== undefined && [component(Slider, { by: [walk, 0] }), nudge(104, 110, 0)],
   ]);
+  // Whoever puts the finger on the shot wants to aim, also where the shooter himself can be moved.
+  piece.hitTest = (world) => {
+    const at = piece.toLocal(world);
+    return piece.holds(world) && Math.hypot(at.x - mouthX, at.y - mouthY) > shot.radius + 8;
+  };
+  return piece;
 }
 const glove = () => component(Figure, { data: art.gloveFigure() });
 
