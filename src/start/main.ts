@@ -2,6 +2,7 @@ import { fontUrl } from '../art/drawing/font';
 import { renderMusic } from '../art/music/musicAside';
 import { endsInSight } from '../art/scenery/endsInSight';
 import { type BundleContent, device, instantiate, registerBundle, stage } from '../engine';
+import { levelSeed } from '../flow/levels/levelSeed';
 import { storeBundles } from '../store/bundles';
 import { mainPortrait } from '../store/MyMain';
 import { program } from '../store/scene/openGame';
@@ -41,6 +42,8 @@ game.then(
   () => {},
 );
 program.settled.then(view.loadLaterFont);
+// Games that are no levels draw on from here; without this, each visit would bring the same luck.
+stage.seed(levelSeed.next());
 stage.root.add(instantiate(mainPortrait));
 
 // In a wide window the colours of the background go on beside the stage.

@@ -1,5 +1,5 @@
 import { DataUtil } from '../../../core/services/DataUtil';
-import { Component, instantiate, type Point, type Prefab } from '../../../engine';
+import { Component, instantiate, type Node, type Point, type Prefab } from '../../../engine';
 import { CatchCowCow } from './CatchCowCow';
 
 /** Sends the animals over the field, one in each wave. */
@@ -18,6 +18,12 @@ export class CatchCowCowRoot extends Component {
   /** The oldest first. */
   get cows(): CatchCowCow[] {
     return this.node.all(CatchCowCow);
+  }
+  /** How far the animal nearest to a place has run past it; less than 0 while it is still to come. */
+  lead({ worldPlace: place }: Node): number {
+    const ahead = Math.sign(this.cowEndPoint.x - this.cowStartPoint.x);
+    const leads = this.cows.map(({ node }) => ahead * (node.worldPlace.x - place.x));
+    return leads.reduce((nearest, one) => (Math.abs(one) < Math.abs(nearest) ? one : nearest));
   }
 
   onUpdate(dt: number): void {

@@ -7,7 +7,7 @@ import { showCount } from '../common/counting/Tally';
 import { DuelLogic } from '../common/turns/DuelLogic';
 import { announce } from '../common/turns/Ears';
 import { CatchCowCowRoot } from './CatchCowCowRoot';
-import { CatchCowEventDef, type Throw } from './CatchCowEventDef';
+import { CatchCowEventDef, type Miss, type Throw } from './CatchCowEventDef';
 import { CatchCowHand } from './CatchCowHand';
 import { CatchCowSoundMgr } from './CatchCowSoundMgr';
 import { coveredShare, releasePoint } from './herd';
@@ -66,7 +66,8 @@ export class CatchCowGameLogic extends DuelLogic {
     const caught = cows.find(({ worldPolygon }) => coveredShare(handPolygon, worldPolygon) >= this.difficult);
     if (!caught) {
       fail(false);
-      if (cows.length) announce(CatchCowEventDef.CatchCowShowMiss);
+      if (cows.length)
+        announce(CatchCowEventDef.CatchCowShowMiss, { isLate: this.cowRoot.lead(target) > 0 } satisfies Miss);
       return;
     }
     CatchCowSoundMgr.playCatchCowSound(this.catchSound);

@@ -1,8 +1,8 @@
-import { instantiate, type Prefab, tween } from '../../../engine';
+import { instantiate, Label, type Prefab, tween } from '../../../engine';
 import { DuelPiece } from '../common/turns/Ears';
-import { CatchCowEventDef } from './CatchCowEventDef';
+import { CatchCowEventDef, type Miss } from './CatchCowEventDef';
 
-/** Lets a mark float off after every throw that missed. */
+/** Lets a mark float off after every throw that missed; it tells how to do better. */
 export class CatchCowMissRoot extends DuelPiece {
   missPrefab!: Prefab;
   upDis = 100;
@@ -11,11 +11,12 @@ export class CatchCowMissRoot extends DuelPiece {
   delayTime = 0.1;
 
   onLoad(): void {
-    this.ears.on(CatchCowEventDef.CatchCowShowMiss, () => this.onCatchCowShowMiss());
+    this.ears.on<Miss>(CatchCowEventDef.CatchCowShowMiss, (miss) => this.onCatchCowShowMiss(miss));
   }
 
-  onCatchCowShowMiss(): void {
+  onCatchCowShowMiss({ isLate }: Miss): void {
     const mark = instantiate(this.missPrefab);
+    mark.first(Label)!.text = isLate ? '扔晚了' : '扔早了';
     this.node.add(mark);
     tween(mark)
       .delay(this.delayTime)

@@ -80,9 +80,7 @@ export function catchCowLevel(herd: Herd, number: number): Node {
   const btnThrow = keyOf('btnThrow', '扔绳子', 'sun', [component(Button)]);
   btnThrow.on('start', () => hand.catchCowPushRope(), hand);
   btnThrow.active = false;
-  const missPrefab = prefab('miss', () =>
-    node('miss', {}, [label('没套中', 60, { color: white, cut: tone.berry.deep })]),
-  );
+  const missPrefab = prefab('miss', () => node('miss', {}, [label('', 60, { color: white, cut: tone.berry.deep })]));
   return node('catchCow', {}, [
     component(CatchCowGameLogic, { needCatchCowCount: herd.need, difficult: herd.difficult, catchSound }),
     backdrop(ranchPicture(herd.ground)),

@@ -11,18 +11,21 @@ type Pace = keyof typeof paces;
 /** Who passes the loop, each with the seconds since the one before. */
 const beats = (text: string, times = 1) => Array<string>(times).fill(text).join(' ');
 
+/** Seconds from the start until the first sets off: one has to see it come. */
+const firstWait = 1;
+
 /** Idea, direction, slope, `difficult`, catches needed, and the beats. */
 const plans = [
-  ['throw as the nose meets the ring', 1, 0, 0.78, 5, beats('walk:2.4', 7)],
-  ['two by two: the second wants a prompt hand', -1, 0, 0.78, 6, beats('walk:2.8 walk:1.75', 4)],
-  ['every animal has its own pace', 1, 0, 0.74, 6, beats('stroll:2.5 trot:1.8 trot:1.8 stroll:2.5', 2)],
-  ['let the sprinter go, the one behind it is yours', -1, 90, 0.72, 7, beats('walk:2.4 sprint:1.9 walk:0.4', 4)],
-  ['threes: the first and the last', 1, 0, 0.76, 8, beats('walk:2.6 walk:0.9 walk:0.9', 5)],
-  ['quick pigs, thrown at sooner', -1, 0, 0.72, 6, beats('trot:2.4', 8)],
-  ['the one behind comes first', 1, -90, 0.7, 7, beats('trot:2.4 stroll:1.75', 4)],
-  ['sprinters in front of two', -1, 0, 0.74, 7, beats('sprint:2.2 walk:0.4 walk:1.85 trot:1.8', 3)],
-  ['threes of every pace', 1, 90, 0.7, 10, beats('trot:2.4 walk:0.9 stroll:0.9 walk:2.3 trot:0.9 trot:0.9', 3)],
-  ['all at once', -1, -90, 0.72, 10, beats('stroll:2.2 sprint:1.6 trot:0.4 walk:1.8 walk:0.9 trot:0.9', 3)],
+  ['throw as the nose meets the ring', 1, 0, 0.78, 8, beats('walk:1.9', 12)],
+  ['two by two: the second wants a prompt hand', -1, 0, 0.78, 7, beats('walk:3 walk:1.8', 5)],
+  ['every animal has its own pace', 1, 0, 0.74, 10, beats('stroll:1.9 trot:1.8 trot:1.8', 5)],
+  ['let the sprinter go, the one behind it is yours', -1, 90, 0.78, 10, beats('walk:1.9 sprint:1.5 walk:0.4', 7)],
+  ['threes: the first and the last', 1, 0, 0.78, 9, beats('walk:2.4 walk:0.95 walk:0.95', 6)],
+  ['quick pigs, thrown at sooner', -1, 0, 0.72, 7, beats('trot:1.9', 10)],
+  ['the one behind comes first', 1, -90, 0.7, 9, beats('trot:1.9 stroll:1.9', 6)],
+  ['sprinters in front of two', -1, 0, 0.74, 8, beats('sprint:1.4 walk:0.4 walk:1.9 trot:1.8', 4)],
+  ['threes of every pace', 1, 90, 0.7, 9, beats('trot:1.9 walk:0.9 stroll:0.9 walk:1.9 trot:0.9 trot:0.9', 3)],
+  ['all at once', -1, -90, 0.76, 9, beats('stroll:2.2 sprint:1.6 trot:0.4 walk:1.9 walk:0.9 trot:0.9', 3)],
 ] as const;
 const grounds = ['meadow', 'autumn', 'beach', 'snow', 'dusk'] as const;
 
@@ -47,7 +50,7 @@ function wavesOf(text: string) {
     return { pace, from: beat - paces[pace] / 2 };
   });
   starts.sort((a, b) => a.from - b.from);
-  const waits = starts.map(({ from }, i) => (i ? Math.round(100 * (from - starts[i - 1].from)) / 100 : 0));
+  const waits = starts.map(({ from }, i) => (i ? Math.round(100 * (from - starts[i - 1].from)) / 100 : firstWait));
   let start = 0;
   const passes = starts.map(({ pace }, i): Pass => {
     start += asCounted(waits[i]);

@@ -116,6 +116,7 @@ export const penSpots: readonly Point[] = [
   [-112, -38],
   [108, -42],
   [0, -118],
+  [50, 8],
 ].map(([x, y]) => ({ x, y }));
 
 const skin = '#FFC83D';

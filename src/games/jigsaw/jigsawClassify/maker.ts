@@ -85,29 +85,42 @@ function draft(dice: Dice, shape: string, colours: number, count: number) {
   }
   if (mix(seats) < 2 * colours) return undefined;
 
-  // Forwards, since full boxes leave the game: always on from the state that seems nearest to the answer.
-  const cost = (state: Seat[]) =>
-    all.reduce((sum, i) => {
-      if (`${state[i]}` === `${goal[i]}`) return sum;
-      const blocks = all.some((n) => n !== i && goal[n][0] === state[i][0] && bitsAt(n, goal[n]) & bitsAt(i, state[i]));
-      return sum + (blocks ? 4 : 3);
-    }, 0);
-  const open = [{ state: seats, moves: [] as [number, Seat][], rank: 0 }];
-  const seen = new Set([seats.join(' ')]);
-  for (let tries = 0; tries < 500 && open.length; tries++) {
-    const { state, moves } = open.sort((a, b) => b.rank - a.rank).pop()!;
-    if (all.every((i) => isShut(state, i))) {
-      const homes = boxes.map((_, colour) => state[pieces.findIndex((piece) => piece.colour === colour)][0]);
-      return { boxes, seats, homes, moves };
-    }
-    for (const i of all.filter((n) => !isShut(state, n)))
-      for (const next of movesOf(state, i)) {
-        if (seen.has(next.join(' '))) continue;
-        seen.add(next.join(' '));
-        open.push({ state: next, moves: [...moves, [i, next[i]]], rank: cost(next) + 0.4 * moves.length });
+  // With two colours every choice of boxes is tried: the first level's hand shows the shortest way.
+  const homes =
+    colours > 2
+      ? [boxes.map((_, i) => i)]
+      : [0, 1, 2].flatMap((a) => [0, 1, 2].flatMap((b) => (a === b ? [] : [[a, b]])));
+  const ways = homes.flatMap((home) => solve(home) ?? []);
+  return ways.sort((a, b) => a.moves.length - b.moves.length)[0];
+
+  /** Forwards, since full boxes leave the game: always on from the state that seems nearest to the answer. */
+  function solve(home: readonly number[]) {
+    const goals = goal.map(([colour, x, y]): Seat => [home[colour], x, y]);
+    const cost = (state: Seat[]) =>
+      all.reduce((sum, i) => {
+        if (`${state[i]}` === `${goals[i]}`) return sum;
+        const blocks = all.some(
+          (n) => n !== i && goals[n][0] === state[i][0] && bitsAt(n, goals[n]) & bitsAt(i, state[i]),
+        );
+        return sum + (blocks ? 4 : 3);
+      }, 0);
+    const open = [{ state: seats, moves: [] as [number, Seat][], rank: 0 }];
+    const seen = new Set([seats.join(' ')]);
+    for (let tries = 0; tries < 500 && open.length; tries++) {
+      const { state, moves } = open.sort((a, b) => b.rank - a.rank).pop()!;
+      if (all.every((i) => isShut(state, i))) {
+        const homes = boxes.map((_, colour) => state[pieces.findIndex((piece) => piece.colour === colour)][0]);
+        return { boxes, seats, homes, moves };
       }
+      for (const i of all.filter((n) => !isShut(state, n)))
+        for (const next of movesOf(state, i)) {
+          if (seen.has(next.join(' '))) continue;
+          seen.add(next.join(' '));
+          open.push({ state: next, moves: [...moves, [i, next[i]]], rank: cost(next) + 0.4 * moves.length });
+        }
+    }
+    return undefined;
   }
-  return undefined;
 }
 
 export function make() {

@@ -20,12 +20,15 @@ export class PCCarNodeLogic extends Component {
     this.roadPos = roadPos;
     this.face(roadPos[0], roadPos[1]);
   }
+  get isWaiting(): boolean {
+    return !this.isDriving && !this.isParked;
+  }
   getIsParked(): boolean {
     return this.isParked;
   }
 
   onClickCar(): void {
-    if (this.isDriving || this.isParked) return;
+    if (!this.isWaiting) return;
     this.isDriving = true;
     PlaySoundMgr.playSound('喇叭');
     const drive = tween(this.node);

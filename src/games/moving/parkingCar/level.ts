@@ -73,9 +73,12 @@ export function parkingLevel({ cars, solution }: ParkingLevel, number: number): 
   ]);
 }
 
-export const tapOnCar = (colour: string) => ({
-  tap: spotOf(LevelRoot.inst.levelNode!.find(`town/carRoot/${colour}`)!),
-});
+/** The next car of that colour. */
+export function tapOnCar(colour: string) {
+  const cars = LevelRoot.inst.levelNode!.find('town/carRoot')!.all(PCCarNodeLogic);
+  const own = cars.filter(({ node }) => node.name === colour);
+  return { tap: spotOf((own.find(({ isWaiting }) => isWaiting) ?? own[0]).node) };
+}
 
 /** Sends one car off, or two at once, and waits until they have parked. */
 export function parkingWords(move: string): Solution {

@@ -1,7 +1,6 @@
 import { seeded, seedOf } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
-import { type Leaving, leavingRounds } from '../../../kits/makers/leaveFirst';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { parkingLevel, tapOnCar } from './level';
@@ -9,29 +8,23 @@ import { type Car, type CarColour, cellsOf, type ParkingLevel, town } from './to
 
 const seed = 157;
 
-const ideas = {
-  s: 'a car stands on another road',
-  p: 'a place lies on another road',
-  mixed: 'cars and places are in the way',
-};
-
 /**
- * Why each car has to wait for the one before it: "s", that one stands on our road;
- * "p", we would park on its road. Then the bends of a road.
+ * How many cars of each colour drive one after the other, and the most bends of a road. Cars of one colour may go in
+ * any order; each of them waits for one of the colour before, and lets one of the next colour wait.
  */
-const plans: [reasons: string, bends: number][] = [
-  ['s', 1],
-  ['p', 2],
-  ['ss', 1],
-  ['pp', 2],
-  ['sp', 2],
-  ['sss', 1],
-  ['ps', 3],
-  ['ppp', 1],
-  ['ssp', 2],
-  ['pps', 2],
-  ['sps', 2],
-  ['ppp', 3],
+const plans: [idea: string, sizes: number[], bends: number][] = [
+  ['a car stands on another road', [1, 1], 1],
+  ['a place lies on another road', [1, 1, 1], 2],
+  ['cars and places are in the way', [1, 1, 1, 1], 2],
+  ['two of one colour', [1, 2, 1], 2],
+  ['two wait for one', [2, 1, 2], 2],
+  ['one lets two go', [1, 2, 2], 2],
+  ['two in a long row', [1, 2, 1, 1], 2],
+  ['two after two', [2, 2, 1], 3],
+  ['two, one, two, one', [2, 1, 2, 1], 3],
+  ['one, two, one, two', [1, 2, 1, 2], 3],
+  ['four in the middle', [1, 2, 2, 1], 3],
+  ['two of every colour', [2, 2, 2], 3],
 ];
 
 /** Levels with a pair of cars, each of which stands on the other's road: who drives before them and after them. */
@@ -59,12 +52,13 @@ interface Road {
 const standsOn = (a: Road, b: Road) => b.cells.includes(a.cells[0]);
 const parksOn = (a: Road, b: Road) => b.cells.includes(a.cells.at(-1)!);
 
-const rules: Leaving<Road> = {
-  overlap(a, b) {
+const rules = {
+  overlap(a: Road, b: Road) {
     const corners = b.road.map(String);
     return a.edges.some((edge) => b.edges.includes(edge)) || a.road.some((corner) => corners.includes(String(corner)));
   },
-  blocks: (other, car) => standsOn(other, car) || parksOn(car, other),
+  /** Whether a car has to leave before another one. */
+  blocks: (other: Road, car: Road) => standsOn(other, car) || parksOn(car, other),
 };
 
 function draft(bends: number, dice: Dice): Road | undefined {
@@ -83,16 +77,34 @@ function draft(bends: number, dice: Dice): Road | undefined {
   return { road, cells, edges };
 }
 
-function chain(reasons: string, bends: number, dice: Dice): Road[] | undefined {
-  const roads: Road[] = [];
-  for (let tries = 0; tries < 3000 && roads.length <= reasons.length; tries++) {
-    const road = draft(bends, dice);
-    if (!road || roads.some((other) => rules.overlap(road, other) || rules.blocks(road, other))) continue;
-    const before = roads.at(-1);
-    const byStart = reasons[roads.length - 1] === 's';
-    if (!before || (standsOn(before, road) === byStart && parksOn(road, before) !== byStart)) roads.push(road);
+/** Roads in the order of driving, colour by colour. */
+function chain(sizes: readonly number[], bends: number, dice: Dice): Road[][] | undefined {
+  const groups: Road[][] = [];
+  for (const size of sizes) {
+    const placed = groups.flat();
+    const before = groups.at(-1);
+    const group: Road[] = [];
+    const fits = (road: Road) => {
+      if (placed.some((other) => rules.overlap(other, road) || rules.blocks(road, other))) return false;
+      // Lines of one colour that cross could not be told apart.
+      if (group.some((other) => rules.overlap(other, road) || other.cells.some((cell) => road.cells.includes(cell))))
+        return false;
+      if (!before) return true;
+      const isLast = group.length === size - 1;
+      const all = [...group, road];
+      return (
+        before.some((other) => rules.blocks(other, road)) &&
+        (!isLast || before.every((other) => all.some((one) => rules.blocks(other, one))))
+      );
+    };
+    for (let tries = 0; tries < 4000 && group.length < size; tries++) {
+      const road = draft(dice.between(1, bends, 1), dice);
+      if (road && fits(road)) group.push(road);
+    }
+    if (group.length < size) return undefined;
+    groups.push(group);
   }
-  return leavingRounds(rules, roads).length > reasons.length ? roads : undefined;
+  return groups;
 }
 
 /** So many cells away a car has left before the other one comes, also when it is tapped a little later. */
@@ -163,30 +175,33 @@ const play = (cars: readonly Car[], solution: Solution, seconds: number) =>
     seconds,
   }).win;
 
-/** Of 40 players who tap the cars in any order and at any pace, how many get through. */
+/** Of 60 players who tap the cars in any order, from hastily to patiently, how many get through. */
 function blindWins(cars: readonly Car[], dice: Dice): number {
-  const wins = () =>
+  const wins = (_: unknown, i: number) =>
     play(
       cars,
-      dice.mix(cars).flatMap(({ colour }) => [colour, { wait: 0.1 + 1.5 * dice.random() }]),
+      dice.mix(cars).flatMap(({ colour }) => [colour, { wait: [0.3, 1.5, 4][i % 3] * (0.1 + dice.random()) }]),
       5,
     );
-  return Array.from({ length: 40 }, wins).filter(Boolean).length;
+  return Array.from({ length: 60 }, wins).filter(Boolean).length;
 }
 
 export function make(): Record<string, ParkingLevel> {
-  const levels = plans.map(([reasons, bends], i): ParkingLevel => {
+  const levels = plans.map(([idea, sizes, bends], i): ParkingLevel => {
     const dice = new Dice(seeded(seedOf(seed, 'board', i + 1)));
-    const found = Array.from({ length: 400 }, () => chain(reasons, bends, dice)).filter((roads) => !!roads);
+    const found: Road[][][] = [];
+    for (let tries = 0; tries < 1500 && found.length < 60; tries++) {
+      const groups = chain(sizes, bends, dice);
+      if (groups) found.push(groups);
+    }
     if (!found.length) throw new Error(`Level ${i + 1}: no roads were found.`);
     const colours = i ? dice.mix(sets[i % sets.length]) : sets[0];
     const [{ cars }] = found
-      .sort((a, b) => worth(b) - worth(a))
-      .slice(0, i ? 10 : 1)
-      .map((roads) => roads.map(({ road }, k) => ({ colour: colours[k], road })))
+      .sort((a, b) => worth(b.flat()) - worth(a.flat()))
+      .slice(0, i ? 25 : 1)
+      .map((groups) => groups.flatMap((roads, k) => roads.map(({ road }) => ({ colour: colours[k], road }))))
       .map((cars) => ({ cars, luck: blindWins(cars, dice) }))
       .sort((a, b) => a.luck - b.luck);
-    const idea = ideas[new Set(reasons).size > 1 ? 'mixed' : (reasons[0] as 's' | 'p')];
     return { idea, cars, solution: cars.map(({ colour }) => colour) };
   });
   for (const [i, [before, after]] of pairPlans.entries()) {

@@ -50,15 +50,17 @@ test('a car looks the way it drives', () => {
   expect(look()).toEqual(['down', 1]);
 });
 
-test.each(Object.entries(levels as Record<number, ParkingLevel>))('level %s: no two may change places', (_, level) => {
-  const cars = level.solution.flatMap(coloursOf);
-  for (let i = 1; i < cars.length; i++) {
-    const order = cars.toSpliced(i - 1, 2, cars[i], cars[i - 1]);
-    expect(
-      play(
-        level.cars,
-        order.flatMap((colour) => [colour, { wait: 4 }]),
-      ),
-    ).toBe(false);
-  }
-});
+test.each(Object.entries(levels as Record<number, ParkingLevel>))(
+  'level %s: no two colours may change places',
+  (_, level) => {
+    const cars = level.solution.flatMap(coloursOf);
+    const colours = [...new Set(cars)];
+    for (let i = 1; i < colours.length; i++) {
+      const order = colours.toSpliced(i - 1, 2, colours[i], colours[i - 1]);
+      const solution = order.flatMap((colour) =>
+        cars.filter((own) => own === colour).flatMap(() => [colour, { wait: 4 }]),
+      );
+      expect(play(level.cars, solution)).toBe(false);
+    }
+  },
+);

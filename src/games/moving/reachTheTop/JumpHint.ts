@@ -1,8 +1,8 @@
 import { Component } from '../../../engine';
 import { guideHand } from '../../../kits/screen/GuideHand';
 
-/** Seconds after the start: the hand has faded in when it is time to jump over the first block. */
-const due = 0.9;
+/** Seconds after the start: who taps on seeing the hand, which takes as long again to fade in, jumps in time. */
+const due = 0.6;
 const spot = [96, -250] as const;
 
 /** On the tap area: the first tap only starts the level, so a hand shows that the next one jumps. */

@@ -1,5 +1,7 @@
 import { type Node, type Point, stage, type TouchEvent } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { TapCounter } from '../../../kits/input/TapCounter';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { PlugDrag } from '../common/plugs/PlugDrag';
 import { TelephoneLogic } from './TelephoneLogic';
 
@@ -15,6 +17,8 @@ export class LJMNodeMoveLogic extends PlugDrag {
   isCanHC = false;
   isUSB = false;
   HcNode?: Node;
+  /** On a bare end: the head that is to be drawn onto it. */
+  charger?: Node;
   telephoneNode?: Node;
 
   isHasCf = false;
@@ -35,9 +39,12 @@ export class LJMNodeMoveLogic extends PlugDrag {
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
+    this.refuseCharger(event.location);
     if (!this.isCanCF) return;
     if (Math.round(stage.now - this.pressedAt) > longestTap) this.taps.forget();
-    else if (this.taps.tap() && !this.isAdsorbed) {
+    else if (!this.taps.tap()) return;
+    else if (this.isAdsorbed) refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '先拔下来，再双击');
+    else {
       this.phone.changeChaTou();
       this.isHasCf = true;
       this.isCanCF = false;
@@ -52,6 +59,13 @@ export class LJMNodeMoveLogic extends PlugDrag {
       this.chatouNode = this.phone.chaTouNode!;
       this.isHasHc = true;
     } else this.moveCfChaTou(finger);
+  }
+  /** Only the head joins the cable, never the cable the head: whoever tries it the other way is told. */
+  private refuseCharger({ x, y }: Point): void {
+    const { charger } = this;
+    // The tip goes in first, above the finger.
+    if (!charger || ![0, 72].some((tip) => this.blocks(charger, { x, y: y + tip }))) return;
+    refuseAt(LevelRoot.inst.levelNode!, charger.worldPlace, '拖充电头来接线');
   }
   /** The merge point travels with a joined plug and must not stop it. */
   findObstacleNode(finger: Point): Node | undefined {

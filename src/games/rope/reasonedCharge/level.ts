@@ -125,7 +125,7 @@ export function chargeLevel(level: ChargeLevel, number: number): Node {
     plugs.add(plug);
     if (phone.isUsb) mount(usbHead(name, phone), plug, { isUSB: true, adsorbNodeArr: pointsIn(ports) });
     else if (phone.head) {
-      const HcNode = mount(usbHead('bare end', phone), plug, { adsorbNodeArr: [] });
+      const HcNode = mount(usbHead('bare end', phone), plug, { adsorbNodeArr: [], charger: head });
       const holder = node('loose', { x: phone.head[0], y: phone.head[1], size: plugBox(phone.shape) });
       head.child('normal')!.add(pictureNode('port', headPort()));
       plugs.add(holder);

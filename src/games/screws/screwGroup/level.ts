@@ -86,8 +86,8 @@ export function nutStage({ stacks, seconds, solution }: NutLevel, number: number
   ]);
   return node('stage', {}, [
     component(ScrewGroupGameLogic, {
-      moveSpeed: 1700,
-      dropSpeed: 1000,
+      moveSpeed: 2400,
+      dropSpeed: 1500,
       maxPosY: 165,
       selectY: 165,
       containerPrefab: prefab('container', () => container()),

@@ -15,9 +15,9 @@ type Leg = Point & { angle: number };
 
 /** One stage: runs of cars change lanes, and a lane full of one kind drives out. */
 export default class CarSortGameLogic extends RunStage<Node[][]> {
-  moveSpeed = 3400;
+  moveSpeed = 4800;
   selectTime = 0.15;
-  moveDelta = 0.06;
+  moveDelta = 0.04;
   moveOutDelta = 0.06;
   maxNum = 4;
   roadContainer!: Node;
@@ -113,7 +113,6 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
   }
   changeParent(target: Node): void {
     PlaySoundMgr.playSound('fangxia');
-    this.showLights(false);
     joinColumn(target, this.moveNodeArr, this.yOf);
     this.checkCarOut();
     this.recordStep();
@@ -205,7 +204,9 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
   private showLights(on: boolean): void {
     for (const car of this.moveNodeArr) car.child('lights')!.active = on;
   }
+  /** The headlights go out when the next car may be called, not before. */
   private settle(): void {
+    this.showLights(false);
     this.canTouch();
     this.checkWin();
   }

@@ -12,10 +12,10 @@ const dusk = '#7F7CDE';
 
 /** One stage: runs of batteries go from case to case until every bulb is lit. */
 export default class LightBulbGameLogic extends RunStage<number[][]> {
-  moveSpeed = 2600;
+  moveSpeed = 4000;
   /** In a container's space: the lower edge of a run that is pulled out. */
   selectY = -256;
-  moveSpace = 0.05;
+  moveSpace = 0.03;
   containerPrefab!: Prefab;
   addPos: Point = { x: 0, y: 0 };
   containerRoot!: Node;
@@ -111,6 +111,9 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
   changeParent(target: BatteryContainerLogic): void {
     PlaySoundMgr.playSound('fangxia');
     joinColumn(target.itemRoot, this.moveNodeArr, slotY);
+    // They click in for as long as the next run can't be taken yet.
+    for (const battery of this.moveNodeArr)
+      tween(battery).to(0.08, { scaleY: 0.86 }, ease.quadOut).to(0.2, { scaleY: 1 }, ease.backOut).start();
     this.scheduleOnce(() => {
       if (target.checkFinish()) {
         PlaySoundMgr.playSound('亮灯');
