@@ -113,8 +113,7 @@ const corners = ({ x, y, width, height }: Rect): Point[] => [
 ];
 
 /** The lines that part people in every possible way: each runs by two of their corners. */
-const allLines = (marks: readonly Point[]) =>
-  marks.flatMap((a, i) => marks.slice(i + 1).map((b): Stroke => [a, b]));
+const allLines = (marks: readonly Point[]) => marks.flatMap((a, i) => marks.slice(i + 1).map((b): Stroke => [a, b]));
 
 /** Those that everybody tries first. */
 const plainLines = (marks: readonly Point[]) =>
@@ -139,5 +138,7 @@ function partings(board: Board, linesBy: (marks: readonly Point[]) => readonly S
 /** Whether so many strokes can free everybody; "plain" ones are level or upright. */
 export function canFree(board: Board, strokes: number, plain = false): boolean {
   if (isFree(board)) return true;
-  return strokes > 0 && partings(board, plain ? plainLines : allLines).some((next) => canFree(next, strokes - 1, plain));
+  return (
+    strokes > 0 && partings(board, plain ? plainLines : allLines).some((next) => canFree(next, strokes - 1, plain))
+  );
 }
