@@ -59,9 +59,9 @@ const machines: readonly (BlockCollideLevel & { solution: Solution; hasty?: Solu
     blocks: [
       bar('berry', 200, 72, '-160,300 75,300'),
       bar('sky', 200, 72, '15,40 250,40'),
-      bar('leaf', 66, 190, '-318,400 -318,170'),
+      bar('leaf', 66, 190, '-330,400 -330,170'),
     ],
-    solution: [slide('15,40 250,40'), slide('-318,400 -318,170'), slide('-160,300 75,300')],
+    solution: [slide('15,40 250,40'), slide('-330,400 -330,170'), slide('-160,300 75,300')],
     hasty: [{ drag: spots('-160,300 10,300'), for: 2 }],
   },
   {
