@@ -20,7 +20,7 @@ export const toolHint = (name: string, text: string): Node =>
 /** Tells the aim in a game's first stage, whose display has no room for it. */
 export const aimLine = (text: string): Node =>
   pictureNode('aim', toast(textWidth(text, 32) + 70, 60), {}, [
-    atEdge('top', 182),
+    atEdge('top', 214),
     node('text', {}, [label(text, 32, { color: white })]),
   ]);
 
