@@ -1,6 +1,6 @@
 import { FFOperationSign } from './FFDef';
 import type { FireFightLevel, Gate } from './things';
-import { spraying, standingStill, tryFight } from './trial';
+import { casual, spraying, standingStill, tryFight } from './trial';
 
 /** "×3" at a place: the player's gates lie below 0, the computer's above. */
 const gate = (sum: string, x: number, y: number, more: Partial<Gate> = {}): Gate => ({
@@ -62,6 +62,10 @@ function makeOne([idea, gates, boards = [], bombs = []]: Plan, i: number): FireF
   // After the first fight, aiming shall pay: the computer speeds up for as long as the bot can follow.
   const isGift = () => [1, 2, 3, 4, 5].some((seed) => tryFight(at(pace), spraying(seed), seed).win);
   while (i > 0 && isGift() && isWon(1.1 * pace, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10])) pace *= 1.1;
+  // A fresh player wins nine fights of ten at first, and three of four in the end.
+  const least = i < 10 ? 18 : 15;
+  const people = Array.from({ length: 20 }, (_, k) => k + 1);
+  while (people.filter((seed) => tryFight(at(pace), bot, seed, casual(seed)).win).length < least) pace *= 0.94;
   if (tryFight(at(pace), standingStill).win !== false) throw new Error(`Standing still does not lose "${idea}"`);
   return at(pace);
 }

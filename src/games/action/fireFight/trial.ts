@@ -1,11 +1,12 @@
 import { seeded } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Solution } from '../../../kits/replay/solution';
-import { fireFightBot } from './bot';
+import type { Bot, Solution } from '../../../kits/replay/solution';
+import { fieldNow, fireFightBot, lanesOf } from './bot';
+import { FFConstant } from './FFDef';
 import { FireFightGameLogic } from './FireFightGameLogic';
 import { fireFightLevel } from './level';
-import type { FireFightLevel } from './things';
+import { cannonY, type FireFightLevel } from './things';
 
 /** Holds the cannon where it stands. */
 export const standingStill: Solution = [{ tap: [0, -450], for: 90 }];
@@ -16,12 +17,34 @@ export function spraying(seed: number): Solution {
   return Array.from({ length: 70 }, () => ({ tap: [640 * random() - 320, -450] as const, for: 0.3 + random() }));
 }
 
+/**
+ * A person without much practice: aims at the middle of the best lanes, misses it by up to a thumb, stays there for more
+ * than a second and follows a drifting gate more or less.
+ */
+export function casual(seed: number): Bot {
+  const random = seeded(seed);
+  return () => {
+    const now = fieldNow();
+    if (!now) return;
+    const lanes = lanesOf(now);
+    const most = Math.max(...lanes.map(({ worth }) => worth));
+    const good = lanes.filter(({ worth }) => worth > most - 0.3);
+    const { x, gates } = good[Math.floor(good.length / 2)];
+    const from = x + 50 * (random() - random());
+    const seconds = 1.1 + 1.1 * random();
+    const drift = (gates[0]?.velocity.x ?? 0) * FFConstant.VelocityMul * seconds * random();
+    const inside = (at: number) => Math.max(-320, Math.min(320, at));
+    const way = [from, from + drift].map((at) => [inside(at), -cannonY] as const);
+    return [{ drag: way, for: seconds }, { wait: 0.3 }];
+  };
+}
+
 /** Plays a fight without its opening, which needs the windows. For the maker and the tests. */
-export function tryFight(data: FireFightLevel, solution: Solution, seed = 1) {
+export function tryFight(data: FireFightLevel, solution: Solution, seed = 1, bot: Bot = fireFightBot) {
   const level = () => {
     const made = fireFightLevel(data, seed);
     made.get(FireFightGameLogic)!.opening = { show: (done) => done() };
     return made;
   };
-  return tryLevel({ kind: GameTypeDef.FireFight, folder: 'fireFight', level, solution, bot: fireFightBot, seed });
+  return tryLevel({ kind: GameTypeDef.FireFight, folder: 'fireFight', level, solution, bot, seed });
 }

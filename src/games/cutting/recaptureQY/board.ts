@@ -112,22 +112,33 @@ const corners = ({ x, y, width, height }: Rect): Point[] => [
   { x: x - 1, y: y + height + 1 },
 ];
 
+/** The lines that part people in every possible way: each runs by two of their corners. */
+const allLines = (marks: readonly Point[]) => marks.flatMap((a, i) => marks.slice(i + 1).map((b): Stroke => [a, b]));
+
+/** Those that everybody tries first. */
+const plainLines = (marks: readonly Point[]) =>
+  marks.flatMap((a): Stroke[] => [
+    [a, { x: a.x + 100, y: a.y }],
+    [a, { x: a.x, y: a.y + 100 }],
+  ]);
+
 /** All boards that one stroke can lead to, one for each way of parting those who are left. */
-function partings(board: Board): Board[] {
+function partings(board: Board, linesBy: (marks: readonly Point[]) => readonly Stroke[]): Board[] {
   const marks = board.beings.flatMap(({ box }) => corners(box));
   const found = new Map<string, Board>();
-  for (const [i, a] of marks.entries())
-    for (const b of marks.slice(i + 1))
-      for (const stroke of strokesAlong(board, a, b)) {
-        const next = afterStroke(board, stroke);
-        const key = next.beings.map((being) => `${being.at.x},${being.at.y}:${pieceOf(next, being)}`).join(' ');
-        if (!found.has(key)) found.set(key, next);
-      }
+  for (const [a, b] of linesBy(marks))
+    for (const stroke of strokesAlong(board, a, b)) {
+      const next = afterStroke(board, stroke);
+      const key = next.beings.map((being) => `${being.at.x},${being.at.y}:${pieceOf(next, being)}`).join(' ');
+      if (!found.has(key)) found.set(key, next);
+    }
   return [...found.values()];
 }
 
-/** Whether so many strokes can free everybody. */
-export function canFree(board: Board, strokes: number): boolean {
+/** Whether so many strokes can free everybody; "plain" ones are level or upright. */
+export function canFree(board: Board, strokes: number, plain = false): boolean {
   if (isFree(board)) return true;
-  return strokes > 0 && partings(board).some((next) => canFree(next, strokes - 1));
+  return (
+    strokes > 0 && partings(board, plain ? plainLines : allLines).some((next) => canFree(next, strokes - 1, plain))
+  );
 }

@@ -41,6 +41,8 @@ interface Wish {
   more: number;
   /** The share of careless players that may win. */
   luck: number;
+  /** Whether strokes that are level or upright must fail: everybody tries those first. */
+  slanted: boolean;
 }
 
 // ── What stands when ──
@@ -83,6 +85,7 @@ function wishOf(level: number, dice: Dice): Wish {
     more,
     // Every fifth level is a breather.
     luck: level % 5 === 1 ? 0.4 : 0.28 - 0.16 * place,
+    slanted: level > 60 && level % 5 !== 1 && !isTrick,
   };
   return { ...wish, ...lessons[level] };
 }
@@ -412,11 +415,14 @@ export function makeLevel(level: number): Made {
   const wish = wishOf(level, dice);
   // Not every ground needs three strokes.
   for (const cuts of [wish.cuts, 2, 1]) {
-    // Nor has every ground room for a crowd.
-    for (const crowd of [wish, { more: 0, targets: Math.min(2, wish.targets), captors: Math.min(3, wish.captors) }]) {
-      const made = cuts <= wish.cuts && bestOf({ ...wish, ...crowd, cuts }, dice);
-      if (made) return made;
-    }
+    if (cuts > wish.cuts) continue;
+    // Nor has every ground room for a crowd, or for slants.
+    const small = { more: 0, targets: Math.min(2, wish.targets), captors: Math.min(3, wish.captors) };
+    for (const slanted of wish.slanted ? [true, false] : [false])
+      for (const crowd of [{}, small]) {
+        const made = bestOf({ ...wish, ...crowd, cuts, slanted }, dice);
+        if (made) return made;
+      }
   }
   throw new Error(`Level ${level} (${wish.idea}) finds no board.`);
 }
@@ -425,10 +431,11 @@ function bestOf(wish: Wish, dice: Dice): Made | undefined {
   const { level, idea } = wish;
   const cuts = idea === 'ground' || idea === 'handle' ? 0 : idea === 'corner' || idea === 'drink' ? 1 : wish.cuts;
   let best: { made: Made; luck: number } | undefined;
-  for (let tries = 0, found = 0; found < 3 && tries < 500; tries++) {
+  for (let tries = 0, found = 0; found < 3 && tries < (wish.slanted ? 3000 : 500); tries++) {
     const plan = planners[idea](wish, dice);
     if (!plan) continue;
     const { isles, people, board, solution, drink, lines, handle, guide, sort = idea } = plan;
+    if (wish.slanted && canFree(board, cuts, true)) continue;
     // Whoever finds no trick, or is one cut short, can't win.
     if (cuts > 0 && canFree(board, idea === 'cut' || idea === 'alone' ? cuts - 1 : cuts)) continue;
     const luck = plan.luck ?? (idea === 'cut' || idea === 'alone' ? luckOf(board, cuts, dice) : 0);

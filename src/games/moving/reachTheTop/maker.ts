@@ -24,7 +24,7 @@ const plans: [idea: string, floors: string, gap: number][] = [
   ['an even beat', 'ooooo', 1.5],
   ['slow blocks', 'oososso', 1.4],
   ['fast blocks', 'oofosfsf', 1.3],
-  ['blocks that speed up', 'orosrfrsr', 1.3],
+  ['blocks that speed up', 'osrosofrs', 1.3],
   ['blocks that brake', 'obfbrobsfb', 1.2],
   ['two in a row', 'oOsfFoOrbfF', 1.25],
   ['blocks that halt', 'ohfhsrhOhbfh', 1.2],

@@ -33,7 +33,9 @@ test.each<[string, string, Solution, left: string]>([
   ['loops wholly above or below hold nothing', 'bbaacc', [a, wait], 'berry leaf'],
   ['a loop in between that does not cross holds nothing', 'bccbaa', [b, wait], 'sky leaf'],
   ['one half in between is enough', 'ababcc', [a, wait, b, wait], 'sky berry leaf'],
-  ['a tap during a slide is dropped', 'abbcca', [b, c, wait], 'sky leaf'],
+  ['two loops come off at a time', 'abbcca', [b, c, wait], 'sky'],
+  ['a loop that is coming off holds nothing', 'abbacc', [b, a, wait], 'leaf'],
+  ['a refused loop takes its second tap when it is back', 'abbcca', [a, a, b, wait], 'sky leaf'],
 ])('%s', (_, weave, solution, left) => {
   expect(
     play(weave, solution)

@@ -15,7 +15,7 @@ type Leg = Point & { angle: number };
 
 /** One stage: runs of cars change lanes, and a lane full of one kind drives out. */
 export default class CarSortGameLogic extends RunStage<Node[][]> {
-  moveSpeed = 4800;
+  moveSpeed = 7000;
   selectTime = 0.15;
   moveDelta = 0.04;
   moveOutDelta = 0.06;

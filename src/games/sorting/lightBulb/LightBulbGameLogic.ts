@@ -12,7 +12,7 @@ const dusk = '#7F7CDE';
 
 /** One stage: runs of batteries go from case to case until every bulb is lit. */
 export default class LightBulbGameLogic extends RunStage<number[][]> {
-  moveSpeed = 4000;
+  moveSpeed = 6000;
   /** In a container's space: the lower edge of a run that is pulled out. */
   selectY = -256;
   moveSpace = 0.03;

@@ -51,6 +51,9 @@ export class URRRope extends Component {
     this.updateShakeAni();
   }
 
+  get isLeaving(): boolean {
+    return !!this.slide?.clearTag;
+  }
   get ropeSpriteCount(): number {
     return this.ropeSprites.length;
   }

@@ -2,20 +2,13 @@ import { App } from '../../../../core/app/App';
 import { Component, type TouchEvent } from '../../../../engine';
 import { URREventDef } from './URREventDef';
 
-/** Sends one tap at a time: a second one during a slide would spoil the place to which a rope node returns. */
+/** Sends every tap; a rope that still moves refuses its own. */
 export class URRTouch extends Component {
-  private isBusy = false;
-
   onLoad(): void {
     this.node.on('start', this.onTap, this);
   }
 
   private onTap({ location }: TouchEvent): void {
-    if (this.isBusy) return;
-    this.isBusy = true;
-    const callback = () => {
-      this.isBusy = false;
-    };
-    App.inst.dispatchEventWith(URREventDef.ClickRopeNode, { touchPos: location, callback });
+    App.inst.dispatchEventWith(URREventDef.ClickRopeNode, { touchPos: location });
   }
 }

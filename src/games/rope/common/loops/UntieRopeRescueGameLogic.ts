@@ -2,6 +2,7 @@ import type { Event } from '../../../../core/app/Event';
 import type { Point } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
+import { notYet } from '../../../../kits/input/notYet';
 import { distance } from '../../../../kits/moving/MoveBase';
 import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
 import { hear } from '../ropes/hear';
@@ -12,6 +13,8 @@ import { URRRope } from './URRRope';
 export class UntieRopeRescueGameLogic extends GameLogicBase {
   winDelay = 0.5;
   loseDelay = 0.5;
+  /** The ropes that slide, or still spring back: a second tap would spoil the place to which they return. */
+  private readonly busy = new Set<URRRope>();
   private stopHearing?: () => void;
 
   onLoad(): void {
@@ -33,18 +36,25 @@ export class UntieRopeRescueGameLogic extends GameLogicBase {
   onCheckRopeCanUnite({ data: { targetNode, parent, callback } }: Event<Check>): void {
     const ropes = this.node.all(URRRope);
     const rope = ropes.find(({ node }) => node === parent);
-    if (!rope) {
+    if (!rope || this.busy.has(rope)) {
+      if (rope) notYet(targetNode.worldPlace);
       callback?.();
       return;
     }
+    this.busy.add(rope);
+    const done = () => {
+      this.busy.delete(rope);
+      callback?.();
+    };
     for (const each of ropes) each.followScreen();
     const from = targetNode.worldPlace;
     const [nearest] = ropes
-      .filter((other) => other !== rope)
+      // One that is coming off holds nobody back any more.
+      .filter((other) => other !== rope && !other.isLeaving)
       .flatMap((other) => crossings(rope, other).map((point) => ({ other, point })))
       .sort((a, b) => distance(a.point, from) - distance(b.point, from));
-    if (nearest) rope.playFailAni(targetNode, parent.toLocal(nearest.point), nearest.other, callback);
-    else rope.playSucAni(targetNode, callback);
+    if (nearest) rope.playFailAni(targetNode, parent.toLocal(nearest.point), nearest.other, done);
+    else rope.playSucAni(targetNode, done);
   }
 }
 
