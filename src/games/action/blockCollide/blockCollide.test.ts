@@ -25,6 +25,26 @@ test.each<[string, number, steps: number[], boolean | undefined]>([
   );
 });
 
+test.each([
+  [150, 0.3],
+  [170, 2],
+])('the catapult is not won by the upper block alone, drawn %s in %s s', (way, seconds) => {
+  const board = boards[99003];
+  const solution: Solution = [
+    {
+      drag: [
+        [-160, 300],
+        [-160 + way, 300],
+      ],
+      for: seconds,
+    },
+  ];
+  const level = () => blockCollideLevel(board, 99003);
+  expect(tryLevel({ kind: GameTypeDef.BlockCollide, folder: 'blockCollide', level, solution, seconds: 8 }).win).toBe(
+    false,
+  );
+});
+
 test('who came rolling faces the player once they have met', () => {
   const board = boards[99001];
   const level = () => blockCollideLevel(board, 99001);

@@ -51,17 +51,18 @@ const machines: readonly (BlockCollideLevel & { solution: Solution; hasty?: Solu
       spots('-5,-345 75,-345 105,-640 -35,-640'),
       spots('195,-395 305,-395 305,-640 195,-640'),
       spots('-205,-395 -145,-395 -145,-640 -205,-640'),
-      spots('-520,40 -350,40 -335,-84 -225,-84 -235,-130 -520,-150'),
+      // Its rim keeps the frog at home when the iron ball rolls off to the left.
+      spots('-520,40 -350,40 -335,-84 -225,-78 -235,-130 -520,-150'),
     ],
     seesaw: { at: [35, -300], tilt: -17 },
     iron: [-160, 398],
     blocks: [
       bar('berry', 200, 72, '-160,300 75,300'),
       bar('sky', 200, 72, '15,40 250,40'),
-      bar('leaf', 66, 190, '-318,400 -318,170'),
+      bar('leaf', 66, 190, '-330,400 -330,170'),
     ],
-    solution: [slide('15,40 250,40'), slide('-318,400 -318,170'), slide('-160,300 75,300')],
-    hasty: [slide('15,40 250,40'), slide('-160,300 75,300')],
+    solution: [slide('15,40 250,40'), slide('-330,400 -330,170'), slide('-160,300 75,300')],
+    hasty: [{ drag: spots('-160,300 10,300'), for: 2 }],
   },
   {
     idea: 'lift',

@@ -27,10 +27,6 @@ export const firstOf: Readonly<Record<Trick, number>> = { water: water[0], call:
 export const trickOf = (level: number): Trick | undefined =>
   water.includes(level) ? 'water' : call.includes(level) ? 'call' : undefined;
 
-/** Levels whose ways all lead both ways. Everywhere else arrows hold the hunters back, and never the runner. */
-const open = [1, 2, 3, 5, 11, 68];
-export const hasArrows = (level: number): boolean => !open.includes(level);
-
 const names = Object.keys(roles) as Roles[];
 
 /** Neighbouring levels have other players, and so have neighbouring levels with the same trick. */

@@ -1,5 +1,5 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import { firstOf, hasArrows, roles, rolesOf, type Trick, trickOf } from './roles';
+import { firstOf, roles, rolesOf, type Trick, trickOf } from './roles';
 
 /** What the sentence over the board says: all of a trick where it is new, later only a hint. The tip tells it. */
 const taskOf = (trick: Trick, level: number) => {
@@ -10,12 +10,7 @@ const taskOf = (trick: Trick, level: number) => {
 const textsOf = (level: number) => {
   const [hunter, runner] = roles[rolesOf(level)];
   const trick = trickOf(level);
-  if (!trick && hasArrows(level))
-    return {
-      gameTip: '伙伴只能顺着箭头走，\n对方却哪儿都能跑！\n守住出口，围得它无路可走就赢！',
-      task: '围住它！箭头只拦得住伙伴',
-    };
-  if (!trick) return { gameTip: '拖动伙伴去围堵，\n别让对方逃到出口，\n围得它无路可走就赢！' };
+  if (!trick) return { gameTip: '拖动伙伴沿着小路走，\n箭头只拦伙伴，不拦对方，\n别让对方逃到出口，\n围得它无路可走就赢！' };
   const gameTip =
     trick === 'water'
       ? `${hunter}怎么追也追不上？\n按住${runner}，\n把它拖到水里去！`

@@ -1,4 +1,5 @@
 import { App } from '../../../core/app/App';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, overlaps, type Rect, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
@@ -54,11 +55,15 @@ export class CommandChannelGameLogic extends Component {
 
   onUpdate(dt: number): void {
     const { outRect } = this;
+    const wasBusy = this.ships.some(({ node, moveState }) => node.active && moveState !== CommandChannelMoveState.Stop);
     for (const ship of this.ships) {
       if (ship.node.active && rectHolds(outRect, ship.node.worldPlace)) ship.onUpdate(dt);
       else ship.node.active = false;
     }
     if (this.isAllShipMoveOut()) this.win();
+    // Nothing loses here, so a player could go on tapping for ever.
+    else if (wasBusy && this.ships.every((ship) => !ship.node.active || ship.isHeld()))
+      CommonTipSystem.showCommonTip('船都堵住了，撤回或翻转一艘吧');
   }
 
   onShipStop({ node }: CommandChannelShip): void {

@@ -62,8 +62,7 @@ export class CommandChannelShip extends Component {
   onUpdate(dt: number): void {
     if (this.moveState !== Move) return;
     const { node, levelLogic } = this;
-    const turned = (node.angle * Math.PI) / 180;
-    const step = { x: -Math.sin(turned) * this.speed * dt, y: Math.cos(turned) * this.speed * dt };
+    const step = this.stepAhead(dt);
     const hit = this.willCollide(levelLogic.ships, step.x, step.y);
     if (hit) {
       this.moveState = Stop;
@@ -81,6 +80,14 @@ export class CommandChannelShip extends Component {
     node.y += step.y;
   }
 
+  private stepAhead(dt: number): Point {
+    const turned = (this.node.angle * Math.PI) / 180;
+    return { x: -Math.sin(turned) * this.speed * dt, y: Math.cos(turned) * this.speed * dt };
+  }
+  isHeld(): boolean {
+    const { x, y } = this.stepAhead(1 / 60);
+    return this.moveState === Stop && !!this.willCollide(this.levelLogic.ships, x, y);
+  }
   /** The step is given in the harbour's space. */
   willCollide(ships: readonly CommandChannelShip[], stepX: number, stepY: number): CommandChannelShip | undefined {
     const { x, y, parent } = this.node;

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
@@ -47,6 +48,14 @@ test('ships that meet bow to bow stop, and a tap on a blocked one is no move', (
     CommandChannelMoveState.Stop,
   ]);
   expect(logic().stepStack).toHaveLength(2);
+});
+
+test('it is told only once no ship can go on', () => {
+  const tell = vi.spyOn(CommonTipSystem, 'showCommonTip');
+  play([...facing, ship(0, 1, 0)], ['0', '1', rest]);
+  expect(tell).not.toHaveBeenCalled();
+  play([...facing, ship(0, 1, 0)], ['0', '1', rest, '2']);
+  expect(tell).toHaveBeenCalledOnce();
 });
 
 test('a flipped ship frees both', () => {

@@ -17,6 +17,7 @@ export class PMPointNode extends Component {
   currPointType = TypeEnum.None;
   currCar?: PMCarNode;
   private readonly links = new Map<number, Link>();
+  private emptyPoint?: PMPointNode;
   private armed?: { target: Node; link: Link };
 
   onLoad(): void {
@@ -55,6 +56,7 @@ export class PMPointNode extends Component {
   }
 
   private onUpdateMoveInfo({ data }: Event<MoveInfo>): void {
+    this.emptyPoint = data.emptyPointNode.get(PMPointNode);
     const link = this.links.get(data.emptyPoint);
     if (!this.currCar || !link) return;
     this.armed = { target: data.emptyPointNode, link };
@@ -71,7 +73,9 @@ export class PMPointNode extends Component {
     if (!armed || !target || target.currCar) {
       PlaySoundMgr.playSound('喇叭');
       tween(car.node).to(0.07, { scale: 0.9 }).to(0.1, { scale: 1 }).start();
-      refuseAt(this.node.parent!.parent!, this.node.worldPlace, '没有路直通空位');
+      const isOneWay = this.emptyPoint?.links.has(Number(this.node.name));
+      const why = isOneWay ? '单行道，不能逆行' : '没有路直通空位';
+      refuseAt(this.node.parent!.parent!, this.node.worldPlace, why);
       return;
     }
     App.inst.dispatchEventWith(PMEventDef.RoundStart);

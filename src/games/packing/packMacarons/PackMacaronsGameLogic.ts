@@ -5,6 +5,7 @@ import type { Node, Point, TouchEvent } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
 import { PackMacaronsBox, PackMacaronsEvent, type PackMacaronsInfo } from './PackMacaronsBox';
 
@@ -63,9 +64,12 @@ export default class PackMacaronsGameLogic extends TimedStacks<Step> {
       if (this.curSelectedNum) this.curSelectIndex = index;
       return;
     }
-    const fits = index !== this.curSelectIndex && (box.getTopType() ?? this.selectType) === this.selectType;
-    const count = fits ? Math.min(this.curSelectedNum, box.freeSlots) : 0;
-    if (count) this.move(this.curSelectIndex, index, count);
+    if (index !== this.curSelectIndex) {
+      const fits = (box.getTopType() ?? this.selectType) === this.selectType;
+      const count = fits ? Math.min(this.curSelectedNum, box.freeSlots) : 0;
+      if (count) this.move(this.curSelectIndex, index, count);
+      else refuseAt(this.node, box.node.worldPlace, fits ? '这盒装满了' : '只能接在同色后面');
+    }
     this.dropBack();
   }
 

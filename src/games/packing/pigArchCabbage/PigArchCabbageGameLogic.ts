@@ -1,4 +1,5 @@
 import { App } from '../../../core/app/App';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
@@ -97,6 +98,7 @@ export default class PigArchCabbageGameLogic extends Component {
         this.isMoving = false;
         pig.fixNum();
         this.updatePigCell(pig, last.pos.x, last.pos.y);
+        this.tellIfStuck();
       });
     else {
       const cells = foodCells.length + length;
@@ -125,6 +127,7 @@ export default class PigArchCabbageGameLogic extends Component {
     PlaySoundMgr.playSound('碰撞');
     this.showHitEffect(pig);
     pig.shake();
+    this.tellIfStuck();
   }
   resetPigPos(pig: Pig): void {
     Object.assign(pig.node, this.placeOf(this.ahead(pig, 0)!));
@@ -183,6 +186,15 @@ export default class PigArchCabbageGameLogic extends Component {
     this.isMoving = false;
     pig.playAnim(PigArchCabbageAnim.Win);
     Onlooker.cheer(this.node);
+    this.tellIfStuck();
+  }
+  /** Nothing loses here, so a player could go on tapping for ever. */
+  private tellIfStuck(): void {
+    const isHeld = (pig: Pig) => {
+      const next = this.ahead(pig, 1);
+      return !!next && !this.canEnter(pig, next);
+    };
+    if (this.pigs.length && this.pigs.every(isHeld)) CommonTipSystem.showCommonTip('小猪都走不动了，撤回几步吧');
   }
 
   /** Half a cell ahead of a place, in the world. */

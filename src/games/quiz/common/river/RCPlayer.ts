@@ -25,7 +25,7 @@ import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';
 
 /** What a passenger needs of the boat and the banks. */
 export interface Surroundings {
-  ship: { readonly playerRoot: Node; arrange(): void; checkGameWin(): void };
+  ship: { readonly playerRoot: Node; arrange(): void; beckon(): void; checkGameWin(): void };
   /** By side. */
   banks: readonly { node: Node; land: Outline }[];
 }
@@ -124,7 +124,9 @@ export class RCPlayer extends TouchBase {
     if (event.interrupted) this.isTouchMoving = false;
     const isTap = this.isHeld && !this.isTouchMoving && !event.interrupted;
     this.letGo();
-    if (isTap && this.changeSpine && this.taps.tap()) this.transform();
+    if (!isTap) return;
+    if (!this.changeSpine) this.around.ship.beckon();
+    else if (this.taps.tap()) this.transform();
   }
 
   /** Ends the touch that holds it, if there is one. */

@@ -3,6 +3,7 @@ import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { ease, type Node, type Point, type Tween, tween } from '../../../../engine';
+import { beckon } from '../../../../kits/screen/refusal';
 import { Outline } from '../../../../kits/shapes/outline';
 import { RCCheckGameLose } from './RCCheckGameLose';
 import { type Boarding, otherSpace, RCEventDef, RCGameType, RCSpace, type WinCheck } from './RCDef';
@@ -44,6 +45,11 @@ export class RCShip extends RCCheckGameLose {
     super.onDisable();
     App.inst.off(RCEventDef.PlayerTouchEnd, this.onPlayerTouchEnd, this);
     App.inst.off(RCEventDef.PlayerLeaveShip, this.onPlayerLeaveShip, this);
+  }
+
+  /** Shows those who tap somebody where he is to be pulled. */
+  beckon(): void {
+    for (const hull of ['back', 'front']) beckon(this.node.child(hull)!);
   }
 
   onClickBtn(): void {
