@@ -1,5 +1,3 @@
-import { numbersOf } from '../../../flow/catalogue/levelRecords';
-
 const within = (level: number, ...runs: (readonly [number, number])[]) =>
   runs.some(([first, last]) => level >= first && level <= last);
 
@@ -14,6 +12,3 @@ export const isGirlAt = (level: number) => within(level, [14, 18], [24, 28], [34
 
 /** Levels in which a held finger sets several obstacles in one stroke. */
 export const strokeLevels = [23, 38, 57, 67, 83];
-
-/** Levels with holes, into which the runner may fall. */
-export const holeLevels = numbersOf('15-17,22,27,30-31,34,38,40-42,44,46-48,54,56-57,59-61,63,65-66,73-80,82-84,86-87');
