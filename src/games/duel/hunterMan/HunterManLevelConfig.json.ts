@@ -13,4 +13,4 @@ export const HunterManLevelConfigJson = levelRecords(
   texts,
 );
 
-export default { gameType, config: HunterManLevelConfigJson, task: '顺着箭头围堵，别让它逃走' };
+export default { gameType, config: HunterManLevelConfigJson, task: '沿着小路围堵，别让它逃走' };

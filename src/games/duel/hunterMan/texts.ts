@@ -10,7 +10,7 @@ const taskOf = (trick: Trick, level: number) => {
 const textsOf = (level: number) => {
   const [hunter, runner] = roles[rolesOf(level)];
   const trick = trickOf(level);
-  if (!trick) return { gameTip: '拖动伙伴顺着箭头走，\n别让对方逃到出口，\n围得它无路可走就赢！' };
+  if (!trick) return { gameTip: '拖动伙伴沿着小路走，\n有箭头就不能逆行，\n别让对方逃到出口，\n围得它无路可走就赢！' };
   const gameTip =
     trick === 'water'
       ? `${hunter}怎么追也追不上？\n按住${runner}，\n把它拖到水里去！`

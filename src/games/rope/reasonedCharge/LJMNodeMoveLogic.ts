@@ -72,8 +72,9 @@ export class LJMNodeMoveLogic extends PlugDrag {
     const found = super.findObstacleNode(finger);
     return this.isHasHc && found?.name === this.HcNode!.name ? undefined : found;
   }
-  checkHc(finger: Point): boolean {
-    return this.blocks(this.HcNode!, finger);
+  /** Also on the tip, which stands out above the merge point: a head that lies on it looks joined. */
+  checkHc({ x, y }: Point): boolean {
+    return [0, 36].some((tip) => this.blocks(this.HcNode!, { x, y: y - tip }));
   }
   moveCfChaTou(finger: Point): void {
     if (!this.findObstacleNode(finger)) this.node.worldPlace = finger;

@@ -38,6 +38,12 @@ const cases: [name: string, level: number, Solution, win: true | undefined][] = 
     [...answer(9).slice(1, 3), drag([-240, 380], [-290, 60], [0, -120], [-30, 0], [-30, 140]), ...answer(9).slice(3)],
     true,
   ],
+  [
+    "a head laid on the cable's tip joins it",
+    9,
+    [drag([-240, 380], [-290, 60], [0, -36]), drag([0, -36], [-40, 50], [-40, 140]), ...answer(9).slice(1)],
+    true,
+  ],
 ];
 
 test.each(cases)('%s', (_, level, solution, win) => {
