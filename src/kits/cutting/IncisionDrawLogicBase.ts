@@ -45,7 +45,10 @@ export class IncisionDrawLogicBase extends Component {
   onTouchEnd(event: TouchEvent): void {
     this.stopDraw();
     this.tempPos = this.node.toLocal(event.location);
-    if (!this.canCut()) return;
+    if (!this.canCut()) {
+      this.cutRefused(event.location);
+      return;
+    }
     this.beforeCut();
     const cut: Incision = { startPoint: this.node.toWorld(this._startPoint), endPoint: { ...event.location } };
     App.inst.dispatchEventWith(EventDef.StartIncision, cut);
@@ -69,6 +72,8 @@ export class IncisionDrawLogicBase extends Component {
   canCut(): boolean {
     return true;
   }
+  /** A line has ended here that doesn't count. */
+  cutRefused(_at: Point): void {}
   /** Just before a line that counts is announced. */
   beforeCut(): void {}
   /** All pieces have been cut. */

@@ -11,6 +11,8 @@ type Spots = readonly (readonly [x: number, y: number])[];
 export class GuideHand extends Component {
   /** In the parent's space. */
   way: Spots = [];
+  /** A touch doesn't send it away: its game does, once the gesture has been made. */
+  stays = false;
   private readonly trace = node('trace', { zIndex: 99, opacity: 190 });
   private pen?: Graphics;
 
@@ -29,7 +31,7 @@ export class GuideHand extends Component {
       .then(fade(0))
       .forever()
       .start();
-    this.node.parent!.on('start', this.leave, this);
+    if (!this.stays) this.node.parent!.on('start', this.leave, this);
     App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
   }
   onDestroy(): void {
@@ -77,7 +79,7 @@ export class GuideHand extends Component {
   private onOutcome(): void {
     stage.defer(() => this.leave());
   }
-  private leave(): void {
+  leave(): void {
     this.node.destroy();
   }
 }
@@ -90,8 +92,8 @@ export const doubleTapHand = (x: number, y: number) =>
   guideHand([0, 1, 0, 1, 0].map((down) => [x, y - 26 + 26 * down]));
 
 /** A hand whose fingertip goes along the way. */
-export const guideHand = (way: Spots) =>
+export const guideHand = (way: Spots, stays = false) =>
   node('hand', { size: [96, 96], anchor: [0.42, 0.97], angle: 20, zIndex: 100 }, [
     sprite(emoji('guide-hand', hand, 96)),
-    component(GuideHand, { way }),
+    component(GuideHand, { way, stays }),
   ]);

@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point } from '../../../engine';
 import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
+import { sayAt } from '../../../kits/screen/refusal';
 import { BIEventDef } from './BIEventDef';
 import { BrainIncisionGameLogic } from './BrainIncisionGameLogic';
 
@@ -16,6 +17,9 @@ export class BIIncisionDrawLogic extends IncisionDrawLogicBase {
 
   canCut(): boolean {
     return BrainIncisionGameLogic.checkCanCut([this.startWorldPoint, this.endWorldPoint]);
+  }
+  cutRefused(at: Point): void {
+    sayAt(this.node, at, '从外面下刀，切穿才算');
   }
   cutSuccess(): void {
     PlaySoundMgr.playSound('qiege');

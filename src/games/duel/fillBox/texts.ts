@@ -1,7 +1,8 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import levels from './levels.json';
 import { isGirlAt, overhangOf, strokeLevels } from './runs';
 
-function textsOf(level: number) {
+function textsOf(level: number, prefabId: number) {
   const overhang = overhangOf(level);
   if (overhang)
     return {
@@ -10,10 +11,20 @@ function textsOf(level: number) {
         overhang === 'row' ? '最上面一行的上方，\n也是可以放路障的！' : '右上角那一格的上方，\n也是可以放路障的！',
     };
   const who = isGirlAt(level) ? '她' : '他';
-  return {
-    task: strokeLevels.includes(level) ? `按住一会儿再滑，一笔围住${who}` : `点格子圈住${who}，别让${who}到边上`,
+  const edge = {
+    task: `点格子圈住${who}，别让${who}到边上`,
     gameTip: `先堵住离边缘最近的一格，\n别让${who}走到地图边缘！`,
+  };
+  // A stroke closes holes, too.
+  if (strokeLevels.includes(level)) return { ...edge, task: `按住一会儿再滑，一笔围住${who}` };
+  if (!(levels as Record<number, { holes?: readonly number[] }>)[prefabId].holes?.length) return edge;
+  return {
+    task: `圈住${who}，别让${who}到边上或掉进洞`,
+    gameTip: `洞堵不住，先堵它旁边的格子，\n别让${who}掉进去或走到边缘！`,
   };
 }
 
-export const texts: LevelWords = (level) => ({ successTip: '堵得漂亮，滴水不漏！', ...textsOf(level) });
+export const texts: LevelWords = (level, prefabId) => ({
+  successTip: '堵得漂亮，滴水不漏！',
+  ...textsOf(level, prefabId),
+});

@@ -7,6 +7,8 @@ import { ease } from '../../../engine/ease';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelTimers } from '../../../flow/rules/LevelTimers';
 import { Actor } from '../../../kits/actors/Actor';
+import { GuideHand } from '../../../kits/screen/GuideHand';
+import { beckon } from '../../../kits/screen/refusal';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { type ChaseMap, exitAt, numbersIn, readMap, stepsFrom } from './chase';
 import { type HunterDrop, HunterManEventDef, type RunnerDrop } from './HunterManEventDef';
@@ -135,9 +137,12 @@ export class HunterManGameLogic extends GameLogicBase {
     const target = this.isRunersTurn ? undefined : this.targetsOf(index).find((p) => this.isAt(p, pos));
     if (target === undefined) {
       this.hunterMove(index, from);
+      // A tap moves nobody: it is the hunter who wants to be dragged.
+      if (this.isAt(from, pos)) beckon(this.hunters[index].children[0]);
       this.scheduleOnce(this.openDrags, 0.11);
       return;
     }
+    this.node.first(GuideHand)?.leave();
     this.places[from] = free;
     this.places[target] = taken;
     this.nowPostions[index] = target;
@@ -334,6 +339,7 @@ export class HunterManGameLogic extends GameLogicBase {
 
   genNewHunter(p: number, worldPos: Point): void {
     this.hasGenHunter = true;
+    this.node.first(GuideHand)?.leave();
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.bgNode?.off(type, undefined, this);
     const hunter = this.genHunter!.clone();
     hunter.active = true;

@@ -121,7 +121,7 @@ export function hunterManLevel(level: HunterLevel, number: number): Node {
     node('pieces', {}, [hunters, runer, genHunter]),
     node('signs', {}, [component(HunterSigns)]),
   ]);
-  if (level.guide) root.add(guideHand(wayOf(level.guide, level)));
+  if (level.guide) root.add(guideHand(wayOf(level.guide, level), true));
   return root;
 }
 

@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../engine';
 import { IncisionDrawLogicBase } from '../../../../kits/cutting/IncisionDrawLogicBase';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { sayAt } from '../../../../kits/screen/refusal';
 import { checkCanCut } from './grounds';
 
 /** Cuts the ground until the time for drawing is over. */
@@ -41,6 +42,9 @@ export class CutPaveRoadDrawLogicBase extends IncisionDrawLogicBase {
 
   canCut(): boolean {
     return checkCanCut([this.startWorldPoint, this.endWorldPoint]);
+  }
+  cutRefused(at: Point): void {
+    sayAt(this.node, at, '从外面下刀，切穿才算');
   }
   beforeCut(): void {
     PlaySoundMgr.playSound('qiege');
