@@ -68,7 +68,7 @@ export const content = com(
       wraps: true,
     }),
     tip_img: loader({ w: 560, ...from(146, 736, { down: 286 }) }),
-    note: text('动过了？先点“重来”，再照着走', {
+    note: text('动过了？从头开始，再照着走', {
       ...from(886, 40, { down: 1026 }),
       size: 26,
       color: inkSoft,
