@@ -1,10 +1,9 @@
 import { tone, white } from '../../art/drawing/palette';
 import { type Node, node } from '../../engine';
-import { wayFromStart } from '../../flow/windows/wayFromStart';
 import { type Direction, steps } from '../grids/cells';
 import { fill } from './solutionMarks';
 import { stillOf } from './stillOf';
-import { framed } from './tipPicture';
+import { asWay, framed } from './tipPicture';
 
 const pitch = 46;
 /** In a line of the strip, which is hardly wider than the picture. */
@@ -43,8 +42,7 @@ export function swipesTip(level: Node, swipes: readonly Direction[]): Node {
     const [column, line] = [i % longest, Math.floor(i / longest)];
     strip.add(swipe(direction, (column - (longest - 1) / 2) * pitch, ((lines - 1) / 2 - line) * pitch));
   }
-  const tip = framed(level, stillOf(level));
-  tip.name = wayFromStart;
+  const tip = asWay(framed(level, stillOf(level)));
   tip.add(strip);
   return tip;
 }

@@ -25,6 +25,9 @@ export function framed(level: Node, still: Node, ...marks: Node[]): Node {
   ]);
 }
 
+/** Below this tip the window tells whoever has moved already to begin anew. */
+export const asWay = (tip: Node): Node => Object.assign(tip, { name: wayFromStart });
+
 /**
  * A small copy of a level as it stands, with its solution on top. Take it before the player has changed anything: the
  * solution begins at the beginning.
@@ -33,8 +36,7 @@ export function tipPicture(level: Node, solution: Solution, words?: (move: strin
   const { x, y, scaleX, scaleY } = level;
   const seenAt = level.get(FillScreen) && (([px, py]: Spot): Spot => [x + scaleX * px, y + scaleY * py]);
   const tip = framed(level, stillOf(level), solutionMarks(solution, words, seenAt));
-  if (solution.length > 1) tip.name = wayFromStart;
-  return tip;
+  return solution.length > 1 ? asWay(tip) : tip;
 }
 
 /** A small copy of a level with a ring round each thing that is to be found; places are in the level's space. */

@@ -17,7 +17,7 @@ import { effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../kits/screen/playArea';
 import { solutionMarks } from '../../../kits/tips/solutionMarks';
-import { solvedTip } from '../../../kits/tips/tipPicture';
+import { asWay, solvedTip } from '../../../kits/tips/tipPicture';
 import { lookOf, paddock, pitch, tears, trodden } from './art';
 import DigitalMergerGameLogic from './DigitalMergerGameLogic';
 import { DMBlock } from './DMBlock';
@@ -73,7 +73,9 @@ function wayOf({ rows, solution }: Pasture): Spot[] {
 }
 
 export const wayTip = (level: Node, pasture: Pasture): Node =>
-  solvedTip(level, (copyOf) => copyOf(level.find('scene/paddock')!).add(solutionMarks([{ drag: wayOf(pasture) }])));
+  asWay(
+    solvedTip(level, (copyOf) => copyOf(level.find('scene/paddock')!).add(solutionMarks([{ drag: wayOf(pasture) }]))),
+  );
 
 export function digitalMergerLevel(pasture: Pasture, number: number): Node {
   const { rows } = pasture;
