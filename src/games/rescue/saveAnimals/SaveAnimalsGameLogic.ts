@@ -1,4 +1,3 @@
-import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
@@ -73,8 +72,7 @@ export class SaveAnimalsGameLogic extends TimedStage {
   }
   startBack(): void {
     const record = this.moveRecordArr.pop();
-    if (record) record.animalLogic.comeBack(record.movePos);
-    else CommonTipSystem.showCommonTip('没有可撤回的动物');
+    record?.animalLogic.comeBack(record.movePos);
   }
 
   startArrest(): void {

@@ -35,6 +35,7 @@ test.each<[string, string, Solution, left: string]>([
   ['one half in between is enough', 'ababcc', [a, wait, b, wait], 'sky berry leaf'],
   ['two loops come off at a time', 'abbcca', [b, c, wait], 'sky'],
   ['a loop that is coming off holds nothing', 'abbacc', [b, a, wait], 'leaf'],
+  ['a refused loop still holds others until it is back', 'baccab', [a, { wait: 0.6 }, b, wait], 'sky berry leaf'],
   ['a refused loop takes its second tap when it is back', 'abbcca', [a, a, b, wait], 'sky leaf'],
 ])('%s', (_, weave, solution, left) => {
   expect(

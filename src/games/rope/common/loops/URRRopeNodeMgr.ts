@@ -21,15 +21,12 @@ export class URRRopeNodeMgr extends Component {
     this.stopHearing?.();
   }
 
-  onClickRopeNode({ data: { touchPos, callback } }: Event<Click>): void {
+  onClickRopeNode({ data: { touchPos } }: Event<Click>): void {
     // The ends of a rope that is gone must not swallow the taps on others.
     const hit = this.ends.find((end) => end.node.activeInTree && end.pointInEdgePolygon(end.node.toLocal(touchPos)));
-    if (!hit) {
-      callback?.();
-      return;
-    }
+    if (!hit) return;
     const targetNode = hit.node;
-    App.inst.dispatchEventWith(URREventDef.CheckRopeCanUnite, { targetNode, parent: targetNode.parent, callback });
+    App.inst.dispatchEventWith(URREventDef.CheckRopeCanUnite, { targetNode, parent: targetNode.parent });
   }
   onPlayPlayerAni(): void {
     if (!this.node.children.length) App.inst.dispatchEventWith(URREventDef.PlayPlayerAni);

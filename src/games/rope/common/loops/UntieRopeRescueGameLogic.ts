@@ -33,19 +33,15 @@ export class UntieRopeRescueGameLogic extends GameLogicBase {
     this.gameOver(win, win ? this.winDelay : this.loseDelay);
   }
 
-  onCheckRopeCanUnite({ data: { targetNode, parent, callback } }: Event<Check>): void {
+  onCheckRopeCanUnite({ data: { targetNode, parent } }: Event<Check>): void {
     const ropes = this.node.all(URRRope);
     const rope = ropes.find(({ node }) => node === parent);
     if (!rope || this.busy.has(rope)) {
       if (rope) notYet(targetNode.worldPlace);
-      callback?.();
       return;
     }
     this.busy.add(rope);
-    const done = () => {
-      this.busy.delete(rope);
-      callback?.();
-    };
+    const done = () => this.busy.delete(rope);
     for (const each of ropes) each.followScreen();
     const from = targetNode.worldPlace;
     const [nearest] = ropes
