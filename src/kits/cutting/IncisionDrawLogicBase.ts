@@ -2,6 +2,7 @@ import { App } from '../../core/app/App';
 import { Component, type Node, type Point, type TouchEvent } from '../../engine';
 import { EventDef } from '../../flow/rules/EventDef';
 import { PieceFinger } from '../input/PieceFinger';
+import { hush } from '../screen/refusal';
 import { IncisionLine } from './IncisionLine';
 import type { Incision } from './incision';
 
@@ -33,6 +34,7 @@ export class IncisionDrawLogicBase extends Component {
   }
 
   onTouchStart(event: TouchEvent): void {
+    hush(this.node);
     this.touchNode.on('move', this.onMove, this);
     this._startPoint = this.node.toLocal(event.location);
     this.tempPos = { ...this._startPoint };

@@ -21,9 +21,12 @@ const widthOf = (words: string) => 16 * Math.ceil((textWidth(words, letters) + 6
 const wordsNode = (words: string, place: NodeProps): Node =>
   pictureNode('words', toast(widthOf(words), 68), place, [node('text', {}, [label(words, letters, { color: white })])]);
 
+/** Takes away what was said last. */
+export const hush = (board: Node): void => board.child('remark')?.destroy();
+
 /** A few words over a place in the world, for a moment; one at a time on a `board`. */
 export function sayAt(board: Node, at: Point, words?: string, sign?: Node): void {
-  board.child('remark')?.destroy();
+  hush(board);
   // They stay on the screen where the place is at its edge.
   const most = stage.width / 2 - widthOf(words ?? '') / 2 - 16;
   const x = at.x - stage.width / 2;

@@ -11,7 +11,7 @@ const textsOf = (level: number) => {
   const [hunter, runner] = roles[rolesOf(level)];
   const trick = trickOf(level);
   if (!trick)
-    return { gameTip: '拖动伙伴沿着小路走，\n箭头只拦伙伴，不拦对方，\n别让对方逃到出口，\n围得它无路可走就赢！' };
+    return { gameTip: '拖动伙伴沿着小路走，\n若有箭头，只拦伙伴，\n别让对方逃到出口，\n围得它无路可走就赢！' };
   const gameTip =
     trick === 'water'
       ? `${hunter}怎么追也追不上？\n按住${runner}，\n把它拖到水里去！`

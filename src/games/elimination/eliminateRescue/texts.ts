@@ -5,7 +5,7 @@ import type { RescueLevel } from './things';
 const lines = '交换相邻的方块，\n只有整横排同色才能消除。';
 const columns = '交换相邻的方块，\n只有整竖列同色才能消除。';
 const groups = '点击三个以上相连的同色方块，\n剩下的会落下并向右靠，\n别让任何一块落单。';
-const loose = '先点一块落单的方块：\n它消不掉，悬空的却会落下。\n然后再点同色的一片。';
+const loose = '先点一块消不掉的方块：\n它不会消失，悬空的却会落下。\n然后再点同色的一片。';
 const runs = '滑动方块，三个以上同色\n连成一线就能消除。';
 
 function wordsOf(data: RescueLevel): [task: string, gameTip: string] {

@@ -4,7 +4,7 @@ import type { Point, TouchEvent } from '../../../../engine';
 import { IncisionDrawLogicBase } from '../../../../kits/cutting/IncisionDrawLogicBase';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { sayAt } from '../../../../kits/screen/refusal';
-import { checkCanCut } from './grounds';
+import { checkCanCut, isInGround } from './grounds';
 
 /** Cuts the ground until the time for drawing is over. */
 export class CutPaveRoadDrawLogicBase extends IncisionDrawLogicBase {
@@ -43,8 +43,9 @@ export class CutPaveRoadDrawLogicBase extends IncisionDrawLogicBase {
   canCut(): boolean {
     return checkCanCut([this.startWorldPoint, this.endWorldPoint]);
   }
+  /** A line through the air or the firm land needs no word. */
   cutRefused(at: Point): void {
-    sayAt(this.node, at, '从外面下刀，切穿才算');
+    if (isInGround(this.startWorldPoint) || isInGround(at)) sayAt(this.node, at, '从外面下刀，切穿才算');
   }
   beforeCut(): void {
     PlaySoundMgr.playSound('qiege');

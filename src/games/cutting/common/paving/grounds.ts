@@ -1,4 +1,5 @@
 import type { Point } from '../../../../engine';
+import { pointInPolygon } from '../../../../engine/geometry';
 import { strokeCuts } from '../../../../kits/shapes/outline';
 import type { CutPaveRoadUISplitTxtureBase } from './CutPaveRoadUISplitTxtureBase';
 
@@ -8,3 +9,6 @@ export const grounds: { uiSplitTextures: readonly CutPaveRoadUISplitTxtureBase[]
 /** Whether a stroke between two points of the world goes right through some piece, fallen ones too. */
 export const checkCanCut = ([a, b]: readonly Point[]): boolean =>
   grounds.uiSplitTextures.some((ground) => strokeCuts(a, b, ground.allWorldPolygon));
+
+export const isInGround = (world: Point): boolean =>
+  grounds.uiSplitTextures.some((ground) => ground.allWorldPolygon.some((piece) => pointInPolygon(world, piece)));
