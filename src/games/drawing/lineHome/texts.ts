@@ -23,7 +23,7 @@ export const texts: LevelWords = (level, prefabId) => {
   return {
     successTip: praise[(level - 1) % praise.length],
     // Who comes home without all the stars has lost.
-    ...(hasStars && { task: '带上星星回家，路线别相碰' }),
-    gameTip: `按住小动物画线，\n送它回自己的家，\n${hasStars ? '带齐星星，' : '大家的'}路线别相碰。`,
+    ...(hasStars && { task: '带上星星回家，别相碰' }),
+    gameTip: `按住小动物画线，\n送它回自己的家，\n${hasStars ? '带齐星星，' : '大家'}别相碰。`,
   };
 };

@@ -125,8 +125,9 @@ export class RCPlayer extends TouchBase {
     const isTap = this.isHeld && !this.isTouchMoving && !event.interrupted;
     this.letGo();
     if (!isTap) return;
-    if (!this.changeSpine) this.around.ship.beckon();
-    else if (this.taps.tap()) this.transform();
+    if (this.changeSpine) {
+      if (this.taps.tap()) this.transform();
+    } else if (!this.onRiver) this.around.ship.beckon();
   }
 
   /** Ends the touch that holds it, if there is one. */
