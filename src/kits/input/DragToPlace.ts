@@ -34,10 +34,9 @@ export abstract class DragToPlace extends Component {
     this.home = { x: this.node.x, y: this.node.y };
   }
   onEnable(): void {
-    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.hear, this);
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.listenTo(this.node, type, this.hear);
   }
   onDisable(): void {
-    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
     this.letGo();
   }
 

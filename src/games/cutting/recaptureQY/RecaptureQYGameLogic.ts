@@ -87,7 +87,7 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     RecaptureQYUtils.init();
     this.uiSplitTextures = this.node.all(RecaptureQYUISplitTexture);
     this.playerRoot = this.node.first(RecaptureQYPlayerRoot)!;
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   start(): void {
     for (const picture of this.uiSplitTextures) picture.init();
@@ -103,7 +103,6 @@ export class RecaptureQYGameLogic extends GameLogicBase {
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
     DataUtil.resetGID();
     RecaptureQYUtils.clear();
   }

@@ -47,10 +47,7 @@ export class DigitalDrawingMoveRoot extends RouteMove {
     this.targetRoot = this.node.child('TargetRoot')!;
     this.counter = this.node.first(Label)!;
     this.curMoveTargetNum = this.liveCount;
-    App.inst.on(DigitalDrawingEventDef.SetTouchWayPoint, this.onSetTouchWayPoint, this);
-  }
-  onDisable(): void {
-    App.inst.off(DigitalDrawingEventDef.SetTouchWayPoint, this.onSetTouchWayPoint, this);
+    this.listenTo(App.inst, DigitalDrawingEventDef.SetTouchWayPoint, this.onSetTouchWayPoint);
   }
 
   onSetTouchWayPoint({ data }: Event<{ ways: readonly Point[] } | undefined>): void {

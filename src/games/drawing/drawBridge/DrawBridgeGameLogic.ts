@@ -85,13 +85,8 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     this.grid.createInitStick();
   }
   onEnable(): void {
-    for (const type of touchTypes) this.node.child('touch')!.on(type, this.onTouch, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const type of touchTypes) this.node.child('touch')?.off(type, this.onTouch, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    for (const type of touchTypes) this.listenTo(this.node.child('touch')!, type, this.onTouch);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onClickStart(): void {

@@ -32,13 +32,8 @@ export class DLPGameLogic1 extends DrawlinePuzzleGameLogic {
     this._players = this.node.all(DLPMovePlayerBase);
     this._attacks = this.node.all(DLPAttacker);
     this._beAttacks = this.node.all(DLPBeAttacker);
-    App.inst.on(DLPEventDef.DrawTalentCheckCanDraw, this.onDrawTalentCheckCanDraw, this);
-    App.inst.on(DLPEventDef.RopeDeleteFinish, this.onRopeDeleteFinish, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(DLPEventDef.DrawTalentCheckCanDraw, this.onDrawTalentCheckCanDraw, this);
-    App.inst.off(DLPEventDef.RopeDeleteFinish, this.onRopeDeleteFinish, this);
+    this.listenTo(App.inst, DLPEventDef.DrawTalentCheckCanDraw, this.onDrawTalentCheckCanDraw);
+    this.listenTo(App.inst, DLPEventDef.RopeDeleteFinish, this.onRopeDeleteFinish);
   }
 
   update(dt: number): void {

@@ -47,11 +47,7 @@ export class PainterGameLogic extends GameLogicBase {
     this.showMoves();
     this.paint(this.currBrushPos);
     this.standOn(this.currBrushPos);
-    for (const type of touchTypes) this.touchNode.on(type, this.onTouch, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const type of touchTypes) this.touchNode.off(type, this.onTouch, this);
+    for (const type of touchTypes) this.listenTo(this.touchNode, type, this.onTouch);
   }
 
   private part(name: string): Node {

@@ -36,12 +36,11 @@ export class SaleHighPriceGameLogic extends GameLogicBase {
     touch.on('start', this.touchStart, this);
     touch.on('move', this.touchMove, this);
     touch.on('end', this.touchEnd, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   onDisable(): void {
     super.onDisable();
     for (const type of ['start', 'move', 'end'] as const) this.node.child('touch')?.off(type, undefined, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
   }
   start(): void {
     this.showTalk(this.startTalkDesc);

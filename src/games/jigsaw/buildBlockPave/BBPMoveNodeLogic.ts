@@ -40,14 +40,10 @@ export class BBPMoveNodeLogic extends TouchBase {
     this.home = node.parent!;
     // The empty corner of a bent block must not take the touch from its neighbour.
     node.hitTest = (world) => this.outline.holds(world);
-    App.inst.on(GameStart, this.onGameStart, this);
+    this.listenTo(App.inst, GameStart, this.onGameStart);
   }
   start(): void {
     if (this.version === BuildBlockPaveLogicType.NewVersion) this.addRigidBody();
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(GameStart, this.onGameStart, this);
   }
 
   setVersion(version: BuildBlockPaveLogicType): void {

@@ -21,12 +21,8 @@ export class PHGWolf extends AutoListener {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(PGHEventDef.PigMoveEnd, this.wolfMove, this);
+    this.listenTo(App.inst, PGHEventDef.PigMoveEnd, this.wolfMove);
     this.wake();
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PGHEventDef.PigMoveEnd, this.wolfMove, this);
   }
   onGameLevelAutoLoadResFinish({ data }: Event<Node>): void {
     if (data === this.node) this.wake();

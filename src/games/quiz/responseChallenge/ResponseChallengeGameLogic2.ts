@@ -51,11 +51,7 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
     this.addGround();
     this.count(0);
     console.log('初始速度', this.currSpeed);
-    for (const [event, handler] of this.handlers) App.inst.on(event, handler, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const [event, handler] of this.handlers) App.inst.off(event, handler, this);
+    for (const [event, handler] of this.handlers) this.listenTo(App.inst, event, handler);
   }
 
   onUpdateFrameLoop(): void {

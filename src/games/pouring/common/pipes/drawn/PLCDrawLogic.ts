@@ -22,11 +22,7 @@ export class PLCDrawLogic extends DrawLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(PLCEventDef2.StartWater, this.onStartWater, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PLCEventDef2.StartWater, this.onStartWater, this);
+    this.listenTo(App.inst, PLCEventDef2.StartWater, this.onStartWater);
   }
 
   onTouchStart({ location }: TouchEvent): void {
