@@ -33,13 +33,6 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
   private groundNode!: Node;
   private currGround?: Node;
 
-  private readonly handlers = Object.entries({
-    [ResponseCEventDef2.HitStart]: this.onHitStart,
-    [ResponseCEventDef2.HitEnd]: this.onHitEnd,
-    [ResponseCEventDef2.HitRight]: this.onHitRight,
-    [ResponseCEventDef2.HitWrong]: this.onHitWrong,
-  });
-
   onLoad(): void {
     super.onLoad();
     ResponseChallengeGameLogic2.inst = this;

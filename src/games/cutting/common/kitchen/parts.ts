@@ -75,7 +75,7 @@ export class GuideAfterCut extends Component {
   }
   private show(): void {
     this.node.add(guideHand(this.way));
-    this.onDisable();
+    App.inst.off(EventDef.StartIncision, this.show, this);
   }
 }
 
