@@ -44,7 +44,10 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
     this.addGround();
     this.count(0);
     console.log('初始速度', this.currSpeed);
-    for (const [event, handler] of this.handlers) this.listenTo(App.inst, event, handler);
+    this.listenTo(App.inst, ResponseCEventDef2.HitStart, this.onHitStart);
+    this.listenTo(App.inst, ResponseCEventDef2.HitEnd, this.onHitEnd);
+    this.listenTo(App.inst, ResponseCEventDef2.HitRight, this.onHitRight);
+    this.listenTo(App.inst, ResponseCEventDef2.HitWrong, this.onHitWrong);
   }
 
   onUpdateFrameLoop(): void {
