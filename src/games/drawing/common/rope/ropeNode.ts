@@ -66,11 +66,8 @@ export function ropeNode(kind: new () => DLPRope, [start, end]: readonly Spot[],
   return made;
 }
 
-const { shengli, begin, pull, wrong } = DLPConstant.Sound;
-
 /** What the bundle of every rope game holds. */
 export const ropeResources = {
-  sound: [shengli, begin, pull, wrong],
   prefab: {
     'prefab/AttackEffect': prefab('AttackEffect', () =>
       node('AttackEffect', {}, [component(Figure, { data: scuffle, auto: 'animation' })]),

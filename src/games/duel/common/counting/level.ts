@@ -77,4 +77,3 @@ export function countingDuel(level: CountingLevel, staging: Staging, { gameType,
   ]);
 }
 
-export const countingSounds = ['click', 'naqi', 'fangqizi', 'shengli'];

@@ -12,6 +12,5 @@ export const riverBundle = (folder: string, levels: unknown, texts: LevelWords) 
     level: riverLevel,
     texts,
     tips: crossingsTip,
-    res: { sound: ['bianshen', 'shui', 'sink', '战斗', 'dui', 'cuowu'] },
     words: riverWords,
   });
