@@ -70,12 +70,14 @@ const borrowedRecords = ({ borrowed }: Playlist): LevelRecord[] =>
   });
 
 /** Writes the words of a game that has arrived into the records of its boards. */
-export function addTexts(folder: string, boards: ReadonlySet<number>, texts: LevelWords): void {
+export function addTexts<B>(folder: string, boards: ReadonlyMap<number, B>, texts: LevelWords<B>): void {
   for (const list of found) {
     if (!('config' in list)) continue;
     list.config.forEach((record, i) => {
-      if (typeof record !== 'object' || record.folder !== folder || !boards.has(numberOf(record))) return;
-      const words = texts(i + 1, numberOf(record));
+      if (typeof record !== 'object' || record.folder !== folder) return;
+      const board = boards.get(numberOf(record));
+      if (!board) return;
+      const words = texts(i + 1, numberOf(record), board);
       for (const one of [record, ...(copies.get(record) ?? [])]) Object.assign(one, words);
     });
   }

@@ -31,4 +31,3 @@ export interface Theme {
   hit: { effect: FigureData; sound: string };
   background: (width: number, height: number) => Picture;
 }
-

@@ -7,7 +7,6 @@ import { BodyCircle, DistanceJoint, RigidBody } from '../../../../engine/physics
 import { LookLine } from '../../../../kits/drawing/LookLine';
 import type { Spot } from '../../../../kits/replay/solution';
 import { Cord } from './Cord';
-import { DLPConstant } from './DLPDef';
 import { type DLPRope, ropeGroup } from './DLPRope';
 
 /** Damped, or the springs would swing and whole runs of links count as slack at once. */

@@ -76,4 +76,3 @@ export function countingDuel(level: CountingLevel, staging: Staging, { gameType,
     keyGuide(level),
   ]);
 }
-
