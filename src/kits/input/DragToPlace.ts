@@ -1,5 +1,5 @@
 import { Component, ease, type Point, type TouchEvent, type Tween, tween } from '../../engine';
-import { distance } from '../moving/MoveBase';
+import { distance } from '../../engine/geometry';
 import type { FirstFinger } from './FirstFinger';
 import { PieceFinger } from './PieceFinger';
 

@@ -1,9 +1,9 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { distance } from '../../../kits/moving/MoveBase';
 import { SWGroundLogic } from './SWGroundLogic';
 import type { SWSoldierItemLogic } from './SWSoldierItemLogic';
 

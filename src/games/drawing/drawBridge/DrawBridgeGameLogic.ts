@@ -12,11 +12,10 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
-import { rectHolds } from '../../../engine/geometry';
+import { distance, rectHolds } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { distance } from '../../../kits/moving/MoveBase';
 import { Outline } from '../../../kits/shapes/outline';
 import { DrawBridgeMode, type DrawBridgePlaneInfo, type Gesture } from './DrawBridgeDef';
 import { PlankGrid } from './PlankGrid';

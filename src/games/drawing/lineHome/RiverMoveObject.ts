@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { type Color, Figure, type Node, type Point, type Rect } from '../../../engine';
-import { distance } from '../../../kits/moving/MoveBase';
+import { distance } from '../../../engine/geometry';
 import { CommonSpineAni } from '../../../kits/screen/CommonSpineAni';
 import {
   type DrawnWay,

@@ -1,10 +1,10 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import type { Point } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { notYet } from '../../../../kits/input/notYet';
-import { distance } from '../../../../kits/moving/MoveBase';
 import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
 import { type Check, URREventDef } from './URREventDef';
 import { URRRope } from './URRRope';

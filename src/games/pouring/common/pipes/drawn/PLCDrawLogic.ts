@@ -1,8 +1,8 @@
 import { App } from '../../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../../engine';
+import { distance } from '../../../../../engine/geometry';
 import { DrawLogicBase } from '../../../../../kits/drawing/DrawLogicBase';
-import { distance } from '../flow/PLCUtil';
 import { type LineQuestion, PLCEventDef2, type PointQuestion, type StopQuestion } from './PLCDef2';
 import type { PLCPort2 } from './PLCPort2';
 import { strokePaths } from './strokePaths';
