@@ -25,4 +25,9 @@ export const MainLevelConfigJson = [
   21023, 92030, 26088, 18053, 21024, 14005, 29022, 18054, 26089, 62005, 10174, 21025, 26090, 47057,
 ];
 
-export default { gameType: 1, config: MainLevelConfigJson };
+export default {
+  gameType: 1,
+  icon: ['sky', 'ferris-wheel', 'cat-face'],
+  firstUnlock: true,
+  config: MainLevelConfigJson,
+};

@@ -37,3 +37,10 @@ test('the main line has 388 places, and every number names a level', () => {
   );
   expect(numbers.filter((number) => !known.has(number))).toEqual([]);
 });
+
+test('every kind of game stands in the catalogue once, with an icon that no other kind has', () => {
+  const kinds = Object.values(GameTypeDef).filter((kind) => typeof kind === 'number');
+  expect(GameLevelConfigJson.map(({ gameType }) => gameType).sort((a, b) => a - b)).toEqual(kinds);
+  const looks = GameLevelConfigJson.map(({ icon }) => icon.join(' '));
+  expect(looks.filter((look, i) => looks.indexOf(look) !== i)).toEqual([]);
+});

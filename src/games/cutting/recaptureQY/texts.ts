@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
 import { ideaOf, tasks, tipOf } from './ideas';
 import type { RecaptureLevel } from './level';
 import levels from './levels.json';
@@ -37,7 +37,7 @@ function praiseOf(level: number, prefabId: number): string {
   return [...praises.slice(from), ...praises].find((praise) => fits(praise, board)) ?? usual;
 }
 
-export const texts: LevelWords = (level, prefabId) => {
+export const texts: LevelTexts = (level, prefabId) => {
   const gameTip = prefabId === 10106 ? '' : tipOf(level);
   return {
     successTip: praiseOf(level, prefabId),

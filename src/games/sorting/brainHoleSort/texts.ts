@@ -4,7 +4,6 @@ import { answer, chainAnswer, stackAnswer } from '../common/answers';
 import type { OrangeLevel } from '../common/oranges/model';
 import { firstPrefab, type Group, groupOf, groupTexts, measureOf } from './groups';
 import type { BrainHoleSortLevel } from './level';
-import levels from './levels.json';
 import type { PourLevel } from './pouring/board';
 
 const praises = [
@@ -50,11 +49,11 @@ function tipOf(group: Group, level: BrainHoleSortLevel): string {
   return stackAnswer(measureOf(group), level.solution);
 }
 
-export const texts: LevelWords = (level, prefabId) => {
+export const texts: LevelWords<BrainHoleSortLevel> = (level, prefabId, board) => {
   const group = groupOf(prefabId - firstPrefab + 1);
   return {
     successTip: praises[(level - 1) % praises.length],
     task: groupTexts[group].task,
-    gameTip: tipOf(group, (levels as Record<number, BrainHoleSortLevel>)[prefabId]),
+    gameTip: tipOf(group, board),
   };
 };
