@@ -37,7 +37,7 @@ const tips: Readonly<Partial<Record<Idea, string>>> = {
 export const answers: Readonly<Partial<Record<Idea, string>>> = {
   alone: '每人都要一块自己的地。',
   drink: '点一下饮料，坏蛋都会跑过去喝。',
-  corner: '画线时在水里停一停，\n线就能转弯再切一刀。',
+  corner: '在水里停一停，线就能转弯。',
 };
 
 /** Earlier levels show their answer as a picture; later ones have a sentence too. */
