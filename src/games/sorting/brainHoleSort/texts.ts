@@ -1,9 +1,10 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
 import { readMove } from '../../../kits/stackSort/model';
 import { chainAnswer, pourAnswer, stackAnswer } from '../common/answers';
 import type { OrangeLevel } from '../common/oranges/model';
 import { firstPrefab, type Group, groupOf, groupTexts, measureOf } from './groups';
 import type { BrainHoleSortLevel } from './level';
+import levels from './levels.json';
 import type { PourLevel } from './pouring/board';
 
 const praises = [
@@ -50,13 +51,13 @@ function answerOf(group: Group, level: BrainHoleSortLevel): string | undefined {
   return stackAnswer(measureOf(group), level.solution);
 }
 
-export const texts: LevelWords<BrainHoleSortLevel> = (level, prefabId, board) => {
+export const texts: LevelTexts = (level, prefabId) => {
   const group = groupOf(prefabId - firstPrefab + 1);
   const { task, gameTip } = groupTexts[group];
   return {
     successTip: praises[(level - 1) % praises.length],
     task,
     gameTip,
-    gameAnswer: answerOf(group, board),
+    gameAnswer: answerOf(group, (levels as Record<number, BrainHoleSortLevel>)[prefabId]),
   };
 };
