@@ -1,5 +1,9 @@
 import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
+<<<<<<< HEAD
 import { ideaOf, tasks, tipOf } from './ideas';
+=======
+import { answers, ideaOf, tasks, tipOf } from './ideas';
+>>>>>>> main
 import type { RecaptureLevel } from './level';
 import levels from './levels.json';
 
@@ -39,9 +43,11 @@ function praiseOf(level: number, prefabId: number): string {
 
 export const texts: LevelTexts = (level, prefabId) => {
   const gameTip = prefabId === 10106 ? '' : tipOf(level);
+  const idea = ideaOf(level);
   return {
     successTip: praiseOf(level, prefabId),
-    task: tasks[ideaOf(level)],
+    task: tasks[idea],
     ...(gameTip !== undefined && { gameTip }),
+    gameAnswer: answers[idea],
   };
 };

@@ -4,7 +4,7 @@ import { praises } from '../../../flow/catalogue/praises';
 function taskOf(board: object): string {
   if ('pens' in board) return '点笔或夹子，移走所有的笔';
   if ('zippers' in board) return '点拉头，拉开所有拉链';
-  return 'trapped' in board ? '从上往下拿，救出小动物' : '从最上面开始，全部拿走';
+  return 'trapped' in board ? '从上往下全拿走，救出小动物' : '从最上面开始，全部拿走';
 }
 
 export const texts: LevelWords<object> = (level, _prefabId, board) => ({
