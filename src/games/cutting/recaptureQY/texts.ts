@@ -1,9 +1,5 @@
 import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
-<<<<<<< HEAD
-import { ideaOf, tasks, tipOf } from './ideas';
-=======
 import { answers, ideaOf, tasks, tipOf } from './ideas';
->>>>>>> main
 import type { RecaptureLevel } from './level';
 import levels from './levels.json';
 
