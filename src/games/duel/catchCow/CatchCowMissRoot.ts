@@ -1,15 +1,8 @@
 import { App } from '../../../core/app/App';
-<<<<<<< HEAD
 import { Component, instantiate, Label, type Prefab, tween } from '../../../engine';
 import { CatchCowCowRoot } from './CatchCowCowRoot';
 import { CatchCowEventDef } from './CatchCowEventDef';
 import { CatchCowHand } from './CatchCowHand';
-=======
-import type { Event } from '../../../core/app/Event';
-import { Component, instantiate, Label, type Prefab, tween } from '../../../engine';
-
-import { CatchCowEventDef, type Miss } from './CatchCowEventDef';
->>>>>>> main
 
 /** Lets a mark float off after every throw that missed; it tells how to do better. */
 export class CatchCowMissRoot extends Component {
@@ -20,13 +13,7 @@ export class CatchCowMissRoot extends Component {
   delayTime = 0.1;
 
   onLoad(): void {
-<<<<<<< HEAD
     this.listenTo(App.inst, CatchCowEventDef.CatchCowShowMiss, this.onCatchCowShowMiss);
-=======
-    this.listenTo(App.inst, CatchCowEventDef.CatchCowShowMiss, ({ data: miss }: Event<Miss>) =>
-      this.onCatchCowShowMiss(miss),
-    );
->>>>>>> main
   }
 
   onCatchCowShowMiss(): void {
