@@ -1,4 +1,4 @@
-import { afterMove, movable, runLength, type StackMove, type StackRules, type Stacks } from './model';
+import { afterMove, isFinished, movable, runLength, type StackMove, type StackRules, type Stacks } from './model';
 
 interface Place<M> {
   readonly stacks: Stacks;
@@ -92,6 +92,24 @@ export function search<M>(puzzle: Puzzle<M>, start: Stacks, { most = 100_000, ha
     }
   }
   return undefined;
+}
+
+/**
+ * Whether no order of moves fills a stack with one kind any more. Where there are more than `most` positions to be
+ * reached, it counts as possible.
+ */
+export function isDeadEnd(rules: StackRules, start: Stacks, most = 400): boolean {
+  const seen = new Set([keyOf(rules, start)]);
+  const places = [start];
+  for (const stacks of places) {
+    if (places.length > most || stacks.some((stack) => isFinished(stack, rules.capacity))) return false;
+    for (const [, after] of moves(rules, stacks)) {
+      const key = keyOf(rules, after);
+      if (!seen.has(key)) places.push(after);
+      seen.add(key);
+    }
+  }
+  return start.some(({ length }) => length);
 }
 
 function wayTo<M>(place: Place<M>): M[] {
