@@ -94,16 +94,14 @@ export function search<M>(puzzle: Puzzle<M>, start: Stacks, { most = 100_000, ha
   return undefined;
 }
 
-/**
- * Whether no order of moves fills a stack with one kind any more. Where there are more than `most` positions to be
- * reached, it counts as possible.
- */
-export function isDeadEnd(rules: StackRules, start: Stacks, most = 400): boolean {
+/** Whether no move leads on any more: equal items may at most go to and fro between two stacks that end in them. */
+export function isStuck(rules: StackRules, start: Stacks): boolean {
   const seen = new Set([keyOf(rules, start)]);
   const places = [start];
   for (const stacks of places) {
-    if (places.length > most || stacks.some((stack) => isFinished(stack, rules.capacity))) return false;
-    for (const [, after] of moves(rules, stacks)) {
+    for (const [[from, to], after] of moves(rules, stacks)) {
+      const isWholeRun = stacks[from].length - after[from].length === runLength(stacks[from]);
+      if (isWholeRun || isFinished(after[to], rules.capacity)) return false;
       const key = keyOf(rules, after);
       if (!seen.has(key)) places.push(after);
       seen.add(key);

@@ -5,7 +5,7 @@ import { Onlooker } from '../../../kits/actors/Onlooker';
 import { distance } from '../../../kits/moving/MoveBase';
 import { isFinished, type StackRules } from '../../../kits/stackSort/model';
 import { shakeHead } from '../../../kits/stackSort/motions';
-import { isDeadEnd } from '../../../kits/stackSort/solve';
+import { isStuck } from '../../../kits/stackSort/solve';
 import { popTip } from '../../../kits/stackSort/tipLabel';
 import { RunStage } from '../common/runs/RunStage';
 import { endRun, joinColumn, kindsIn, restoreColumns } from '../common/runs/runs';
@@ -190,7 +190,7 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
     const rules: StackRules = { capacity: this.maxNum, isWholeRun: true, isWon: () => false };
     const open = this.settled.filter((_, i) => !this.holders[i].children[0].active);
     const kinds = open.map((cars) => cars.map(({ name }) => Number(name)));
-    return isDeadEnd(rules, kinds) ? '车都堵住了，撤回几步吧' : undefined;
+    return isStuck(rules, kinds) ? '车都堵住了，撤回几步吧' : undefined;
   }
   getMoveTime(a: Point, b: Point): number {
     return distance(a, b) / this.moveSpeed;

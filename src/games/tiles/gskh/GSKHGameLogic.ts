@@ -13,7 +13,7 @@ import {
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
-import { isDeadEnd } from '../../../kits/stackSort/solve';
+import { isStuck } from '../../../kits/stackSort/solve';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
@@ -138,7 +138,7 @@ export class GSKHGameLogic extends TimedStage {
   protected deadEnd(): string | undefined {
     if (this.isMasked) return undefined;
     const stacks = this.cabList.filter((cab) => cab.isTouch).map((cab) => cab.idList);
-    return isDeadEnd(rules, stacks) ? '凑不出杠了，洗牌吧' : undefined;
+    return isStuck(rules, stacks) ? '凑不出杠了，洗牌吧' : undefined;
   }
 
   /** Deals again, unseen, until a quick player clears the deal without tools. */
