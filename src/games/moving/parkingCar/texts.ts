@@ -1,9 +1,7 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 import { type CarColour, colourNames, type ParkingLevel } from './town';
 
-export const texts: LevelWords = (_, prefabId) => {
-  const { solution } = (levels as Record<number, ParkingLevel>)[prefabId];
+export const texts: LevelWords<ParkingLevel> = (_level, _prefabId, { solution }) => {
   const colours = [...new Set(solution)].map((colour) => colourNames[colour as CarColour]);
   return { successTip: '干得漂亮！', gameTip: `按照${colours.join('、')}顺序点击` };
 };
