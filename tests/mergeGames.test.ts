@@ -151,6 +151,22 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(seen).toEqual(meant);
   });
 
+  it('sweeps each card of a board off to the side on which it lies', async () => {
+    const system = await begin(kind);
+    const level = system.levelCom!;
+    stage.run(3);
+    const board = level.broadList.find(({ pile }) => system.model.isOpen(pile))!;
+    board.pile.cards = Array.from({ length: 10 }, () => ({ id: 1, hidden: false }));
+    board.layPokers();
+    const xs = () => board.curPokerList.map(({ worldPlace }) => worldPlace.x - stage.width / 2);
+    const before = xs();
+    level.startClear();
+    level.clearMode.tryClearBroad(board.node.worldPlace);
+    stage.run(0.1);
+    expect(xs().map(Math.sign)).toEqual(before.map((x) => (x < 0 ? -1 : 1)));
+    expect(xs().every((x, i) => Math.abs(x) > Math.abs(before[i]))).toBe(true);
+  });
+
   it.each(['a board is picked', 'a round ends'])('has all its keys again after it was left while %s', async (what) => {
     const system = await begin(kind);
     const level = system.levelCom!;
