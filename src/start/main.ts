@@ -1,7 +1,7 @@
 import { fontUrl } from '../art/drawing/font';
 import { renderMusic } from '../art/music/musicAside';
 import { endsInSight } from '../art/scenery/endsInSight';
-import { type BundleContent, device, instantiate, registerBundle, stage } from '../engine';
+import { type BundleContent, device, instantiate, memoryStorage, registerBundle, stage } from '../engine';
 import { levelSeed } from '../flow/levels/levelSeed';
 import { storeBundles } from '../store/bundles';
 import { mainPortrait } from '../store/MyMain';
@@ -20,16 +20,26 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
   registerBundle(name, () => loading);
 }
 program.restart = () => location.reload();
-program.restartAt = (kind, level, onFail) => {
+const restartWith = (query: string, onFail: () => void) => {
   fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(({ ok }) => {
-    if (ok) location.replace(`${location.pathname}?type=${kind}&level=${level}`);
+    if (ok) location.replace(`${location.pathname}?${query}`);
     else onFail();
   }, onFail);
 };
+program.restartAt = (kind, level, onFail) => restartWith(`type=${kind}&level=${level}`, onFail);
+program.restartAtKey = (name, onFail) => restartWith(`key=${name}`, onFail);
 program.settled = new Promise((done) => {
   program.settle = done;
 });
 device.storage = browserStorage();
+addEventListener('focus', () => device.onReturn.forEach((fn) => fn()));
+document.addEventListener('visibilitychange', () => document.hidden || device.onReturn.forEach((fn) => fn()));
+// Another page has cleared all progress on purpose; what this one remembers must not bring it back.
+addEventListener('storage', ({ newValue }) => {
+  if (newValue !== null) return;
+  device.storage = memoryStorage();
+  program.restart();
+});
 device.fetchPhoto = fetchPhoto;
 // Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
 // still come from this very machine.
