@@ -1,7 +1,7 @@
 import { fontUrl } from '../art/drawing/font';
 import { renderMusic } from '../art/music/musicAside';
 import { endsInSight } from '../art/scenery/endsInSight';
-import { type BundleContent, device, instantiate, memoryStorage, registerBundle, stage } from '../engine';
+import { type BundleContent, device, instantiate, registerBundle, stage } from '../engine';
 import { levelSeed } from '../flow/levels/levelSeed';
 import { storeBundles } from '../store/bundles';
 import { mainPortrait } from '../store/MyMain';
@@ -9,6 +9,7 @@ import { program } from '../store/scene/openGame';
 import { fetchPhoto } from '../view/photos';
 import { browserStorage } from '../view/storage';
 import { attachView } from '../view/view';
+import { followOtherPages } from './otherPages';
 
 /** All that the loading screen waits for is on its way while the first picture is made. */
 const game = import('./collection');
@@ -32,14 +33,7 @@ program.settled = new Promise((done) => {
   program.settle = done;
 });
 device.storage = browserStorage();
-addEventListener('focus', () => device.onReturn.forEach((fn) => fn()));
-document.addEventListener('visibilitychange', () => document.hidden || device.onReturn.forEach((fn) => fn()));
-// Another page has cleared all progress on purpose; what this one remembers must not bring it back.
-addEventListener('storage', ({ newValue }) => {
-  if (newValue !== null) return;
-  device.storage = memoryStorage();
-  program.restart();
-});
+followOtherPages();
 device.fetchPhoto = fetchPhoto;
 // Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
 // still come from this very machine.
