@@ -182,7 +182,8 @@ class Storage {
   setGameTypeUnlock(kind: GameTypeDef): void {
     (this.levelMsgMap[kind] ??= [])[0] = true;
     this.setPlayerData();
-    StorageDataMgr.setObject(`${oldPrefix}levelMsgMap`, this.levelMsgMap);
+    // The record has just taken over what other pages know.
+    StorageDataMgr.setObject(`${oldPrefix}levelMsgMap`, this.levelMsgMap, (mine) => mine);
   }
   getGameTypeUnlock(kind: GameTypeDef): boolean {
     return Boolean(this.levelMsgMap[kind]?.[0]);

@@ -44,7 +44,9 @@ export const StorageDataMgr = {
     const before = known.get(key);
     if (device.storage.get(key) === before) return value;
     const stored = this.getObject<unknown>(key, undefined, () => true);
-    return stored === undefined ? value : (join(value, stored, parsed(before)) as T);
+    // A page that could read nothing at first has added nothing yet.
+    const base = before === undefined ? structuredClone(value) : parsed(before);
+    return stored === undefined ? value : (join(value, stored, base) as T);
   },
 
   /** Answers whether it was kept. */

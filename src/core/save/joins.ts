@@ -32,7 +32,7 @@ const isParted = (value: unknown): value is Record<string, unknown> => typeof va
 export const parts =
   (joinOf: (name: string) => Join): Join =>
   (mine, theirs, base) => {
-    if (!isParted(mine) || !isParted(theirs)) return mine ?? theirs;
+    if (!isParted(mine) || !isParted(theirs) || Array.isArray(mine) !== Array.isArray(theirs)) return mine ?? theirs;
     for (const [name, value] of Object.entries(theirs))
       mine[name] = joinOf(name)(mine[name], value, isParted(base) ? base[name] : undefined);
     return mine;

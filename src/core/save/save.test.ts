@@ -131,6 +131,26 @@ test('a storage that refuses stops nobody, but the player hears of it once', () 
   expect([StorageData.powerCount, told.mock.calls.length]).toEqual([3, 1]);
 });
 
+test('a save that could not be read at first is found by the next look', () => {
+  start();
+  StorageData.addCoin('', 7);
+  StorageData.playerData.majiangMode = 4;
+  StorageData.setGameTypeLevelState(Main, 1);
+  const { storage } = device;
+  let isBlind = true;
+  device.storage = {
+    ...storage,
+    get: (key) => {
+      if (key !== 'playerData' || !isBlind) return storage.get(key);
+      isBlind = false;
+      return undefined;
+    },
+  };
+  StorageData.init();
+  expect(StorageData.getCurrPlayerData()).toMatchObject({ powerCount: 10, playerData: { coin: 7, majiangMode: 4 } });
+  expect(stored().levelMsgMap[Main]).toEqual([true, true]);
+});
+
 describe('two pages of the game', () => {
   /** Each with a program of its own, as in two tabs of a browser. */
   async function openPages(entries: Record<string, string> = {}) {
