@@ -19,10 +19,13 @@ import { EntranceScene } from './EntranceScene';
 /** The player may have played on in another page. */
 function catchUp(): void {
   StorageData.catchUp();
-  PowerSystem.checkInfinitePowerBuff();
-  UnlockAllGameSystem.checkUnlockBuff();
   SkinSystem.init();
   SoundSettings.init();
+}
+/** What these systems have copied from the record. */
+function followRecord(): void {
+  PowerSystem.checkInfinitePowerBuff();
+  UnlockAllGameSystem.checkUnlockBuff();
 }
 
 /** Starts the program in a fixed order and drives the services that outlive every scene. */
@@ -81,6 +84,7 @@ export class GameDrive extends Component {
     SkinSystem.init();
     SoundSettings.init();
     device.onReturn.add(catchUp);
+    StorageData.onCaughtUp.add(followRecord);
   }
   openSchedule(): void {
     this.schedule((dt) => {
