@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { UIDef } from '../src/core/windows/UIDef';
 import { UIWind } from '../src/core/windows/UIWind';
-import { Button, type Node, type Point, stage } from '../src/engine';
+import { Button, device, type Node, type Point, stage } from '../src/engine';
 import { type Random, seeded } from '../src/engine/random';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { leaveRunningGame } from '../src/flow/levels/enterGame';
@@ -102,6 +102,25 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     const keys = leaving()!.all(Button);
     expect(keys.length).toBeGreaterThan(0);
     for (const key of keys) if (key.on) tap(key.node.worldPlace);
+    expect(takeErrors()).toEqual([]);
+  });
+
+  it('goes on with the cards of another page in which the player has gone on', async () => {
+    const system = await begin(kind);
+    UIWind.hide(UIWind.urlOf(system.twin.guide));
+    system.recordHistory();
+    const stored = JSON.parse(device.storage.get('playerData')!);
+    const { history } = stored.playerData[system.twin.save];
+    history.curMaxNum = 14;
+    const [first] = Object.keys(history.boardMap);
+    history.boardMap = { [first]: [{ id: 12, h: 0 }] };
+    stored.version++;
+    device.storage.set('playerData', JSON.stringify(stored));
+    for (const comeBack of device.onReturn) comeBack();
+    stage.run(2);
+    expect(system.model.getHistory()).toMatchObject({ curMaxNum: 14, boardMap: { [first]: [{ id: 12, h: 0 }] } });
+    const [seen, meant] = boards(system);
+    expect(seen).toEqual(meant);
     expect(takeErrors()).toEqual([]);
   });
 
