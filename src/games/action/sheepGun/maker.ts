@@ -51,7 +51,7 @@ export function make() {
         teaches: i === 0 || (isNew && gestures.includes(trick)),
         room: 'walls' in byHand ? byHand : furniture,
         // Rooms that teach forgive much; those after them leave less and less to chance.
-        luck: i < 4 ? 1 : isNew && i < rooms.length ? 0.25 : Math.max(0.06, 0.13 - 0.0015 * i),
+        luck: i < 9 ? 1 : isNew && i < rooms.length ? 0.27 : Math.max(0.06, 0.13 - 0.0015 * i),
         earlier: boards,
         present: present[SheepGunLevelConfigJson[i].prefabId],
       }),

@@ -129,6 +129,16 @@ export function sweep(scene: Scene, step: number, bounces?: number): Opening[] {
   return openings.sort((a, b) => b.width - a.width);
 }
 
+/** How far a finger that aims gets before the board ends. */
+export function aimLength([x, y]: Spot, degrees: number): number {
+  const [dx, dy] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  return Math.min((Math.sign(dx) * 345 - x) / dx, ((dy > 0 ? 470 : -490) - y) / dy);
+}
+
+/** Whether the opening is as wide as a thumb where the thumb can get. */
+export const isHandy = ({ mouth }: Scene, { middle, width }: Opening): boolean =>
+  (aimLength(mouth, middle) * width * Math.PI) / 180 >= 30;
+
 /** The share of all directions that win. */
 export function luckOf(scene: Scene): number {
   let wins = 0;

@@ -3,13 +3,13 @@ import type { GameTypeDef } from '../../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../../../kits/replay/solution';
-import { areas, type Board, type Box, facing, goalScale, mouthOf, moverSize, portalSize, shot, thick } from '../board';
+import { type Board, type Box, shot } from '../board';
 import { oneShotLevel } from '../level';
 import { type Plan, planOf } from '../plan';
 import { gateTimes } from '../SlidingGate';
 import type { Theme } from '../theme';
 import { type Draft, draft } from './drafts';
-import { fly, type Opening, sweep } from './flight';
+import { aimLength, fly, isHandy, type Opening, sweep } from './flight';
 import type { Furniture } from './furniture';
 import { sceneOf } from './scene';
 import { easeOf, type Find, tightened } from './tighten';
@@ -73,7 +73,7 @@ const round = ([x, y]: Spot): Spot => [Math.round(x), Math.round(y)];
 /** From near the shooter to as far as the board goes in that direction. */
 function aimAt([x, y]: Spot, degrees: number): Spot[] {
   const [dx, dy] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
-  const far = Math.min((Math.sign(dx) * 345 - x) / dx, ((dy > 0 ? 470 : -490) - y) / dy);
+  const far = aimLength([x, y], degrees);
   return [Math.min(150, far / 2), far].map((way) => round([x + dx * way, y + dy * way]));
 }
 
@@ -96,19 +96,13 @@ function isAlike(room: Draft, earlier: readonly Board[]): boolean {
 }
 
 /** The room as a level, if the real rules agree with the model. */
-function finished(
-  room: Draft,
-  opening: Opening,
-  order: Order,
-  idea: string,
-): Solved | undefined {
+function finished(room: Draft, opening: Opening, order: Order, idea: string): Solved | undefined {
   const { kind, folder, theme, teaches, word } = order;
   const scene = sceneOf(room, theme, true);
   const { way, length } = fly(scene, opening.middle);
   const aim = aimAt(scene.mouth, opening.middle);
-  const reach = Math.hypot(aim[1][0] - scene.mouth[0], aim[1][1] - scene.mouth[1]);
-  // The opening must be as wide as a thumb where the thumb can get, and the shot must arrive with some force left.
-  if ((reach * opening.width * Math.PI) / 180 < 30 || length > 1720) return undefined;
+  // The shot must arrive with some force left.
+  if (!isHandy(scene, opening) || length > 1720) return undefined;
   const trick = trickMove(room);
   const flies = -Math.log(1 - (length * shot.damping) / shot.speed) / shot.damping;
   const at = Math.round(((gateTimes.widest - flies - 0.5 + gateTimes.round) % gateTimes.round) * 10) / 10;
@@ -131,11 +125,12 @@ function settled(finds: Iterable<Find>, order: Order, idea: string): Solved | un
   const { theme, word, luck } = order;
   const steps: Find[] = [];
   for (const find of finds)
-    for (const step of tightened(find, theme, planOf(word))) {
-      const board = step.luck <= luck && finished(step.room, step.opening, order, idea);
-      if (board) return board;
-      if (step.luck > luck) steps.push(step);
-    }
+    for (const length of [120, 160, 200])
+      for (const step of tightened(find, theme, planOf(word), length)) {
+        const board = step.luck <= luck && finished(step.room, step.opening, order, idea);
+        if (board) return board;
+        if (step.luck > luck) steps.push(step);
+      }
   for (const { room, opening } of steps.sort((a, b) => a.luck - b.luck)) {
     const board = finished(room, opening, order, idea);
     if (board) return board;
