@@ -34,7 +34,7 @@ export function make() {
       themeName: 'court',
       theme: court,
       room,
-      luck: i < 4 ? 0.12 : 0.08,
+      luck: i === 0 ? 0.25 : i < 4 ? 0.12 : 0.08,
       teaches: i === 0 || word === 'rub1',
       earlier: Object.values(boards),
       present: present[number],

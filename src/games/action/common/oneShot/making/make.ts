@@ -174,9 +174,9 @@ function presentFind({ present, theme }: Order, idea: string): Find[] {
   return opening ? [{ room, opening, luck: easeOf(scene, plan) }] : [];
 }
 
-/** Rooms drawn by lot, those first that leave least to chance. */
+/** Rooms drawn by lot: first those that leave least to chance, or in early levels those that forgive most. */
 function drawnFinds(dice: Dice, name: Furniture, order: Order): Find[] {
-  const { word, theme, earlier } = order;
+  const { word, theme, earlier, luck } = order;
   const plan = planOf(word);
   const found: Find[] = [];
   for (let tries = 0; tries < 8000 && found.length < 40; tries++) {
@@ -191,7 +191,7 @@ function drawnFinds(dice: Dice, name: Furniture, order: Order): Find[] {
     if (needsTrick && sweep(sceneOf(room, theme, false), 0.5).some(({ width }) => width > 1)) continue;
     found.push(find);
   }
-  return found.sort((a, b) => a.luck - b.luck);
+  return found.sort((a, b) => (luck > 0.1 ? b.opening.width - a.opening.width : a.luck - b.luck));
 }
 
 /** The present room first: it stays if it is still good. */
