@@ -1,6 +1,6 @@
 // Makes a room harder by what everybody can see: boards that stop the shots that win by chance.
 import type { Spot } from '../../../../../kits/replay/solution';
-import { type Box, thick } from '../board';
+import { type Box, room as frame, thick } from '../board';
 import type { Plan } from '../plan';
 import type { Theme } from '../theme';
 import { areApart, boundsOf, type Draft, discBox } from './drafts';
@@ -53,7 +53,10 @@ function freeBoards(
     ...(bomb || portal ? [[at, foot + 200, 170, 400] as const] : []),
   ].map(boundsOf);
   return boardsOf(length).filter(
-    (box) => Math.abs(box[0] - at) > 110 && taken.every((other) => areApart(box, other, 64)),
+    (box) =>
+      Math.abs(box[0] - at) > 110 &&
+      box[1] + box[3] / 2 <= frame.ceiling &&
+      taken.every((other) => areApart(box, other, 64)),
   );
 }
 
