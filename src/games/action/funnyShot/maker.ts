@@ -2,6 +2,7 @@ import { type Node, seeded } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
+import { winningRange } from '../../../kits/makers/winningRange';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { FSBullet } from './FSBullet';
 import { funnyShotLevel } from './level';
@@ -164,12 +165,7 @@ function centred(data: FunnyShotLevel, places: readonly number[]): number[] {
   const end = stickLength / 2;
   for (const k of places.keys()) {
     const wins = (place: number) => tryLevel(trialOf(data, pulling(data.baffles, found.with(k, place)))).win === true;
-    const edge = (way: number) => {
-      let place = found[k];
-      while (Math.abs(place + 4 * way) <= end && wins(place + 4 * way)) place += 4 * way;
-      return Math.abs(place + 4 * way) > end ? end * way : place;
-    };
-    const [low, high] = [edge(-1), edge(1)];
+    const [low, high] = winningRange(found[k], 4, [-end, end], wins);
     const stop = [low, high].find((place) => Math.abs(place) === end);
     found[k] = stop ?? Math.round((low + high) / 2);
   }

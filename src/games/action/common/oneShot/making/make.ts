@@ -1,7 +1,8 @@
 import { seeded } from '../../../../../engine';
 import type { GameTypeDef } from '../../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../../kits/makers/Dice';
-import { isSteady, tryLevel } from '../../../../../kits/makers/trial';
+import { isSteady, type Trial, tryLevel } from '../../../../../kits/makers/trial';
+import { winningRange } from '../../../../../kits/makers/winningRange';
 import type { Move, Solution, Spot } from '../../../../../kits/replay/solution';
 import { type Board, type Box, shot } from '../board';
 import { oneShotLevel } from '../level';
@@ -95,6 +96,18 @@ function isAlike(room: Draft, earlier: readonly Board[]): boolean {
   return earlier.slice(-9).some((other) => places(other) === places(room));
 }
 
+/** The same moment in the gate's first round. */
+const inRound = (at: number) => Math.round(((at + gateTimes.round) % gateTimes.round) * 10) / 10;
+
+/** In the middle of the moments at which the shot gets past the gate. */
+function wellTimed(trial: Trial, fire: Extract<Move, { drag: unknown }>, at: number): Solution {
+  const shotAt = (moment: number): Solution => [{ ...fire, at: inRound(moment) }];
+  const wins = (moment: number) => tryLevel({ ...trial, solution: shotAt(moment) }).win === true;
+  const half = gateTimes.round / 2;
+  const [early, late] = winningRange(at, 0.1, [at - half, at + half], wins);
+  return shotAt((early + late) / 2);
+}
+
 /** The room as a level, if the real rules agree with the model. */
 function finished(room: Draft, opening: Opening, order: Order, idea: string): Solved | undefined {
   const { kind, folder, theme, teaches, word } = order;
@@ -105,7 +118,7 @@ function finished(room: Draft, opening: Opening, order: Order, idea: string): So
   if (!isHandy(scene, opening) || length > 1720) return undefined;
   const trick = trickMove(room);
   const flies = -Math.log(1 - (length * shot.damping) / shot.speed) / shot.damping;
-  const at = Math.round(((gateTimes.widest - flies - 0.5 + gateTimes.round) % gateTimes.round) * 10) / 10;
+  const at = inRound(gateTimes.widest - flies - 0.5);
   const fire = { drag: aim, for: 0.3, ...(room.cover?.how === 'gate' && { at }) };
   const asked = planOf(word).trick ? word : opening.route;
   const board: Board = { theme: order.themeName, idea, way: asked, ...room };
@@ -117,7 +130,7 @@ function finished(room: Draft, opening: Opening, order: Order, idea: string): So
   const straight: Solution = [{ drag: [aim[0], [room.target[0], room.target[1] + 80]] }];
   const mustFail = planOf(word).bounces > 0;
   if (mustFail && tryLevel({ ...trial, solution: straight }).win) return undefined;
-  return { ...board, solution };
+  return { ...board, solution: room.cover?.how === 'gate' ? wellTimed(trial, fire, at) : solution };
 }
 
 /** The first of the rooms that leaves no more to chance than the order allows, or else the one that leaves least. */
