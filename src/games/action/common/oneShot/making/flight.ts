@@ -146,7 +146,7 @@ export function luckOf(scene: Scene): number {
   return wins / 360;
 }
 
-export const directionTo = ([x, y]: Spot, [toX, toY]: Spot): number => (Math.atan2(toY - y, toX - x) * 180) / Math.PI;
+const directionTo = ([x, y]: Spot, [toX, toY]: Spot): number => (Math.atan2(toY - y, toX - x) * 180) / Math.PI;
 
 /** How many of the shots that everybody tries first win: straight, and off one side of the frame as off a mirror. */
 export function hastyWins(scene: Scene, mirrors: boolean): number {

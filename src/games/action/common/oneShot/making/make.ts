@@ -78,11 +78,17 @@ function aimAt([x, y]: Spot, degrees: number): Spot[] {
   return [Math.min(150, far / 2), far].map((way) => round([x + dx * way, y + dy * way]));
 }
 
+/** Whether an opening is the way in that the plan asks for. Off a corner or a bumper nobody can aim. */
+const isPlanned =
+  ({ route: wanted, bounces }: Plan) =>
+  ({ route }: Opening) =>
+    wanted ? route === wanted : route.length === bounces && !/x/.test(route);
+
 /** The way in that the plan asks for, if the room has no easier one. */
 function findWay(room: Draft, plan: Plan, { theme }: Order): Find | undefined {
   const { bounces } = plan;
   const scene = sceneOf(room, theme, true);
-  const isWanted = ({ route }: Opening) => route.length === bounces && !/x/.test(route);
+  const isWanted = isPlanned(plan);
   const isShortCut = ({ route }: Opening) => route.length < bounces;
   const glance = sweep(scene, 3, bounces);
   if (!glance.some(isWanted) || glance.some(isShortCut)) return undefined;
@@ -138,12 +144,11 @@ function settled(finds: Iterable<Find>, order: Order, idea: string): Solved | un
   const { theme, word, luck } = order;
   const steps: Find[] = [];
   for (const find of finds)
-    for (const length of [120, 160, 200])
-      for (const step of tightened(find, theme, planOf(word), length)) {
-        const board = step.luck <= luck && finished(step.room, step.opening, order, idea);
-        if (board) return board;
-        if (step.luck > luck) steps.push(step);
-      }
+    for (const step of tightened(find, theme, planOf(word))) {
+      const board = step.luck <= luck && finished(step.room, step.opening, order, idea);
+      if (board) return board;
+      if (step.luck > luck) steps.push(step);
+    }
   for (const { room, opening } of steps.sort((a, b) => a.luck - b.luck)) {
     const board = finished(room, opening, order, idea);
     if (board) return board;
@@ -154,7 +159,6 @@ function settled(finds: Iterable<Find>, order: Order, idea: string): Solved | un
 /** The room with its loose walls where the opening is widest and little else wins. */
 function furnished({ loose = [], idea, ...room }: Layout, order: Order, dice: Dice): Solved {
   const plan = planOf(order.word);
-  const { bounces, route: wanted } = plan;
   const found: (Find & { worth: number })[] = [];
   for (let tries = 0; tries < (loose.length ? 150 : 1); tries++) {
     const by = () => (tries ? dice.between(-60, 60, 10) : 0);
@@ -162,11 +166,9 @@ function furnished({ loose = [], idea, ...room }: Layout, order: Order, dice: Di
     const tried = { ...room, walls: [...room.walls, ...moved] };
     const scene = sceneOf(tried, order.theme, true);
     const openings = sweep(scene, 0.5);
-    const opening = openings.find(({ route }) =>
-      wanted ? route === wanted : route.length === bounces && !/x/.test(route),
-    );
+    const opening = openings.find(isPlanned(plan));
     if (!opening) continue;
-    const shortCut = openings.find(({ route }) => route.length < bounces)?.width ?? 0;
+    const shortCut = openings.find(({ route }) => route.length < plan.bounces)?.width ?? 0;
     const luck = easeOf(scene, plan);
     found.push({ room: tried, opening, luck, worth: Math.min(opening.width, 9) - 2 * shortCut - 20 * luck });
   }
@@ -181,9 +183,7 @@ function presentFind({ present, theme }: Order, idea: string): Find[] {
   const { theme: _, idea: __, way = '', guide, hint, solution, ...room } = present as Solved;
   const plan = planOf(way);
   const scene = sceneOf(room, theme, true);
-  const opening = sweep(scene, 0.5).find(({ route }) =>
-    plan.route ? route === way : route.length === plan.bounces && !/x/.test(route),
-  );
+  const opening = sweep(scene, 0.5).find(isPlanned(plan));
   return opening ? [{ room, opening, luck: easeOf(scene, plan) }] : [];
 }
 

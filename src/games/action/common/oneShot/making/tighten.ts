@@ -60,9 +60,13 @@ function freeBoards(
   );
 }
 
-/** The room, then with one board more after the other, each where it leaves least to chance. */
-export function* tightened(find: Find, theme: Theme, plan: Plan, length: number): Generator<Find> {
+/** The room, then with one board more after the other, each where it leaves least to chance: first short ones. */
+export function* tightened(find: Find, theme: Theme, plan: Plan): Generator<Find> {
   yield find;
+  for (const length of [120, 160, 200]) yield* withBoards(find, theme, plan, length);
+}
+
+function* withBoards(find: Find, theme: Theme, plan: Plan, length: number): Generator<Find> {
   let { room, opening, luck } = find;
   const narrowest = Math.min(handy, opening.width);
   for (let added = 0; added < mostBoards; added++) {
