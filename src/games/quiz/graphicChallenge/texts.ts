@@ -25,7 +25,7 @@ const pairs = [
   ['小狗', '馋猫'],
 ];
 
-/** What is special about a board: its task, and the first line of its tip. */
+/** What is special about a board: its task, and what helps there. */
 function noveltyOf({ trap, hidden, isDisguised }: Partial<Board>): readonly [task: string, tip: string] | undefined {
   if (isDisguised) return ['咦，是不是混进来了谁？', '把露出尾巴的拖到外面。'];
   if (trap && hidden !== undefined) return ['缺口有陷阱，栅栏还少一段', '挖出栅栏，缺口留给陷阱。'];
@@ -45,8 +45,8 @@ export const texts: LevelWords = (level, prefabId) => {
   const [task, hint] = noveltyOf((levels as unknown as Record<number, Partial<Board>>)[prefabId]) ?? [];
   return {
     successTip: praise[(level - 1) % praise.length],
-    gameTip: hint ? `${hint}\n${tipOf(level)}` : tipOf(level),
-    ...(task && { task }),
+    gameTip: tipOf(level),
+    ...(task && { task, gameAnswer: hint }),
     ...((level === cageLevel || helperLevels.includes(level)) && { task: '想办法保护大家' }),
   };
 };
