@@ -57,6 +57,12 @@ export class Honeycomb {
     return undefined;
   }
 
+  /** Whether the step between neighbouring cells leads through a gap between two closed ones. */
+  isGap(from: number, to: number, isClosed: (cell: number) => boolean): boolean {
+    const beside = this.near[from].filter((cell) => this.near[to].includes(cell));
+    return beside.length === 2 && beside.every(isClosed);
+  }
+
   /** Whether a finger that goes straight from spot to spot keeps clear of closed cells by so much. */
   isClear(from: Spot, to: Spot, closed: readonly number[], by = 0): boolean {
     const point = ([x, y]: Spot) => ({ x, y });

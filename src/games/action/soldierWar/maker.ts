@@ -46,22 +46,22 @@ const plans: readonly Plan[] = [
     field: ['. . . . .', '. . o .', 'o . . o o', '. o o .', 'o o H . o', '. o . .', '. . . . .'],
   },
   {
-    idea: 'a beaten camp is a door',
+    idea: 'two castles',
     columns: 5,
-    strength: 6,
-    field: ['. . . . .', '. o o .', 'o o . o o', '. o o .', '. o . o H', '. . . .', '. . . . .'],
+    strength: 2,
+    field: ['. . . . .', '. o o .', 'o o . o o', '. o o .', 'H o . o .', '. o o .', '. . . . .'],
   },
   {
     idea: 'the long way',
     columns: 5,
-    strength: 4,
-    field: ['o . . . .', 'o . . .', 'o o o o .', '. . . .', '. o o o o', '. H . o', '. . . . o'],
+    strength: 2,
+    field: ['. . o o .', '. . . .', '. o o o o', '. . . .', 'o o o o .', 'H . . .', '. o o . .'],
   },
   {
-    idea: 'two castles',
+    idea: 'labyrinth',
     columns: 5,
-    strength: 3,
-    field: ['. . . . .', '. o o .', 'o o . o o', '. o o .', 'H o . o .', '. o o .', '. . . . .'],
+    strength: 2,
+    field: ['. . . . .', '. o . o', 'o . o o .', 'o . . o', '. o o . o', 'o . o .', '. . . . H'],
   },
 ];
 
@@ -70,8 +70,8 @@ function strengthsOf(hero: number, count: number, hasEquals: boolean, dice: Dice
   const strengths = [hero];
   let [before, own] = [Math.ceil(hero / 2), hero];
   while (strengths.length <= count) {
-    const least = before + (hasEquals ? 0 : 1);
-    const next = dice.between(least, Math.max(least, Math.floor(least + 0.3 * (own - 1 - least))), 1);
+    // Little more than needed: no number may get too long for its badge.
+    const next = Math.min(own - 1, before + (hasEquals && dice.chance(0.6) ? 0 : 1));
     strengths.push(next);
     [before, own] = [own, own + next];
   }
@@ -90,6 +90,7 @@ function measure(comb: Honeycomb, order: readonly number[]) {
     const shortest = comb.way(from, to, isFree);
     if (!way || way.length > shortest!.length) return undefined;
     ways.push(way);
+    worth += 0.7 * way.slice(1).filter((cell, j) => comb.isGap(way[j], cell, (beside) => later.has(beside))).length;
     // Many detours are worth more than a single long one.
     worth += Math.sqrt(way.length - comb.way(from, to, () => true)!.length);
     const beaten = new Set(order.slice(0, i));

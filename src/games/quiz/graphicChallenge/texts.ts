@@ -36,7 +36,7 @@ function noveltyOf({ trap, hidden, isDisguised }: Partial<Board>): readonly [tas
 function tipOf(level: number): string {
   if (level === cageLevel) return '栅栏不够用，\n把笼子拖到大灰狼身上。';
   const turn = helperLevels.indexOf(level);
-  if (turn < 0) return '移动或转动彩色的栅栏，\n让它们首尾相接、围成一圈，\n再点“开始”。';
+  if (turn < 0) return '移动或转动彩色的栅栏，\n首尾相接围成圈，再点“开始”。';
   const [helper, chaser] = pairs[turn % pairs.length];
   return `${helper}躲在屏幕边上，\n快拖到${chaser}身上。`;
 }
