@@ -1,6 +1,5 @@
 import type { Point } from '../../engine';
-import { segmentsMeet } from '../../engine/geometry';
-import { distance } from '../moving/MoveBase';
+import { distance, segmentsMeet } from '../../engine/geometry';
 
 interface Sampling {
   /** A point is kept when it is farther than this from the last one. */

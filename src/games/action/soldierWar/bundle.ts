@@ -12,5 +12,4 @@ export default gameBundle({
   level: soldierWarLevel,
   tips: (level, data) => asWay(tipPicture(level, openingOf(data))),
   texts,
-  res: { sound: ['lianxian', 'xuanzhong', 'diaoxue', 'bianshen'] },
 });

@@ -1,11 +1,13 @@
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure } from '../../../engine';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { Gathering } from '../../../kits/actors/Gathering';
 import { showCount } from '../common/counting/Tally';
+import { announce } from '../common/turns/announce';
 import { DuelLogic } from '../common/turns/DuelLogic';
-import { announce } from '../common/turns/Ears';
 import { CatchCowCowRoot } from './CatchCowCowRoot';
 import { CatchCowEventDef, type Miss, type Throw } from './CatchCowEventDef';
 import { CatchCowHand } from './CatchCowHand';
@@ -31,8 +33,10 @@ export class CatchCowGameLogic extends DuelLogic {
     this.cowRoot = this.node.first(CatchCowCowRoot)!;
     this.hand = this.node.child('Hand')!.get(CatchCowHand)!;
     this.countDown = this.node.first(CountDown)!;
-    this.ears.on<Throw>(CatchCowEventDef.CatchCowCheckCatch, (loop) => this.onCatchCowCheckCatch(loop));
-    this.ears.on(EventDef.CountDownTimeFinish, () => this.onCountDownTimeFinish());
+    this.listenTo(App.inst, CatchCowEventDef.CatchCowCheckCatch, ({ data: loop }: Event<Throw>) =>
+      this.onCatchCowCheckCatch(loop),
+    );
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, () => this.onCountDownTimeFinish());
     this.updateTip();
   }
 

@@ -1,9 +1,11 @@
-import { instantiate, Label, type Prefab, tween } from '../../../engine';
-import { DuelPiece } from '../common/turns/Ears';
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
+import { Component, instantiate, Label, type Prefab, tween } from '../../../engine';
+
 import { CatchCowEventDef, type Miss } from './CatchCowEventDef';
 
 /** Lets a mark float off after every throw that missed; it tells how to do better. */
-export class CatchCowMissRoot extends DuelPiece {
+export class CatchCowMissRoot extends Component {
   missPrefab!: Prefab;
   upDis = 100;
   upTime = 0.5;
@@ -11,7 +13,9 @@ export class CatchCowMissRoot extends DuelPiece {
   delayTime = 0.1;
 
   onLoad(): void {
-    this.ears.on<Miss>(CatchCowEventDef.CatchCowShowMiss, (miss) => this.onCatchCowShowMiss(miss));
+    this.listenTo(App.inst, CatchCowEventDef.CatchCowShowMiss, ({ data: miss }: Event<Miss>) =>
+      this.onCatchCowShowMiss(miss),
+    );
   }
 
   onCatchCowShowMiss({ isLate }: Miss): void {

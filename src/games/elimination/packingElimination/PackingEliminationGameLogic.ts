@@ -69,12 +69,8 @@ export class PackingEliminationGameLogic extends Component {
     this.createDragBoxes();
   }
   onEnable(): void {
-    for (const type of touchTypes) this.node.child('touch')!.on(type, this.onTouch, this);
-    App.inst.on(EventDef.GameRevive, this.onGameRevive, this);
-  }
-  onDisable(): void {
-    for (const type of touchTypes) this.node.child('touch')!.off(type, this.onTouch, this);
-    App.inst.off(EventDef.GameRevive, this.onGameRevive, this);
+    for (const type of touchTypes) this.listenTo(this.node.child('touch')!, type, this.onTouch);
+    this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
   }
 
   get isAtRest(): boolean {

@@ -14,15 +14,11 @@ export class PWPourWaterRootLogic extends ToolRoot<PWPourWaterGameLogic> {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(PourWaterEvent.UpdateBtn, this.updateShowBtnBack, this);
+    this.listenTo(App.inst, PourWaterEvent.UpdateBtn, this.updateShowBtnBack);
   }
   onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PourWaterEvent.UpdateBtn, this.updateShowBtnBack, this);
   }
 
   enterLevel(stageNumber: number): void {

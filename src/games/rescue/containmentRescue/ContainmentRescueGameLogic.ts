@@ -49,11 +49,7 @@ export class ContainmentRescueGameLogic extends GameLogicBase {
     this.mapNode.on('start', this.onTouchMap, this);
     this.mapNode.on('move', this.onTouchMap, this);
     this.hammer.on('start', this.strike, this);
-    App.inst.on(AttackMoveEnd, this.onAttackMoveEnd, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(AttackMoveEnd, this.onAttackMoveEnd, this);
+    this.listenTo(App.inst, AttackMoveEnd, this.onAttackMoveEnd);
   }
 
   private onTouchMap(event: TouchEvent): void {

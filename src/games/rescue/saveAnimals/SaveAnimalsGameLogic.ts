@@ -39,7 +39,6 @@ export class SaveAnimalsGameLogic extends TimedStage {
     this.tipNode.active = false;
   }
   onDisable(): void {
-    super.onDisable();
     this.animalList = [];
   }
 

@@ -3,7 +3,7 @@ import { Component, type Point, type TouchEvent } from '../../../../engine';
 import { FillBoxComOld } from '../../../../kits/grids/FillBoxComOld';
 import { CellLayout, childUnder, indexUnder } from '../../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
-import { announce } from '../../common/turns/Ears';
+import { announce } from '../../common/turns/announce';
 import { AStarEventDef } from './AStarDef';
 
 export class AStarBoxNode extends Component {

@@ -1,24 +1,17 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { Component } from '../../../../engine';
-import { hear } from '../ropes/hear';
 import { type Click, URREventDef } from './URREventDef';
 import { URRRopeNode } from './URRRopeNode';
 
 /** Its children are the ropes and nothing else. */
 export class URRRopeNodeMgr extends Component {
   private ends: URRRopeNode[] = [];
-  private stopHearing?: () => void;
 
   onLoad(): void {
     this.ends = this.node.all(URRRopeNode);
-    this.stopHearing = hear(this, {
-      [URREventDef.ClickRopeNode]: this.onClickRopeNode,
-      [URREventDef.CheckGameOver]: this.onPlayPlayerAni,
-    });
-  }
-  onDisable(): void {
-    this.stopHearing?.();
+    this.listenTo(App.inst, URREventDef.ClickRopeNode, this.onClickRopeNode);
+    this.listenTo(App.inst, URREventDef.CheckGameOver, this.onPlayPlayerAni);
   }
 
   onClickRopeNode({ data: { touchPos } }: Event<Click>): void {

@@ -1,11 +1,11 @@
+import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import type { Point } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { notYet } from '../../../../kits/input/notYet';
-import { distance } from '../../../../kits/moving/MoveBase';
 import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
-import { hear } from '../ropes/hear';
 import { type Check, URREventDef } from './URREventDef';
 import { URRRope } from './URRRope';
 
@@ -15,18 +15,11 @@ export class UntieRopeRescueGameLogic extends GameLogicBase {
   loseDelay = 0.5;
   /** The ropes that slide, or still spring back: a second tap would spoil the place to which they return. */
   private readonly busy = new Set<URRRope>();
-  private stopHearing?: () => void;
 
   onLoad(): void {
     super.onLoad();
-    this.stopHearing = hear(this, {
-      [URREventDef.CheckRopeCanUnite]: this.onCheckRopeCanUnite,
-      [EventDef.GameOver]: this.onGameOver,
-    });
-  }
-  onDisable(): void {
-    super.onDisable();
-    this.stopHearing?.();
+    this.listenTo(App.inst, URREventDef.CheckRopeCanUnite, this.onCheckRopeCanUnite);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onGameOver({ data: win }: Event<boolean>): void {
