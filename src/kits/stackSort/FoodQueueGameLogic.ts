@@ -2,6 +2,7 @@ import { App } from '../../core/app/App';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
 import { EventDef } from '../../flow/rules/EventDef';
+import { flyIn } from '../moving/flyIn';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';
 import { bounce, land, refuse } from './motions';
@@ -136,6 +137,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
 
   // ── Flight and landing ──
 
+  /** The items are at their target at once; their looks follow. */
   moveNode(): void {
     const target = this.currContainer!;
     const wasEmpty = !target.children.length;
@@ -143,54 +145,58 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     const { spacingY } = layoutOf(target);
     let y = foot.y + target.height + (wasEmpty ? 0 : this.slowY);
     let half = 0;
-    const landed = this.arrivals(wasEmpty);
     this.moveNodeArr.forEach((item, k) => {
       item.zIndex = 20 + k;
       y += item.height / 2 + (k || !wasEmpty ? spacingY : 0) + half;
       half = item.height / 2;
-      this.fly(item, { x: foot.x, y }, 0.05 * k, landed);
+      this.fly(item, { x: foot.x, y }, this.departure(k));
+    });
+    this.arrive(wasEmpty);
+  }
+
+  /** Seconds after which the k-th item of a run sets off; a long run sets off faster. */
+  protected departure(k: number): number {
+    return k * Math.min(0.05, 0.12 / this.moveNodeArr.length);
+  }
+  protected arrive(wasEmpty: boolean): void {
+    raiseAbove(this.currContainer!);
+    this.scheduleOnce(() => {
+      if (!this.currContainer) console.log('目标容器不存在');
+      else if (wasEmpty) this.changeParent();
+      else this.mvoeNode2();
+    }, 0.01);
+  }
+
+  /** Up, over to the target, and down. */
+  private fly(item: Node, to: Point, wait: number): void {
+    const [look] = item.children;
+    const way = [
+      look.worldPlace,
+      this.node.toWorld({ x: item.x, y: flightHeights[0] }),
+      this.node.toWorld({ x: to.x, y: flightHeights[1] }),
+    ];
+    stopTweens(item);
+    Object.assign(item, to);
+    flyIn(look, way, {
+      speed: this.moveSpeed,
+      wait,
+      done: () => {
+        land(item);
+        PlaySoundMgr.playSound('fang');
+      },
     });
   }
 
-  /** What each item of the run calls when it is there; after the last one they settle. */
-  protected arrivals(wasEmpty: boolean): () => void {
-    let underWay = this.moveNodeArr.length;
-    return () => {
-      if (--underWay > 0) return;
-      this.scheduleOnce(() => {
-        if (!this.currContainer) console.log('目标容器不存在');
-        else if (wasEmpty) this.changeParent();
-        else this.mvoeNode2();
-      }, 0.01);
-    };
-  }
-
-  /** Three straight legs: up, over to the target, and down. */
-  private fly(item: Node, to: Point, wait: number, landed: () => void): void {
-    stopTweens(item);
-    const up = { x: item.x, y: flightHeights[0] };
-    const over = { x: to.x, y: flightHeights[1] };
-    tween(item)
-      .delay(wait)
-      .to(this.getMoveTime(item, up), up)
-      .to(this.getMoveTime(up, over), over)
-      .to(this.getMoveTime(over, to), to)
-      .call(() => {
-        land(item);
-        PlaySoundMgr.playSound('fang');
-        landed();
-      })
-      .start();
-  }
-
   mvoeNode2(): void {
-    const target = this.currContainer!;
-    for (const item of this.moveNodeArr)
-      tween(item)
-        .by(this.slowTime, { y: -this.slowY }, ease.quadIn)
-        .call(() => this.attach(item, target))
-        .start();
+    for (const item of this.moveNodeArr) this.sink(item, -this.slowY, this.currContainer!);
     this.scheduleOnce(this.endMove, 0.4);
+  }
+  /** Onto what lies there, before its look arrives. */
+  protected sink(item: Node, y: number, target: Node): void {
+    tween(item)
+      .by(this.slowTime, { y }, ease.quadIn)
+      .call(() => this.attach(item, target))
+      .start();
   }
 
   changeParent(): void {
@@ -253,13 +259,13 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   showTip(text: string): void {
     popTip(this.tipLabel, text);
   }
-
-  getMoveTime(from: Point, to: Point): number {
-    return Math.hypot(to.x - from.x, to.y - from.y) / this.moveSpeed;
-  }
 }
 
 export const layoutOf = (stack: Node): Layout => stack.get(Layout)!;
+/** What flies to a stack passes before all others. */
+function raiseAbove(stack: Node): void {
+  for (const other of stack.parent!.children) other.zIndex = Number(other === stack);
+}
 const topOf = (stack: Node): Node | undefined => stack.children.at(-1);
 
 /** The equal items on top, the uppermost first. */
