@@ -2,14 +2,15 @@ import { ease, type Node, type Point, tween } from '../../engine';
 import { distance } from '../../engine/geometry';
 import { Flight } from './Flight';
 
-/** Seconds. A board rests a little longer after each move, so nothing that can be tapped is still on its way. */
-const longestFlight = 0.26;
+/** Seconds. Boards rest a little longer after each move, so nothing that can be tapped is still on its way. */
+const rest = 0.26;
 
 const lengthOf = (way: readonly Point[]) => way.slice(1).reduce((sum, point, i) => sum + distance(way[i], point), 0);
 
 interface Options {
-  /** How long it flies, or how many units per second; a long way is flown faster. */
+  /** How long it flies. */
   seconds?: number;
+  /** Or how fast, in units per second; but it lands while the board still rests. */
   speed?: number;
   /** Seconds for which the piece is still seen where it was. */
   wait?: number;
@@ -26,12 +27,12 @@ interface Options {
 export function flyIn(
   piece: Node,
   way: readonly Point[],
-  { speed = Infinity, seconds: planned, wait = 0, onPoint, done }: Options,
+  { speed = Infinity, seconds: given, wait = 0, onPoint, done }: Options,
 ): void {
   const { x, y } = piece;
   const end = () => piece.parent!.toWorld({ x, y });
   const length = lengthOf([...way, end()]);
-  const seconds = Math.min(planned ?? length / speed, longestFlight - wait);
+  const seconds = given ?? Math.min(length / speed, rest - wait);
   const seen = { ...way[0] };
   const flight = new Flight(seen, [...way.slice(1), end()], length, { onPoint: (i) => onPoint?.(i + 1) });
   let share = 0;

@@ -151,7 +151,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
     for (const [side, half] of nut.entries()) {
       play(half, 'animation');
       flyIn(half, [places[side], a, b], {
-        seconds: rise + cross + drop,
+        seconds: Math.min(rise + cross + drop, 0.2),
         wait: k * this.moveSpace,
         done: () => {
           half.get(ScrewItemLogic)!.playIdle();
