@@ -1,11 +1,20 @@
 import { ease, type Node, type Point, tween } from '../../engine';
 import { distance } from '../../engine/geometry';
-import { Flight } from './Flight';
 
 /** Seconds. Boards rest a little longer after each move, so nothing that can be tapped is still on its way. */
 const rest = 0.26;
 
 const lengthOf = (way: readonly Point[]) => way.slice(1).reduce((sum, point, i) => sum + distance(way[i], point), 0);
+
+/** The point after that share of a way, and the leg that it lies on. */
+function pointOn(way: readonly Point[], share: number): { place: Point; leg: number } {
+  let left = share * lengthOf(way);
+  let leg = 0;
+  while (leg < way.length - 2 && left > distance(way[leg], way[leg + 1])) left -= distance(way[leg], way[++leg]);
+  const [a, b] = [way[leg], way[leg + 1]];
+  const part = left / (distance(a, b) || 1);
+  return { place: { x: a.x + (b.x - a.x) * part, y: a.y + (b.y - a.y) * part }, leg };
+}
 
 interface Options {
   /** How long it flies. */
@@ -30,26 +39,23 @@ export function flyIn(
   { speed = Infinity, seconds: given, wait = 0, onPoint, done }: Options,
 ): void {
   const { x, y } = piece;
-  const end = () => piece.parent!.toWorld({ x, y });
-  const length = lengthOf([...way, end()]);
-  const seconds = given ?? Math.min(length / speed, rest - wait);
-  const seen = { ...way[0] };
-  const flight = new Flight(seen, [...way.slice(1), end()], length, { onPoint: (i) => onPoint?.(i + 1) });
-  let share = 0;
-  piece.worldPlace = seen;
+  // Its place may still move, as when a column closes up.
+  const wholeWay = () => [...way, piece.parent!.toWorld({ x, y })];
+  const seconds = given ?? Math.min(lengthOf(wholeWay()) / speed, rest - wait);
+  let passed = 0;
+  piece.worldPlace = way[0];
   const flying = tween(piece)
     .delay(wait + seconds)
     .onUpdate(() => {
-      const now = ease.quadInOut(Math.max(0, Math.min(1, (flying.elapsed() - wait) / seconds)));
-      // Its place may still move, as when a column closes up.
-      flight.end = end();
-      flight.advance(now - share);
-      share = now;
-      if (now < 1) piece.worldPlace = seen;
-      else {
+      const share = Math.max(0, Math.min(1, (flying.elapsed() - wait) / seconds));
+      if (share === 1) {
         Object.assign(piece, { x, y });
         done?.();
+        return;
       }
+      const { place, leg } = pointOn(wholeWay(), ease.quadInOut(share));
+      piece.worldPlace = place;
+      while (passed < leg) onPoint?.(++passed);
     })
     .start();
 }
