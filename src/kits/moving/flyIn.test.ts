@@ -24,3 +24,19 @@ test('a piece is seen on its way round a corner to a place that sets off later, 
   stage.run(1);
   expect([piece.x, piece.y, ...heard]).toEqual([10, 0, 1, 'done']);
 });
+
+test('nobody has to hear of the corners', () => {
+  const piece = node('piece');
+  stage.root.add(piece);
+  flyIn(
+    piece,
+    [
+      { x: 50, y: 0 },
+      { x: 50, y: 50 },
+      { x: 0, y: 50 },
+    ],
+    { speed: 1000 },
+  );
+  stage.run(0.3);
+  expect([piece.x, piece.y]).toEqual([0, 0]);
+});

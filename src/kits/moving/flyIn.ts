@@ -55,7 +55,7 @@ export function flyIn(
       }
       const { place, leg } = pointOn(wholeWay(), ease.quadInOut(share));
       piece.worldPlace = place;
-      while (passed < leg) onPoint?.(++passed);
+      for (; passed < leg; passed++) onPoint?.(passed + 1);
     })
     .start();
 }
