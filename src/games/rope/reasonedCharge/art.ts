@@ -31,17 +31,25 @@ export const phonePicture = (name: ToneName, isCharging: boolean) =>
     56,
   );
 
+/** How far the flat end of a loose cable stands out above its middle: a head that touches it joins it. */
+export const tipLength = 54;
+
 /** The flat end of a cable; in its port the metal is out of sight. */
 export const usbPicture = (name: ToneName, isIn: boolean) =>
-  drawing(`reasonedCharge usb ${name} ${isIn}`, [-36, -80, 72, 160], () =>
-    [
-      isIn ? '' : rect(-21, -76, 42, 44, 5, material.metalLip) + rect(-18, -73, 36, 44, 4, material.metalHi),
-      isIn ? '' : rect(-12, -62, 9, 11, 2, slotColour) + rect(3, -62, 9, 11, 2, slotColour),
+  drawing(`reasonedCharge usb ${name} ${isIn}`, [-36, -80, 72, 160], () => {
+    const grip = [
       rect(-32, -42, 64, 80, 16, tone[name].lip),
       rect(-32, -42, 64, 72, 16, tone[name].base),
       line('M0 16V-26M0 6L-14-6v-8M0-2L14-12', white, 5),
-    ].join(''),
-  );
+    ].join('');
+    if (isIn) return grip;
+    const top = -tipLength;
+    return [
+      rect(-21, top, 42, 44, 5, material.metalLip) + rect(-18, top + 3, 36, 44, 4, material.metalHi),
+      rect(-12, top + 12, 9, 11, 2, slotColour) + rect(3, top + 12, 9, 11, 2, slotColour),
+      at(0, top + 74, grip),
+    ].join('');
+  });
 
 export const usbPlate = () =>
   drawing('reasonedCharge usb plate', [-64, -64, 128, 128], () =>
