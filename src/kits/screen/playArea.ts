@@ -20,7 +20,7 @@ export function playArea({ above = 176, below = 154, side = 24 }: Taken = {}): R
 export function inReach(point: Point): Point {
   const { x, y, width, height } = playArea();
   const within = (value: number, from: number, length: number) => Math.max(from, Math.min(from + length, value));
-  return { x: within(point.x, x + stage.width / 2, width), y: within(point.y, y + stage.height / 2, height) };
+  return { x: within(point.x, stage.middle.x + x, width), y: within(point.y, stage.middle.y + y, height) };
 }
 /** Let go under a key or off the screen, a piece could never be taken again: it comes back as far as it must. */
 export function keepInReach(piece: Node): void {
