@@ -86,7 +86,7 @@ export class GuideHand extends Component {
   /** Once the boards have found their new places. */
   private readonly aimAgain = () =>
     stage.defer(() => {
-      if (this.aim) Object.assign(this, { way: this.aim(), share: 0 });
+      if (this.aim && this.on) Object.assign(this, { way: this.aim(), share: 0 });
     });
 
   /** Once all who hear of it have had their turn. */
