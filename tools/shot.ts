@@ -1,6 +1,6 @@
 // Takes a picture of the running game:
 //   npm run shot -- "?type=52&level=3" out.png --wait 2 --tap 375,1200 --drag 100,500:600,500 --size 390x844 --ratio 2
-// Taps and drags are in CSS pixels from the upper left corner, happen in their order, and each is followed by the wait.
+// Taps and drags are in CSS pixels from the upper left corner, happen in their order, and each is followed by the wait; the first wait begins when the level plays.
 import type { Page } from 'playwright-core';
 import { openBrowser } from './browser';
 import { serve } from './server';
@@ -60,6 +60,9 @@ try {
   });
   await page.goto(server.url + query);
   await page.waitForSelector('canvas', { timeout: 20000 }).catch(() => errors.push('The page shows no canvas.'));
+  await page
+    .waitForFunction(async (module) => (await import(module)).isShown(), '/tools/shown.ts', { timeout: 60000 })
+    .catch(() => errors.push('Neither a level nor the start panel came.'));
   await page.waitForTimeout(wait * 1000);
   for (const numbers of acts) {
     await act(page, numbers);

@@ -1,7 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { GameTypeDef } from '../flow/catalogue/GameTypeDef';
 import { catalogue } from './catalogue';
-import { icons } from './panels/icons';
 
 const elements = new Set(
   'svg g path rect circle ellipse use symbol defs linearGradient radialGradient stop clipPath'.split(' '),
@@ -66,11 +64,4 @@ describe('the catalogue', () => {
       paintings.set(name, svg());
     }
   });
-});
-
-test('every kind of game has an icon that no other kind has', () => {
-  const kinds = Object.values(GameTypeDef).filter((name) => typeof name === 'string');
-  expect(icons.map(([name]) => name)).toEqual(kinds);
-  const looks = icons.map(([, ...look]) => look.join(' '));
-  expect(looks.filter((look, i) => looks.indexOf(look) !== i)).toEqual([]);
 });

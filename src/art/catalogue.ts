@@ -17,7 +17,7 @@ import {
   trayLip,
   valueCard,
 } from './panels/cards';
-import { gameIcon, icons } from './panels/icons';
+import { gameIcon, iconParts } from './panels/icons';
 import { hudKey, key, roundKey } from './panels/keys';
 import * as panels from './panels/panels';
 import { honours, mahjongTile, tileBack, tileStone } from './panels/tiles';
@@ -433,7 +433,10 @@ list(
     drawing(`outline ${name}`, [-104, -104, 208, 208], () => area(polygon(outlines[name]), tone.teal.base)),
   ),
 );
-list('icons', Object.fromEntries(icons.map(([name], i) => [`${i} ${name}`, () => gameIcon(i)])));
+list(
+  'icon parts',
+  each(iconParts, (part) => gameIcon(['sky', part])),
+);
 
 list(
   'scenes',

@@ -1,6 +1,13 @@
 import type { Node } from './node';
 import { Change, runtime, type Seat } from './runtime';
 import { addTimer, type Timer } from './timers';
+import type { TouchEvent, TouchType } from './touchEvent';
+
+/** What announces events: a bus, a node, the stage. */
+export interface Announcer<E> {
+  on(type: string, fn: (event: E) => void, owner: object): unknown;
+  off(type: string, fn: (event: E) => void, owner: object): unknown;
+}
 
 /** The fields that a component takes when it is made: its own, without methods and those of every component. */
 export type Props<C> = {
@@ -19,6 +26,7 @@ export abstract class Component {
   timers?: Timer[];
   private isEnabled = true;
   private seat?: Seat;
+  private hearing: (() => void)[] = [];
 
   /** When it gets its node; for what has to hold from the next statement on, such as a label's width. */
   onAttach?(): void;
@@ -68,6 +76,19 @@ export abstract class Component {
   unscheduleAll(): void {
     for (const timer of this.timers ?? []) timer.done = true;
     this.timers = undefined;
+  }
+
+  /** Hears an event until this component is disabled. Enabled again, it hears what it asks for again. */
+  listenTo(node: Node, type: TouchType, fn: (event: TouchEvent) => void): void;
+  listenTo<E>(source: Announcer<E>, type: string, fn: (event: E) => void): void;
+  listenTo<E>(source: Announcer<E>, type: string, fn: (event: E) => void): void {
+    source.on(type, fn, this);
+    this.hearing.push(() => source.off(type, fn, this));
+  }
+
+  /** Whoever is disabled or destroyed hears nothing more. */
+  hearNothing(): void {
+    for (const stop of this.hearing.splice(0)) stop();
   }
 
   /** Enters the lists of the frame loop, last. */

@@ -598,10 +598,12 @@ function join(component: Component): void {
 function leave(component: Component): void {
   if (!component.on) return;
   component.leaveLoop();
+  component.hearNothing();
   if (component.onDisable) callBack(component, component.onDisable, undefined);
 }
 
 function end(component: Component): void {
   component.unscheduleAll();
+  component.hearNothing();
   if (component.loaded && component.onDestroy) callBack(component, component.onDestroy, undefined);
 }

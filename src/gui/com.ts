@@ -73,9 +73,6 @@ export class Com<S extends Shape = AnyShape> extends UIObject {
     this.forget(child);
     child.node.remove();
   }
-  removeChildren(): void {
-    for (const child of this.list) this.removeChild(child);
-  }
 
   // ── Title and icon, as keys, labels and rows have them ──
 

@@ -34,7 +34,7 @@ interface GameParts<L> {
   /** Builds the level, or the stage, from its data. */
   level: (data: L, number: number) => Node;
   /** Praises, tips and tasks of the levels. */
-  texts?: LevelWords;
+  texts?: LevelWords<L>;
   /**
    * Pictures for the tip window, for levels whose records have no sentence. True: the solution is drawn on the board.
    * A function makes its own of the level that has just begun, with `solvedTip()` or `ringTip()`.
@@ -88,7 +88,7 @@ export function gameBundle<L>({
   goal,
 }: GameParts<L>): BundleContent {
   const entries = Object.entries(levels as Record<string, L & Solved>);
-  if (texts) addTexts(folder, new Set(entries.map(([number]) => Number(number))), texts);
+  if (texts) addTexts(folder, new Map(entries.map(([number, board]) => [Number(number), board])), texts);
   const nameOf = (number: string) => (root ? `level${number}` : number);
   const prefabs: [string, Prefab][] = entries.map(([number, data]) => [
     `${folder}/levels/${nameOf(number)}`,

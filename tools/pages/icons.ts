@@ -3,7 +3,7 @@ import { fontUrl } from '../../src/art/drawing/font';
 import { gameIcon } from '../../src/art/panels/icons';
 import { importBundle } from '../../src/engine';
 import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
-import { hasLevel } from '../../src/flow/catalogue/levelLookup';
+import { getGameLevelConfigJson, hasLevel } from '../../src/flow/catalogue/levelLookup';
 import { numbersOf } from '../../src/flow/catalogue/levelRecords';
 import { registerAll } from '../../src/start/registry';
 import { loadFont, loadLaterFont } from '../../src/view/font';
@@ -38,7 +38,7 @@ for (const [i, kind] of played.entries()) {
     .catch((error) => document.querySelector('pre')!.append(`${kind}: ${error}\n`));
   const icon = document.createElement('canvas');
   icon.width = icon.height = size;
-  paintSvg(icon.getContext('2d')!, gameIcon(kind).svg(), 0, 0, 1);
+  paintSvg(icon.getContext('2d')!, gameIcon(getGameLevelConfigJson(kind)!.icon).svg(), 0, 0, 1);
   pen.drawImage(icon, x + width - size, y + height - size);
 }
 Object.assign(globalThis, { result: true });

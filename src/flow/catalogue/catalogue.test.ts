@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameLevelConfigJson } from './GameLevelConfig.json';
 import { GameTypeDef } from './GameTypeDef';
-import type { LevelRecord } from './levelRecords';
+import { findLevel } from './levelLookup';
+import { type LevelRecord, numbersOf } from './levelRecords';
+import { MainLevelConfigJson } from './MainLevelConfig.json';
 
 const listOf = (kind: GameTypeDef) => GameLevelConfigJson.find(({ gameType }) => gameType === kind)!.config;
 
@@ -27,6 +29,28 @@ test.each([
   expect(listOf(kind)[level - 1] as LevelRecord).toMatchObject(record);
 });
 
+test.each<[game: string, first: number, last: number, runs: string, twice: number[]]>([
+  ['islands', 10001, 10269, '10002-10024,10026-10054', [10050]],
+  ['the one shot', 18001, 18125, '18001-18054', [18010, 18017, 18024]],
+  ['duels', 21001, 21090, '21001-21025', [21002]],
+  ['sorting', 26001, 26165, '26001-26007,26009-26021,26031-26040,26061-26065,26081-26090', []],
+  ['charging', 67001, 67009, '67001-67009', []],
+])('on the main line stand of %s the numbers that are played there', (_, first, last, runs, twice) => {
+  const played = MainLevelConfigJson.filter((number) => number >= first && number <= last);
+  expect(played.sort((a, b) => a - b)).toEqual([...numbersOf(runs), ...twice].sort((a, b) => a - b));
+});
+
+test('on the main line some numbers have their own places', () => {
+  const places = [7, 21, 37, 47, 52, 55, 59, 63, 65, 69, 71, 79, 86, 94, 102, 107];
+  expect(places.map((place) => MainLevelConfigJson[place - 1])).toEqual([
+    26273, 26608, 67001, 67002, 30251, 67003, 30119, 67004, 21003, 40010, 67005, 67006, 67007, 67008, 67009, 40005,
+  ]);
+  expect(MainLevelConfigJson).toEqual(expect.arrayContaining([48005, 44008]));
+  const kinds = MainLevelConfigJson.map((_, i) => findLevel(i + 1, GameTypeDef.Main)?.realGameType);
+  const { DrawACircle, BrainCollect, DrawlineClassify } = GameTypeDef;
+  expect(kinds.filter((kind) => [undefined, DrawACircle, BrainCollect, DrawlineClassify].includes(kind))).toEqual([]);
+});
+
 test('the main line has 388 places, and every number names a level', () => {
   const numbers = listOf(GameTypeDef.Main) as readonly number[];
   expect([numbers.length, new Set(numbers).size]).toEqual([388, 370]);
@@ -36,4 +60,11 @@ test('the main line has 388 places, and every number names a level', () => {
     ),
   );
   expect(numbers.filter((number) => !known.has(number))).toEqual([]);
+});
+
+test('every kind of game stands in the catalogue once, with an icon that no other kind has', () => {
+  const kinds = Object.values(GameTypeDef).filter((kind) => typeof kind === 'number');
+  expect(GameLevelConfigJson.map(({ gameType }) => gameType).sort((a, b) => a - b)).toEqual(kinds);
+  const looks = GameLevelConfigJson.map(({ icon }) => icon.join(' '));
+  expect(looks.filter((look, i) => looks.indexOf(look) !== i)).toEqual([]);
 });

@@ -31,9 +31,11 @@ interface Place {
 export type LevelTexts = (level: number, prefabId: number) => Partial<LevelRecord>;
 
 /** What a level says in words. They come with the game, so that the start need not load them; `level` counts from 1. */
-export type LevelWords = (
+export type LevelWords<Board = unknown> = (
   level: number,
   prefabId: number,
+  /** What the level, or its first stage, holds. */
+  board: Board,
 ) => Partial<Pick<LevelRecord, 'successTip' | 'task' | 'gameTip' | 'gameAnswer' | 'gameTip2'>>;
 
 /** "3-5,9" is 3, 4, 5, 9. */

@@ -21,14 +21,12 @@ export class LevelRoot extends Component {
     LevelRoot.inst = this;
     this.bg = this.node.child('Bg')!;
     this.root = this.node.child('Root')!;
-    App.inst.on(EventDef.AddLevelNodeToRoot, this.onAddLevelNode, this);
-    App.inst.on(EventDef.ShowGamingBg, this.onShowBg, this);
+    this.listenTo(App.inst, EventDef.AddLevelNodeToRoot, this.onAddLevelNode);
+    this.listenTo(App.inst, EventDef.ShowGamingBg, this.onShowBg);
     this.fit();
     stage.onResize.add(this.fit);
   }
   onDisable(): void {
-    App.inst.off(EventDef.AddLevelNodeToRoot, this.onAddLevelNode, this);
-    App.inst.off(EventDef.ShowGamingBg, this.onShowBg, this);
     stage.onResize.delete(this.fit);
   }
 

@@ -7,7 +7,6 @@ import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { GameHardAddConfig, type HardGame } from '../catalogue/GameHardAddConfig.json';
 import type { GameTypeDef } from '../catalogue/GameTypeDef';
-import { gameTitles } from '../catalogue/gameTitles';
 import {
   type FoundLevel,
   findLevel,
@@ -130,7 +129,7 @@ export class LevelSystem {
   }
   /** What players read: also games that no menu lists have a title of their own. */
   static titleOf(kind?: GameTypeDef | null): string {
-    return (kind && gameTitles[kind]) || LevelSystem.getGameTypeCNName(kind);
+    return (kind && getGameLevelConfigJson(kind)?.title) || LevelSystem.getGameTypeCNName(kind);
   }
   static getHardCfg(kind: GameTypeDef): HardGame | undefined {
     return GameHardAddConfig.find(({ GameType }) => GameType === kind);

@@ -20,20 +20,14 @@ const bgm = 'bgm';
 /** The rules of one level: follows the level flow, runs while the level is played, and ends it. */
 export class GameLogicBase extends Component {
   onLoad(): void {
-    App.inst.on(EventDef.StartGame, this.onStartGame, this);
-    App.inst.on(EventDef.PauseGame, this.onPauseGame, this);
-    App.inst.on(EventDef.ResumeGame, this.onResumeGame, this);
-    App.inst.on(EventDef.ExitGame, this.onExitGame, this);
-    App.inst.on(EventDef.GameLevelAutoLoadResFinish, this.onGameLevelAutoLoadResFinish, this);
-    App.inst.on(EventDef.GameLevelDepResLoadFinish, this.onGameLevelDepResLoadFinish, this);
+    this.listenTo(App.inst, EventDef.StartGame, this.onStartGame);
+    this.listenTo(App.inst, EventDef.PauseGame, this.onPauseGame);
+    this.listenTo(App.inst, EventDef.ResumeGame, this.onResumeGame);
+    this.listenTo(App.inst, EventDef.ExitGame, this.onExitGame);
+    this.listenTo(App.inst, EventDef.GameLevelAutoLoadResFinish, this.onGameLevelAutoLoadResFinish);
+    this.listenTo(App.inst, EventDef.GameLevelDepResLoadFinish, this.onGameLevelDepResLoadFinish);
   }
   onDisable(): void {
-    App.inst.off(EventDef.StartGame, this.onStartGame, this);
-    App.inst.off(EventDef.PauseGame, this.onPauseGame, this);
-    App.inst.off(EventDef.ResumeGame, this.onResumeGame, this);
-    App.inst.off(EventDef.ExitGame, this.onExitGame, this);
-    App.inst.off(EventDef.GameLevelAutoLoadResFinish, this.onGameLevelAutoLoadResFinish, this);
-    App.inst.off(EventDef.GameLevelDepResLoadFinish, this.onGameLevelDepResLoadFinish, this);
     this.clear();
   }
 

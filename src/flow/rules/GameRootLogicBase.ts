@@ -30,7 +30,7 @@ export default class GameRootLogicBase extends GameLogicBase {
     super.onLoad();
     this.btnGroup = this.node.child('btnGroup')!;
     this.btnGroup.active = false;
-    App.inst.on(EventDef.SubGameOver, this.onSubGameOver, this);
+    this.listenTo(App.inst, EventDef.SubGameOver, this.onSubGameOver);
   }
   onEnable(): void {
     const found = LevelSystem.getGameLevelConfig();
@@ -38,10 +38,6 @@ export default class GameRootLogicBase extends GameLogicBase {
     const { bundle, folder } = GamingData.curGameLevelConfig;
     this.curBundle = bundle ?? '';
     this.curPath = `${folder}/levels/level`;
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.SubGameOver, this.onSubGameOver, this);
   }
 
   /** The stage comes in a later frame, when everybody listens for it. */

@@ -13,12 +13,8 @@ export class Onlooker extends Component {
   }
 
   onEnable(): void {
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-    App.inst.on(EventDef.GameRevive, this.onRevive, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
-    App.inst.off(EventDef.GameRevive, this.onRevive, this);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
+    this.listenTo(App.inst, EventDef.GameRevive, this.onRevive);
   }
 
   feel(isGlad: boolean): void {

@@ -37,10 +37,7 @@ export class UISplitTextureBase<P extends TexturePlusBase = TexturePlusBase> ext
 
   onLoad(): void {
     this.setTextureRootSpriteFrame();
-    if (this.canIncision) App.inst.on(EventDef.StartIncision, this.onStartIncision, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.StartIncision, this.onStartIncision, this);
+    if (this.canIncision) this.listenTo(App.inst, EventDef.StartIncision, this.onStartIncision);
   }
 
   /** Makes the first piece. The game calls it, perhaps before this component has loaded. */

@@ -24,13 +24,10 @@ export class BSDigCtrl extends Component {
   }
   // Heard above the mask, which would refuse a finger that goes on in a tunnel.
   onEnable(): void {
-    this.node.on('start', this._touchStart, this);
-    this.node.on('move', this._touchMove, this);
-    this.node.on('end', this._touchEnd, this);
-    this.node.on('cancel', this._touchEnd, this);
-  }
-  onDisable(): void {
-    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
+    this.listenTo(this.node, 'start', this._touchStart);
+    this.listenTo(this.node, 'move', this._touchMove);
+    this.listenTo(this.node, 'end', this._touchEnd);
+    this.listenTo(this.node, 'cancel', this._touchEnd);
   }
   start(): void {
     this.init();

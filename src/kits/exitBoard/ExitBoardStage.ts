@@ -53,12 +53,8 @@ export abstract class ExitBoardStage<Item extends GridPiece> extends Component {
     this.countLabel = this.node.child('countLabel')!.first(Label)!;
   }
   onEnable(): void {
-    this.node.child('touch')!.on('start', this.onTouchStart, this);
-    App.inst.on(EventDef.GameRevive, this.onGameRevive, this);
-  }
-  onDisable(): void {
-    this.node.child('touch')?.off('start', this.onTouchStart, this);
-    App.inst.off(EventDef.GameRevive, this.onGameRevive, this);
+    this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
+    this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
   }
 
   abstract onTouchStart(event: TouchEvent): void;

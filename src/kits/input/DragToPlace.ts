@@ -1,5 +1,5 @@
 import { Component, ease, type Point, type TouchEvent, type Tween, tween } from '../../engine';
-import { distance } from '../moving/MoveBase';
+import { distance } from '../../engine/geometry';
 import type { FirstFinger } from './FirstFinger';
 import { PieceFinger } from './PieceFinger';
 
@@ -34,10 +34,9 @@ export abstract class DragToPlace extends Component {
     this.home = { x: this.node.x, y: this.node.y };
   }
   onEnable(): void {
-    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.hear, this);
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.listenTo(this.node, type, this.hear);
   }
   onDisable(): void {
-    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
     this.letGo();
   }
 

@@ -1,6 +1,5 @@
 import type { Rect } from '../../engine';
-
-export type Spot = readonly [x: number, y: number];
+import type { Spot } from '../../engine/geometry';
 
 const side = [
   [1, 0, 1],

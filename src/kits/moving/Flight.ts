@@ -1,5 +1,6 @@
 import { type Point, type Tween, tween } from '../../engine';
-import { direction, distance } from './MoveBase';
+import { distance } from '../../engine/geometry';
+import { direction } from './MoveBase';
 
 interface Hooks {
   /** When it has reached the point of that index. */

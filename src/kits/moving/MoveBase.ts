@@ -1,5 +1,6 @@
 import { DataUtil } from '../../core/services/DataUtil';
 import { Component, type Node, type Point } from '../../engine';
+import { distance } from '../../engine/geometry';
 import { MoveState } from './IMove';
 
 /** Moves its node straight to a point. Its owner advances it, once a step. */
@@ -75,8 +76,6 @@ export abstract class MoveBase extends Component {
     this.node.y = y;
   }
 }
-
-export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
 /** The unit vector from a to b; none between equal points. */
 export function direction(a: Point, b: Point): Point {

@@ -1,6 +1,7 @@
 import type { Point } from '../../engine';
+import { distance } from '../../engine/geometry';
 import { MoveState } from './IMove';
-import { direction, distance, MoveBase } from './MoveBase';
+import { direction, MoveBase } from './MoveBase';
 
 /** Games put more into it, such as the pace of the finger. */
 interface WayPoint {

@@ -19,12 +19,8 @@ export abstract class PackingRootLogic extends ToolRoot<PackingGameLogic> {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.GameRevive, this.onGameRevive, this);
+    this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
     PlaySoundMgr.playMusic('bgm');
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameRevive, this.onGameRevive, this);
   }
 
   updateLevelNode(event: Event<{ levelNode: Node }>): void {

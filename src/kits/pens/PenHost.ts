@@ -9,11 +9,11 @@ export interface PenHost {
   checkGameOver(): void;
 }
 
-/** Lets a host hear the pieces' three announcements, or ends that. */
-export function hearPens(host: PenHost & Component, how: 'on' | 'off'): void {
-  App.inst[how](PenEventDef.OpenInputBlock, host.OpenInputBlock, host);
-  App.inst[how](PenEventDef.HideInputBlock, host.HideInputBlock, host);
-  App.inst[how](PenEventDef.CheckGameOver, host.checkGameOver, host);
+/** Lets a host hear the pieces' three announcements. */
+export function hearPens(host: PenHost & Component): void {
+  host.listenTo(App.inst, PenEventDef.OpenInputBlock, host.OpenInputBlock);
+  host.listenTo(App.inst, PenEventDef.HideInputBlock, host.HideInputBlock);
+  host.listenTo(App.inst, PenEventDef.CheckGameOver, host.checkGameOver);
 }
 
 class TakesTouches extends Component {

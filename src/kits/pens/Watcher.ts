@@ -17,19 +17,12 @@ class Watcher extends Actor {
 
   onLoad(): void {
     super.onLoad();
-    this.hear('on');
-  }
-  onDisable(): void {
-    super.onDisable();
-    this.hear('off');
+    this.listenTo(App.inst, PenEventDef.Stopped, this.onStopped);
+    this.listenTo(App.inst, PenEventDef.Freed, this.onFreed);
+    this.listenTo(App.inst, PenEventDef.CheckGameOver, this.onGone);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onWon);
   }
 
-  private hear(how: 'on' | 'off'): void {
-    App.inst[how](PenEventDef.Stopped, this.onStopped, this);
-    App.inst[how](PenEventDef.Freed, this.onFreed, this);
-    App.inst[how](PenEventDef.CheckGameOver, this.onGone, this);
-    App.inst[how](EventDef.LevelOutcome, this.onWon, this);
-  }
   private onStopped({ data }: Event<Point | undefined>): void {
     if (data) this.bumps.play(data);
     this.play('chijing', this.idle);

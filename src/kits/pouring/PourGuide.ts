@@ -13,14 +13,10 @@ export class PourGuide extends Component {
   moves: StackMove[] = [];
 
   onLoad(): void {
-    App.inst.on(PourWaterEvent.StartPourWater, this.onPour, this);
-    App.inst.on(PourWaterEvent.EndPourWater, this.show, this);
+    this.listenTo(App.inst, PourWaterEvent.StartPourWater, this.onPour);
+    this.listenTo(App.inst, PourWaterEvent.EndPourWater, this.show);
     this.node.opacity = 0;
     this.scheduleOnce(() => this.show(), 0.5);
-  }
-  onDisable(): void {
-    App.inst.off(PourWaterEvent.StartPourWater, this.onPour, this);
-    App.inst.off(PourWaterEvent.EndPourWater, this.show, this);
   }
   update(): void {
     const [move] = this.moves;

@@ -1,5 +1,7 @@
-/** x and y in the level root's space. */
-export type Spot = readonly [number, number];
+import type { Spot } from '../../engine/geometry';
+
+/** Here x and y in the level root's space. */
+export type { Spot };
 
 /** One step of a stored solution. */
 export type Move =

@@ -17,10 +17,7 @@ const pause = 0.2;
 /** Paper flies over the emptied board of a won stage, until its banner comes. */
 class Party extends Component {
   onEnable(): void {
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
   private onOutcome({ data }: Event<{ win: boolean }>): void {

@@ -13,12 +13,8 @@ export class BrainHoleSortGameLogic extends GameLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     PlaySoundMgr.playMusic('bgm');
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
   }
 
   onGameOver({ data }: Event): void {

@@ -53,14 +53,10 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     this.clickInput = this.node.child('clickInput')!;
     this.tipLabel = this.node.child('tipLabel')!;
     this.numNode = this.node.child('numNode');
-    for (const holder of this.foodContainer.children) holder.on('start', this.onTouchFoodConatiner, this);
+    for (const holder of this.foodContainer.children) this.listenTo(holder, 'start', this.onTouchFoodConatiner);
     for (const stack of this.foodLayout.children) layoutOf(stack).layout();
     this.updateLayout();
     this.showNum();
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const holder of this.foodContainer.children) holder.off('start', this.onTouchFoodConatiner, this);
   }
 
   // ── Taps ──

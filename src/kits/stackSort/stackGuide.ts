@@ -11,10 +11,7 @@ class StackGuide extends Component {
   moves: StackMove[] = [];
 
   onLoad(): void {
-    App.inst.on(StackMoveEnd, this.onMoveEnd, this);
-  }
-  onDisable(): void {
-    App.inst.off(StackMoveEnd, this.onMoveEnd, this);
+    this.listenTo(App.inst, StackMoveEnd, this.onMoveEnd);
   }
   update(): void {
     const [move] = this.moves;

@@ -12,11 +12,7 @@ export class PlainGameLogic extends GameLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.GameOver, this.onOutcome, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onOutcome, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onOutcome);
   }
 
   /** Only the first outcome counts. */

@@ -17,12 +17,8 @@ export abstract class TimedStage extends Component {
 
   onLoad(): void {
     this.countDown = this.node.first(CountDown)!;
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-    App.inst.on(EventDef.GameRevive, this.addTime, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-    App.inst.off(EventDef.GameRevive, this.addTime, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
+    this.listenTo(App.inst, EventDef.GameRevive, this.addTime);
   }
 
   /** The root calls it while the stage is played. */

@@ -39,7 +39,7 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.AddSubLevelPefab, this.updateLevelNode, this);
+    this.listenTo(App.inst, EventDef.AddSubLevelPefab, this.updateLevelNode);
   }
   onEnable(): void {
     super.onEnable();
@@ -47,7 +47,6 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off(EventDef.AddSubLevelPefab, this.updateLevelNode, this);
     this.btnGroup.active = false;
   }
 

@@ -22,11 +22,7 @@ export abstract class TimedStacks<Step> extends TimedStage {
   abstract revoke(): void;
 
   onEnable(): void {
-    this.node.child('touch')!.on('start', this.onTouchStart, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    this.node.child('touch')?.off('start', this.onTouchStart, this);
+    this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
   }
 
   addTime(): void {

@@ -21,9 +21,4 @@ export class Pool_Mgr {
     this.pools.set(nameOf(key), pool);
     if (!pool.includes(node)) pool.push(node);
   }
-
-  /** The one put back last, or none. */
-  get_One(key: Descriptor | string): Node | undefined {
-    return this.pools.get(nameOf(key))?.pop();
-  }
 }

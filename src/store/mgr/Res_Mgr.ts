@@ -1,4 +1,4 @@
-import type { AssetType, AssetTypes, Bundle, FigureData, Picture, Prefab } from '../../engine';
+import type { AssetType, AssetTypes, Bundle, Picture, Prefab } from '../../engine';
 import { Res_Data } from '../data/Res_Data';
 import { Asset_Mgr } from './Asset_Mgr';
 
@@ -61,12 +61,6 @@ export class Res_Mgr {
   }
   Get_Img(path: string): Picture | undefined {
     return this.Get_Res(path, 'picture');
-  }
-  Get_Ske(path: string): FigureData | undefined {
-    return this.Get_Res(path, 'figure');
-  }
-  Get_Atlas(path: string): AssetTypes['atlas'] | undefined {
-    return this.Get_Res(path, 'atlas');
   }
 
   private file<T extends AssetType>(folder: string, name: string, type: T, bundle?: string): AssetTypes[T] {

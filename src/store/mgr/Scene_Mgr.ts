@@ -69,11 +69,6 @@ export class Scene_Mgr {
     return undefined;
   }
 
-  /** Back to the panel. */
-  Close_All(): void {
-    this.close(this.open);
-  }
-
   /** Stops or releases the time of games; windows have a time of their own. */
   hold(still: boolean): void {
     for (const layer of this.open) if (isGame(layer.name)) layer.timeScale = still ? 0 : undefined;

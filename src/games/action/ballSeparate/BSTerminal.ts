@@ -32,10 +32,7 @@ export class BSTerminal extends BSGameObject {
     this.rangePolygon = [...range.points];
     this.node.removeComponent(range);
     this.node.child('count')!.active = !this.canRub;
-    App.inst.on(BSEventDef.ExecuteRubHandle, this.onExecuteRubHandle, this);
-  }
-  onDisable(): void {
-    App.inst.off(BSEventDef.ExecuteRubHandle, this.onExecuteRubHandle, this);
+    this.listenTo(App.inst, BSEventDef.ExecuteRubHandle, this.onExecuteRubHandle);
   }
 
   init(count: number): void {

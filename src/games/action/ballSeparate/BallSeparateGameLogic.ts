@@ -20,15 +20,11 @@ export class BallSeparateGameLogic extends GameLogicBase {
     this.balls = this.node.all(BSBall);
     this.terminals = this.node.all(BSTerminal);
     for (const terminal of this.terminals) terminal.init(this.balls.filter(({ mId }) => mId === terminal.mId).length);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   start(): void {
     const safeArea = this.node.child('safeArea')!.worldBox();
     for (const ball of this.balls) ball.init(safeArea);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
   }
 
   onUpdateFrameLoop(): void {

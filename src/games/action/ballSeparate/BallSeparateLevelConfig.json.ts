@@ -11,4 +11,9 @@ export const BallSeparateLevelConfigJson = levelRecords(
   }),
 );
 
-export default { gameType: 17, config: BallSeparateLevelConfigJson };
+export default {
+  gameType: 17,
+  title: '挖土送球',
+  icon: ['grape', '=balls', 'octopus'],
+  config: BallSeparateLevelConfigJson,
+};

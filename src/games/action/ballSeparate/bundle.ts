@@ -10,5 +10,4 @@ export default gameBundle({
   level: ballSeparateLevel,
   texts,
   tips: true,
-  res: { sound: ['jinqiu', 'tu', '破裂', 'dui', 'sink'] },
 });

@@ -22,11 +22,7 @@ export class BlockCollideGameLogic extends GameLogicBase {
     for (const body of this.node.all(RigidBody)) body.gravityScale = this.gravity;
   }
   onEnable(): void {
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onUpdateFrameLoop(dt: number): void {

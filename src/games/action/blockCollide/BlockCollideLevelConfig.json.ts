@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BlockCollideLevelConfigJson = levelRecords({ folder: 'blockCollide' }, '99001-99005');
 
-export default { gameType: 150, config: BlockCollideLevelConfigJson, task: '拖动积木，让小动物碰到一起' };
+export default {
+  gameType: 150,
+  icon: ['sun', 'cat-face', 'dog-face'],
+  config: BlockCollideLevelConfigJson,
+  task: '拖动积木，让小动物碰到一起',
+};

@@ -19,10 +19,7 @@ export class FriendShow extends Component {
   private readonly met = new Set<number>();
 
   onEnable(): void {
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
   start(): void {

@@ -12,6 +12,6 @@ export default gameBundle({
   tips: true,
   texts,
   res: {
-    sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'sink', 'xiaomubiao', ownSound('铁球', 'baozha', 3)],
+    sound: [ownSound('铁球', 'baozha', 3)],
   },
 });

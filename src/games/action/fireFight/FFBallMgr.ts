@@ -13,10 +13,9 @@ export class FFBallMgr extends FFMgrBase<FFBall> {
   private readonly pool: Node[] = [];
 
   onEnable(): void {
-    App.inst.on(FFEvent.LaunchBall, this.onLaunchBall, this);
+    this.listenTo(App.inst, FFEvent.LaunchBall, this.onLaunchBall);
   }
   onDisable(): void {
-    App.inst.off(FFEvent.LaunchBall, this.onLaunchBall, this);
     for (const idle of this.pool.splice(0)) idle.destroy();
   }
 

@@ -7,10 +7,7 @@ import { FFCannonState, FFEvent, FFTouchScreenType, type ScreenTouch } from './F
 /** Follows the finger, and fires while that is down. */
 export class FFCannonSelf extends FFCannonBase {
   onEnable(): void {
-    App.inst.on(FFEvent.TouchScreen, this.onTouchScreen, this);
-  }
-  onDisable(): void {
-    App.inst.off(FFEvent.TouchScreen, this.onTouchScreen, this);
+    this.listenTo(App.inst, FFEvent.TouchScreen, this.onTouchScreen);
   }
 
   onTouchScreen({ data: { deltaX = 0, touchType, worldPos } }: Event<ScreenTouch>): void {

@@ -7,11 +7,7 @@ import { FFEvent, FFTouchScreenType, type ScreenTouch } from './FFDef';
 /** Tells the player's cannon of the finger, until the fight is over. */
 export class FFTouchCtrl extends TouchBase {
   onEnable(): void {
-    App.inst.on(EventDef.GameOver, this.onDisable, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onDisable, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onDisable);
   }
 
   onTouchStart(event: TouchEvent): void {

@@ -23,11 +23,10 @@ export class FireFightGameLogic extends GameLogicBase {
     super.onLoad();
     this.collisionMgr = this.node.first(FFCollisionMgr)!;
     this.cannons = this.node.all(FFCannonBase);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
     physics.enabled = true;
   }
 

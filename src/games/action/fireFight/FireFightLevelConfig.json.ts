@@ -4,4 +4,9 @@ export const FireFightLevelConfigJson = levelRecords({ folder: 'fireFight' }, '2
   task: '按住开炮，把木板推过去',
 }));
 
-export default { gameType: 5, config: FireFightLevelConfigJson };
+export default {
+  gameType: 5,
+  title: '推板对决',
+  icon: ['berry', 'bomb', 'dog-face'],
+  config: FireFightLevelConfigJson,
+};

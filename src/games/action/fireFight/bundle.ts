@@ -13,6 +13,6 @@ export default gameBundle({
   texts,
   bot: fireFightBot,
   res: {
-    sound: ['kaichang', 'kaipao', 'baozha', 'diaoxue', ownSound('过门', 'xiaochu', 2), ownSound('吞球', 'xiaochu', -9)],
+    sound: [ownSound('过门', 'xiaochu', 2), ownSound('吞球', 'xiaochu', -9)],
   },
 });

@@ -17,12 +17,10 @@ export class BallDrop extends Component {
 
   onEnable(): void {
     this.node.hitTest = (world) => pointInPolygon(this.node.toLocal(world), this.outline);
-    App.inst.on(BallEvent.UseHamer, this.startTouch, this);
-    App.inst.on(BallEvent.NoUseHamer, this.endTouch, this);
+    this.listenTo(App.inst, BallEvent.UseHamer, this.startTouch);
+    this.listenTo(App.inst, BallEvent.NoUseHamer, this.endTouch);
   }
   onDisable(): void {
-    App.inst.off(BallEvent.UseHamer, this.startTouch, this);
-    App.inst.off(BallEvent.NoUseHamer, this.endTouch, this);
     this.endTouch();
   }
 

@@ -13,14 +13,9 @@ export class BallFace extends Component {
 
   onLoad(): void {
     this.eyes = this.node.children.filter(({ name }) => name === 'eye');
-    App.inst.on(EventDef.BallCreateDrop, this.onDrop, this);
-    App.inst.on(BallEvent.Landed, this.onLanded, this);
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.BallCreateDrop, this.onDrop, this);
-    App.inst.off(BallEvent.Landed, this.onLanded, this);
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    this.listenTo(App.inst, EventDef.BallCreateDrop, this.onDrop);
+    this.listenTo(App.inst, BallEvent.Landed, this.onLanded);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
   update(): void {

@@ -63,16 +63,10 @@ export class BallGameLogic extends Component {
     this.createPoint = { x, y };
     this.guideTip = node.first(BallGuideTip);
     node.first(ClickCtrl)!.enabled = false;
-    App.inst.on(EventDef.BallCreateDrop, this.onBallCreateDrop, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-    App.inst.on(BallEvent.UseHamer, this.showHideNode, this);
-    App.inst.on(BallEvent.NoUseHamer, this.onhideNode, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.BallCreateDrop, this.onBallCreateDrop, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
-    App.inst.off(BallEvent.UseHamer, this.showHideNode, this);
-    App.inst.off(BallEvent.NoUseHamer, this.onhideNode, this);
+    this.listenTo(App.inst, EventDef.BallCreateDrop, this.onBallCreateDrop);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
+    this.listenTo(App.inst, BallEvent.UseHamer, this.showHideNode);
+    this.listenTo(App.inst, BallEvent.NoUseHamer, this.onhideNode);
   }
 
   onUpdateFrameLoop(dt: number): void {

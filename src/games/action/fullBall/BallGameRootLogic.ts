@@ -16,11 +16,7 @@ export class BallGameRootLogic extends ToolRoot<BallGameLogic> {
     super.onLoad();
     this.btnHamer = this.btnGroup.child('锤子')!;
     this.btnShake = this.btnGroup.child('抖一抖')!;
-    App.inst.on(BallEvent.CheckBtnHamer, this.onCheckBtnHamer, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(BallEvent.CheckBtnHamer, this.onCheckBtnHamer, this);
+    this.listenTo(App.inst, BallEvent.CheckBtnHamer, this.onCheckBtnHamer);
   }
 
   onUpdateFrameLoop(dt: number): void {

@@ -5,12 +5,8 @@ import { EventDef } from '../../../flow/rules/EventDef';
 /** Shows how to pour, until a key has been let go. Its words go as soon as drops fall through them. */
 export class BallGuideTip extends Component {
   onEnable(): void {
-    App.inst.on(EventDef.BallGuideStep, this.hide, this);
-    App.inst.on(EventDef.BallCreateDrop, this.hideWords, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.BallGuideStep, this.hide, this);
-    App.inst.off(EventDef.BallCreateDrop, this.hideWords, this);
+    this.listenTo(App.inst, EventDef.BallGuideStep, this.hide);
+    this.listenTo(App.inst, EventDef.BallCreateDrop, this.hideWords);
   }
 
   onReset(): void {

@@ -5,4 +5,4 @@ export const FullBallLevelConfigJson = stageRecords(
   '1-20,23-34,21-22,35-36,43-48,55-66,37-42,49-54,67-72',
 );
 
-export default { gameType: 126, config: FullBallLevelConfigJson };
+export default { gameType: 126, icon: ['sky', '=balls', 'jar'], isLoop: true, config: FullBallLevelConfigJson };

@@ -9,5 +9,5 @@ export default gameBundle({
   levels,
   level: fullBallStage,
   root: fullBallRoot,
-  res: { sound: ['fangxia', ownSound('qing', 'fangxia', 7), ownSound('zhong', 'fangxia', -8), 'chi', 'xiaochu'] },
+  res: { sound: [ownSound('qing', 'fangxia', 7), ownSound('zhong', 'fangxia', -8)] },
 });

@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const FunnyBallShootLevelConfigJson = levelRecords({ folder: 'funnyBallShoot' }, '202401-202410');
 
-export default { gameType: 24, config: FunnyBallShootLevelConfigJson, task: '只有一球，反弹投进篮筐' };
+export default {
+  gameType: 24,
+  title: '趣味投篮',
+  icon: ['peach', 'basketball', 'bear'],
+  config: FunnyBallShootLevelConfigJson,
+  task: '只有一球，反弹投进篮筐',
+};

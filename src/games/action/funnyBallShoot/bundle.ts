@@ -1,7 +1,7 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import type { Board } from '../common/oneShot/board';
 import { oneShotLevel } from '../common/oneShot/level';
-import { shotSounds } from '../common/oneShot/theme';
+import { bounceSounds } from '../common/oneShot/shows';
 import levels from './levels.json';
 import { texts } from './texts';
 import { court } from './theme';
@@ -13,5 +13,5 @@ export default gameBundle({
   level: (board: Board) => oneShotLevel(board, court),
   tips: true,
   texts,
-  res: { sound: shotSounds },
+  res: { sound: bounceSounds },
 });

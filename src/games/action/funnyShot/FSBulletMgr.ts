@@ -10,10 +10,9 @@ export class FSBulletMgr extends Component {
   private readonly pool: Node[] = [];
 
   onLoad(): void {
-    App.inst.on(FSEventDef.CreateBullet, this.onCreateBullet, this);
+    this.listenTo(App.inst, FSEventDef.CreateBullet, this.onCreateBullet);
   }
   onDisable(): void {
-    App.inst.off(FSEventDef.CreateBullet, this.onCreateBullet, this);
     for (const idle of this.pool.splice(0)) idle.destroy();
   }
 

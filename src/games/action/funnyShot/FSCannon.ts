@@ -33,10 +33,7 @@ export class FSCannon extends Component {
     this.figure = this.barrel.first(Figure)!;
     this.figure.timeScale = this.speed;
     this.showCount();
-    App.inst.on(FSEventDef.StartShoot, this.onStartShoot, this);
-  }
-  onDisable(): void {
-    App.inst.off(FSEventDef.StartShoot, this.onStartShoot, this);
+    this.listenTo(App.inst, FSEventDef.StartShoot, this.onStartShoot);
   }
 
   onStartShoot({ data }: Event<boolean>): void {

@@ -22,11 +22,7 @@ export class FunnyShotGameLogic extends GameLogicBase {
     this.cup = this.node.first(FSWaterCup)!;
     this.cannon = this.node.first(FSCannon)!;
     this.node.child('bgAni')!.scale = AdaptSystem.defaultScale;
-    App.inst.on(FSEventDef.CheckGameOver, this.onCheckGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(FSEventDef.CheckGameOver, this.onCheckGameOver, this);
+    this.listenTo(App.inst, FSEventDef.CheckGameOver, this.onCheckGameOver);
   }
 
   onUpdateFrameLoop(): void {

@@ -4,4 +4,9 @@ export const FunnyShotLevelConfigJson = levelRecords({ folder: 'funnyShot' }, '1
   task: '移动挡板，把水杯装满',
 }));
 
-export default { gameType: 11, config: FunnyShotLevelConfigJson };
+export default {
+  gameType: 11,
+  title: '弹射满杯',
+  icon: ['berry', '=balls', 'cup-with-straw'],
+  config: FunnyShotLevelConfigJson,
+};

@@ -9,5 +9,5 @@ export default gameBundle({
   levels,
   level: funnyShotLevel,
   tips: true,
-  res: { sound: ['kaipao', 'tan', 'xuanzhong', 'jinqiu', '破裂', 'xiaoshi', ownSound('落空', 'sink', 9)] },
+  res: { sound: [ownSound('落空', 'sink', 9)] },
 });

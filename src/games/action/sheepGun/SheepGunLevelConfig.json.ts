@@ -7,4 +7,10 @@ export const SheepGunLevelConfigJson = levelRecords(
   (level) => (level === 18 || level === 22 ? { push: GameTypeDef.SheepGun } : {}),
 );
 
-export default { gameType: 10, config: SheepGunLevelConfigJson, task: '只有一发，反弹打中目标' };
+export default {
+  gameType: 10,
+  title: '弹射小羊',
+  icon: ['leaf', 'water-pistol', '=sheep'],
+  config: SheepGunLevelConfigJson,
+  task: '只有一发，反弹打中目标',
+};

@@ -2,7 +2,7 @@ import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import type { Board } from '../common/oneShot/board';
 import { oneShotLevel } from '../common/oneShot/level';
-import { shotSounds } from '../common/oneShot/theme';
+import { bounceSounds } from '../common/oneShot/shows';
 import type { ThemeName } from './course';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -16,5 +16,5 @@ export default gameBundle({
   level: (board: Board, number) => oneShotLevel(board, themeOf(board.theme as ThemeName, Math.floor(number / 2))),
   tips: true,
   texts,
-  res: { sound: [...shotSounds, ownSound('kataershibai', 'shibai', -3)] },
+  res: { sound: [...bounceSounds, ownSound('kataershibai', 'shibai', -3)] },
 });

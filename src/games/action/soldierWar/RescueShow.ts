@@ -8,10 +8,7 @@ export class RescueShow extends Component {
   captive!: Node;
 
   onLoad(): void {
-    App.inst.on(EventDef.LevelOutcome, this.react, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.react, this);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.react);
   }
 
   private react({ data }: Event<{ win: boolean }>): void {

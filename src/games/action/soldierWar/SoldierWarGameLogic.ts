@@ -1,9 +1,9 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { distance } from '../../../kits/moving/MoveBase';
 import { SWGroundLogic } from './SWGroundLogic';
 import type { SWSoldierItemLogic } from './SWSoldierItemLogic';
 
@@ -46,14 +46,10 @@ export class SoldierWarGameLogic extends GameLogicBase {
     this.inputNode.active = false;
     this.lastGroundItemNode = this.groundNode.children[0];
     this.currConnectGround = [this.lastGroundItemNode];
-    this.touchNode.on('start', this.onTouchStart, this);
-    this.touchNode.on('move', this.onTouchMove, this);
-    this.touchNode.on('end', this.onTouchEnd, this);
-    this.touchNode.on('cancel', this.onTouchEnd, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.touchNode.off(type, undefined, this);
+    this.listenTo(this.touchNode, 'start', this.onTouchStart);
+    this.listenTo(this.touchNode, 'move', this.onTouchMove);
+    this.listenTo(this.touchNode, 'end', this.onTouchEnd);
+    this.listenTo(this.touchNode, 'cancel', this.onTouchEnd);
   }
   onStartGame(): void {
     super.onStartGame();

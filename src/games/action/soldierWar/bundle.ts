@@ -10,5 +10,4 @@ export default gameBundle({
   level: soldierWarLevel,
   tips: true,
   texts,
-  res: { sound: ['lianxian', 'xuanzhong', 'diaoxue', 'bianshen'] },
 });

@@ -13,10 +13,7 @@ export class BIRemainder extends Component {
   private answers = 0;
 
   onEnable(): void {
-    App.inst.on(BIEventDef.UpdateIncisionNum, this.onCount, this);
-  }
-  onDisable(): void {
-    App.inst.off(BIEventDef.UpdateIncisionNum, this.onCount, this);
+    this.listenTo(App.inst, BIEventDef.UpdateIncisionNum, this.onCount);
   }
 
   /** A cut is judged when every food has answered. */

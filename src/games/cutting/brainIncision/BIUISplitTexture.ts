@@ -18,11 +18,7 @@ export class BIUISplitTexture extends FoodSplitter {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(BIEventDef.CutSuccess, this.onCutSuccess, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(BIEventDef.CutSuccess, this.onCutSuccess, this);
+    this.listenTo(App.inst, BIEventDef.CutSuccess, this.onCutSuccess);
   }
 
   executeSplitAfterLogic(): void {

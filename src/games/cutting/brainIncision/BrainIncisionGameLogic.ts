@@ -27,14 +27,10 @@ export class BrainIncisionGameLogic extends GameLogicBase {
     super.onLoad();
     this.uiSplitTextures = this.node.all(BIUISplitTexture);
     this.initTip();
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   start(): void {
     for (const food of this.uiSplitTextures) food.init();
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
   }
 
   onStartGame(): void {

@@ -10,5 +10,4 @@ export default gameBundle({
   level: incisionLevel,
   texts,
   tips: true,
-  res: { sound: ['qiege'] },
 });

@@ -14,16 +14,12 @@ export class CrazyCutAlice extends ToolRoot<CrazyCutGameLogic> {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(CrazyCutEvent.BeginScene, this.beginNode, this);
+    this.listenTo(App.inst, CrazyCutEvent.BeginScene, this.beginNode);
     this.tipNode = this.node.child('TipRoot')!;
     const touch = this.node.child('Touch')!;
     touch.on('start', (event) => this.finger.leads(event) && this.levelLogic?.beginCut(), this);
     for (const type of ['end', 'cancel'] as const)
       touch.on(type, (event) => this.finger.leads(event) && this.levelLogic?.stopCut(), this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(CrazyCutEvent.BeginScene, this.beginNode, this);
   }
 
   updateLevelNode(event: Event<{ levelNode: Node }>): void {

@@ -73,10 +73,10 @@ export class CrazyCutGameLogic extends TimedStage {
   }
 
   onLoad(): void {
-    App.inst.on(EventDef.GameRevive, this.fullBlood, this);
+    this.listenTo(App.inst, EventDef.GameRevive, this.fullBlood);
     super.onLoad();
-    App.inst.on(CrazyCutEvent.InThing, this.onInThing, this);
-    App.inst.on(CrazyCutEvent.OutThing, this.onOutThing, this);
+    this.listenTo(App.inst, CrazyCutEvent.InThing, this.onInThing);
+    this.listenTo(App.inst, CrazyCutEvent.OutThing, this.onOutThing);
     this.conveyor ??= this.node.child('IncisionLogic')!;
     this.uiSplitTextures = this.conveyor.all(CrazyCutUISplitTexture);
   }
@@ -85,12 +85,6 @@ export class CrazyCutGameLogic extends TimedStage {
     this.spawnPoint.y = highest.y + heightOf(highest) / 2 + this.spacing;
     for (const item of this.uiSplitTextures) item.init();
     this.showScore();
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameRevive, this.fullBlood, this);
-    App.inst.off(CrazyCutEvent.InThing, this.onInThing, this);
-    App.inst.off(CrazyCutEvent.OutThing, this.onOutThing, this);
   }
 
   /** The first touch only starts the belt. */

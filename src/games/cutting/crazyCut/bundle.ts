@@ -15,5 +15,4 @@ export default gameBundle({
     gameTip: '食物到了刀下再按住，快到头就松手。',
     gameTip2: '短的食物点一下就好，别贪刀。',
   }),
-  res: { sound: ['切菜', '切菜2', 'break'] },
 });

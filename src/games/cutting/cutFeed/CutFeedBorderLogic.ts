@@ -29,10 +29,7 @@ export class KeepWalkersIn extends Component {
   private readonly lastInside = new Map<Node, Point>();
 
   onEnable(): void {
-    App.inst.on(CutFeedEvent.updateBorder, this.onBorder, this);
-  }
-  onDisable(): void {
-    App.inst.off(CutFeedEvent.updateBorder, this.onBorder, this);
+    this.listenTo(App.inst, CutFeedEvent.updateBorder, this.onBorder);
   }
   update(): void {
     for (const walker of this.node.children) {

@@ -75,9 +75,9 @@ export class CutFeedGameLogic extends GameLogicBase {
     CutFeedGameLogic.inst = this;
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');
-    App.inst.on(CutFeedEvent.updateBorder, this.updateBorder, this);
-    App.inst.on(CutFeedEvent.updateSpawn, this.spawnDropNode, this);
-    App.inst.on(CutFeedEvent.dropItem, this.updatePro, this);
+    this.listenTo(App.inst, CutFeedEvent.updateBorder, this.updateBorder);
+    this.listenTo(App.inst, CutFeedEvent.updateSpawn, this.spawnDropNode);
+    this.listenTo(App.inst, CutFeedEvent.dropItem, this.updatePro);
     physics.enabled = true;
     // Walkers are slow, and must bounce all the same.
     physics.bounceFrom = 3;
@@ -99,9 +99,6 @@ export class CutFeedGameLogic extends GameLogicBase {
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off(CutFeedEvent.updateBorder, this.updateBorder, this);
-    App.inst.off(CutFeedEvent.updateSpawn, this.spawnDropNode, this);
-    App.inst.off(CutFeedEvent.dropItem, this.updatePro, this);
     this.stopLoops();
   }
 

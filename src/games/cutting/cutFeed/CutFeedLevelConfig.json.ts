@@ -4,4 +4,10 @@ export const CutFeedLevelConfigJson = levelRecords({ folder: 'cutFeed' }, '15001
   prefabId === 15010 ? { push: 7 } : {},
 );
 
-export default { gameType: 7, config: CutFeedLevelConfigJson, task: '切下没有虫子的部分，装满箱子' };
+export default {
+  gameType: 7,
+  title: '切果装箱',
+  icon: ['sun', 'cheese-wedge', 'hamster'],
+  config: CutFeedLevelConfigJson,
+  task: '切下没有虫子的部分，装满箱子',
+};

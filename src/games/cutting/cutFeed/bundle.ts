@@ -12,5 +12,5 @@ export default gameBundle({
   level: feedLevel,
   bot: safeCut,
   texts: () => ({ successTip: '切割界的扛把子。', gameTip: '选择合适的切割时机，避开虫子。' }),
-  res: { sound: ['qiege', 'eat', 'bianshen', ...talk] },
+  res: { sound: [...talk] },
 });

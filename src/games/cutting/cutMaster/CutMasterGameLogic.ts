@@ -60,14 +60,12 @@ export class CutMasterGameLogic extends GameLogicBase {
     this.cutMasterDialog.showBeforeSaleDialog();
     this.showGridPrice();
     this.unitLabel.text = this.unit;
-    App.inst.on(IWEventDef.CheckAdsorb, this.onCheckAdsorb, this);
-    App.inst.on(EventDef.StartIncision, this.showtip, this);
+    this.listenTo(App.inst, IWEventDef.CheckAdsorb, this.onCheckAdsorb);
+    this.listenTo(App.inst, EventDef.StartIncision, this.showtip);
     play('bgm', true);
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off(IWEventDef.CheckAdsorb, this.onCheckAdsorb, this);
-    App.inst.off(EventDef.StartIncision, this.showtip, this);
     stop('zhangqian');
     stop('bgm');
   }

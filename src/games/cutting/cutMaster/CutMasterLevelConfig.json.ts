@@ -4,4 +4,10 @@ export const CutMasterLevelConfigJson = levelRecords({ folder: 'cutMaster' }, '1
   level === 1 ? { push: 4 } : {},
 );
 
-export default { gameType: 4, config: CutMasterLevelConfigJson, task: '切成3份，摆进价格区赚够钱' };
+export default {
+  gameType: 4,
+  title: '切分高手',
+  icon: ['sun', 'kitchen-knife', 'watermelon'],
+  config: CutMasterLevelConfigJson,
+  task: '切成3份，摆进价格区赚够钱',
+};

@@ -15,4 +15,10 @@ export const CutPavingLevelConfigJson = levelRecords(
   }),
 );
 
-export default { gameType: 31, config: CutPavingLevelConfigJson, task: '切开泥土，把缺口填平' };
+export default {
+  gameType: 31,
+  title: '切土铺路',
+  icon: ['leaf', '=soil', 'monkey-face'],
+  config: CutPavingLevelConfigJson,
+  task: '切开泥土，把缺口填平',
+};

@@ -8,5 +8,5 @@ export default gameBundle({
   levels,
   level: pavingLevel,
   tips: true,
-  res: { sound: ['bgm2', 'qiege', 'shengli', 'shengli2', 'pengzhuang', 'sink', 'tiqiu'] },
+  res: { sound: ['bgm2'] },
 });

@@ -58,14 +58,13 @@ export class IncisionWellGameLogic extends GameLogicBase {
     this._priceLabel = createObject(UIDef.Pack.Game, 'IncisionFontCom') as Text;
     this.node.child('PriceRoot')!.add(this._priceLabel.node);
     this.curTotalPrice = 0;
-    App.inst.on(IWEventDef.CheckAdsorb, this.onCheckAdsorb, this);
+    this.listenTo(App.inst, IWEventDef.CheckAdsorb, this.onCheckAdsorb);
   }
   start(): void {
     for (const good of this._uISplitTextures) good.init();
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off(IWEventDef.CheckAdsorb, this.onCheckAdsorb, this);
     DataUtil.resetGID();
   }
 

@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const IncisionWellLevelConfigJson = levelRecords({ folder: 'incisionWell' }, '42001-42010,42016-42025');
 
-export default { gameType: 53, config: IncisionWellLevelConfigJson, task: '切好放上秤，不多也不少' };
+export default {
+  gameType: 53,
+  title: '切得刚好',
+  icon: ['peach', 'balance-scale', 'watermelon'],
+  config: IncisionWellLevelConfigJson,
+  task: '切好放上秤，不多也不少',
+};

@@ -10,5 +10,4 @@ export default gameBundle({
   level: weighingLevel,
   tips: true,
   texts,
-  res: { sound: ['qiege', 'fang', 'shengli'] },
 });

@@ -10,5 +10,5 @@ export default gameBundle({
   level: pavingLevel,
   texts,
   tips: true,
-  res: { sound: ['bgm2', 'qiege', 'shengli', 'shengli2', 'pengzhuang', 'sink', 'tiqiu'] },
+  res: { sound: ['bgm2'] },
 });

@@ -11,12 +11,9 @@ export class Grip extends Component {
   private from: Point = { x: 0, y: 0 };
 
   onLoad(): void {
-    this.node.on('start', this.take, this);
-    this.node.on('end', this.drop, this);
-    this.node.on('cancel', this.drop, this);
-  }
-  onDisable(): void {
-    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
+    this.listenTo(this.node, 'start', this.take);
+    this.listenTo(this.node, 'end', this.drop);
+    this.listenTo(this.node, 'cancel', this.drop);
   }
 
   private readonly take = (event: TouchEvent) => {
@@ -24,7 +21,7 @@ export class Grip extends Component {
     if (!this.finger.leads(event) || event.touches.length > 1 || RecaptureQYUtils.haveSkinCount()) return;
     this.held = true;
     this.from = { x: this.node.x, y: this.node.y };
-    this.node.on('move', this.follow, this);
+    this.listenTo(this.node, 'move', this.follow);
   };
   private readonly follow = (event: TouchEvent) => {
     if (!this.finger.leads(event)) return;

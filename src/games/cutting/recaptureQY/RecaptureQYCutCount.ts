@@ -32,10 +32,7 @@ export class RecaptureQYCutCount extends Component {
   onLoad(): void {
     RecaptureQYCutCount.inst = this;
     this.curCutCount = this.maxCutCount;
-    App.inst.on(RecaptureQYEvent.RQYCutSuccess, this.onCutSuccess, this);
-  }
-  onDisable(): void {
-    App.inst.off(RecaptureQYEvent.RQYCutSuccess, this.onCutSuccess, this);
+    this.listenTo(App.inst, RecaptureQYEvent.RQYCutSuccess, this.onCutSuccess);
   }
 
   private onCutSuccess(): void {

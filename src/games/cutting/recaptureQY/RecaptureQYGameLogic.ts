@@ -3,11 +3,10 @@ import type { Event } from '../../../core/app/Event';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Point, tween } from '../../../engine';
-import { pointInPolygon, segmentMeetsPolygon, segmentMeetsRect } from '../../../engine/geometry';
+import { distance, pointInPolygon, segmentMeetsPolygon, segmentMeetsRect } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
-import { distance } from '../../../kits/moving/MoveBase';
 import { refuseAt } from '../../../kits/screen/refusal';
 import { type PlayerAction, RecaptureQYConstant } from './RecaptureQYDef';
 import { RecaptureQYGameObject } from './RecaptureQYGameObject';
@@ -87,7 +86,7 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     RecaptureQYUtils.init();
     this.uiSplitTextures = this.node.all(RecaptureQYUISplitTexture);
     this.playerRoot = this.node.first(RecaptureQYPlayerRoot)!;
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   start(): void {
     for (const picture of this.uiSplitTextures) picture.init();
@@ -103,7 +102,6 @@ export class RecaptureQYGameLogic extends GameLogicBase {
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
     DataUtil.resetGID();
     RecaptureQYUtils.clear();
   }

@@ -24,10 +24,7 @@ export class RecaptureQYGameObject extends Component {
   }
 
   onLoad(): void {
-    App.inst.on(RecaptureQYEvent.CheckPointInSplitPolygon, this.onCheckPoint, this);
-  }
-  onDisable(): void {
-    App.inst.off(RecaptureQYEvent.CheckPointInSplitPolygon, this.onCheckPoint, this);
+    this.listenTo(App.inst, RecaptureQYEvent.CheckPointInSplitPolygon, this.onCheckPoint);
   }
 
   private onCheckPoint({ data }: Event<MovedPiece>): void {

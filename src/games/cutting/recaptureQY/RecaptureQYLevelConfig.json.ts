@@ -16,4 +16,4 @@ export const RecaptureQYLevelConfigJson = levelRecords(
   }),
 );
 
-export default { gameType: kind, config: RecaptureQYLevelConfigJson };
+export default { gameType: kind, icon: ['sky', '=island', 'tiger-face'], config: RecaptureQYLevelConfigJson };

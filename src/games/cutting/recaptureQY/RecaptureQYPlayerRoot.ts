@@ -44,12 +44,8 @@ export class RecaptureQYPlayerRoot extends Component {
   onLoad(): void {
     RecaptureQYPlayerRoot.inst = this;
     this.players = this.node.all(RecaptureQYPlayerBase);
-    App.inst.on(RecaptureQYEvent.SyncDestroyBlockBySameGid, this.onPieceSinks, this);
-    App.inst.on(RecaptureQYEvent.ExecuteSpecialAction, this.onSpecialAction, this);
-  }
-  onDisable(): void {
-    App.inst.off(RecaptureQYEvent.SyncDestroyBlockBySameGid, this.onPieceSinks, this);
-    App.inst.off(RecaptureQYEvent.ExecuteSpecialAction, this.onSpecialAction, this);
+    this.listenTo(App.inst, RecaptureQYEvent.SyncDestroyBlockBySameGid, this.onPieceSinks);
+    this.listenTo(App.inst, RecaptureQYEvent.ExecuteSpecialAction, this.onSpecialAction);
   }
 
   getPlayerByIndex(index: number): RecaptureQYPlayerBase | undefined {

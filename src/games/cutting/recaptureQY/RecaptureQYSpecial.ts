@@ -46,11 +46,7 @@ export class RecaptureQYSpecial extends RecaptureQYGameObject {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(RecaptureQYEvent.SyncDestroyBlockBySameGid, this.onPieceSinks, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(RecaptureQYEvent.SyncDestroyBlockBySameGid, this.onPieceSinks, this);
+    this.listenTo(App.inst, RecaptureQYEvent.SyncDestroyBlockBySameGid, this.onPieceSinks);
   }
 
   onClick(): void {

@@ -17,12 +17,8 @@ export default gameBundle({
   texts,
   tips: true,
   res: {
-    sound: [
-      ...Object.values(RecaptureQYConstant.Sound).filter((name) => name !== 'bgm'),
-      'bianshen',
-      'cuowu',
-      'xuanzhong',
-    ],
+    // Who cheers and who moans: no other game has these voices.
+    sound: Object.values(RecaptureQYConstant.Sound).filter((name) => /.(shengli|shibai)$/.test(name)),
     prefab: {
       'prefab/BoomEffect': effect('BoomEffect', explosion),
       'prefab/AttackEffect': effect('AttackEffect', scuffle, 'animation'),

@@ -12,7 +12,7 @@ import {
   type Rect,
   ref,
 } from '../../../engine';
-import { rectCorners } from '../../../engine/geometry';
+import { rectCorners, type Spot } from '../../../engine/geometry';
 import { ByDepth } from '../../../kits/screen/ByDepth';
 import { bay } from '../../../kits/screen/bay';
 import { fillScreen, steady, upright } from '../../../kits/screen/fillScreen';
@@ -41,7 +41,7 @@ import { RecaptureQYPlayerRoot } from './RecaptureQYPlayerRoot';
 import { RecaptureQYRub } from './RecaptureQYRub';
 import { RecaptureQYSpecial } from './RecaptureQYSpecial';
 import { RecaptureQYUISplitTexture } from './RecaptureQYUISplitTexture';
-import { body, type Isle, inWorldOf, keg, outlineOf, type Spot, stature } from './things';
+import { body, type Isle, inWorldOf, keg, outlineOf, stature } from './things';
 
 /** How far from the middle strokes begin and end. */
 const strokeReach = 336;

@@ -21,7 +21,7 @@ import {
   peopleInTurn,
   stands,
 } from './drafts';
-import { type Idea, ideaOf } from './ideas';
+import { firstWithTip, type Idea, ideaOf, isModel, modelOf } from './ideas';
 import { type Person, type RecaptureLevel, recaptureLevel } from './level';
 import { RecaptureQYLevelConfigJson } from './RecaptureQYLevelConfig.json';
 import { type Isle, keg } from './things';
@@ -32,6 +32,8 @@ const seed = 1;
 type Made = RecaptureLevel & { idea: string; solution: Solution };
 interface Wish {
   level: number;
+  /** The level that it is made as. */
+  model: number;
   idea: Idea;
   /** Strokes. */
   cuts: number;
@@ -47,47 +49,53 @@ interface Wish {
 
 // ── What stands when ──
 
-/** The first levels teach; each new thing comes alone. */
+/** The first models teach; each new thing comes alone. */
 const lessons: Readonly<Record<number, Partial<Wish>>> = {
   1: { cuts: 1, targets: 1, captors: 1, luck: 1 },
   2: { cuts: 1, targets: 1, captors: 1, luck: 1 },
   3: { cuts: 1, targets: 1, captors: 2, luck: 0.7 },
   4: { cuts: 1, targets: 2, captors: 2, luck: 0.5 },
   5: { cuts: 2, targets: 1, captors: 2, luck: 0.6 },
-  6: { cuts: 1, targets: 2, captors: 2, luck: 0.3 },
-  7: { cuts: 2, targets: 1, captors: 3 },
   8: { cuts: 1, targets: 3, captors: 3, luck: 0.1 },
   9: { cuts: 2, luck: 0.5 },
   10: { cuts: 1, targets: 3, captors: 3, luck: 0.1 },
 };
 
+/** After the main line's levels the list goes on no easier than in its middle. */
+const hardnessOf = (level: number): number => {
+  const place = modelOf(level) / RecaptureQYLevelConfigJson.length;
+  return level < firstWithTip ? place : Math.max(0.5, place);
+};
+
 function wishOf(level: number, dice: Dice): Wish {
-  const place = level / RecaptureQYLevelConfigJson.length;
+  const model = modelOf(level);
+  const hardness = hardnessOf(level);
   const idea = ideaOf(level);
   const isTrick = idea !== 'cut' && idea !== 'alone';
-  const many = dice.chance(0.15 + 0.95 * place);
-  const more = Math.floor(3.9 * place);
+  const many = dice.chance(0.15 + 0.95 * hardness);
+  const more = Math.floor(3.9 * hardness);
   const cuts = isTrick
     ? many && idea !== 'corner'
       ? 2
       : 1
-    : level % (level < 55 ? 4 : level < 160 ? 8 : 16) === 2
+    : model % (model < 55 ? 4 : model < 160 ? 8 : 16) === 2
       ? 1
-      : many && level > 24
+      : many && model > 24
         ? 3
         : 2;
   const wish: Wish = {
     level,
+    model,
     idea,
     cuts,
     targets: cuts === 1 && !isTrick ? dice.pick([2, 3]) : dice.pick([1, 1, 2]) + (more > 1 ? 1 : 0),
     captors: dice.pick(cuts === 1 ? [2, 3] : [3, 3, 4]) + (isTrick ? Math.min(1, more) : more),
     more,
     // Every fifth level is a breather.
-    luck: level % 5 === 1 ? 0.4 : 0.28 - 0.16 * place,
-    slanted: level > 60 && level % 5 !== 1 && !isTrick,
+    luck: model % 5 === 1 ? 0.4 : 0.28 - 0.16 * hardness,
+    slanted: model >= firstWithTip && model % 5 !== 1 && !isTrick,
   };
-  return { ...wish, ...lessons[level] };
+  return { ...wish, ...lessons[model] };
 }
 
 const big = [
@@ -126,10 +134,10 @@ const grounds: readonly ((dice: Dice) => Isle[])[] = [
   ],
 ];
 
-function groundOf({ level, idea, cuts }: Wish, dice: Dice): Isle[] {
-  if (level < 4) return [{ shape: (['oval', 'heart', 'square'] as const)[level - 1], at: [0, -40], size: [600, 640] }];
-  if (idea === 'cut' && level % 7 === 4 && cuts < 3) return dice.pick(grounds)(dice);
-  const shape = big[(level * 5 + 1) % big.length];
+function groundOf({ model, idea, cuts }: Wish, dice: Dice): Isle[] {
+  if (model < 4) return [{ shape: (['oval', 'heart', 'square'] as const)[model - 1], at: [0, -40], size: [600, 640] }];
+  if (idea === 'cut' && model % 7 === 4 && cuts < 3) return dice.pick(grounds)(dice);
+  const shape = big[(model * 5 + 1) % big.length];
   const isCompact = idea === 'ground' || idea === 'handle';
   const size: [number, number] = isCompact ? [470, 560] : [dice.between(580, 620), dice.between(700, 820)];
   return [{ shape, at: [0, -45], size, ...(shape === 'oval' && { turn: 0 }) }];
@@ -209,10 +217,10 @@ const layout = (wish: Wish, dice: Dice, corner?: Point): Omit<Draft, 'people'> |
 const plainPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   const draft = layout(wish, dice);
   if (!draft) return undefined;
-  const clearance = wish.cuts === 1 ? (wish.level < 4 ? 34 : 17) : 25;
+  const clearance = wish.cuts === 1 ? (wish.model < 4 ? 34 : 17) : 25;
   const alone = wish.idea === 'alone';
   const isMixed =
-    wish.cuts === 3 ? wish.more < 2 || wish.level % 3 === 0 : wish.cuts === 2 && wish.level > 9 && wish.level % 3 === 0;
+    wish.cuts === 3 ? wish.more < 2 || wish.model % 3 === 0 : wish.cuts === 2 && wish.model > 9 && wish.model % 3 === 0;
   const people = alone
     ? peopleApart(draft, dice, clearance, wish.cuts + 1 + Math.min(wish.cuts - 1, wish.more))
     : isMixed
@@ -411,8 +419,25 @@ const isFirst = (level: number, idea: Idea) =>
   level <= 2 || (idea !== 'cut' && !Array.from({ length: level - 1 }, (_, i) => ideaOf(i + 1)).includes(idea));
 
 export function makeLevel(level: number): Made {
-  const dice = new Dice(seeded(seedOf('recaptureQY', seed, level)));
-  const wish = wishOf(level, dice);
+  // Where a model would make its own board a second time, another seed makes another one.
+  const ownSeed = level >= firstWithTip && isModel(level) ? seed + 1 : seed;
+  const dice = () => new Dice(seeded(seedOf('recaptureQY', ownSeed, modelOf(level))));
+  const start = dice();
+  const wish = wishOf(level, start);
+  // Many a board asks for slants by itself.
+  const made = boardFor({ ...wish, slanted: false }, start);
+  if (made && wish.slanted && fallsToPlain(made)) {
+    const again = dice();
+    return boardFor(wishOf(level, again), again) ?? made;
+  }
+  if (!made) throw new Error(`Level ${level} (${wish.idea}) finds no board.`);
+  return made;
+}
+
+const fallsToPlain = ({ isles, people, pair, cuts = 0 }: Made): boolean =>
+  canFree(boardOf({ outlines: islesOf(isles), people: [...people] }, pair === undefined), cuts, true);
+
+function boardFor(wish: Wish, dice: Dice): Made | undefined {
   // Not every ground needs three strokes.
   for (const cuts of [wish.cuts, 2, 1]) {
     if (cuts > wish.cuts) continue;
@@ -424,7 +449,7 @@ export function makeLevel(level: number): Made {
         if (made) return made;
       }
   }
-  throw new Error(`Level ${level} (${wish.idea}) finds no board.`);
+  return undefined;
 }
 
 function bestOf(wish: Wish, dice: Dice): Made | undefined {

@@ -277,5 +277,8 @@ test('every number of the list has its level, and lists elsewhere find theirs', 
     10004, 10008, 10010, 10016, 10106,
   ]);
   expect(records.filter(({ gameType }) => gameType === GameTypeDef.RecaptureQY)).toHaveLength(12);
-  expect(records.findIndex(({ prefabId }, i) => texts(i + 1, prefabId).gameTip !== undefined)).toBe(54);
+  const tips = records.map(({ prefabId }, i) => texts(i + 1, prefabId).gameTip);
+  expect(tips.findIndex((tip) => tip !== undefined)).toBe(54);
+  // Besides the empty one: two general hints, and those on dragging and rubbing.
+  expect(new Set(tips.filter((tip) => tip && !/[拖擦]/.test(tip))).size).toBe(2);
 });

@@ -1,5 +1,5 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import { ideaOf, tasks, tipOf } from './ideas';
+import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
+import { answers, ideaOf, tasks, tipOf } from './ideas';
 import type { RecaptureLevel } from './level';
 import levels from './levels.json';
 
@@ -37,11 +37,13 @@ function praiseOf(level: number, prefabId: number): string {
   return [...praises.slice(from), ...praises].find((praise) => fits(praise, board)) ?? usual;
 }
 
-export const texts: LevelWords = (level, prefabId) => {
+export const texts: LevelTexts = (level, prefabId) => {
   const gameTip = prefabId === 10106 ? '' : tipOf(level);
+  const idea = ideaOf(level);
   return {
     successTip: praiseOf(level, prefabId),
-    task: tasks[ideaOf(level)],
+    task: tasks[idea],
     ...(gameTip !== undefined && { gameTip }),
+    gameAnswer: answers[idea],
   };
 };

@@ -1,8 +1,6 @@
 import { type OutlineName, outlines } from '../../../art/things/outlines';
 import type { Point, Rect } from '../../../engine';
-
-/** x to the right, y up, from the middle of the screen. */
-export type Spot = readonly [x: number, y: number];
+import type { Spot } from '../../../engine/geometry';
 
 /** A piece of ground to begin with. */
 export interface Isle {

@@ -17,10 +17,7 @@ export abstract class DigitalDrawingAniTarget extends DigitalDrawingTargetBase {
 
   onLoad(): void {
     this.figure = this.node.first(Figure)!;
-    App.inst.on(DigitalDrawingEventDef.DigitalGameOver, this.onDigitalGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(DigitalDrawingEventDef.DigitalGameOver, this.onDigitalGameOver, this);
+    this.listenTo(App.inst, DigitalDrawingEventDef.DigitalGameOver, this.onDigitalGameOver);
   }
 
   /** The node whose scale turns the figure left or right. */

@@ -21,10 +21,7 @@ export class DigitalDrawingDigitCtrl extends DigitalDrawingTargetBase {
 
   onLoad(): void {
     this.setLabel();
-    for (const event of locks) App.inst.on(event, this.lock, this);
-  }
-  onDisable(): void {
-    for (const event of locks) App.inst.off(event, this.lock, this);
+    for (const event of locks) this.listenTo(App.inst, event, this.lock);
   }
 
   /** `data` is "<operator>,<value>": the value is added where the gate has that operator already. */

@@ -8,10 +8,7 @@ import { DigitalDrawingEventDef } from './DigitalDrawingDef';
 /** Shows the dust of each blow. */
 export class DigitalDrawingEffectRoot extends EffectPool {
   onLoad(): void {
-    App.inst.on(DigitalDrawingEventDef.ShowAttackEffect, this.onShowAttackEffect, this);
-  }
-  onDisable(): void {
-    App.inst.off(DigitalDrawingEventDef.ShowAttackEffect, this.onShowAttackEffect, this);
+    this.listenTo(App.inst, DigitalDrawingEventDef.ShowAttackEffect, this.onShowAttackEffect);
   }
   onShowAttackEffect({ data }: Event<Point>): void {
     this.play(data);

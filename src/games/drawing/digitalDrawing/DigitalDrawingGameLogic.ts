@@ -23,13 +23,8 @@ export class DigitalDrawingGameLogic extends GameLogicBase {
     this.crowd = this.node.first(DigitalDrawingMoveRoot)!;
     this.enemies = this.node.first(DigitalDrawingStaticRoot)!;
     this.gates = this.node.all(DigitalDrawingDigitCtrl);
-    App.inst.on(DigitalDrawingEventDef.DigitalStartAttack, this.onDigitalStartAttack, this);
-    App.inst.on(DigitalDrawingEventDef.DigitalGameOver, this.onDigitalGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(DigitalDrawingEventDef.DigitalStartAttack, this.onDigitalStartAttack, this);
-    App.inst.off(DigitalDrawingEventDef.DigitalGameOver, this.onDigitalGameOver, this);
+    this.listenTo(App.inst, DigitalDrawingEventDef.DigitalStartAttack, this.onDigitalStartAttack);
+    this.listenTo(App.inst, DigitalDrawingEventDef.DigitalGameOver, this.onDigitalGameOver);
   }
   onStartGame(): void {
     super.onStartGame();

@@ -1,4 +1,4 @@
 /** This kind has no levels of its own. */
 export const DigitalDrawingLevelConfigJson: never[] = [];
 
-export default { gameType: 40, config: DigitalDrawingLevelConfigJson };
+export default { gameType: 40, icon: ['sun', 'crayon', 'koala'], config: DigitalDrawingLevelConfigJson };

@@ -3,8 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { instantiate, Label, type Node, type Point, type Prefab, stage } from '../../../engine';
-import { polygonsMeet } from '../../../engine/geometry';
-import { distance } from '../../../kits/moving/MoveBase';
+import { distance, polygonsMeet } from '../../../engine/geometry';
 import { RouteMove } from '../../../kits/moving/RouteMove';
 import { DigitalDrawingEventDef, DigitalDrawingSpineAni } from './DigitalDrawingDef';
 import type { DigitalDrawingDigitCtrl } from './DigitalDrawingDigitCtrl';
@@ -47,10 +46,7 @@ export class DigitalDrawingMoveRoot extends RouteMove {
     this.targetRoot = this.node.child('TargetRoot')!;
     this.counter = this.node.first(Label)!;
     this.curMoveTargetNum = this.liveCount;
-    App.inst.on(DigitalDrawingEventDef.SetTouchWayPoint, this.onSetTouchWayPoint, this);
-  }
-  onDisable(): void {
-    App.inst.off(DigitalDrawingEventDef.SetTouchWayPoint, this.onSetTouchWayPoint, this);
+    this.listenTo(App.inst, DigitalDrawingEventDef.SetTouchWayPoint, this.onSetTouchWayPoint);
   }
 
   onSetTouchWayPoint({ data }: Event<{ ways: readonly Point[] } | undefined>): void {

@@ -13,6 +13,5 @@ export default gameBundle({
   tips: true,
   res: {
     prefab: { 'prefab/shadow': prefab('shadow', () => pictureNode('shadow', softShadow(60))) },
-    sound: ['shengli', 'click', 'dui', 'xiaoshi', '战斗'],
   },
 });

@@ -6,4 +6,10 @@ export const DrawACircleLevelConfig = levelRecords(
   (level) => (level >= 156 && level <= 175 ? { gameType: 72 } : {}),
 );
 
-export default { gameType: 72, config: DrawACircleLevelConfig, task: '画绳圈住想要的东西' };
+export default {
+  gameType: 72,
+  title: '画圈圈',
+  icon: ['leaf', 'pencil', 'carrot'],
+  config: DrawACircleLevelConfig,
+  task: '画绳圈住想要的东西',
+};

@@ -12,11 +12,10 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
-import { rectHolds } from '../../../engine/geometry';
+import { distance, rectHolds } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { distance } from '../../../kits/moving/MoveBase';
 import { Outline } from '../../../kits/shapes/outline';
 import { DrawBridgeMode, type DrawBridgePlaneInfo, type Gesture } from './DrawBridgeDef';
 import { PlankGrid } from './PlankGrid';
@@ -85,13 +84,8 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     this.grid.createInitStick();
   }
   onEnable(): void {
-    for (const type of touchTypes) this.node.child('touch')!.on(type, this.onTouch, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const type of touchTypes) this.node.child('touch')?.off(type, this.onTouch, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    for (const type of touchTypes) this.listenTo(this.node.child('touch')!, type, this.onTouch);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onClickStart(): void {

@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const DrawBridgeLevelConfigJson = levelRecords({ folder: 'drawBridge' }, '97001-97006');
 
-export default { gameType: 148, config: DrawBridgeLevelConfigJson, task: '帮小羊回到妈妈身边' };
+export default {
+  gameType: 148,
+  title: '画线搭桥',
+  icon: ['sky', 'pencil', 'goat'],
+  config: DrawBridgeLevelConfigJson,
+  task: '帮小羊回到妈妈身边',
+};

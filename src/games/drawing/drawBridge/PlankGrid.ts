@@ -1,9 +1,8 @@
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Graphics, instantiate, type Node, type Point, type Prefab, tween } from '../../../engine';
-import { angleOf } from '../../../engine/geometry';
+import { angleOf, distance } from '../../../engine/geometry';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
-import { distance } from '../../../kits/moving/MoveBase';
 import type { Gesture } from './DrawBridgeDef';
 import { DrawBridgePoint } from './DrawBridgePoint';
 

@@ -10,5 +10,4 @@ export default gameBundle({
   level: drawBridgeLevel,
   texts,
   tips: true,
-  res: { sound: ['shengli', 'click', 'xuanzhong', 'fangxia', 'dakaichouti', 'sink'] },
 });

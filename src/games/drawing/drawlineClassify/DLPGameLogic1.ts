@@ -2,9 +2,8 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point } from '../../../engine';
-import { pointInPolygon, segmentMeetsPolygon, segmentsMeet } from '../../../engine/geometry';
+import { distance, pointInPolygon, segmentMeetsPolygon, segmentsMeet } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
-import { distance } from '../../../kits/moving/MoveBase';
 import { CommonSpineAni } from '../../../kits/screen/CommonSpineAni';
 import { DLPConstant, DLPEventDef, type DrawRequest } from '../common/rope/DLPDef';
 import { DrawlinePuzzleGameLogic } from '../common/rope/DrawlinePuzzleGameLogic';
@@ -32,13 +31,8 @@ export class DLPGameLogic1 extends DrawlinePuzzleGameLogic {
     this._players = this.node.all(DLPMovePlayerBase);
     this._attacks = this.node.all(DLPAttacker);
     this._beAttacks = this.node.all(DLPBeAttacker);
-    App.inst.on(DLPEventDef.DrawTalentCheckCanDraw, this.onDrawTalentCheckCanDraw, this);
-    App.inst.on(DLPEventDef.RopeDeleteFinish, this.onRopeDeleteFinish, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(DLPEventDef.DrawTalentCheckCanDraw, this.onDrawTalentCheckCanDraw, this);
-    App.inst.off(DLPEventDef.RopeDeleteFinish, this.onRopeDeleteFinish, this);
+    this.listenTo(App.inst, DLPEventDef.DrawTalentCheckCanDraw, this.onDrawTalentCheckCanDraw);
+    this.listenTo(App.inst, DLPEventDef.RopeDeleteFinish, this.onRopeDeleteFinish);
   }
 
   update(dt: number): void {

@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import { Component, Figure, type Point } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
-import { distance } from '../../../kits/moving/MoveBase';
 import { DLPConstant } from '../common/rope/DLPDef';
 
 /** What `GameOver` carries in the defence: the two parties of a fight, and whether the level is won. */

@@ -1,4 +1,4 @@
 /** This kind has no levels of its own. */
 export const DrawlinePuzzleLevelConfigJson: never[] = [];
 
-export default { gameType: 15, config: DrawlinePuzzleLevelConfigJson };
+export default { gameType: 15, icon: ['sun', 'pencil', 'fox'], config: DrawlinePuzzleLevelConfigJson };

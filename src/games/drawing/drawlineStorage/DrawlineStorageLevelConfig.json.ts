@@ -1,4 +1,4 @@
 /** This kind has no levels of its own. */
 export const DrawlineStorageLevelConfigJson: never[] = [];
 
-export default { gameType: 30, config: DrawlineStorageLevelConfigJson };
+export default { gameType: 30, icon: ['peach', 'pencil', 'package'], config: DrawlineStorageLevelConfigJson };

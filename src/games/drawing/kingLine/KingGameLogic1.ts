@@ -18,11 +18,7 @@ export class KingGameLogic1 extends KingLineGameLogic {
     super.onLoad();
     this.pointArr = this.node.child('PointRoot')!.children.map((child) => child.get(KingGameObject1)!);
     this.outline = this.node.get(PolygonCollider)?.points ?? [];
-    App.inst.on(KLEventDef.AddKinglineDrawPoint, this.onAddKinglineDrawPoint, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(KLEventDef.AddKinglineDrawPoint, this.onAddKinglineDrawPoint, this);
+    this.listenTo(App.inst, KLEventDef.AddKinglineDrawPoint, this.onAddKinglineDrawPoint);
   }
 
   onUpdateFrameLoop(): void {

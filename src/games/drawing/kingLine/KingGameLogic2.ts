@@ -21,13 +21,8 @@ export class KingGameLogic2 extends KingLineGameLogic {
     const { children } = this.node.child('PointRoot')!;
     const length = this.rowLineCount.x * this.rowLineCount.y;
     this.pointArr = Array.from({ length }, (_, i) => children[i]?.get(KingGameObject2));
-    App.inst.on(KLEventDef.CheckKingling2PointInRect, this.onCheckKingling2PointInRect, this);
-    App.inst.on(KLEventDef.KingSubmitResult, this.onKingSubmitResult, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(KLEventDef.CheckKingling2PointInRect, this.onCheckKingling2PointInRect, this);
-    App.inst.off(KLEventDef.KingSubmitResult, this.onKingSubmitResult, this);
+    this.listenTo(App.inst, KLEventDef.CheckKingling2PointInRect, this.onCheckKingling2PointInRect);
+    this.listenTo(App.inst, KLEventDef.KingSubmitResult, this.onKingSubmitResult);
   }
 
   onCheckKingling2PointInRect({ data: { point, isLine, startPoint, sucFn } }: Event<GridTouch>): void {

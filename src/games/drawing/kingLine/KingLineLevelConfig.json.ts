@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const KingLineLevelConfigJson = levelRecords({ folder: 'kingLine' }, '57011-57050');
 
-export default { gameType: 130, config: KingLineLevelConfigJson };
+export default {
+  gameType: 130,
+  title: '连线之王',
+  icon: ['grape', 'fish', 'cat-face'],
+  config: KingLineLevelConfigJson,
+};

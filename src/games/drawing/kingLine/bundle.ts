@@ -21,6 +21,5 @@ export default gameBundle({
   tips: true,
   res: {
     prefab: { 'prefab/ballAni': ballAni },
-    sound: ['shengli', 'kinglineSuc', 'xuanzhong', 'lianxian', 'cuowu', 'click', 'bianshen'],
   },
 });

@@ -1,8 +1,9 @@
 import { App } from '../../../core/app/App';
 import { Component, Figure } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import type { BodyShape, Contact } from '../../../engine/physics';
 import { EventDef } from '../../../flow/rules/EventDef';
-import { direction, distance } from '../../../kits/moving/MoveBase';
+import { direction } from '../../../kits/moving/MoveBase';
 import type { LineCircuitJoinPoint } from './LineCircuitJoinPoint';
 
 /** An electron on its way along a line. */

@@ -72,16 +72,11 @@ export class LineCircuitGameLogic extends GameLogicBase {
     this.node.add(this.boom);
   }
   onEnable(): void {
-    for (const type of touchTypes) this.touch.on(type, this.onTouch, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    for (const type of touchTypes) this.listenTo(this.touch, type, this.onTouch);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   start(): void {
     this.onStartGame();
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const type of touchTypes) this.touch.off(type, undefined, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
   }
 
   onUpdateFrameLoop(dt: number): void {

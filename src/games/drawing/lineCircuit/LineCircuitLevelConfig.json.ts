@@ -6,4 +6,9 @@ export const LineCircuitLevelConfigJson = levelRecords(
   () => ({ task: '连接同色电池和灯泡，别交叉' }),
 );
 
-export default { gameType: 136, config: LineCircuitLevelConfigJson };
+export default {
+  gameType: 136,
+  title: '连通电路',
+  icon: ['sun', 'high-voltage', 'light-bulb'],
+  config: LineCircuitLevelConfigJson,
+};

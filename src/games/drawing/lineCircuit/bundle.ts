@@ -9,5 +9,4 @@ export default gameBundle({
   level: lineCircuitLevel,
   tips: true,
   texts: () => ({ successTip: '电路接通，灯全亮啦！', gameTip: '连接颜色相同的两端，\n线不要交叉，可以绕远路。' }),
-  res: { sound: ['shengli', 'xuanzhong', 'cha', 'dui', 'baozha'] },
 });

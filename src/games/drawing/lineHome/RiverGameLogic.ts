@@ -1,6 +1,7 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Color, Point } from '../../../engine';
 import {
+  distance,
   distanceToSegment,
   pointInPolygon,
   rectHolds,
@@ -11,7 +12,6 @@ import {
 import { PolygonCollider } from '../../../engine/overlaps';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { GameLogicState, GamingData } from '../../../flow/rules/GamingData';
-import { distance } from '../../../kits/moving/MoveBase';
 import { findCrossing } from './crossing';
 import { RiverLoseType, type RiverWayPoint } from './RiverDef';
 import { RiverDrawLogic } from './RiverDrawLogic';

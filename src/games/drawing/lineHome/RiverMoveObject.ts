@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { type Color, Figure, type Node, type Point, type Rect } from '../../../engine';
-import { distance } from '../../../kits/moving/MoveBase';
+import { distance } from '../../../engine/geometry';
 import { CommonSpineAni } from '../../../kits/screen/CommonSpineAni';
 import {
   type DrawnWay,
@@ -40,10 +40,7 @@ export class RiverMoveObject extends RiverGameObject {
     this.mover = this.node.get(RiverRouteMove) ?? this.node.addComponent(RiverRouteMove);
     this.TouchNode = this.node.child('touch')!;
     if (this.isAI) this.mover.setWayPoints(this.aiWays.map(({ x, y, z }) => ({ point: { x, y }, time: z })));
-    App.inst.on(RiverEventDef.SetTouchWayPoint, this.onSetTouchWayPoint, this);
-  }
-  onDisable(): void {
-    App.inst.off(RiverEventDef.SetTouchWayPoint, this.onSetTouchWayPoint, this);
+    this.listenTo(App.inst, RiverEventDef.SetTouchWayPoint, this.onSetTouchWayPoint);
   }
   onSetTouchWayPoint({ data: { id, ways } }: Event<DrawnWay>): void {
     if (id === this.mId) this.mover.setWayPoints(ways);

@@ -1,5 +1,5 @@
 import { Figure } from '../../../engine';
-import { distance } from '../../../kits/moving/MoveBase';
+import { distance } from '../../../engine/geometry';
 import { RouteMove } from '../../../kits/moving/RouteMove';
 import { RiverLoseType, RiverMoveDir, type RiverWayPoint } from './RiverDef';
 import { RiverGameLogic } from './RiverGameLogic';

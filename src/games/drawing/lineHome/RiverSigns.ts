@@ -44,12 +44,8 @@ export class RiverSigns extends Component {
   private readonly doubts = new Map<number, Node>();
 
   onEnable(): void {
-    App.inst.on(RiverEventDef.SetTouchWayPoint, this.onDrawn, this);
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  onDisable(): void {
-    App.inst.off(RiverEventDef.SetTouchWayPoint, this.onDrawn, this);
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    this.listenTo(App.inst, RiverEventDef.SetTouchWayPoint, this.onDrawn);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
   private onDrawn({ data: { id, ways } }: Event<DrawnWay>): void {

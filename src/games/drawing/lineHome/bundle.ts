@@ -13,7 +13,6 @@ export default gameBundle({
   tips: true,
   texts,
   res: {
-    sound: ['shengli', 'xuanzhong', 'fangxia', 'xiaowan', 'pengzhuang', 'cuowu'],
     prefab: { 'prefab/Boom': prefab('Boom', () => node('Boom', {}, [component(Figure, { data: explosion })])) },
   },
 });

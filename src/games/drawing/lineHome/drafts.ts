@@ -1,5 +1,6 @@
+import type { Spot } from '../../../engine/geometry';
 import type { Dice } from '../../../kits/makers/Dice';
-import { distanceToWay, type Spot } from '../../../kits/makers/ways';
+import { distanceToWay } from '../../../kits/makers/ways';
 import type { Animal } from './art';
 import type { Walker } from './level';
 import type { Draft } from './planner';

@@ -13,7 +13,7 @@ import {
   type Rect,
   sprite,
 } from '../../../engine';
-import { distanceToSegment, rectCorners } from '../../../engine/geometry';
+import { distanceToSegment, rectCorners, type Spot } from '../../../engine/geometry';
 import { PolygonCollider } from '../../../engine/overlaps';
 import { LookLine } from '../../../kits/drawing/LookLine';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -47,7 +47,7 @@ import { RiverPencil } from './RiverPencil';
 import { RiverRouteMove } from './RiverRouteMove';
 import { RiverSigns } from './RiverSigns';
 import { RiverSleep } from './RiverSleep';
-import { boxes, halfSize, meadow, outlineOf, type Spot, sizeFor, type Thing } from './things';
+import { boxes, halfSize, meadow, outlineOf, sizeFor, type Thing } from './things';
 
 export interface Walker {
   who: Animal;

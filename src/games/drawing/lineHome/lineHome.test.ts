@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Figure, stage } from '../../../engine';
+import type { Spot } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
@@ -7,7 +8,6 @@ import { LineHomeLevelConfigJson } from './LineHomeLevelConfig.json';
 import { type LineHomeLevel, lineHomeLevel } from './level';
 import { RiverGameLogic } from './RiverGameLogic';
 import { RiverRouteMove } from './RiverRouteMove';
-import type { Spot } from './things';
 
 type Board = Omit<LineHomeLevel, 'ground'>;
 

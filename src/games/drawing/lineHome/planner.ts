@@ -1,7 +1,7 @@
-import { polygonMeetsCircle } from '../../../engine/geometry';
+import { polygonMeetsCircle, type Spot } from '../../../engine/geometry';
 import type { Random } from '../../../engine/random';
 import { ordersOf } from '../../../kits/makers/ordersOf';
-import { distanceToWay, lengthOf, type Spot, Ways } from '../../../kits/makers/ways';
+import { distanceToWay, lengthOf, Ways } from '../../../kits/makers/ways';
 import type { Stranger, Walker } from './level';
 import { boxes, meadow, outlineOf, sizeFor, type Thing } from './things';
 

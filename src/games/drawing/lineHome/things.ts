@@ -1,7 +1,5 @@
 import type { Point, Rect } from '../../../engine';
-
-/** x and y in the level's space, its middle being 0, 0. */
-export type Spot = readonly [x: number, y: number];
+import type { Spot } from '../../../engine/geometry';
 
 /** What stands in the way: its kind, the place of its middle, and the size of those that come in any. */
 export type Thing = readonly [kind: ThingKind, x: number, y: number, width?: number, height?: number];

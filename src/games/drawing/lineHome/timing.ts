@@ -1,5 +1,5 @@
-import { pointInPolygon, rectCorners } from '../../../engine/geometry';
-import { lengthOf, type Spot } from '../../../kits/makers/ways';
+import { pointInPolygon, rectCorners, type Spot } from '../../../engine/geometry';
+import { lengthOf } from '../../../kits/makers/ways';
 import { findCrossing } from './crossing';
 import type { Draft, Way } from './planner';
 import { boxes } from './things';

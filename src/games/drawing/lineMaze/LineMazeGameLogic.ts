@@ -32,8 +32,8 @@ export class LineMazeGameLogic extends GameLogicBase {
   onLoad(): void {
     super.onLoad();
     [this.beeSpine, this.honeySpine] = [this.startNode, this.endNode].map((one) => one.children[0]?.get(Figure));
-    App.inst.on(LineMazeEvent.EndDrawLine, this.onEndDrawLine, this);
-    App.inst.on(LineMazeEvent.EndNodeMoveEnd, this.onEndNodeMoveEnd, this);
+    this.listenTo(App.inst, LineMazeEvent.EndDrawLine, this.onEndDrawLine);
+    this.listenTo(App.inst, LineMazeEvent.EndNodeMoveEnd, this.onEndNodeMoveEnd);
     this.scheduleOnce(() => {
       if (this.isCanMoveEndNode) App.inst.dispatchEventWith(LineMazeEvent.EndNodeMoveRegist);
       if (this.isCanMoveMaze) App.inst.dispatchEventWith(LineMazeEvent.MazeNodeMoveRegist);
@@ -45,8 +45,6 @@ export class LineMazeGameLogic extends GameLogicBase {
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off(LineMazeEvent.EndDrawLine, this.onEndDrawLine, this);
-    App.inst.off(LineMazeEvent.EndNodeMoveEnd, this.onEndNodeMoveEnd, this);
     this.stopLoopSound('fly');
   }
 

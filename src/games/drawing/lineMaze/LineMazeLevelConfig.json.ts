@@ -1,4 +1,4 @@
 /** This kind has no levels of its own. */
 export const LineMazeLevelConfigJson: never[] = [];
 
-export default { gameType: 8, config: LineMazeLevelConfigJson };
+export default { gameType: 8, icon: ['grape', 'cheese-wedge', 'mouse-face'], config: LineMazeLevelConfigJson };

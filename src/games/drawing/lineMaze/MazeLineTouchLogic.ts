@@ -11,12 +11,8 @@ export class MazeLineTouchLogic extends Component {
 
   onLoad(): void {
     this.touchEventOn();
-    App.inst.on(LineMazeEvent.StartDrawLine, this.touchEventOff, this);
-    App.inst.on(LineMazeEvent.DropDrawLine, this.touchEventOn, this);
-  }
-  onDisable(): void {
-    App.inst.off(LineMazeEvent.StartDrawLine, this.touchEventOff, this);
-    App.inst.off(LineMazeEvent.DropDrawLine, this.touchEventOn, this);
+    this.listenTo(App.inst, LineMazeEvent.StartDrawLine, this.touchEventOff);
+    this.listenTo(App.inst, LineMazeEvent.DropDrawLine, this.touchEventOn);
   }
 
   touchEventOn(): void {

@@ -16,16 +16,12 @@ export class MazeNodeMoveLogic extends Component {
   private readonly finger = new PieceFinger();
 
   onLoad(): void {
-    App.inst.on(LineMazeEvent.EndNodeMoveRegist, this.onEndNodeMoveRegist, this);
-    App.inst.on(LineMazeEvent.MazeNodeMoveRegist, this.onMazeNodeMoveRegist, this);
-    App.inst.on(LineMazeEvent.StartDrawLine, this.onStartDrawLine, this);
-    App.inst.on(LineMazeEvent.DropDrawLine, this.onDropDrawLine, this);
+    this.listenTo(App.inst, LineMazeEvent.EndNodeMoveRegist, this.onEndNodeMoveRegist);
+    this.listenTo(App.inst, LineMazeEvent.MazeNodeMoveRegist, this.onMazeNodeMoveRegist);
+    this.listenTo(App.inst, LineMazeEvent.StartDrawLine, this.onStartDrawLine);
+    this.listenTo(App.inst, LineMazeEvent.DropDrawLine, this.onDropDrawLine);
   }
   onDisable(): void {
-    App.inst.off(LineMazeEvent.EndNodeMoveRegist, this.onEndNodeMoveRegist, this);
-    App.inst.off(LineMazeEvent.MazeNodeMoveRegist, this.onMazeNodeMoveRegist, this);
-    App.inst.off(LineMazeEvent.StartDrawLine, this.onStartDrawLine, this);
-    App.inst.off(LineMazeEvent.DropDrawLine, this.onDropDrawLine, this);
     this.touchEventOff();
   }
 

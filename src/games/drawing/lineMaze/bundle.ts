@@ -9,5 +9,4 @@ export default gameBundle({
   level: lineMazeLevel,
   texts: (_level, number) => ({ task: boards[number].task, successTip: '蜜蜂吃到蜂蜜啦！' }),
   tips: true,
-  res: { sound: ['shengli', 'fly'] },
 });

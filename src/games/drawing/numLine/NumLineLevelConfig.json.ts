@@ -4,4 +4,9 @@ export const NumLineLevelConfigJson = levelRecords({ folder: 'numLine' }, '21730
   task: '按数字顺序一笔连完，别交叉',
 }));
 
-export default { gameType: 173, config: NumLineLevelConfigJson };
+export default {
+  gameType: 173,
+  title: '数字一笔连',
+  icon: ['mint', '=numbers', 'frog'],
+  config: NumLineLevelConfigJson,
+};

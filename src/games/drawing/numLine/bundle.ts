@@ -13,5 +13,4 @@ export default gameBundle({
   // The way lies below the numbers, where it hides none of them.
   tips: (level, { solution = [] }: NumLineLevel & Solved) =>
     solvedTip(level, (copyOf) => copyOf(level.child('line')!).add(solutionMarks(solution))),
-  res: { sound: ['shengli', 'lianxian', 'cuowu'] },
 });

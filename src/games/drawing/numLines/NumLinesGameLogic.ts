@@ -29,14 +29,9 @@ export class NumLinesGameLogic extends GameLogicBase {
         (_tile, finger) => this.onHover(finger),
         (dropped, finger) => this.onDrop(dropped, finger),
       );
-    App.inst.on(NumLinesEventDef.UpdateCal, this.onUpdateCal, this);
-    App.inst.on(NumLinesEventDef.CalNumEnd, this.onCalNumEnd, this);
+    this.listenTo(App.inst, NumLinesEventDef.UpdateCal, this.onUpdateCal);
+    this.listenTo(App.inst, NumLinesEventDef.CalNumEnd, this.onCalNumEnd);
     this.scheduleOnce(() => this.enter(), 0.1);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(NumLinesEventDef.UpdateCal, this.onUpdateCal, this);
-    App.inst.off(NumLinesEventDef.CalNumEnd, this.onCalNumEnd, this);
   }
 
   private part(name: string): Node {

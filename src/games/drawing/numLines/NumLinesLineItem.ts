@@ -30,10 +30,7 @@ export class NumLinesLineItem extends Component {
     this.endLabel.text = String(this.startNum);
     this.desLabel.text = String(this.desNum);
     this.rightGrid.first(Label)!.text = String(this.desNum);
-    App.inst.on(NumLinesEventDef.UpdateCal, this.onUpdateCal, this);
-  }
-  onDisable(): void {
-    App.inst.off(NumLinesEventDef.UpdateCal, this.onUpdateCal, this);
+    this.listenTo(App.inst, NumLinesEventDef.UpdateCal, this.onUpdateCal);
   }
 
   getIsCalRight(): boolean {

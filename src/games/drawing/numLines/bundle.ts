@@ -11,5 +11,4 @@ export default gameBundle({
   texts,
   tips,
   words,
-  res: { sound: ['xuanzhong', 'fangxia', 'dui', 'shengli'] },
 });

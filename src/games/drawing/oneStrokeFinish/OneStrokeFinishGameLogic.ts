@@ -1,12 +1,11 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, instantiate, type Node, type Point, type Prefab, type TouchEvent, tween } from '../../../engine';
-import { angleOf } from '../../../engine/geometry';
+import { angleOf, distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import type { Link } from '../../../kits/graphs/links';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { distance } from '../../../kits/moving/MoveBase';
 
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 const indexOf = (star: Node) => Number(star.name);

@@ -5,4 +5,10 @@ export const OneStrokeFinishLevelConfigJson = levelRecords({ folder: 'oneStrokeF
   level === 3 ? { push: GameTypeDef.OneStrokeFinish } : {},
 );
 
-export default { gameType: 66, config: OneStrokeFinishLevelConfigJson, task: '一笔连完虚线，不能重复' };
+export default {
+  gameType: 66,
+  title: '一笔画完',
+  icon: ['mint', 'star', 'pencil'],
+  config: OneStrokeFinishLevelConfigJson,
+  task: '一笔连完虚线，不能重复',
+};

@@ -10,5 +10,4 @@ export default gameBundle({
   texts: () => ({ gameTip: '', successTip: '一笔点亮了星空！' }),
   tips,
   words,
-  res: { sound: ['xuanzhong', 'lianxian', 'cuowu', 'shengli'] },
 });

@@ -48,11 +48,7 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
     for (const door of this.doorsNode.children) this.outlines.set(door, outlinesOf(door)[0]);
     this.countDown = this.node.first(OSPDCountDown)!;
     for (const type of touchTypes) this.touchNode.on(type, this.onTouch, this);
-    App.inst.on(EventDef.CountDownTimeFinish, this.settle, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.CountDownTimeFinish, this.settle, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.settle);
   }
   onUpdateFrameLoop(dt: number): void {
     if (!this.isGameOver) this.countDown.onUpdate(dt);

@@ -10,5 +10,4 @@ export default gameBundle({
   texts: () => ({ gameTip: '', successTip: '炸弹解除，干得漂亮！' }),
   tips,
   words,
-  res: { sound: ['xuanzhong', 'lianxian', 'cuowu', 'shengli', 'click', 'baozha'] },
 });

@@ -1,11 +1,11 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import type { Cell } from '../../../kits/grids/cells';
 import { PainterMapLogic } from '../../../kits/grids/PainterMapLogic';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { distance } from '../../../kits/moving/MoveBase';
 import { beyond, type MapMatrix, roadOf, SliderDir } from './PainterDef';
 import { PainterGridNodeLogic } from './PainterGridNodeLogic';
 import { PainterRoleLogic } from './PainterRoleLogic';
@@ -47,11 +47,7 @@ export class PainterGameLogic extends GameLogicBase {
     this.showMoves();
     this.paint(this.currBrushPos);
     this.standOn(this.currBrushPos);
-    for (const type of touchTypes) this.touchNode.on(type, this.onTouch, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const type of touchTypes) this.touchNode.off(type, this.onTouch, this);
+    for (const type of touchTypes) this.listenTo(this.touchNode, type, this.onTouch);
   }
 
   private part(name: string): Node {

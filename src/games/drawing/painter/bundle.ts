@@ -17,5 +17,5 @@ export default gameBundle({
     ),
   texts: () => ({ gameTip: '撞到东西才会停，步数内刷满地砖。', successTip: '刷得真漂亮！' }),
   words,
-  res: { sound: [ownSound('刷', '扔绳子', -2), 'pengzhuang', 'fangxia', 'cuowu', 'shengli'] },
+  res: { sound: [ownSound('刷', '扔绳子', -2)] },
 });

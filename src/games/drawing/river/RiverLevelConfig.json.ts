@@ -1,4 +1,4 @@
 /** This kind has no levels of its own. */
 export const RiverLevelConfigJson: never[] = [];
 
-export default { gameType: 20, config: RiverLevelConfigJson };
+export default { gameType: 20, icon: ['sky', 'speedboat', 'dog-face'], config: RiverLevelConfigJson };

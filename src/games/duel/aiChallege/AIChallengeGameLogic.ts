@@ -1,12 +1,15 @@
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { Component } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { EventDef } from '../../../flow/rules/EventDef';
-import { announce, DuelPiece } from '../common/turns/Ears';
+import { announce } from '../common/turns/announce';
 
 /** Turns the end of a duel into the end of its stage. */
-export class AIChallengeGameLogic extends DuelPiece {
+export class AIChallengeGameLogic extends Component {
   onLoad(): void {
-    this.ears.on<boolean>(EventDef.GameOver, (win) => {
+    this.listenTo(App.inst, EventDef.GameOver, ({ data: win }: Event<boolean>) => {
       if (win) {
         PlaySoundMgr.playSound('shengli');
         announce(EventDef.SubGameOver);

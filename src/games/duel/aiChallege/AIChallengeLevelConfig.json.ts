@@ -2,4 +2,9 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const AIChallengeLevelConfigJson = stageRecords({ folder: 'aIChallenge', bundle: 'bundleAIChallenge' }, '1-12');
 
-export default { gameType: 117, config: AIChallengeLevelConfigJson };
+export default {
+  gameType: 117,
+  icon: ['grape', 'chess-pawn', 'robot'],
+  isLoop: true,
+  config: AIChallengeLevelConfigJson,
+};

@@ -1,6 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import { countingBot } from '../common/counting/bot';
-import { countingSounds } from '../common/counting/level';
 import { challengeRoot, challengeStage } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -12,6 +11,5 @@ export default gameBundle({
   texts,
   level: challengeStage,
   root: challengeRoot,
-  res: { sound: countingSounds },
   bot: countingBot,
 });

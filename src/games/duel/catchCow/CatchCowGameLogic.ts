@@ -1,13 +1,15 @@
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure } from '../../../engine';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { Gathering } from '../../../kits/actors/Gathering';
 import { showCount } from '../common/counting/Tally';
+import { announce } from '../common/turns/announce';
 import { DuelLogic } from '../common/turns/DuelLogic';
-import { announce } from '../common/turns/Ears';
 import { CatchCowCowRoot } from './CatchCowCowRoot';
-import { CatchCowEventDef, type Miss, type Throw } from './CatchCowEventDef';
+import { CatchCowEventDef, type Throw } from './CatchCowEventDef';
 import { CatchCowHand } from './CatchCowHand';
 import { CatchCowSoundMgr } from './CatchCowSoundMgr';
 import { coveredShare, releasePoint } from './herd';
@@ -31,8 +33,10 @@ export class CatchCowGameLogic extends DuelLogic {
     this.cowRoot = this.node.first(CatchCowCowRoot)!;
     this.hand = this.node.child('Hand')!.get(CatchCowHand)!;
     this.countDown = this.node.first(CountDown)!;
-    this.ears.on<Throw>(CatchCowEventDef.CatchCowCheckCatch, (loop) => this.onCatchCowCheckCatch(loop));
-    this.ears.on(EventDef.CountDownTimeFinish, () => this.onCountDownTimeFinish());
+    this.listenTo(App.inst, CatchCowEventDef.CatchCowCheckCatch, ({ data: loop }: Event<Throw>) =>
+      this.onCatchCowCheckCatch(loop),
+    );
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, () => this.onCountDownTimeFinish());
     this.updateTip();
   }
 
@@ -66,8 +70,7 @@ export class CatchCowGameLogic extends DuelLogic {
     const caught = cows.find(({ worldPolygon }) => coveredShare(handPolygon, worldPolygon) >= this.difficult);
     if (!caught) {
       fail(false);
-      if (cows.length)
-        announce(CatchCowEventDef.CatchCowShowMiss, { isLate: this.cowRoot.lead(target) > 0 } satisfies Miss);
+      if (cows.length) announce(CatchCowEventDef.CatchCowShowMiss);
       return;
     }
     CatchCowSoundMgr.playCatchCowSound(this.catchSound);

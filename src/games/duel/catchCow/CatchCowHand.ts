@@ -1,6 +1,6 @@
 import { Component, Figure, type Tween, tween } from '../../../engine';
 import type { Outline } from '../../../kits/shapes/outline';
-import { announce } from '../common/turns/Ears';
+import { announce } from '../common/turns/announce';
 import { CatchCowEventDef, type Throw } from './CatchCowEventDef';
 import { CatchCowSoundMgr } from './CatchCowSoundMgr';
 

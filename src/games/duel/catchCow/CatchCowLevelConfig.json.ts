@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const CatchCowLevelConfigJson = levelRecords({ folder: 'catchCow' }, '53001-53010');
 
-export default { gameType: 64, config: CatchCowLevelConfigJson };
+export default {
+  gameType: 64,
+  title: '套牛高手',
+  icon: ['peach', '=knot', 'cow-face'],
+  config: CatchCowLevelConfigJson,
+};

@@ -9,5 +9,4 @@ export default gameBundle({
   levels,
   texts,
   level: catchCowLevel,
-  res: { sound: ['click', 'shengli', '扔绳子', '牛奔跑', '牛被抓住了', '猪被抓住了'] },
 });

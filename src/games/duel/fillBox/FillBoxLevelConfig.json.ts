@@ -9,4 +9,4 @@ export const FillBoxLevelConfigJson = levelRecords(
   (level) => (level >= 84 ? { gameType } : {}),
 );
 
-export default { gameType, config: FillBoxLevelConfigJson };
+export default { gameType, icon: ['grape', 'brick', 'wolf'], config: FillBoxLevelConfigJson };

@@ -11,7 +11,6 @@ export default gameBundle({
   levels,
   texts,
   level: fillBoxLevel,
-  res: { sound: ['click', 'shengli', 'kaichang', 'pengzhuang', '战斗'] },
   words: strokeWords,
   bot: circlingBot,
 });

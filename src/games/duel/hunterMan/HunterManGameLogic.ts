@@ -66,13 +66,8 @@ export class HunterManGameLogic extends GameLogicBase {
   onLoad(): void {
     HunterManGameLogic.inst = this;
     super.onLoad();
-    App.inst.on(HunterManEventDef.HunterMoveEnd, this.checkHunterPos, this);
-    App.inst.on(HunterManEventDef.RunerMoveEnd, this.checkRunerPos, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(HunterManEventDef.HunterMoveEnd, this.checkHunterPos, this);
-    App.inst.off(HunterManEventDef.RunerMoveEnd, this.checkRunerPos, this);
+    this.listenTo(App.inst, HunterManEventDef.HunterMoveEnd, this.checkHunterPos);
+    this.listenTo(App.inst, HunterManEventDef.RunerMoveEnd, this.checkRunerPos);
   }
 
   start(): void {

@@ -13,4 +13,10 @@ export const HunterManLevelConfigJson = levelRecords(
   texts,
 );
 
-export default { gameType, config: HunterManLevelConfigJson, task: '沿着小路围堵，别让它逃走' };
+export default {
+  gameType,
+  icon: ['mint', 'police-officer', 'ninja'],
+  isDefaultBgm: true,
+  config: HunterManLevelConfigJson,
+  task: '沿着小路围堵，别让它逃走',
+};

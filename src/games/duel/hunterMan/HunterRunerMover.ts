@@ -8,7 +8,6 @@ export class HunterRunerMover extends PieceMover {
   protected readonly dropEvent = HunterManEventDef.RunerMoveEnd;
 
   onDisable(): void {
-    super.onDisable();
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
   }
 

@@ -19,12 +19,8 @@ export abstract class PieceMover extends Component {
     this.node.on('move', this.onTouchMove, this);
     this.node.on('end', this.onTouchEnd, this);
     this.node.on('cancel', this.onTouchEnd, this);
-    App.inst.on(HunterManEventDef.DragCoolDown, this.coolDown, this);
-    App.inst.on(this.dropEvent, this.restAlitter, this);
-  }
-  onDisable(): void {
-    App.inst.off(HunterManEventDef.DragCoolDown, this.coolDown, this);
-    App.inst.off(this.dropEvent, this.restAlitter, this);
+    this.listenTo(App.inst, HunterManEventDef.DragCoolDown, this.coolDown);
+    this.listenTo(App.inst, this.dropEvent, this.restAlitter);
   }
 
   coolDown(): void {

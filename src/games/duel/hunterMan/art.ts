@@ -45,9 +45,9 @@ import {
 import { type SeaName, seas } from '../../../art/scenery/seascape';
 import { flowerMarkup } from '../../../art/things/nature';
 import type { Picture, Point } from '../../../engine';
-import { distanceToSegment, pointInPolygon } from '../../../engine/geometry';
+import { distanceToSegment, pointInPolygon, type Spot } from '../../../engine/geometry';
 import type { Roles } from './roles';
-import { type Island, type Spot, shoreOf } from './shore';
+import { type Island, shoreOf } from './shore';
 
 /** Who plays, and what takes the runner away. */
 export const players: Readonly<Record<Roles, readonly [hunter: CastFigure, runner: CastFigure, carrier: CastFigure]>> =

@@ -1,9 +1,9 @@
+import type { Spot } from '../../../engine/geometry';
 import { linksOf, stepCounts } from '../../../kits/graphs/links';
 import type { Dice } from '../../../kits/makers/Dice';
 import type { Verdict } from '../../../kits/makers/exploreDuel';
 import { type Draft, draft } from '../../../kits/makers/graphDrafts';
 import { numbersIn, readMap } from './chase';
-import type { Spot } from './shore';
 import { type Chase, explore } from './solver';
 
 /** What the rules need of a board. */

@@ -10,6 +10,5 @@ export default gameBundle({
   level: hunterManLevel,
   tips: true,
   texts,
-  res: { sound: ['sink', 'shengli'] },
   words: hunterWords,
 });

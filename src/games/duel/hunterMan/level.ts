@@ -9,7 +9,7 @@ import {
   pictureNode,
   type Rect,
 } from '../../../engine';
-import { rectCorners } from '../../../engine/geometry';
+import { rectCorners, type Spot } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
 import { pairsOf } from '../../../kits/graphs/links';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -25,7 +25,7 @@ import { HunterMover } from './HunterMover';
 import { HunterRunerMover } from './HunterRunerMover';
 import { figureFoot, HunterSigns } from './HunterSigns';
 import type { Roles, Trick } from './roles';
-import { middleOf, type Spot, shoreOf } from './shore';
+import { middleOf, shoreOf } from './shore';
 
 export interface HunterLevel {
   ground: Ground;

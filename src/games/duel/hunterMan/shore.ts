@@ -1,7 +1,5 @@
 import type { Point } from '../../../engine';
-
-/** x and y in the level's space, its middle being 0, 0. */
-export type Spot = readonly [x: number, y: number];
+import type { Spot } from '../../../engine/geometry';
 
 export interface Island {
   places: readonly Spot[];

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
 import { firstOf, roles, rolesOf, type Trick, trickOf } from './roles';
 
 /** What the sentence over the board says: all of a trick where it is new, later only a hint. The tip tells it. */
@@ -19,4 +19,4 @@ const textsOf = (level: number) => {
   return { gameTip, task: taskOf(trick, level) };
 };
 
-export const texts: LevelWords = (level) => ({ successTip: '太棒了，它无路可逃啦！', ...textsOf(level) });
+export const texts: LevelTexts = (level) => ({ successTip: '太棒了，它无路可逃啦！', ...textsOf(level) });

@@ -9,4 +9,4 @@ export const TwoPersonGameLevelConfigJson = levelRecords(
   (level) => ({ ...(level === 3 && { push: gameType }), ...(level >= 86 && { gameType }) }),
 );
 
-export default { gameType, config: TwoPersonGameLevelConfigJson };
+export default { gameType, icon: ['grape', 'cat-face', 'mouse-face'], config: TwoPersonGameLevelConfigJson };

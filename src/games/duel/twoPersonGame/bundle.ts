@@ -2,7 +2,6 @@ import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { circlingBot } from '../common/circleCat/CircleCatLogic';
 import { countingBot } from '../common/counting/bot';
-import { countingSounds } from '../common/counting/level';
 import { catMouseWords } from './catMouse/level';
 import { twoPersonLevel } from './level';
 import levels from './levels.json';
@@ -14,7 +13,7 @@ export default gameBundle({
   levels,
   texts,
   level: twoPersonLevel,
-  res: { sound: [...countingSounds, 'xuanzhong', 'tan', 'cha', 'sink', 'diaoxue', ownSound('吼', '牛被抓住了', -5)] },
+  res: { sound: [ownSound('吼', '牛被抓住了', -5)] },
   words: catMouseWords,
   bot: () => circlingBot() ?? countingBot(),
 });

@@ -1,7 +1,9 @@
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { type Point, tween } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
+import { announce } from '../common/turns/announce';
 import { DuelHand } from '../common/turns/DuelHand';
-import { announce } from '../common/turns/Ears';
 import { type HandRequest, TwoPersonGameEvent } from './TwoPersonGameEvent';
 
 /** A hand of the duels on boards. It serves one request at a time; another one waits until it is home. */
@@ -14,11 +16,13 @@ abstract class BoardHand extends DuelHand {
   onLoad(): void {
     super.onLoad();
     const { HandIdle, PlayerHandMove, AiHandMove } = TwoPersonGameEvent;
-    this.ears.on(HandIdle, () => this.playIdle());
-    this.ears.on<HandRequest>(this.isPlayer ? PlayerHandMove : AiHandMove, (request) => {
+    this.listenTo(App.inst, HandIdle, () => this.playIdle());
+    this.listenTo(App.inst, this.isPlayer ? PlayerHandMove : AiHandMove, ({ data: request }: Event<HandRequest>) => {
       if (this.requests.push(request) === 1) this.fly(request);
     });
-    this.ears.on<{ result: boolean }>(EventDef.GameOver, ({ result }) => this.playGameOver(result));
+    this.listenTo(App.inst, EventDef.GameOver, ({ data: { result } }: Event<{ result: boolean }>) =>
+      this.playGameOver(result),
+    );
   }
 
   playIdle(): void {

@@ -13,12 +13,10 @@ export class EBBlockEffectRoot extends Component {
   private readonly pool: Node[] = [];
 
   onLoad(): void {
-    App.inst.on(EBEventDef.CreateEffect, this.onCreateEffect, this);
-    App.inst.on(EBEventDef.ClearPlaySoundFlag, this.onClearPlaySoundFlag, this);
+    this.listenTo(App.inst, EBEventDef.CreateEffect, this.onCreateEffect);
+    this.listenTo(App.inst, EBEventDef.ClearPlaySoundFlag, this.onClearPlaySoundFlag);
   }
   onDisable(): void {
-    App.inst.off(EBEventDef.CreateEffect, this.onCreateEffect, this);
-    App.inst.off(EBEventDef.ClearPlaySoundFlag, this.onClearPlaySoundFlag, this);
     for (const burst of this.pool.splice(0)) burst.destroy();
   }
 

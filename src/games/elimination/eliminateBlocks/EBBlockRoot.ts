@@ -31,11 +31,7 @@ export class EBBlockRoot extends TouchBase {
   onLoad(): void {
     super.onLoad();
     this.home = { x: this.node.x, y: this.node.y };
-    App.inst.on(EBEventDef.EdgeRotate, this.onEdgeRotate, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EBEventDef.EdgeRotate, this.onEdgeRotate, this);
+    this.listenTo(App.inst, EBEventDef.EdgeRotate, this.onEdgeRotate);
   }
 
   onTouchStart(event: TouchEvent): void {

@@ -8,10 +8,9 @@ export class EBBoxRoot extends Component {
   private rotateFinish?: () => void;
 
   onLoad(): void {
-    App.inst.on(EBEventDef.EdgeRotate, this.onEdgeRotate, this);
+    this.listenTo(App.inst, EBEventDef.EdgeRotate, this.onEdgeRotate);
   }
   onDisable(): void {
-    App.inst.off(EBEventDef.EdgeRotate, this.onEdgeRotate, this);
     // A stage that ends during a turn must not leave the tool locked.
     this.finish();
   }

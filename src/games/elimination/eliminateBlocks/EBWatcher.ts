@@ -13,13 +13,8 @@ export class EBWatcher extends Actor {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EBEventDef.CreateEffect, this.onClear, this);
-    App.inst.on(EBEventDef.ClearPlaySoundFlag, this.onRest, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EBEventDef.CreateEffect, this.onClear, this);
-    App.inst.off(EBEventDef.ClearPlaySoundFlag, this.onRest, this);
+    this.listenTo(App.inst, EBEventDef.CreateEffect, this.onClear);
+    this.listenTo(App.inst, EBEventDef.ClearPlaySoundFlag, this.onRest);
   }
 
   private onClear(): void {

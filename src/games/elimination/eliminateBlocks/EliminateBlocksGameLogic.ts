@@ -7,11 +7,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 export class EliminateBlocksGameLogic extends GameLogicBase {
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onStartGame(): void {

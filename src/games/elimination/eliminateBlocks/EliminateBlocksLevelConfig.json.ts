@@ -5,4 +5,9 @@ export const EliminateBlocksLevelConfigJson = stageRecords(
   '1-6,11-18,20+19',
 );
 
-export default { gameType: 23, config: EliminateBlocksLevelConfigJson, task: '把方块滑进同色的边框' };
+export default {
+  gameType: 23,
+  icon: ['grape', '=blocks', 'frog'],
+  config: EliminateBlocksLevelConfigJson,
+  task: '把方块滑进同色的边框',
+};

@@ -10,6 +10,5 @@ export default gameBundle({
   level: blocksStage,
   root: blocksRoot,
   texts,
-  res: { sound: ['xiaochu'] },
   words: blocksWords,
 });

@@ -36,12 +36,8 @@ export class EliminateChainGameLogic extends Component {
     this.freshChainClickable();
   }
   onEnable(): void {
-    this.node.child('touch')!.on('start', this.onTouchStart, this);
-    App.inst.on(EventDef.GameRevive, this.onGameRevive, this);
-  }
-  onDisable(): void {
-    this.node.child('touch')!.off('start', this.onTouchStart, this);
-    App.inst.off(EventDef.GameRevive, this.onGameRevive, this);
+    this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
+    this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
   }
   onUpdate(dt: number): void {
     for (const piece of this.pieces.values()) piece.onUpdate(dt);

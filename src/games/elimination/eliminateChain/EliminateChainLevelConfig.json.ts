@@ -5,4 +5,9 @@ export const EliminateChainLevelConfigJson = stageRecords(
   '1-6',
 );
 
-export default { gameType: 142, config: EliminateChainLevelConfigJson };
+export default {
+  gameType: 142,
+  icon: ['mint', 'chains', 'penguin'],
+  isLoop: true,
+  config: EliminateChainLevelConfigJson,
+};

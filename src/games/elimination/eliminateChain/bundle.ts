@@ -11,7 +11,6 @@ export default gameBundle({
   levels,
   level: chainStage,
   root: chainRoot,
-  res: { sound: ['xiaomubiao'] },
   words(move) {
     const [x, y] = move.split(',').map(Number);
     const logic = stage.root.first(EliminateChainGameLogic)!;

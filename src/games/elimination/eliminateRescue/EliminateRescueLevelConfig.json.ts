@@ -4,4 +4,4 @@ export const EliminateRescueLevelConfigJson = levelRecords({ folder: 'eliminateR
   level === 1 ? { push: 50 } : {},
 );
 
-export default { gameType: 50, config: EliminateRescueLevelConfigJson };
+export default { gameType: 50, icon: ['berry', '=blocks', 'cat-face'], config: EliminateRescueLevelConfigJson };

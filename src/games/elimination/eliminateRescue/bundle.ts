@@ -13,7 +13,6 @@ export default gameBundle({
   level: rescueLevel,
   tips: (level, data) => tipPicture(level, tipMoves(data), rescueWords),
   texts,
-  res: { sound: ['xiaochu', 'shengli'] },
   words: rescueWords,
   bot: rescueBot,
 });

@@ -46,7 +46,7 @@ const plans: [idea: string, draft: Draft, guide?: true][] = [
   ['hold off a growing wall', () => ({ scene: 'rise', across: 4, speed: 20, seconds: 35, solution }), true],
   ['tap groups', taps('tower', full(4, 5), 3, 1), true],
   ['tap groups', taps('spider', full(4, 6), 3, 0.6)],
-  ['whole columns', (dice) => lineHeap(dice, 'fire', 4, 7, 4, 15), true],
+  ['whole columns', (dice) => lineHeap(dice, 'fire', 4, 5, 3, 9), true],
   ['the largest group can wait', taps('balloon', full(5, 5), 3, 0.2)],
   ['leave no pair behind', taps('bus', full(4, 5), 3, 0.2, 'remnant')],
   ['steps slide together', taps('tower', '....#/...##/..###/.####/#####/#####/#####', 3, 0.3)],

@@ -1,5 +1,4 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 import type { RescueLevel } from './things';
 
 const lines = '交换相邻的方块，\n只有整横排同色才能消除。';
@@ -30,7 +29,7 @@ function wordsOf(data: RescueLevel): [task: string, gameTip: string] {
   }
 }
 
-export const texts: LevelWords = (level, prefabId) => {
-  const [task, gameTip] = wordsOf((levels as unknown as Record<number, RescueLevel>)[prefabId]);
+export const texts: LevelWords<RescueLevel> = (level, _prefabId, board) => {
+  const [task, gameTip] = wordsOf(board);
   return { task, gameTip, successTip: level % 2 ? '救援成功，真厉害！' : '多亏有你，太棒啦！' };
 };

@@ -44,12 +44,8 @@ export class FlowerEliminationGameLogic extends Component {
     this.row = new SlotRow(this.level.boxes, lockedBoxes);
   }
   onEnable(): void {
-    this.node.child('touch')!.on('start', this.onClick, this);
-    App.inst.on(EventDef.GameRevive, this.onGameRevive, this);
-  }
-  onDisable(): void {
-    this.node.child('touch')!.off('start', this.onClick, this);
-    App.inst.off(EventDef.GameRevive, this.onGameRevive, this);
+    this.listenTo(this.node.child('touch')!, 'start', this.onClick);
+    this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
   }
 
   get isAtRest(): boolean {

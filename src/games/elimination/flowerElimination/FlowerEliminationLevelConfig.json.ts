@@ -5,4 +5,9 @@ export const FlowerEliminationLevelConfigJson = stageRecords(
   '1-4',
 );
 
-export default { gameType: 164, config: FlowerEliminationLevelConfigJson };
+export default {
+  gameType: 164,
+  icon: ['leaf', 'sunflower', 'tulip'],
+  isLoop: true,
+  config: FlowerEliminationLevelConfigJson,
+};

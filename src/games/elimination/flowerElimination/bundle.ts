@@ -10,6 +10,5 @@ export default gameBundle({
   levels,
   level: flowerStage,
   root: flowerRoot,
-  res: { sound: ['点击', '破裂', 'xiaomubiao'] },
   bot: adviceBot(FlowerEliminationGameLogic),
 });

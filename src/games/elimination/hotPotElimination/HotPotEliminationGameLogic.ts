@@ -76,12 +76,8 @@ export class HotPotEliminationGameLogic extends Component {
     }
   }
   onEnable(): void {
-    this.node.child('touch')!.on('start', this.onTouchStart, this);
-    App.inst.on(EventDef.GameRevive, this.unlockPanel, this);
-  }
-  onDisable(): void {
-    this.node.child('touch')!.off('start', this.onTouchStart, this);
-    App.inst.off(EventDef.GameRevive, this.unlockPanel, this);
+    this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
+    this.listenTo(App.inst, EventDef.GameRevive, this.unlockPanel);
   }
 
   get advice(): Point | undefined {

@@ -5,4 +5,9 @@ export const HotPotEliminationLevelConfigJson = stageRecords(
   '1-6',
 );
 
-export default { gameType: 140, config: HotPotEliminationLevelConfigJson };
+export default {
+  gameType: 140,
+  icon: ['berry', 'mushroom', 'pot-of-food'],
+  isLoop: true,
+  config: HotPotEliminationLevelConfigJson,
+};

@@ -10,6 +10,5 @@ export default gameBundle({
   levels,
   level: hotPotStage,
   root: hotPotRoot,
-  res: { sound: ['点击食材音效', 'sink', 'xiaomubiao'] },
   bot: adviceBot(HotPotEliminationGameLogic),
 });

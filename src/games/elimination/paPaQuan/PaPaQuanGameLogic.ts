@@ -17,11 +17,7 @@ export class PaPaQuanGameLogic extends TimedStage {
     this.quanRoot = this.node.find('board/quanRoot')!;
     const { isRandomLevel, quanTotalNum, bands } = this.levelConfigCom;
     this.initQuanRoot(isRandomLevel ? Array.from({ length: quanTotalNum }, () => this.randomBand()) : bands);
-    App.inst.on(PaPaQuanEvent.checkGameResult, this.onCheckGameResult, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PaPaQuanEvent.checkGameResult, this.onCheckGameResult, this);
+    this.listenTo(App.inst, PaPaQuanEvent.checkGameResult, this.onCheckGameResult);
   }
 
   /** The highest resting band that nothing lies on, at the end from which it can roll. */

@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PaPaQuanLevelConfigJson = stageRecords({ folder: 'paPaQuan', bundle: 'bundlePaPaQuan' }, '1-10');
 
-export default { gameType: 155, config: PaPaQuanLevelConfigJson };
+export default { gameType: 155, icon: ['grape', '=bands'], isLoop: true, config: PaPaQuanLevelConfigJson };

@@ -10,7 +10,6 @@ export default gameBundle({
   levels,
   level: bandStage,
   root: bandRoot,
-  res: { sound: ['pengzhuang', 'chou', 'xiaomubiao'] },
   // The clocks must do for a person, who has to find each band first.
   bot: adviceBot(PaPaQuanGameLogic, 1.7),
 });

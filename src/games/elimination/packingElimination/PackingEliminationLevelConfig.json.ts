@@ -5,4 +5,9 @@ export const PackingEliminationLevelConfigJson = stageRecords(
   '1-10',
 );
 
-export default { gameType: 133, config: PackingEliminationLevelConfigJson };
+export default {
+  gameType: 133,
+  icon: ['peach', 'teddy-bear', 'package'],
+  isLoop: true,
+  config: PackingEliminationLevelConfigJson,
+};

@@ -16,7 +16,6 @@ export default gameBundle({
   level: packingStage,
   root: packingRoot,
   texts: () => ({ gameTip: tip, gameTip2: tip }),
-  res: { sound: ['naqi', 'fangxia', 'xiaomubiao'] },
   bot() {
     const logic = stage.root.first(PackingEliminationGameLogic);
     if (!logic?.isAtRest) return;

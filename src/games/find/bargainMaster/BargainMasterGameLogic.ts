@@ -34,13 +34,8 @@ export class BargainMasterGameLogic extends GameLogicBase {
     this.dialog = this.node.first(BMDialog)!;
     this.write('initPriceNode', this.initPrice + this.unit);
     this.write('minPriceNode', '???');
-    App.inst.on(LensEvent.FindFlaw, this.onFindFlaw, this);
-    App.inst.on(LensEvent.FindFlawWrong, this.onFindFlawWrong, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(LensEvent.FindFlaw, this.onFindFlaw, this);
-    App.inst.off(LensEvent.FindFlawWrong, this.onFindFlawWrong, this);
+    this.listenTo(App.inst, LensEvent.FindFlaw, this.onFindFlaw);
+    this.listenTo(App.inst, LensEvent.FindFlawWrong, this.onFindFlawWrong);
   }
 
   onFindFlaw({ data: { price, dialogIndex, animName } }: Event<Flaw>): void {

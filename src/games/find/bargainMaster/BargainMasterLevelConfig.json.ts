@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BargainMasterLevelConfigJson = levelRecords({ folder: 'bargainMaster' }, '207301-207310');
 
-export default { gameType: 73, config: BargainMasterLevelConfigJson };
+export default { gameType: 73, icon: ['sun', 'money-bag', 'melon'], config: BargainMasterLevelConfigJson };

@@ -1,5 +1,4 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 
 const praise = ['老板都快哭了！', '一分冤枉钱也没花！', '不愧是砍价大师！'];
 /** Where something new comes. */
@@ -9,8 +8,8 @@ const lessons: Record<number, string> = {
   5: '好零件别双击',
 };
 
-export const texts: LevelWords = (level, prefabId) => {
-  const { flaws, parts } = (levels as Record<number, { flaws: unknown[]; parts?: unknown }>)[prefabId];
+export const texts: LevelWords<{ flaws: readonly unknown[]; parts?: unknown }> = (level, _prefabId, board) => {
+  const { flaws, parts } = board;
   return {
     successTip: praise[(level - 1) % praise.length],
     task: `找出${flaws.length}处毛病，${lessons[level] ?? (parts ? '好东西别双击' : '再成交')}`,

@@ -11,5 +11,4 @@ export default gameBundle({
   level: diaryLevel,
   texts,
   tips: faultTip,
-  res: { sound: ['dui', 'cuo'] },
 });

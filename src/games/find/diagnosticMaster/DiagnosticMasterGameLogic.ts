@@ -30,11 +30,7 @@ export class DiagnosticMasterGameLogic extends GameLogicBase {
     super.onLoad();
     this.dialog = this.node.first(BMDialog)!;
     this.role = this.node.child('sales')!.get(Actor)!;
-    App.inst.on(LensEvent.FindFlaw, this.onFindFlaw, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(LensEvent.FindFlaw, this.onFindFlaw, this);
+    this.listenTo(App.inst, LensEvent.FindFlaw, this.onFindFlaw);
   }
 
   onFindFlaw({ data }: Event<Flaw>): void {

@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const DiagnosticMasterLevelConfigJson = levelRecords({ folder: 'diagnosticMaster' }, '65001-65005');
 
-export default { gameType: 78, config: DiagnosticMasterLevelConfigJson, task: '找出4处病因，再下诊断' };
+export default {
+  gameType: 78,
+  title: '诊断高手',
+  icon: ['sky', 'stethoscope', 'face-with-thermometer'],
+  config: DiagnosticMasterLevelConfigJson,
+  task: '找出4处病因，再下诊断',
+};

@@ -14,4 +14,9 @@ export const FindFaultLevelConfigJson = levelRecords(
   }),
 );
 
-export default { gameType: 12, config: FindFaultLevelConfigJson, task: '看清题目，把它们都点出来' };
+export default {
+  gameType: 12,
+  icon: ['sky', 'magnifying-glass-tilted-left', 'detective'],
+  config: FindFaultLevelConfigJson,
+  task: '看清题目，把它们都点出来',
+};

@@ -14,6 +14,5 @@ export default gameBundle({
   texts,
   tips: faultTip,
   words: findFaultWords,
-  res: { sound: ['dui', 'cuo', 'tanchutishi'] },
   more: { sound: { 'findFault/res/sound/kongbubgm': music('dread', 'findFault') } },
 });

@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const GiveChangeLevelConfigJson = levelRecords({ folder: 'giveChange' }, '209101-209110');
 
-export default { gameType: 91, config: GiveChangeLevelConfigJson, task: '扫码，收钱，找对零钱' };
+export default {
+  gameType: 91,
+  icon: ['leaf', '=coins', 'convenience-store'],
+  config: GiveChangeLevelConfigJson,
+  task: '扫码，收钱，找对零钱',
+};

@@ -11,5 +11,5 @@ export default gameBundle({
   level: giveChangeLevel,
   texts,
   words: changeWords,
-  res: { sound: ['拖动零钱', '扫描商品', '柜台收钱'], prefab: goodPrefabs },
+  res: { prefab: goodPrefabs },
 });

@@ -1,12 +1,11 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { noteValue, priceOf } from './GoodsConfig';
-import levels from './levels.json';
 import type { ChangeLevel } from './things';
 
 const praise = ['一分不差，真会算！', '金牌收银员就是你！', '顾客满意地走啦！'];
 
-export const texts: LevelWords = (level, prefabId) => {
-  const { goods, payMoneyNum } = (levels as Record<string, ChangeLevel>)[prefabId];
+export const texts: LevelWords<ChangeLevel> = (level, _prefabId, board) => {
+  const { goods, payMoneyNum } = board;
   const [price, paid] = [priceOf(goods), payMoneyNum * noteValue];
   return {
     // Once the notes are in the till, nothing else tells how many they were.

@@ -7,4 +7,10 @@ export const LittleDetectiveLevelConfigJson = levelRecords(
   (_, prefabId) => (prefabId === 48005 ? { push: GameTypeDef.LittleDetective } : {}),
 );
 
-export default { gameType: 59, config: LittleDetectiveLevelConfigJson, task: '点一点，拖一拖，找出线索' };
+export default {
+  gameType: 59,
+  title: '小小侦探',
+  icon: ['sky', 'footprints', 'detective'],
+  config: LittleDetectiveLevelConfigJson,
+  task: '点一点，拖一拖，找出线索',
+};

@@ -11,5 +11,4 @@ export default gameBundle({
   level: littleDetectiveLevel,
   texts,
   words: detectiveWords,
-  res: { sound: ['click'] },
 });

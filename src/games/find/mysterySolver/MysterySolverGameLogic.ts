@@ -31,15 +31,9 @@ export class MysterySolverGameLogic extends GameLogicBase {
     this.dialog = this.node.first(BMDialog)!;
     this.countDown = this.node.first(CountDown)!;
     this.detective = this.node.child('detective')?.get(Actor);
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-    App.inst.on(LensEvent.FindFlaw, this.onFindFlaw, this);
-    App.inst.on(LensEvent.scannerMove, this.onSannserMove, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-    App.inst.off(LensEvent.FindFlaw, this.onFindFlaw, this);
-    App.inst.off(LensEvent.scannerMove, this.onSannserMove, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
+    this.listenTo(App.inst, LensEvent.FindFlaw, this.onFindFlaw);
+    this.listenTo(App.inst, LensEvent.scannerMove, this.onSannserMove);
   }
 
   onSannserMove(): void {

@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const MysterySolverLevelConfigJson = levelRecords({ folder: 'mysterySolver' }, '66001-66005');
 
-export default { gameType: 79, config: MysterySolverLevelConfigJson };
+export default {
+  gameType: 79,
+  title: '解谜高手',
+  icon: ['grape', 'magnifying-glass-tilted-left', 'fox'],
+  config: MysterySolverLevelConfigJson,
+};

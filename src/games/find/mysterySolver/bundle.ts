@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { lensSounds, lensTip, lensWords } from '../common/lens/help';
+import { lensTip, lensWords } from '../common/lens/help';
 import { mysteryLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -12,5 +12,4 @@ export default gameBundle({
   texts,
   tips: lensTip,
   words: lensWords,
-  res: { sound: [...lensSounds, 'xiaoshi'] },
 });

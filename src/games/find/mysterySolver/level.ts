@@ -34,6 +34,7 @@ export interface Clue extends Point {
 }
 
 export interface MysteryLevel extends Setting {
+  title: string;
   opening: string;
   verdict: string;
   culprit: Culprit;

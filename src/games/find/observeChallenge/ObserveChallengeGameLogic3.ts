@@ -14,11 +14,7 @@ export class ObserveChallengeGameLogic3 extends GameLogicBase implements PenHost
     super.onLoad();
     this.inputBlock = this.node.child('inputBlock')!;
     this.Root = this.node.child('Root')!;
-    hearPens(this, 'on');
-  }
-  onDisable(): void {
-    super.onDisable();
-    hearPens(this, 'off');
+    hearPens(this);
   }
 
   OpenInputBlock(): void {

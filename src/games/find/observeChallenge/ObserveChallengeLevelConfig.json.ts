@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ObserveChallengeLevelConfigJson = levelRecords({ folder: 'observeChallenge' }, '41001-41032');
 
-export default { gameType: 51, config: ObserveChallengeLevelConfigJson };
+export default { gameType: 51, icon: ['sun', 'crayon', 'owl'], config: ObserveChallengeLevelConfigJson };

@@ -13,5 +13,5 @@ export default gameBundle({
   tips: true,
   words: observeWords,
   texts,
-  res: { sound: ['click', 'shengli', ownSound('zip', 'ba', 5), ...penSounds] },
+  res: { sound: [ownSound('zip', 'ba', 5), ...penSounds] },
 });

@@ -11,11 +11,7 @@ export class PeekabooGameLogic extends PlainGameLogic {
   onLoad(): void {
     super.onLoad();
     this.countDown = this.node.first(CountDown)!;
-    App.inst.on(PkbEventDef.StartCountDown, this.onStartCountDown, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PkbEventDef.StartCountDown, this.onStartCountDown, this);
+    this.listenTo(App.inst, PkbEventDef.StartCountDown, this.onStartCountDown);
   }
 
   onStartCountDown(): void {

@@ -4,4 +4,4 @@ export const PeekabooLevelConfigJson = levelRecords({ folder: 'peekaboo' }, '490
   task: '点一点换姿势，拖进影子里',
 }));
 
-export default { gameType: 60, config: PeekabooLevelConfigJson };
+export default { gameType: 60, icon: ['leaf', 'framed-picture', 'fox'], config: PeekabooLevelConfigJson };

@@ -11,10 +11,7 @@ export class PkbEdgeMgr extends Component {
   playerRoot!: Node;
 
   onLoad(): void {
-    App.inst.on(PkbEventDef.CheckGameOver, this.onCheckGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(PkbEventDef.CheckGameOver, this.onCheckGameOver, this);
+    this.listenTo(App.inst, PkbEventDef.CheckGameOver, this.onCheckGameOver);
   }
 
   onCheckGameOver({ data }: Event<HidingQuestion>): void {

@@ -16,10 +16,7 @@ export class PkbMovePlayer extends Component {
   private walk?: Tween;
 
   onLoad(): void {
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
 
   onCountDownTimeFinish(): void {

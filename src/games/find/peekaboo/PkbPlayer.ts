@@ -31,11 +31,7 @@ export class PkbPlayer extends TouchBase {
     super.onLoad();
     this.outlines = this.node.children.map((pose) => Outline.of(pose));
     this.node.hitTest = (world) => this.outlines[this.actionIndex].holds(world);
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
 
   onCountDownTimeFinish(): void {

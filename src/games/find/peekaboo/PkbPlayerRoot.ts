@@ -9,10 +9,7 @@ export class PkbPlayerRoot extends Component {
   countDown!: CountDown;
 
   onLoad(): void {
-    App.inst.on(PkbEventDef.CheckCountDown, this.onCheckCountDown, this);
-  }
-  onDisable(): void {
-    App.inst.off(PkbEventDef.CheckCountDown, this.onCheckCountDown, this);
+    this.listenTo(App.inst, PkbEventDef.CheckCountDown, this.onCheckCountDown);
   }
 
   onCheckCountDown(): void {

@@ -12,10 +12,7 @@ export class PkbPoint extends Component {
 
   onLoad(): void {
     this.outline = Outline.of(this.node);
-    App.inst.on(PkbEventDef.CheckInPoint, this.onCheckInPoint, this);
-  }
-  onDisable(): void {
-    App.inst.off(PkbEventDef.CheckInPoint, this.onCheckInPoint, this);
+    this.listenTo(App.inst, PkbEventDef.CheckInPoint, this.onCheckInPoint);
   }
 
   onCheckInPoint({ data }: Event<PointQuestion>): void {

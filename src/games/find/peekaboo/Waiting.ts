@@ -7,11 +7,7 @@ import { Actor } from '../../../kits/actors/Actor';
 export class Waiting extends Actor {
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.CountDownTimeFinish, this.dashOff, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.CountDownTimeFinish, this.dashOff, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.dashOff);
   }
 
   private dashOff(): void {

@@ -1,6 +1,5 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { answerOf, hiderNames, type PeekabooLevel } from './board';
-import levels from './levels.json';
 
 const praise = ['不可思议！', '堪称奇迹！', '无人能及！', '有点东西！', '还不错嘛！'];
 
@@ -11,7 +10,7 @@ function tipOf(level: number, board: PeekabooLevel): string {
   return `${poses.join('，')}，再找到合适的位置。`;
 }
 
-export const texts: LevelWords = (level, prefabId) => ({
+export const texts: LevelWords<PeekabooLevel> = (level, _prefabId, board) => ({
   successTip: praise[(level - 1) % praise.length],
-  gameTip: tipOf(level, (levels as Record<number, PeekabooLevel>)[prefabId]),
+  gameTip: tipOf(level, board),
 });

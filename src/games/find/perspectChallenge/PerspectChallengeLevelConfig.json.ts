@@ -4,4 +4,9 @@ export const PerspectChallengeLevelConfigJson = levelRecords({ folder: 'perspect
   level === 4 ? { push: 73 } : {},
 );
 
-export default { gameType: 41, config: PerspectChallengeLevelConfigJson };
+export default {
+  gameType: 41,
+  title: '透视挑战',
+  icon: ['sky', 'magnifying-glass-tilted-left', 'wrapped-gift'],
+  config: PerspectChallengeLevelConfigJson,
+};

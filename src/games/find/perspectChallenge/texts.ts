@@ -1,9 +1,8 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { praises } from '../../../flow/catalogue/praises';
-import levels from './levels.json';
 
-export const texts: LevelWords = (level, prefabId) => ({
+export const texts: LevelWords<{ title: string }> = (level, _prefabId, board) => ({
   successTip: praises[(level - 1) % praises.length],
-  task: (levels as Record<number, { title: string }>)[prefabId].title,
+  task: board.title,
   gameTip: '移动放大镜，仔细观察，找出所有目标。目标太小时，连续点击放大镜可以再次放大。',
 });

@@ -33,15 +33,10 @@ export class SaleHighPriceGameLogic extends GameLogicBase {
   }
   onEnable(): void {
     const touch = this.part('touch');
-    touch.on('start', this.touchStart, this);
-    touch.on('move', this.touchMove, this);
-    touch.on('end', this.touchEnd, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const type of ['start', 'move', 'end'] as const) this.node.child('touch')?.off(type, undefined, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(touch, 'start', this.touchStart);
+    this.listenTo(touch, 'move', this.touchMove);
+    this.listenTo(touch, 'end', this.touchEnd);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   start(): void {
     this.showTalk(this.startTalkDesc);

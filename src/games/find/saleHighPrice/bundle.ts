@@ -8,5 +8,4 @@ export default gameBundle({
   levels,
   level: saleLevel,
   texts: () => ({ successTip: '你可真厉害！', gameTip: '第四次打磨之后卖出，价格最高。' }),
-  res: { sound: ['砂纸', 'shengli'] },
 });

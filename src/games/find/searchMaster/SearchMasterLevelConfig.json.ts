@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const SearchMasterLevelConfigJson = levelRecords({ folder: 'searchMaster' }, '208401-208410');
 
-export default { gameType: 84, config: SearchMasterLevelConfigJson };
+export default {
+  gameType: 84,
+  title: '暗中寻物',
+  icon: ['sun', 'backpack', 'flashlight'],
+  config: SearchMasterLevelConfigJson,
+};

@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const SeekerMasterLevelConfigJson = levelRecords({ folder: 'seekerMaster' }, '208101-208110');
 
-export default { gameType: 81, config: SeekerMasterLevelConfigJson, task: '看清题目，把它们都点出来' };
+export default {
+  gameType: 81,
+  title: '找物高手',
+  icon: ['mint', 'top-hat', 'fox'],
+  config: SeekerMasterLevelConfigJson,
+  task: '看清题目，把它们都点出来',
+};

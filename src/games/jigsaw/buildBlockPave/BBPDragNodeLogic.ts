@@ -19,11 +19,7 @@ export class BBPDragNodeLogic extends DragToPlace {
   }
   onEnable(): void {
     super.onEnable();
-    App.inst.on(GameStart, this.onGameStart, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(GameStart, this.onGameStart, this);
+    this.listenTo(App.inst, GameStart, this.onGameStart);
   }
 
   protected onDrop(): void {

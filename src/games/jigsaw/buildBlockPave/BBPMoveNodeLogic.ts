@@ -2,10 +2,10 @@ import { white } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { ease, type Node, type Point, type TouchEvent, type Tween, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { TapCounter } from '../../../kits/input/TapCounter';
 import { TouchBase } from '../../../kits/input/TouchBase';
-import { distance } from '../../../kits/moving/MoveBase';
 import { Outline } from '../../../kits/shapes/outline';
 import { plus } from '../common/table/layout';
 import { type AdsorbPos, type BlockCallback, BuildBlockPaveLogicType, GameStart } from './BuildBlockPaveDef';
@@ -40,14 +40,10 @@ export class BBPMoveNodeLogic extends TouchBase {
     this.home = node.parent!;
     // The empty corner of a bent block must not take the touch from its neighbour.
     node.hitTest = (world) => this.outline.holds(world);
-    App.inst.on(GameStart, this.onGameStart, this);
+    this.listenTo(App.inst, GameStart, this.onGameStart);
   }
   start(): void {
     if (this.version === BuildBlockPaveLogicType.NewVersion) this.addRigidBody();
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(GameStart, this.onGameStart, this);
   }
 
   setVersion(version: BuildBlockPaveLogicType): void {

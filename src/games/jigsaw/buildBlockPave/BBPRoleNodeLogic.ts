@@ -44,13 +44,8 @@ export class BBPRoleNodeLogic extends TouchBase {
     this.playRoleAnimation('daiji', true);
     this.loadPlace = { x: node.x, y: node.y };
     if (this.canDrag) this.setCarried(true);
-    App.inst.on(GameStart, this.onGameStart, this);
-    App.inst.on(EventDef.CountDownTimeFinish, this.halt, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(GameStart, this.onGameStart, this);
-    App.inst.off(EventDef.CountDownTimeFinish, this.halt, this);
+    this.listenTo(App.inst, GameStart, this.onGameStart);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.halt);
   }
 
   setVersion(version: BuildBlockPaveLogicType): void {

@@ -48,15 +48,10 @@ export class BuildBlockPaveGameLogic extends GameLogicBase {
       block.setDoubleClickCallback(this.doubleClickCallback.bind(this));
     }
     this.btnStart.on('start', this.clickBtnStart, this);
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     this.endSpine?.play('daiji', true);
     PlaySoundMgr.playMusic('bgm');
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
   }
 
   onUpdateFrameLoop(dt: number): void {

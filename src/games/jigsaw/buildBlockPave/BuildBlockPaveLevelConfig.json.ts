@@ -6,4 +6,9 @@ export const BuildBlockPaveLevelConfigJson = levelRecords(
   (level) => (level >= 110 && level <= 114 ? { gameType: 39 } : {}),
 );
 
-export default { gameType: 39, config: BuildBlockPaveLevelConfigJson, task: '用积木铺好路，再点出发' };
+export default {
+  gameType: 39,
+  icon: ['peach', '=piece', 'pig-face'],
+  config: BuildBlockPaveLevelConfigJson,
+  task: '用积木铺好路，再点出发',
+};

@@ -16,10 +16,7 @@ export class FreeSlots extends Component {
   logic!: BuildBlockPaveGameLogic;
 
   onEnable(): void {
-    this.node.on('start', this.offer, this);
-  }
-  onDisable(): void {
-    this.node.off('start', this.offer, this);
+    this.listenTo(this.node, 'start', this.offer);
   }
 
   private offer(): void {

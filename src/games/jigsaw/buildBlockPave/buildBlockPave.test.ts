@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { stage } from '../../../engine';
+import type { Spot } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { BBPMoveNodeLogic } from './BBPMoveNodeLogic';
 import { BBPRoleNodeLogic } from './BBPRoleNodeLogic';
 import { buildBlockPaveLevel, startWord } from './level';
-import type { Block, PaveLevel, Spot } from './things';
+import type { Block, PaveLevel } from './things';
 
 const bar = (at: Spot, w = 72, h = 36): Block => ({
   outline: [-w, -h, w, -h, w, h, -w, h],

@@ -11,5 +11,4 @@ export default gameBundle({
   tips: true,
   texts,
   words: startWord,
-  res: { sound: ['shengli'] },
 });

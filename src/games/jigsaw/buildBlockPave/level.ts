@@ -19,7 +19,7 @@ import {
   pictureNode,
   stage,
 } from '../../../engine';
-import { rectCorners } from '../../../engine/geometry';
+import { rectCorners, type Spot } from '../../../engine/geometry';
 import { BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
 import { CountDown, countDown } from '../../../flow/rules/CountDown';
 import type { Solution } from '../../../kits/replay/solution';
@@ -39,7 +39,7 @@ import { BuildBlockPaveGameLogic } from './BuildBlockPaveGameLogic';
 import { walkerOf } from './cast';
 import { FreeSlots } from './FreeSlots';
 import { PressedOnce, Rising } from './shows';
-import { landBottom, type PaveLevel, pitch, roadY, type Spot, shrunk, titleSize, titleY, trayY } from './things';
+import { landBottom, type PaveLevel, pitch, roadY, shrunk, titleSize, titleY, trayY } from './things';
 
 const foot = 26;
 /** From the lower edge of the screen to the start button. */

@@ -1,5 +1,5 @@
 import { type Point, seeded, seedOf } from '../../../engine';
-import { area, polygonsMeet } from '../../../engine/geometry';
+import { area, polygonsMeet, type Spot } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
@@ -10,7 +10,7 @@ import { BuildBlockPaveLevelConfigJson } from './BuildBlockPaveLevelConfig.json'
 import { type Atom, cutUp, outlineOf } from './cutting';
 import { buildBlockPaveLevel, startWord } from './level';
 import { type Plan, plans } from './plans';
-import { bankX, columnX, type PaveLevel, pitch, roadY, type Spot, shrunk, titleY, trayY, turned } from './things';
+import { bankX, columnX, type PaveLevel, pitch, roadY, shrunk, titleY, trayY, turned } from './things';
 
 const deepest = roadY - 3 * pitch;
 const spot = ({ x, y }: Point): Spot => [Math.round(x), Math.round(y)];

@@ -5,10 +5,7 @@ import { GameStart } from './BuildBlockPaveDef';
 /** The start button gives way under the finger and is gone. */
 export class PressedOnce extends Component {
   onEnable(): void {
-    App.inst.on(GameStart, this.press, this);
-  }
-  onDisable(): void {
-    App.inst.off(GameStart, this.press, this);
+    this.listenTo(App.inst, GameStart, this.press);
   }
 
   private press(): void {

@@ -1,12 +1,11 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { walkerOf } from './cast';
-import levels from './levels.json';
 import type { PaveLevel } from './things';
 
 const general = '合理摆放积木，帮角色走到对岸';
 
-export const texts: LevelWords = (place, prefabId) => {
-  const { trick, nest, falls, blocks } = (levels as unknown as Record<number, PaveLevel>)[prefabId];
+export const texts: LevelWords<PaveLevel> = (place, _prefabId, board) => {
+  const { trick, nest, falls, blocks } = board;
   const [, name] = walkerOf(place);
   const hints = {
     carry: place < 100 ? '直接把角色拖到终点' : `${general}。${name}是可以拖动的`,

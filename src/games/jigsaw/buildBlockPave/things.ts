@@ -1,5 +1,5 @@
 import type { Point } from '../../../engine';
-import { signedArea } from '../../../engine/geometry';
+import { type Spot, signedArea } from '../../../engine/geometry';
 
 /** Gaps are measured in cells: seven columns between the banks, and rows from `roadY` down. */
 export const pitch = 72;
@@ -12,8 +12,6 @@ export const trayY = -282;
 export const bankX = 314;
 export const titleSize = [4 * pitch, pitch] as const;
 export const titleY = 420;
-
-export type Spot = readonly [x: number, y: number];
 
 /** What the walker can do besides, in the levels that blocks alone don't solve. */
 export type Trick = 'carry' | 'turn' | 'title';

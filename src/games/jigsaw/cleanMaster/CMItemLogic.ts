@@ -36,10 +36,7 @@ export class CMItemLogic extends Component {
       node,
       length: this.isWidthMove ? node.height : node.width,
     }));
-    App.inst.on(itemCollier, this.onCollision, this);
-  }
-  onDisable(): void {
-    App.inst.off(itemCollier, this.onCollision, this);
+    this.listenTo(App.inst, itemCollier, this.onCollision);
   }
 
   onClickItem(): void {

@@ -18,11 +18,7 @@ export class CleanMasterGameLogic extends TimedStage {
     this.itemLogicArr = this.gameRoot.all(CMItemLogic);
     this.itemPointsArr = this.itemLogicArr.map(({ node }) => Outline.of(node));
     this.gameRoot.on('end', this.onTouchEnd, this);
-    App.inst.on(checkWin, this.onCheckWin, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(checkWin, this.onCheckWin, this);
+    this.listenTo(App.inst, checkWin, this.onCheckWin);
   }
 
   private onTouchEnd({ location }: TouchEvent): void {

@@ -17,10 +17,7 @@ const gleams = [
 /** The floor sparkles once the last item is off it. */
 export class Polished extends Component {
   onEnable(): void {
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
   private onOutcome({ data }: Event<{ win: boolean }>): void {

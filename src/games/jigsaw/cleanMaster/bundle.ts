@@ -13,5 +13,5 @@ export default gameBundle({
   root: cleanMasterRoot,
   texts,
   words: touchWords(0.45),
-  res: { sound: ['xuanzhong', ownSound('撞', 'fangxia', -9), ownSound('吞', '成功', 2)] },
+  res: { sound: [ownSound('撞', 'fangxia', -9), ownSound('吞', '成功', 2)] },
 });

@@ -12,5 +12,4 @@ export default gameBundle({
   texts,
   tips: answerTip,
   words: tableWords,
-  res: { sound: ['xuanzhong', 'fangxia', '成功'] },
 });

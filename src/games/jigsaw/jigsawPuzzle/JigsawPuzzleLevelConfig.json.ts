@@ -9,4 +9,9 @@ export const JigsawPuzzleLevelConfigJson = levelRecords(
   }),
 );
 
-export default { gameType: 16, config: JigsawPuzzleLevelConfigJson, task: '拖动图块，把图案拼完整' };
+export default {
+  gameType: 16,
+  icon: ['mint', 'puzzle-piece', 'panda'],
+  config: JigsawPuzzleLevelConfigJson,
+  task: '拖动图块，把图案拼完整',
+};

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
 import { changeTask } from '../common/pieces/tasks';
 import type { JigsawPuzzleLevel } from './level';
 import levels from './levels.json';
@@ -6,7 +6,7 @@ import levels from './levels.json';
 /** The first levels show their finished picture in place of a sentence. */
 const lastPictureTip = 40;
 
-export const texts: LevelWords = (number, prefabId) => {
+export const texts: LevelTexts = (number, prefabId) => {
   const level = (levels as unknown as Record<number, JigsawPuzzleLevel>)[prefabId];
   const changes =
     level.rules === 'outlines' ? Object.values(level.changes ?? {}) : level.pieces.map(({ change }) => change);

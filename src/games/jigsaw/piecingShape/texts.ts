@@ -1,12 +1,11 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { changeTask } from '../common/pieces/tasks';
 import type { PiecingShapeLevel } from './level';
-import levels from './levels.json';
 
 const praise = ['一格不差，真厉害！', '小蜜蜂有新家啦！', '拼得严严实实！', '好眼力，好耐心！'];
 
-export const texts: LevelWords = (level, prefabId) => {
-  const { pieces, joints } = (levels as unknown as Record<number, PiecingShapeLevel>)[prefabId];
+export const texts: LevelWords<PiecingShapeLevel> = (level, _prefabId, board) => {
+  const { pieces, joints } = board;
   return {
     successTip: praise[(level - 1) % praise.length],
     gameTip: '',

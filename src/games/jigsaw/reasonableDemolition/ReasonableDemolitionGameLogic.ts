@@ -1,10 +1,10 @@
 import { tone } from '../../../art/drawing/palette';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { Label, type Node, type TouchEvent } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { distance } from '../../../kits/moving/MoveBase';
 import { RDCarLogic } from './RDCarLogic';
 import { RDMapGridItem } from './RDMapGridItem';
 import { RDMapNode } from './RDMapNode';

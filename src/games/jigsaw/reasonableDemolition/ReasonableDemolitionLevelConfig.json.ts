@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ReasonableDemolitionLevelConfigJson = levelRecords({ folder: 'reasonableDemolition' }, '209701-209710');
 
-export default { gameType: 97, config: ReasonableDemolitionLevelConfigJson, task: '滑动推土机，拆光所有楼房' };
+export default {
+  gameType: 97,
+  title: '合理拆迁',
+  icon: ['peach', 'hammer', 'brick'],
+  config: ReasonableDemolitionLevelConfigJson,
+  task: '滑动推土机，拆光所有楼房',
+};

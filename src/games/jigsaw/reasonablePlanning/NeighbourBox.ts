@@ -13,10 +13,7 @@ import { neighboursOf } from './things';
 export class NeighbourBox extends FillBoxComOld {
   onLoad(): void {
     super.onLoad();
-    App.inst.on(NeighbourEventDef.NeighbourDragEnd, this.onNeighbourDragEnd, this);
-  }
-  onDisable(): void {
-    App.inst.off(NeighbourEventDef.NeighbourDragEnd, this.onNeighbourDragEnd, this);
+    this.listenTo(App.inst, NeighbourEventDef.NeighbourDragEnd, this.onNeighbourDragEnd);
   }
 
   _createBox(): void {

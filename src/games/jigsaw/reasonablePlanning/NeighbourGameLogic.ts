@@ -11,11 +11,7 @@ export class NeighbourGameLogic extends PlainGameLogic {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(NeighbourEventDef.NeighbourBlockInputActive, this.blockInput, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(NeighbourEventDef.NeighbourBlockInputActive, this.blockInput, this);
+    this.listenTo(App.inst, NeighbourEventDef.NeighbourBlockInputActive, this.blockInput);
   }
 
   private blockInput({ data }: Event<boolean>): void {

@@ -26,12 +26,8 @@ export class NeighbourRoot extends Component {
   }
   onLoad(): void {
     this.curCount = this.totoalCount;
-    App.inst.on(NeighbourEventDef.NeighbourAddItem, this.onNeighbourAddItem, this);
-    App.inst.on(NeighbourEventDef.NeighbourAttack, this.onNeighbourAttack, this);
-  }
-  onDisable(): void {
-    App.inst.off(NeighbourEventDef.NeighbourAddItem, this.onNeighbourAddItem, this);
-    App.inst.off(NeighbourEventDef.NeighbourAttack, this.onNeighbourAttack, this);
+    this.listenTo(App.inst, NeighbourEventDef.NeighbourAddItem, this.onNeighbourAddItem);
+    this.listenTo(App.inst, NeighbourEventDef.NeighbourAttack, this.onNeighbourAttack);
   }
 
   private setCurCount(): void {

@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ReasonablePlanningLevelConfigJson = levelRecords({ folder: 'reasonablePlanning' }, '71001-71005');
 
-export default { gameType: 94, config: ReasonablePlanningLevelConfigJson, task: '安顿所有小猫，相邻会打架' };
+export default {
+  gameType: 94,
+  icon: ['mint', 'house', 'cat-face'],
+  config: ReasonablePlanningLevelConfigJson,
+  task: '安顿所有小猫，相邻会打架',
+};

@@ -13,5 +13,5 @@ export default gameBundle({
   texts,
   tips: answerTip,
   words: touchWords(0),
-  res: { sound: ['fangxia', ownSound('dajia', 'baozha', 5)] },
+  res: { sound: [ownSound('dajia', 'baozha', 5)] },
 });

@@ -5,4 +5,9 @@ export const CoinComposeLevelConfigJson = levelRecords(
   '211201',
 );
 
-export default { gameType: 112, config: CoinComposeLevelConfigJson };
+export default {
+  gameType: 112,
+  icon: ['grape', '=numbers', 'pig-face'],
+  isLoop: true,
+  config: CoinComposeLevelConfigJson,
+};

@@ -15,21 +15,5 @@ export default gameBundle({
   bot: mergeBot(PokerComposeSystem),
   goal: firstRound(PokerComposeSystem),
   level: coinComposeLevel,
-  res: {
-    sound: [
-      'putton',
-      'cuowu',
-      'danpaifanghao',
-      'fapai2',
-      'xipai',
-      'xiaowan',
-      'dangexiaochu',
-      'kaiqicaowei',
-      'xiaomubiao',
-      'paifangda',
-      'yanhua',
-      'dakaichouti',
-    ],
-  },
   more: { atlas: { 'coinCompose/coinCompose': juices } },
 });

@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const MjongComposeLevelConfig = levelRecords({ folder: 'mjongCompose', bundle: 'bundleMjongCompose' }, '1');
 
-export default { gameType: 113, config: MjongComposeLevelConfig };
+export default {
+  gameType: 113,
+  icon: ['mint', '=mahjong', 'panda'],
+  isLoop: true,
+  firstUnlock: true,
+  config: MjongComposeLevelConfig,
+};

@@ -11,20 +11,4 @@ export default gameBundle({
   bot: mergeBot(MjongComposeSystem),
   goal: firstRound(MjongComposeSystem),
   level: mjongComposeLevel,
-  res: {
-    sound: [
-      'putton',
-      '麻将',
-      'cuowu',
-      'danpaifanghao',
-      '发牌',
-      '洗牌',
-      'xiaowan',
-      'dangexiaochu',
-      'kaiqicaowei',
-      'xiaomubiao',
-      'paifangda',
-      'yanhua',
-    ],
-  },
 });

@@ -33,6 +33,7 @@ export const BrainHoleShiftGridLevelConfigJson = levelRecords(
 
 export default {
   gameType: 101,
+  icon: ['mint', '=path', 'cat-face'],
   config: BrainHoleShiftGridLevelConfigJson,
   task: '一笔走满格子，红格按步数走',
 };

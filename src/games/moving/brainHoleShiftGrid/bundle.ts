@@ -9,5 +9,4 @@ export default gameBundle({
   level: shiftGridLevel,
   tips: true,
   words: shiftGridWords,
-  res: { sound: ['移动', '吃', '破裂'] },
 });

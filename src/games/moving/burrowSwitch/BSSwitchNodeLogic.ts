@@ -17,14 +17,9 @@ export class BSSwitchNodeLogic extends AutoListener {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(ChangeSwitch, this.onChangeSwitch, this);
-    App.inst.on(ChangeSwitchWin, this.onChangeSwitchWin, this);
+    this.listenTo(App.inst, ChangeSwitch, this.onChangeSwitch);
+    this.listenTo(App.inst, ChangeSwitchWin, this.onChangeSwitchWin);
     this.node.on('end', this.clickNode, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(ChangeSwitch, this.onChangeSwitch, this);
-    App.inst.off(ChangeSwitchWin, this.onChangeSwitchWin, this);
   }
 
   setNodeInfo(line: number, row: number): void {

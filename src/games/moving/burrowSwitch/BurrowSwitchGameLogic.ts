@@ -21,11 +21,7 @@ export class BurrowSwitchGameLogic extends GameLogicBase {
     const { row } = this.mapNode.get(BSMapNodeLogic)!;
     for (const [i, child] of this.mapNode.children.entries())
       child.get(BSSwitchNodeLogic)!.setNodeInfo(Math.floor(i / row), i % row);
-    App.inst.on(ChangeSwitch, this.onChangeSwitch, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(ChangeSwitch, this.onChangeSwitch, this);
+    this.listenTo(App.inst, ChangeSwitch, this.onChangeSwitch);
   }
 
   onChangeSwitch(): void {

@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BurrowSwitchLevelConfigJson = levelRecords({ folder: 'burrowSwitch' }, '57001-57010');
 
-export default { gameType: 69, config: BurrowSwitchLevelConfigJson, task: '点洞翻开十字，让动物都探头' };
+export default {
+  gameType: 69,
+  title: '地洞开关',
+  icon: ['peach', 'hole', 'hamster'],
+  config: BurrowSwitchLevelConfigJson,
+  task: '点洞翻开十字，让动物都探头',
+};

@@ -11,6 +11,5 @@ export default gameBundle({
   tips: true,
   texts,
   words: burrowWords,
-  res: { sound: ['tan', 'fangxia'] },
   more: { prefab: burrowPrefabs },
 });

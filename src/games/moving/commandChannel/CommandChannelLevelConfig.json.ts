@@ -5,4 +5,10 @@ export const CommandChannelLevelConfigJson = stageRecords(
   '1-10',
 );
 
-export default { gameType: 146, config: CommandChannelLevelConfigJson, task: '看准箭头，让所有船驶出航道' };
+export default {
+  gameType: 146,
+  icon: ['sky', 'anchor', 'ship'],
+  isLoop: true,
+  config: CommandChannelLevelConfigJson,
+  task: '看准箭头，让所有船驶出航道',
+};

@@ -9,5 +9,4 @@ export default gameBundle({
   level: channelStage,
   root: channelRoot,
   words: channelWords,
-  res: { sound: ['船开走音效', 'pengzhuang', 'sink'] },
 });

@@ -5,4 +5,10 @@ export const DogHeadEscapeLevelConfigJson = stageRecords(
   '1-12',
 );
 
-export default { gameType: 154, config: DogHeadEscapeLevelConfigJson, task: '转动小狗，让它们全部跑出去' };
+export default {
+  gameType: 154,
+  icon: ['leaf', 'bone', 'dog-face'],
+  isLoop: true,
+  config: DogHeadEscapeLevelConfigJson,
+  task: '转动小狗，让它们全部跑出去',
+};

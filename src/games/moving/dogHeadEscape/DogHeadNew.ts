@@ -25,13 +25,12 @@ export class DogHeadNew extends Component {
     this.node.on('move', this.onTouchMove, this);
     this.node.on('end', this.onTouchEnd, this);
     this.node.on('cancel', this.onTouchEnd, this);
-    App.inst.on(DogHeadEscapeEvent.MoveOut, this.onMoveOut, this);
+    this.listenTo(App.inst, DogHeadEscapeEvent.MoveOut, this.onMoveOut);
     this.levelLogic.isTeaching = true;
     this.runStep();
   }
   onDisable(): void {
     this.levelLogic.isTeaching = false;
-    App.inst.off(DogHeadEscapeEvent.MoveOut, this.onMoveOut, this);
   }
 
   runStep(): void {

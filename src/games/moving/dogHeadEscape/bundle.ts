@@ -11,6 +11,5 @@ export default gameBundle({
   level: dogStage,
   root: dogRoot,
   words: dogWords,
-  res: { sound: ['小狗叫', 'pengzhuang', 'xiaowan'] },
   more: { sound: { [`dogHeadEscape/res/sound/${yardMusic}`]: music('calm', 'dogHeadEscape') } },
 });

@@ -38,10 +38,7 @@ export class FMMoveNodeLogic extends Component {
     this.nodeSpine?.play('daiji', true);
     this.currPos = this.startPos;
     this.node.scale = this.nodeScale;
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   moveFun(direction: Direction, time: number): void {

@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const FunnyMoveLevelConfigJson = levelRecords({ folder: 'funnyMove' }, '45001-45021');
 
-export default { gameType: 56, config: FunnyMoveLevelConfigJson, task: '滑动屏幕，各自走到爱吃的东西上' };
+export default {
+  gameType: 56,
+  icon: ['sun', 'carrot', 'rabbit-face'],
+  config: FunnyMoveLevelConfigJson,
+  task: '滑动屏幕，各自走到爱吃的东西上',
+};

@@ -13,5 +13,4 @@ export default gameBundle({
   tips: (level, { solution = [] }) => swipesTip(level, solution as Direction[]),
   texts,
   words: funnyMoveWords,
-  res: { sound: ['fangxia', 'cuowu'] },
 });

@@ -11,4 +11,9 @@ export const HuaRongDaoLevelConfigJson = levelRecords(
   (level) => texts[level - 1],
 );
 
-export default { gameType: 172, config: HuaRongDaoLevelConfigJson, task: '滑动方块，让大方块从出口离开' };
+export default {
+  gameType: 172,
+  icon: ['sun', '=slider', 'lion'],
+  config: HuaRongDaoLevelConfigJson,
+  task: '滑动方块，让大方块从出口离开',
+};

@@ -9,5 +9,4 @@ export default gameBundle({
   level: huaRongDaoLevel,
   tips: true,
   words: huaRongDaoWords,
-  res: { sound: ['fangxia', 'cuowu', '开门'] },
 });

@@ -13,11 +13,10 @@ import {
   type PolygonCollider,
   type TouchEvent,
 } from '../../../engine';
-import { pointInPolygon, rectHolds } from '../../../engine/geometry';
+import { distance, pointInPolygon, rectHolds } from '../../../engine/geometry';
 import { physics, RigidBody } from '../../../engine/physics';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { distance } from '../../../kits/moving/MoveBase';
 import { LTColumn } from './LTColumn';
 import { LTColumnWrap } from './LTColumnWrap';
 import { calcQieDian, radOnePointOnCircle, radTwoPOnR } from './tangents';

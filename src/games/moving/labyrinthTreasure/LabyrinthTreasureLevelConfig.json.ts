@@ -6,4 +6,9 @@ export const LabyrinthTreasureLevelConfigJson = levelRecords(
   () => ({ task: '把手伸进迷宫，抓到宝物再松开' }),
 );
 
-export default { gameType: 61, config: LabyrinthTreasureLevelConfigJson };
+export default {
+  gameType: 61,
+  title: '迷宫寻宝',
+  icon: ['sun', 'gem-stone', 'camel'],
+  config: LabyrinthTreasureLevelConfigJson,
+};

@@ -10,5 +10,4 @@ export default gameBundle({
   level: labyrinthLevel,
   tips: true,
   texts,
-  res: { sound: ['shengli', 'xuanzhong', 'dui', '扔绳子'] },
 });

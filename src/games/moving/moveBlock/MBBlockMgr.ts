@@ -15,10 +15,7 @@ export class MBBlockMgr extends Component {
 
   onLoad(): void {
     this.blocks = this.node.all(MBBlock);
-    App.inst.on(MBEventDef.TouchEnd, this.onTouchEnd, this);
-  }
-  onDisable(): void {
-    App.inst.off(MBEventDef.TouchEnd, this.onTouchEnd, this);
+    this.listenTo(App.inst, MBEventDef.TouchEnd, this.onTouchEnd);
   }
 
   private onTouchEnd({ data: { startPos, dir } }: Event<Swipe>): void {

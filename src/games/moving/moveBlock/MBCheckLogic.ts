@@ -18,10 +18,7 @@ export class MBCheckLogic extends Component {
   onLoad(): void {
     this.blockMgr = this.node.first(MBBlockMgr)!;
     this.obstacles = this.node.all(MBObstacle);
-    App.inst.on(MBEventDef.CheckBlockCanMove, this.onCheckBlockCanMove, this);
-  }
-  onDisable(): void {
-    App.inst.off(MBEventDef.CheckBlockCanMove, this.onCheckBlockCanMove, this);
+    this.listenTo(App.inst, MBEventDef.CheckBlockCanMove, this.onCheckBlockCanMove);
   }
 
   private onCheckBlockCanMove({ data: { block, dir, suc, fail } }: Event<MoveRequest>): void {

@@ -7,10 +7,7 @@ import { MBEventDef } from './MBEventDef';
 /** Lets a ring from the pool on its node close twice round each obstacle that holds a block. */
 export class MBObstacleEffectRoot extends Component {
   onLoad(): void {
-    App.inst.on(MBEventDef.CreateObstacleEffect, this.onCreateObstacleEffect, this);
-  }
-  onDisable(): void {
-    App.inst.off(MBEventDef.CreateObstacleEffect, this.onCreateObstacleEffect, this);
+    this.listenTo(App.inst, MBEventDef.CreateObstacleEffect, this.onCreateObstacleEffect);
   }
 
   private onCreateObstacleEffect({ data }: Event<Point[]>): void {

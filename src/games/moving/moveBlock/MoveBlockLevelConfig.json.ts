@@ -4,4 +4,9 @@ export const MoveBlockLevelConfigJson = levelRecords({ folder: 'moveBlock' }, '7
   task: '顺着胶带的箭头，滑走所有拼图',
 }));
 
-export default { gameType: 96, config: MoveBlockLevelConfigJson };
+export default {
+  gameType: 96,
+  title: '移动方块',
+  icon: ['sky', 'sunflower', 'puzzle-piece'],
+  config: MoveBlockLevelConfigJson,
+};

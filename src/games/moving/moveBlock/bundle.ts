@@ -10,5 +10,4 @@ export default gameBundle({
   level: moveBlockLevel,
   tips: true,
   texts,
-  res: { sound: ['chou', 'cuowu'] },
 });

@@ -1,10 +1,9 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import type { MoveBlockLevel } from './level';
-import levels from './levels.json';
 
 const praise = ['真不错！', '好眼力！', '干得漂亮！', '太厉害了！', '拼图大师！'];
 
-export const texts: LevelWords = (level, prefabId) => ({
+export const texts: LevelWords<MoveBlockLevel> = (level, _prefabId, board) => ({
   successTip: praise[level - 1],
-  gameTip: `从${(levels as Record<number, MoveBlockLevel>)[prefabId].corner}开始分离拼图块。`,
+  gameTip: `从${board.corner}开始分离拼图块。`,
 });

@@ -12,10 +12,7 @@ export class MovePencilGameLogic extends Component implements PenHost {
   onLoad(): void {
     this.inputBlock = this.node.child('inputBlock')!;
     this.Root = this.node.child('Root')!;
-    hearPens(this, 'on');
-  }
-  onDisable(): void {
-    hearPens(this, 'off');
+    hearPens(this);
   }
 
   OpenInputBlock(): void {

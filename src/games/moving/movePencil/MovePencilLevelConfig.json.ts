@@ -6,4 +6,9 @@ export const MovePencilLevelConfigJson = stageRecords(
   () => ({ task: '点铅笔或夹子，移走所有铅笔' }),
 );
 
-export default { gameType: 116, config: MovePencilLevelConfigJson };
+export default {
+  gameType: 116,
+  icon: ['sun', 'pencil', 'paintbrush'],
+  isLoop: true,
+  config: MovePencilLevelConfigJson,
+};

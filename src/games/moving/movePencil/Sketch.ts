@@ -8,10 +8,7 @@ export class Sketch extends Component {
   private gone = 0;
 
   onLoad(): void {
-    App.inst.on(PenEventDef.CheckGameOver, this.colour, this);
-  }
-  onDisable(): void {
-    App.inst.off(PenEventDef.CheckGameOver, this.colour, this);
+    this.listenTo(App.inst, PenEventDef.CheckGameOver, this.colour);
   }
 
   private colour(): void {

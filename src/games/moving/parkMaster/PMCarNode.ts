@@ -2,7 +2,7 @@ import type { Event } from '../../../core/app/Event';
 import { AutoListener } from '../../../core/loading/AutoListener';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, type Node, tween } from '../../../engine';
-import { distance } from '../../../kits/moving/MoveBase';
+import { distance } from '../../../engine/geometry';
 import { type Link, settling, TypeEnum } from './PMType';
 
 export class PMCarNode extends AutoListener {

@@ -22,11 +22,8 @@ export class PMPointNode extends Component {
 
   onLoad(): void {
     this.initConnectInfo();
-    App.inst.on(PMEventDef.UpdateMoveInfo, this.onUpdateMoveInfo, this);
+    this.listenTo(App.inst, PMEventDef.UpdateMoveInfo, this.onUpdateMoveInfo);
     this.node.on('start', this.touchPointStart, this);
-  }
-  onDisable(): void {
-    App.inst.off(PMEventDef.UpdateMoveInfo, this.onUpdateMoveInfo, this);
   }
 
   getCurrPointType(): TypeEnum {

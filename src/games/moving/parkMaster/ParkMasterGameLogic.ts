@@ -13,17 +13,11 @@ export class ParkMasterGameLogic extends GameLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(PMEventDef.RoundStart, this.onRoundStart, this);
-    App.inst.on(PMEventDef.RoundEnd, this.onRoundEnd, this);
-    App.inst.on(PMEventDef.UpdateEmptyPoint, this.onUpdateEmptyPoint, this);
+    this.listenTo(App.inst, PMEventDef.RoundStart, this.onRoundStart);
+    this.listenTo(App.inst, PMEventDef.RoundEnd, this.onRoundEnd);
+    this.listenTo(App.inst, PMEventDef.UpdateEmptyPoint, this.onUpdateEmptyPoint);
     this.initNodeZindex();
     this.scheduleOnce(() => this.onUpdateEmptyPoint(), 0.5);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PMEventDef.RoundStart, this.onRoundStart, this);
-    App.inst.off(PMEventDef.RoundEnd, this.onRoundEnd, this);
-    App.inst.off(PMEventDef.UpdateEmptyPoint, this.onUpdateEmptyPoint, this);
   }
 
   private onRoundStart(): void {

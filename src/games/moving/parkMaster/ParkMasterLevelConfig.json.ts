@@ -4,4 +4,9 @@ export const ParkMasterLevelConfigJson = levelRecords({ folder: 'parkMaster' }, 
   task: '点小车开进空位，停到同色车位',
 }));
 
-export default { gameType: 87, config: ParkMasterLevelConfigJson };
+export default {
+  gameType: 87,
+  title: '停车高手',
+  icon: ['sky', '=cone', 'automobile'],
+  config: ParkMasterLevelConfigJson,
+};

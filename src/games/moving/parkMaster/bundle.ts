@@ -15,6 +15,5 @@ export default gameBundle({
   levels,
   level: parkMasterLevel,
   texts,
-  res: { sound: ['卡车开走音效', '喇叭', 'xiaowan'] },
   more: { prefab: { 'parkMaster/autoLoad/exhaust': exhaust } },
 });

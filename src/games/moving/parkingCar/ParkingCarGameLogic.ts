@@ -18,13 +18,8 @@ export class ParkingCarGameLogic extends GameLogicBase {
   onLoad(): void {
     super.onLoad();
     this.initGame();
-    App.inst.on(PCEvent.CarMoveEnd, this.onCarMoveEnd, this);
-    App.inst.on(PCEvent.CarHit, this.onCarHit, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PCEvent.CarMoveEnd, this.onCarMoveEnd, this);
-    App.inst.off(PCEvent.CarHit, this.onCarHit, this);
+    this.listenTo(App.inst, PCEvent.CarMoveEnd, this.onCarMoveEnd);
+    this.listenTo(App.inst, PCEvent.CarHit, this.onCarHit);
   }
 
   initGame(): void {

@@ -16,5 +16,5 @@ export default gameBundle({
   level: parkingLevel,
   texts,
   words: parkingWords,
-  res: { sound: ['喇叭', 'dui', '战斗'], prefab: { 'prefab/AttackEffect': crash } },
+  res: { prefab: { 'prefab/AttackEffect': crash } },
 });

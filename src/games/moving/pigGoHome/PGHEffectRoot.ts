@@ -8,10 +8,7 @@ import { PGHIEffect } from './PGHIEffect';
 /** The layer on which hits are shown. */
 export class PGHEffectRoot extends Component {
   onLoad(): void {
-    App.inst.on(PGHEventDef.CreateEffect, this.onCreateEffect, this);
-  }
-  onDisable(): void {
-    App.inst.off(PGHEventDef.CreateEffect, this.onCreateEffect, this);
+    this.listenTo(App.inst, PGHEventDef.CreateEffect, this.onCreateEffect);
   }
 
   onCreateEffect({ data: { worldPos, res } }: Event<{ worldPos: Point; res: string }>): void {

@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import { AutoListener } from '../../../core/loading/AutoListener';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Point, type Rect, tween } from '../../../engine';
-import { distance } from '../../../kits/moving/MoveBase';
+import { distance } from '../../../engine/geometry';
 import { type Entrant, isColumnPig, isRowPig } from './entering';
 import { PGHEventDef } from './PGHEventDef';
 import type { PGHOpenDoor } from './PGHOpenDoor';

@@ -3,8 +3,8 @@ import type { Event } from '../../../core/app/Event';
 import { AutoListener } from '../../../core/loading/AutoListener';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node, type Point, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
-import { distance } from '../../../kits/moving/MoveBase';
 import { PGHEventDef } from './PGHEventDef';
 import type { PGHPig } from './PGHPig';
 
@@ -21,12 +21,8 @@ export class PHGWolf extends AutoListener {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(PGHEventDef.PigMoveEnd, this.wolfMove, this);
+    this.listenTo(App.inst, PGHEventDef.PigMoveEnd, this.wolfMove);
     this.wake();
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PGHEventDef.PigMoveEnd, this.wolfMove, this);
   }
   onGameLevelAutoLoadResFinish({ data }: Event<Node>): void {
     if (data === this.node) this.wake();

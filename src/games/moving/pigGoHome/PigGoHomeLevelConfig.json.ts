@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PigGoHomeLevelConfigJson = levelRecords({ folder: 'pigGoHome' }, '208601-208610');
 
-export default { gameType: 86, config: PigGoHomeLevelConfigJson, task: '按顺序点小猪，让它们都进圈' };
+export default {
+  gameType: 86,
+  icon: ['leaf', 'hut', 'pig-face'],
+  config: PigGoHomeLevelConfigJson,
+  task: '按顺序点小猪，让它们都进圈',
+};

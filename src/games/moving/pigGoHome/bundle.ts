@@ -11,5 +11,5 @@ export default gameBundle({
   tips: true,
   words: pigWords,
   texts,
-  res: { sound: ['猪', '碰撞', 'cuowu', '猪被抓住了'], prefab: effects },
+  res: { prefab: effects },
 });

@@ -50,16 +50,13 @@ export class ReachTheTopGameLogic extends GameLogicBase {
   onEnable(): void {
     this.hadOverlaps = overlaps.enabled;
     overlaps.enabled = true;
-    this.node.child('touch')!.on('start', this.onTouchStart, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-    App.inst.on(ReachTheTopEvent.onFallDown, this.onFallDown, this);
+    this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
+    this.listenTo(App.inst, ReachTheTopEvent.onFallDown, this.onFallDown);
   }
   onDisable(): void {
     super.onDisable();
     overlaps.enabled = this.hadOverlaps;
-    this.node.child('touch')?.off('start', this.onTouchStart, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
-    App.inst.off(ReachTheTopEvent.onFallDown, this.onFallDown, this);
   }
 
   onTouchStart({ location }: TouchEvent): void {

@@ -4,4 +4,8 @@ export const ReachTheTopLevelConfigJson = levelRecords({ folder: 'reachTheTop' }
   task: '看准时机起跳，一层层登顶',
 }));
 
-export default { gameType: 177, config: ReachTheTopLevelConfigJson };
+export default {
+  gameType: 177,
+  icon: ['sky', 'snow-capped-mountain', 'rabbit-face'],
+  config: ReachTheTopLevelConfigJson,
+};

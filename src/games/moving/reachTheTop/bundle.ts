@@ -8,5 +8,4 @@ export default gameBundle({
   levels,
   level: reachTheTopLevel,
   texts: () => ({ successTip: '绝世高手！', gameTip: '点击屏幕控制角色向上跳起，注意点击时机。' }),
-  res: { sound: ['shengli', 'click', 'tan', 'xiaowan', 'pengzhuang'] },
 });

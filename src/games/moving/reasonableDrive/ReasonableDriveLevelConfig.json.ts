@@ -4,4 +4,9 @@ export const ReasonableDriveLevelConfigJson = levelRecords({ folder: 'reasonable
   task: '看清车顶箭头，点车开出小镇',
 }));
 
-export default { gameType: 102, config: ReasonableDriveLevelConfigJson };
+export default {
+  gameType: 102,
+  title: '合理出车',
+  icon: ['sun', 'motorway', 'bus'],
+  config: ReasonableDriveLevelConfigJson,
+};

@@ -9,5 +9,4 @@ export default gameBundle({
   levels,
   level: reasonableDriveLevel,
   tips: firstCarsTip,
-  res: { sound: ['click', 'pengzhuang', '卡车开走音效'] },
 });

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { stage } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
-import { distance } from '../../../kits/moving/MoveBase';
 import { reasonableDriveLevel } from './level';
 import { RDCar } from './RDCar';
 import { type Car, standOf } from './streets';

@@ -4,4 +4,9 @@ export const TrainGohomeLevelConfigJson = levelRecords({ folder: 'trainGohome' }
   task: '画铁轨送火车回家，别撞车',
 }));
 
-export default { gameType: 74, config: TrainGohomeLevelConfigJson };
+export default {
+  gameType: 74,
+  title: '火车回家',
+  icon: ['sky', 'house', 'locomotive'],
+  config: TrainGohomeLevelConfigJson,
+};

@@ -11,5 +11,4 @@ export default gameBundle({
   level: trainLevel,
   texts: (level) => ({ successTip: praise[level - 1] }),
   tips: true,
-  res: { sound: ['shengli', 'pengzhuang', 'xuanzhong', 'fangxia', '汽车鸣笛', '进站'] },
 });

@@ -1,5 +1,5 @@
 import type { Point } from '../../../engine';
-import { distance } from '../../../kits/moving/MoveBase';
+import { distance } from '../../../engine/geometry';
 
 /** Thins a finger's points out; the first and the last stay. */
 export function keptPoints(raw: readonly Point[], minDis: number): Point[] {

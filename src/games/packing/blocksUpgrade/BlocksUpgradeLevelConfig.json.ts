@@ -6,4 +6,9 @@ export const BlocksUpgradeLevelConfigJson = stageRecords({ folder: 'blocks', bun
   gameTip2: slideMergeTip,
 }));
 
-export default { gameType: 123, config: BlocksUpgradeLevelConfigJson };
+export default {
+  gameType: 123,
+  icon: ['leaf', 'octopus', 'alien'],
+  isLoop: true,
+  config: BlocksUpgradeLevelConfigJson,
+};

@@ -17,12 +17,8 @@ export default class BlocksUpgradeRootLogic extends TipRoot<BlocksUpgradeGameLog
     super.onLoad();
     this.btnBack = this.btnGroup.child('撤回')!;
     this.canBack = false;
-    App.inst.on(EventDef.IsCanBack, this.updateBtnBack, this);
+    this.listenTo(App.inst, EventDef.IsCanBack, this.updateBtnBack);
     PlaySoundMgr.playMusic('bgm');
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.IsCanBack, this.updateBtnBack, this);
   }
 
   updateLevelNode(event: Event<{ levelNode: Node }>): void {

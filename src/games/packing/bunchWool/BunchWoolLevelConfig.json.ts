@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BunchWoolLevelConfigJson = stageRecords({ folder: 'bunchWool', bundle: 'bundleBunchWool' }, '1-44');
 
-export default { gameType: 129, config: BunchWoolLevelConfigJson };
+export default { gameType: 129, icon: ['berry', 'yarn', '=sheep'], isLoop: true, config: BunchWoolLevelConfigJson };

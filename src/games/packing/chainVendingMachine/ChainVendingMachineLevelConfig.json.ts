@@ -5,4 +5,9 @@ export const ChainVendingMachineLevelConfigJson = stageRecords(
   '1-6',
 );
 
-export default { gameType: 119, config: ChainVendingMachineLevelConfigJson };
+export default {
+  gameType: 119,
+  icon: ['berry', 'beverage-box', 'panda'],
+  isLoop: true,
+  config: ChainVendingMachineLevelConfigJson,
+};

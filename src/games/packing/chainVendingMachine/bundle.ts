@@ -10,6 +10,6 @@ export default gameBundle({
   levels,
   level: vendingStage,
   root: vendingRoot,
-  res: { sound: ['fangxia', 'cuowu', ownSound('成功', '柜台收钱')] },
+  res: { sound: [ownSound('成功', '柜台收钱')] },
   words: stackWords,
 });

@@ -2,4 +2,9 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ChickPackageLevelConfigJson = stageRecords({ folder: 'chick', bundle: 'bundleChick' }, '1-6');
 
-export default { gameType: 128, config: ChickPackageLevelConfigJson };
+export default {
+  gameType: 128,
+  icon: ['sun', 'baby-chick', 'pickup-truck'],
+  isLoop: true,
+  config: ChickPackageLevelConfigJson,
+};

@@ -19,10 +19,7 @@ export class DMBlockRoot extends Component {
   }
 
   onLoad(): void {
-    App.inst.on(DMEventDef.BlockTouchMove, this.onBlockTouchMove, this);
-  }
-  onDisable(): void {
-    App.inst.off(DMEventDef.BlockTouchMove, this.onBlockTouchMove, this);
+    this.listenTo(App.inst, DMEventDef.BlockTouchMove, this.onBlockTouchMove);
   }
 
   onBlockTouchMove({ data: move }: Event<MoveRequest>): void {

@@ -1,12 +1,12 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { type Direction, steps } from '../../../kits/grids/cells';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { distance } from '../../../kits/moving/MoveBase';
 import { beckon } from '../../../kits/screen/refusal';
 import { DMBlock } from './DMBlock';
 import { DMBlockRoot } from './DMBlockRoot';

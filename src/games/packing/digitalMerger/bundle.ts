@@ -11,6 +11,6 @@ export default gameBundle({
   level: digitalMergerLevel,
   tips: wayTip,
   texts,
-  res: { ...walkedRes, sound: ['吃', '战斗', '碰撞', ownSound('滑动', 'fangxia')] },
+  res: { ...walkedRes, sound: [ownSound('滑动', 'fangxia')] },
   words: slideWords,
 });

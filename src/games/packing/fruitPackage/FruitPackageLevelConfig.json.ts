@@ -5,4 +5,9 @@ export const FruitPackageLevelConfigJson = stageRecords(
   '1-18,11-18,11-18,11-18,11-18,11-18,19-20',
 );
 
-export default { gameType: 118, config: FruitPackageLevelConfigJson };
+export default {
+  gameType: 118,
+  icon: ['leaf', 'red-apple', 'package'],
+  isLoop: true,
+  config: FruitPackageLevelConfigJson,
+};

@@ -15,4 +15,9 @@ export const MathProblemLevelConfigJson = levelRecords({ folder: 'mathProblem' }
   ...(isBorrowed(prefabId) && { gameType: 99 }),
 }));
 
-export default { gameType: 99, config: MathProblemLevelConfigJson, task: '滑动一个方块，撞上一样的' };
+export default {
+  gameType: 99,
+  icon: ['berry', 'grapes', 'cherries'],
+  config: MathProblemLevelConfigJson,
+  task: '滑动一个方块，撞上一样的',
+};

@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const MergeBattleLevelConfigJson = levelRecords({ folder: 'mergeBattle' }, '212501-212520');
 
-export default { gameType: 125, config: MergeBattleLevelConfigJson, task: '横竖连起士兵，人数要多过敌人' };
+export default {
+  gameType: 125,
+  icon: ['berry', 'crossed-swords', 'guard'],
+  config: MergeBattleLevelConfigJson,
+  task: '横竖连起士兵，人数要多过敌人',
+};

@@ -12,5 +12,5 @@ export default gameBundle({
   level: mergeBattleLevel,
   texts: (level) => ({ successTip: praises[(level - 1) % praises.length] }),
   tips: chainTip,
-  res: { sound: ['战斗', ownSound('连线', 'click', 4), ownSound('合体', 'shengli', 2)] },
+  res: { sound: [ownSound('连线', 'click', 4), ownSound('合体', 'shengli', 2)] },
 });

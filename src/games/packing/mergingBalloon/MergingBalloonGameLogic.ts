@@ -123,10 +123,7 @@ export default class MergingBalloonGameLogic extends Component {
     this.createBalloon();
   }
   onEnable(): void {
-    this.node.child('touch')!.on('start', this.touchStart, this);
-  }
-  onDisable(): void {
-    this.node.child('touch')?.off('start', this.touchStart, this);
+    this.listenTo(this.node.child('touch')!, 'start', this.touchStart);
   }
 
   isAllDiskOpened(): boolean {

@@ -5,4 +5,9 @@ export const MergingBalloonLevelConfigJson = stageRecords(
   '1-6',
 );
 
-export default { gameType: 124, config: MergingBalloonLevelConfigJson };
+export default {
+  gameType: 124,
+  icon: ['grape', 'balloon', 'koala'],
+  isLoop: true,
+  config: MergingBalloonLevelConfigJson,
+};

@@ -11,6 +11,5 @@ export default gameBundle({
   level: balloonStage,
   root: balloonRoot,
   texts: () => ({ gameTip: tip, gameTip2: tip }),
-  res: { sound: ['气球爆炸'] },
   bot: balloonBot,
 });

@@ -5,4 +5,9 @@ export const MovingBricksLevelConfigJson = stageRecords(
   '1-10',
 );
 
-export default { gameType: 138, config: MovingBricksLevelConfigJson };
+export default {
+  gameType: 138,
+  icon: ['peach', 'brick', 'construction-worker'],
+  isLoop: true,
+  config: MovingBricksLevelConfigJson,
+};

@@ -41,14 +41,10 @@ export default class PackMacaronsGameLogic extends TimedStacks<Step> {
     this.boxes = this.node.find('board/boxRoot')!.children.map((box) => box.get(PackMacaronsBox)!);
     for (const box of this.boxes) box.onRest = () => this.rest();
     this.infoMap = new Map(this.levelInfos.map((info) => [info.type, info]));
-    App.inst.on(PackMacaronsEvent.PackMacaronsSuc, this.onPackSuc, this);
+    this.listenTo(App.inst, PackMacaronsEvent.PackMacaronsSuc, this.onPackSuc);
   }
   start(): void {
     for (const box of this.boxes) if (box.node.active) box.init(this.infoMap, this.offset, this.poses);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PackMacaronsEvent.PackMacaronsSuc, this.onPackSuc, this);
   }
 
   onTouchStart({ location }: TouchEvent): void {

@@ -5,4 +5,9 @@ export const PackMacaronsLevelConfigJson = stageRecords(
   '1-10',
 );
 
-export default { gameType: 176, config: PackMacaronsLevelConfigJson };
+export default {
+  gameType: 176,
+  icon: ['berry', '=macaron', 'cupcake'],
+  isLoop: true,
+  config: PackMacaronsLevelConfigJson,
+};

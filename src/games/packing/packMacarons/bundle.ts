@@ -10,6 +10,6 @@ export default gameBundle({
   levels,
   level: macaronStage,
   root: macaronRoot,
-  res: { sound: ['拿取', ownSound('装好', '柜台收钱', 3)] },
+  res: { sound: [ownSound('装好', '柜台收钱', 3)] },
   words: stackWords,
 });

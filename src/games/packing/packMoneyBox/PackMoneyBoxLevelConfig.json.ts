@@ -5,4 +5,4 @@ export const PackMoneyBoxLevelConfigJson = stageRecords(
   '1-10',
 );
 
-export default { gameType: 174, config: PackMoneyBoxLevelConfigJson };
+export default { gameType: 174, icon: ['berry', '=coins', 'pig'], isLoop: true, config: PackMoneyBoxLevelConfigJson };

@@ -8,6 +8,5 @@ export default gameBundle({
   levels,
   level: moneyStage,
   root: moneyRoot,
-  res: { sound: ['猪', '硬币', 'shengli'] },
   bot: moneyBot,
 });

@@ -47,7 +47,7 @@ export default class PigArchCabbageGameLogic extends Component {
     this.spriteMap = new Map(this.spriteCfg.map((info) => [info.type, info]));
   }
   onEnable(): void {
-    this.node.child('touch')!.on('start', this.onTouchStart, this);
+    this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
   }
   start(): void {
     this.map.initFoodSprites(this.spriteMap);
@@ -55,9 +55,6 @@ export default class PigArchCabbageGameLogic extends Component {
       pig.setType(this.spriteMap.get(pig.type)!);
       this.resetPigPos(pig);
     }
-  }
-  onDisable(): void {
-    this.node.child('touch')?.off('start', this.onTouchStart, this);
   }
 
   onTouchStart({ location }: TouchEvent): void {

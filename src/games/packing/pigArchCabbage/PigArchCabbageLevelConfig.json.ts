@@ -5,4 +5,9 @@ export const PigArchCabbageLevelConfigJson = stageRecords(
   '1-6',
 );
 
-export default { gameType: 171, config: PigArchCabbageLevelConfigJson };
+export default {
+  gameType: 171,
+  icon: ['mint', 'leafy-green', 'pig-face'],
+  isLoop: true,
+  config: PigArchCabbageLevelConfigJson,
+};

@@ -8,6 +8,5 @@ export default gameBundle({
   levels,
   level: pigStage,
   root: pigRoot,
-  res: { sound: ['吃', '碰撞', '猪'] },
   words: pigWords,
 });

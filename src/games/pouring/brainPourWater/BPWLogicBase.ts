@@ -23,15 +23,10 @@ export abstract class BPWLogicBase extends GameLogicBase {
     this.cupMgr = this.node.first(BPWCupMgr)!;
     this.clickInput = this.node.child('clickInput')!;
     this.clickInput.zIndex = 20;
-    App.inst.on(PourWaterEvent.StartPourWater, this.onStartPourWater, this);
-    App.inst.on(PourWaterEvent.EndPourWater, this.onEndPourWater, this);
+    this.listenTo(App.inst, PourWaterEvent.StartPourWater, this.onStartPourWater);
+    this.listenTo(App.inst, PourWaterEvent.EndPourWater, this.onEndPourWater);
     PlaySoundMgr.playMusic('bgm');
     this.scheduleOnce(() => this.initColorInfo(), 0.1);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PourWaterEvent.StartPourWater, this.onStartPourWater, this);
-    App.inst.off(PourWaterEvent.EndPourWater, this.onEndPourWater, this);
   }
 
   initColorInfo(): void {

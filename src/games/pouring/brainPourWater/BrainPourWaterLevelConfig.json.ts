@@ -5,4 +5,4 @@ export const BrainPourWaterLevelConfigJson = levelRecords(
   '26841-26880,26886-26890,26881-26885,26891-26935',
 );
 
-export default { gameType: 26, config: BrainPourWaterLevelConfigJson };
+export default { gameType: 26, icon: ['berry', '=tubes', 'strawberry'], config: BrainPourWaterLevelConfigJson };

@@ -11,7 +11,6 @@ export default gameBundle({
   level: brainPourWaterLevel,
   tips: (level, { solution = [] }) => openingTip(level, solution, brainPourWaterWords),
   texts,
-  res: { sound: ['click', 'close', 'shui_1'] },
   more: { prefab: parts },
   words: brainPourWaterWords,
 });

@@ -25,14 +25,10 @@ export class DyeingGameLogic extends ColorOrderLogic {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(DyeEvent.StartJL, this.record, this);
+    this.listenTo(App.inst, DyeEvent.StartJL, this.record);
     this.gameNode = this.mask!.node;
     this.roleNodeArr = this.node.all(DCRoleMoveLogic);
     this.spriteNodeArr = this.gameNode.all(DCSpriteMoveLogic);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(DyeEvent.StartJL, this.record, this);
   }
 
   /** Takes back the painter who was tapped last, also in the middle of his walk. */

@@ -20,12 +20,8 @@ export class DyeingRootLogic extends TipRoot<DyeingGameLogic> {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.IsCanBack, this.updateBtnBack, this);
+    this.listenTo(App.inst, EventDef.IsCanBack, this.updateBtnBack);
     PlaySoundMgr.playMusic('bgm');
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.IsCanBack, this.updateBtnBack, this);
   }
 
   enterLevel(stageNumber: number): void {

@@ -6,4 +6,9 @@ export const DyeingChallengeLevelConfigJson = levelRecords(
   (level) => ([1, 3, 4, 6, 21, 23, 24].includes(level) ? { push: 54 } : {}),
 );
 
-export default { gameType: 54, config: DyeingChallengeLevelConfigJson, task: '按顺序点击，染出画上的样子' };
+export default {
+  gameType: 54,
+  icon: ['mint', 'artist-palette', 't-shirt'],
+  config: DyeingChallengeLevelConfigJson,
+  task: '按顺序点击，染出画上的样子',
+};

@@ -41,15 +41,9 @@ export class FillInColorGameLogic extends GameLogicBase {
     this.colorSources = this.node.all(FillInColorSource);
   }
   onEnable(): void {
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-    App.inst.on(FillInColorEvent.colorChanged, this.checkWin, this);
-    for (const type of touchTypes) this.touch.on(type, this.onTouch, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
-    App.inst.off(FillInColorEvent.colorChanged, this.checkWin, this);
-    for (const type of touchTypes) this.touch.off(type, this.onTouch, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
+    this.listenTo(App.inst, FillInColorEvent.colorChanged, this.checkWin);
+    for (const type of touchTypes) this.listenTo(this.touch, type, this.onTouch);
   }
 
   checkWin(): void {

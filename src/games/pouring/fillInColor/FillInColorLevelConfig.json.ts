@@ -5,4 +5,9 @@ export const FillInColorLevelConfigJson = levelRecords(
   '89004,89002,89001,89003,89005-89008,89010,89009,89011-89012,89014,89013,89015-89020',
 );
 
-export default { gameType: 151, config: FillInColorLevelConfigJson, task: '拖颜色填满，相邻不能同色' };
+export default {
+  gameType: 151,
+  icon: ['berry', 'paintbrush', 'red-heart'],
+  config: FillInColorLevelConfigJson,
+  task: '拖颜色填满，相邻不能同色',
+};

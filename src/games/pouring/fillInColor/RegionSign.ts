@@ -12,10 +12,7 @@ export class RegionSign extends Component {
   private shown?: Color;
 
   onEnable(): void {
-    App.inst.on(FillInColorEvent.colorChanged, this.show, this);
-  }
-  onDisable(): void {
-    App.inst.off(FillInColorEvent.colorChanged, this.show, this);
+    this.listenTo(App.inst, FillInColorEvent.colorChanged, this.show);
   }
 
   private show(): void {

@@ -10,6 +10,5 @@ export default gameBundle({
   level: fillInColorLevel,
   tips: true,
   texts,
-  res: { sound: ['shengli'] },
   words: fillInColorWords,
 });

@@ -4,4 +4,10 @@ export const FillMedicineLevelConfigJson = levelRecords({ folder: 'fillMedicine'
   level <= 2 ? { push: 3 } : {},
 );
 
-export default { gameType: 3, config: FillMedicineLevelConfigJson, task: '点药材上秤，凑出药方上的数' };
+export default {
+  gameType: 3,
+  title: '小小药房',
+  icon: ['mint', 'herb', 'sneezing-face'],
+  config: FillMedicineLevelConfigJson,
+  task: '点药材上秤，凑出药方上的数',
+};

@@ -77,7 +77,9 @@ function prescribe([idea, unit, boxes, portions, low, high, parts = 1, slack = 0
     if (answers[0].length !== portions || answers.length > 2) continue;
     const kinds = new Set(answers[0]).size;
     if (idea === again ? kinds !== 2 : kinds < Math.min(portions, 3)) continue;
-    if (level > 2 && greedWins(steps, need, slack)) continue;
+    if (level > 1 && greedWins(steps, need, slack)) continue;
+    // Few amounts that are too large by themselves, or what is left is the answer.
+    if (steps.filter((step) => step > need).length > boxes / 4) continue;
     if (slack && answersTo(steps, need, 0).length) continue;
     if (parts > 1 && answers[0].filter((i) => steps[i] % parts).length < 2) continue;
     return {

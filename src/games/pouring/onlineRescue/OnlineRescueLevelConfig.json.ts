@@ -8,4 +8,4 @@ export const OnlineRescueLevelConfigJson = levelRecords(
   (_, prefabId) => (prefabId >= 17369 && prefabId <= 17378 ? { gameType } : {}),
 );
 
-export default { gameType, config: OnlineRescueLevelConfigJson };
+export default { gameType, title: '水管救援', icon: ['mint', '=pipe', 'tulip'], config: OnlineRescueLevelConfigJson };

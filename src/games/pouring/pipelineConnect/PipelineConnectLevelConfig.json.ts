@@ -8,4 +8,10 @@ export const PipelineConnectLevelConfigJson = levelRecords(
   (level) => (level === 9 ? { push: gameType } : {}),
 );
 
-export default { gameType, config: PipelineConnectLevelConfigJson, task: '接好水管，送去大家想要的' };
+export default {
+  gameType,
+  title: '接通管道',
+  icon: ['sky', '=pipe', 'frog'],
+  config: PipelineConnectLevelConfigJson,
+  task: '接好水管，送去大家想要的',
+};

@@ -25,13 +25,8 @@ export class PWPourWaterGameLogic extends TimedStage {
     this.baozha = this.node.child('baozha')?.get(Figure);
     this.cupMgr = this.node.first(PWCupMgr)!;
     this.cupMgr.onCupDone = () => Onlooker.cheer(this.node);
-    App.inst.on(PourWaterEvent.StartPourWater, this.onStartPourWater, this);
-    App.inst.on(PourWaterEvent.EndPourWater, this.onEndPourWater, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PourWaterEvent.StartPourWater, this.onStartPourWater, this);
-    App.inst.off(PourWaterEvent.EndPourWater, this.onEndPourWater, this);
+    this.listenTo(App.inst, PourWaterEvent.StartPourWater, this.onStartPourWater);
+    this.listenTo(App.inst, PourWaterEvent.EndPourWater, this.onEndPourWater);
   }
 
   getIsCanBack(): boolean {

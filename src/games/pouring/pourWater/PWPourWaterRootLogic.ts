@@ -14,15 +14,11 @@ export class PWPourWaterRootLogic extends ToolRoot<PWPourWaterGameLogic> {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(PourWaterEvent.UpdateBtn, this.updateShowBtnBack, this);
+    this.listenTo(App.inst, PourWaterEvent.UpdateBtn, this.updateShowBtnBack);
   }
   onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PourWaterEvent.UpdateBtn, this.updateShowBtnBack, this);
   }
 
   enterLevel(stageNumber: number): void {
@@ -53,6 +49,7 @@ export class PWPourWaterRootLogic extends ToolRoot<PWPourWaterGameLogic> {
     this.useTool({
       reason: '新倒水加瓶子',
       refuse: () => this.isAddCup && '无法再添加空瓶了',
+      isReady: this.rests,
       apply: () => {
         this.isAddCup = true;
         this.markOf('增加瓶子').active = false;

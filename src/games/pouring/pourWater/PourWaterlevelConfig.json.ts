@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PourWaterLevelConfigJson = stageRecords({ folder: 'pourWater', bundle: 'bundlePourWater' }, '1-20');
 
-export default { gameType: 108, config: PourWaterLevelConfigJson };
+export default { gameType: 108, icon: ['sky', '=tubes'], isLoop: true, config: PourWaterLevelConfigJson };

@@ -8,6 +8,5 @@ export default gameBundle({
   levels,
   level: pourWaterStage,
   root: pourWaterRoot,
-  res: { sound: ['倒水', '成功'] },
   words: pourWords,
 });

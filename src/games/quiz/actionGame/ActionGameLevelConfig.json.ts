@@ -5,4 +5,9 @@ export const ActionGameLevelConfigJson = levelRecords({ folder: 'actionGame' }, 
   ...(level === 8 && { push: 32 }),
 }));
 
-export default { gameType: 55, config: ActionGameLevelConfigJson };
+export default {
+  gameType: 55,
+  title: '动手动脑',
+  icon: ['berry', 'balloon', 'pig-face'],
+  config: ActionGameLevelConfigJson,
+};

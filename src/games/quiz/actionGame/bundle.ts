@@ -8,5 +8,4 @@ export default gameBundle<ActionLevel>({
   levels,
   level: ({ scene }) => scene(),
   texts,
-  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'xipai', '硬币', '喇叭'] },
 });

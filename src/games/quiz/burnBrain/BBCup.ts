@@ -12,11 +12,7 @@ export class BBCup extends TapPiece {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(BBEventDef.StartTurn, this.onStartTurn, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(BBEventDef.StartTurn, this.onStartTurn, this);
+    this.listenTo(App.inst, BBEventDef.StartTurn, this.onStartTurn);
   }
 
   protected onTap(): void {

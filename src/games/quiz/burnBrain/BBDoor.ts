@@ -6,10 +6,7 @@ import { EventDef } from '../../../flow/rules/EventDef';
 /** Shows its first child, the open door, when the level is won. */
 export class BBDoor extends Component {
   onLoad(): void {
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   private onGameOver({ data }: Event<boolean>): void {

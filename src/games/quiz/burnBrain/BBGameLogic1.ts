@@ -22,7 +22,7 @@ export class BBGameLogic1 extends BurnBrainGameLogicBase {
     super.onLoad();
     BBGameLogic1.inst = this;
     this.blocker.on('start', ({ location }) => notYet(location), this);
-    App.inst.on(BBEventDef.SetBlockInputVisible, this.onSetBlockInputVisible, this);
+    this.listenTo(App.inst, BBEventDef.SetBlockInputVisible, this.onSetBlockInputVisible);
   }
   start(): void {
     const { lines, originalPoints } = BBConfig.inst;
@@ -33,10 +33,6 @@ export class BBGameLogic1 extends BurnBrainGameLogicBase {
       App.inst.dispatchEventWith(BBEventDef.ChangePointSpr, { id, playerType });
     }
     App.inst.dispatchEventWith(BBEventDef.SetBlockInputVisible, false);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(BBEventDef.SetBlockInputVisible, this.onSetBlockInputVisible, this);
   }
 
   /** The points to which a tap would send the player now. */

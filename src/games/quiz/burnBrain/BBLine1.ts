@@ -18,12 +18,8 @@ export class BBLine1 extends BBLine {
   private left = -1;
 
   onLoad(): void {
-    App.inst.on(BBEventDef.ResetPoint, this.onResetPoint, this);
-    App.inst.on(BBEventDef.PlayerMove, this.onPlayerMove, this);
-  }
-  onDisable(): void {
-    App.inst.off(BBEventDef.ResetPoint, this.onResetPoint, this);
-    App.inst.off(BBEventDef.PlayerMove, this.onPlayerMove, this);
+    this.listenTo(App.inst, BBEventDef.ResetPoint, this.onResetPoint);
+    this.listenTo(App.inst, BBEventDef.PlayerMove, this.onPlayerMove);
   }
 
   private onResetPoint({ data }: Event<number>): void {

@@ -19,15 +19,9 @@ export class BBPlayer extends Actor {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(BBEventDef.PlayerMove, this.onPlayerMove, this);
-    App.inst.on(BBEventDef.AISelectPoint, this.onAISelectPoint, this);
-    App.inst.on(BBEventDef.HidePlayer, this.onHidePlayer, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(BBEventDef.PlayerMove, this.onPlayerMove, this);
-    App.inst.off(BBEventDef.AISelectPoint, this.onAISelectPoint, this);
-    App.inst.off(BBEventDef.HidePlayer, this.onHidePlayer, this);
+    this.listenTo(App.inst, BBEventDef.PlayerMove, this.onPlayerMove);
+    this.listenTo(App.inst, BBEventDef.AISelectPoint, this.onAISelectPoint);
+    this.listenTo(App.inst, BBEventDef.HidePlayer, this.onHidePlayer);
   }
 
   protected chooseStep(lastId: number, otherId: number): number | undefined {

@@ -16,13 +16,8 @@ export class BBPoint extends TapPiece {
     super.onLoad();
     this.sprite = this.node.first(Sprite)!;
     this.free = this.sprite.picture;
-    App.inst.on(BBEventDef.ResetPoint, this.onResetPoint, this);
-    App.inst.on(BBEventDef.ChangePointSpr, this.onChangePointSpr, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(BBEventDef.ResetPoint, this.onResetPoint, this);
-    App.inst.off(BBEventDef.ChangePointSpr, this.onChangePointSpr, this);
+    this.listenTo(App.inst, BBEventDef.ResetPoint, this.onResetPoint);
+    this.listenTo(App.inst, BBEventDef.ChangePointSpr, this.onChangePointSpr);
   }
 
   /** A ring beats round the points that the player can go to. */

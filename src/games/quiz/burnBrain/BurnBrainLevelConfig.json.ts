@@ -14,4 +14,9 @@ export const BurnBrainLevelConfigJson = levelRecords(
   texts,
 );
 
-export default { gameType, config: BurnBrainLevelConfigJson, task: '甩开追兵，逃回家里' };
+export default {
+  gameType,
+  icon: ['berry', 'tiger-face', 'pig-face'],
+  config: BurnBrainLevelConfigJson,
+  task: '甩开追兵，逃回家里',
+};

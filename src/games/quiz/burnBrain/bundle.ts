@@ -10,6 +10,5 @@ export default gameBundle({
   level: burnBrainLevel,
   texts,
   tips: burnBrainTip,
-  res: { sound: ['click', 'dui', 'cuowu', '战斗', '翻牌', 'bianse', 'break'] },
   words: burnBrainWords,
 });

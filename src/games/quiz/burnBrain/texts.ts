@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
 import { BBPlayerType, type BrainLevel, type ChaseLevel, type CupLevel, frail, type Line, startPoints } from './BBDef';
 import { castOf } from './castOf';
 import levels from './levels.json';
@@ -40,7 +40,7 @@ function taskOf({ lines, pursuer, rub }: ChaseLevel, level: number, chaser: stri
   return pursuer === 'hunter' ? `${chaser}会抄近路，逃回家` : `${chaser}跟着脚印追，逃回家`;
 }
 
-export const texts: LevelWords = (level, prefabId) => {
+export const texts: LevelTexts = (level, prefabId) => {
   const data = (levels as unknown as Record<number, BrainLevel>)[prefabId];
   if ('cups' in data)
     return { successTip: '一个不落，全翻过来啦！', task: '把杯子全部翻过来', gameTip: cupRounds(data) };

@@ -27,16 +27,10 @@ export class BurnBrainProblemGameLogic extends GameLogicBase {
     super.onLoad();
     this.btnGroup = this.node.child('btnGroup')!;
     this.spineLogic = this.node.first(BBPSpineLogic)!;
-    App.inst.on(BBPEvents.clickBtn, this.offClickBtn, this);
-    App.inst.on(BBPEvents.playAnimStart, this.playAnim, this);
-    App.inst.on(BBPEvents.playAnimCom, this.playAnimCom, this);
+    this.listenTo(App.inst, BBPEvents.clickBtn, this.offClickBtn);
+    this.listenTo(App.inst, BBPEvents.playAnimStart, this.playAnim);
+    this.listenTo(App.inst, BBPEvents.playAnimCom, this.playAnimCom);
     this.scheduleOnce(() => this.nextChapter(), 0.5);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(BBPEvents.clickBtn, this.offClickBtn, this);
-    App.inst.off(BBPEvents.playAnimStart, this.playAnim, this);
-    App.inst.off(BBPEvents.playAnimCom, this.playAnimCom, this);
   }
 
   nextChapter(): void {

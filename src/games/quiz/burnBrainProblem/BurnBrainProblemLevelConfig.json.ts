@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BurnBrainProblemLevelConfigJson = levelRecords({ folder: 'burnBrainProblem' }, '73001-73003');
 
-export default { gameType: 88, config: BurnBrainProblemLevelConfigJson, task: '二选一，帮它渡过难关' };
+export default {
+  gameType: 88,
+  title: '烧脑难题',
+  icon: ['sun', 'light-bulb', 'rabbit-face'],
+  config: BurnBrainProblemLevelConfigJson,
+  task: '二选一，帮它渡过难关',
+};

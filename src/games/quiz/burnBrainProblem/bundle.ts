@@ -15,5 +15,4 @@ export default gameBundle({
     successTip: '机智过人，结局圆满！',
     gameTip: '看起来最厉害的办法，\n往往最不靠谱。\n想想对方喜欢什么。',
   }),
-  res: { sound: ['dui', 'cuowu', 'pengzhuang', 'tanchutishi', 'chi', '扔绳子', '小狗叫', '喇叭', '硬币'] },
 });

@@ -30,10 +30,7 @@ export class GCColliderMgr extends Component {
     this.colliders = this.node.all(GCDetectionColliderBase);
     this.joints = this.node.all(GCJoint);
     this.rigidBodys = this.node.all(GCRigidBody);
-    App.inst.on(GCEventDef.Start, this.onStart, this);
-  }
-  onDisable(): void {
-    App.inst.off(GCEventDef.Start, this.onStart, this);
+    this.listenTo(App.inst, GCEventDef.Start, this.onStart);
   }
 
   private onStart({ data }: Event<{ isWaitChase: boolean }>): void {

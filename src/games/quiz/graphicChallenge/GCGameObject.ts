@@ -30,10 +30,7 @@ export class GCGameObject extends Component {
   onLoad(): void {
     this.figure = this.node.first(Figure);
     this.rigidBody = this.node.get(RigidBody);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onUpdate(_dt: number): void {}

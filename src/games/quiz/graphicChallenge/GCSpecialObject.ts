@@ -10,11 +10,7 @@ export class GCSpecialObject extends GCMoveObject {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(GCEventDef.Start, this.onStart, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(GCEventDef.Start, this.onStart, this);
+    this.listenTo(App.inst, GCEventDef.Start, this.onStart);
   }
 
   private onStart(): void {

@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const GraphicChallengeLevelConfigJson = levelRecords({ folder: 'graphicChallenge' }, '29001-29055');
 
-export default { gameType: 21, config: GraphicChallengeLevelConfigJson, task: '把栅栏围严实，再点开始' };
+export default {
+  gameType: 21,
+  icon: ['leaf', '=fence', '=sheep'],
+  config: GraphicChallengeLevelConfigJson,
+  task: '把栅栏围严实，再点开始',
+};

@@ -11,5 +11,4 @@ export default gameBundle({
   level: graphicChallengeLevel,
   tips: fenceTip,
   texts,
-  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'cha', 'pengzhuang', '砂纸', 'dui'] },
 });

@@ -1,6 +1,5 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { type Board, cageLevel, helperLevels } from './board';
-import levels from './levels.json';
 
 const praise = [
   '严丝合缝！',
@@ -41,8 +40,8 @@ function tipOf(level: number): string {
   return `${helper}躲在屏幕边上，\n快拖到${chaser}身上。`;
 }
 
-export const texts: LevelWords = (level, prefabId) => {
-  const [task, hint] = noveltyOf((levels as unknown as Record<number, Partial<Board>>)[prefabId]) ?? [];
+export const texts: LevelWords<Partial<Board>> = (level, _prefabId, board) => {
+  const [task, hint] = noveltyOf(board) ?? [];
   return {
     successTip: praise[(level - 1) % praise.length],
     gameTip: hint ? `${hint}\n${tipOf(level)}` : tipOf(level),

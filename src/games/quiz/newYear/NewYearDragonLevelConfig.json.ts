@@ -3,14 +3,17 @@ const [river, buildBlock, fillBox, burnBrain, mathProblem, shiftGrid] = [38, 39,
 const [moveRope, dyeing, ball, hunterMan, powerSocket] = [120, 122, 126, 127, 137];
 
 /** A festival list that takes over whole records: by prefab number, or by the first stage in games with stages. */
-const playlist = (gameType: number, ...parts: readonly [from: number, runs: string][]) => ({
-  gameType,
+const playlist = (
+  game: { gameType: number; icon: readonly string[] },
+  ...parts: readonly [from: number, runs: string][]
+) => ({
+  ...game,
   borrowed: parts.map(([from, runs]) => ({ gameType: from, runs })),
 });
 
 export default [
   playlist(
-    163,
+    { gameType: 163, icon: ['berry', 'red-paper-lantern', 'dragon-face'] },
     [dyeing, '43,45'],
     [mathProblem, '82151-82155'],
     [hunterMan, '92082,92083,92041,92042,92044,92045'],
@@ -18,15 +21,20 @@ export default [
     [jigsaw, '24176-24180'],
   ),
   playlist(
-    165,
+    { gameType: 165, icon: ['sun', 'money-bag', 'dragon-face'] },
     [moveRope, '90046-90050'],
     [burnBrain, '56141-56145'],
     [classSort, '26655-26660'],
     [recapture, '10227-10232'],
   ),
-  playlist(166, [dyeing, '31,33'], [skewers, '26481-26485'], [ball, '37,39,41']),
   playlist(
-    167,
+    { gameType: 166, icon: ['peach', 'red-envelope', 'dragon-face'] },
+    [dyeing, '31,33'],
+    [skewers, '26481-26485'],
+    [ball, '37,39,41'],
+  ),
+  playlist(
+    { gameType: 167, icon: ['mint', 'star', 'dragon-face'] },
     [hunterMan, '92058-92063'],
     [river, '34127-34131'],
     [shiftGrid, '84097-84101'],
@@ -34,12 +42,23 @@ export default [
     [dyeing, '79,81'],
   ),
   playlist(
-    168,
+    { gameType: 168, icon: ['grape', 'balloon', 'dragon-face'] },
     [powerSocket, '94043-94047'],
     [recapture, '10239-10244'],
     [buildBlock, '35115-35119'],
     [fillBox, '47125-47129'],
   ),
-  playlist(169, [findFault, '20255-20259'], [dyeing, '63,65'], [twoPerson, '21081-21085']),
-  playlist(170, [hunterMan, '92064-92069'], [ball, '49,51,53'], [skewers, '26486-26490'], [shiftGrid, '84102-84106']),
+  playlist(
+    { gameType: 169, icon: ['sky', '=coins', 'dragon-face'] },
+    [findFault, '20255-20259'],
+    [dyeing, '63,65'],
+    [twoPerson, '21081-21085'],
+  ),
+  playlist(
+    { gameType: 170, icon: ['leaf', 'sheaf-of-rice', 'dragon-face'] },
+    [hunterMan, '92064-92069'],
+    [ball, '49,51,53'],
+    [skewers, '26486-26490'],
+    [shiftGrid, '84102-84106'],
+  ),
 ];

@@ -11,10 +11,10 @@ export const NewYear5LevelConfigJson = numbersOf('28266-28275,18086-18095,23361-
 export const NewYear6LevelConfigJson = numbersOf('28276-28280,28321-28325,30161-30170,17181-17190,26221-26230');
 
 export default [
-  { gameType: 42, config: NewYear1LevelConfigJson },
-  { gameType: 43, config: NewYear2LevelConfigJson },
-  { gameType: 44, config: NewYear3LevelConfigJson },
-  { gameType: 45, config: NewYear4LevelConfigJson },
-  { gameType: 46, config: NewYear5LevelConfigJson },
-  { gameType: 47, config: NewYear6LevelConfigJson },
+  { gameType: 42, title: '新春闯关一', icon: ['sun', 'red-paper-lantern', 'child'], config: NewYear1LevelConfigJson },
+  { gameType: 43, title: '新春闯关二', icon: ['berry', 'red-envelope', 'girl'], config: NewYear2LevelConfigJson },
+  { gameType: 44, title: '新春闯关三', icon: ['peach', 'dumpling', 'panda'], config: NewYear3LevelConfigJson },
+  { gameType: 45, title: '新春闯关四', icon: ['grape', 'fireworks', 'tiger-face'], config: NewYear4LevelConfigJson },
+  { gameType: 46, title: '新春闯关五', icon: ['sun', 'long-drum', 'boy'], config: NewYear5LevelConfigJson },
+  { gameType: 47, title: '新春闯关六', icon: ['mint', 'wrapped-gift', 'old-man'], config: NewYear6LevelConfigJson },
 ];

@@ -1,12 +1,13 @@
+import { App } from '../../../core/app/App';
+import { Component } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { report } from '../common/scenes/ReportedLogic';
 import { QWEventDef } from './QWEventDef';
-import { QWPiece } from './QWPiece';
 
 /** Whatever touches it has fallen off the tower. */
-export class QWEdge extends QWPiece {
+export class QWEdge extends Component {
   onEnable(): void {
-    this.hear(QWEventDef.SyncLadderPos, () => this.node.get(RigidBody)!.sync());
+    this.listenTo(App.inst, QWEventDef.SyncLadderPos, () => this.node.get(RigidBody)!.sync());
   }
   onBeginContact(): void {
     report(false);

@@ -1,15 +1,15 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { Component } from '../../../engine';
 import { BodyBox, type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { QWEdge } from './QWEdge';
 import { QWEventDef } from './QWEventDef';
-import { QWPiece } from './QWPiece';
 import { QWUtil } from './QWUtil';
 
-export class QWLadder extends QWPiece {
+export class QWLadder extends Component {
   onEnable(): void {
-    this.hear(QWEventDef.SyncLadderPos, () => this.node.get(RigidBody)?.sync());
+    this.listenTo(App.inst, QWEventDef.SyncLadderPos, () => this.node.get(RigidBody)?.sync());
   }
 
   activate(): void {

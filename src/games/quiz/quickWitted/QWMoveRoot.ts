@@ -1,13 +1,13 @@
 import { App } from '../../../core/app/App';
-import { ease, tween } from '../../../engine';
+import type { Event } from '../../../core/app/Event';
+import { Component, ease, tween } from '../../../engine';
 import { QWEventDef } from './QWEventDef';
 import type { QWLadder } from './QWLadder';
-import { QWPiece } from './QWPiece';
 import type { QWRope } from './QWRope';
 import { QWUtil } from './QWUtil';
 
 /** The camera: it shows the goal, comes down to the ground, and then follows the climber. */
-export class QWMoveRoot extends QWPiece {
+export class QWMoveRoot extends Component {
   moveTime = 0.5;
   /** The part of each climb that is not scrolled away. */
   moveY = 10;
@@ -18,7 +18,7 @@ export class QWMoveRoot extends QWPiece {
   rope!: QWRope;
 
   onEnable(): void {
-    this.hear<number>(QWEventDef.PlayerClimbFinish, (height) => this.follow(height));
+    this.listenTo(App.inst, QWEventDef.PlayerClimbFinish, ({ data: height }: Event<number>) => this.follow(height));
   }
   start(): void {
     this.node.y = this.orignalY;

@@ -1,11 +1,12 @@
+import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Node, tween } from '../../../engine';
+import { Component, type Node, tween } from '../../../engine';
 import { report } from '../common/scenes/ReportedLogic';
 import { QWEventDef } from './QWEventDef';
-import { QWPiece } from './QWPiece';
 
 /** Shows how far the climber has come, and wins the level at the goal. */
-export class QWPercent extends QWPiece {
+export class QWPercent extends Component {
   goal = 1;
   /** Rises from 0 to `length`. */
   marker!: Node;
@@ -13,7 +14,7 @@ export class QWPercent extends QWPiece {
   private climbed = 0;
 
   onEnable(): void {
-    this.hear<number>(QWEventDef.PlayerClimbFinish, (height) => this.rise(height));
+    this.listenTo(App.inst, QWEventDef.PlayerClimbFinish, ({ data: height }: Event<number>) => this.rise(height));
   }
 
   private rise(height: number): void {

@@ -1,17 +1,21 @@
 import { App } from '../../../core/app/App';
-import { Figure, type Point, tween } from '../../../engine';
+import type { Event } from '../../../core/app/Event';
+import { Component, Figure, type Point, tween } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { QWEventDef } from './QWEventDef';
-import { QWPiece } from './QWPiece';
 
-export class QWPlayer extends QWPiece {
+export class QWPlayer extends Component {
   climbTime = 1;
   private figure!: Figure;
 
   onEnable(): void {
     this.figure = this.node.first(Figure)!;
-    this.hear<Point>(QWEventDef.PlayerClimb, (to) => this.climb(this.node.parent!.toLocal(to)));
-    this.hear<boolean>(EventDef.GameOver, (win) => this.figure.play(win ? 'shengli' : 'shibai', win));
+    this.listenTo(App.inst, QWEventDef.PlayerClimb, ({ data: to }: Event<Point>) =>
+      this.climb(this.node.parent!.toLocal(to)),
+    );
+    this.listenTo(App.inst, EventDef.GameOver, ({ data: win }: Event<boolean>) =>
+      this.figure.play(win ? 'shengli' : 'shibai', win),
+    );
   }
 
   private climb(to: Point): void {

@@ -1,10 +1,11 @@
+import { App } from '../../../core/app/App';
+import { Component } from '../../../engine';
 import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
 import { QWEventDef } from './QWEventDef';
-import { QWPiece } from './QWPiece';
 
 /** Ends what the friend calls down before the rope, which would cross the words, begins to swing. */
-export class QWPlea extends QWPiece {
+export class QWPlea extends Component {
   onEnable(): void {
-    this.hear(QWEventDef.OrignalMoveFinish, () => this.node.get(SpeechBubble)!.say(''));
+    this.listenTo(App.inst, QWEventDef.OrignalMoveFinish, () => this.node.get(SpeechBubble)!.say(''));
   }
 }

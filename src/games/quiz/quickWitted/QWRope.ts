@@ -1,8 +1,8 @@
+import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { instantiate, type Node, type Prefab, tween } from '../../../engine';
+import { Component, instantiate, type Node, type Prefab, tween } from '../../../engine';
 import { QWEventDef } from './QWEventDef';
 import { QWLadder } from './QWLadder';
-import { QWPiece } from './QWPiece';
 
 enum QWDirection {
   左 = 0,
@@ -10,7 +10,7 @@ enum QWDirection {
 }
 
 /** Swings, and hands out one ladder after the other. */
-export class QWRope extends QWPiece {
+export class QWRope extends Component {
   /** The left and the right end of the swing. */
   angleRange: readonly number[] = [];
   orignalRotateDir = QWDirection.左;
@@ -32,8 +32,8 @@ export class QWRope extends QWPiece {
 
   onEnable(): void {
     this.node.angle = this.orignalAngle;
-    this.hear(QWEventDef.ReleaseLadder, () => this.release());
-    this.hear(QWEventDef.PlayerClimbFinish, () => this.addLadder());
+    this.listenTo(App.inst, QWEventDef.ReleaseLadder, () => this.release());
+    this.listenTo(App.inst, QWEventDef.PlayerClimbFinish, () => this.addLadder());
   }
 
   activate(): void {

@@ -1,15 +1,15 @@
 import { App } from '../../../core/app/App';
+import { Component } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { QWEventDef } from './QWEventDef';
-import { QWPiece } from './QWPiece';
 
 /** A touch lets the ladder go: once for each, and only while the view stands still. */
-export class QWTouch extends QWPiece {
+export class QWTouch extends Component {
   isReady = false;
 
   onEnable(): void {
     for (const name of [QWEventDef.OrignalMoveFinish, QWEventDef.SyncLadderPos])
-      this.hear(name, () => {
+      this.listenTo(App.inst, name, () => {
         this.isReady = true;
       });
     this.node.on('start', this.release, this);

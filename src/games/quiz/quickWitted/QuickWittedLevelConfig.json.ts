@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const QuickWittedLevelConfigJson = levelRecords({ folder: 'quickWitted' }, '39001-39004');
 
-export default { gameType: 49, config: QuickWittedLevelConfigJson, task: '点击放下梯子，一直搭到顶' };
+export default {
+  gameType: 49,
+  title: '机智爬梯',
+  icon: ['sun', 'ladder', 'girl'],
+  config: QuickWittedLevelConfigJson,
+  task: '点击放下梯子，一直搭到顶',
+};

@@ -10,5 +10,4 @@ export default gameBundle({
   level: quickWittedLevel,
   texts: () => ({ successTip: '稳稳当当，步步高升！', gameTip: '等梯子荡到正上方再点，\n可别把梯子搭歪了。' }),
   bot: dropping(0, 25),
-  res: { sound: ['shengli', 'fangxia', 'pengzhuang', 'xiaowan'] },
 });

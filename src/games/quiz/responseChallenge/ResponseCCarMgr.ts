@@ -21,15 +21,11 @@ export class ResponseCCarMgr extends Component {
   private readonly carPool: ResponseCCar[] = [];
 
   onLoad(): void {
-    App.inst.on(ResponseCEventDef.LaunchCar, this.launchCar, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, ResponseCEventDef.LaunchCar, this.launchCar);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   start(): void {
     this.createCar();
-  }
-  onDisable(): void {
-    App.inst.off(ResponseCEventDef.LaunchCar, this.launchCar, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
   }
 
   private createCar(): void {

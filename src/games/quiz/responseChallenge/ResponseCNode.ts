@@ -13,12 +13,8 @@ export class ResponseCNode extends Component {
   private isHit = false;
 
   onLoad(): void {
-    App.inst.on(ResponseCEventDef2.HitStart, this.onHitStart, this);
-    App.inst.on(ResponseCEventDef2.HitEnd, this.onHitEnd, this);
-  }
-  onDisable(): void {
-    App.inst.off(ResponseCEventDef2.HitStart, this.onHitStart, this);
-    App.inst.off(ResponseCEventDef2.HitEnd, this.onHitEnd, this);
+    this.listenTo(App.inst, ResponseCEventDef2.HitStart, this.onHitStart);
+    this.listenTo(App.inst, ResponseCEventDef2.HitEnd, this.onHitEnd);
   }
 
   onCollisionStay({ tag }: Collider): void {

@@ -17,10 +17,7 @@ export class ResponseCPipeGroup extends Component {
       this.velocityMap.set(time, times);
     }
     this.pipes = this.node.all(ResponseCPipe);
-    App.inst.on(EventDef.GameOver, this.stopAll, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.GameOver, this.stopAll, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.stopAll);
   }
 
   update(): void {

@@ -13,12 +13,8 @@ export class ResponseCTip extends Component {
     this.remaining = this.targetNum;
     this.pattern = this.node.get(Label)!.text;
     this.show();
-    App.inst.on(ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal, this);
-    App.inst.on(EventDef.CountDownTimeFinish, this.judge, this);
-  }
-  onDisable(): void {
-    App.inst.off(ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal, this);
-    App.inst.off(EventDef.CountDownTimeFinish, this.judge, this);
+    this.listenTo(App.inst, ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.judge);
   }
 
   private onCarCrossTerminal(): void {

@@ -24,11 +24,7 @@ export class ResponseChallengeGameLogic extends PlainGameLogic {
     ResponseChallengeGameLogic.inst = this;
     this.countDown = this.node.first(CountDown)!;
     this.blocker.on('start', () => {}, this);
-    App.inst.on(ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal, this);
+    this.listenTo(App.inst, ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal);
   }
 
   /** The second that the clock shows. */

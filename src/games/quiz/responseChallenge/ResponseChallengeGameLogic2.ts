@@ -33,13 +33,6 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
   private groundNode!: Node;
   private currGround?: Node;
 
-  private readonly handlers = Object.entries({
-    [ResponseCEventDef2.HitStart]: this.onHitStart,
-    [ResponseCEventDef2.HitEnd]: this.onHitEnd,
-    [ResponseCEventDef2.HitRight]: this.onHitRight,
-    [ResponseCEventDef2.HitWrong]: this.onHitWrong,
-  });
-
   onLoad(): void {
     super.onLoad();
     ResponseChallengeGameLogic2.inst = this;
@@ -51,11 +44,10 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
     this.addGround();
     this.count(0);
     console.log('初始速度', this.currSpeed);
-    for (const [event, handler] of this.handlers) App.inst.on(event, handler, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const [event, handler] of this.handlers) App.inst.off(event, handler, this);
+    this.listenTo(App.inst, ResponseCEventDef2.HitStart, this.onHitStart);
+    this.listenTo(App.inst, ResponseCEventDef2.HitEnd, this.onHitEnd);
+    this.listenTo(App.inst, ResponseCEventDef2.HitRight, this.onHitRight);
+    this.listenTo(App.inst, ResponseCEventDef2.HitWrong, this.onHitWrong);
   }
 
   onUpdateFrameLoop(): void {

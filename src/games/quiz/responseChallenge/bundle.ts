@@ -10,6 +10,5 @@ export default gameBundle({
   levels,
   level: responseLevel,
   texts,
-  res: { sound: ['喇叭', 'dui', 'baozha', 'changeScene', 'cha', '碰撞'] },
   bot,
 });

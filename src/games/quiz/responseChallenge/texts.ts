@@ -1,11 +1,10 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 import type { ResponseLevel } from './things';
 
 const praises = ['反应真快！', '时机刚刚好！', '眼疾手快！'];
 
-export const texts: LevelWords = (level, prefabId) => {
-  const data = (levels as unknown as Record<number, ResponseLevel>)[prefabId];
+export const texts: LevelWords<ResponseLevel> = (level, _prefabId, board) => {
+  const data = board;
   const successTip = praises[(level - 1) % praises.length];
   if (!('pipes' in data))
     return {

@@ -9,4 +9,9 @@ export const RiverChallengeLevelConfigJson = levelRecords(
   (level) => (level >= 86 && level <= 90 ? { gameType } : {}),
 );
 
-export default { gameType, config: RiverChallengeLevelConfigJson, task: '拖上船，把大家都送到对岸' };
+export default {
+  gameType,
+  icon: ['mint', 'canoe', '=sheep'],
+  config: RiverChallengeLevelConfigJson,
+  task: '拖上船，把大家都送到对岸',
+};

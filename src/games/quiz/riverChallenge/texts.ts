@@ -1,7 +1,6 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { casts } from '../common/country/casts';
 import { RCGameType, type RiverLevel } from '../common/river/RCDef';
-import levels from './levels.json';
 
 /** Levels without a sentence show their crossings as a picture. */
 function hintsOf({ mode, cast, passengers, drag, guide, solution }: RiverLevel) {
@@ -23,7 +22,7 @@ function hintsOf({ mode, cast, passengers, drag, guide, solution }: RiverLevel) 
   return { gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让轻的把船划回来。` };
 }
 
-export const texts: LevelWords = (_level, prefabId) => ({
+export const texts: LevelWords<RiverLevel> = (_level, _prefabId, board) => ({
   successTip: '大家都平安过河啦！',
-  ...hintsOf((levels as unknown as Record<number, RiverLevel>)[prefabId]),
+  ...hintsOf(board),
 });

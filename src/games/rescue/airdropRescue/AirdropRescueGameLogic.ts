@@ -103,13 +103,8 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     this.character.play('daiji', true);
   }
   onEnable(): void {
-    for (const type of touchTypes) this.touch.on(type, this.onTouch, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const type of touchTypes) this.touch.off(type, this.onTouch, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    for (const type of touchTypes) this.listenTo(this.touch, type, this.onTouch);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onUpdateFrameLoop(dt: number): void {

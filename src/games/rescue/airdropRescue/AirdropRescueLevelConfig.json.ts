@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const AirdropRescueLevelConfigJson = levelRecords({ folder: 'airdropRescue' }, '101001-101005');
 
-export default { gameType: 162, config: AirdropRescueLevelConfigJson, task: '点击空投，把食物送进营地' };
+export default {
+  gameType: 162,
+  icon: ['sky', 'parachute', 'package'],
+  config: AirdropRescueLevelConfigJson,
+  task: '点击空投，把食物送进营地',
+};

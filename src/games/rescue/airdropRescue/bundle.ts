@@ -11,5 +11,4 @@ export default gameBundle({
   level: airdropLevel,
   texts,
   bot,
-  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'xiaowan', 'sink', '扔绳子'] },
 });

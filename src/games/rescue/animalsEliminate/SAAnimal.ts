@@ -1,13 +1,13 @@
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
-import { angleOf } from '../../../engine/geometry';
+import { angleOf, distance } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
 import { notYet } from '../../../kits/input/notYet';
 import { CommonUtil } from '../../../kits/tools/CommonUtil';
 import { areNear } from '../common/runners/herd';
 import type { SaveAnimalsLogic } from './SaveAnimalsLogic';
 import type { TrackBoard } from './TrackBoard';
-import { distance, entryOf, facingOf, lapSpeed } from './track';
+import { entryOf, facingOf, lapSpeed } from './track';
 
 /** So near to its target, an animal is there. */
 const arrival = 25;

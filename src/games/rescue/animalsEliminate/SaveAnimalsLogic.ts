@@ -27,11 +27,7 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
   onLoad(): void {
     super.onLoad();
     this.dieEffect = this.node.child('xiaoshi')!.get(EffectPool)!;
-    App.inst.on(EventDef.GameRevive, this.revive, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameRevive, this.revive, this);
+    this.listenTo(App.inst, EventDef.GameRevive, this.revive);
   }
   onDestroy(): void {
     SoundMgr.playMusic('bgm');

@@ -1,8 +1,7 @@
 import { ink, tone, white } from '../../../art/drawing/palette';
 import { at, drawing, faded, line, polygon } from '../../../art/drawing/shapes';
 import type { Picture, Point } from '../../../engine';
-import { angleOf } from '../../../engine/geometry';
-import { distance } from './track';
+import { angleOf, distance } from '../../../engine/geometry';
 
 /** A cinder track through these corners, with arrows that show which way it is run. */
 export const trackPicture = (corners: readonly Point[], width: number, height: number): Picture =>

@@ -1,4 +1,5 @@
 import type { Point } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 
 /** Units a second on the track; on the way to it animals run twice as fast. */
 export const lapSpeed = 400;
@@ -11,8 +12,6 @@ export function facingOf(angle: number): Point {
   const radians = (angle * Math.PI) / 180;
   return { x: -Math.sin(radians), y: Math.cos(radians) };
 }
-
-export const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
 /** Where the segments from a to b and from c to d cross, their ends included. */
 function getPolyLinesIntersection(a: Point, b: Point, c: Point, d: Point): Point | undefined {

@@ -1,9 +1,10 @@
 import type { Point } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
 import { TrackBoard } from './TrackBoard';
-import { distance, entryOf, lapSpeed } from './track';
+import { entryOf, lapSpeed } from './track';
 
 /** What a careful player leaves between the middles of two animals on the track. */
 const room = 290;

@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ContainmentRescueLevelConfigJson = levelRecords({ folder: 'containmentRescue' }, '217801-217815');
 
-export default { gameType: 178, config: ContainmentRescueLevelConfigJson, task: '钉下木桩，隔开猎手和小动物' };
+export default {
+  gameType: 178,
+  title: '围栏救援',
+  icon: ['leaf', 'wood', 'wolf'],
+  config: ContainmentRescueLevelConfigJson,
+  task: '钉下木桩，隔开猎手和小动物',
+};

@@ -11,5 +11,4 @@ export default gameBundle({
   texts,
   tips: containmentTip,
   words: containmentWords,
-  res: { sound: ['click', '碰撞'] },
 });

@@ -9,5 +9,4 @@ export default gameBundle({
   level: dartStage,
   root: dartRoot,
   words: dartWords,
-  res: { sound: ['点击', '气球爆炸'] },
 });

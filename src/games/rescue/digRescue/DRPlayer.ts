@@ -10,10 +10,7 @@ export class DRPlayer extends Component {
   loseAniList: readonly string[] = [];
 
   onEnable(): void {
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onGameOver({ data }: Event<boolean>): void {

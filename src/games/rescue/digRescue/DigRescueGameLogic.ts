@@ -19,15 +19,9 @@ export class DigRescueGameLogic extends GameLogicBase {
     super.onLoad();
     this.countDown = this.node.first(CountDown)!;
     this.waterCtrl = this.node.first(DRWaterCtrl)!;
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-    App.inst.on(DREventDef.StartCountDown, this.onStartCountDown, this);
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
-    App.inst.off(DREventDef.StartCountDown, this.onStartCountDown, this);
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
+    this.listenTo(App.inst, DREventDef.StartCountDown, this.onStartCountDown);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
 
   onUpdateFrameLoop(dt: number): void {

@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const DigRescueLevelConfigJson = levelRecords({ folder: 'digRescue' }, '59001-59005');
 
-export default { gameType: 90, config: DigRescueLevelConfigJson };
+export default {
+  gameType: 90,
+  title: '挖渠救援',
+  icon: ['peach', 'pick', 'pig-face'],
+  config: DigRescueLevelConfigJson,
+};

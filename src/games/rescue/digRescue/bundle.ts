@@ -10,5 +10,4 @@ export default gameBundle({
   level: digRescueLevel,
   texts,
   tips: true,
-  res: { sound: ['tu', '倒水'] },
 });

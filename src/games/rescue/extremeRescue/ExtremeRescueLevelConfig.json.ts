@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ExtremeRescueLevelConfigJson = levelRecords({ folder: 'rescue' }, '11227-11236');
 
-export default { gameType: 83, config: ExtremeRescueLevelConfigJson, task: '画一条线，保护它5秒' };
+export default {
+  gameType: 83,
+  title: '极限救援',
+  icon: ['peach', 'honeybee', 'dog-face'],
+  config: ExtremeRescueLevelConfigJson,
+  task: '画一条线，保护它5秒',
+};

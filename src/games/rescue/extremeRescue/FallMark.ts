@@ -5,11 +5,8 @@ import RescueDrawLineEvent from './RescueDrawLineEvent';
 /** Tells of a fall to come, while all stands still. */
 export class FallMark extends Component {
   onLoad(): void {
-    App.inst.on(RescueDrawLineEvent.RescueGameStartTimeOut, this.leave, this);
+    this.listenTo(App.inst, RescueDrawLineEvent.RescueGameStartTimeOut, this.leave);
     tween(this.node).by(0.5, { y: -12 }, ease.sineOut).by(0.5, { y: 12 }, ease.sineOut).forever().start();
-  }
-  onDisable(): void {
-    App.inst.off(RescueDrawLineEvent.RescueGameStartTimeOut, this.leave, this);
   }
 
   private leave(): void {

@@ -50,17 +50,12 @@ export class RescueGameLogic extends GameLogicBase {
     this.lineMgr = this.node.child('DrawRoot')!.get(RescueDrawLine)!;
     this.gameObjs = this.node.child('OtherRoot')!.all(RescueComBase);
     this.players = this.gameObjs.filter(({ isPlayer }) => isPlayer);
-    App.inst.on(RescueDrawLineEvent.RescueGameStartTimeOut, this.onGameStartTimeOut, this);
-    App.inst.on(RescueDrawLineEvent.RecuseGameLose, this.onRecuseGameLose, this);
+    this.listenTo(App.inst, RescueDrawLineEvent.RescueGameStartTimeOut, this.onGameStartTimeOut);
+    this.listenTo(App.inst, RescueDrawLineEvent.RecuseGameLose, this.onRecuseGameLose);
   }
   start(): void {
     this.lineMgr.init();
     this.resetConfig();
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(RescueDrawLineEvent.RescueGameStartTimeOut, this.onGameStartTimeOut, this);
-    App.inst.off(RescueDrawLineEvent.RecuseGameLose, this.onRecuseGameLose, this);
   }
 
   resetConfig(): void {

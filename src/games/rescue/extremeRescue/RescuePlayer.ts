@@ -23,10 +23,7 @@ export class RescuePlayer extends RescueCollisionBounceBase {
     super.onLoad();
     this.figure = this.node.first(Figure)!;
     this.playAnimation(this.orignSpineAni, true);
-    App.inst.on(RescueDrawLineEvent.RecuseDead, this.onRecuseDead, this);
-  }
-  onDisable(): void {
-    App.inst.off(RescueDrawLineEvent.RecuseDead, this.onRecuseDead, this);
+    this.listenTo(App.inst, RescueDrawLineEvent.RecuseDead, this.onRecuseDead);
   }
   onReset(): void {
     super.onReset();

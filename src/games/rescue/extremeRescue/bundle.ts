@@ -10,5 +10,4 @@ export default gameBundle({
   level: rescueLevel,
   tips: true,
   texts,
-  res: { sound: ['shengli', 'xuanzhong', 'fangxia', 'pengzhuang', 'baozha', 'click'] },
 });

@@ -23,11 +23,7 @@ export class FunnyDrawPinGameLogic extends GameLogicBase {
   onLoad(): void {
     super.onLoad();
     this.spawner = this.node.first(WaterSpawnLogic)!;
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onUpdateFrameLoop(dt: number): void {

@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const FunnyDrawPinLevelConfigJson = levelRecords({ folder: 'funnyDrawPin' }, '203601-203610');
 
-export default { gameType: 36, config: FunnyDrawPinLevelConfigJson };
+export default { gameType: 36, icon: ['grape', '=pin', 'fish'], config: FunnyDrawPinLevelConfigJson };

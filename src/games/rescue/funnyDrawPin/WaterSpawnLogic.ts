@@ -32,7 +32,7 @@ export class WaterSpawnLogic extends Component {
   private shown = 0;
 
   onLoad(): void {
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     this.particleSystem = physics.liquid({
       owner: this,
       radius: dropRadius / unitsPerMetre,
@@ -44,7 +44,6 @@ export class WaterSpawnLogic extends Component {
     for (const source of this.waterParInfoArr) this.open(source);
   }
   onDisable(): void {
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
     this.particleSystem.destroy();
   }
 

@@ -10,5 +10,4 @@ export default gameBundle({
   level: funnyDrawPinLevel,
   texts,
   tips: true,
-  res: { sound: ['chou', 'sink', 'huo_1', 'du_1'] },
 });

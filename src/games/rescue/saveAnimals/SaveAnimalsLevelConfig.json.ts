@@ -5,4 +5,10 @@ export const SaveAnimalsLevelConfigJson = stageRecords(
   '1-40',
 );
 
-export default { gameType: 106, config: SaveAnimalsLevelConfigJson, task: '点动物，让它们都跑出去' };
+export default {
+  gameType: 106,
+  icon: ['leaf', 'bomb', 'crocodile'],
+  isLoop: true,
+  config: SaveAnimalsLevelConfigJson,
+  task: '点动物，让它们都跑出去',
+};

@@ -11,10 +11,7 @@ export class SavedAnimals extends Component {
   fuse!: Node;
 
   onEnable(): void {
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
   private onOutcome({ data }: Event<{ win: boolean }>): void {

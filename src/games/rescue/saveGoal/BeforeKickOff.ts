@@ -5,10 +5,7 @@ import SGEventDef from './SGEventDef';
 /** What shows the danger until the line is drawn. */
 export class BeforeKickOff extends Component {
   onLoad(): void {
-    App.inst.on(SGEventDef.DrawLineFinish, this.leave, this);
-  }
-  onDisable(): void {
-    App.inst.off(SGEventDef.DrawLineFinish, this.leave, this);
+    this.listenTo(App.inst, SGEventDef.DrawLineFinish, this.leave);
   }
 
   private leave(): void {

@@ -11,10 +11,7 @@ export class SGBallMgr extends Component {
   ballVelocity: Point = { x: 0, y: 0 };
 
   onLoad(): void {
-    App.inst.on(SGEventDef.PlayerShoot, this.onPlayerShoot, this);
-  }
-  onDisable(): void {
-    App.inst.off(SGEventDef.PlayerShoot, this.onPlayerShoot, this);
+    this.listenTo(App.inst, SGEventDef.PlayerShoot, this.onPlayerShoot);
   }
 
   onPlayerShoot({ data: delay }: Event<number>): void {

@@ -15,12 +15,8 @@ export class SGPlayer extends Component {
   onLoad(): void {
     this.figure = this.node.first(Figure)!;
     this.playAnimation('daiji', true);
-    App.inst.on(SGEventDef.DrawLineFinish, this.onDrawLineFinish, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(SGEventDef.DrawLineFinish, this.onDrawLineFinish, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, SGEventDef.DrawLineFinish, this.onDrawLineFinish);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onDrawLineFinish(): void {

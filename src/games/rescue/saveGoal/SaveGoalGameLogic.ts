@@ -18,15 +18,9 @@ export class SaveGoalGameLogic extends PlainGameLogic {
     super.onLoad();
     this.obstacles = this.node.all(SGObstacle);
     this.countDown = this.node.first(CountDown);
-    App.inst.on(SGEventDef.CheckCanDraw, this.onCheckCanDraw, this);
-    App.inst.on(SGEventDef.DrawLineFinish, this.onDrawLineFinish, this);
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(SGEventDef.CheckCanDraw, this.onCheckCanDraw, this);
-    App.inst.off(SGEventDef.DrawLineFinish, this.onDrawLineFinish, this);
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    this.listenTo(App.inst, SGEventDef.CheckCanDraw, this.onCheckCanDraw);
+    this.listenTo(App.inst, SGEventDef.DrawLineFinish, this.onDrawLineFinish);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
   onUpdateFrameLoop(dt: number): void {
     if (this.countDownFlag) this.countDown?.onUpdate(dt);

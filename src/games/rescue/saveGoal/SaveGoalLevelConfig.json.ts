@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const SaveGoalLevelConfigJson = levelRecords({ folder: 'saveGoal' }, '81001');
 
-export default { gameType: 98, config: SaveGoalLevelConfigJson, task: '画一条线，别让球进门' };
+export default {
+  gameType: 98,
+  title: '守住球门',
+  icon: ['leaf', 'goal-net', 'boy'],
+  config: SaveGoalLevelConfigJson,
+  task: '画一条线，别让球进门',
+};

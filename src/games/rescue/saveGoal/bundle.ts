@@ -8,5 +8,4 @@ export default gameBundle({
   levels,
   level: saveGoalLevel,
   tips: true,
-  res: { sound: ['xuanzhong', 'fangxia', 'tiqiu', 'cuowu'] },
 });

@@ -22,11 +22,7 @@ export class SNYPTuFuLogic extends Actor {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   startMove(path: readonly GridRecord[], pig?: Node, isFirst = false): void {

@@ -6,4 +6,9 @@ export const SaveNewYearPigLevelConfigJson = levelRecords({ folder: 'saveNewYear
   level <= 3 ? { push: gameType } : {},
 );
 
-export default { gameType, config: SaveNewYearPigLevelConfigJson, task: '摆好栅栏，别让屠夫抓到猪' };
+export default {
+  gameType,
+  icon: ['berry', 'firecracker', 'pig-face'],
+  config: SaveNewYearPigLevelConfigJson,
+  task: '摆好栅栏，别让屠夫抓到猪',
+};

@@ -11,5 +11,4 @@ export default gameBundle({
   texts,
   tips: pigTip,
   words: pigWords,
-  res: { sound: ['shengli'] },
 });

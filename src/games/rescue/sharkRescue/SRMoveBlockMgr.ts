@@ -11,10 +11,7 @@ export class SRMoveBlockMgr extends Component {
 
   onLoad(): void {
     this.blocks = this.node.all(SRMoveBlock);
-    App.inst.on(SREventDef.CheckBlockIntersect, this.onCheckBlockIntersect, this);
-  }
-  onDisable(): void {
-    App.inst.off(SREventDef.CheckBlockIntersect, this.onCheckBlockIntersect, this);
+    this.listenTo(App.inst, SREventDef.CheckBlockIntersect, this.onCheckBlockIntersect);
   }
 
   onCheckBlockIntersect({ data: { gid, worldRect, callback } }: Event<IntersectRequest>): void {

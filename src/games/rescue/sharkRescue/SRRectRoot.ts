@@ -20,10 +20,7 @@ export class SRRectRoot extends Component {
     this.initLayout();
   }
   onLoad(): void {
-    App.inst.on(SREventDef.CheckBlockRect, this.onCheckBlockRect, this);
-  }
-  onDisable(): void {
-    App.inst.off(SREventDef.CheckBlockRect, this.onCheckBlockRect, this);
+    this.listenTo(App.inst, SREventDef.CheckBlockRect, this.onCheckBlockRect);
   }
 
   initLayout(): void {

@@ -12,5 +12,4 @@ export default gameBundle({
   texts,
   tips: sharkTip,
   words,
-  res: { sound: ['shengli', 'xuanzhong', 'fangxia'] },
 });

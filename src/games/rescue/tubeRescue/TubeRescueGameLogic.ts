@@ -43,14 +43,9 @@ export class TubeRescueGameLogic extends GameLogicBase {
     this.countDown = this.node.first(CountDown)!;
     this.tubeItemLogicArr = this.node.child('tubeItemRoot')!.all(TubeItemLogic);
     for (const item of this.tubeItemLogicArr) item.setTouchCallback(this.touchTubeItemMove, this.touchTubeItemEnd);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
     this.turtle?.play('daiji', true);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
   }
 
   onUpdateFrameLoop(dt: number): void {

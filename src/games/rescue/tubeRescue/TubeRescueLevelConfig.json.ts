@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const TubeRescueLevelConfigJson = levelRecords({ folder: 'tubeRescue' }, '214301-214315');
 
-export default { gameType: 143, config: TubeRescueLevelConfigJson };
+export default { gameType: 143, icon: ['sky', '=pipe', 'turtle'], config: TubeRescueLevelConfigJson };

@@ -11,5 +11,4 @@ export default gameBundle({
   texts,
   words: tubeWords,
   tips: tubeTip,
-  res: { sound: ['button', 'cha', 'sink', '倒水'] },
 });

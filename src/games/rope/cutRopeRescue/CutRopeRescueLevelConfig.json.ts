@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const CutRopeRescueLevelConfigJson = levelRecords({ folder: 'cutRopeRescue' }, '30161-30288');
 
-export default { gameType: 35, config: CutRopeRescueLevelConfigJson };
+export default { gameType: 35, icon: ['sky', 'scissors', 'rabbit-face'], config: CutRopeRescueLevelConfigJson };

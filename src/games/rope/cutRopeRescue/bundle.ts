@@ -16,7 +16,6 @@ export default gameBundle({
   level: cutRopeLevel,
   texts,
   res: {
-    sound: ['qiege', 'fangxia', 'pengzhuang', 'xiaoshi', 'bianshen', 'baozha', 'huo', 'shengli', '战斗', '开门'],
     prefab: { 'prefab/AttackEffect': fight },
   },
 });

@@ -1,3 +1,4 @@
+import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node } from '../../../engine';
@@ -6,7 +7,6 @@ import { CountDown } from '../../../flow/rules/CountDown';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { HangingSet } from '../common/ropes/HangingSet';
-import { hear } from '../common/ropes/hear';
 import { ropeStep, usualStep } from '../common/ropes/RopeDef';
 import { CRWMDrawLogic } from './CRWMDrawLogic';
 import { CRWMWearMatchEvent, partsOf } from './CRWMWearMatchEvent';
@@ -32,7 +32,6 @@ export class CutRopeWearMatchGameLogic extends GameLogicBase {
   isPlayWaer = false;
   currWearNode = 0;
   private readonly hanging = new HangingSet(CRWMWearMatchEvent.BrokenAllRope);
-  private stopHearing?: () => void;
 
   onLoad(): void {
     super.onLoad();
@@ -47,16 +46,13 @@ export class CutRopeWearMatchGameLogic extends GameLogicBase {
       console.warn(`The level has no readable answer: "${this.answerConfig}"`);
     }
     PlaySoundMgr.playMusic('bgm');
-    this.stopHearing = hear(this, {
-      [CRWMWearMatchEvent.LineCutRope]: this.OnLineCutRope,
-      [CRWMWearMatchEvent.WearNodeDropGround]: this.onWearNodeDropGround,
-      [EventDef.CountDownTimeFinish]: this.onCountDownFinish,
-    });
+    this.listenTo(App.inst, CRWMWearMatchEvent.LineCutRope, this.OnLineCutRope);
+    this.listenTo(App.inst, CRWMWearMatchEvent.WearNodeDropGround, this.onWearNodeDropGround);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownFinish);
   }
   onDisable(): void {
     super.onDisable();
     physics.step = usualStep;
-    this.stopHearing?.();
   }
   onUpdateFrameLoop(dt: number): void {
     this.countDown.onUpdate(dt);

@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const CutRopeWearMatchLevelConfigJson = levelRecords({ folder: 'cutRopeWearMatch' }, '59001-59005');
 
-export default { gameType: 71, config: CutRopeWearMatchLevelConfigJson };
+export default {
+  gameType: 71,
+  title: '剪绳穿搭',
+  icon: ['berry', 'dress', 'scissors'],
+  config: CutRopeWearMatchLevelConfigJson,
+};

@@ -10,5 +10,4 @@ export default gameBundle({
   level: wearLevel,
   texts,
   tips: wearTip,
-  res: { sound: ['qiege', 'dui', 'cuowu', 'bianshen'] },
 });

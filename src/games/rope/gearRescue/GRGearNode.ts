@@ -9,10 +9,7 @@ export class GRGearNode extends Component {
   isGameover = false;
 
   onLoad(): void {
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   update(): void {
     if (!this.isGameover) this.node.get(RigidBody)!.angularVelocity = -this.angleNum;

@@ -9,11 +9,7 @@ import { type Outcome, Tag } from './GRDef';
 export class GRRoleNode extends Actor {
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onCollisionEnter(other: Collider): void {

@@ -2,7 +2,6 @@ import { App } from '../../../core/app/App';
 import { Component } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { EventDef } from '../../../flow/rules/EventDef';
-import { hear } from '../common/ropes/hear';
 import { GREvent } from './GRDef';
 
 /** Waits until a gear catches something. Its second child is the mark of a stone that nothing holds. */
@@ -11,16 +10,10 @@ export class GRStoneNode extends Component {
   stoneY = 50;
   isConnect = false;
   isGameOver = false;
-  private stopHearing?: () => void;
 
   onLoad(): void {
-    this.stopHearing = hear(this, {
-      [GREvent.ConnectGear]: this.release,
-      [GREvent.CannelConnectStone]: () => this.updateIsConnect(false),
-    });
-  }
-  onDisable(): void {
-    this.stopHearing?.();
+    this.listenTo(App.inst, GREvent.ConnectGear, this.release);
+    this.listenTo(App.inst, GREvent.CannelConnectStone, () => this.updateIsConnect(false));
   }
   update(): void {
     if (this.isGameOver || this.node.y < this.stoneY) return;

@@ -15,11 +15,7 @@ export class GearRescueGameLogic extends GameLogicBase {
     super.onLoad();
     GearRescueGameLogic.inst = this;
     physics.enabled = true;
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   private onGameOver({ data: { result } }: Event<Outcome>): void {

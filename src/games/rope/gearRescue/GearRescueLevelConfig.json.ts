@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const GearRescueLevelConfigJson = levelRecords({ folder: 'gearRescue' }, '210301-210312');
 
-export default { gameType: 103, config: GearRescueLevelConfigJson };
+export default { gameType: 103, icon: ['grape', '=gear', 'pig-face'], config: GearRescueLevelConfigJson };

@@ -12,5 +12,4 @@ export default gameBundle({
   tips: true,
   texts,
   words: gearWords,
-  res: { sound: ['xuanzhong', 'fangxia', 'dui', 'cuowu'] },
 });

@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const HandKnotLevelConfigJson = levelRecords({ folder: 'handKnot' }, '210401-210406');
 
-export default { gameType: 104, config: HandKnotLevelConfigJson };
+export default {
+  gameType: 104,
+  title: '解开绳结',
+  icon: ['berry', '=knot', 'raised-hand'],
+  config: HandKnotLevelConfigJson,
+};

@@ -1,9 +1,8 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { orderTip, type Tangle } from '../common/loops/tangle';
-import levels from './levels.json';
 
-export const texts: LevelWords = (_, prefabId) => ({
+export const texts: LevelWords<Tangle> = (_, _prefabId, board) => ({
   successTip: '心灵手巧！',
   task: '点纽扣，先解没被穿过的线圈',
-  gameTip: orderTip((levels as Record<number, Tangle>)[prefabId], '纽扣'),
+  gameTip: orderTip(board, '纽扣'),
 });

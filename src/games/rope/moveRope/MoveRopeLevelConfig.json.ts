@@ -6,4 +6,9 @@ export const MoveRopeLevelConfigJson = levelRecords(
   (level) => (level >= 66 && level <= 75 ? { gameType: 120 } : {}),
 );
 
-export default { gameType: 120, config: MoveRopeLevelConfigJson, task: '移动绳子，先打数字小的' };
+export default {
+  gameType: 120,
+  icon: ['grape', '=rope', 'crossed-swords'],
+  config: MoveRopeLevelConfigJson,
+  task: '移动绳子，先打数字小的',
+};

@@ -10,5 +10,4 @@ export default gameBundle({
   level: moveRopeLevel,
   tips: true,
   texts,
-  res: { sound: ['xuanzhong', 'fangxia', 'xiaowan', '战斗'] },
 });

@@ -11,9 +11,10 @@ import {
   PolygonCollider,
   pictureNode,
 } from '../../../engine';
+import type { Spot } from '../../../engine/geometry';
 import { effectPool } from '../../../kits/screen/EffectPool';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { cellSpot, cornerSpot, type Ends, outlineOf, type Plan, type Spot, stakesOf } from '../common/stakes/plan';
+import { cellSpot, cornerSpot, type Ends, outlineOf, type Plan, stakesOf } from '../common/stakes/plan';
 import { ropeNode } from '../common/stakes/StakeRope';
 import { landscape, stakeHeads, stakeNode, yardNode } from '../common/stakes/yard';
 import { armedFigure, badge, foes, friends, heroFigure, props } from './art';

@@ -9,11 +9,7 @@ export class PowerSocketGameLogic extends GameLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on('checkGameOver', this.checkWin, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off('checkGameOver', this.checkWin, this);
+    this.listenTo(App.inst, 'checkGameOver', this.checkWin);
   }
 
   checkWin(): void {

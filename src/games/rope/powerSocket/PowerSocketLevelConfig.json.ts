@@ -6,4 +6,9 @@ export const PowerSocketLevelConfigJson = levelRecords(
   (_, prefabId) => (prefabId >= 94043 && prefabId <= 94047 ? { gameType: 137 } : {}),
 );
 
-export default { gameType: 137, config: PowerSocketLevelConfigJson, task: '让所有电器都通上电' };
+export default {
+  gameType: 137,
+  icon: ['sky', 'electric-plug', 'television'],
+  config: PowerSocketLevelConfigJson,
+  task: '让所有电器都通上电',
+};

@@ -1,6 +1,7 @@
+import type { Spot } from '../../../engine/geometry';
 import type { Dice } from '../../../kits/makers/Dice';
 import type { Block } from '../common/plugs/pieces';
-import { type PlugShape, plugBox, pointsOf, type Spot, wouldCover } from '../common/plugs/sizes';
+import { type PlugShape, plugBox, pointsOf, wouldCover } from '../common/plugs/sizes';
 import type { PowerLevel } from './things';
 
 /** A plug, by its place among strips and then appliances, in a socket point. */

@@ -1,5 +1,6 @@
 import { stars } from '../../../art/figures/effects';
 import { component, Figure, type Node, node, pictureNode } from '../../../engine';
+import type { Spot } from '../../../engine/geometry';
 import { RigidBody, RopeJoint } from '../../../engine/physics';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
@@ -17,7 +18,6 @@ import {
   resident,
   socketNode,
 } from '../common/plugs/pieces';
-import type { Spot } from '../common/plugs/sizes';
 import { applianceFigure, bluePig, glow } from './art';
 import { PSChaZuoNodeMoveLogic, PSItemNodeMoveLogic } from './drags';
 import { PowerSocketGameLogic } from './PowerSocketGameLogic';

@@ -1,12 +1,13 @@
 import type { ToneName } from '../../../art/drawing/palette';
 import { seeded, seedOf } from '../../../engine';
+import type { Spot } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import type { Solved } from '../../../kits/gameBundle';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
 import type { Block } from '../common/plugs/pieces';
-import { type PlugShape, pitch, plugSizes, type Spot } from '../common/plugs/sizes';
+import { type PlugShape, pitch, plugSizes } from '../common/plugs/sizes';
 import { hasRoom, luckOf, type Placed, solve, taskOf } from './fitting';
 import { powerLevel } from './level';
 import { PowerSocketLevelConfigJson } from './PowerSocketLevelConfig.json';

@@ -1,5 +1,5 @@
+import type { Spot } from '../../../engine/geometry';
 import type { Block, LoosePlug } from '../common/plugs/pieces';
-import type { Spot } from '../common/plugs/sizes';
 
 export const applianceNames = {
   television: '电视机',

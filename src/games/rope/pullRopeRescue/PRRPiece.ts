@@ -16,12 +16,8 @@ export abstract class PRRPiece extends Actor {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on('gameOver', this.onGameOver, this);
+    this.listenTo(App.inst, 'gameOver', this.onGameOver);
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);
-  }
-  onDisable(): void {
-    App.inst.off('gameOver', this.onGameOver, this);
-    super.onDisable();
   }
 
   setTouchEndCallback(handler: DropHandler): void {

@@ -58,15 +58,12 @@ export class PullRopeRescueGameLogic extends GameLogicBase {
     this.showRopeNum();
     this.scheduleOnce(() => this.initRopeInfo(), 0.1);
     this.initCallback();
-    App.inst.on('moveOut', this.onCheckResult, this);
-    App.inst.on('gameOver', this.onGameOver, this);
-    App.inst.on('wolfWalkEnd', this.onWolfWalkEnd, this);
+    this.listenTo(App.inst, 'moveOut', this.onCheckResult);
+    this.listenTo(App.inst, 'gameOver', this.onGameOver);
+    this.listenTo(App.inst, 'wolfWalkEnd', this.onWolfWalkEnd);
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off('moveOut', this.onCheckResult, this);
-    App.inst.off('gameOver', this.onGameOver, this);
-    App.inst.off('wolfWalkEnd', this.onWolfWalkEnd, this);
     this.endTouch();
   }
 

@@ -28,10 +28,7 @@ export class PullRopeRescueGridNode extends Component {
   isCenterGo_2 = true;
 
   onLoad(): void {
-    App.inst.on('PullRope', this.onPullRope, this);
-  }
-  onDisable(): void {
-    App.inst.off('PullRope', this.onPullRope, this);
+    this.listenTo(App.inst, 'PullRope', this.onPullRope);
   }
 
   onPullRope({ data }: Event<RopeInfo>): void {

@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PullRopeRescueLevelConfigJson = levelRecords({ folder: 'pullRopeRescue' }, '83001-83025');
 
-export default { gameType: 100, config: PullRopeRescueLevelConfigJson, task: '拉好绳子，把猛兽隔开' };
+export default {
+  gameType: 100,
+  icon: ['leaf', '=rope', 'gorilla'],
+  config: PullRopeRescueLevelConfigJson,
+  task: '拉好绳子，把猛兽隔开',
+};

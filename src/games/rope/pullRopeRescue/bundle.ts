@@ -10,5 +10,4 @@ export default gameBundle({
   level: pullRopeLevel,
   tips: true,
   texts,
-  res: { sound: ['xuanzhong', 'fangxia', '战斗'] },
 });

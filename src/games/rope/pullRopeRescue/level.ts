@@ -1,10 +1,11 @@
 import type { Ground } from '../../../art/scenery/seasons';
 import { component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
+import type { Spot } from '../../../engine/geometry';
 import { RigidBody } from '../../../engine/physics';
 import { ByDepth } from '../../../kits/screen/ByDepth';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge } from '../../../kits/screen/playArea';
-import { cellSpot, cornerSpot, cornersOf, type Ends, type Plan, type Spot, stakesOf } from '../common/stakes/plan';
+import { cellSpot, cornerSpot, cornersOf, type Ends, type Plan, stakesOf } from '../common/stakes/plan';
 import { ropeNode, stretch } from '../common/stakes/StakeRope';
 import { landscape, stakeHeads, stakeNode, yardNode } from '../common/stakes/yard';
 import { cage, danger, pairs, ropeCounter, tooShort } from './art';

@@ -110,7 +110,8 @@ function makeLevel([idea, columns, rows, wolfCount, preyCount, count]: Wish, lev
     )
       continue;
     const ways = fences[0].map(({ ends }) => ends.map((corner) => shown(size, cornerSpot(plan, corner))));
-    return { ...board, guide: level === 1 ? ways[0] : undefined, solution: ways.map((drag) => ({ drag })) };
+    // The main line begins with the second.
+    return { ...board, guide: level <= 2 ? ways[0] : undefined, solution: ways.map((drag) => ({ drag })) };
   }
   throw new Error(`Level ${level}: no board was found.`);
 }

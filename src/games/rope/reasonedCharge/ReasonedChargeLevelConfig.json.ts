@@ -2,4 +2,10 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ReasonedChargeLevelConfigJson = levelRecords({ folder: 'lifeJieMi' }, '67001-67009');
 
-export default { gameType: 80, config: ReasonedChargeLevelConfigJson, task: '让所有手机都充上电' };
+export default {
+  gameType: 80,
+  title: '合理充电',
+  icon: ['leaf', 'electric-plug', 'mobile-phone'],
+  config: ReasonedChargeLevelConfigJson,
+  task: '让所有手机都充上电',
+};

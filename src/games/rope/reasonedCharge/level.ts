@@ -1,5 +1,6 @@
 import { roundKey } from '../../../art/panels/keys';
 import { component, type Node, node, pictureNode } from '../../../engine';
+import type { Spot } from '../../../engine/geometry';
 import { TouchMove } from '../../../kits/input/TouchMove';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -15,7 +16,7 @@ import {
   resident,
   socketNode,
 } from '../common/plugs/pieces';
-import { pitch, plugBox, type Spot, snapSide } from '../common/plugs/sizes';
+import { pitch, plugBox, snapSide } from '../common/plugs/sizes';
 import { cupboard, headPort, onwards, painting, phonePicture, usbPicture, usbPlate } from './art';
 import { ChaZuoLogic } from './ChaZuoLogic';
 import { LifeJieMiGameLogic } from './LifeJieMiGameLogic';

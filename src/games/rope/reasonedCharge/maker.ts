@@ -1,6 +1,6 @@
+import type { Spot } from '../../../engine/geometry';
 import type { Solved } from '../../../kits/gameBundle';
 import type { Move } from '../../../kits/replay/solution';
-import type { Spot } from '../common/plugs/sizes';
 import type { ChargeLevel, Phone } from './level';
 
 const drag = (...way: Spot[]): Move => ({ drag: way });

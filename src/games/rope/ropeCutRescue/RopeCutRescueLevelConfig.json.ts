@@ -1,4 +1,4 @@
 /** This kind has no levels of its own. */
 export const RopeCutRescueLevelConfigJson: never[] = [];
 
-export default { gameType: 22, config: RopeCutRescueLevelConfigJson };
+export default { gameType: 22, icon: ['sun', 'scissors', 'girl'], config: RopeCutRescueLevelConfigJson };

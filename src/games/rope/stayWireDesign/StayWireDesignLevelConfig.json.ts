@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const StayWireDesignLevelConfigJson = levelRecords({ folder: 'stayWireDesign' }, '88001-88020');
 
-export default { gameType: 105, config: StayWireDesignLevelConfigJson };
+export default {
+  gameType: 105,
+  title: '拉线造型',
+  icon: ['sky', 'triangular-ruler', 'cat-face'],
+  config: StayWireDesignLevelConfigJson,
+};

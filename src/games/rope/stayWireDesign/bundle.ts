@@ -10,5 +10,4 @@ export default gameBundle({
   level: wireLevel,
   texts,
   tips: wireTip,
-  res: { sound: ['xuanzhong', 'fangxia', 'dui'] },
 });

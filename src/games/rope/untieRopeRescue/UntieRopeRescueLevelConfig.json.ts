@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const UntieRopeRescueLevelConfigJson = levelRecords({ folder: 'untieRopeRescue' }, '70001-70006');
 
-export default { gameType: 85, config: UntieRopeRescueLevelConfigJson };
+export default {
+  gameType: 85,
+  title: '解绳救援',
+  icon: ['grape', '=knot', 'pig-face'],
+  config: UntieRopeRescueLevelConfigJson,
+};

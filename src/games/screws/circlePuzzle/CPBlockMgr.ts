@@ -19,10 +19,9 @@ export class CPBlockMgr extends Component {
     this.blocks = this.node.all(CPBlock);
     this.blockRoots = this.blocks.filter(({ blockType }) => blockType === CPBlockType.中心);
     this.blockEdges = this.blocks.filter(({ blockType }) => blockType !== CPBlockType.中心);
-    this.listen('on');
-  }
-  onDisable(): void {
-    this.listen('off');
+    this.listenTo(App.inst, CPEventDef.TouchStart, this.onTouchStart);
+    this.listenTo(App.inst, CPEventDef.TouchMove, this.onTouchMove);
+    this.listenTo(App.inst, CPEventDef.TouchEnd, this.onTouchEnd);
   }
 
   onTouchStart({ data: point }: Event<Point>): void {
@@ -73,10 +72,5 @@ export class CPBlockMgr extends Component {
 
   private groupOf(hub: CPBlock): CPBlock[] {
     return [hub, ...this.blockEdges.filter((edge) => hub.holds(edge))];
-  }
-  private listen(how: 'on' | 'off'): void {
-    App.inst[how](CPEventDef.TouchStart, this.onTouchStart, this);
-    App.inst[how](CPEventDef.TouchMove, this.onTouchMove, this);
-    App.inst[how](CPEventDef.TouchEnd, this.onTouchEnd, this);
   }
 }

@@ -4,4 +4,9 @@ export const CirclePuzzleLevelConfigJson = levelRecords({ folder: 'circlePuzzle'
   task: '转动圆盘，让花瓣回到同色的圆里',
 }));
 
-export default { gameType: 93, config: CirclePuzzleLevelConfigJson };
+export default {
+  gameType: 93,
+  title: '转盘拼花',
+  icon: ['sky', '=ring', 'panda'],
+  config: CirclePuzzleLevelConfigJson,
+};

@@ -10,6 +10,5 @@ export default gameBundle({
   level: circleLevel,
   tips: true,
   texts,
-  res: { sound: ['xuanzhong', 'fangxia', 'xiaomubiao'] },
   words: circleWords,
 });

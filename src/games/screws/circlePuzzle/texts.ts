@@ -1,5 +1,4 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 import { type CircleLevel, colourNames, readTurn } from './model';
 
 const ways: Record<number, string> = { 1: '逆时针转一格', [-1]: '顺时针转一格', 2: '转半圈' };
@@ -11,10 +10,7 @@ function turnsTip({ colours, solution }: CircleLevel): string {
   return `把${turns.join('，')}。`;
 }
 
-export const texts: LevelWords = (level, prefabId) => ({
+export const texts: LevelWords<CircleLevel> = (level, _prefabId, board) => ({
   successTip: level <= 4 ? '你太厉害了！' : '你天厉害了！',
-  gameTip:
-    level <= 6
-      ? turnsTip((levels as unknown as Record<number, CircleLevel>)[prefabId])
-      : '先拼好最上面的圆，转动相邻的圆把同色花瓣一片片送到交界处，再依次往下拼。',
+  gameTip: level <= 6 ? turnsTip(board) : '先拼好最上面的圆，转动相邻的圆把同色花瓣一片片送到交界处，再依次往下拼。',
 });

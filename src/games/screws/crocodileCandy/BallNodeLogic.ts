@@ -23,14 +23,9 @@ export class BallNodeLogic extends Component {
   private readonly touching = new Set<BallNodeLogic>();
 
   onLoad(): void {
-    App.inst.on(CandyEvent.zha, this.onZha, this);
-    App.inst.on(CandyEvent.zhaEYu, this.onZha, this);
-    App.inst.on(CandyEvent.zhaBall, this.onZhaBall, this);
-  }
-  onDisable(): void {
-    App.inst.off(CandyEvent.zha, this.onZha, this);
-    App.inst.off(CandyEvent.zhaEYu, this.onZha, this);
-    App.inst.off(CandyEvent.zhaBall, this.onZhaBall, this);
+    this.listenTo(App.inst, CandyEvent.zha, this.onZha);
+    this.listenTo(App.inst, CandyEvent.zhaEYu, this.onZha);
+    this.listenTo(App.inst, CandyEvent.zhaBall, this.onZhaBall);
   }
 
   initBall(isWhite: boolean, scale: number): void {

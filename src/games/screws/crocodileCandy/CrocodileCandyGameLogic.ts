@@ -21,16 +21,16 @@ export class CrocodileCandyGameLogic extends GameLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    this.listen('on');
+    this.listenTo(App.inst, CandyEvent.collisionEnter, this.ballCollisionEnter);
+    this.listenTo(App.inst, CandyEvent.hitLine, this.hitLine);
+    this.listenTo(App.inst, CandyEvent.whiteDrop, this.onWhiteDrop);
+    this.listenTo(App.inst, CandyEvent.zhaEYu, this.onZhaEYu);
+    this.listenTo(App.inst, CandyEvent.zhaBall, this.onZhaBall);
     this.eYuSpine.play('daiji', true);
     this.ballsNode.active = false;
     this.scheduleOnce(() => {
       this.ballsNode.active = true;
     }, 0.5);
-  }
-  onDisable(): void {
-    super.onDisable();
-    this.listen('off');
   }
 
   ballCollisionEnter({ data: { collisionNode: ball } }: Event<{ collisionNode: Node }>): void {
@@ -85,13 +85,5 @@ export class CrocodileCandyGameLogic extends GameLogicBase {
       this[flag] = false;
     }, rest);
     return true;
-  }
-
-  private listen(how: 'on' | 'off'): void {
-    App.inst[how](CandyEvent.collisionEnter, this.ballCollisionEnter, this);
-    App.inst[how](CandyEvent.hitLine, this.hitLine, this);
-    App.inst[how](CandyEvent.whiteDrop, this.onWhiteDrop, this);
-    App.inst[how](CandyEvent.zhaEYu, this.onZhaEYu, this);
-    App.inst[how](CandyEvent.zhaBall, this.onZhaBall, this);
   }
 }

@@ -7,4 +7,9 @@ export const CrocodileCandyLevelConfigJson = levelRecords({ folder: 'crocodileCa
   ...(level === 3 && { push: gameType }),
 }));
 
-export default { gameType, config: CrocodileCandyLevelConfigJson };
+export default {
+  gameType,
+  title: '鳄鱼吃糖',
+  icon: ['mint', 'lollipop', 'crocodile'],
+  config: CrocodileCandyLevelConfigJson,
+};

@@ -10,5 +10,4 @@ export default gameBundle({
   level: candyLevel,
   texts,
   tips: candyTip,
-  res: { sound: ['chou', 'bianse', 'baozha', 'chi', 'xiaoshi', 'shengli', 'shibai'] },
 });

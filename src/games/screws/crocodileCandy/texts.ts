@@ -1,5 +1,4 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 import { type CandyLevel, firstNumbered, pinColours, pinLookOf } from './things';
 
 const praises = ['你真厉害！', '你太棒了！', '匪夷所思！'];
@@ -19,7 +18,7 @@ function orderTip({ order, blasts }: CandyLevel, level: number): string {
   return `${first}${later.join('')}。`;
 }
 
-export const texts: LevelWords = (level, prefabId) => ({
+export const texts: LevelWords<CandyLevel> = (level, _prefabId, board) => ({
   successTip: praises[level % (level > 12 ? 3 : 2)],
-  gameTip: level > 20 ? orderTip((levels as unknown as Record<number, CandyLevel>)[prefabId], level) : '',
+  gameTip: level > 20 ? orderTip(board, level) : '',
 });

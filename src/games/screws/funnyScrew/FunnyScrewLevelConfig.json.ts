@@ -2,4 +2,4 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const FunnyScrewLevelConfigJson = levelRecords({ folder: 'funnyScrew' }, '27801-27838');
 
-export default { gameType: 19, config: FunnyScrewLevelConfigJson };
+export default { gameType: 19, icon: ['peach', 'mushroom', '=screw'], config: FunnyScrewLevelConfigJson };

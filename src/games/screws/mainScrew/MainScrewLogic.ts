@@ -39,13 +39,8 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
     );
     this.zhuankongTip = this.node.child('tip')!;
     tween(this.btnTip.child('sign')!).to(0.5, { scale: 1.1 }).to(0.5, { scale: 0.8 }).forever().start();
-    QuonEventDispatcher.on(FunnyScrewGameEvent.ShowTip, this.showZKTip, this);
-    QuonEventDispatcher.on(FunnyScrewGameEvent.HoleBought, this.noteBored, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    QuonEventDispatcher.off(FunnyScrewGameEvent.ShowTip, this.showZKTip, this);
-    QuonEventDispatcher.off(FunnyScrewGameEvent.HoleBought, this.noteBored, this);
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.ShowTip, this.showZKTip);
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.HoleBought, this.noteBored);
   }
 
   // Playing and pausing is left to the stage, which is a level logic itself.

@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PutOutNailLevelConfigJson = stageRecords({ folder: 'putOutNail', bundle: 'bundlePutOutNail' }, '1-10');
 
-export default { gameType: 144, config: PutOutNailLevelConfigJson };
+export default { gameType: 144, icon: ['sun', '=nail', 'hammer'], isLoop: true, config: PutOutNailLevelConfigJson };

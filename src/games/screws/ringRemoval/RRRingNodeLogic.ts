@@ -27,10 +27,9 @@ export class RRRingNodeLogic extends Component {
 
   onLoad(): void {
     if (this.isLockCatch) this.lockCatchNum = this.connectNodeArr.length;
-    this.listen('on');
-  }
-  onDisable(): void {
-    this.listen('off');
+    this.listenTo(App.inst, RingEvent.checkNodeConnect, this.checkNodeConnect);
+    this.listenTo(App.inst, RingEvent.onCollisionEnter, this.onCollisionEnterFun);
+    this.listenTo(App.inst, RingEvent.onCollisionExit, this.onCollisionExitFun);
   }
 
   onCollisionEnter({ tag, node }: Collider): void {
@@ -111,10 +110,4 @@ export class RRRingNodeLogic extends Component {
   }
 
   protected fades(): void {}
-
-  private listen(how: 'on' | 'off'): void {
-    App.inst[how](RingEvent.checkNodeConnect, this.checkNodeConnect, this);
-    App.inst[how](RingEvent.onCollisionEnter, this.onCollisionEnterFun, this);
-    App.inst[how](RingEvent.onCollisionExit, this.onCollisionExitFun, this);
-  }
 }

@@ -33,11 +33,7 @@ export class RingRemovalGameLogic extends PlainGameLogic {
     for (const type of ['end', 'cancel'] as const)
       board.on(type, (event) => finger.leads(event) && this.touchRingEnd(), this);
     this.ringLogic = this.findRings();
-    App.inst.on(RingEvent.RingMoveOut, this.onRingMoveOut, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(RingEvent.RingMoveOut, this.onRingMoveOut, this);
+    this.listenTo(App.inst, RingEvent.RingMoveOut, this.onRingMoveOut);
   }
 
   touchRingStart({ location }: TouchEvent): void {

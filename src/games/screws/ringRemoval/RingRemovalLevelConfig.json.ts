@@ -4,4 +4,4 @@ export const RingRemovalLevelConfigJson = levelRecords({ folder: 'ringRemoval' }
   task: '转动圆环，把缺口对准锁扣',
 }));
 
-export default { gameType: 82, config: RingRemovalLevelConfigJson };
+export default { gameType: 82, icon: ['sky', '=ring', 'frog'], config: RingRemovalLevelConfigJson };

@@ -11,6 +11,6 @@ export default gameBundle({
   level: ringLevel,
   texts,
   tips: ringTipPicture,
-  res: { sound: ['xuanzhong', '开槽', 'cuowu', 'xiaomubiao', ownSound('tick', '麻将', 7)] },
+  res: { sound: [ownSound('tick', '麻将', 7)] },
   words: ringWords,
 });

@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const ScrewGroupLevelConfigJson = stageRecords({ folder: 'screwGroup', bundle: 'bundleScrewGroup' }, '1-6');
 
-export default { gameType: 135, config: ScrewGroupLevelConfigJson };
+export default { gameType: 135, icon: ['mint', '=nut', 'wrench'], isLoop: true, config: ScrewGroupLevelConfigJson };

@@ -8,6 +8,5 @@ export default gameBundle({
   levels,
   level: nutStage,
   root: nutRoot,
-  res: { sound: ['xuanzhong', 'fangxia', 'cuowu', 'xiaowan'] },
   words: nutWords,
 });

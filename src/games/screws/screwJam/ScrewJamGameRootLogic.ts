@@ -12,15 +12,11 @@ export default class ScrewJamGameRootLogic extends ToolRoot<ScrewJamGameLogic> {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.GameRevive, this.onGameRevive, this);
+    this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
   }
   onEnable(): void {
     super.onEnable();
     SoundMgr.playMusic('bgm');
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameRevive, this.onGameRevive, this);
   }
 
   onClickAddPos(): void {

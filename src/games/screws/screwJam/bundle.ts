@@ -8,6 +8,5 @@ export default gameBundle({
   levels,
   level: jamStage,
   root: jamRoot,
-  res: { sound: ['xiaowan'] },
   words: jamWords,
 });

@@ -1,9 +1,9 @@
-import { area } from '../../../engine/geometry';
+import { area, distance } from '../../../engine/geometry';
 import { seeded } from '../../../engine/random';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady } from '../../../kits/makers/trial';
-import { centreOfMass, distance, seatsOn, sparesMarks } from '../common/plates/drafting';
+import { centreOfMass, seatsOn, sparesMarks } from '../common/plates/drafting';
 import type { PictureName } from '../common/plates/pictures';
 import { depthIn, platesOf, pointOf } from '../common/plates/plates';
 import { jamStage, jamWords } from './level';

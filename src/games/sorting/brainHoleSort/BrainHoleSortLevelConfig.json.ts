@@ -8,4 +8,9 @@ export const BrainHoleSortLevelConfigJson = levelRecords({ folder: 'brainHoleSor
   ...(level in pushes && { push: pushes[level] }),
 }));
 
-export default { gameType, config: BrainHoleSortLevelConfigJson };
+export default {
+  gameType,
+  title: '脑洞排序',
+  icon: ['sky', 'basketball', 'soccer-ball'],
+  config: BrainHoleSortLevelConfigJson,
+};

@@ -4,21 +4,23 @@ import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { type BrainHoleSortLevel, brainHoleSortLevel, brainHoleSortWords } from './level';
 import levels from './levels.json';
+import { texts } from './texts';
 
 const boards = levels as Record<number, BrainHoleSortLevel>;
+const twoTeams = { idea: '', stacks: ['1122', '2211', ''], capacity: 4, solution: [] };
 
-const trialOf = (prefabId: number) => {
-  const level = () => brainHoleSortLevel(boards[prefabId], prefabId);
+const trialOf = (prefabId: number, board = boards[prefabId]) => {
+  const level = () => brainHoleSortLevel(board, prefabId);
   return { kind: GameTypeDef.BrainHoleSort, folder: 'brainHoleSort', level, words: brainHoleSortWords };
 };
 
-test.each<[string, number, string[], boolean]>([
-  ['queues: a kind in two queues sends no car away', 26016, ['1>2', '0>1'], false],
-  ['queues: the cars win once all kinds stand apart', 26016, ['0>2', '1>0', '1>2'], true],
+test.each<[string, number, string[], boolean, BrainHoleSortLevel?]>([
+  ['queues: a kind in two queues sends no car away', 26016, ['1>2', '0>1'], false, twoTeams],
+  ['queues: the cars win once all kinds stand apart', 26016, ['0>2', '1>0', '1>2'], true, twoTeams],
   ['pouring: a glass that is not full wins nothing', 26081, ['0>2'], false],
   ['pouring: the three steps of the tip lead to a win', 26137, ['0>4', '1>3', '2>3', '0>2', '0>3', '1>2', '1>4'], true],
-])('%s', (_, prefabId, solution, win) => {
-  expect(tryLevel({ ...trialOf(prefabId), solution }).win === true).toBe(win);
+])('%s', (_, prefabId, solution, win, board) => {
+  expect(tryLevel({ ...trialOf(prefabId, board), solution }).win === true).toBe(win);
 });
 
 test('chains that are sorted under the wrong signs, where nothing can move any more, ask for a restart', () => {
@@ -28,4 +30,10 @@ test('chains that are sorted under the wrong signs, where nothing can move any m
   };
   const moves = ['1.2>0', '2.2>1', '0.1>2', '1.4>0', '2.6>0', '2.5>1'];
   expect([isAsked(moves.slice(0, -1)), isAsked(moves)]).toEqual([false, true]);
+});
+
+test('neighbours share their tips; of chains these tell that a string has to match its sign', () => {
+  const tips = Object.keys(boards).map((prefabId, i) => texts(i + 1, Number(prefabId)).gameTip);
+  expect(new Set(tips).size).toBe(23);
+  expect([tips[0], tips[10]].every((tip) => tip?.includes('牌子'))).toBe(true);
 });

@@ -13,9 +13,6 @@ export default gameBundle({
   tips: (level, { solution = [] }) => openingTip(level, solution, brainHoleSortWords),
   tipsAtOnce: true,
   texts,
-  res: {
-    sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'click', 'close', 'shui_1', 'chi', 'hejiu', 'tan', '开门', '喇叭'],
-  },
   more: { prefab: cars },
   words: brainHoleSortWords,
 });

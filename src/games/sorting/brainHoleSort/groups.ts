@@ -1,14 +1,24 @@
-const skewers = (item: string) => ({ task: `把一样的${item}串成一串`, measure: '根' });
-const boxes = (item: string) => ({ task: `放完${item}，四边一样多` });
-const hats = { task: '把一样的帽子叠到一起' };
-const cones = { task: '一个甜筒装一种口味' };
-const chains = (item: string) => ({ task: `一样的${item}才能接在一起` });
-const troughs = { task: '给动物倒满它要的颜色' };
+import { chainTexts, stackTip } from '../common/tips';
 
-/** What there is to do in each group, and how its stacks are counted. */
+const skewers = (item: string) => ({
+  task: `把一样的${item}串成一串`,
+  gameTip: stackTip('签子', '根', item),
+  measure: '根',
+});
+const boxes = (item: string) => ({
+  task: `放完${item}，四边一样多`,
+  gameTip: `把中间的${item}都放进盒子，\n角上的盒子两边都算，也能挪走。`,
+});
+const hats = (most: number) => ({
+  task: '把一样的帽子叠到一起',
+  gameTip: stackTip('帽架', '个', '帽子', `每个最多${most}顶。`),
+});
+const troughTask = '给动物倒满它要的颜色';
+
+/** What the levels of each group say, and how its stacks are counted. */
 export const groupTexts = {
-  balls: chains('球'),
-  sneakers: chains('球鞋'),
+  balls: chainTexts('球', '牌子'),
+  sneakers: chainTexts('球鞋', '牌子'),
   fruit: skewers('水果'),
   grill: skewers('烤串'),
   sweets: skewers('美食'),
@@ -17,19 +27,35 @@ export const groupTexts = {
   seafood: skewers('海鲜'),
   bakery: skewers('面包'),
   beads: skewers('珠子'),
-  jellyfish: { task: '让一样的水母排成一串', measure: '根' },
-  cones,
-  hats,
-  fewHats: hats,
-  players: { task: '让同队的球员排成一队', measure: '队' },
+  jellyfish: { task: '让一样的水母排成一串', gameTip: stackTip('海草', '根', '水母'), measure: '根' },
+  cones: { task: '一个甜筒装一种口味', gameTip: stackTip('甜筒', '个', '雪球', '每个最多10个球。') },
+  hats: hats(10),
+  fewHats: hats(7),
+  players: {
+    task: '让同队的球员排成一队',
+    gameTip: '点一队，带走最外面的球员，\n排到队友后面，注意还站得下几个。',
+    measure: '队',
+  },
   oranges: boxes('橘子'),
   apples: boxes('苹果'),
   lychees: boxes('荔枝'),
   buns: boxes('包子'),
-  juice: { task: '给客人倒满他要的颜色' },
-  juices: { task: '给两位客人各倒一杯' },
-  troughs,
-  threeSteps: troughs,
+  juice: {
+    task: '给客人倒满他要的颜色',
+    gameTip: '点右边的瓶子，再点左边的杯子，\n别的颜色先倒去其他瓶子。',
+  },
+  juices: {
+    task: '给两位客人各倒一杯',
+    gameTip: '两个杯子各要一种颜色，\n倒空的瓶子可以放别的颜色。',
+  },
+  troughs: {
+    task: troughTask,
+    gameTip: '点下面的桶，再点上面的水槽，\n别的颜色先倒去其他桶。',
+  },
+  threeSteps: {
+    task: troughTask,
+    gameTip: '先把第1桶倒进右边的水槽，\n再把第2桶倒进左边的水槽，\n再把第3桶倒进左边的水槽。',
+  },
 } as const;
 export type Group = keyof typeof groupTexts;
 export const measureOf = (group: Group): string => ({ measure: '个', ...groupTexts[group] }).measure;

@@ -70,8 +70,7 @@ const list = (): Make[] => [
   // 14: beads
   ...chosen('runs 3×5 40, clear 4×4 30'),
   // 16: players
-  given(stackLesson('queues grow downwards', 4, '1122', '2211', '')),
-  ...chosen('one 3×4 35, room 3×5 40, one 4×4 55, room 4×5 45'),
+  ...chosen('one 3×4 25, one 3×4 35, room 3×5 40, one 4×4 55, room 4×5 45'),
   // 21: grill
   ...chosen('two 5×4 35'),
   ...stacks('one 4×4, runs 4×5, two 5×4, room 3×5, room 4×4, half 5×4, one 4×5, runs 5×4, two 6×4', 0.35, 0.6),

@@ -1,6 +1,6 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
 import { readMove } from '../../../kits/stackSort/model';
-import { answer, chainAnswer, stackAnswer } from '../common/answers';
+import { chainAnswer, pourAnswer, stackAnswer } from '../common/answers';
 import type { OrangeLevel } from '../common/oranges/model';
 import { firstPrefab, type Group, groupOf, groupTexts, measureOf } from './groups';
 import type { BrainHoleSortLevel } from './level';
@@ -19,16 +19,15 @@ const praises = [
   '一点不乱！',
 ];
 
-/** How many lie in each box at the end, as the boxes stand. */
+/** How many lie in each box at the end, row by row round the empty middle. */
 function fullBoxes({ oranges, solution }: OrangeLevel): string {
-  const counts: (number | string)[] = [...oranges];
+  const counts = [...oranges];
   for (const [from, to] of solution.map(readMove)) {
-    counts[from] = Number(counts[from]) - 1;
-    counts[to] = Number(counts[to]) + 1;
+    counts[from]--;
+    counts[to]++;
   }
-  counts[4] = '空';
-  const rows = [0, 3, 6].map((first) => counts.slice(first, first + 3).join('，'));
-  return `每个盒子最后放这么多：\n${rows.join('\n')}`;
+  const row = (...boxes: number[]) => boxes.map((box) => counts[box]).join('，');
+  return `最后这样放：上排${row(0, 1, 2)}，\n中排${row(3, 5)}，下排${row(6, 7, 8)}。`;
 }
 
 /** Where the wanted colours go: glasses stand one over the other, troughs side by side. */
@@ -38,23 +37,27 @@ const troughs = { 2: ['左边水槽', '右边水槽'], 3: ['左边水槽', '中�
 function pours({ cups, wants, solution }: PourLevel, isYard: boolean): string {
   const vessel = isYard ? '桶' : '瓶';
   const wanted: readonly string[] = isYard ? troughs[wants.length as 2 | 3] : glasses[wants.length as 1 | 2];
-  const nameOf = (index: number) => (index < cups.length ? `第${index + 1}${vessel}` : wanted[index - cups.length]);
-  return answer('从左上数，先这样倒：', solution, (move) => readMove(move).map(nameOf).join('倒进'));
+  return pourAnswer(solution, (index) =>
+    index < cups.length ? `第${index + 1}${vessel}` : wanted[index - cups.length],
+  );
 }
 
-function tipOf(group: Group, level: BrainHoleSortLevel): string {
-  if (group === 'threeSteps') return '先把第1桶倒进右边的水槽，\n再把第2桶倒进左边的水槽，\n再把第3桶倒进左边的水槽。';
+/** What the tip, which neighbours share, leaves open; one of them tells all by itself. */
+function answerOf(group: Group, level: BrainHoleSortLevel): string | undefined {
+  if (group === 'threeSteps') return undefined;
   if ('chains' in level) return chainAnswer(level.solution);
   if ('oranges' in level) return fullBoxes(level);
   if ('cups' in level) return pours(level, group === 'troughs');
   return stackAnswer(measureOf(group), level.solution);
 }
 
-export const texts: LevelWords = (level, prefabId) => {
+export const texts: LevelTexts = (level, prefabId) => {
   const group = groupOf(prefabId - firstPrefab + 1);
+  const { task, gameTip } = groupTexts[group];
   return {
     successTip: praises[(level - 1) % praises.length],
-    task: groupTexts[group].task,
-    gameTip: tipOf(group, (levels as Record<number, BrainHoleSortLevel>)[prefabId]),
+    task,
+    gameTip,
+    gameAnswer: answerOf(group, (levels as Record<number, BrainHoleSortLevel>)[prefabId]),
   };
 };

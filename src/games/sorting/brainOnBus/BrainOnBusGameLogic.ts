@@ -40,7 +40,7 @@ export default class BrainOnBusGameLogic extends TimedStage {
     super.onLoad();
     this.roleRoot = this.node.find('board/roleRoot')!;
     this.buses = this.node.find('board/busRoot')!.all(BrainOnBusBus);
-    App.inst.on(BrainOnBusEvent.BOBTouchEnd, this.onTouchEnd, this);
+    this.listenTo(App.inst, BrainOnBusEvent.BOBTouchEnd, this.onTouchEnd);
   }
   start(): void {
     this.initRoleTypes();
@@ -49,10 +49,6 @@ export default class BrainOnBusGameLogic extends TimedStage {
     this.refreshRemain();
     this.initBuses();
     this.moveInBus();
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(BrainOnBusEvent.BOBTouchEnd, this.onTouchEnd, this);
   }
 
   initRoleTypes(): void {

@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const BrainOnBusLevelConfigJson = stageRecords({ folder: 'brainOnBus', bundle: 'bundleBrainOnBus' }, '1-6');
 
-export default { gameType: 179, config: BrainOnBusLevelConfigJson };
+export default { gameType: 179, icon: ['sun', 'bear', 'bus'], isLoop: true, config: BrainOnBusLevelConfigJson };

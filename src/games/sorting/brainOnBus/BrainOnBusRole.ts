@@ -1,5 +1,5 @@
 import { Component, Figure, type Point, stopTweens, tween } from '../../../engine';
-import { distance } from '../../../kits/moving/MoveBase';
+import { distance } from '../../../engine/geometry';
 
 export enum BrainOnBusAnimType {
   IdleLeft,

@@ -13,7 +13,6 @@ export default gameBundle({
   levels,
   level: busStage,
   root: busRoot,
-  res: { sound: ['开门', '喇叭', '拿取', 'fangxia', '人物'] },
   words(move) {
     const logic = runningStage(BrainOnBusGameLogic)!;
     return logic.moveBusComplete ? [{ drag: wayOf(logic, move) }, rest] : [rest, move];

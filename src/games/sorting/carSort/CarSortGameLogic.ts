@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { distance } from '../../../kits/moving/MoveBase';
 import { isFinished } from '../../../kits/stackSort/model';
 import { shakeHead } from '../../../kits/stackSort/motions';
 import { popTip } from '../../../kits/stackSort/tipLabel';

@@ -11,13 +11,12 @@ export default class CarSortGameRootLogic extends ToolRoot<CarSortGameLogic> {
   isCanBack = false;
 
   onEnable(): void {
-    App.inst.on('updateBtnBackVideo', this.onUpdateBtnBackVideo, this);
+    this.listenTo(App.inst, 'updateBtnBackVideo', this.onUpdateBtnBackVideo);
     super.onEnable();
     SoundMgr.playMusic('bgm');
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off('updateBtnBackVideo', this.onUpdateBtnBackVideo, this);
     this.isAddOne = false;
   }
   onUpdateBtnBackVideo({ data }: Event<{ stepLength: number }>): void {

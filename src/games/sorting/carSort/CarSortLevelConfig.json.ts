@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const CarSortLevelConfigJson = stageRecords({ folder: 'carSort', bundle: 'bundleCarSort' }, '1-10');
 
-export default { gameType: 152, config: CarSortLevelConfigJson };
+export default { gameType: 152, icon: ['leaf', 'taxi', 'police-car'], isLoop: true, config: CarSortLevelConfigJson };

@@ -9,6 +9,5 @@ export default gameBundle({
   levels,
   level: carStage,
   root: carRoot,
-  res: { sound: ['汽车鸣笛', 'fangxia', '成功'] },
   words: stackWords,
 });

@@ -11,4 +11,9 @@ export const ChuanchuanSortLevelConfigJson = levelRecords(
   }),
 );
 
-export default { gameType, config: ChuanchuanSortLevelConfigJson, task: '把一样的放到一起' };
+export default {
+  gameType,
+  icon: ['leaf', 'dango', 'cook'],
+  config: ChuanchuanSortLevelConfigJson,
+  task: '把一样的放到一起',
+};

@@ -12,6 +12,5 @@ export default gameBundle({
   level: chuanchuanSortLevel,
   tips: (level, { solution = [] }) => openingTip(level, solution, stackWords),
   texts,
-  res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
   words: stackWords,
 });

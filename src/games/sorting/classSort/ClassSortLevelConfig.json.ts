@@ -7,4 +7,4 @@ export const ClassSortLevelConfigJson = levelRecords({ folder: 'classSort' }, '2
   ...(level > 54 && { gameType }),
 }));
 
-export default { gameType, config: ClassSortLevelConfigJson };
+export default { gameType, icon: ['grape', '=gems'], config: ClassSortLevelConfigJson };

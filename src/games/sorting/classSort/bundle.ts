@@ -12,6 +12,5 @@ export default gameBundle({
   tips: (level, { solution = [] }) => openingTip(level, solution, classSortWords),
   tipsAtOnce: true,
   texts,
-  res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan', 'tan'] },
   words: classSortWords,
 });

@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const GetIntoCarLevelConfigJson = stageRecords({ folder: 'getIntoCar', bundle: 'bundleGetIntoCar' }, '1-6');
 
-export default { gameType: 161, config: GetIntoCarLevelConfigJson };
+export default { gameType: 161, icon: ['grape', 'crown', 'bus'], isLoop: true, config: GetIntoCarLevelConfigJson };

@@ -4,4 +4,9 @@ export const IntellectOrangeLevelConfigJson = levelRecords({ folder: 'intellectO
   task: '放完橘子，四边一样多',
 }));
 
-export default { gameType: 28, config: IntellectOrangeLevelConfigJson };
+export default {
+  gameType: 28,
+  title: '巧摆橘子',
+  icon: ['leaf', 'tangerine', 'monkey-face'],
+  config: IntellectOrangeLevelConfigJson,
+};

@@ -12,6 +12,5 @@ export default gameBundle<OrangeLevel>({
   level: (data, prefabId) => orangeLevel(data, lesson(prefabId - 202801), prefabId, prefabId === 202801),
   tips: true,
   texts,
-  res: { sound: ['click', 'close', 'xiaowan'] },
   words: orangeWords,
 });

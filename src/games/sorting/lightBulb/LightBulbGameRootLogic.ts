@@ -16,11 +16,7 @@ export default class LightBulbGameRootLogic extends ToolRoot<LightBulbGameLogic>
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on('recordNum', this.onRecordNum, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off('recordNum', this.onRecordNum, this);
+    this.listenTo(App.inst, 'recordNum', this.onRecordNum);
   }
   onRecordNum({ data }: Event<{ recordNum: number }>): void {
     this.backVideoNode.active = data.recordNum > 1;

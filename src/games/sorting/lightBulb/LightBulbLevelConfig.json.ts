@@ -2,4 +2,9 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const LightBulbLevelConfigJson = stageRecords({ folder: 'lightBulb', bundle: 'bundleLightBulb' }, '1-6');
 
-export default { gameType: 131, config: LightBulbLevelConfigJson };
+export default {
+  gameType: 131,
+  icon: ['mint', 'light-bulb', 'battery'],
+  isLoop: true,
+  config: LightBulbLevelConfigJson,
+};

@@ -10,6 +10,6 @@ export default gameBundle({
   levels,
   level: bulbStage,
   root: bulbRoot,
-  res: { sound: ['拿取', 'fangxia', '原地放下', ownSound('亮灯', '成功', 4)] },
+  res: { sound: [ownSound('亮灯', '成功', 4)] },
   words: stackWords,
 });

@@ -2,12 +2,11 @@ import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, ease, type Node, type TouchEvent, tween } from '../../../engine';
-import { pointInPolygon } from '../../../engine/geometry';
+import { distance, pointInPolygon } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
-import { distance } from '../../../kits/moving/MoveBase';
 import { ItemType, PlacementRest } from './PlacementEvent';
 import { outPose, PlacementItemLogic, showItem } from './PlacementItemLogic';
 

@@ -1,5 +1,5 @@
 import { Component, ease, type Node, type Point, Sprite, stopTweens, tween } from '../../../engine';
-import { distance } from '../../../kits/moving/MoveBase';
+import { distance } from '../../../engine/geometry';
 import { crayonBody, crayonTip } from './art';
 import { ItemType } from './PlacementEvent';
 

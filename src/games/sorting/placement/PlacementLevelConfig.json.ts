@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const PlacementLevelConfigJson = stageRecords({ folder: 'placement', bundle: 'bundlePlacement' }, '1-6');
 
-export default { gameType: 175, config: PlacementLevelConfigJson };
+export default { gameType: 175, icon: ['peach', 'crayon', 'artist'], isLoop: true, config: PlacementLevelConfigJson };

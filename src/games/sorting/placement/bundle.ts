@@ -19,7 +19,6 @@ export default gameBundle({
   level: placementStage,
   root: placementRoot,
   more: { prefab: Object.fromEntries(answers) },
-  res: { sound: ['fangxia', '成功'] },
   words: (move) => [
     ...readMove(move).map((i) => tapOn(runningStage(PlacementGameLoigc)!.itemLogicArr[i].node)),
     { wait: PlacementRest },

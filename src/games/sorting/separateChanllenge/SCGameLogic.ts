@@ -48,10 +48,9 @@ export default class SCGameLogic extends Component {
     this.totalContainerLogicArr = this.node.all(SCContainerNodeLogic);
     this.initGame();
     for (const container of this.totalContainerLogicArr)
-      container.node.on('start', () => this.onTouchConatinerNode(container), this);
+      this.listenTo(container.node, 'start', () => this.onTouchConatinerNode(container));
   }
   onDisable(): void {
-    for (const { node } of this.totalContainerLogicArr) node.off('start', undefined, this);
     if (this.isMoving) BlockTouchUI.hide();
   }
 

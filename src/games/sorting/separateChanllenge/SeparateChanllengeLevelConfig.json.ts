@@ -5,4 +5,4 @@ export const SeparateChanllengeLevelConfigJson = stageRecords(
   '1-2,3+6,5+8,7+4,9-10',
 );
 
-export default { gameType: 111, config: SeparateChanllengeLevelConfigJson };
+export default { gameType: 111, icon: ['peach', '=discs'], isLoop: true, config: SeparateChanllengeLevelConfigJson };

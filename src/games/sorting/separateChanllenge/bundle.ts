@@ -11,7 +11,6 @@ export default gameBundle({
   levels,
   level: coinStage,
   root: coinRoot,
-  res: { sound: ['点击选中', '开槽', '原地放下', '移动失败', '移动放入另一槽位音效', '槽位中所有牌与目标颜色相同'] },
   bot() {
     const logic = runningStage(SCGameLogic);
     const move = logic?.dealtSolution[logic.stepInfo.length - 1];

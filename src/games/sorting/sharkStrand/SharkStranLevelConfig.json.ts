@@ -2,4 +2,9 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const SharkStrandLevelConfigJson = stageRecords({ folder: 'sharkStrand', bundle: 'bundleSharkStrand' }, '1-10');
 
-export default { gameType: 160, config: SharkStrandLevelConfigJson };
+export default {
+  gameType: 160,
+  icon: ['peach', 'palm-tree', 'shark'],
+  isLoop: true,
+  config: SharkStrandLevelConfigJson,
+};

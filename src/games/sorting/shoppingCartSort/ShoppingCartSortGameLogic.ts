@@ -71,10 +71,7 @@ export default class ShoppingCartSortGameLogic extends Component {
       this.node.child('touch')!.on(type, this.onTouch, this);
   }
   onEnable(): void {
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
 
   onUpdate(dt: number): void {

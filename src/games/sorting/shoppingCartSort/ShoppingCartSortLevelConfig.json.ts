@@ -5,4 +5,9 @@ export const ShoppingCartSortLevelConfigJson = stageRecords(
   '1-6',
 );
 
-export default { gameType: 121, config: ShoppingCartSortLevelConfigJson };
+export default {
+  gameType: 121,
+  icon: ['peach', 'cup-with-straw', 'shopping-cart'],
+  isLoop: true,
+  config: ShoppingCartSortLevelConfigJson,
+};

@@ -9,6 +9,5 @@ export default gameBundle({
   levels,
   level: cartStage,
   root: cartRoot,
-  res: { sound: ['柜台收钱'] },
   bot: cartBot,
 });

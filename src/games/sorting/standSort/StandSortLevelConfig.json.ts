@@ -4,4 +4,9 @@ export const StandSortLevelConfigJson = levelRecords({ folder: 'standSort' }, '2
   task: '让同样的动物叠罗汉',
 }));
 
-export default { gameType: 27, config: StandSortLevelConfigJson };
+export default {
+  gameType: 27,
+  title: '动物叠叠乐',
+  icon: ['sun', 'panda', 'monkey-face'],
+  config: StandSortLevelConfigJson,
+};

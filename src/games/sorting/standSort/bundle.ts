@@ -14,6 +14,5 @@ export default gameBundle<StackLevel>({
   level: (data, prefabId) => stackLevel(data, circus(prefabId - 202701), prefabId, prefabId === 202701),
   tips: (level, { solution = [] }) => openingTip(level, solution, stackWords),
   texts,
-  res: { sound: ['naqi', 'fangxia', 'fang', 'xiaowan'] },
   words: stackWords,
 });

@@ -5,4 +5,9 @@ export const TrunkCollectionLevelConfigJson = stageRecords(
   '1+4,3+2,5-14',
 );
 
-export default { gameType: 153, config: TrunkCollectionLevelConfigJson };
+export default {
+  gameType: 153,
+  icon: ['peach', 'airplane', 'luggage'],
+  isLoop: true,
+  config: TrunkCollectionLevelConfigJson,
+};

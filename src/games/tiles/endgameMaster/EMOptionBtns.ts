@@ -13,12 +13,8 @@ export class EMOptionBtns extends Component {
 
   start(): void {
     if (!EndgameMasterGameLogic.inst.isSelfPutPoker) this.showOnly();
-    App.inst.on(EMEventDef.SetOptionBtnsVisible, this.setChildrenVisible, this);
-    App.inst.on(EMEventDef.ShowBtn, this.onShowBtn, this);
-  }
-  onDisable(): void {
-    App.inst.off(EMEventDef.SetOptionBtnsVisible, this.setChildrenVisible, this);
-    App.inst.off(EMEventDef.ShowBtn, this.onShowBtn, this);
+    this.listenTo(App.inst, EMEventDef.SetOptionBtnsVisible, this.setChildrenVisible);
+    this.listenTo(App.inst, EMEventDef.ShowBtn, this.onShowBtn);
   }
 
   onClickPut(): void {

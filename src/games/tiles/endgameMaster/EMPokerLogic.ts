@@ -30,11 +30,10 @@ export class EMPokerLogic extends Component {
   onLoad(): void {
     EMPokerLogic.inst = this;
     EMGameData.lastPoker = [];
-    App.inst.on(EMEventDef.PlayerPutPoker, this.onPlayerPutPoker, this);
+    this.listenTo(App.inst, EMEventDef.PlayerPutPoker, this.onPlayerPutPoker);
   }
   onDisable(): void {
     EMGameData.lastPoker = undefined;
-    App.inst.off(EMEventDef.PlayerPutPoker, this.onPlayerPutPoker, this);
   }
 
   showNoRuleTip(text: string): void {

@@ -31,19 +31,12 @@ export class EMPokerMgr extends TouchBase {
   onLoad(): void {
     if (!this.isAI) {
       super.onLoad();
-      App.inst.on(EMEventDef.ClickOptionBtn, this.onClickOptionBtn, this);
+      this.listenTo(App.inst, EMEventDef.ClickOptionBtn, this.onClickOptionBtn);
       this.canTouch = true;
     }
-    App.inst.on(EMEventDef.CallPlayerPutPoker, this.onCall, this);
-    App.inst.on(EventDef.GameOver, this.playResultAni, this);
-    App.inst.on(EventDef.GameLevelDepResLoadFinish, this.initHandCards, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EMEventDef.ClickOptionBtn, this.onClickOptionBtn, this);
-    App.inst.off(EMEventDef.CallPlayerPutPoker, this.onCall, this);
-    App.inst.off(EventDef.GameOver, this.playResultAni, this);
-    App.inst.off(EventDef.GameLevelDepResLoadFinish, this.initHandCards, this);
+    this.listenTo(App.inst, EMEventDef.CallPlayerPutPoker, this.onCall);
+    this.listenTo(App.inst, EventDef.GameOver, this.playResultAni);
+    this.listenTo(App.inst, EventDef.GameLevelDepResLoadFinish, this.initHandCards);
   }
 
   /** Fans the cards out, and closes the gaps of played ones. */

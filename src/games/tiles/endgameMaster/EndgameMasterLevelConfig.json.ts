@@ -2,4 +2,9 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const EndgameMasterLevelConfigJson = levelRecords({ folder: 'endgameMaster' }, '54016-54020');
 
-export default { gameType: 65, config: EndgameMasterLevelConfigJson };
+export default {
+  gameType: 65,
+  title: '残局高手',
+  icon: ['grape', '=card', 'prince'],
+  config: EndgameMasterLevelConfigJson,
+};

@@ -11,5 +11,5 @@ export default gameBundle({
   level: endgameLevel,
   texts,
   words: endgameWords,
-  res: { sound: ['手牌弹起音效', '点击出牌音效', '王炸', '炸弹', '顺子', '炸弹特效音效', '要不起'] },
+  res: { sound: ['顺子', '要不起'] },
 });

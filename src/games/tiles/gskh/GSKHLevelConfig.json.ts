@@ -2,4 +2,9 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const GSKHLevelConfigJson = stageRecords({ folder: 'GSKH', bundle: 'bundleGSKH' }, '1-8');
 
-export default { gameType: 156, config: GSKHLevelConfigJson };
+export default {
+  gameType: 156,
+  icon: ['leaf', '=mahjong', 'cherry-blossom'],
+  isLoop: true,
+  config: GSKHLevelConfigJson,
+};

@@ -14,11 +14,7 @@ export class MahjongGameLogic extends ToolRoot<MahjongBoard> {
   onLoad(): void {
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');
-    App.inst.on(slotOpened, this.markAddKey, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(slotOpened, this.markAddKey, this);
+    this.listenTo(App.inst, slotOpened, this.markAddKey);
   }
 
   enterLevel(stageNumber: number): void {

@@ -5,4 +5,4 @@ export const MahjongLevelConfig = stageRecords(
   '5+11,3+11,7+12,1+12,9+13,9+13,9+13,9+13,9+13,9+13,9+13',
 );
 
-export default { gameType: 107, config: MahjongLevelConfig };
+export default { gameType: 107, icon: ['leaf', '=mahjong', 'cat-face'], isLoop: true, config: MahjongLevelConfig };

@@ -17,11 +17,7 @@ export class MajhongEliminationGameRootLogic extends ToolRoot<MajhongElimination
   onLoad(): void {
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');
-    App.inst.on(updateVideoBtn, this.onBarNews, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(updateVideoBtn, this.onBarNews, this);
+    this.listenTo(App.inst, updateVideoBtn, this.onBarNews);
   }
   updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);

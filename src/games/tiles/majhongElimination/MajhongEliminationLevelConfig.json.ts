@@ -5,4 +5,9 @@ export const MajhongEliminationLevelConfigJson = stageRecords(
   '1-12',
 );
 
-export default { gameType: 141, config: MajhongEliminationLevelConfigJson };
+export default {
+  gameType: 141,
+  icon: ['sky', '=mahjong', 'tiger-face'],
+  isLoop: true,
+  config: MajhongEliminationLevelConfigJson,
+};

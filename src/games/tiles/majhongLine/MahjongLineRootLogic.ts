@@ -15,11 +15,7 @@ export class MahjongLineRootLogic extends ToolRoot<MahjongLineGameLogic> {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(updateIsCanBack, this.showBackMark, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(updateIsCanBack, this.showBackMark, this);
+    this.listenTo(App.inst, updateIsCanBack, this.showBackMark);
   }
   updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);

@@ -2,4 +2,10 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const MajhongLineLevelConfigJson = stageRecords({ folder: 'MajhongLine', bundle: 'bundleMajhongLine' }, '1-6');
 
-export default { gameType: 114, config: MajhongLineLevelConfigJson };
+export default {
+  gameType: 114,
+  icon: ['berry', '=mahjong', 'link'],
+  isLoop: true,
+  place: 115,
+  config: MajhongLineLevelConfigJson,
+};

@@ -2,4 +2,10 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const MajiangLevelConfigJson = stageRecords({ folder: 'Majiang', bundle: 'bundleMajiang' }, '1');
 
-export default { gameType: 134, config: MajiangLevelConfigJson };
+export default {
+  gameType: 134,
+  icon: ['peach', '=mahjong', 'fox'],
+  isLoop: true,
+  oneGame: true,
+  config: MajiangLevelConfigJson,
+};

@@ -9,6 +9,5 @@ export default gameBundle({
   levels,
   level: majiangBoard,
   root: majiangRoot,
-  res: { sound: ['点击', '翻牌'] },
   bot: majiangBot,
 });

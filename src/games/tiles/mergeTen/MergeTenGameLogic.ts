@@ -59,13 +59,8 @@ export class MergeTenGameLogic extends GameLogicBase {
     this.center = this.board.child('center')!;
     this.uiAnimNode = this.node.child('uiAnim')!;
     this.center.addComponent(TenSelection, { judge: this, transNode: this.board.child('transNode')! });
-    App.inst.on(EventDef.ViewMtTip, this.uiAnim0, this);
-    App.inst.on(EventDef.GameRevive, this.revive, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.ViewMtTip, this.uiAnim0, this);
-    App.inst.off(EventDef.GameRevive, this.revive, this);
+    this.listenTo(App.inst, EventDef.ViewMtTip, this.uiAnim0);
+    this.listenTo(App.inst, EventDef.GameRevive, this.revive);
   }
 
   start(): void {

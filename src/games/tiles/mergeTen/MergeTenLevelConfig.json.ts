@@ -2,4 +2,11 @@ import { levelRecords } from '../../../flow/catalogue/levelRecords';
 
 export const MergeTenLevelConfigJson = levelRecords({ folder: 'mergeTen', bundle: 'bundleMergeTen' }, '1');
 
-export default { gameType: 145, config: MergeTenLevelConfigJson };
+export default {
+  gameType: 145,
+  icon: ['grape', '=ten', 'owl'],
+  isLoop: true,
+  oneGame: true,
+  back: true,
+  config: MergeTenLevelConfigJson,
+};

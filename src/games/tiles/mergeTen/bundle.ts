@@ -8,7 +8,6 @@ export default gameBundle({
   folder: 'mergeTen',
   levels,
   level: mergeTenLevel,
-  res: { sound: ['xiaochu'] },
   bot: tenBot,
   goal: goodScore,
 });

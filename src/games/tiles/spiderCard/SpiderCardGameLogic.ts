@@ -45,14 +45,9 @@ export class SpiderCardGameLogic extends Component {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) touch.on(type, this.onTouch, this);
   }
   onEnable(): void {
-    App.inst.on(SpiderCardEvent.CreateCradComplete, this.onCreateComplete, this);
-    App.inst.on(SpiderCardEvent.SpiderCardEliminate, this.onStartEliminate, this);
-    App.inst.on(SpiderCardEvent.SpiderCardEliminateSuc, this.onEliminateSuc, this);
-  }
-  onDisable(): void {
-    App.inst.off(SpiderCardEvent.CreateCradComplete, this.onCreateComplete, this);
-    App.inst.off(SpiderCardEvent.SpiderCardEliminate, this.onStartEliminate, this);
-    App.inst.off(SpiderCardEvent.SpiderCardEliminateSuc, this.onEliminateSuc, this);
+    this.listenTo(App.inst, SpiderCardEvent.CreateCradComplete, this.onCreateComplete);
+    this.listenTo(App.inst, SpiderCardEvent.SpiderCardEliminate, this.onStartEliminate);
+    this.listenTo(App.inst, SpiderCardEvent.SpiderCardEliminateSuc, this.onEliminateSuc);
   }
 
   hasOpenCol(): boolean {

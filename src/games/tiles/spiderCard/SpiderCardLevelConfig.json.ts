@@ -2,4 +2,4 @@ import { stageRecords } from '../../../flow/catalogue/levelRecords';
 
 export const SpiderCardLevelConfigJson = stageRecords({ folder: 'spiderCard', bundle: 'bundleSpiderCard' }, '1-4');
 
-export default { gameType: 158, config: SpiderCardLevelConfigJson };
+export default { gameType: 158, icon: ['grape', '=card', 'spider'], isLoop: true, config: SpiderCardLevelConfigJson };

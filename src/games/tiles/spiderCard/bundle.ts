@@ -10,5 +10,4 @@ export default gameBundle({
   level: spiderStage,
   root: spiderRoot,
   words: spiderWords,
-  res: { sound: ['naqi', '移动牌音效', '成功排列一组牌音效'] },
 });

@@ -9,10 +9,7 @@ export class LangRenLogic extends Component {
 
   onLoad(): void {
     this.spine.play('daiji', true);
-    App.inst.on(SheepGunEvent.BulletGameOver, this.react, this);
-  }
-  onDisable(): void {
-    App.inst.off(SheepGunEvent.BulletGameOver, this.react, this);
+    this.listenTo(App.inst, SheepGunEvent.BulletGameOver, this.react);
   }
 
   private react({ data: win }: Event<boolean>): void {

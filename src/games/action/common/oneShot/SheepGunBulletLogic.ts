@@ -27,14 +27,9 @@ export class SheepGunBulletLogic extends Component {
   pauseFlyDev?: Point;
 
   onLoad(): void {
-    App.inst.on(SheepGunEvent.RoleAnimComplete, this.startKnife, this);
-    App.inst.on(EventDef.PauseGame, this.onPauseGame, this);
-    App.inst.on(EventDef.ResumeGame, this.onResumeGame, this);
-  }
-  onDisable(): void {
-    App.inst.off(SheepGunEvent.RoleAnimComplete, this.startKnife, this);
-    App.inst.off(EventDef.PauseGame, this.onPauseGame, this);
-    App.inst.off(EventDef.ResumeGame, this.onResumeGame, this);
+    this.listenTo(App.inst, SheepGunEvent.RoleAnimComplete, this.startKnife);
+    this.listenTo(App.inst, EventDef.PauseGame, this.onPauseGame);
+    this.listenTo(App.inst, EventDef.ResumeGame, this.onResumeGame);
   }
 
   startKnife({ data }: { data: Point }): void {

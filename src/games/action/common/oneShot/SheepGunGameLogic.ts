@@ -46,14 +46,9 @@ export class SheepGunGameLogic extends GameLogicBase {
     }
     this.sheepSpine.play('daiji', true);
     this.wolfSpine?.play('daiji', true);
-    App.inst.on(SheepGunEvent.DrawComplete, this.startKnifeAnim, this);
-    App.inst.on(SheepGunEvent.BulletGameOver, this.onknifeGameOver, this);
+    this.listenTo(App.inst, SheepGunEvent.DrawComplete, this.startKnifeAnim);
+    this.listenTo(App.inst, SheepGunEvent.BulletGameOver, this.onknifeGameOver);
     PlaySoundMgr.playMusic('bgm');
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(SheepGunEvent.DrawComplete, this.startKnifeAnim, this);
-    App.inst.off(SheepGunEvent.BulletGameOver, this.onknifeGameOver, this);
   }
 
   startKnifeAnim({ data: aim }: Event<Point>): void {

@@ -46,12 +46,8 @@ abstract class Show extends Component {
 /** The shot in the shooter's hands: it draws back at the release, and goes when the real one flies. */
 export class HeldShot extends Show {
   onLoad(): void {
-    App.inst.on(SheepGunEvent.DrawComplete, this.windUp, this);
-    App.inst.on(SheepGunEvent.RoleAnimComplete, this.leave, this);
-  }
-  onDisable(): void {
-    App.inst.off(SheepGunEvent.DrawComplete, this.windUp, this);
-    App.inst.off(SheepGunEvent.RoleAnimComplete, this.leave, this);
+    this.listenTo(App.inst, SheepGunEvent.DrawComplete, this.windUp);
+    this.listenTo(App.inst, SheepGunEvent.RoleAnimComplete, this.leave);
   }
   private windUp(): void {
     tween(this.node).to(0.13, { scale: 1.35 }, ease.quadOut).to(0.07, { scale: 0.85 }).start();

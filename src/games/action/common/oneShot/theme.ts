@@ -1,6 +1,5 @@
 import type { Tones } from '../../../../art/drawing/palette';
 import type { FigureData, Picture } from '../../../../engine';
-import { bounceSounds } from './shows';
 
 export interface WallLook {
   tones: Tones;
@@ -32,11 +31,3 @@ export interface Theme {
   hit: { effect: FigureData; sound: string };
   background: (width: number, height: number) => Picture;
 }
-
-/** All that the pieces of these levels play. */
-export const shotSounds = [
-  ...bounceSounds,
-  ...'tu tiqiu tan shengli shibai baozha xuanzhong fangxia changeScene break xiaoshi 砂纸 bianshen diaoxue jinqiu'.split(
-    ' ',
-  ),
-];

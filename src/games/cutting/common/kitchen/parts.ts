@@ -71,14 +71,11 @@ export class GuideAfterCut extends Component {
   way: readonly Corner[] = [];
 
   onEnable(): void {
-    App.inst.on(EventDef.StartIncision, this.show, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.StartIncision, this.show, this);
+    this.listenTo(App.inst, EventDef.StartIncision, this.show);
   }
   private show(): void {
     this.node.add(guideHand(this.way));
-    this.onDisable();
+    App.inst.off(EventDef.StartIncision, this.show, this);
   }
 }
 

@@ -20,10 +20,7 @@ export class CutPaveBallLogic extends Component {
 
   onLoad(): void {
     this.ballRigidbody = this.node.get(RigidBody)!;
-    App.inst.on(EventDef.CountDownTimeFinish, this.onTimeFinish, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.CountDownTimeFinish, this.onTimeFinish, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onTimeFinish);
   }
 
   startPlayFootBall(): void {

@@ -13,11 +13,7 @@ export class CutPaveRoadDrawLogicBase extends IncisionDrawLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(RopeCutRescueEvent.DrawLineEnd, this.canNotDraw, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(RopeCutRescueEvent.DrawLineEnd, this.canNotDraw, this);
+    this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.canNotDraw);
   }
 
   /** A stroke that is under way is dropped. */

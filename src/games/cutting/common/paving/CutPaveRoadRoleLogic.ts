@@ -28,14 +28,10 @@ export class CutPaveRoadRoleLogic extends Component {
   onLoad(): void {
     this.roleRigidbody = this.node.get(RigidBody)!;
     this.roleRigidbody.gravityScale = this.gravityScale;
-    App.inst.on(RopeCutRescueEvent.DrawLineEnd, this.onStartMove, this);
-    App.inst.on(EventDef.CountDownTimeFinish, this.onTimeFinish, this);
+    this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.onStartMove);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onTimeFinish);
     this.roleSpine = this.node.first(Figure);
     this.playRoleAnimation('daiji', true);
-  }
-  onDisable(): void {
-    App.inst.off(RopeCutRescueEvent.DrawLineEnd, this.onStartMove, this);
-    App.inst.off(EventDef.CountDownTimeFinish, this.onTimeFinish, this);
   }
 
   onStartMove(): void {

@@ -11,12 +11,8 @@ export class CutTime extends Component {
   private running?: Tween;
 
   onLoad(): void {
-    App.inst.on(EventDef.StartIncision, this.onCut, this);
-    App.inst.on(RopeCutRescueEvent.DrawLineEnd, this.onEnd, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.StartIncision, this.onCut, this);
-    App.inst.off(RopeCutRescueEvent.DrawLineEnd, this.onEnd, this);
+    this.listenTo(App.inst, EventDef.StartIncision, this.onCut);
+    this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.onEnd);
   }
 
   private onCut(): void {

@@ -42,14 +42,9 @@ export class FallShow extends Component {
   private readonly speeds = new Map<CutPaveRoadTextuerPlusBase, number>();
 
   onLoad(): void {
-    App.inst.on(EventDef.StartIncision, this.onCut, this);
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-    App.inst.on(RopeCutRescueEvent.DrawLineEnd, this.onRoad, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.StartIncision, this.onCut, this);
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
-    App.inst.off(RopeCutRescueEvent.DrawLineEnd, this.onRoad, this);
+    this.listenTo(App.inst, EventDef.StartIncision, this.onCut);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
+    this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.onRoad);
   }
 
   update(): void {

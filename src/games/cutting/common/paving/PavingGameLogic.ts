@@ -48,18 +48,12 @@ export abstract class PavingGameLogic extends RopeCutRescueGameLogic {
     grounds.uiSplitTextures = this.node.all(CutPaveRoadUISplitTxtureBase);
     for (const ground of grounds.uiSplitTextures) ground.init();
     this.countDown = this.node.first(CountDown)!;
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-    App.inst.on(EventDef.StartIncision, this.onStartIncision, this);
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
+    this.listenTo(App.inst, EventDef.StartIncision, this.onStartIncision);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
     PlaySoundMgr.playMusic('bgm2');
     this.incisionNode = this.node.child('IncisionLogic');
     if (this.isMove) this.startMoveIncisonNode();
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
-    App.inst.off(EventDef.StartIncision, this.onStartIncision, this);
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
   }
 
   update(): void {

@@ -27,10 +27,7 @@ export class EnclosureSigns extends Component {
 
   onLoad(): void {
     this.logic = this.node.parent!.get(EnclosureLogic)!;
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
   /** The clock stands until the rope is drawn, so it is not shown before. */

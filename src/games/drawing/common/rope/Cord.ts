@@ -1,6 +1,6 @@
 import { material } from '../../../../art/drawing/palette';
 import { Graphics, type Point } from '../../../../engine';
-import { distance } from '../../../../kits/moving/MoveBase';
+import { distance } from '../../../../engine/geometry';
 
 const twistEvery = 20;
 

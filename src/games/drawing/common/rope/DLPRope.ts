@@ -1,10 +1,10 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { instantiate, type Node, type Point, type Prefab, stage, type TouchEvent } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import { BodyCircle, DistanceJoint, physics, RigidBody } from '../../../../engine/physics';
 import { DrawLogicBase } from '../../../../kits/drawing/DrawLogicBase';
 import { StrokeRecorder } from '../../../../kits/drawing/StrokeRecorder';
-import { distance } from '../../../../kits/moving/MoveBase';
 import { Cord } from './Cord';
 import { DLPConstant, DLPEventDef } from './DLPDef';
 import { resetPointArray } from './ropePoints';

@@ -18,13 +18,8 @@ export abstract class DrawlinePuzzleGameLogic extends GameLogicBase {
     super.onLoad();
     this.rope = this.node.first(DLPRope)!;
     this.countDown = this.node.first(CountDown)!;
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onStartGame(): void {

@@ -7,7 +7,6 @@ import { BodyCircle, DistanceJoint, RigidBody } from '../../../../engine/physics
 import { LookLine } from '../../../../kits/drawing/LookLine';
 import type { Spot } from '../../../../kits/replay/solution';
 import { Cord } from './Cord';
-import { DLPConstant } from './DLPDef';
 import { type DLPRope, ropeGroup } from './DLPRope';
 
 /** Damped, or the springs would swing and whole runs of links count as slack at once. */
@@ -66,11 +65,8 @@ export function ropeNode(kind: new () => DLPRope, [start, end]: readonly Spot[],
   return made;
 }
 
-const { shengli, begin, pull, wrong } = DLPConstant.Sound;
-
 /** What the bundle of every rope game holds. */
 export const ropeResources = {
-  sound: [shengli, begin, pull, wrong],
   prefab: {
     'prefab/AttackEffect': prefab('AttackEffect', () =>
       node('AttackEffect', {}, [component(Figure, { data: scuffle, auto: 'animation' })]),

@@ -1,5 +1,5 @@
 import type { Point } from '../../../../engine';
-import { distance } from '../../../../kits/moving/MoveBase';
+import { distance } from '../../../../engine/geometry';
 
 /** Fills the way from a to b, beginning two spacings from a; the last point may lie beyond b. */
 function createNodeByLine(a: Point, b: Point, spacing: number, out: Point[]): void {

@@ -1,14 +1,14 @@
-import { Figure, type Point, tween } from '../../../../engine';
+import { Component, Figure, type Point, tween } from '../../../../engine';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../../kits/replay/solution';
+import { announce } from '../turns/announce';
 import { DuelLogic } from '../turns/DuelLogic';
-import { announce, DuelPiece } from '../turns/Ears';
 import { tapOn } from '../turns/touch';
 import { CatchSDBox } from './CatchSDBox';
 import { bestBlock, CatchSDAILogic, HexGrid } from './hex';
 
 /** The piece that is to be circled. */
-export abstract class RunnerPiece extends DuelPiece {
+export abstract class RunnerPiece extends Component {
   /** How far above the middle of a cell it lands. */
   protected readonly lift: number = 0;
   protected abstract readonly finishEvent: string;

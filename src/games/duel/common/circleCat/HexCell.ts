@@ -1,8 +1,8 @@
-import { ease, instantiate, type Node, type Prefab, tween } from '../../../../engine';
-import { DuelPiece } from '../turns/Ears';
+import { App } from '../../../../core/app/App';
+import { Component, ease, instantiate, type Node, type Prefab, tween } from '../../../../engine';
 
 /** A cell of the runner's board: plain, an obstacle, or hidden, which is a hole. */
-export abstract class HexCell extends DuelPiece {
+export abstract class HexCell extends Component {
   isObscale = false;
   isLucency = true;
   /** It takes no tap. */
@@ -38,10 +38,10 @@ export abstract class HexCell extends DuelPiece {
 
   /** Taps are refused between these two events. */
   protected restBetween(begins: string, ends: string): void {
-    this.ears.on(begins, () => {
+    this.listenTo(App.inst, begins, () => {
       this.canClick = false;
     });
-    this.ears.on(ends, () => {
+    this.listenTo(App.inst, ends, () => {
       this.canClick = true;
     });
   }

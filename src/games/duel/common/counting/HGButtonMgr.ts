@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component } from '../../../../engine';
-import { announce } from '../turns/Ears';
+import { announce } from '../turns/announce';
 import { ascending, CountKey } from './CountKey';
 import { HGEventDef1 } from './HGDef1';
 import { HGGameData } from './HGGameData';

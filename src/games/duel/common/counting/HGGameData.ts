@@ -1,4 +1,4 @@
-import { announce } from '../turns/Ears';
+import { announce } from '../turns/announce';
 import type { Side } from '../turns/TurnSeats';
 import { HGEventDef1, HGGameType1, HGPlayerType } from './HGDef1';
 import { HGGameConfig } from './HGGameConfig';

@@ -1,5 +1,6 @@
+import { App } from '../../../../core/app/App';
 import { Component } from '../../../../engine';
-import { DuelPiece } from '../turns/Ears';
+
 import { TurnSeats } from '../turns/TurnSeats';
 import { HGEventDef1 } from './HGDef1';
 import { HGGameData } from './HGGameData';
@@ -30,7 +31,7 @@ export class HGProgressTip extends HGGameTip {
 }
 
 /** Keeps the readouts up to date. */
-export class HGGameTipMgr extends DuelPiece {
+export class HGGameTipMgr extends Component {
   optionTips: HGGameOptionTip[] = [];
   amountTip!: HGGameAmountTip;
   progressTip?: HGProgressTip;
@@ -39,8 +40,8 @@ export class HGGameTipMgr extends DuelPiece {
     this.optionTips = this.node.all(HGGameOptionTip);
     this.amountTip = this.node.first(HGGameAmountTip)!;
     this.progressTip = this.node.first(HGProgressTip);
-    this.ears.on(HGEventDef1.ChangeOptionTipContent, () => this.showTurn());
-    this.ears.on(HGEventDef1.ChangeAmountTipContent, () => this.showAmount());
+    this.listenTo(App.inst, HGEventDef1.ChangeOptionTipContent, () => this.showTurn());
+    this.listenTo(App.inst, HGEventDef1.ChangeAmountTipContent, () => this.showAmount());
   }
   start(): void {
     this.showTurn();

@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Figure, type Node, type Point, tween } from '../../../../engine';
-import { announce } from '../turns/Ears';
+import { announce } from '../turns/announce';
 import { HGEventDef1, HGGameType1, HGHandSpineAniName, HGOptionType, HGPlayerType } from './HGDef1';
 import { HGGameConfig } from './HGGameConfig';
 import { type HGGameObject, HGGameObjectRoot } from './HGGameObjectRoot';

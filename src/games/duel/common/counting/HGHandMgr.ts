@@ -1,13 +1,16 @@
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { DataUtil } from '../../../../core/services/DataUtil';
+import { Component } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
-import { announce, DuelPiece } from '../turns/Ears';
+import { announce } from '../turns/announce';
 import { HGEventDef1, type HGOption, HGOptionType, type HGPlayerType } from './HGDef1';
 import { HGGameConfig } from './HGGameConfig';
 import { HGGameData } from './HGGameData';
 import { HGHand } from './HGHand';
 
 /** Splits a side's option into trips of its hand. */
-export class HGHandMgr extends DuelPiece {
+export class HGHandMgr extends Component {
   readonly hands = new Map<HGPlayerType, HGHand>();
   curActionCount = 0;
   /** Units of each trip. */
@@ -16,9 +19,9 @@ export class HGHandMgr extends DuelPiece {
 
   onLoad(): void {
     for (const hand of this.node.all(HGHand)) this.hands.set(hand.playerType, hand);
-    this.ears.on<HGOption>(HGEventDef1.StartOption, (option) => this.onStartOption(option));
-    this.ears.on(HGEventDef1.CompleteOneAction, () => this.onCompleteOneAction());
-    this.ears.on<boolean>(EventDef.GameOver, (win) => this.onGameOver(win));
+    this.listenTo(App.inst, HGEventDef1.StartOption, ({ data: option }: Event<HGOption>) => this.onStartOption(option));
+    this.listenTo(App.inst, HGEventDef1.CompleteOneAction, () => this.onCompleteOneAction());
+    this.listenTo(App.inst, EventDef.GameOver, ({ data: win }: Event<boolean>) => this.onGameOver(win));
   }
 
   onStartOption({ count, delay = 0, isAiFirstOption }: HGOption): void {

@@ -1,6 +1,8 @@
+import { App } from '../../../../core/app/App';
 import { DataUtil } from '../../../../core/services/DataUtil';
+import { Component } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
-import { announce, DuelPiece } from '../turns/Ears';
+import { announce } from '../turns/announce';
 import { HGButtonMgr } from './HGButtonMgr';
 import { HGEventDef1, HGGameResultType1, HGPlayerType } from './HGDef1';
 import { HGGameConfig } from './HGGameConfig';
@@ -10,19 +12,18 @@ import { countToPlay } from './rule';
 const lastWins = () => HGGameConfig.inst.resultType === HGGameResultType1.操作完嬴;
 
 /** Passes the turn to and fro, plays for the computer and tells who has won. */
-export class HGOptionLogic extends DuelPiece {
+export class HGOptionLogic extends Component {
   private buttons!: HGButtonMgr;
 
   onLoad(): void {
     this.buttons = this.node.first(HGButtonMgr)!;
-    this.ears.on(HGEventDef1.FinishOption, () => this.onFinishOption());
+    this.listenTo(App.inst, HGEventDef1.FinishOption, () => this.onFinishOption());
   }
   start(): void {
     HGGameData.inst.init(this.buttons.optionValues);
     this.aiStartOption(true, true);
   }
   onDisable(): void {
-    super.onDisable();
     HGGameData.inst.destroy();
   }
 

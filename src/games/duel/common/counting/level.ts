@@ -76,5 +76,3 @@ export function countingDuel(level: CountingLevel, staging: Staging, { gameType,
     keyGuide(level),
   ]);
 }
-
-export const countingSounds = ['click', 'naqi', 'fangqizi', 'shengli'];

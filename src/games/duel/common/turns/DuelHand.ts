@@ -1,8 +1,7 @@
-import { Figure, type Point } from '../../../../engine';
-import { DuelPiece } from './Ears';
+import { Component, Figure, type Point } from '../../../../engine';
 
 /** The hand of one side: it leaves its home for a move, comes back, and shows at the end how the duel went. */
-export abstract class DuelHand extends DuelPiece {
+export abstract class DuelHand extends Component {
   skeleton?: Figure;
   /** Home. */
   nodePos: Point = { x: 0, y: 0 };

@@ -1,25 +1,21 @@
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
-import { Ears } from './Ears';
 
 /** Ends its level when a piece announces `GameOver`. */
 export class DuelLogic extends GameLogicBase {
   /** Seconds for which the end can be seen before the banner comes. */
   resultDelay = 1;
   isGameOver = false;
-  protected readonly ears = new Ears();
 
   onLoad(): void {
     super.onLoad();
-    this.ears.on(EventDef.GameOver, (data) => {
+    this.listenTo(App.inst, EventDef.GameOver, ({ data }: Event) => {
       if (!this.isGameOver) this.onGameOver(outcomeOf(data).win);
     });
-  }
-  onDisable(): void {
-    super.onDisable();
-    this.ears.close();
   }
 
   onGameOver(win: boolean): void {

@@ -1,7 +1,18 @@
-import { type Color, ease, Figure, type FigureData, Label, type Node, stopTweens, tween } from '../../../../engine';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import {
+  type Color,
+  Component,
+  ease,
+  Figure,
+  type FigureData,
+  Label,
+  type Node,
+  stopTweens,
+  tween,
+} from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
-import { DuelPiece } from './Ears';
 
 export type Side = 'player' | 'ai';
 const sides: readonly Side[] = ['player', 'ai'];
@@ -13,7 +24,7 @@ const status = {
 } as const;
 
 /** The two sides over the board: whose turn it is, and in a second line a name or the last move. */
-export class TurnSeats extends DuelPiece {
+export class TurnSeats extends Component {
   /** What the computer's side is called. */
   foe: '敌方' | '对方' = '敌方';
   actingColor: Color = '#0000FF';
@@ -26,7 +37,9 @@ export class TurnSeats extends DuelPiece {
   private isOver = false;
 
   onLoad(): void {
-    this.ears.on(EventDef.GameOver, (data) => this.showEnd(outcomeOf(data).win ? 'player' : 'ai'));
+    this.listenTo(App.inst, EventDef.GameOver, ({ data }: Event) =>
+      this.showEnd(outcomeOf(data).win ? 'player' : 'ai'),
+    );
   }
 
   show(acting: Side): void {

@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { HexCell } from '../../common/circleCat/HexCell';
-import { announce } from '../../common/turns/Ears';
+import { announce } from '../../common/turns/announce';
 import { CatchSDEventDef } from './CatchSDEventDef';
 
 /** A cell that a tap blocks at once. */

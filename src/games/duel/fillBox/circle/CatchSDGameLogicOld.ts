@@ -1,8 +1,10 @@
+import { App } from '../../../../core/app/App';
+import type { Event as Announced } from '../../../../core/app/Event';
 import { stage, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
 import type { HexCell } from '../../common/circleCat/HexCell';
-import { announce } from '../../common/turns/Ears';
+import { announce } from '../../common/turns/announce';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
 import { CatchSDEventDef as Event } from './CatchSDEventDef';
 
@@ -21,12 +23,14 @@ export class CatchSDGameLogicOld extends CircleCatLogic {
 
   onLoad(): void {
     super.onLoad();
-    this.ears.on<number>(Event.FillBoxClickCatBox, (cell) => this.onFillBoxClickCatBox(cell));
-    this.ears.on<number>(Event.FillBoxClickCatBox2, (cell) => this.runner.close(cell));
-    this.ears.on<number>(Event.FillBoxMovePlayer, (cell) => this.setCatPos(cell));
-    this.ears.on<number>(Event.FillBoxCatMove, (cell) => this.onFillBoxCatMove(cell));
+    this.listenTo(App.inst, Event.FillBoxClickCatBox, ({ data: cell }: Announced<number>) =>
+      this.onFillBoxClickCatBox(cell),
+    );
+    this.listenTo(App.inst, Event.FillBoxClickCatBox2, ({ data: cell }: Announced<number>) => this.runner.close(cell));
+    this.listenTo(App.inst, Event.FillBoxMovePlayer, ({ data: cell }: Announced<number>) => this.setCatPos(cell));
+    this.listenTo(App.inst, Event.FillBoxCatMove, ({ data: cell }: Announced<number>) => this.onFillBoxCatMove(cell));
     // On the edge it is as good as gone, and knows it.
-    this.ears.on(Event.FillBoxCatMoveFinish, () => {
+    this.listenTo(App.inst, Event.FillBoxCatMoveFinish, () => {
       if (!this.isGameOver && this.runner.grid.isEdge(this.runner.cell)) this.player.skeleton.play('kaixin', true);
     });
   }

@@ -3,7 +3,7 @@ import { rectHolds } from '../../../../engine/geometry';
 import { childUnder, nearestNode } from '../../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
 import { CircleCatLogic } from '../../common/circleCat/CircleCatLogic';
-import { announce } from '../../common/turns/Ears';
+import { announce } from '../../common/turns/announce';
 import { CatchSDBoxItemOld } from './CatchSDBoxItemOld';
 import { CatchSDEventDef } from './CatchSDEventDef';
 

@@ -1,3 +1,5 @@
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Label, type Point } from '../../../../engine';
 import { DuelLogic } from '../../common/turns/DuelLogic';
@@ -28,11 +30,11 @@ export class AStarGameLogic extends DuelLogic {
     this.targets = this.node.all(AStarStaticTarget);
     this._curLiveTargetCount = this.targets.length;
     this.setStock(this.orignObscaleCount);
-    this.ears.on<Point>(AStarEventDef.AddObscale, (place) => {
+    this.listenTo(App.inst, AStarEventDef.AddObscale, ({ data: place }: Event<Point>) => {
       this.block(place);
       this.setStock(this.obscaleCount - 1);
     });
-    this.ears.on(AStarEventDef.StaticTargetPlayAni, () => {
+    this.listenTo(App.inst, AStarEventDef.StaticTargetPlayAni, () => {
       if (--this._curLiveTargetCount <= 0 && !this.isGameOver) this.onGameOver(false);
     });
   }

@@ -1,7 +1,9 @@
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { ease, Figure, instantiate, type Node, type Point, type Prefab, tween } from '../../../../engine';
+import { Component, ease, Figure, instantiate, type Node, type Point, type Prefab, tween } from '../../../../engine';
 import { RouteMove } from '../../../../kits/moving/RouteMove';
-import { announce, DuelPiece } from '../../common/turns/Ears';
+import { announce } from '../../common/turns/announce';
 import type { AStarBox } from './AStarBox';
 import { AStarGameObjectAniName as Ani, AStarEventDef } from './AStarDef';
 import { type Matrix, planRoute } from './route';
@@ -45,11 +47,11 @@ export class AStarMoveTarget extends RouteMove {
   }
 }
 
-export class AStarStaticTarget extends DuelPiece {
+export class AStarStaticTarget extends Component {
   mId = 0;
 
   onLoad(): void {
-    this.ears.on<number>(AStarEventDef.StaticTargetPlayAni, (id) => {
+    this.listenTo(App.inst, AStarEventDef.StaticTargetPlayAni, ({ data: id }: Event<number>) => {
       if (id === this.mId) this.playAnimation(Ani.shibai, false);
     });
   }
@@ -59,7 +61,7 @@ export class AStarStaticTarget extends DuelPiece {
 }
 
 /** Holds obstacles, movers and targets, the lower ones in front. */
-export class AStarObstacleRoot extends DuelPiece {
+export class AStarObstacleRoot extends Component {
   addObscalePrefab!: Prefab;
 
   get allObscales(): Node[] {
@@ -68,7 +70,7 @@ export class AStarObstacleRoot extends DuelPiece {
 
   onLoad(): void {
     this.order();
-    this.ears.on<Point>(AStarEventDef.AddObscale, (place) => {
+    this.listenTo(App.inst, AStarEventDef.AddObscale, ({ data: place }: Event<Point>) => {
       const obstacle = instantiate(this.addObscalePrefab);
       this.node.add(obstacle);
       obstacle.worldPlace = place;

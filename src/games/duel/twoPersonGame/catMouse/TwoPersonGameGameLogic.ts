@@ -1,8 +1,10 @@
+import { App } from '../../../../core/app/App';
+import type { Event as Announced } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Node, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
+import { announce } from '../../common/turns/announce';
 import { DuelLogic } from '../../common/turns/DuelLogic';
-import { announce } from '../../common/turns/Ears';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
 import { TurnSeats } from '../../common/turns/TurnSeats';
 import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
@@ -45,9 +47,11 @@ export class TwoPersonGameGameLogic extends DuelLogic {
     this.playerHand = this.node.child('PlayerHand')!;
     this.AiHand = this.node.child('AiHand')!;
     this.seats = this.node.first(TurnSeats)!;
-    this.ears.on<Node | undefined>(Event.SelectCatNode, (cat) => this.updateCurrSelectCat(cat));
-    this.ears.on(Event.MoveCatOver, () => this.onCatMoveOver());
-    this.ears.on(Event.MoveMouseOver, () => this.mouseMoveOver());
+    this.listenTo(App.inst, Event.SelectCatNode, ({ data: cat }: Announced<Node | undefined>) =>
+      this.updateCurrSelectCat(cat),
+    );
+    this.listenTo(App.inst, Event.MoveCatOver, () => this.onCatMoveOver());
+    this.listenTo(App.inst, Event.MoveMouseOver, () => this.mouseMoveOver());
     this.scheduleOnce(() => {
       announce(Event.HandIdle);
       if (!this.isTeacher || this.currSelectCat) return;

@@ -1,13 +1,15 @@
-import { Figure, type Point, tween } from '../../../../engine';
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
+import { Component, Figure, type Point, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
-import { announce, DuelPiece } from '../../common/turns/Ears';
+import { announce } from '../../common/turns/announce';
 import { TwoPersonGameEvent } from '../TwoPersonGameEvent';
 
 /** How far above its place a piece's middle is. */
 export const standsAbove = 50;
 
 /** A piece with ways of its own. */
-export abstract class PlacePiece extends DuelPiece {
+export abstract class PlacePiece extends Component {
   currPos = 0;
   /** For each place a JSON list of those to which this piece may go from there. */
   map: readonly string[] = [];
@@ -50,8 +52,10 @@ export class CatNodeLogic extends PlacePiece {
   onLoad(): void {
     super.onLoad();
     this.node.on('start', this.onTouch, this);
-    this.ears.on(TwoPersonGameEvent.SelectCatNode, (cat) => this.updateSelectState(cat === this.node));
-    this.ears.on<{ result: boolean }>(EventDef.GameOver, ({ result }) =>
+    this.listenTo(App.inst, TwoPersonGameEvent.SelectCatNode, ({ data: cat }: Event) =>
+      this.updateSelectState(cat === this.node),
+    );
+    this.listenTo(App.inst, EventDef.GameOver, ({ data: { result } }: Event<{ result: boolean }>) =>
       this.skeleton.play(result ? 'shengli' : 'shibai', true),
     );
   }
@@ -78,7 +82,7 @@ export class MouseNodeLogic extends PlacePiece {
 
   onLoad(): void {
     super.onLoad();
-    this.ears.on<{ result: boolean }>(EventDef.GameOver, ({ result }) => {
+    this.listenTo(App.inst, EventDef.GameOver, ({ data: { result } }: Event<{ result: boolean }>) => {
       if (result) this.skeleton.play('shibai', true);
     });
   }

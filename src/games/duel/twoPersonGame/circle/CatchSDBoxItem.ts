@@ -1,6 +1,8 @@
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { HexCell } from '../../common/circleCat/HexCell';
-import { announce } from '../../common/turns/Ears';
+import { announce } from '../../common/turns/announce';
 import { type HandRequest, TwoPersonGameEvent } from '../TwoPersonGameEvent';
 
 const { FillBoxCatMove, FillBoxCatMoveFinish, FillBoxClickCatBox, PlayerHandMove, TouchInput, UpdateAiBox } =
@@ -14,7 +16,7 @@ export class CatchSDBoxItem extends HexCell {
   onLoad(): void {
     this.node.on('end', this.onTouchEnd, this);
     this.restBetween(FillBoxCatMove, FillBoxCatMoveFinish);
-    this.ears.on<number>(UpdateAiBox, (cell) => {
+    this.listenTo(App.inst, UpdateAiBox, ({ data: cell }: Event<number>) => {
       this.AiBox = cell;
     });
   }

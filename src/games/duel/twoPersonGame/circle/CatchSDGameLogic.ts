@@ -1,7 +1,9 @@
+import { App } from '../../../../core/app/App';
+import type { Event as Announced } from '../../../../core/app/Event';
 import { type Node, stage, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
-import { announce } from '../../common/turns/Ears';
+import { announce } from '../../common/turns/announce';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
 import { TurnSeats } from '../../common/turns/TurnSeats';
 import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
@@ -30,10 +32,12 @@ export class CatchSDGameLogic extends CircleCatLogic {
     super.onLoad();
     this.seats = this.node.first(TurnSeats)!;
     this.touchInput = this.node.child('touchInput')!;
-    this.ears.on<number>(Event.FillBoxClickCatBox, (cell) => this.onFillBoxClickCatBox(cell));
-    this.ears.on<number>(Event.FillBoxCatMove, (cell) => this.onFillBoxCatMove(cell));
-    this.ears.on(Event.NoTouchInput, () => this.onNoTouchInput());
-    this.ears.on(Event.TouchInput, () => {
+    this.listenTo(App.inst, Event.FillBoxClickCatBox, ({ data: cell }: Announced<number>) =>
+      this.onFillBoxClickCatBox(cell),
+    );
+    this.listenTo(App.inst, Event.FillBoxCatMove, ({ data: cell }: Announced<number>) => this.onFillBoxCatMove(cell));
+    this.listenTo(App.inst, Event.NoTouchInput, () => this.onNoTouchInput());
+    this.listenTo(App.inst, Event.TouchInput, () => {
       this.touchInput.active = true;
       hideLastStep(this.node);
     });

@@ -1,5 +1,7 @@
+import { App } from '../../../../core/app/App';
+import { Component } from '../../../../engine';
 import { ascending, CountKey } from '../../common/counting/CountKey';
-import { announce, DuelPiece } from '../../common/turns/Ears';
+import { announce } from '../../common/turns/announce';
 import { HappyGambleCoinRoot } from './HappyGambleCoinRoot';
 import { HGEventDef } from './HGDef';
 
@@ -16,14 +18,14 @@ export class HappyGambleButton extends CountKey {
 }
 
 /** The row of keys; they are off from any take until the computer has answered. */
-export class HappyGambleButtonRoot extends DuelPiece {
+export class HappyGambleButtonRoot extends Component {
   start(): void {
     const keys = this.node.all(HappyGambleButton);
     const turn = (on: boolean) => () => {
       for (const key of keys) key.switch(on);
     };
-    this.ears.on(HGEventDef.HappyGamblePlayTakeAni, turn(false));
-    this.ears.on(HGEventDef.HappyGamblePlayTakeAniFinish, turn(true));
+    this.listenTo(App.inst, HGEventDef.HappyGamblePlayTakeAni, turn(false));
+    this.listenTo(App.inst, HGEventDef.HappyGamblePlayTakeAniFinish, turn(true));
     HappyGambleCoinRoot.inst.init(ascending(keys));
   }
 }

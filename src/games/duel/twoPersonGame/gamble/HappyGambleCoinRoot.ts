@@ -1,16 +1,18 @@
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { DataUtil } from '../../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Figure } from '../../../../engine';
+import { Component, Figure } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { countToPlay } from '../../common/counting/rule';
-import { announce, DuelPiece } from '../../common/turns/Ears';
+import { announce } from '../../common/turns/announce';
 import { HappyGambleGameLogic } from './HappyGambleGameLogic';
 import { HappyGambleHandType, HGEventDef, HGGameType, type Take } from './HGDef';
 
 const { 自己, AI } = HappyGambleHandType;
 
 /** The pile: it passes the turn, plays for the computer and tells who has won. */
-export class HappyGambleCoinRoot extends DuelPiece {
+export class HappyGambleCoinRoot extends Component {
   static inst: HappyGambleCoinRoot;
 
   isPlayerTakeFirst = true;
@@ -37,7 +39,9 @@ export class HappyGambleCoinRoot extends DuelPiece {
     this.skeleton = this.node.first(Figure);
     this.curCount = HappyGambleGameLogic.inst.gameType === HGGameType.拿 ? this.node.children.length : this.initCount;
     this.allCount = this.curCount;
-    this.ears.on<number>(HGEventDef.HappyGambleTakeAwayCoin, (count) => this.playerTakes(count));
+    this.listenTo(App.inst, HGEventDef.HappyGambleTakeAwayCoin, ({ data: count }: Event<number>) =>
+      this.playerTakes(count),
+    );
   }
 
   init(counts: readonly number[]): void {

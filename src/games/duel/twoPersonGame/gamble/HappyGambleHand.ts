@@ -1,8 +1,10 @@
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, instantiate, type Node, type Point, type Prefab, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
+import { announce } from '../../common/turns/announce';
 import { DuelHand } from '../../common/turns/DuelHand';
-import { announce } from '../../common/turns/Ears';
 import { HappyGambleGameLogic } from './HappyGambleGameLogic';
 import { HappyGambleHandType, HGEventDef, HGGameType, type Take } from './HGDef';
 
@@ -21,10 +23,10 @@ export class HappyGambleHand extends DuelHand {
 
   onLoad(): void {
     super.onLoad();
-    this.ears.on<Take>(HGEventDef.HappyGamblePlayTakeAni, (take) => {
+    this.listenTo(App.inst, HGEventDef.HappyGamblePlayTakeAni, ({ data: take }: Event<Take>) => {
       if (take.type === this.handType) this.playAni(take);
     });
-    this.ears.on<boolean>(EventDef.GameOver, (win) => this.playGameResultAnimation(win));
+    this.listenTo(App.inst, EventDef.GameOver, ({ data: win }: Event<boolean>) => this.playGameResultAnimation(win));
   }
 
   playAni(take: Take): void {

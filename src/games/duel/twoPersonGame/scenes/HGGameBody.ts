@@ -1,18 +1,19 @@
+import { App } from '../../../../core/app/App';
+import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Figure } from '../../../../engine';
+import { Component, Figure } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { HGEventDef1, HGPlayerType } from '../../common/counting/HGDef1';
-import { DuelPiece } from '../../common/turns/Ears';
 
 /** The thing that a duel is about: it may answer each stroke, and has its great moment at the end. */
-export class HGGameBody extends DuelPiece {
+export class HGGameBody extends Component {
   onStroke?: () => void;
   onEnd?: () => void;
   endSound = '';
 
   onLoad(): void {
-    this.ears.on(HGEventDef1.HandArriveTarget, () => this.onStroke?.());
-    this.ears.on(EventDef.GameOver, () => {
+    this.listenTo(App.inst, HGEventDef1.HandArriveTarget, () => this.onStroke?.());
+    this.listenTo(App.inst, EventDef.GameOver, () => {
       if (this.endSound) PlaySoundMgr.playSound(this.endSound);
       this.onEnd?.();
     });
@@ -20,7 +21,7 @@ export class HGGameBody extends DuelPiece {
 }
 
 /** The figure that is slapped. */
-export class HGGameBodySpine extends DuelPiece {
+export class HGGameBodySpine extends Component {
   aiAnimName = '';
   myAnimName = '';
   resultAnimName = '';
@@ -31,15 +32,19 @@ export class HGGameBodySpine extends DuelPiece {
 
   onLoad(): void {
     const skeleton = this.node.first(Figure)!;
-    this.ears.on<{ playerType: HGPlayerType }>(HGEventDef1.HandArriveTarget, ({ playerType }) => {
-      const flinch = () => {
-        skeleton.play(playerType === HGPlayerType.AI ? this.aiAnimName : this.myAnimName);
-        if (this.sound) PlaySoundMgr.playSound(this.sound);
-      };
-      if (this.delayHitted > 0) this.scheduleOnce(flinch, this.delayHitted);
-      this.scheduleOnce(() => skeleton.play('daiji', true), this.delayDaiji);
-    });
-    this.ears.on(EventDef.GameOver, () => {
+    this.listenTo(
+      App.inst,
+      HGEventDef1.HandArriveTarget,
+      ({ data: { playerType } }: Event<{ playerType: HGPlayerType }>) => {
+        const flinch = () => {
+          skeleton.play(playerType === HGPlayerType.AI ? this.aiAnimName : this.myAnimName);
+          if (this.sound) PlaySoundMgr.playSound(this.sound);
+        };
+        if (this.delayHitted > 0) this.scheduleOnce(flinch, this.delayHitted);
+        this.scheduleOnce(() => skeleton.play('daiji', true), this.delayDaiji);
+      },
+    );
+    this.listenTo(App.inst, EventDef.GameOver, () => {
       this.unscheduleAll();
       if (this.resultAnimName) skeleton.play(this.resultAnimName, true);
     });

@@ -7,12 +7,8 @@ import { playInTurn } from '../../../../kits/actors/playInTurn';
 /** Who stands behind the counter: glad of everything that is cleared, and sorry for a loss. */
 export class Keeper extends Component {
   onEnable(): void {
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-    App.inst.on(EventDef.GameRevive, this.cheer, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
-    App.inst.off(EventDef.GameRevive, this.cheer, this);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
+    this.listenTo(App.inst, EventDef.GameRevive, this.cheer);
   }
 
   cheer(): void {

@@ -29,13 +29,8 @@ export class EliminateBeadGameLogic extends GameLogicBase {
     }, this.downDelay);
   }
   onEnable(): void {
-    this.node.child('touch')!.on('start', this.onTouchStart, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    this.node.child('touch')?.off('start', this.onTouchStart, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onUpdateFrameLoop(dt: number): void {

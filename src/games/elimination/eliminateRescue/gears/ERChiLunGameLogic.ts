@@ -1,3 +1,4 @@
+import { App } from '../../../../core/app/App';
 import type { Node } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { ERLogicBase } from '../logics/ERLogicBase';
@@ -11,7 +12,7 @@ export class ERChiLunGameLogic extends ERLogicBase {
   onLoad(): void {
     super.onLoad();
     this.roleLogic = this.node.first(ERChiLunRoleLogic)!;
-    this.listen(EventDef.CountDownTimeFinish, this.onCountDownFinish);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownFinish);
   }
 
   onUpdateFrameLoop(): void {

@@ -19,7 +19,6 @@ export abstract class ERLogicBase extends GameLogicBase {
   /** On a loss the role blinks away. */
   isBlink = false;
   isGameOver = false;
-  private readonly leavers: (() => void)[] = [];
 
   get clickInput(): Node {
     return this.node.child('inputNode')!;
@@ -27,11 +26,7 @@ export abstract class ERLogicBase extends GameLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    this.listen(EventDef.GameOver, this.onGameOver);
-  }
-  onDisable(): void {
-    super.onDisable();
-    for (const leave of this.leavers.splice(0)) leave();
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onGameOver({ data }: Reported): void {
@@ -63,9 +58,5 @@ export abstract class ERLogicBase extends GameLogicBase {
     if (this.isGameOver) return false;
     this.isGameOver = true;
     return true;
-  }
-  protected listen<T>(type: string, listener: (event: Event<T>) => void): void {
-    App.inst.on(type, listener, this);
-    this.leavers.push(() => App.inst.off(type, listener, this));
   }
 }

@@ -13,12 +13,8 @@ export class ERMoveNodeLogic extends Component {
 
   onLoad(): void {
     if (this.isPlaySpine) loop(this.node, 'yidong');
-    App.inst.on(EventDef.PauseGame, this.onPauseGame, this);
-    App.inst.on(EventDef.ResumeGame, this.onResumeGame, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.PauseGame, this.onPauseGame, this);
-    App.inst.off(EventDef.ResumeGame, this.onResumeGame, this);
+    this.listenTo(App.inst, EventDef.PauseGame, this.onPauseGame);
+    this.listenTo(App.inst, EventDef.ResumeGame, this.onResumeGame);
   }
 
   update(): void {

@@ -1,3 +1,4 @@
+import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Point, tween } from '../../../../engine';
@@ -21,11 +22,11 @@ export class EliminateRescueGameLogic extends ERLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    this.listen(EREventDef.UpdateRolePos, this.updateRolePos);
-    this.listen(EREventDef.EliminateFinish, this.eliminateFinish);
-    this.listen(EventDef.CountDownTimeFinish, this.onCountDownFinish);
-    this.listen(EREventDef.StartEliminate, this.showInputBlock);
-    this.listen(EREventDef.EndEliminate, this.hideInputBlock);
+    this.listenTo(App.inst, EREventDef.UpdateRolePos, this.updateRolePos);
+    this.listenTo(App.inst, EREventDef.EliminateFinish, this.eliminateFinish);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownFinish);
+    this.listenTo(App.inst, EREventDef.StartEliminate, this.showInputBlock);
+    this.listenTo(App.inst, EREventDef.EndEliminate, this.hideInputBlock);
     this.countDown = this.node.first(CountDown)!;
     PlaySoundMgr.playMusic('bgm');
   }

@@ -1,3 +1,4 @@
+import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { ERLogicBase } from './ERLogicBase';
@@ -6,7 +7,7 @@ import { ERLogicBase } from './ERLogicBase';
 export class EliminateRescueGameLogic2 extends ERLogicBase {
   onLoad(): void {
     super.onLoad();
-    this.listen(EventDef.CountDownTimeFinish, this.onCountDownFinish);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownFinish);
     PlaySoundMgr.playMusic('bgm');
   }
 

@@ -1,3 +1,4 @@
+import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { ease, Label, type Node, tween } from '../../../../engine';
 import { type Cleared, EREventDef } from '../EREventDef';
@@ -21,9 +22,9 @@ export class EliminateRescueGameLogicNew1 extends ERLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    this.listen(EREventDef.StartEliminate, this.showInputBlock);
-    this.listen(EREventDef.EndEliminate, this.hideInputBlock);
-    this.listen(EREventDef.UpdateNeedNum, this.updateNum);
+    this.listenTo(App.inst, EREventDef.StartEliminate, this.showInputBlock);
+    this.listenTo(App.inst, EREventDef.EndEliminate, this.hideInputBlock);
+    this.listenTo(App.inst, EREventDef.UpdateNeedNum, this.updateNum);
     this.labels = boxNames.map((name) => this.boxNode.child(name)!.first(Label)!);
     this.needNums = this.labels.map(({ text }) => Number(text));
   }

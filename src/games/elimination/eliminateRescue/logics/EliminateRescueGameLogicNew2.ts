@@ -1,3 +1,4 @@
+import { App } from '../../../../core/app/App';
 import { type Node, tween } from '../../../../engine';
 import { BodyBox, RigidBody, WeldJoint } from '../../../../engine/physics';
 import { ERItemMapLogicNewGame2 } from '../boards/ERNewGameBoard';
@@ -13,10 +14,10 @@ export class EliminateRescueGameLogicNew2 extends ERLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    this.listen(EREventDef.StartEliminate, this.showInputBlock);
-    this.listen(EREventDef.EndEliminate, this.hideInputBlock);
+    this.listenTo(App.inst, EREventDef.StartEliminate, this.showInputBlock);
+    this.listenTo(App.inst, EREventDef.EndEliminate, this.hideInputBlock);
     // This board does not say when its fall has ended.
-    this.listen(EREventDef.UpdateNeedNum, () => this.scheduleOnce(() => this.hideInputBlock(), 0.4));
+    this.listenTo(App.inst, EREventDef.UpdateNeedNum, () => this.scheduleOnce(() => this.hideInputBlock(), 0.4));
     this.mapLogic = this.node.first(ERItemMapLogicNewGame2)!;
     this.scheduleOnce(() => loop(this.roleNode, 'yidong'), 0.5);
   }

@@ -102,12 +102,8 @@ export class HeapWatch extends Component {
   private hasTold = false;
 
   onLoad(): void {
-    App.inst.on(EREventDef.EndEliminate, this.onRest, this);
-    App.inst.on(EREventDef.EliminateFinish, this.onFinish, this);
-  }
-  onDisable(): void {
-    App.inst.off(EREventDef.EndEliminate, this.onRest, this);
-    App.inst.off(EREventDef.EliminateFinish, this.onFinish, this);
+    this.listenTo(App.inst, EREventDef.EndEliminate, this.onRest);
+    this.listenTo(App.inst, EREventDef.EliminateFinish, this.onFinish);
   }
 
   private onFinish(): void {

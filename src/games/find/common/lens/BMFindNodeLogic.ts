@@ -24,10 +24,7 @@ export class BMFindNodeLogic extends HiddenTarget {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(LensEvent.scannerMove, this.onScannerMove, this);
-  }
-  onDisable(): void {
-    App.inst.off(LensEvent.scannerMove, this.onScannerMove, this);
+    this.listenTo(App.inst, LensEvent.scannerMove, this.onScannerMove);
   }
 
   getIsWrong(): boolean {

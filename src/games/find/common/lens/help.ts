@@ -8,8 +8,6 @@ import { targetName } from './LensDef';
 import { MirroScannerLogic } from './MirroScannerLogic';
 import { verdictAt } from './nodes';
 
-export const lensSounds = ['naqi', 'dui', 'tanchutishi'];
-
 /** "2" takes the lens to the third target, "2!" taps twice there too, "done" presses the key. */
 export function lensWords(move: string): Solution {
   if (move === 'done') return [{ wait: 0.6 }, { tap: verdictAt }];

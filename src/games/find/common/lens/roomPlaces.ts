@@ -1,6 +1,6 @@
 import type { Point } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import { boxOf, middleOf, type Placed } from '../scenes/things';
-import { distance } from './spread';
 
 /** Where the lens lies at first in a room. */
 export const roomStart = [0, -330] as const;

@@ -1,7 +1,6 @@
 import type { Point } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import { apart } from './LensDef';
-
-export const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
 /** Whether the lens meets each of these places alone. */
 export const areApart = (places: readonly Point[]): boolean =>

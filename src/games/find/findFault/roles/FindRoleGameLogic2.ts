@@ -14,11 +14,7 @@ export class FindRoleGameLogic2 extends FindRoleGameLogic {
     super.onLoad();
     this.roleLogic = this.node.child('role')!.get(FDRoleLogic)!;
     this.dialogLogic = this.node.child('dialog')!.get(FDRoleDialogLogic)!;
-    App.inst.on(moveEnd, this.onMoveEnd, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(moveEnd, this.onMoveEnd, this);
+    this.listenTo(App.inst, moveEnd, this.onMoveEnd);
   }
 
   onMoveEnd({ data: { layerId, spriteIndex } }: Event<MoveEnd>): void {

@@ -9,12 +9,8 @@ import { OCObj } from './OCObj';
 /** Holds the pile, the lowest object first, and says who may leave it. */
 export class OCObjRoot extends Component {
   onLoad(): void {
-    App.inst.on(OCEventDef.CheckCanLeave, this.onCheckCanLeave, this);
-    App.inst.on(OCEventDef.CheckGameOver, this.onCheckGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(OCEventDef.CheckCanLeave, this.onCheckCanLeave, this);
-    App.inst.off(OCEventDef.CheckGameOver, this.onCheckGameOver, this);
+    this.listenTo(App.inst, OCEventDef.CheckCanLeave, this.onCheckCanLeave);
+    this.listenTo(App.inst, OCEventDef.CheckGameOver, this.onCheckGameOver);
   }
 
   onCheckCanLeave({ data: { siblingIndex, leave, shake } }: Event<LeaveRequest>): void {

@@ -1,6 +1,6 @@
 import type { Point } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import type { Dice } from '../../../../kits/makers/Dice';
-import { distance } from '../../../../kits/moving/MoveBase';
 import type { Joint } from '../pieces/board';
 import { type CellPieces, pitch } from '../pieces/cellBoard';
 import { type Change, ChangeType, posed, startPose } from '../pieces/JigsawPuzzleDef';

@@ -1,6 +1,6 @@
 import type { Point } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import type { Dice } from '../../../../kits/makers/Dice';
-import { distance } from '../../../../kits/moving/MoveBase';
 import { cellsIn } from '../grid/shapes';
 import { boundsOf, seenFrom } from '../table/layout';
 

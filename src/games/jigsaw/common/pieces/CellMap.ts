@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Node, type Point, tween } from '../../../../engine';
-import { distance } from '../../../../kits/moving/MoveBase';
+import { distance } from '../../../../engine/geometry';
 import { minus, plus } from '../table/layout';
 import type { CellTable } from './JigsawPuzzleDef';
 import { JigsawPuzzleMapPrefabLogic } from './JigsawPuzzleMapPrefabLogic';

@@ -19,11 +19,7 @@ export abstract class JigsawLogicBase extends GameLogicBase {
   onLoad(): void {
     super.onLoad();
     for (const piece of this.moveNode.children) this.registCallBack(piece);
-    App.inst.on(JigsawPuzzleGameEvent.NewNodeResitCallback, this.onNewNodeRegistCallback, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(JigsawPuzzleGameEvent.NewNodeResitCallback, this.onNewNodeRegistCallback, this);
+    this.listenTo(App.inst, JigsawPuzzleGameEvent.NewNodeResitCallback, this.onNewNodeRegistCallback);
   }
 
   protected abstract puzzleNodeMoveCallback(piece: Node): void;

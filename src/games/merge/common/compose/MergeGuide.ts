@@ -20,7 +20,6 @@ import {
 import { LevelTimers } from '../../../../flow/rules/LevelTimers';
 import { GamingUICoin } from '../../../../flow/windows/GamingUICoin';
 import { com, Definition, loader, object, root, screen, text, UIObject } from '../../../../gui';
-import { MergeBoardCom } from './MergeBoardCom';
 
 const fingerSize = 130;
 /** What it takes to the right of the place at which it points. */
@@ -83,7 +82,6 @@ export const guideContent = com(
   { ...screen },
   {
     touchAll: object({ ...screen, opaque: true, visible: false }),
-    otherBoards: object({ ...screen, opaque: true, visible: false }),
     guideRect: com({ ...screen }, { rect: spot }),
     guideCircel: com({ ...screen }, { circle: spot }),
     dialog: com(
@@ -178,11 +176,7 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     super.onInit();
     this.sortingOrder = 10;
     this.node.addComponent(MakesWay).guide = this;
-    const { touchAll, otherBoards, dialog } = this.ui;
-    touchAll.onClick(() => this.onTouchAll());
-    // A tap on a pile that is not lit would count as the step that is shown.
-    otherBoards.onClick(() => dialog.shake());
-    otherBoards.node.hitTest = (world) => this.isOtherBoard(world);
+    this.ui.touchAll.onClick(() => this.onTouchAll());
   }
   onShown(): void {
     this.own.Inst = this;
@@ -202,12 +196,6 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
       this.hide();
     }
     this.own.touchTarget();
-  }
-
-  private isOtherBoard(world: Point): boolean {
-    const lit = this.cfg[this.own.curGuideIndex - 1]?.place;
-    const boards = this.level.node.child('容器')?.children ?? [];
-    return boards.some((board) => board.get(MergeBoardCom) && `容器/${board.name}` !== lit && board.holds(world));
   }
 
   startGuide(): void {
@@ -243,7 +231,6 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     finger.visible = step.place !== undefined;
     // In the steps before, the player acts on the game itself.
     touchAll.visible = number >= 5;
-    this.ui.otherBoards.visible = number <= 2;
     this.aim(step, isRound ? guideCircel.ui.circle : guideRect.ui.rect);
   }
 

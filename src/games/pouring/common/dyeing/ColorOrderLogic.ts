@@ -20,16 +20,11 @@ export abstract class ColorOrderLogic extends GameLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(DyeEvent.StartSQ, this.onWalk, this);
-    App.inst.on(DyeEvent.ColorFinish, this.onColorFinish, this);
+    this.listenTo(App.inst, DyeEvent.StartSQ, this.onWalk);
+    this.listenTo(App.inst, DyeEvent.ColorFinish, this.onColorFinish);
     this.rightColorIdOrder = JSON.parse(this.colorIdOrder);
     this.inputNode = this.node.child('inputNode')!;
     this.mask = this.node.first(Mask);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(DyeEvent.StartSQ, this.onWalk, this);
-    App.inst.off(DyeEvent.ColorFinish, this.onColorFinish, this);
   }
 
   private onWalk(): void {

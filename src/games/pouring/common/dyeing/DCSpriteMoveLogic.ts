@@ -19,11 +19,8 @@ export class DCSpriteMoveLogic extends Component {
   }
 
   onEnable(): void {
-    App.inst.on(DyeEvent.StartSQ, this.onWalk, this);
+    this.listenTo(App.inst, DyeEvent.StartSQ, this.onWalk);
     this.show();
-  }
-  onDisable(): void {
-    App.inst.off(DyeEvent.StartSQ, this.onWalk, this);
   }
 
   putBack({ x, y }: Point): void {

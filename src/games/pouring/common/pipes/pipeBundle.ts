@@ -37,22 +37,6 @@ export function pipeBundle(folder: string, levels: unknown, texts: LevelWords): 
       ),
     words,
     res: {
-      sound: [
-        'cha',
-        'ba',
-        'xuanzhong',
-        'shengli',
-        'shui',
-        'bin',
-        'du',
-        'huo',
-        'neng',
-        'shui_1',
-        'bin_1',
-        'du_1',
-        'huo_1',
-        'neng_1',
-      ],
       prefab: networkPrefabs,
     },
   });

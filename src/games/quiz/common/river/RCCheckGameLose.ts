@@ -7,10 +7,7 @@ import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';
 /** A place that is judged by the level's rule: a bank or the boat. */
 export abstract class RCCheckGameLose extends Component {
   onLoad(): void {
-    App.inst.on(RCEventDef.CheckGameLose, this.onCheckGameLose, this);
-  }
-  onDisable(): void {
-    App.inst.off(RCEventDef.CheckGameLose, this.onCheckGameLose, this);
+    this.listenTo(App.inst, RCEventDef.CheckGameLose, this.onCheckGameLose);
   }
 
   protected abstract onCheckGameLose(): void;

@@ -13,13 +13,8 @@ export class RCGroundRoot extends RCCheckGameLose {
   onLoad(): void {
     super.onLoad();
     for (const player of this.node.all(RCPlayer)) player.init(this.space);
-    App.inst.on(RCEventDef.SetPlayerOrignalParent, this.onSetPlayerOrignalParent, this);
-    App.inst.on(RCEventDef.CheckGameWin, this.onCheckGameWin, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(RCEventDef.SetPlayerOrignalParent, this.onSetPlayerOrignalParent, this);
-    App.inst.off(RCEventDef.CheckGameWin, this.onCheckGameWin, this);
+    this.listenTo(App.inst, RCEventDef.SetPlayerOrignalParent, this.onSetPlayerOrignalParent);
+    this.listenTo(App.inst, RCEventDef.CheckGameWin, this.onCheckGameWin);
   }
 
   protected onCheckGameLose(): void {

@@ -86,13 +86,8 @@ export class RCPlayer extends TouchBase {
     this.groundOrigalPos = { x: this.orignalParent.x, y: this.orignalParent.y };
     this.outline = Outline.of(this.node);
     this.figure = this.node.first(Figure);
-    App.inst.on(RCEventDef.ShipMove, this.onShipMove, this);
-    App.inst.on(RCEventDef.PlayLoseAni, this.onPlayLoseAni, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(RCEventDef.ShipMove, this.onShipMove, this);
-    App.inst.off(RCEventDef.PlayLoseAni, this.onPlayLoseAni, this);
+    this.listenTo(App.inst, RCEventDef.ShipMove, this.onShipMove);
+    this.listenTo(App.inst, RCEventDef.PlayLoseAni, this.onPlayLoseAni);
   }
 
   onTouchStart(event: TouchEvent): void {

@@ -38,13 +38,8 @@ export class RCShip extends RCCheckGameLose {
     this.btnGo = this.node.child('btnGo')!;
     this.btnGo.active = false;
     this.curSpace = this.orignalSpace;
-    App.inst.on(RCEventDef.PlayerTouchEnd, this.onPlayerTouchEnd, this);
-    App.inst.on(RCEventDef.PlayerLeaveShip, this.onPlayerLeaveShip, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(RCEventDef.PlayerTouchEnd, this.onPlayerTouchEnd, this);
-    App.inst.off(RCEventDef.PlayerLeaveShip, this.onPlayerLeaveShip, this);
+    this.listenTo(App.inst, RCEventDef.PlayerTouchEnd, this.onPlayerTouchEnd);
+    this.listenTo(App.inst, RCEventDef.PlayerLeaveShip, this.onPlayerLeaveShip);
   }
 
   /** Shows those who tap somebody where he is to be pulled. */

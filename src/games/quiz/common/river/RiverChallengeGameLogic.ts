@@ -25,11 +25,7 @@ export class RiverChallengeGameLogic extends PlainGameLogic {
   onLoad(): void {
     super.onLoad();
     RiverChallengeGameLogic.inst = this;
-    App.inst.on(RCEventDef.UpdateWeight, this.onUpdateWeight, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(RCEventDef.UpdateWeight, this.onUpdateWeight, this);
+    this.listenTo(App.inst, RCEventDef.UpdateWeight, this.onUpdateWeight);
   }
 
   protected ended({ win }: Outcome): void {

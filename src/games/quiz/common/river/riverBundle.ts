@@ -1,17 +1,17 @@
 import type { LevelWords } from '../../../../flow/catalogue/levelRecords';
 import { gameBundle } from '../../../../kits/gameBundle';
 import { riverLevel } from './level';
+import type { RiverLevel } from './RCDef';
 import { crossingsTip } from './tip';
 import { riverWords } from './words';
 
 /** The bundle of a game of river crossings. */
-export const riverBundle = (folder: string, levels: unknown, texts: LevelWords) =>
+export const riverBundle = (folder: string, levels: unknown, texts: LevelWords<RiverLevel>) =>
   gameBundle({
     folder,
     levels,
     level: riverLevel,
     texts,
     tips: crossingsTip,
-    res: { sound: ['bianshen', 'shui', 'sink', '战斗', 'dui', 'cuowu'] },
     words: riverWords,
   });

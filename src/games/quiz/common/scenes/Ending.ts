@@ -8,10 +8,7 @@ export class Ending extends Component {
   show!: (win: boolean) => void;
 
   onEnable(): void {
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
+    this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
   private onOutcome({ data }: Event<{ win: boolean }>): void {

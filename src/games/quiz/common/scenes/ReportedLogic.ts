@@ -11,11 +11,7 @@ export class ReportedLogic extends GameLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onGameOver({ data }: Event<boolean | 0>): void {

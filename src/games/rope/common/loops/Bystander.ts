@@ -8,11 +8,7 @@ export class Bystander extends Actor {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(URREventDef.PlayPlayerAni, this.react, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(URREventDef.PlayPlayerAni, this.react, this);
+    this.listenTo(App.inst, URREventDef.PlayPlayerAni, this.react);
   }
 
   private react(): void {

@@ -9,10 +9,7 @@ export class URREffectRoot extends Component {
   effects: Record<string, () => Node> = {};
 
   onLoad(): void {
-    App.inst.on(URREventDef.CreateEffect, this.onCreateEffect, this);
-  }
-  onDisable(): void {
-    App.inst.off(URREventDef.CreateEffect, this.onCreateEffect, this);
+    this.listenTo(App.inst, URREventDef.CreateEffect, this.onCreateEffect);
   }
 
   onCreateEffect({ data: { res, posArr, cb } }: Event<EffectOrder>): void {

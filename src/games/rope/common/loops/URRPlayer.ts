@@ -13,11 +13,7 @@ export class URRPlayer extends Actor {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(URREventDef.PlayPlayerAni, this.onPlayPlayerAni, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(URREventDef.PlayPlayerAni, this.onPlayPlayerAni, this);
+    this.listenTo(App.inst, URREventDef.PlayPlayerAni, this.onPlayPlayerAni);
   }
 
   playSpineAni(name: string, loop: boolean): void {

@@ -1,11 +1,10 @@
+import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import type { Point } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
-import { notYet } from '../../../../kits/input/notYet';
-import { distance } from '../../../../kits/moving/MoveBase';
 import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
-import { hear } from '../ropes/hear';
 import { type Check, URREventDef } from './URREventDef';
 import { URRRope } from './URRRope';
 
@@ -13,44 +12,32 @@ import { URRRope } from './URRRope';
 export class UntieRopeRescueGameLogic extends GameLogicBase {
   winDelay = 0.5;
   loseDelay = 0.5;
-  /** The ropes that slide, or still spring back: a second tap would spoil the place to which they return. */
-  private readonly busy = new Set<URRRope>();
-  private stopHearing?: () => void;
 
   onLoad(): void {
     super.onLoad();
-    this.stopHearing = hear(this, {
-      [URREventDef.CheckRopeCanUnite]: this.onCheckRopeCanUnite,
-      [EventDef.GameOver]: this.onGameOver,
-    });
-  }
-  onDisable(): void {
-    super.onDisable();
-    this.stopHearing?.();
+    this.listenTo(App.inst, URREventDef.CheckRopeCanUnite, this.onCheckRopeCanUnite);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   onGameOver({ data: win }: Event<boolean>): void {
     this.gameOver(win, win ? this.winDelay : this.loseDelay);
   }
 
-  onCheckRopeCanUnite({ data: { targetNode, parent } }: Event<Check>): void {
+  onCheckRopeCanUnite({ data: { targetNode, parent, callback } }: Event<Check>): void {
     const ropes = this.node.all(URRRope);
     const rope = ropes.find(({ node }) => node === parent);
-    if (!rope || this.busy.has(rope)) {
-      if (rope) notYet(targetNode.worldPlace);
+    if (!rope) {
+      callback?.();
       return;
     }
-    this.busy.add(rope);
-    const done = () => this.busy.delete(rope);
     for (const each of ropes) each.followScreen();
     const from = targetNode.worldPlace;
     const [nearest] = ropes
-      // One that is coming off holds nobody back any more.
-      .filter((other) => other !== rope && !other.isLeaving)
+      .filter((other) => other !== rope)
       .flatMap((other) => crossings(rope, other).map((point) => ({ other, point })))
       .sort((a, b) => distance(a.point, from) - distance(b.point, from));
-    if (nearest) rope.playFailAni(targetNode, parent.toLocal(nearest.point), nearest.other, done);
-    else rope.playSucAni(targetNode, done);
+    if (nearest) rope.playFailAni(targetNode, parent.toLocal(nearest.point), nearest.other, callback);
+    else rope.playSucAni(targetNode, callback);
   }
 }
 

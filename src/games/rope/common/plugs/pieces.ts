@@ -4,10 +4,11 @@ import { cat } from '../../../../art/figures/cast/cat';
 import { girl } from '../../../../art/figures/cast/girl';
 import { panda } from '../../../../art/figures/cast/panda';
 import { component, Graphics, type Node, node, type Pieces, pictureNode } from '../../../../engine';
+import type { Spot } from '../../../../engine/geometry';
 import { DistanceJoint, RigidBody } from '../../../../engine/physics';
 import { onlooker } from '../../../../kits/actors/Onlooker';
 import { plugPicture, redLight, socketsPicture } from './art';
-import { type PlugShape, pitch, plugBox, pointsOf, type Spot, snapSide } from './sizes';
+import { type PlugShape, pitch, plugBox, pointsOf, snapSide } from './sizes';
 
 /** A block of sockets round its middle. */
 export interface Block {

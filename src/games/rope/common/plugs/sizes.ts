@@ -1,6 +1,5 @@
 import type { Point } from '../../../../engine';
-
-export type Spot = readonly [x: number, y: number];
+import type { Spot } from '../../../../engine/geometry';
 
 /** From one socket point to the next. */
 export const pitch = 104;

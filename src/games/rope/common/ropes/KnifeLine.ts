@@ -2,7 +2,6 @@ import { App } from '../../../../core/app/App';
 import type { Point, TouchEvent } from '../../../../engine';
 import { IncisionDrawLogicBase } from '../../../../kits/cutting/IncisionDrawLogicBase';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
-import { hear } from './hear';
 
 /** One straight line after the other. Each is handed to the ropes and stays until one of them answers. */
 export abstract class KnifeLine extends IncisionDrawLogicBase {
@@ -10,15 +9,10 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
   isCanDraw = true;
   /** The event with which ropes answer. */
   protected abstract readonly answer: string;
-  private stopHearing?: () => void;
 
   onLoad(): void {
     super.onLoad();
-    this.stopHearing = hear(this, { [this.answer]: this.hideDrawNode });
-  }
-  onDisable(): void {
-    super.onDisable();
-    this.stopHearing?.();
+    this.listenTo(App.inst, this.answer, this.hideDrawNode);
   }
 
   onTouchStart(event: TouchEvent): void {

@@ -5,7 +5,6 @@ import { Component, component, type Node, node, type Point, stage, tween } from 
 import { angleOf, segmentMeetsRect, segmentsMeet } from '../../../../engine/geometry';
 import { BodyBox, RigidBody, RopeJoint } from '../../../../engine/physics';
 import { GraphicsSpriteMesh_rope } from '../../../../kits/ribbon/GraphicsSpriteMesh_rope';
-import { hear } from './hear';
 import { Group } from './RopeDef';
 import { RopeLink } from './RopeLink';
 
@@ -39,7 +38,6 @@ export abstract class PhysicsRope extends Component {
   protected abstract readonly Link: new () => RopeLink;
   /** From end to end: light links alone would stretch under a load. */
   private stay?: RopeJoint;
-  private stopHearing?: () => void;
 
   onLoad(): void {
     for (const group of Object.values(Group)) stage.groups.apart(Group.link, group);
@@ -50,10 +48,8 @@ export abstract class PhysicsRope extends Component {
     for (const [i, link] of this.ropeCutArray.entries()) link.get(RopeLink)!.setRopeCutIndex(i + 1);
     this.tieStay();
     const { line, breakAll } = this.events;
-    this.stopHearing = hear(this, { [line]: this.onLineCutRope, [breakAll]: this.onBrokenAllRope });
-  }
-  onDisable(): void {
-    this.stopHearing?.();
+    this.listenTo(App.inst, line, this.onLineCutRope);
+    this.listenTo(App.inst, breakAll, this.onBrokenAllRope);
   }
   lateUpdate(): void {
     if (!this.isStopDraw && this.connectNode_1.parent) this.draw(this.shownPoints());

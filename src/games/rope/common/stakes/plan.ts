@@ -1,4 +1,4 @@
-export type Spot = readonly [x: number, y: number];
+import type { Spot } from '../../../../engine/geometry';
 /** The two corners that a rope joins. */
 export type Ends = readonly [number, number];
 

@@ -22,10 +22,7 @@ export class CeilNodeLogic extends Component {
       { x: right, y: -ropeNode.height },
       { x: left, y: -ropeNode.height },
     ];
-    App.inst.on(RopeCutRescueEvent.CutRope, this.onCutRope, this);
-  }
-  onDisable(): void {
-    App.inst.off(RopeCutRescueEvent.CutRope, this.onCutRope, this);
+    this.listenTo(App.inst, RopeCutRescueEvent.CutRope, this.onCutRope);
   }
 
   private onCutRope({ data: { knifePos, ropeNode } }: Event<{ knifePos: Point; ropeNode: Node }>): void {

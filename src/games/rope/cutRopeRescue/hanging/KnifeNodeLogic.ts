@@ -44,10 +44,7 @@ abstract class Knife extends Component {
 /** Walks along the drawn stroke, once. */
 export class KnifeNodeLogic extends Knife {
   onLoad(): void {
-    App.inst.on(RopeCutRescueEvent.DrawLineEnd, this.startCut, this);
-  }
-  onDisable(): void {
-    App.inst.off(RopeCutRescueEvent.DrawLineEnd, this.startCut, this);
+    this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.startCut);
   }
 
   startCut({ data }: Line): void {

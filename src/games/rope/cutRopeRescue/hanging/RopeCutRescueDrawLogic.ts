@@ -13,10 +13,7 @@ export class RopeCutRescueDrawLogic extends Component {
 
   onLoad(): void {
     for (const type of touches) this.node.on(type, this.onTouch, this);
-    App.inst.on(RopeCutRescueEvent.KnifeMoveEnd, this.hideDrawNode, this);
-  }
-  onDisable(): void {
-    App.inst.off(RopeCutRescueEvent.KnifeMoveEnd, this.hideDrawNode, this);
+    this.listenTo(App.inst, RopeCutRescueEvent.KnifeMoveEnd, this.hideDrawNode);
   }
 
   hideDrawNode(): void {

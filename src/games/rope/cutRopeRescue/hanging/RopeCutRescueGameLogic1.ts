@@ -1,3 +1,4 @@
+import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../../engine';
@@ -8,7 +9,6 @@ import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';
 import { CommonSpineAni } from '../../../../kits/screen/CommonSpineAni';
-import { hear } from '../../common/ropes/hear';
 import { AnimalNodeLogic } from './AnimalNodeLogic';
 
 type Report = Event<{ animalNode: Node; isBeAttack?: boolean }>;
@@ -24,25 +24,18 @@ export class RopeCutRescueGameLogic1 extends RopeCutRescueGameLogic {
   private readonly beAttckAnimalArr = new Set<Node>();
   /** Who has landed during a pause. */
   private readonly waiting: AnimalNodeLogic[] = [];
-  private stopHearing?: () => void;
 
   onLoad(): void {
     super.onLoad();
     this.countDown = this.node.first(CountDown)!;
     this.endNode = this.node.child('endPos')!;
-    this.stopHearing = hear(this, {
-      [RopeCutRescueEvent.AnimalDropGround]: this.onAnimalDropGround,
-      [RopeCutRescueEvent.AnimalBeAttack]: this.onAnimalBeAttack,
-      [RopeCutRescueEvent.AnimalArriveEndPos]: this.onAnimalArriveEndPos,
-      [RopeCutRescueEvent.KnifeMoveEnd]: this.onKnifeMoveEnd,
-      [EventDef.CountDownTimeFinish]: this.onCountDownTimeFinish,
-      [EventDef.GameOver]: this.onGameOver,
-    });
+    this.listenTo(App.inst, RopeCutRescueEvent.AnimalDropGround, this.onAnimalDropGround);
+    this.listenTo(App.inst, RopeCutRescueEvent.AnimalBeAttack, this.onAnimalBeAttack);
+    this.listenTo(App.inst, RopeCutRescueEvent.AnimalArriveEndPos, this.onAnimalArriveEndPos);
+    this.listenTo(App.inst, RopeCutRescueEvent.KnifeMoveEnd, this.onKnifeMoveEnd);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     PlaySoundMgr.playMusic('bgm');
-  }
-  onDisable(): void {
-    super.onDisable();
-    this.stopHearing?.();
   }
   onResumeGame(): void {
     super.onResumeGame();

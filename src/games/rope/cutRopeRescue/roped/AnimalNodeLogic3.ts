@@ -48,17 +48,15 @@ export class AnimalNodeLogic3 extends RescuePiece {
   }
   onEnable(): void {
     // Ropes listen from their load on, so they hear each line first.
-    if (this.canLineDead) App.inst.on(RopeCutRescueEvent.DrawLineEnd, this.onLine, this);
+    if (this.canLineDead) this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.onLine);
     if (!this.doubleClickTarget) return;
     this.node.passTouches = true;
-    this.node.on('start', this.onTouchStart, this);
-    this.node.on('move', this.onTouchMove, this);
-    this.node.on('end', this.onTouchEnd, this);
+    this.listenTo(this.node, 'start', this.onTouchStart);
+    this.listenTo(this.node, 'move', this.onTouchMove);
+    this.listenTo(this.node, 'end', this.onTouchEnd);
   }
   onDisable(): void {
-    App.inst.off(RopeCutRescueEvent.DrawLineEnd, this.onLine, this);
     this.node.passTouches = false;
-    for (const type of ['start', 'move', 'end'] as const) this.node.off(type, undefined, this);
   }
   update(): void {
     if (!this.isBrokenDaiji2 || this.isPlayDaiji2 || this.isAttack || !this.getIsAllRopeBroken()) return;

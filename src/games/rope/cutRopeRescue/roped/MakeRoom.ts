@@ -18,10 +18,7 @@ export class MakeRoom extends Component {
   private readonly taken: number[] = [];
 
   onEnable(): void {
-    App.inst.on(RopeCutRescueEvent.AnimalDropGround, this.onLanding, this);
-  }
-  onDisable(): void {
-    App.inst.off(RopeCutRescueEvent.AnimalDropGround, this.onLanding, this);
+    this.listenTo(App.inst, RopeCutRescueEvent.AnimalDropGround, this.onLanding);
   }
 
   private onLanding({ data: { animalNode, isBeAttack, isDrop } }: Event<Report>): void {

@@ -42,15 +42,11 @@ export class RCRGroundCtrl extends Component {
     if (!this.isDrag) hearWheel(this.node.parent!, (way) => this.onWheel(way));
   }
   onEnable(): void {
-    this.node.on('start', this.onTouchStart, this);
-    this.node.on('move', this.isDrag ? this.onDrag : this.onSpread, this);
-    this.node.on('end', this.onTouchEnd, this);
-    this.node.on('cancel', this.onTouchEnd, this);
-    if (this.isDrag) App.inst.on(RopeCutRescueEvent.BrokenRope, this.onBrokenRope, this);
-  }
-  onDisable(): void {
-    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
-    App.inst.off(RopeCutRescueEvent.BrokenRope, this.onBrokenRope, this);
+    this.listenTo(this.node, 'start', this.onTouchStart);
+    this.listenTo(this.node, 'move', this.isDrag ? this.onDrag : this.onSpread);
+    this.listenTo(this.node, 'end', this.onTouchEnd);
+    this.listenTo(this.node, 'cancel', this.onTouchEnd);
+    if (this.isDrag) this.listenTo(App.inst, RopeCutRescueEvent.BrokenRope, this.onBrokenRope);
   }
 
   private get isDrag(): boolean {

@@ -1,10 +1,10 @@
+import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Collider, Component, Figure, stopTweens } from '../../../../engine';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';
 import { CommonSpineAni } from '../../../../kits/screen/CommonSpineAni';
-import { hear } from '../../common/ropes/hear';
 import { Tag } from '../../common/ropes/RopeDef';
 import type { Report } from './RescuePiece';
 
@@ -15,16 +15,10 @@ export class RCRSpecialRole extends Component {
   positiveX = 1;
   isMove = false;
   dir = 1;
-  private stopHearing?: () => void;
 
   onEnable(): void {
-    this.stopHearing = hear(this, {
-      [RopeCutRescueEvent.AnimalDropGround]: this.onAnimalDropGround,
-      [RopeCutRescueEvent.AnimalBeAttack]: this.halt,
-    });
-  }
-  onDisable(): void {
-    this.stopHearing?.();
+    this.listenTo(App.inst, RopeCutRescueEvent.AnimalDropGround, this.onAnimalDropGround);
+    this.listenTo(App.inst, RopeCutRescueEvent.AnimalBeAttack, this.halt);
   }
   update(dt: number): void {
     if (this.isMove) this.node.x += dt * this.speed * this.dir;

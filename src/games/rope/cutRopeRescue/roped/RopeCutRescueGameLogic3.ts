@@ -1,3 +1,4 @@
+import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../../engine';
@@ -21,6 +22,9 @@ export class RopeCutRescueGameLogic3 extends RopedGameLogic<AnimalNodeLogic3> {
 
   onLoad(): void {
     super.onLoad();
+    this.listenTo(App.inst, RopeCutRescueEvent.AnimalBeAttack, this.onAnimalBeAttack);
+    this.listenTo(App.inst, RopeCutRescueEvent.AnimalDead, this.onAnimalDead);
+    this.listenTo(App.inst, RopeCutRescueEvent.ChangeAnim, this.onChangeAnim);
     this.scheduleOnce(() => this.setBodies('dynamic'), 0.5);
   }
 
@@ -31,13 +35,6 @@ export class RopeCutRescueGameLogic3 extends RopedGameLogic<AnimalNodeLogic3> {
     super.onGameOver(result);
   }
 
-  protected moreHandlers() {
-    return {
-      [RopeCutRescueEvent.AnimalBeAttack]: this.onAnimalBeAttack,
-      [RopeCutRescueEvent.AnimalDead]: this.onAnimalDead,
-      [RopeCutRescueEvent.ChangeAnim]: this.onChangeAnim,
-    };
-  }
   protected checkResult(): void {
     if (this.isPreyDown && !this.isAttackerLoose) {
       this.onGameOver(true);

@@ -1,3 +1,4 @@
+import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Label, type Node } from '../../../../engine';
@@ -5,7 +6,6 @@ import { type BodyType, physics, RigidBody } from '../../../../engine/physics';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';
 import { HangingSet } from '../../common/ropes/HangingSet';
-import { hear } from '../../common/ropes/hear';
 import { ropeStep, usualStep } from '../../common/ropes/RopeDef';
 import type { Report, RescuePiece } from './RescuePiece';
 import { RopeCutRescueDrawLogic3 } from './RopeCutRescueDrawLogic3';
@@ -24,24 +24,19 @@ export abstract class RopedGameLogic<Piece extends RescuePiece> extends RopeCutR
   protected readonly hasDropBeAttackAnimal = new Set<Node>();
   protected readonly hasDropAttackAnimal = new Set<Node>();
   private readonly hanging = new HangingSet(RopeCutRescueEvent.BrokenAllRope);
-  private stopHearing?: () => void;
 
   onLoad(): void {
     super.onLoad();
     physics.enabled = true;
     physics.step = ropeStep;
     this.drawLogic = this.node.first(RopeCutRescueDrawLogic3)!;
-    this.stopHearing = hear(this, {
-      [RopeCutRescueEvent.KnifeMoveEnd]: this.onKnifeMoveEnd,
-      [RopeCutRescueEvent.AnimalDropGround]: this.onAnimalDropGround,
-      ...this.moreHandlers(),
-    });
+    this.listenTo(App.inst, RopeCutRescueEvent.KnifeMoveEnd, this.onKnifeMoveEnd);
+    this.listenTo(App.inst, RopeCutRescueEvent.AnimalDropGround, this.onAnimalDropGround);
     PlaySoundMgr.playMusic('bgm');
     for (const body of this.node.all(RigidBody)) body.gravityScale = this.gravity;
   }
   onDisable(): void {
     super.onDisable();
-    this.stopHearing?.();
     physics.step = usualStep;
   }
 
@@ -57,9 +52,6 @@ export abstract class RopedGameLogic<Piece extends RescuePiece> extends RopeCutR
 
   /** After every landing. */
   protected abstract checkResult(): void;
-  protected moreHandlers(): Parameters<typeof hear>[1] {
-    return {};
-  }
 
   protected get isPreyDown(): boolean {
     return this.hasDropBeAttackAnimal.size === this.beAttackAni.length;

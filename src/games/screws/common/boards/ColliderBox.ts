@@ -1,8 +1,9 @@
 import type { Event } from '../../../../core/app/Event';
+import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
 import type { Node, Point } from '../../../../engine';
+import { Component } from '../../../../engine';
 import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
 import { FunnyScrewGameEvent, type Pinned, type Released } from './FunnyScrewGameEvent';
-import { ScrewListener } from './ScrewListener';
 
 interface ConnectInfo {
   node: Node;
@@ -13,7 +14,7 @@ export const worldDistance = (a: Point, { worldPlace }: Node): number =>
   Math.hypot(a.x - worldPlace.x, a.y - worldPlace.y);
 
 /** A board. It stands on two pins, swings on one and falls with none. Its children mark its own holes. */
-export class ColliderBox extends ScrewListener {
+export class ColliderBox extends Component {
   /** The pins that it began with. */
   revoluteJointNodeInfo = new Map<number, ConnectInfo>();
 
@@ -26,8 +27,8 @@ export class ColliderBox extends ScrewListener {
     this.revoluteJointNodeInfo = new Map(
       this.revoluteJointArr.map(({ other, anchor }, i) => [i, { node: other!.node, anchor }]),
     );
-    this.hear(FunnyScrewGameEvent.RevoluteJoint, this.onRevoluteJoint);
-    this.hear(FunnyScrewGameEvent.UnRevoluteJoint, this.onUnRevoluteJoint);
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.RevoluteJoint, this.onRevoluteJoint);
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.UnRevoluteJoint, this.onUnRevoluteJoint);
   }
 
   /** Which of its own holes lies nearest to a hole in the wall now. */

@@ -62,22 +62,14 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     this.colliderNodeParent = this.node.child('colliderNodeParent') ?? this.node.find('levelNode/colliderNodeParent')!;
     this.countDown = this.node.first(CountDown);
     this.initCheckNum();
-    this.listen('on');
+    this.listenTo(QuonEventDispatcher, Events.SelectScrew, this.onSelectScrew);
+    this.listenTo(QuonEventDispatcher, Events.ClickHole, this.onClickHole);
+    this.listenTo(QuonEventDispatcher, Events.KeyBeHit, this.onKeyBeHit);
+    this.listenTo(QuonEventDispatcher, Events.DropNode, this.onDropNode);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
+    this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
     ScrewHistory.init(this);
     ScrewHistory.record();
-  }
-  onDisable(): void {
-    super.onDisable();
-    this.listen('off');
-  }
-
-  private listen(how: 'on' | 'off'): void {
-    QuonEventDispatcher[how](Events.SelectScrew, this.onSelectScrew, this);
-    QuonEventDispatcher[how](Events.ClickHole, this.onClickHole, this);
-    QuonEventDispatcher[how](Events.KeyBeHit, this.onKeyBeHit, this);
-    QuonEventDispatcher[how](Events.DropNode, this.onDropNode, this);
-    App.inst[how](EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-    App.inst[how](EventDef.GameRevive, this.onGameRevive, this);
   }
 
   initCheckNum(): void {

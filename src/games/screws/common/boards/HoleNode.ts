@@ -3,14 +3,13 @@ import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
 import { BlockTouchUI } from '../../../../core/windows/BlockTouchUI';
 import { UIDef } from '../../../../core/windows/UIDef';
 import { UIWind } from '../../../../core/windows/UIWind';
-import { type Collider, type Node, stopTweens, tween } from '../../../../engine';
+import { type Collider, Component, type Node, stopTweens, tween } from '../../../../engine';
 import { notYet } from '../../../../kits/input/notYet';
 import { FunnyScrewGameEvent, type Pinned, type Released } from './FunnyScrewGameEvent';
 import { ScrewGroupUtil } from './ScrewGroupUtil';
-import { ScrewListener } from './ScrewListener';
 
 /** A hole in the wall: screws are welded to it and boards pinned. */
-export class HoleNode extends ScrewListener {
+export class HoleNode extends Component {
   isLock = false;
   /** A screw sits in it. */
   isWeld = false;
@@ -21,15 +20,14 @@ export class HoleNode extends ScrewListener {
   private isOpening = false;
 
   onLoad(): void {
-    this.hear(FunnyScrewGameEvent.Unlock, this.onUnlock);
-    this.hear(FunnyScrewGameEvent.RevoluteJoint, this.onRevoluteJoint);
-    this.hear(FunnyScrewGameEvent.UnRevoluteJoint, this.onUnRevoluteJoint);
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.Unlock, this.onUnlock);
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.RevoluteJoint, this.onRevoluteJoint);
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.UnRevoluteJoint, this.onUnRevoluteJoint);
     this.node.on('start', this.touchHole, this);
     const lock = this.node.child('lock');
     if (this.isLock && lock) tween(lock).to(0.5, { scale: 1.2 }).to(0.5, { scale: 1 }).forever().start();
   }
   onDisable(): void {
-    super.onDisable();
     if (this.isOpening) BlockTouchUI.hide();
   }
 

@@ -1,13 +1,12 @@
 import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
-import { ease, type Figure, type Node, stopTweens, tween } from '../../../../engine';
+import { Component, ease, type Figure, type Node, stopTweens, tween } from '../../../../engine';
 import { BodyCircle, type BodyShape, type Contact, RevoluteJoint, WeldJoint } from '../../../../engine/physics';
 import { FunnyScrewGameEvent } from './FunnyScrewGameEvent';
-import { ScrewListener } from './ScrewListener';
 
 const [restY, liftedY] = [15, 105];
 
 /** A screw in a hole: a peg for every board but those that it pins. */
-export class ScrewNode extends ScrewListener {
+export class ScrewNode extends Component {
   circleColliderRadius = 30;
   isLock = false;
   isCanBreak = false;
@@ -26,7 +25,7 @@ export class ScrewNode extends ScrewListener {
     this.weldJoint = this.node.get(WeldJoint)!;
     this.initialState = this.node.child('initialState')!;
     this.clickState = this.node.child('clickState')!;
-    this.hear(FunnyScrewGameEvent.Unlock, this.onUnlock);
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.Unlock, this.onUnlock);
     this.node.on('start', this.touchScrew, this);
     this.scheduleOnce(() => {
       this.disableCollider = false;

@@ -8,6 +8,7 @@ import { ownSound } from '../../../../art/sound/sounds';
 import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
 import {
   BoxCollider,
+  Component,
   component,
   Figure,
   type FigureData,
@@ -38,7 +39,6 @@ import { HoleNode } from './HoleNode';
 import { KeyNode } from './KeyNode';
 import { ScrewHistory } from './ScrewHistory';
 import { ScrewLevelTools } from './ScrewLevelTools';
-import { ScrewListener } from './ScrewListener';
 import { ScrewNode } from './ScrewNode';
 
 export const screwSounds = [ownSound('fall', 'xiaowan'), ownSound('key', 'kaiqicaowei'), 'break'];
@@ -113,9 +113,9 @@ function screwNode(hole: Node, isLock: boolean, isCanBreak: boolean): Node {
 }
 
 /** The padlock on a screw goes also when a video has opened it before the key. */
-class Padlock extends ScrewListener {
+class Padlock extends Component {
   onLoad(): void {
-    this.hear(FunnyScrewGameEvent.Unlock, () => {
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.Unlock, () => {
       this.node.opacity = 0;
     });
   }

@@ -1,9 +1,7 @@
 // What the makers of plate games share. Never ships.
-import { signedArea } from '../../../../engine/geometry';
+import { distance, signedArea } from '../../../../engine/geometry';
 import type { Point } from '../../../../engine/math';
 import { depthIn, type Plate } from './plates';
-
-export const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
 const markRadius: Record<string, number> = { face: 72, window: 66, eye: 46, spokes: 0 };
 

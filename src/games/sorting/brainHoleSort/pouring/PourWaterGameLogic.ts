@@ -6,13 +6,8 @@ import { BrainHoleSortGameLogic } from '../../../../kits/stackSort/BrainHoleSort
 export class PourWaterGameLogic extends BrainHoleSortGameLogic {
   onLoad(): void {
     super.onLoad();
-    App.inst.on(PourWaterEvent.StartPourWater, this.onStartPourWater, this);
-    App.inst.on(PourWaterEvent.EndPourWater, this.onEndPourWater, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PourWaterEvent.StartPourWater, this.onStartPourWater, this);
-    App.inst.off(PourWaterEvent.EndPourWater, this.onEndPourWater, this);
+    this.listenTo(App.inst, PourWaterEvent.StartPourWater, this.onStartPourWater);
+    this.listenTo(App.inst, PourWaterEvent.EndPourWater, this.onEndPourWater);
   }
 
   onStartPourWater(): void {

@@ -11,10 +11,7 @@ export class WrongDrink extends Component {
 
   onLoad(): void {
     this.node.scale = 0;
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   private onGameOver({ data }: Event): void {

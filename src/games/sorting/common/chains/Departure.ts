@@ -19,10 +19,7 @@ export class Departure extends Component {
   way: Leaving = 'bounce';
 
   onLoad(): void {
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   private onGameOver({ data }: Event): void {

@@ -22,14 +22,9 @@ export class SpiderSolitaireGameLogic extends BrainHoleSortGameLogic {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(BrainHoleSortGameEvent.TouchNodeStart, this.onTouchNodeStart, this);
-    App.inst.on(BrainHoleSortGameEvent.TouchNodeEnd, this.onTouchNodeEnd, this);
+    this.listenTo(App.inst, BrainHoleSortGameEvent.TouchNodeStart, this.onTouchNodeStart);
+    this.listenTo(App.inst, BrainHoleSortGameEvent.TouchNodeEnd, this.onTouchNodeEnd);
     this.sortNode = this.node.child('sortNode')!;
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(BrainHoleSortGameEvent.TouchNodeStart, this.onTouchNodeStart, this);
-    App.inst.off(BrainHoleSortGameEvent.TouchNodeEnd, this.onTouchNodeEnd, this);
   }
 
   onTouchNodeStart({ data: { touchNode, wordPos } }: Event<ItemTouch>): void {

@@ -17,10 +17,7 @@ export class BHSOBoxRoot extends Component {
   onLoad(): void {
     BHSOBoxRoot.inst = this;
     this.boxes = this.node.all(BHSOBox);
-    App.inst.on(BHSOEventDef.CheckCanPut, this.onCheckCanPut, this);
-  }
-  onDisable(): void {
-    App.inst.off(BHSOEventDef.CheckCanPut, this.onCheckCanPut, this);
+    this.listenTo(App.inst, BHSOEventDef.CheckCanPut, this.onCheckCanPut);
   }
 
   getBoxGameObjCountByIndex(index: number): number {

@@ -14,11 +14,7 @@ export class BHSOrangeGameLogic extends BrainHoleSortGameLogic {
   onLoad(): void {
     super.onLoad();
     this.counttDown = this.node.first(CountDown)!;
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
 
   onUpdateFrameLoop(dt: number): void {

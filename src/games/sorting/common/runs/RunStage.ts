@@ -18,7 +18,6 @@ export abstract class RunStage<Step> extends TimedStacks<Step> {
     this.tempNode = this.node.find('board/tempNode')!;
   }
   onDisable(): void {
-    super.onDisable();
     if (this.isMoving) BlockTouchUI.hide();
   }
 

@@ -34,12 +34,8 @@ export class Audience extends Component {
   private served = 0;
 
   onLoad(): void {
-    App.inst.on(Applause, this.onApplause, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(Applause, this.onApplause, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, Applause, this.onApplause);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   private onApplause({ data: { from, gift } }: Event<Feat>): void {

@@ -28,12 +28,8 @@ export class Customer extends Component {
   private isLonging = false;
 
   onLoad(): void {
-    App.inst.on(StackMoveEnd, this.look, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(StackMoveEnd, this.look, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, StackMoveEnd, this.look);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   /** Its own kind was picked up: that wakes hope. */

@@ -17,10 +17,7 @@ export class FlyingOff extends Component {
   private readonly gone = new Set<Node>();
 
   onLoad(): void {
-    App.inst.on(StackMoveEnd, this.look, this);
-  }
-  onDisable(): void {
-    App.inst.off(StackMoveEnd, this.look, this);
+    this.listenTo(App.inst, StackMoveEnd, this.look);
   }
 
   private look(): void {

@@ -13,10 +13,7 @@ export class StackApplause extends Component {
   private readonly done = new Set<string>();
 
   onLoad(): void {
-    App.inst.on(StackMoveEnd, this.look, this);
-  }
-  onDisable(): void {
-    App.inst.off(StackMoveEnd, this.look, this);
+    this.listenTo(App.inst, StackMoveEnd, this.look);
   }
 
   private look(): void {

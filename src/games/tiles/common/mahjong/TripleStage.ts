@@ -39,10 +39,7 @@ export abstract class TripleStage<T extends PileTile<unknown>> extends Component
   }
 
   onEnable(): void {
-    App.inst.on(EventDef.GameRevive, this.addContainerPos, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.GameRevive, this.addContainerPos, this);
+    this.listenTo(App.inst, EventDef.GameRevive, this.addContainerPos);
   }
 
   /** In the space of the tiles that lie in the bar. */

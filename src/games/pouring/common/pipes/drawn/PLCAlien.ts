@@ -7,10 +7,7 @@ import { outcomeOf } from '../../../../../flow/rules/LevelOutcome';
 /** Looks on, and hopes that the player loses. */
 export class PLCAlien extends Component {
   onLoad(): void {
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   private onGameOver({ data }: Event): void {

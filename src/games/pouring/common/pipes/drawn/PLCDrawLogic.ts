@@ -1,8 +1,8 @@
 import { App } from '../../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../../engine';
+import { distance } from '../../../../../engine/geometry';
 import { DrawLogicBase } from '../../../../../kits/drawing/DrawLogicBase';
-import { distance } from '../flow/PLCUtil';
 import { type LineQuestion, PLCEventDef2, type PointQuestion, type StopQuestion } from './PLCDef2';
 import type { PLCPort2 } from './PLCPort2';
 import { strokePaths } from './strokePaths';
@@ -22,11 +22,7 @@ export class PLCDrawLogic extends DrawLogicBase {
 
   onLoad(): void {
     super.onLoad();
-    App.inst.on(PLCEventDef2.StartWater, this.onStartWater, this);
-  }
-  onDisable(): void {
-    super.onDisable();
-    App.inst.off(PLCEventDef2.StartWater, this.onStartWater, this);
+    this.listenTo(App.inst, PLCEventDef2.StartWater, this.onStartWater);
   }
 
   onTouchStart({ location }: TouchEvent): void {

@@ -11,12 +11,8 @@ export class PLCObscaleMgr extends Component {
 
   onLoad(): void {
     this.obstacles = this.node.all(PLCObscale);
-    App.inst.on(PLCEventDef2.TouchStartPointOutObscale, this.onPoint, this);
-    App.inst.on(PLCEventDef2.CheckMoveLine, this.onLine, this);
-  }
-  onDisable(): void {
-    App.inst.off(PLCEventDef2.TouchStartPointOutObscale, this.onPoint, this);
-    App.inst.off(PLCEventDef2.CheckMoveLine, this.onLine, this);
+    this.listenTo(App.inst, PLCEventDef2.TouchStartPointOutObscale, this.onPoint);
+    this.listenTo(App.inst, PLCEventDef2.CheckMoveLine, this.onLine);
   }
 
   private onPoint({ data: { worldPos, suc } }: Event<PointQuestion>): void {

@@ -1,8 +1,7 @@
 import { App } from '../../../../../core/app/App';
 import { DataUtil } from '../../../../../core/services/DataUtil';
 import { CircleCollider, Component, type Point, PolygonCollider } from '../../../../../engine';
-import { pointInPolygon } from '../../../../../engine/geometry';
-import { distance } from '../flow/PLCUtil';
+import { distance, pointInPolygon } from '../../../../../engine/geometry';
 import { PLCEventDef2, PLCPort2Type, PLCWaterMoveState, type WaterPath } from './PLCDef2';
 import type { PLCJar } from './PLCJar';
 

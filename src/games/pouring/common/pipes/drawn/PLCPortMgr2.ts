@@ -27,14 +27,9 @@ export class PLCPortMgr2 extends Component {
     this.otherPorts = ofType(PLCPort2Type.其它);
     this.totalEndCount = this.endPorts.length;
     for (const port of this.ports) port.init(this.waterSpeed);
-    App.inst.on(PLCEventDef2.TouchStart, this.onTouchStart, this);
-    App.inst.on(PLCEventDef2.CheckStopDraw, this.onCheckStopDraw, this);
-    App.inst.on(PLCEventDef2.EndWaterFinish, this.onEndWaterFinish, this);
-  }
-  onDisable(): void {
-    App.inst.off(PLCEventDef2.TouchStart, this.onTouchStart, this);
-    App.inst.off(PLCEventDef2.CheckStopDraw, this.onCheckStopDraw, this);
-    App.inst.off(PLCEventDef2.EndWaterFinish, this.onEndWaterFinish, this);
+    this.listenTo(App.inst, PLCEventDef2.TouchStart, this.onTouchStart);
+    this.listenTo(App.inst, PLCEventDef2.CheckStopDraw, this.onCheckStopDraw);
+    this.listenTo(App.inst, PLCEventDef2.EndWaterFinish, this.onEndWaterFinish);
   }
 
   checkGameStart(): boolean {

@@ -9,10 +9,7 @@ export class PLCWaterRoot extends Component {
   paths: WaterPath[] = [];
 
   onLoad(): void {
-    App.inst.on(PLCEventDef2.DrawWater, this.onDrawWater, this);
-  }
-  onDisable(): void {
-    App.inst.off(PLCEventDef2.DrawWater, this.onDrawWater, this);
+    this.listenTo(App.inst, PLCEventDef2.DrawWater, this.onDrawWater);
   }
 
   private onDrawWater({ data: { id, points } }: Event<WaterPath>): void {

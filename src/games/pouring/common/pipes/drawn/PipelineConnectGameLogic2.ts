@@ -26,13 +26,11 @@ export class PipelineConnectGameLogic2 extends GameLogicBase {
     this.countDown = this.node.first(CountDown)!;
     this.portMgr = this.node.first(PLCPortMgr2)!;
     this.node.first(Button)!.node.active = this.needBtnStart;
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-    App.inst.on(EventDef.CountDownTimeFinish, this.onTimeUp, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onTimeUp);
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
-    App.inst.off(EventDef.CountDownTimeFinish, this.onTimeUp, this);
     DataUtil.resetGID();
   }
 

@@ -1,8 +1,9 @@
 import type { Point } from '../../../../../engine';
+import { distance } from '../../../../../engine/geometry';
 import { LiquidType, MachineType, PortOutType } from '../PLCDef';
 import type { FlowGroup } from './FlowGroup';
 import type { PLCLinePoint } from './PLCLinePoint';
-import { distance, PLCUtil } from './PLCUtil';
+import { PLCUtil } from './PLCUtil';
 
 /** What the flow needs of a machine. */
 export interface FlowMachine {

@@ -1,12 +1,11 @@
 import type { Point } from '../../../../../engine';
+import { distance } from '../../../../../engine/geometry';
 import { PolygonUtil } from '../../../../../kits/shapes/PolygonUtil';
 import { LiquidType } from '../PLCDef';
 import type { PLCLinePoint } from './PLCLinePoint';
 
 /** How finely pipes and hoses are sampled. */
 export const sampleStep = 5;
-
-export const distance = (a: Point, b: Point): number => Math.hypot(b.x - a.x, b.y - a.y);
 
 export const PLCUtil = {
   /** Samples a chain into `out`. Answers the sum of its chords, which is what liquid has to travel. */

@@ -1,9 +1,10 @@
 import type { Point } from '../../../../../engine';
+import { distance } from '../../../../../engine/geometry';
 import type { Dice } from '../../../../../kits/makers/Dice';
 import type { Spot } from '../../../../../kits/replay/solution';
 import { board, type GroupData, headRadius, mouthRadius, type PortData, spoutY } from '../boards';
 import { hoseHandle } from '../flow/FlowPort';
-import { distance, PLCUtil } from '../flow/PLCUtil';
+import { PLCUtil } from '../flow/PLCUtil';
 import { condition, LiquidType } from '../PLCDef';
 import { pointsOf } from './Bench';
 import { apart, mouthsBefore } from './solveNetwork';

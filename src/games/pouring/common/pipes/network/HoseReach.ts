@@ -1,8 +1,8 @@
 import { tone, white } from '../../../../../art/drawing/palette';
 import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
 import { Component, Graphics } from '../../../../../engine';
+import { distance } from '../../../../../engine/geometry';
 import { board, headRadius, mouthRadius } from '../boards';
-import { distance } from '../flow/PLCUtil';
 import { PLCPipeHead } from './PLCPipeHead';
 import type { PLCPipelinePort } from './PLCPipelinePort';
 

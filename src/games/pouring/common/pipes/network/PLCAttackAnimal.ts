@@ -10,12 +10,8 @@ export class PLCAttackAnimal extends Component {
   moveTime = 0.5;
 
   onLoad(): void {
-    App.inst.on(PLCEventDef.AttackAnimal, this.onAttack, this);
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
-  }
-  onDisable(): void {
-    App.inst.off(PLCEventDef.AttackAnimal, this.onAttack, this);
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, PLCEventDef.AttackAnimal, this.onAttack);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   private onAttack({ data }: Event<Point>): void {

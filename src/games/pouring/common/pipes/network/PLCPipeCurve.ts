@@ -1,7 +1,7 @@
 import { Component, instantiate, MeshSprite, type Node, type Picture, type Point } from '../../../../../engine';
+import { distance } from '../../../../../engine/geometry';
 import { emptyMesh, PLCMeshTool } from '../../../../../kits/ribbon/PLCMeshTool';
 import type { LiquidCurve } from '../flow/PLCLineTransitionMgr';
-import { distance } from '../flow/PLCUtil';
 import type { LiquidType } from '../PLCDef';
 import { levelPrefab } from './levelPrefab';
 

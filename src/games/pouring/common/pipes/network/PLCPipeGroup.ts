@@ -21,10 +21,9 @@ export class PLCPipeGroup extends Component {
   }
 
   onLoad(): void {
-    App.inst.on(EventDef.GameLevelDepResLoadFinish, this.onGameLevelDepResLoadFinish, this);
+    this.listenTo(App.inst, EventDef.GameLevelDepResLoadFinish, this.onGameLevelDepResLoadFinish);
   }
   onDisable(): void {
-    App.inst.off(EventDef.GameLevelDepResLoadFinish, this.onGameLevelDepResLoadFinish, this);
     if (PLCPipeGroup.getGroup(this.groupId) !== this) return;
     PLCPipeGroup.allGroup.delete(this.groupId);
     PLCPortConnectionMgr.inst.groups.delete(this.groupId);

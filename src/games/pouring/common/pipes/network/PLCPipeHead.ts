@@ -9,10 +9,9 @@ import {
   type Point,
   type TouchEvent,
 } from '../../../../../engine';
-import { angleOf } from '../../../../../engine/geometry';
+import { angleOf, distance } from '../../../../../engine/geometry';
 import { EventDef } from '../../../../../flow/rules/EventDef';
 import { PLCLinePoint } from '../flow/PLCLinePoint';
-import { distance } from '../flow/PLCUtil';
 import { LiquidType } from '../PLCDef';
 import { PLCParticleMgr } from './PLCParticleMgr';
 import { PLCPipelinePort } from './PLCPipelinePort';

@@ -12,7 +12,7 @@ import { PLCPipeCurve } from './PLCPipeCurve';
 export class PipelineConnectGameLogic extends GameLogicBase {
   onLoad(): void {
     super.onLoad();
-    App.inst.on(EventDef.GameOver, this.onGameOver, this);
+    this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   start(): void {
     PLCAnimalMgr.init(this.node);
@@ -23,7 +23,6 @@ export class PipelineConnectGameLogic extends GameLogicBase {
   }
   onDisable(): void {
     super.onDisable();
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
     PLCPortConnectionMgr.inst.initData();
     PLCPipeCurve.clear();
   }

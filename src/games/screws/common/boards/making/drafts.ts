@@ -1,7 +1,7 @@
-import { area } from '../../../../../engine/geometry';
+import { area, distance } from '../../../../../engine/geometry';
 import type { Point } from '../../../../../engine/math';
 import type { Dice } from '../../../../../kits/makers/Dice';
-import { centreOfMass, distance, grid, seatsOn, sparesMarks } from '../../plates/drafting';
+import { centreOfMass, grid, seatsOn, sparesMarks } from '../../plates/drafting';
 import type { PictureName } from '../../plates/pictures';
 import { depthIn, platesOf, pointOf } from '../../plates/plates';
 import { wall } from '../board';

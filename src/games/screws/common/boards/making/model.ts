@@ -1,5 +1,6 @@
+import { distance } from '../../../../../engine/geometry';
 import type { Point } from '../../../../../engine/math';
-import { centreOfMass, distance, hangingTurn } from '../../plates/drafting';
+import { centreOfMass, hangingTurn } from '../../plates/drafting';
 import { depthIn, type Plate, platesOf, pointOf, turned } from '../../plates/plates';
 import { type ScrewBoard, screwRadius } from '../board';
 
