@@ -46,7 +46,8 @@ export function followPointers(canvas: HTMLCanvasElement, scale: () => number): 
   });
   listen('pointercancel', (event) => cancel(numberOf(event)));
   canvas.addEventListener('contextmenu', (event) => event.preventDefault(), { signal: stop.signal });
-  // A window that loses the focus may never tell of a release.
-  window.addEventListener('blur', () => fingers.forEach((_, id) => cancel(id)), { signal: stop.signal });
+  // A window that loses the focus and a page that is left may never tell of a release.
+  for (const type of ['blur', 'pagehide'])
+    window.addEventListener(type, () => fingers.forEach((_, id) => cancel(id)), { signal: stop.signal });
   return () => stop.abort();
 }

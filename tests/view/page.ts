@@ -330,7 +330,11 @@ const cases = {
     const seen = await colors(...places);
     const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
     context.loseContext();
+    await new Promise((resolve) => canvas.addEventListener('webglcontextlost', resolve, { once: true }));
+    // Nobody can play on what can't be seen.
+    const { now } = stage;
     await new Promise((resolve) => setTimeout(resolve, 200));
+    if (stage.now !== now) throw new Error('The game went on unseen.');
     context.restoreContext();
     await new Promise((resolve) => setTimeout(resolve, 200));
     return [...seen, ...(await colors(...places))];

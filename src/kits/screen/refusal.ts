@@ -53,6 +53,9 @@ export function sayAt(board: Node, at: Point, words?: string, sign?: Node): void
 export const refuseAt = (board: Node, at: Point, why?: string): void =>
   sayAt(board, at, why, pictureNode('cross', glyph('wrong', 84)));
 
+/** Says that no move on a board leads on any more, and what helps. */
+export const sayStuck = (level: Node, words: string): void => sayAt(level, stage.middle, words);
+
 const beckoning = new WeakSet<Node>();
 
 /** Draws the eye to what moves, where the player pulled at something else. */
