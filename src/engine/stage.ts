@@ -22,9 +22,14 @@ const halfStep = 1000 / 120;
 
 /** The frame loop. Everything that the game does happens in fixed steps of 1/60 s. */
 export class Stage {
-  /** The visible area, at least 750 × 1334; the world origin is its lower left corner. */
+  /** The visible area, at least 750 × 1334. */
   width = 750;
   height = 1334;
+  /**
+   * Its middle. A window that changes its size shows more or less around it and moves nothing in the world, where
+   * bodies, drops and strokes are. The world's origin is the lower left corner of the smallest screen.
+   */
+  readonly middle: Readonly<Point> = { x: 375, y: 667 };
   root = new Node('root');
   readonly groups = new Groups();
   readonly systems: Systems = {};
@@ -54,6 +59,19 @@ export class Stage {
 
   constructor() {
     this.root.enterAsRoot();
+  }
+
+  get left(): number {
+    return this.middle.x - this.width / 2;
+  }
+  get right(): number {
+    return this.middle.x + this.width / 2;
+  }
+  get bottom(): number {
+    return this.middle.y - this.height / 2;
+  }
+  get top(): number {
+    return this.middle.y + this.height / 2;
   }
 
   seed(seed: number): void {

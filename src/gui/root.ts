@@ -22,7 +22,7 @@ export class Root extends Com {
 
   /** Follows the visible area. */
   fit(): void {
-    this.setXY(0, -stage.height);
+    this.setXY(stage.left, -stage.top);
     this.setSize(stage.width, stage.height);
     for (const window of this.windows) window.fit();
     this.layer.setSize(stage.width, stage.height);

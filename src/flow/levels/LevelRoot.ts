@@ -109,9 +109,8 @@ export class LevelRoot extends Component {
   private onShowBg(): void {
     this.bg.active = true;
   }
+  /** The level itself stays where it is, with all that moves in it. */
   private readonly fit = () => {
-    this.node.x = stage.width / 2;
-    this.node.y = stage.height / 2;
     this.bg.scale = AdaptSystem.getRealScale(750, 1334);
   };
 }
@@ -120,7 +119,7 @@ export class LevelRoot extends Component {
 export const levelRoot = (background: Node): Node => {
   background.name = 'Bg';
   background.active = false;
-  const holder = node('LevelRoot', {}, [background, setApart(node('Root'))]);
+  const holder = node('LevelRoot', stage.middle, [background, setApart(node('Root'))]);
   holder.addComponent(LevelRoot);
   return holder;
 };

@@ -40,7 +40,7 @@ test.each([
   stage.resize(750, 2000);
   const piece = node('piece', place);
   const key = node('key', { y: -600, size: [200, 100] }, [component(CoversPieces)]);
-  stage.root.add(node('level', { x: stage.width / 2, y: stage.height / 2 }, [piece, key]));
+  stage.root.add(node('level', { ...stage.middle }, [piece, key]));
   keepInReach(piece);
   expect({ x: piece.x, y: piece.y }).toEqual({ x: expect.closeTo(kept.x), y: expect.closeTo(kept.y) });
 });

@@ -26,7 +26,7 @@ const fingertip = 24;
 /** The nearest point of the screen that no key covers. */
 function inReach(point: Point): Point {
   const { x, y, width, height } = playArea();
-  const free = { x: x + stage.width / 2, y: y + stage.height / 2, width, height };
+  const free = { x: stage.middle.x + x, y: stage.middle.y + y, width, height };
   const within = (value: number, from: number, length: number) => Math.max(from, Math.min(from + length, value));
   const place = { x: within(point.x, free.x, width), y: within(point.y, free.y, height) };
   for (const { node } of stage.root.all(CoversPieces)) {

@@ -17,14 +17,6 @@ export abstract class Follower extends Component {
   private readonly follow = () => this.fit();
 }
 
-/** Holds its node in the middle of the screen, on a parent that begins in the lower left corner. */
-export class Middle extends Follower {
-  protected fit(): void {
-    this.node.x = stage.width / 2;
-    this.node.y = stage.height / 2;
-  }
-}
-
 /** Holds its node's middle at a distance from the screen's edges. */
 export class Pin extends Follower {
   top?: number;
