@@ -1,6 +1,7 @@
 import type { Point, TouchEvent } from '../../../engine';
 import { distanceToSegment } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
+import { isTap } from '../../../kits/input/isTap';
 import { MouseJoint } from '../../../kits/physics/MouseJoint';
 import { shaftHalf } from './things';
 
@@ -9,7 +10,7 @@ const fingertip = 48;
 
 /** A screw is loose only under the finger; let go, it stays where it is. */
 export class PutOutNailMouseJoint extends MouseJoint {
-  putOutNailCom?: { onGrab(): void; onMove(): void };
+  putOutNailCom?: { onGrab(): void; onMove(): void; onTap(): void };
   /** From the finger to where it pulls: the screw stays where it is until the finger moves. */
   private beside: Point = { x: 0, y: 0 };
 
@@ -37,6 +38,7 @@ export class PutOutNailMouseJoint extends MouseJoint {
   onTouchEnd(event: TouchEvent): void {
     this.staticBodys();
     super.onTouchEnd(event);
+    if (isTap(event)) this.putOutNailCom?.onTap();
   }
   hitTest(point: Point): boolean {
     if (this.isOn(point)) return true;
