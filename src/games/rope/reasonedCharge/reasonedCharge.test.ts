@@ -44,8 +44,8 @@ const cases: [name: string, level: number, Solution, win: true | undefined][] = 
     [...answer(9).slice(1, 3), drag([-240, 380], [-290, 60], [0, -120], [-30, 0], [-30, 140]), ...answer(9).slice(3)],
     true,
   ],
-  ["a head laid on the cable's tip joins it", 9, onTip(tipLength - 4), true],
-  ['a head that lies just above the tip stays loose', 9, onTip(tipLength + 4), undefined],
+  ["a head that touches the cable's tip joins it", 9, onTip(2 * tipLength - 4), true],
+  ['a head that lies just above the tip stays loose', 9, onTip(2 * tipLength + 4), undefined],
   [
     'a loose head that was let go under a key is taken again',
     7,
