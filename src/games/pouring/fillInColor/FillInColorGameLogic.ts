@@ -123,7 +123,9 @@ export class FillInColorGameLogic extends GameLogicBase {
     this.clickBlockIndex = index;
     const hasSecret = block.canClickChangeColor && !block.ischangedColor;
     if (++this.clickNum < 2) {
+      // It waits for a second tap, or for paint.
       if (hasSecret) beckon(this.node.all(RegionSign).find((sign) => sign.block === block)!.node);
+      else for (const { node } of this.colorSources) nudge(node, { y: 20 });
       return;
     }
     this.clickNum = 0;
