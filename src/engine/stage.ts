@@ -39,8 +39,6 @@ export class Stage {
   );
   /** Where a screen point lies for a node that a level camera shows. */
   seenAt: (node: Node, point: Point) => Point = (_node, point) => point;
-  /** Called whenever the visible area has changed. */
-  onResize = new Set<() => void>();
   /** Whether something hides all that lies on the stage: what draws it may then take a few frames for new pictures. */
   covered = false;
   /** Calls back when all that lies on the stage is drawn; at once where nothing draws it. */
@@ -54,6 +52,7 @@ export class Stage {
   readonly randomLook: () => number = seeded(2);
 
   private answers: (() => void)[] = [];
+  private watchers: readonly { fn: (event: unknown) => void; owner: object }[] = [];
   /** Half a step full, so that frames of an ordinary screen carry one step each. */
   private due = halfStep;
 
@@ -182,7 +181,16 @@ export class Stage {
     if (width === this.width && height === this.height) return;
     this.width = width;
     this.height = height;
-    for (const fn of [...this.onResize]) callBack(undefined, fn, undefined);
+    for (const { fn, owner } of this.watchers) callBack(owner, fn, undefined);
+  }
+
+  /** Calls whenever the visible area has changed. The same function and owner is added once. */
+  on(type: 'resize', fn: (event: unknown) => void, owner: object): void {
+    this.off(type, fn, owner);
+    this.watchers = [...this.watchers, { fn, owner }];
+  }
+  off(_type: 'resize', fn: (event: unknown) => void, owner: object): void {
+    this.watchers = this.watchers.filter((one) => one.fn !== fn || one.owner !== owner);
   }
 
   /** Between two levels, when the old one is gone: no level inherits a switch that the last one left off. */

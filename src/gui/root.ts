@@ -95,7 +95,7 @@ const follow = () => current?.fit();
 export function root(): Root {
   if (!current?.node.valid) {
     current = new Root();
-    stage.onResize.add(follow);
+    stage.on('resize', follow, root);
   }
   return current;
 }

@@ -24,10 +24,7 @@ export class LevelRoot extends Component {
     this.listenTo(App.inst, EventDef.AddLevelNodeToRoot, this.onAddLevelNode);
     this.listenTo(App.inst, EventDef.ShowGamingBg, this.onShowBg);
     this.fit();
-    stage.onResize.add(this.fit);
-  }
-  onDisable(): void {
-    stage.onResize.delete(this.fit);
+    this.listenTo(stage, 'resize', this.fit);
   }
 
   /** None once the screen of levels is gone. */
@@ -110,9 +107,9 @@ export class LevelRoot extends Component {
     this.bg.active = true;
   }
   /** The level itself stays where it is, with all that moves in it. */
-  private readonly fit = () => {
+  private fit(): void {
     this.bg.scale = AdaptSystem.getRealScale(750, 1334);
-  };
+  }
 }
 
 /** The place of all levels: the background, and over it the level. */

@@ -37,10 +37,7 @@ export class GuideHand extends Component {
     App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
   }
   onEnable(): void {
-    stage.onResize.add(this.aimAgain);
-  }
-  onDisable(): void {
-    stage.onResize.delete(this.aimAgain);
+    this.listenTo(stage, 'resize', this.aimAgain);
   }
   onDestroy(): void {
     this.node.parent?.off('start', this.leave, this);
@@ -84,10 +81,11 @@ export class GuideHand extends Component {
   }
 
   /** Once the boards have found their new places. */
-  private readonly aimAgain = () =>
+  private aimAgain(): void {
     stage.defer(() => {
       if (this.aim && this.on) Object.assign(this, { way: this.aim(), share: 0 });
     });
+  }
 
   /** Once all who hear of it have had their turn. */
   private onOutcome(): void {

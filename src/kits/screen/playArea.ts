@@ -62,14 +62,9 @@ export class TakesPlayArea extends Component {}
 
 /** Lays something out when it appears, and again whenever the screen changes. */
 export abstract class ScreenLayout extends Component {
-  private readonly follow = () => this.fit();
-
   onEnable(): void {
     this.fit();
-    stage.onResize.add(this.follow);
-  }
-  onDisable(): void {
-    stage.onResize.delete(this.follow);
+    this.listenTo(stage, 'resize', this.fit);
   }
 
   abstract fit(): void;

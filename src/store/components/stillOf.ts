@@ -4,8 +4,7 @@ import { Drawable, type Node } from '../../engine';
 export function stillOf(window: Node): Node {
   for (const node of window.subtree()) {
     Object.assign(node, { name: '', active: true });
-    for (const component of [...node.components])
-      if (!(component instanceof Drawable)) node.removeComponent(component);
+    for (const component of [...node.components]) if (!(component instanceof Drawable)) node.removeComponent(component);
   }
   return window;
 }

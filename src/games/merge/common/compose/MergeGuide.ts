@@ -182,11 +182,11 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     this.own.Inst = this;
     this.level = this.data as GuidedLevel;
     this.startGuide();
-    stage.onResize.add(this.aimAgain);
+    stage.on('resize', this.aimAgain, this);
   }
   onHide(): void {
     this.own.Inst = null;
-    stage.onResize.delete(this.aimAgain);
+    stage.off('resize', this.aimAgain, this);
   }
 
   private onTouchAll(): void {
@@ -235,13 +235,14 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
   }
 
   /** Once the board and its keys have found their places on the new screen. */
-  private readonly aimAgain = () =>
+  private aimAgain(): void {
     stage.defer(() => {
       const { guideRect, guideCircel } = this.ui;
       const step = this.cfg[this.own.curGuideIndex - 1];
       if (!step || !this.isShowing || this.isPlayAnim) return;
       this.aim(step, guideCircel.visible ? guideCircel.ui.circle : guideRect.ui.rect);
     });
+  }
 
   private aim(step: Step, shape: UIObject): void {
     const place = step.place ? this.level.node.find(step.place) : undefined;
