@@ -11,6 +11,8 @@ import { popTip } from './tipLabel';
 /** Announced when the board is at rest again after a move or a refusal. */
 export const StackMoveEnd = 'stackSortMoveEnd';
 
+/** Seconds between two items of a run. */
+export const setOff = 0.05;
 const lift = 30;
 /** Sinks a little deeper than it rose, as what has weight does. */
 const drop = 40;
@@ -137,7 +139,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
 
   // ── Flight and landing ──
 
-  /** The items are at their target at once; their looks follow. */
+  /** Each item is at its target as soon as it sets off; its look follows. */
   moveNode(): void {
     const target = this.currContainer!;
     const wasEmpty = !target.children.length;
@@ -149,26 +151,26 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
       item.zIndex = 20 + k;
       y += item.height / 2 + (k || !wasEmpty ? spacingY : 0) + half;
       half = item.height / 2;
-      this.fly(item, { x: foot.x, y }, this.departure(k));
+      const place = { x: foot.x, y };
+      this.scheduleOnce(() => this.fly(item, place), setOff * k);
     });
     this.arrive(wasEmpty);
   }
 
-  /** Seconds after which the k-th item of a run sets off; a long run sets off faster. */
-  protected departure(k: number): number {
-    return k * Math.min(0.05, 0.12 / this.moveNodeArr.length);
-  }
   protected arrive(wasEmpty: boolean): void {
     raiseAbove(this.currContainer!);
-    this.scheduleOnce(() => {
-      if (!this.currContainer) console.log('目标容器不存在');
-      else if (wasEmpty) this.changeParent();
-      else this.mvoeNode2();
-    }, 0.01);
+    this.scheduleOnce(
+      () => {
+        if (!this.currContainer) console.log('目标容器不存在');
+        else if (wasEmpty) this.changeParent();
+        else this.mvoeNode2();
+      },
+      setOff * (this.moveNodeArr.length - 1) + 0.01,
+    );
   }
 
   /** Up, over to the target, and down. */
-  private fly(item: Node, to: Point, wait: number): void {
+  private fly(item: Node, to: Point): void {
     const [look] = item.children;
     const way = [
       look.worldPlace,
@@ -179,7 +181,6 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     Object.assign(item, to);
     flyIn(look, way, {
       speed: this.moveSpeed,
-      wait,
       done: () => {
         land(item);
         PlaySoundMgr.playSound('fang');

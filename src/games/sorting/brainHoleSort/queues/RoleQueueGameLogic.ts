@@ -3,7 +3,7 @@ import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { flyIn } from '../../../../kits/moving/flyIn';
-import { FoodQueueGameLogic, layoutOf } from '../../../../kits/stackSort/FoodQueueGameLogic';
+import { FoodQueueGameLogic, layoutOf, setOff } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { CarNodeLogic } from './CarNodeLogic';
 import { RoleNodeLogic } from './RoleNodeLogic';
 
@@ -56,13 +56,14 @@ export class RoleQueueGameLogic extends FoodQueueGameLogic {
       role.zIndex = 20 + k;
       y -= role.height / 2 + (k || !wasEmpty ? spacingY : 0) + half;
       half = role.height / 2;
-      this.walk(role, { x: head.x, y }, this.departure(k));
+      const slot = { x: head.x, y };
+      this.scheduleOnce(() => this.walk(role, slot), setOff * k);
     });
     this.arrive(wasEmpty);
   }
 
   /** Down to the corridor, along it, and up into the queue. */
-  private walk(role: Node, slot: Point, wait: number): void {
+  private walk(role: Node, slot: Point): void {
     const logic = roleOf(role);
     const [look] = role.children;
     const corridor = (x: number) => this.node.toWorld({ x, y: this.minY });
@@ -73,7 +74,6 @@ export class RoleQueueGameLogic extends FoodQueueGameLogic {
     logic.playMove(1, 1);
     flyIn(look, way, {
       speed: this.moveSpeed,
-      wait,
       onPoint: (corner) => {
         if (corner === 1 && isLeftward) role.scaleX = -logic.roleScale;
         logic.playMove(corner === 1 ? 2 : 3, 1);
