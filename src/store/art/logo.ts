@@ -66,12 +66,8 @@ export const logo = () =>
     0,
   );
 
-/** The age rating, flat, since it is no key; its words are a label below. */
+/** The age rating as mere letters, since it is no key; its words are a label below. */
 export const ageMark = () =>
   drawing('age mark', [0, 0, 112, 124], () =>
-    [
-      rect(4, 4, 104, 76, 20, white),
-      rect(10, 10, 92, 64, 15, tone.sun.base),
-      letter('16+', 56, 42, 46, tone.sun.deep, 0.04),
-    ].join(''),
+    [letter('16+', 56, 54, 60, tone.sky.deep, 0.04), letter('16+', 56, 50, 60, white, 0.04)].join(''),
   );
