@@ -1,5 +1,6 @@
 import type { Picture } from '../../engine/picture';
 import { sign } from '../drawing/glyphs';
+import { letter } from '../drawing/letters';
 import { ink, night, type ToneName, tone, white } from '../drawing/palette';
 import {
   area,
@@ -298,6 +299,7 @@ export function stageBanner(): Picture {
       medal(-130, true),
       sign('done', -130, -54, 92),
       medal(130, false),
+      letter('2', 130, -54, 76, tone.off.deep, 0.06),
       ribbonMarkup(430, 'sky'),
     ].join('');
   });
