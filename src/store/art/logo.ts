@@ -2,7 +2,7 @@ import lightBulb from '~icons/fluent-emoji-flat/light-bulb?raw';
 import sparkles from '~icons/fluent-emoji-flat/sparkles?raw';
 import { letter } from '../../art/drawing/letters';
 import { ink, type Tones, tone, white } from '../../art/drawing/palette';
-import { area, at, drawing, faded, light, line, lit, num, rect } from '../../art/drawing/shapes';
+import { area, at, drawing, faded, light, line, lit, num } from '../../art/drawing/shapes';
 import { placed } from '../../art/drawing/svg';
 import { logoLetters } from './logoLetters.gen';
 

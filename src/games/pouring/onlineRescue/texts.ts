@@ -28,7 +28,7 @@ function isMixed(board: PipeLevel): boolean {
 
 export const texts: LevelWords<PipeLevel> = (level, _prefabId, board) => {
   const [, goal] = needs[themeOf(level)];
-  const task = isMixed(board) ? '看牌子，给每位接上要的' : `${isDrawn(level) ? '画管道' : '接水管'}，${goal}`;
+  const task = isMixed(board) ? '看牌子，给每位送上要的' : `${isDrawn(level) ? '画管道' : '接水管'}，${goal}`;
   return {
     successTip: '不可思议！',
     gameTip: `合理连接管道，${goal}！`,
