@@ -84,7 +84,7 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
 
   onShown(): void {
     this.request = this.data;
-    this.ui.floor.opaque = true;
+    this.ui.floor.touchable = true;
     if (this.phase === 'closing') return;
     if (this.phase === 'closed') {
       this.needClose = false;
@@ -144,7 +144,7 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
     stage.covered = false;
     this.moves.t0.playReverse(() => this.hide());
     const letThrough = () => {
-      if (this.phase === 'opening') this.ui.floor.opaque = false;
+      if (this.phase === 'opening') this.ui.floor.touchable = false;
     };
     stage.after(inSight, letThrough, stage.root);
   };
