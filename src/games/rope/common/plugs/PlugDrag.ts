@@ -27,6 +27,8 @@ export abstract class PlugDrag extends TouchBase {
   touchStart = false;
   currAdsorbNode?: Node;
   currobstacleNode?: Node;
+  /** What this touch has moved so far. */
+  protected carried?: Node;
 
   get isAdsorbed(): boolean {
     return this.currAdsorbNode !== undefined;
@@ -46,6 +48,7 @@ export abstract class PlugDrag extends TouchBase {
   onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.touchStart = true;
+    this.carried = undefined;
     if (this.isAdsorbed) showSlack(this.node, false);
     this.node.scale = 1.1;
   }
@@ -54,7 +57,7 @@ export abstract class PlugDrag extends TouchBase {
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.touchStart && !this.isAdsorbed) keepInReach(this.chatouNode);
+    if (this.touchStart && this.carried) keepInReach(this.carried);
     this.touchStart = false;
     if (this.isAdsorbed) showSlack(this.node, this.node.child('normal')!.active);
     this.node.scale = 1;
@@ -81,7 +84,11 @@ export abstract class PlugDrag extends TouchBase {
       const { x, y } = point.parent!.toLocal(plug.worldPlace);
       if (Math.floor(Math.hypot(x - point.x, y - point.y)) > plug.height) this.currAdsorbNode = undefined;
     }
-    plug.worldPlace = finger;
+    this.carry(plug, finger);
+  }
+  protected carry(piece: Node, finger: Point): void {
+    piece.worldPlace = finger;
+    this.carried = piece;
   }
 
   checkAdsorb(): void {
