@@ -3,7 +3,7 @@ import { wayFromStart } from '../../flow/windows/wayFromStart';
 import type { Solution, Spot } from '../replay/solution';
 import { FillScreen } from '../screen/fillScreen';
 import { FitBoard, playArea, ScreenLayout, TakesPlayArea } from '../screen/playArea';
-import { ring, solutionMarks } from './solutionMarks';
+import { ring, type Step, stepMarks, stepsOf } from './solutionMarks';
 import { stillOf } from './stillOf';
 
 /** The part of a level that lies between the keys, in the level's space, on the shortest screen. */
@@ -32,11 +32,14 @@ export const asWay = (tip: Node): Node => Object.assign(tip, { name: wayFromStar
  * A small copy of a level as it stands, with its solution on top. Take it before the player has changed anything: the
  * solution begins at the beginning.
  */
-export function tipPicture(level: Node, solution: Solution, words?: (move: string) => Solution): Node {
+export const tipPicture = (level: Node, solution: Solution, words?: (move: string) => Solution): Node =>
+  stepsPicture(level, stepsOf(solution, words));
+
+export function stepsPicture(level: Node, steps: readonly Step[]): Node {
   const { x, y, scaleX, scaleY } = level;
   const seenAt = level.get(FillScreen) && (([px, py]: Spot): Spot => [x + scaleX * px, y + scaleY * py]);
-  const tip = framed(level, stillOf(level), solutionMarks(solution, words, seenAt));
-  return solution.length > 1 ? asWay(tip) : tip;
+  const tip = framed(level, stillOf(level), stepMarks(steps, seenAt));
+  return steps.length > 1 ? asWay(tip) : tip;
 }
 
 /** A small copy of a level with a ring round each thing that is to be found; places are in the level's space. */

@@ -4,13 +4,14 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { lineHomeLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
+import { homeTip } from './tip';
 
 /** Draw the animals' ways home; they must not meet. */
 export default gameBundle({
   folder: 'lineHome',
   levels,
   level: lineHomeLevel,
-  tips: true,
+  tips: homeTip,
   texts,
   res: {
     prefab: { 'prefab/Boom': prefab('Boom', () => node('Boom', {}, [component(Figure, { data: explosion })])) },
