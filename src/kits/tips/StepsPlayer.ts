@@ -10,6 +10,8 @@ export interface Gesture {
   ways: readonly (readonly Spot[])[];
   /** 0: the fingers stay down. */
   taps: number;
+  /** They also do for the next one, with which it is one stroke. */
+  goesOn?: boolean;
 }
 
 /** Units a second, and the shortest and the longest time of a way. */
@@ -19,6 +21,8 @@ const secondsOfTap = 0.5;
 const [before, after, atEnd] = [0.3, 0.5, 1.4];
 /** How much is seen of the step that was done last, and of each one before it. */
 const [pale, paler] = [0.4, 0.55];
+/** The same, of a stroke that goes on. */
+const drawn = 0.6;
 
 /** A hand that is lifted is so much larger. */
 const lifted = 0.25;
@@ -52,25 +56,23 @@ export class StepsPlayer extends Component {
     this.hands = [pointingHand(), pointingHand()];
     for (const hand of this.hands) this.node.add(hand);
     const frame = this.frame();
-    if (frame) {
-      // Over the edge, where it hides little of the board.
-      const place = { x: (frame.width - width) / 2, y: frame.y + (frame.height - height) / 2 + 15 };
-      const text = node('text', {}, [label('', 30, { color: white })]);
-      frame.parent!.add(pictureNode('count', pill, place, [text]));
-      this.count = text.get(Label);
-      this.listenTo(frame, 'end', () => this.turnTo(this.current + 1));
-    }
+    if (frame) this.listenTo(frame, 'end', () => this.turnTo(this.current + 1));
+    // The legs of one stroke are no steps to count.
+    if (frame && !this.gestures[0].goesOn) this.addCount(frame);
     this.turnTo(0);
     for (const [i, step] of this.steps.entries()) step.opacity = this.opacityOf(i);
   }
 
   update(dt: number): void {
     this.time += dt;
-    const { ways, taps } = this.gestures[this.current];
+    const { current, gestures } = this;
+    const { ways, taps, goesOn } = gestures[current];
+    const isOneStroke = goesOn || gestures[current - 1]?.goesOn;
+    const start = gestures[current - 1]?.goesOn ? 0 : before;
     const seconds = taps
       ? taps * secondsOfTap
-      : Math.min(longest, Math.max(shortest, ...ways.map((way) => lengthOf(way) / pace)));
-    const done = Math.min(1, Math.max(0, (this.time - before) / seconds));
+      : Math.min(longest, Math.max(isOneStroke ? 0 : shortest, ...ways.map((way) => lengthOf(way) / pace)));
+    const done = Math.min(1, Math.max(0, (this.time - start) / seconds));
     for (const [i, way] of ways.entries()) {
       const hand = this.hands[i];
       Object.assign(hand, placeAlong(way, done));
@@ -78,8 +80,8 @@ export class StepsPlayer extends Component {
     }
     const near = Math.min(1, 9 * dt);
     for (const [i, step] of this.steps.entries()) step.opacity += (this.opacityOf(i) - step.opacity) * near;
-    const rest = this.current === this.steps.length - 1 ? atEnd : after;
-    if (this.time > before + seconds + rest) this.turnTo(this.current + 1);
+    const rest = current === gestures.length - 1 ? atEnd : goesOn ? 0 : after;
+    if (this.time >= start + seconds + rest) this.turnTo(current + 1);
   }
 
   private turnTo(step: number): void {
@@ -92,7 +94,16 @@ export class StepsPlayer extends Component {
   private opacityOf(step: number): number {
     const age = this.current - step;
     if (age < 0) return 0;
+    if (age && this.gestures[step].goesOn) return 255 * drawn;
     return age ? 255 * pale * paler ** (age - 1) : 255;
+  }
+
+  /** Over the picture's edge, where it hides little of the board. */
+  private addCount(frame: Node): void {
+    const place = { x: (frame.width - width) / 2, y: frame.y + (frame.height - height) / 2 + 15 };
+    const text = node('text', {}, [label('', 30, { color: white })]);
+    frame.parent!.add(pictureNode('count', pill, place, [text]));
+    this.count = text.get(Label);
   }
 
   /** What cuts the picture out; it takes the taps. */

@@ -28,6 +28,10 @@ export function stepsOf(solution: Solution, words?: (move: string) => Solution):
   });
 }
 
+/** One stroke, leg by leg, for one that meets itself or turns back. */
+export const strokeSteps = (way: readonly Spot[]): Step[] =>
+  way.slice(1).map((to, i) => ({ ways: [[way[i], to]], taps: 0, goesOn: i < way.length - 2 }));
+
 /**
  * What to do, drawn over a level: a dashed line for a drag, a ring for a tap. Several steps are played one after the
  * other. `seenAt` tells where the level shows a point of its solution.
