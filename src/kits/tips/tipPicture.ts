@@ -30,6 +30,16 @@ export function framed(level: Node, still: Node, ...marks: Node[]): Node {
   ]);
 }
 
+/** Lets a tip also show what lies below the screen at the start, down to this height. */
+export function deepened(tip: Node, level: Node, bottom: number): Node {
+  const top = board.y + shownHeight(level) / 2;
+  const scale = size.height / (top - bottom);
+  const frame = tip.child('frame')!;
+  frame.width = Math.min(size.width, board.width * scale);
+  Object.assign(frame.child('view')!, { y: (-(top + bottom) / 2) * scale, scale });
+  return tip;
+}
+
 /** Below this tip the window tells whoever has moved already to begin anew. */
 export const asWay = (tip: Node): Node => Object.assign(tip, { name: wayFromStart });
 
