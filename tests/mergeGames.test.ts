@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { UIDef } from '../src/core/windows/UIDef';
 import { UIWind } from '../src/core/windows/UIWind';
-import { Button, type Node, type Point, stage } from '../src/engine';
+import { Button, device, type Node, type Point, stage } from '../src/engine';
 import { type Random, seeded } from '../src/engine/random';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { leaveRunningGame } from '../src/flow/levels/enterGame';
@@ -105,6 +105,25 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(takeErrors()).toEqual([]);
   });
 
+  it('goes on with the cards of another page in which the player has gone on', async () => {
+    const system = await begin(kind);
+    UIWind.hide(UIWind.urlOf(system.twin.guide));
+    system.recordHistory();
+    const stored = JSON.parse(device.storage.get('playerData')!);
+    const { history } = stored.playerData[system.twin.save];
+    history.curMaxNum = 14;
+    const [first] = Object.keys(history.boardMap);
+    history.boardMap = { [first]: [{ id: 12, h: 0 }] };
+    stored.version++;
+    device.storage.set('playerData', JSON.stringify(stored));
+    for (const comeBack of device.onReturn) comeBack();
+    stage.run(2);
+    expect(system.model.getHistory()).toMatchObject({ curMaxNum: 14, boardMap: { [first]: [{ id: 12, h: 0 }] } });
+    const [seen, meant] = boards(system);
+    expect(seen).toEqual(meant);
+    expect(takeErrors()).toEqual([]);
+  });
+
   it('keeps the face on a key that is pressed again and again', async () => {
     const key = (await begin(kind)).levelCom!.node.child('btnCompose')!;
     UIWind.hide(UIWind.urlOf(systemOf(kind).twin.guide));
@@ -149,6 +168,22 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     rest(system);
     const [seen, meant] = boards(system);
     expect(seen).toEqual(meant);
+  });
+
+  it('sweeps each card of a board off to the side on which it lies', async () => {
+    const system = await begin(kind);
+    const level = system.levelCom!;
+    stage.run(3);
+    const board = level.broadList.find(({ pile }) => system.model.isOpen(pile))!;
+    board.pile.cards = Array.from({ length: 10 }, () => ({ id: 1, hidden: false }));
+    board.layPokers();
+    const xs = () => board.curPokerList.map(({ worldPlace }) => worldPlace.x - stage.width / 2);
+    const before = xs();
+    level.startClear();
+    level.clearMode.tryClearBroad(board.node.worldPlace);
+    stage.run(0.1);
+    expect(xs().map(Math.sign)).toEqual(before.map((x) => (x < 0 ? -1 : 1)));
+    expect(xs().every((x, i) => Math.abs(x) > Math.abs(before[i]))).toBe(true);
   });
 
   it.each(['a board is picked', 'a round ends'])('has all its keys again after it was left while %s', async (what) => {

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { picture } from '../src/art/drawing/svg';
 import { App } from '../src/core/app/App';
+import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
 import {
   addBundle,
   Camera,
@@ -131,6 +132,10 @@ const plaque = (text: string) =>
     {},
     [node('text', {}, [label(text, 30)])],
   );
+const doubtful = () => {
+  CommonTipSystem.showCommonTip('卡住了，撤回几步吧');
+  return [];
+};
 const farCamera = () => node('camera', { x: 900 }, [component(Camera, { groups: ['world'], zoom: 2 })]);
 
 test.each<[string, Flaws, number[]?]>([
@@ -179,6 +184,7 @@ test.each<[string, Flaws, RegExp, number[]?]>([
     /"第一百二十关" leaves its box by 23/,
   ],
   ['a text that the screen cuts', { more: () => node('far', { x: 370 }, [label('关', 30)]) }, /"关" leaves the screen/],
+  ['a sign that calls a level lost which is won', { more: doubtful }, /"卡住了，撤回几步吧" stands on the way/],
   ['two pictures of one name', { more: () => [dot('twin', '#F00'), dot('twin', '#00F')] }, /share the name "twin"/],
 ])('the proof refuses %s', async (_name, flaws, fault, stages) => {
   expect(await proofOfFake(flaws, stages)).toMatch(fault);

@@ -72,17 +72,30 @@ export function startChunks(): Plugin {
 
 /**
  * Runs in the page, on its own. Asked for at once, the second wave would share the network with the first screen's
- * program; asked for with the first answer, it arrives when that is through.
+ * program; asked for with the first answer, it arrives when that is through. On a slow line it would still come in
+ * between. Such a line shows itself by the small font, which comes clearly later than the even smaller first file: there
+ * the second wave waits until the program is in. Only the letters don't, since the first screen needs them too.
  */
 function fetchNext(files: readonly string[]): void {
-  const first = document.querySelector<HTMLLinkElement>('link[rel=modulepreload]');
-  first?.addEventListener('load', () => {
-    for (const href of files) {
-      const how = href.endsWith('.js')
-        ? { rel: 'modulepreload', fetchPriority: 'low' }
-        : { rel: 'preload', as: 'font' };
+  const slow = 100;
+  const isProgram = (href: string) => href.endsWith('.js');
+  const fetchAll = (wanted: readonly string[]) => {
+    for (const href of wanted) {
+      const how = isProgram(href) ? { rel: 'modulepreload', fetchPriority: 'low' } : { rel: 'preload', as: 'font' };
       document.head.append(Object.assign(document.createElement('link'), { ...how, href, crossOrigin: '' }));
     }
+  };
+  const programs = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
+  const font = document.querySelector<HTMLLinkElement>('link[as=font]');
+  if (!programs.length || !font) return;
+  const [first, last] = [programs[0], programs[programs.length - 1]];
+  const arrival = ({ href }: HTMLLinkElement) =>
+    (performance.getEntriesByName(href)[0] as PerformanceResourceTiming | undefined)?.responseEnd ?? 0;
+  first.addEventListener('load', () => fetchAll(files.filter((href) => !isProgram(href))));
+  font.addEventListener('load', () => {
+    const fetchPrograms = () => fetchAll(files.filter(isProgram));
+    if (arrival(font) - arrival(first) > slow && !arrival(last)) last.addEventListener('load', fetchPrograms);
+    else fetchPrograms();
   });
 }
 

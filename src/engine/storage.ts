@@ -24,8 +24,10 @@ export function memoryStorage(entries: Record<string, string> = {}): Storage {
 /** What the program needs of this device; the browser's entrance puts its own here. */
 export const device: {
   storage: Storage;
+  /** Called when the player comes back to this page: the game may have gone on in another one. */
+  readonly onReturn: Set<() => void>;
   /** Fails when nothing can be fetched now. */
   connect?: () => Promise<unknown>;
   /** Fetches a photo from a web address, as a round picture of this size. */
   fetchPhoto?: (url: string, size: number) => Promise<Picture>;
-} = { storage: memoryStorage() };
+} = { storage: memoryStorage(), onReturn: new Set() };

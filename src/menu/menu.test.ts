@@ -20,7 +20,7 @@ import { StartKey, switchGame } from './lists/listedGames';
 import { MainUI } from './main/MainUI';
 import { isShowing, open, pageOf, part, row, tap, textOf } from './windowTouches';
 
-const { HunterMan, PigGoHome, SaveAnimals, Main } = GameTypeDef;
+const { HunterMan, PigGoHome, RiverChallenge, SaveAnimals, Main } = GameTypeDef;
 
 /** Games with empty levels. */
 function addGame(kind: GameTypeDef, ...levels: number[]): void {
@@ -31,6 +31,7 @@ function addGame(kind: GameTypeDef, ...levels: number[]): void {
 registerShared();
 addGame(HunterMan, 1, 2, 3);
 addGame(PigGoHome, 1);
+addGame(RiverChallenge, 61);
 addGame(SaveAnimals, 1);
 
 beforeEach(() => {
@@ -77,6 +78,21 @@ test('the way from the menu into a level, to another one, and back', () => {
   tap(part('LevelSelectUI', 'btnExit'));
   stage.run(1);
   expect([MainUI.Inst !== undefined, Scene.curScene instanceof MainScene]).toEqual([true, true]);
+});
+
+test('who leaves a level finds it in the list; the levels of another game begin at the open one', () => {
+  for (let level = 1; level <= 61; level++) StorageData.setGameTypeLevelState(RiverChallenge, level);
+  open('LevelSelectUI', { gameType: RiverChallenge });
+  const list = part('LevelSelectUI', 'list') as List<Com>;
+  list.scrollTo(60);
+  const place = list.scrolledBy;
+  tap(row('LevelSelectUI', 'list', 60));
+  stage.run(3);
+  expect([GamingData.curGameLevel, isShowing('LevelSelectUI')]).toEqual([61, [false]]);
+  open('LevelSelectUI');
+  expect([list.scrolledBy, list.rowAt(60)?.title]).toEqual([place, '61']);
+  open('LevelSelectUI', { gameType: HunterMan });
+  expect(list.scrolledBy).toBe(0);
 });
 
 test('on the main line the plaque speaks of the game that the level comes from', () => {

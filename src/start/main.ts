@@ -9,6 +9,7 @@ import { program } from '../store/scene/openGame';
 import { fetchPhoto } from '../view/photos';
 import { browserStorage } from '../view/storage';
 import { attachView } from '../view/view';
+import { followOtherPages } from './otherPages';
 
 /** All that the loading screen waits for is on its way while the first picture is made. */
 const game = import('./collection');
@@ -20,16 +21,19 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
   registerBundle(name, () => loading);
 }
 program.restart = () => location.reload();
-program.restartAt = (kind, level, onFail) => {
+const restartWith = (query: string, onFail: () => void) => {
   fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(({ ok }) => {
-    if (ok) location.replace(`${location.pathname}?type=${kind}&level=${level}`);
+    if (ok) location.replace(`${location.pathname}?${query}`);
     else onFail();
   }, onFail);
 };
+program.restartAt = (kind, level, onFail) => restartWith(`type=${kind}&level=${level}`, onFail);
+program.restartAtKey = (name, onFail) => restartWith(`key=${name}`, onFail);
 program.settled = new Promise((done) => {
   program.settle = done;
 });
 device.storage = browserStorage();
+followOtherPages();
 device.fetchPhoto = fetchPhoto;
 // Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
 // still come from this very machine.

@@ -9,7 +9,10 @@ import { AnZanTing_Data } from './data/AnZanTing_Data';
 import { My_Data } from './data/My_Data';
 import { Pelimo_Data } from './data/Pelimo_Data';
 import { Asset_Mgr } from './mgr/Asset_Mgr';
+import { Res_Mgr } from './mgr/Res_Mgr';
 import { Scene_Mgr } from './mgr/Scene_Mgr';
+import { UI_Mgr } from './mgr/UI_Mgr';
+import { program } from './scene/openGame';
 
 const manager = Ad_Mgr.Instance;
 const menu = { onClickBtnStart: vi.fn(), onClickBtnGame1: vi.fn() };
@@ -109,6 +112,18 @@ describe('the panel', () => {
     expect([My_Data.Instance._Select_Game_Type, box.mock.calls.length]).toEqual([type, asksForBox ? 1 : 0]);
     if (type === 'Pelimo') expect(Pelimo_Data.Instance._Select_Level_Index).toBe(3);
     if (type === 'AnZanTing') expect(AnZanTing_Data.Instance._Cur_Mode).toBe(2);
+  });
+
+  it('begins anew with the key of a game that comes on no second try either', () => {
+    vi.spyOn(Res_Mgr.Instance, 'Load_Game').mockImplementation((_folder, done) => done(false));
+    vi.spyOn(UI_Mgr.Instance, 'Show_Toast').mockImplementation(() => {});
+    const restart = vi.spyOn(program, 'restartAtKey');
+    press('btn_StartGame');
+    press('btn_House');
+    expect(restart).not.toHaveBeenCalled();
+    press('btn_House');
+    expect(restart.mock.lastCall?.[0]).toBe('btn_House');
+    vi.restoreAllMocks();
   });
 
   it('leads back into the collection, and a scrolling finger opens nothing', () => {

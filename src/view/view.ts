@@ -76,8 +76,8 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
     isWide = width < innerWidth - 1;
     renderer.resize(Math.round(width * ratio), Math.round(height * ratio));
     Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
-    display.resize(stageHeight, unit * ratio);
     stage.resize(stageWidth, stageHeight);
+    display.resize(unit * ratio);
   };
 
   // A window's veil darkens what lies beside the stage too.
@@ -100,11 +100,12 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
     typing.place();
     if (isWide) shadeBorder();
   };
-  // A hidden page stands still, and so do its sounds.
+  // While nothing can be seen, the game stands still, and so do its sounds.
   const follow = () => {
     cancelAnimationFrame(request);
-    speaker.rest(document.hidden);
-    if (document.hidden) return;
+    const isUnseen = document.hidden || renderer.gl.isContextLost();
+    speaker.rest(isUnseen);
+    if (isUnseen) return;
     last = performance.now();
     request = requestAnimationFrame(frame);
   };
@@ -112,7 +113,15 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
   resize();
   host.append(canvas);
   addEventListener('resize', resize, { signal });
-  canvas.addEventListener('webglcontextrestored', () => display.refresh(), { signal });
+  canvas.addEventListener('webglcontextlost', follow, { signal });
+  canvas.addEventListener(
+    'webglcontextrestored',
+    () => {
+      display.refresh();
+      follow();
+    },
+    { signal },
+  );
   document.addEventListener('visibilitychange', follow, { signal });
   // When the keyboard goes, the window may have changed meanwhile.
   host.addEventListener('focusout', () => setTimeout(resize), { signal });

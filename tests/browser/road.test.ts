@@ -58,6 +58,30 @@ test('from the start panel into a game, paused there, and back', async () => {
   expect(player.errors).toEqual([]);
 }, 180000);
 
+test('two tabs know of each other what was won, and of progress that was cleared', async () => {
+  const { page } = player;
+  const place = () => player.ask((inside) => inside.place());
+  await player.open(`?type=${LineHome}&level=1`);
+  await player.see('btnReplay');
+  const { won } = await place();
+  // A frame of its own is to this page what another tab is.
+  await page.evaluate((kind) => {
+    const { localStorage: shared } = document.body.appendChild(document.createElement('iframe')).contentWindow!;
+    const record = JSON.parse(shared.getItem('playerData')!);
+    for (const level of [4, 5]) record.levelMsgMap[kind][level] = true;
+    record.version++;
+    shared.setItem('playerData', JSON.stringify(record));
+    dispatchEvent(new Event('focus'));
+  }, LineHome);
+  await expect.poll(place, { timeout: 20000 }).toMatchObject({ won: [...won, 4, 5] });
+  const begunAnew = page.waitForEvent('load');
+  await page.evaluate(() => document.querySelector('iframe')!.contentWindow!.localStorage.clear());
+  await begunAnew;
+  await player.reload();
+  await player.see('btnReplay');
+  expect((await place()).won).toEqual([]);
+}, 180000);
+
 test('hasty fingers and a closed page lose nothing', async () => {
   const place = () => player.ask((inside) => inside.place());
   await player.open(`?type=${LineHome}&level=1`);

@@ -103,6 +103,16 @@ test('the mouse is a finger, also when it leaves the window', async () => {
   await isHeard('cancel 0 400 1434');
 });
 
+test('a finger that is down when the page is left is lifted', async () => {
+  await page.evaluate(() => cases.touches());
+  await page.mouse.move(100, 567);
+  await page.mouse.down();
+  await page.waitForFunction(() => heard.includes('start 0 200 200'));
+  await page.evaluate(() => dispatchEvent(new Event('pagehide')));
+  await page.waitForFunction(() => heard.includes('cancel 0 200 200'));
+  await page.mouse.up();
+});
+
 test('a line on the stage is written into, unless something lies over it', async () => {
   await page.evaluate(() => cases.field());
   const state = () => page.evaluate(() => [field.text, field.writing]);

@@ -1,9 +1,11 @@
 import { stage } from '../../src/engine';
-import { type Ending, playOut } from '../../src/kits/replay/playOut';
+import type { Ending } from '../../src/kits/replay/playOut';
 import type { Solution } from '../../src/kits/replay/solution';
 import { lostAfterWin } from './afterWin';
 import { lenderOf } from './boards';
+import { playInChangingWindow } from './changingHeight';
 import { type Board, type Entered, enter, enterStage, proofOf, takeErrors } from './game';
+import { signsOfLoss } from './hopeless';
 import { isWonByWaiting } from './idle';
 import { pictureBook, picturesIn } from './pictures';
 import { lostInList } from './places';
@@ -30,17 +32,29 @@ function tell({ win, seconds, fault }: Ending, { proof: { goal } }: Entered): st
 /** What is wrong with what the running level shows, found so far. */
 const seenFaults = new Set<string>();
 
-/** Pictures and texts come and go, so they are looked for twice a second while something is played. */
-function watching(play: () => Ending): Ending {
-  const look = () => {
-    for (const picture of picturesIn(stage.root)) pictureBook.add(picture);
-    for (const fault of textsOutside(stage.root)) seenFaults.add(fault);
-  };
+/** What is on the screen comes and goes, so it is looked at twice a second while something is played. */
+function watching(play: () => Ending, look: () => void): Ending {
   let steps = 0;
   const watch = stage.every(() => steps++ % 30 || look());
   const ending = play();
   watch.stop();
   look();
+  return ending;
+}
+
+function lookAtPieces(): void {
+  for (const picture of picturesIn(stage.root)) pictureBook.add(picture);
+  for (const fault of textsOutside(stage.root)) seenFaults.add(fault);
+}
+
+/** Plays a stage, and sees that it isn't called lost on the way to its win. */
+function playStage(play: () => Ending, isFirst: boolean): Ending {
+  const signs = new Set<string>();
+  const ending = watching(play, () => {
+    if (isFirst) lookAtPieces();
+    for (const sign of signsOfLoss(stage.root)) signs.add(sign);
+  });
+  if (ending.win) for (const sign of signs) seenFaults.add(`"${sign}" stands on the way to the win`);
   return ending;
 }
 
@@ -62,8 +76,9 @@ async function winStages(board: Board, road?: () => void): Promise<number[]> {
     while (wins < needed) {
       const again = wins + losses > 0 ? await enterStage(board, index, wins + losses) : undefined;
       entered = again ?? entered;
-      const play = () => playOut({ root: again?.played ?? entered.nextStage(), solution, words, bot, goal });
-      const ending = again ? play() : watching(play);
+      const play = () =>
+        playInChangingWindow({ root: again?.played ?? entered.nextStage(), solution, words, bot, goal });
+      const ending = playStage(play, !again);
       if (ending.win) {
         wins++;
         times[index] ??= ending.seconds;
@@ -91,8 +106,9 @@ async function proveRoad(board: Board): Promise<string | undefined> {
 
 /**
  * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, that the painter can
- * read every picture, that no two share a name, and that texts stay in their boxes. The first levels of the menus'
- * games, and levels that recommend one, are also won on the road that leads there. Answers what went wrong.
+ * read every picture, that no two share a name, that texts stay in their boxes, and that nothing calls a level lost which
+ * is won. The first levels of the menus' games, and levels that recommend one, are also won on the road that leads there.
+ * Answers what went wrong.
  */
 export async function prove(board: Board): Promise<string | undefined> {
   takeErrors();

@@ -53,8 +53,8 @@ export async function openScreen({ width, height, ratio, marks, tip, wait }: Wis
     skipExtensionImports: true,
   });
   const display = new Display(renderer);
-  display.resize(stageHeight, unit * ratio);
   stage.resize(stageWidth, stageHeight);
+  display.resize(unit * ratio);
   const picture = () => {
     display.draw(1 / 60);
     return renderer.canvas;

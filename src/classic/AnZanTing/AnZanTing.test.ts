@@ -173,16 +173,10 @@ describe('a jumping piece', () => {
     }
   });
 
-  it('forgives a stop that is taken back in time, but not by a hasty second tap', () => {
+  it('forgives a stop that is taken back in time', () => {
     play(2, 1);
     for (let i = 0; i < 200 && !isAway(); i++) stage.step();
     tap('btn_Stop');
-    const { x, y, width, height } = seen('btn_Play')[0].worldBox();
-    const finger = stage.finger().down(x + width / 2, y + height / 2);
-    stage.step();
-    finger.up();
-    stage.step();
-    expect(seen('btn_Stop')).toEqual([]);
     tap('btn_Play');
     stage.run(1);
     expect(results()).toEqual([false, false]);

@@ -1,3 +1,4 @@
+import { each, farthest } from '../../core/save/joins';
 import { AnZanTing_Data, type Game_Result_Info } from '../../store/data/AnZanTing_Data';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { type Descriptor, Scene_Data } from '../../store/data/Scene_Data';
@@ -37,7 +38,7 @@ export class AnZanTing_Mgr {
   update_Data(): void {
     const { _Cur_Mode, _Select_Level, _Arr_Cur_Max_Level, Storage_Key } = AnZanTing_Data.Instance;
     _Arr_Cur_Max_Level[_Cur_Mode] = Math.max(_Arr_Cur_Max_Level[_Cur_Mode], _Select_Level + 1);
-    Game_Mgr.Instance.set_Item(Storage_Key.Level_Progress, _Arr_Cur_Max_Level);
+    Game_Mgr.Instance.set_Item(Storage_Key.Level_Progress, _Arr_Cur_Max_Level, each(farthest));
   }
 
   /** How a stop with this overlap in per cent counts. */

@@ -1,4 +1,4 @@
-import { ease, Figure, setApart, stopTweens, type TouchEvent, tween } from '../../engine';
+import { ease, Figure, stopTweens, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { AnZanTing_Data, type Move_Info } from '../../store/data/AnZanTing_Data';
@@ -60,8 +60,6 @@ export abstract class Scene_Game_AnZanTing extends Scene_Base {
     Audio_Mgr.Instance.Play_Effect(AnZanTing_Data.Instance.Sound.ZanTing);
     this.isMoving = false;
     this.unscheduleAll();
-    // It comes to where the finger is: the second tap of a hasty pair doesn't take the stop back.
-    setApart(this._view.btn_Play);
     this.judge();
   }
 

@@ -22,6 +22,7 @@ export class Scene_Select_Level_AnZanTing extends Scene_Base {
   private readonly data = AnZanTing_Data.Instance;
 
   start(): void {
+    AnZanTing_Mgr.Instance.init_Data();
     Ad_Mgr.Instance.Show_My_Ad();
     this.init_Btn();
     this.set_Label(this._view.lbl_Title, `暂停·${titles[this.data._Cur_Mode - 1]}`);

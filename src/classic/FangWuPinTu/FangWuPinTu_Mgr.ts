@@ -1,3 +1,4 @@
+import { farthest } from '../../core/save/joins';
 import { Scene_Data } from '../../store/data/Scene_Data';
 import { Game_Mgr } from '../../store/mgr/Game_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
@@ -22,7 +23,7 @@ export class FangWuPinTu_Mgr {
   /** After a win: the next level, and after the last the first. */
   update_Data(): void {
     data._Select_Level_Id = (data._Select_Level_Id % data._Max_Level) + 1;
-    Game_Mgr.Instance.set_Item(Level_Progress, data._Select_Level_Id);
+    Game_Mgr.Instance.set_Item(Level_Progress, data._Select_Level_Id, farthest);
   }
   clear_Data(): void {
     data._Map_All_Box_One = new Map();

@@ -65,6 +65,7 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
 
   start(): void {
     FangWuPinTu_Mgr.Instance.clear_Data();
+    FangWuPinTu_Mgr.Instance.init_Data();
     this.init_Data();
     this.init_Box();
     this.init_Select();

@@ -1,3 +1,4 @@
+import { latest, parts, sum } from '../../core/save/joins';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { Game_Data } from '../../store/data/Game_Data';
 import { Game_Mgr } from '../../store/mgr/Game_Mgr';
@@ -5,6 +6,7 @@ import { KouSuan_Data, type PlayerRecord, type Question, type QuestionType } fro
 import { createQuestion } from './question';
 
 const { KouSuanData } = KouSuan_Data.Storage_Key;
+const joinRecord = parts((name) => (name === 'Cur_Grade_Data' ? latest : sum));
 
 /** Keeps the player's record and makes the questions. */
 export class KouSuan_Mgr {
@@ -24,7 +26,7 @@ export class KouSuan_Mgr {
   }
 
   update_My_Game_Data(): void {
-    Game_Mgr.Instance.set_Item(KouSuanData, KouSuan_Data.Instance.My_Game_Data);
+    Game_Mgr.Instance.set_Item(KouSuanData, KouSuan_Data.Instance.My_Game_Data, joinRecord);
   }
 
   create_Question(type: QuestionType): Question {

@@ -43,6 +43,7 @@ export class Scene_Main_KouSuan extends Scene_Base {
   }
 
   start(): void {
+    KouSuan_Mgr.Instance.init_Data();
     Audio_Mgr.Instance.Play_Music(KouSuan_Data.Sound.Bgm, bundle);
     if (!data._Cur_Grade_Data) this.choose(data._Arr_Grade_Data[0]);
     const { Win_Count, PK_Count } = data.My_Game_Data;

@@ -1,4 +1,4 @@
-import { Component, stage } from '../../engine';
+import { Component, device, stage } from '../../engine';
 import { PokerSnackSystem } from '../../menu/challenges/PokerSnackSystem';
 import { SoundSettings } from '../../menu/main/SoundSettings';
 import { PowerSystem } from '../../menu/purse/PowerSystem';
@@ -15,6 +15,18 @@ import { TimeSystem } from '../services/TimeSystem';
 import { UIClassFactory } from '../windows/UIClassFactory';
 import { App } from './App';
 import { EntranceScene } from './EntranceScene';
+
+/** The player may have played on in another page. */
+function catchUp(): void {
+  StorageData.catchUp();
+  SkinSystem.init();
+  SoundSettings.init();
+}
+/** What these systems have copied from the record. */
+function followRecord(): void {
+  PowerSystem.checkInfinitePowerBuff();
+  UnlockAllGameSystem.checkUnlockBuff();
+}
 
 /** Starts the program in a fixed order and drives the services that outlive every scene. */
 export class GameDrive extends Component {
@@ -71,6 +83,8 @@ export class GameDrive extends Component {
     PokerSnackSystem.initData();
     SkinSystem.init();
     SoundSettings.init();
+    device.onReturn.add(catchUp);
+    StorageData.onCaughtUp.add(followRecord);
   }
   openSchedule(): void {
     this.schedule((dt) => {

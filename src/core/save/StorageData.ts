@@ -26,6 +26,8 @@ class Storage {
   readonly playerDataFilePath = playerDataFilePath;
   /** Called when a record was loaded or replaced, for systems that copy values from it. */
   readonly onLoaded = new Set<() => void>();
+  /** Called when another page of the game has changed the record. */
+  readonly onCaughtUp = new Set<() => void>();
   private record!: SaveRecord;
 
   init(): void {
@@ -68,6 +70,14 @@ class Storage {
     this.take(record);
     if (!this.record.isFixData) this.takeOldEntries();
     for (const fn of this.onLoaded) fn();
+  }
+  /** Takes over what another page of the game has stored meanwhile. */
+  catchUp(): void {
+    const before = this.record?.version;
+    if (this.record) saveStore()?.catchUp?.(this.record);
+    if (this.record?.version === before) return;
+    for (const fn of this.onCaughtUp) fn();
+    QuonEventDispatcher.dispatchEventWith(QuonEventDef.coinChange);
   }
   checkPlayerData(): void {
     this.record.playerData ??= {} as PlayerData;
@@ -172,7 +182,8 @@ class Storage {
   setGameTypeUnlock(kind: GameTypeDef): void {
     (this.levelMsgMap[kind] ??= [])[0] = true;
     this.setPlayerData();
-    StorageDataMgr.setObject(`${oldPrefix}levelMsgMap`, this.levelMsgMap);
+    // The record has just taken over what other pages know.
+    StorageDataMgr.setObject(`${oldPrefix}levelMsgMap`, this.levelMsgMap, (mine) => mine);
   }
   getGameTypeUnlock(kind: GameTypeDef): boolean {
     return Boolean(this.levelMsgMap[kind]?.[0]);

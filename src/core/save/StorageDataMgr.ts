@@ -1,7 +1,23 @@
 import { device } from '../../engine';
+import { each, type Join, latest } from './joins';
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/**
+ * What this page began with or has written last, by key, as text. Where another one lies, another page has stored it
+ * since.
+ */
+const known = new Map<string, string | undefined>();
+
+/** Nothing when it is no JSON. */
+function parsed(text: string | undefined): unknown {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 /** Values in the device's key-value storage. What can't be used counts as missing. */
 export const StorageDataMgr = {
@@ -14,20 +30,29 @@ export const StorageDataMgr = {
   /** A text that holds nothing fitting is put aside under "<key>.damaged", since the next save replaces it. */
   getObject<T>(key: string, fallback: T, fits: (value: unknown) => boolean = isRecord): T {
     const text = device.storage.get(key);
-    if (!text) return fallback;
-    try {
-      const value: unknown = JSON.parse(text);
-      if (fits(value)) return value as T;
-      if (value === null) return fallback;
-    } catch {
-      // Told below, like every other text of no use.
-    }
+    known.set(key, text ?? JSON.stringify(fallback));
+    const value = parsed(text);
+    if (value !== undefined && fits(value)) return value as T;
+    if (!text || value === null) return fallback;
     console.error(`存储数据已损坏: ${key}`);
     device.storage.set(`${key}.damaged`, text);
     return fallback;
   },
 
-  setObject(key: string, value: unknown): void {
-    device.storage.set(key, JSON.stringify(value));
+  /** The value, with what another page has stored since this one looked last. */
+  joinStored<T>(key: string, value: T, join: Join): T {
+    const before = known.get(key);
+    if (device.storage.get(key) === before) return value;
+    const stored = this.getObject<unknown>(key, undefined, () => true);
+    // A page that could read nothing at first has added nothing yet.
+    const base = before === undefined ? structuredClone(value) : parsed(before);
+    return stored === undefined ? value : (join(value, stored, base) as T);
+  },
+
+  /** Answers whether it was kept. */
+  setObject(key: string, value: unknown, join: Join = each(latest)): boolean {
+    const text = JSON.stringify(this.joinStored(key, value, join));
+    known.set(key, text);
+    return device.storage.set(key, text);
   },
 };

@@ -1,8 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { device, memoryStorage } from '../../engine';
+import { device, memoryStorage, type Storage } from '../../engine';
 import { GameLevelState } from '../../flow/catalogue/GameLevelState';
 import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
 import { QuonEventDef, QuonEventDispatcher } from '../app/QuonEvent';
+import { CommonTipSystem } from '../services/CommonTipSystem';
 import { StorageData } from './StorageData';
 import { playerFields } from './saveFields';
 
@@ -122,11 +123,118 @@ describe('what was stored', () => {
   });
 });
 
-test('a storage that refuses stops nobody', () => {
+test('a storage that refuses stops nobody, but the player hears of it once', () => {
   start();
+  const told = vi.spyOn(CommonTipSystem, 'showCommonTip').mockImplementation(() => {});
   device.storage = { ...memoryStorage(), set: () => false };
-  StorageData.powerCount = 3;
-  expect(StorageData.powerCount).toBe(3);
+  for (const points of [4, 3]) StorageData.powerCount = points;
+  expect([StorageData.powerCount, told.mock.calls.length]).toEqual([3, 1]);
+});
+
+test('a save that could not be read at first is found by the next look', () => {
+  start();
+  StorageData.addCoin('', 7);
+  StorageData.playerData.majiangMode = 4;
+  StorageData.setGameTypeLevelState(Main, 1);
+  const { storage } = device;
+  let isBlind = true;
+  device.storage = {
+    ...storage,
+    get: (key) => {
+      if (key !== 'playerData' || !isBlind) return storage.get(key);
+      isBlind = false;
+      return undefined;
+    },
+  };
+  StorageData.init();
+  expect(StorageData.getCurrPlayerData()).toMatchObject({ powerCount: 10, playerData: { coin: 7, majiangMode: 4 } });
+  expect(stored().levelMsgMap[Main]).toEqual([true, true]);
+});
+
+describe('two pages of the game', () => {
+  /** Each with a program of its own, as in two tabs of a browser. */
+  async function openPages(entries: Record<string, string> = {}) {
+    const storage = memoryStorage(entries);
+    const open = async () => {
+      vi.resetModules();
+      const page = { ...(await import('./StorageData')), ...(await import('../../menu/skins/SkinSystem')) };
+      (await import('../../engine')).device.storage = storage;
+      page.StorageData.init();
+      page.SkinSystem.init();
+      return page;
+    };
+    return { storage, open };
+  }
+  const saved = (storage: Storage, key = 'playerData') => JSON.parse(storage.get(key)!);
+
+  test('what was won, unlocked, earned and spent in either stays', async () => {
+    const { storage, open } = await openPages();
+    const [{ StorageData: old }, { StorageData: young }] = [await open(), await open()];
+    young.setGameTypeLevelState(MathProblem, 1);
+    young.setGameTypeLevelState(MathProblem, 2);
+    young.setGameTypeUnlock(PourWater);
+    young.addCoin('', 50);
+    young.playerData.ctInfoMap.push({ id: 3, num: 1 }, { id: 5, num: 1 });
+    young.setPokerHistory({ curMaxNum: 9 });
+    // Days later, in the tab that was open before.
+    const { playerData } = old;
+    playerData.ctInfoMap.push({ id: 5, num: 2 });
+    old.setGameTypeLevelState(Main, 1);
+    old.addCoin('', 20);
+    old.delCoin('', 5);
+    const { levelMsgMap, playerData: player, version } = saved(storage);
+    expect([levelMsgMap[MathProblem], levelMsgMap[PourWater][0], levelMsgMap[Main]]).toEqual([
+      [false, true, true],
+      true,
+      [true, true],
+    ]);
+    expect(player).toMatchObject({ coin: 65, pokerHistory: { history: { curMaxNum: 9 } } });
+    expect(player.ctInfoMap).toEqual([
+      { id: 3, num: 1 },
+      { id: 5, num: 3 },
+    ]);
+    // The running game holds all of it too, in the objects that it knows.
+    expect([old.playerData, old.playerData.coin]).toEqual([playerData, 65]);
+    expect(old.getGameTypeLevelState(MathProblem, 2)).toBe(GameLevelState.Finished);
+    expect(version).toBe(old.getCurrPlayerData().version);
+  });
+
+  test('coins that another page has spent are gone in the one that comes to the front', async () => {
+    const { open } = await openPages();
+    const [{ StorageData: old }, { StorageData: young }] = [await open(), await open()];
+    young.addCoin('', 30);
+    old.catchUp();
+    young.delCoin('', 25);
+    expect(old.playerData.coin).toBe(30);
+    old.catchUp();
+    old.delCoin('', 10);
+    expect([old.playerData.coin, old.isCoinEnough(6)]).toEqual([5, false]);
+  });
+
+  test('skins stay, and the one put on last is worn', async () => {
+    const { storage, open } = await openPages();
+    const [{ SkinSystem: old }, { SkinSystem: young }] = [await open(), await open()];
+    young.addSkin(3);
+    young.setCurSkin(3);
+    old.addLimitSkin(4);
+    old.saveData();
+    expect(saved(storage, 'SkinStorageKey')).toMatchObject({ curSkin: 3, limitSkinMap: { 4: expect.any(Number) } });
+    expect(old.data.skinList).toContain(3);
+  });
+
+  test('what another page has broken is put aside, not taken over', async () => {
+    const { storage, open } = await openPages();
+    const { StorageData: page } = await open();
+    page.addCoin('', 8);
+    const broken = saved(storage);
+    Object.assign(broken.playerData, { coin: 'many', majiangScore: 7 });
+    storage.set('playerData', JSON.stringify(broken));
+    page.addCoin('', 1);
+    expect(saved(storage).playerData).toMatchObject({ coin: 9, majiangScore: 7 });
+    storage.set('playerData', '{');
+    page.addCoin('', 1);
+    expect([saved(storage).playerData.coin, storage.get('playerData.damaged')]).toEqual([10, '{']);
+  });
 });
 
 test('levels follow one another', () => {

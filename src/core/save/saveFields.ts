@@ -3,6 +3,7 @@ import { MergeTenCfg } from '../../menu/challenges/MergeTenCfg';
 import { SnackCfg } from '../../menu/challenges/SnackCfg';
 import { DataConfig } from '../../menu/purse/DataConfig';
 import { Draws } from '../services/Draws';
+import { each, farthest, gained, type Join, latest, parts, sum } from './joins';
 import { isRecord } from './StorageDataMgr';
 
 /** One field of a record: which stored values count, and what stands in for all others. */
@@ -11,14 +12,16 @@ export interface Field<T> {
   fallback: (record: Record<string, unknown>) => T;
   /** Takes the parts that are of no use out of a list or map, and answers the rest. */
   sift?: (value: unknown) => unknown;
+  /** How what two pages have made of it comes together; the latest value stands where nothing is said. */
+  join?: Join;
 }
 type Fields = Readonly<Record<string, Field<unknown>>>;
 type RecordOf<F extends Fields> = { -readonly [K in keyof F]: ReturnType<F[K]['fallback']> };
 
 const whole = (value: unknown): value is number => Number.isSafeInteger(value) && (value as number) >= 0;
 
-/** A whole number; a stored 0 counts. */
-const number = (fallback: () => number): Field<number> => ({ accepts: whole, fallback });
+/** A whole number of things that are earned and spent; a stored 0 counts. */
+const number = (fallback: () => number): Field<number> => ({ accepts: whole, fallback, join: sum });
 const isIn = (least: number, most: number) => (value: unknown) => whole(value) && value >= least && value <= most;
 const within = (least: number, most: number, fallback = least): Field<number> => ({
   accepts: isIn(least, most),
@@ -30,6 +33,7 @@ const lastSecond = 253402300799;
 const seconds = within(0, lastSecond);
 const milliseconds = within(0, 1000 * lastSecond);
 const count = number(() => 0);
+const score: Field<number> = { ...count, join: latest };
 const flag: Field<boolean> = { accepts: (value) => typeof value === 'boolean', fallback: () => false };
 const text: Field<string> = { accepts: (value) => typeof value === 'string', fallback: () => '' };
 const list = <T>(accepts: (item: unknown) => boolean, made: (record: Record<string, unknown>) => T[] = () => []) => ({
@@ -37,8 +41,9 @@ const list = <T>(accepts: (item: unknown) => boolean, made: (record: Record<stri
   fallback: made,
   sift: (value: unknown) => (value as unknown[]).filter(accepts),
 });
-const map = <T>(accepts: (item: unknown) => boolean = () => true): Field<Record<string, T>> => ({
+const map = <T>(accepts: (item: unknown) => boolean = () => true, join = latest): Field<Record<string, T>> => ({
   accepts: isRecord,
+  join: each(join),
   fallback: () => ({}),
   sift: (value) => Object.fromEntries(Object.entries(value as object).filter(([, item]) => accepts(item))),
 });
@@ -49,19 +54,42 @@ const group = (first: number, second: number): Field<number> => ({
   fallback: () => draws.getWeight([first, second]) + 1,
 });
 
+/** Each kind of snack counts by itself, wherever it stands in the list. */
+const joinSnacks: Join = (mine, theirs, base) => {
+  const counts = [mine, theirs, base].map((snacks) =>
+    Object.fromEntries(((snacks ?? []) as { id: number; num: number }[]).map(({ id, num }) => [id, num])),
+  );
+  const ids = new Set([...Object.keys(counts[1]), ...Object.keys(counts[0])]);
+  return [...ids].map((id) => ({
+    id: Number(id),
+    num: sum(...(counts.map((count) => count[id] ?? 0) as [number, number, number])),
+  }));
+};
+
+/** Only what would count when it is loaded is taken over. */
+function joinFields(fields: Fields): Join {
+  return parts((name) => {
+    const { accepts, sift = (value: unknown) => value, join = latest } = fields[name] ?? {};
+    return (mine, theirs, base) => (accepts?.(theirs) === false ? mine : join(mine, sift(theirs), base));
+  });
+}
+
 /** The player's own record, in the order in which a new one is filled. */
 export const playerFields = {
   openId: {
     accepts: (value) => typeof value === 'string' && value !== '',
     fallback: () => 0,
   } as Field<string | 0>,
-  ctInfoMap: list<{ id: number; num: number }>(
-    (item) => isRecord(item) && isIn(1, SnackCfg.length)(item.id) && whole(item.num),
-    (record) => {
-      record.isFirstIn = 1;
-      return [];
-    },
-  ),
+  ctInfoMap: {
+    ...list<{ id: number; num: number }>(
+      (item) => isRecord(item) && isIn(1, SnackCfg.length)(item.id) && whole(item.num),
+      (record) => {
+        record.isFirstIn = 1;
+        return [];
+      },
+    ),
+    join: joinSnacks,
+  },
   coin: count,
   group_poker2: group(75, 25),
   pokerVideoGroup: group(75, 25),
@@ -78,7 +106,7 @@ export const playerFields = {
   isGetSideGift: within(0, 1),
   getSideGiftTime: seconds,
   // Wins outside the ladder raise it too, past the ladder's top.
-  lastChallengeLevel: within(1, Number.MAX_SAFE_INTEGER),
+  lastChallengeLevel: { ...within(1, Number.MAX_SAFE_INTEGER), join: farthest },
   reportTimeMap: map<number>((item) => typeof item === 'number'),
   reportMap: map<unknown>(),
   curGameTypeGroup: { accepts: (value) => value !== 0 && isKind(value), fallback: () => -1 } as Field<number>,
@@ -89,8 +117,8 @@ export const playerFields = {
   majiangTipNum: number(() => 1),
   majiangMode: within(2, 4),
   majiangScore: count,
-  recMajiangScore: count,
-  recSnackScore: count,
+  recMajiangScore: score,
+  recSnackScore: score,
   isMajiangXS: flag,
   majiangTime: seconds,
   mergeTenPlayed: {
@@ -102,17 +130,17 @@ export const playerFields = {
     },
   } as Field<boolean>,
   mergeTenPlayTime: count,
-  coinMaxNumToday: count,
+  coinMaxNumToday: { ...count, join: farthest },
   coinMaxNumTodayTime: seconds,
-  reachTheTopPlayedMap: map<number>(whole),
+  reachTheTopPlayedMap: map<number>(whole, sum),
   mergeTenVideoCounter: count,
   mergeTenBuffTime: seconds,
   mergeTenLastPlayTime: seconds,
   unlockAllHardGameVideoCount: count,
   unlockAllHardGameLastTime: seconds,
   groupUnlockGameType: flag,
-  mergeTenScore: count,
-  recMergeTenScore: count,
+  mergeTenScore: score,
+  recMergeTenScore: score,
 } satisfies Fields;
 
 export type PlayerData = RecordOf<typeof playerFields> & { userId?: string; isFirstIn?: number };
@@ -128,12 +156,17 @@ export const recordFields = {
   levelMsgMap: {
     accepts: Array.isArray,
     fallback: () => [],
+    join: each(each(gained)),
   } as Field<LevelMsgMap>,
   unlockAllGameVideoCount: count,
   firstMainLevelFreeTipVideo: number(() => DataConfig.inst.freeTipVideoCount),
   unlockAllGameLastTime: milliseconds,
-  levelLoopMap: map<number>((item) => whole(item) && item > 0),
-  playerData: { accepts: isRecord, fallback: () => ({}) } as unknown as Field<PlayerData>,
+  levelLoopMap: map<number>((item) => whole(item) && item > 0, farthest),
+  playerData: {
+    accepts: isRecord,
+    fallback: () => ({}),
+    join: joinFields(playerFields),
+  } as unknown as Field<PlayerData>,
 } satisfies Fields;
 
 export type SaveRecord = RecordOf<typeof recordFields> & {
@@ -145,6 +178,9 @@ export type SaveRecord = RecordOf<typeof recordFields> & {
   /** The player's id at the game server. */
   openId?: string;
 };
+
+/** A save counts in the version, whoever made it. */
+export const joinRecords = joinFields({ ...recordFields, version: count });
 
 /** What only the cloud copy writes; none until then. */
 const stamps: Readonly<Record<string, (value: unknown) => boolean>> = {

@@ -1,15 +1,30 @@
 import { Platform } from '../../platform/Platform';
+import { program } from '../../store/scene/openGame';
 import Config from '../app/Config';
+import { CommonTipSystem } from '../services/CommonTipSystem';
 import { isRecord, StorageDataMgr } from './StorageDataMgr';
+import { joinRecords } from './saveFields';
 
 /** Where the record is kept. */
 interface SaveStore {
   read(): unknown;
+  /** Takes into the record what another page of the game has stored meanwhile. */
+  catchUp?(record: object): void;
   write(record: object, text?: string, done?: (ok: boolean, message?: string) => void): void;
 }
 
 const browserKey = 'playerData';
 export const playerDataFilePath = `ttfile://user/${Config.gameId}Data`;
+
+let isWarned = false;
+/** Once, and not before the loading screen has gone: the first save comes earlier. */
+function warnPlayer(): void {
+  if (isWarned) return;
+  isWarned = true;
+  const tell = () => CommonTipSystem.showCommonTip('浏览器无法保存进度，关闭页面后会丢失');
+  if (program.settled) program.settled.then(tell);
+  else tell();
+}
 
 const browser: SaveStore = {
   read() {
@@ -18,9 +33,12 @@ const browser: SaveStore = {
     console.log('playerData', record);
     return record;
   },
+  catchUp(record) {
+    StorageDataMgr.joinStored(browserKey, record, joinRecords);
+  },
   write(record) {
     console.log('...........web环境使用测试存取数据---存');
-    StorageDataMgr.setObject(browserKey, record);
+    if (!StorageDataMgr.setObject(browserKey, record, joinRecords)) warnPlayer();
   },
 };
 

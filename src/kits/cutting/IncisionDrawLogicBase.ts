@@ -70,6 +70,9 @@ export class IncisionDrawLogicBase extends Component {
 
   // ── What games change ──
 
+  /** Whether each touch announces `HideTipHand`. */
+  protected readonly hidesTipHand: boolean = true;
+
   /** Whether the line from `_startPoint` to `tempPos` counts. */
   canCut(): boolean {
     return true;
@@ -82,7 +85,7 @@ export class IncisionDrawLogicBase extends Component {
   cutSuccess(): void {}
 
   private readonly onStart = (event: TouchEvent) => {
-    App.inst.dispatchEventWith(EventDef.HideTipHand);
+    if (this.hidesTipHand) App.inst.dispatchEventWith(EventDef.HideTipHand);
     if (this.finger.leads(event)) this.onTouchStart(event);
   };
   private readonly onMove = (event: TouchEvent) => {

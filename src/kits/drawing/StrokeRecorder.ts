@@ -1,4 +1,4 @@
-import type { Point } from '../../engine';
+import type { Point, TouchEvent } from '../../engine';
 import { distance, segmentsMeet } from '../../engine/geometry';
 
 interface Sampling {
@@ -59,3 +59,7 @@ export function stepsBetween(from: Point, to: Point, longest = 24): Point[] {
   });
   return [...Array.from({ length: Math.max(0, count - 1) }, between), to];
 }
+
+/** The places that a touch event has brought the finger over since the last one, the present one last. */
+export const placesOf = ({ location, delta }: TouchEvent): Point[] =>
+  stepsBetween({ x: location.x - delta.x, y: location.y - delta.y }, location);

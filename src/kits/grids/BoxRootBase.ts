@@ -21,11 +21,9 @@ export class BoxRootBase extends GridBuilder {
     node.destroyChildren();
     if (!boxPrefab) return;
     for (let i = 0; i < row * col; i++) node.add(instantiate(boxPrefab));
-    const [cell] = node.children;
-    if (cell) {
-      node.width = col * cell.width;
-      node.height = row * cell.height;
-    }
+    const cell = node.children[0] ?? instantiate(boxPrefab);
+    node.width = col * cell.width;
+    node.height = row * cell.height;
     node.get(Layout)?.layout();
     this._updateCustom();
   }

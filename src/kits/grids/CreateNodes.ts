@@ -39,8 +39,9 @@ export class CreateNodes extends GridBuilder {
         node.add(copy);
       }
     });
-    node.width = width;
-    node.height = height;
+    // Without a row or a column there is no gap either.
+    node.width = Math.max(0, width);
+    node.height = Math.max(0, height);
   }
   clearNodes(): void {
     this.node.destroyChildren();

@@ -18,7 +18,7 @@ export class PainterMapLogic extends GridBuilder {
     for (const child of node.children) child.remove();
     if (!gridPrefab) return;
     for (let i = 0; i < line * row; i++) node.add(instantiate(gridPrefab));
-    const { width: w, height: h } = node.children[0] ?? { width: 0, height: 0 };
+    const { width: w, height: h } = node.children[0] ?? instantiate(gridPrefab);
     node.width = (w + 1) * row;
     node.height = (h + delta) * line;
     node.children.forEach((cell, i) => {

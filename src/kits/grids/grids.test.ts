@@ -24,6 +24,9 @@ test('a grid is there when the level is, follows its numbers, and a copy keeps i
   const grid = board.get(BoxRootBase)!;
   grid.row = 2;
   expect([board.children.length, board.height]).toEqual([8, 80]);
+  grid.row = 0;
+  expect(size(board)).toEqual([200, 0]);
+  grid.row = 2;
   board.children[3].destroy();
   const copy = board.clone();
   stage.root.add(copy);

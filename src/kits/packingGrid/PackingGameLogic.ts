@@ -309,7 +309,7 @@ export class PackingGameLogic extends Component {
       .start();
   }
 
-  protected showCurNum(): void {
+  private showCurNum(): void {
     this.part('showLabel').first(Label)!.text = `${this.settings.remainingText}${this.remaining}`;
   }
 

@@ -23,13 +23,13 @@ export class GraphicSprite extends Component {
     return this.vertices.x.length;
   }
 
-  /** `normals` has one unit vector for each point. A closed line is not drawn: what was there stays. */
+  /** `normals` has one unit vector for each point. A closed line is not drawn: the old picture stays until the next one. */
   stroke(points: readonly Point[], normals: readonly Point[]): void {
-    const last = points.at(-1);
-    if (points.length > 2 && last!.x === points[0].x && last!.y === points[0].y) return;
     emptyMesh(this.vertices);
+    const last = points.at(-1);
+    const isClosed = points.length > 2 && last!.x === points[0].x && last!.y === points[0].y;
+    if (points.length < 2 || isClosed) return;
     this.sprite.markDirty();
-    if (points.length < 2) return;
     const { nu, nv, triangles } = this.vertices;
     let arc = 0;
     for (let i = 0; i + 1 < points.length; i++) {

@@ -2,7 +2,7 @@ import hand from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
 import { white } from '../../art/drawing/palette';
 import { emoji } from '../../art/drawing/svg';
 import { App } from '../../core/app/App';
-import { Component, component, Graphics, node, type Pieces, sprite, stage, tween } from '../../engine';
+import { Component, component, Graphics, type Node, node, type Pieces, sprite, stage, tween } from '../../engine';
 import type { Spot } from '../../engine/geometry';
 import { EventDef } from '../../flow/rules/EventDef';
 import { lengthOf, placeAlong } from './alongWay';
@@ -13,6 +13,8 @@ type Spots = readonly Spot[];
 export class GuideHand extends Component {
   /** In the parent's space. */
   way: Spots = [];
+  /** Asked for the way again when the screen has changed, if what it points at then lies elsewhere. */
+  aim?: () => Spots;
   /** A touch doesn't send it away: its game does, once the gesture has been made. */
   stays = false;
   private readonly trace = node('trace', { zIndex: 99, opacity: 190 });
@@ -35,6 +37,9 @@ export class GuideHand extends Component {
       .start();
     if (!this.stays) this.node.parent!.on('start', this.leave, this);
     App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+  onEnable(): void {
+    this.listenTo(stage, 'resize', this.aimAgain);
   }
   onDestroy(): void {
     this.node.parent?.off('start', this.leave, this);
@@ -67,6 +72,13 @@ export class GuideHand extends Component {
     pen.moveTo(hand.x, hand.y);
   }
 
+  /** Once the boards have found their new places. */
+  private aimAgain(): void {
+    stage.defer(() => {
+      if (this.aim && this.on) Object.assign(this, { way: this.aim(), share: 0 });
+    });
+  }
+
   /** Once all who hear of it have had their turn. */
   private onOutcome(): void {
     stage.defer(() => this.leave());
@@ -81,11 +93,14 @@ export const doubleTapHand = (x: number, y: number) =>
   guideHand([0, 1, 0, 1, 0].map((down) => [x, y - 26 + 26 * down]));
 
 /** A hand that points; its place is that of its fingertip. */
-export const pointingHand = (parts: Pieces = []) =>
+export const pointingHand = (parts: Pieces = []): Node =>
   node('hand', { size: [96, 96], anchor: [0.42, 0.97], angle: 20, zIndex: 100 }, [
     sprite(emoji('guide-hand', hand, 96)),
     parts,
   ]);
 
-/** A hand whose fingertip goes along the way. */
-export const guideHand = (way: Spots, stays = false) => pointingHand([component(GuideHand, { way, stays })]);
+/** A hand whose fingertip goes along the way. Where the way depends on the screen, it is a function. */
+export function guideHand(way: Spots | (() => Spots), stays = false): Node {
+  const aim = typeof way === 'function' ? way : undefined;
+  return pointingHand([component(GuideHand, { way: typeof way === 'function' ? way() : way, aim, stays })]);
+}

@@ -20,7 +20,7 @@ export function playArea({ above = 176, below = 154, side = 24 }: Taken = {}): R
 export function inReach(point: Point): Point {
   const { x, y, width, height } = playArea();
   const within = (value: number, from: number, length: number) => Math.max(from, Math.min(from + length, value));
-  return { x: within(point.x, x + stage.width / 2, width), y: within(point.y, y + stage.height / 2, height) };
+  return { x: within(point.x, stage.middle.x + x, width), y: within(point.y, stage.middle.y + y, height) };
 }
 /** Let go under a key or off the screen, a piece could never be taken again: it comes back as far as it must. */
 export function keepInReach(piece: Node): void {
@@ -34,14 +34,9 @@ export class TakesPlayArea extends Component {}
 
 /** Lays something out when it appears, and again whenever the screen changes. */
 export abstract class ScreenLayout extends Component {
-  private readonly follow = () => this.fit();
-
   onEnable(): void {
     this.fit();
-    stage.onResize.add(this.follow);
-  }
-  onDisable(): void {
-    stage.onResize.delete(this.follow);
+    this.listenTo(stage, 'resize', this.fit);
   }
 
   abstract fit(): void;

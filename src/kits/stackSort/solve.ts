@@ -1,4 +1,4 @@
-import { afterMove, movable, runLength, type StackMove, type StackRules, type Stacks } from './model';
+import { afterMove, isFinished, movable, runLength, type StackMove, type StackRules, type Stacks } from './model';
 
 interface Place<M> {
   readonly stacks: Stacks;
@@ -92,6 +92,22 @@ export function search<M>(puzzle: Puzzle<M>, start: Stacks, { most = 100_000, ha
     }
   }
   return undefined;
+}
+
+/** Whether no move leads on any more: equal items may at most go to and fro between two stacks that end in them. */
+export function isStuck(rules: StackRules, start: Stacks): boolean {
+  const seen = new Set([keyOf(rules, start)]);
+  const places = [start];
+  for (const stacks of places) {
+    for (const [[from, to], after] of moves(rules, stacks)) {
+      const isWholeRun = stacks[from].length - after[from].length === runLength(stacks[from]);
+      if (isWholeRun || isFinished(after[to], rules.capacity)) return false;
+      const key = keyOf(rules, after);
+      if (!seen.has(key)) places.push(after);
+      seen.add(key);
+    }
+  }
+  return start.some(({ length }) => length);
 }
 
 function wayTo<M>(place: Place<M>): M[] {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { seeded } from '../../engine/random';
 import { dealStacks } from '../makers/stackSort';
 import { afterMove, isSorted, movable, type StackRules, type Stacks } from './model';
-import { solve } from './solve';
+import { isStuck, solve } from './solve';
 
 const rules: StackRules = { capacity: 4, isWon: isSorted };
 
@@ -38,6 +38,19 @@ test('finds a shortest solution', () => {
   expect(solve(rules, [[1, 2, 1], [2]], { haste: 1 })).toBeUndefined();
   expect(solve(rules, [[1, 2], [2, 1], []], { haste: 1 })).toHaveLength(3);
   expect(solve(rules, [[1, 1], [2]])).toEqual([]);
+});
+
+test.each<[string, boolean, Partial<StackRules>, string]>([
+  ['a run that finds its kind', false, {}, '12|32'],
+  ['a free stack', false, {}, '12|21|'],
+  ['covered kinds', true, {}, '12|21'],
+  ['a part that only goes to and fro', true, {}, '122|1322|3111'],
+  ['a part that fills a stack', false, {}, '122|222|3111'],
+  ['a run that has to stay whole', true, { isWholeRun: true }, '111|11|'],
+  ['a cleared board', false, {}, '||'],
+])('%s: stuck is %s', (_, isIt, more, board) => {
+  const stacks = board.split('|').map((stack) => [...stack].map(Number));
+  expect(isStuck({ ...rules, ...more }, stacks)).toBe(isIt);
 });
 
 test('a locked stack opens when the first kind is complete', () => {

@@ -6,6 +6,7 @@ import { Component } from '../../engine';
 import { MainUIUtils } from '../../flow/levels/MainUIUtils';
 import { CountDown } from '../../flow/rules/CountDown';
 import { EventDef } from '../../flow/rules/EventDef';
+import { sayStuck } from '../screen/refusal';
 
 /** The rules of a stage that is played against a `countDown()` below its node. A revive or a tool adds time. */
 export abstract class TimedStage extends Component {
@@ -30,6 +31,7 @@ export abstract class TimedStage extends Component {
     this.countDown.addTime(this.extraSeconds);
     CommonTipSystem.showCommonTip(`成功加时${this.extraSeconds}秒`);
     this.isGameOver = false;
+    this.tellIfStuck();
   }
 
   onCountDownTimeFinish(): void {
@@ -42,6 +44,15 @@ export abstract class TimedStage extends Component {
   /** Games that first show the loss, or look for a win in the last moment, do it here. */
   protected onTimeUp(): void {
     this.offerRevive();
+  }
+  /** On a board that no move can clear any more: a word that says so, and what helps. */
+  protected deadEnd(): string | undefined {
+    return undefined;
+  }
+  /** For when the pieces have come to rest. Only the clock loses here, and it may have minutes to run. */
+  protected tellIfStuck(): void {
+    const word = this.isGameOver ? undefined : this.deadEnd();
+    if (word) sayStuck(this.node, word);
   }
   protected offerRevive(): void {
     // Time may have been bought while the loss was shown.

@@ -88,7 +88,6 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     heading.text = this.isMain ? `第 ${minLevel}-${maxLevel} 关` : LevelSystem.titleOf(gameType);
     progress.text = progressOf(gameType);
     const count = this.isMain ? length : LevelSystem.getLevelTotalCount(gameType);
-    list.count = 0;
     this.fitColumns(count);
     list.count = count;
     this.fitSheet();

@@ -1,3 +1,4 @@
+import { each, farthest, type Join, latest, parts, union } from '../../core/save/joins';
 import { isRecord, StorageDataMgr } from '../../core/save/StorageDataMgr';
 import { TimeSystem } from '../../core/services/TimeSystem';
 import { UIDef } from '../../core/windows/UIDef';
@@ -12,16 +13,21 @@ interface SkinRecord {
   limitSkinMap: Record<string, number>;
 }
 
+const joins: Record<string, Join> = { skinList: union, limitSkinMap: each(farthest) };
+const joinSkins = parts((name) => joins[name] ?? latest);
+
+const atFirst = (): SkinRecord => ({ skinList: [1], curSkin: 1, limitSkinMap: {} });
+
 /** Which skins the player owns or has on loan, and the one in use. */
 class Skins {
   readonly storageKey = 'SkinStorageKey';
   readonly skinCfgMap = new Map(SkinCfg.map((skin) => [skin.id, skin]));
   readonly dailySkin = SkinCfg.find(({ isDaily }) => isDaily)!.id;
-  data: SkinRecord = { skinList: [1], curSkin: 1, limitSkinMap: {} };
+  data = atFirst();
 
   init(): void {
     const isSkin = (id: unknown): id is number => this.skinCfgMap.has(id as number);
-    const stored = StorageDataMgr.getObject<Partial<SkinRecord>>(this.storageKey, {});
+    const stored = StorageDataMgr.getObject<Partial<SkinRecord>>(this.storageKey, atFirst());
     const skinList = Array.isArray(stored.skinList) ? [...new Set(stored.skinList.filter(isSkin))] : [];
     for (const { id, open } of SkinCfg) if (open && !skinList.includes(id)) skinList.push(id);
     const loans = Object.entries(isRecord(stored.limitSkinMap) ? stored.limitSkinMap : {});
@@ -49,7 +55,7 @@ class Skins {
     this.saveData();
   }
   saveData(): void {
-    StorageDataMgr.setObject(this.storageKey, this.data);
+    StorageDataMgr.setObject(this.storageKey, this.data, joinSkins);
   }
   getSkinCfg(id: number): Skin | undefined {
     return this.skinCfgMap.get(id);

@@ -1,3 +1,4 @@
+import { getQueryString } from '../../core/app/pageAddress';
 import { ResDef } from '../../core/loading/ResDef';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import { ease, type Node, stage, type TouchEvent, tween } from '../../engine';
@@ -11,6 +12,7 @@ import { Res_Mgr } from '../mgr/Res_Mgr';
 import { Scene_Mgr } from '../mgr/Scene_Mgr';
 import { Timer_Mgr } from '../mgr/Timer_Mgr';
 import { UI_Mgr } from '../mgr/UI_Mgr';
+import { program } from '../scene/openGame';
 import { Ad_Mgr } from './Ad_Mgr';
 import { classicFolders } from './classicFolders';
 import { doors } from './doors';
@@ -43,12 +45,19 @@ export class Ad_Buttons extends Scene_Base {
   /** The game that is being fetched; a later tap on any key replaces it. */
   private wanted?: Descriptor;
   private isCovered = false;
+  /** The key that was pressed last. */
+  private key = '';
+  /** Games that could not be fetched once. The panel is made anew each time the menu opens. */
+  private static readonly missed = new Set<string>();
+  /** The page's address names a key only for the start. */
+  private static isAddressRead = false;
 
   start(): void {
     Ad_Mgr.Instance._Ad_Buttons_Handler = this;
     this.init_Btn();
     this.init_Ad_Button();
     this.init_Show();
+    this.pressAddressed();
     // Measured as the time from the page's address to the first key.
     performance.mark('start panel');
   }
@@ -82,8 +91,8 @@ export class Ad_Buttons extends Scene_Base {
       btn_GameList: doors.gameList,
       btn_Daily: doors.dailyChallenge,
       btn_HardAdd: doors.hardGames,
-      btn_House: () => this.open(GAME_TYPE.FangWuPinTu, Scene_Data.SCENE._Game_FangWuPinTu),
-      btn_Sums: () => this.open(GAME_TYPE.KouSuan, Scene_Data.SCENE._Main_KouSuan),
+      btn_House: () => this.act('btn_House'),
+      btn_Sums: () => this.act('btn_Sums'),
       yinsi: () => Ad_Mgr.Instance.Show_PrivacyPolicy(),
       gengduo: doors.gameList,
       kefu: host?.openService && (() => host.openService?.()),
@@ -115,7 +124,17 @@ export class Ad_Buttons extends Scene_Base {
     action();
   }
 
+  /** Goes on where the old page could not. */
+  private pressAddressed(): void {
+    const name = Ad_Buttons.isAddressRead ? null : getQueryString('key');
+    Ad_Buttons.isAddressRead = true;
+    if (name === null) return;
+    this.showGames(true);
+    this.act(name);
+  }
+
   private act(name: string): void {
+    this.key = name;
     const { SCENE } = Scene_Data;
     const menu = Ad_Mgr.Instance._Game_Main_UI;
     const number = Number(name.slice(-1));
@@ -146,6 +165,12 @@ export class Ad_Buttons extends Scene_Base {
       case 'btn_NingMeng':
         Ad_Mgr.Instance.Show_Box();
         this.open(GAME_TYPE.NingMeng, SCENE._Game_QieNingMeng);
+        break;
+      case 'btn_House':
+        this.open(GAME_TYPE.FangWuPinTu, SCENE._Game_FangWuPinTu);
+        break;
+      case 'btn_Sums':
+        this.open(GAME_TYPE.KouSuan, SCENE._Main_KouSuan);
         break;
       case 'btn_WenZi':
         this.open(GAME_TYPE.WenZi, SCENE._Game_QieNingMeng);
@@ -187,7 +212,11 @@ export class Ad_Buttons extends Scene_Base {
       if (this.wanted !== scene || !this.node.valid || !this.node.activeInTree) return;
       this.wanted = undefined;
       if (!loaded) {
-        UI_Mgr.Instance.Show_Toast('加载失败，请检查网络后再试');
+        const giveUp = () => UI_Mgr.Instance.Show_Toast('加载失败，请检查网络后再试');
+        // A page never gets a file that it has failed to get once, and after a new build the old ones are gone.
+        if (Ad_Buttons.missed.has(folder)) program.restartAtKey(this.key, () => stage.answer(giveUp));
+        else giveUp();
+        Ad_Buttons.missed.add(folder);
         return;
       }
       // Only now: the windows of a game that runs already go by it.

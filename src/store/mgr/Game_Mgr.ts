@@ -1,4 +1,5 @@
-import { device } from '../../engine';
+import type { Join } from '../../core/save/joins';
+import { StorageDataMgr } from '../../core/save/StorageDataMgr';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { Scene_Mgr } from './Scene_Mgr';
 
@@ -26,16 +27,10 @@ export class Game_Mgr {
 
   /** What was kept under the key; the default when that is missing, broken or of another type. */
   get_Item<T>(key: string, fallback: T): T {
-    const text = device.storage.get(entry(key));
-    if (text === undefined) return fallback;
-    try {
-      const value: unknown = JSON.parse(text);
-      return isLike(value, fallback) ? (value as T) : fallback;
-    } catch {
-      return fallback;
-    }
+    return StorageDataMgr.getObject(entry(key), fallback, (value) => isLike(value, fallback));
   }
-  set_Item(key: string, value: unknown): void {
-    device.storage.set(entry(key), JSON.stringify(value));
+  /** `join` says how it comes together with what another page of the game has stored meanwhile. */
+  set_Item(key: string, value: unknown, join?: Join): void {
+    StorageDataMgr.setObject(entry(key), value, join);
   }
 }

@@ -8,6 +8,8 @@ export const program = {
   restart: (): void => {},
   /** Begins anew with this level; calls back when that can't be done now. */
   restartAt: (_kind: number, _level: number, onFail: () => void): void => onFail(),
+  /** The same with a key of the start panel, as if the player had just pressed it. */
+  restartAtKey: (_name: string, onFail: () => void): void => onFail(),
   /** Called when the loading screen has given way to the first window. */
   settle: (): void => {},
   /** Until then the start has network and processor for itself: what the first window can do without waits for this. */

@@ -38,7 +38,7 @@ const machines: readonly (BlockCollideLevel & { solution: Solution; hasty?: Solu
     ],
     grounds: [spots('-520,232 -120,128 -120,-640 -520,-640'), spots('124,-10 340,-10 360,70 520,70 520,-120 124,-90')],
     blocks: [bar('berry', 72, 150, '-172,226 -172,400'), bar('sky', 220, 72, '0,-380 0,330', -22)],
-    solution: [slide('0,-380 0,30'), rest(0.5), slide('-172,226 -172,400')],
+    solution: [slide('0,-380 0,10'), rest(0.5), slide('-172,226 -172,400')],
     hasty: [slide('-172,226 -172,400')],
   },
   {

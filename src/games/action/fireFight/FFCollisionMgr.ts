@@ -75,9 +75,10 @@ export class FFCollisionMgr extends Component {
         if (meets && !ball.isOperateTarget) {
           ball.needDestroy = true;
           gate.showPass();
-          if (ball.battleType === FFBallType.Self) PlaySoundMgr.playSound(gate.getOperateOut(1) > 1 ? '过门' : '吞球');
           const { node, ballOffset } = gate;
-          this.ballMgr.addBallByOperate(gate.getOperateOut(1), node, ballOffset, ball.velocity, ball.battleType, node);
+          const balls = gate.getOperateOut(1);
+          if (ball.battleType === FFBallType.Self) PlaySoundMgr.playSound(balls > 1 ? '过门' : '吞球');
+          this.ballMgr.addBallByOperate(balls, node, ballOffset, ball.velocity, ball.battleType, node);
           break;
         }
         if (!meets && ball.isOperateTarget === gate.node) {

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { stage } from '../../../engine';
 import { GamingData } from '../../../flow/rules/GamingData';
 import { FFBallMgr } from './FFBallMgr';
@@ -16,16 +16,18 @@ const gate = (sign: keyof typeof FFOperationSign, value: number, y = -250) => ({
   at: [0, y] as const,
 });
 
-test.each<[string, Partial<FireFightLevel>, stuck: number]>([
+test.each<[string, Partial<FireFightLevel>, stuck: number, errors?: string[]]>([
   ['a free lane', {}, 1],
   ['+2', { gates: [gate('+', 2)] }, 3],
   ['-1', { gates: [gate('-', 1)] }, 0],
   ['÷2', { gates: [gate('÷', 2)] }, 1],
+  ['÷0', { gates: [gate('÷', 0)] }, 1, ['除数不能为0']],
   ['two gates in a row', { gates: [gate('×', 2, -300), gate('×', 3, -180)] }, 6],
   ['a row wider than the field', { gates: [gate('×', 30)] }, 16],
   ['a wall', { boards: [[0, -200, 100]] }, 0],
   ['a bomb at the plank', { bombs: [[0, -50]] }, 0],
-])('one ball through %s', (_, pieces, stuck) => {
+])('one ball through %s', (_, pieces, stuck, errors = []) => {
+  const error = vi.spyOn(console, 'error').mockReset();
   stage.reset();
   GamingData.curGameLevelConfig = FireFightLevelConfigJson[0];
   const level = fireFightLevel({ gates: [], boards: [], bombs: [], pace: 1, ...pieces }, 0);
@@ -37,6 +39,7 @@ test.each<[string, Partial<FireFightLevel>, stuck: number]>([
     pass.onUpdate(1 / 60);
   }
   expect(pass.maskCtrl.typeNums.map(({ length }) => length)).toEqual([stuck, 0]);
+  expect(error.mock.calls.flat()).toEqual(errors);
 });
 
 test('standing still loses the first fight', () => {

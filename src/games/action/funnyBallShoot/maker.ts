@@ -3,6 +3,7 @@ import type { Board } from '../common/oneShot/board';
 import type { Furniture } from '../common/oneShot/making/furniture';
 import { makeBoard } from '../common/oneShot/making/make';
 import { FunnyBallShootLevelConfigJson } from './FunnyBallShootLevelConfig.json';
+import levels from './levels.json';
 import { court } from './theme';
 
 /** What stands in each room, and what it asks for, as `Plan` explains. */
@@ -19,7 +20,9 @@ const course: readonly (readonly [Furniture, string])[] = [
   ['floors', '3'],
 ];
 
+/** Rooms that are still good stay; to have others, delete them from `levels.json`. */
 export function make() {
+  const present = levels as unknown as Record<number, Board | undefined>;
   const boards: Record<number, Board> = {};
   for (const [i, [room, word]] of course.entries()) {
     const number = FunnyBallShootLevelConfigJson[i].prefabId;
@@ -31,9 +34,10 @@ export function make() {
       themeName: 'court',
       theme: court,
       room,
-      luck: 0.05 - 0.005 * i,
+      luck: i === 0 ? 0.25 : i < 4 ? 0.12 : 0.08,
       teaches: i === 0 || word === 'rub1',
       earlier: Object.values(boards),
+      present: present[number],
     });
   }
   return boards;

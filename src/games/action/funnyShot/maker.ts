@@ -2,6 +2,7 @@ import { type Node, seeded } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
+import { winningRange } from '../../../kits/makers/winningRange';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { FSBullet } from './FSBullet';
 import { funnyShotLevel } from './level';
@@ -146,22 +147,45 @@ function withShutter(dice: Dice, data: FunnyShotLevel): FunnyShotLevel | undefin
   return undefined;
 }
 
+/** Pulls the baffles from where they stand to these places on their sticks, and fires. */
+const pulling = (baffles: readonly Baffle[], places: readonly number[]) => [
+  ...baffles.map((baffle, k) => ({ drag: [onStick(baffle, baffle.start), onStick(baffle, places[k])] })),
+  { tap: fireKey, for: 7 },
+];
+const trialOf = (data: FunnyShotLevel, solution: Solution) => ({
+  ...game,
+  level: () => funnyShotLevel(data, 1),
+  solution,
+  seconds: 4,
+});
+
+/** The places in the middle of those that win too, or at the end of the stick if that wins: a hand finds them again. */
+function centred(data: FunnyShotLevel, places: readonly number[]): number[] {
+  const found = [...places];
+  const end = stickLength / 2;
+  for (const k of places.keys()) {
+    const wins = (place: number) => tryLevel(trialOf(data, pulling(data.baffles, found.with(k, place)))).win === true;
+    const [low, high] = winningRange(found[k], 4, [-end, end], wins);
+    const stop = [low, high].find((place) => Math.abs(place) === end);
+    found[k] = stop ?? Math.round((low + high) / 2);
+  }
+  return found;
+}
+
 /** The level as it is given to the player, if its baffles win it and none of them can be left where it is. */
 function finish(right: FunnyShotLevel): FunnyShotLevel | undefined {
   const baffles = right.baffles.map((baffle) => ({ ...baffle, start: (-Math.sign(baffle.start) * stickLength) / 2 }));
-  const drags = baffles.map((baffle, k) => ({
-    drag: [onStick(baffle, baffle.start), onStick(baffle, right.baffles[k].start)],
-  }));
   const data = { ...right, baffles, pegs: pegsRound(right) };
-  const trial = (moves: Solution) => ({
-    ...game,
-    level: () => funnyShotLevel(data, 1),
-    solution: [...moves, { tap: fireKey, for: 7 }],
-    seconds: 4,
-  });
-  if (!tryLevel(trial(drags)).win || !isSteady(trial(drags))) return undefined;
-  if (drags.some((left) => tryLevel(trial(drags.filter((drag) => drag !== left))).win !== false)) return undefined;
-  return { ...data, solution: trial(drags).solution };
+  const wins = (places: readonly number[]) => {
+    const trial = trialOf(data, pulling(baffles, places));
+    return tryLevel(trial).win && isSteady(trial);
+  };
+  const places = right.baffles.map(({ start }) => start);
+  if (!wins(places)) return undefined;
+  const isIdle = (k: number) => tryLevel(trialOf(data, pulling(baffles, places).toSpliced(k, 1))).win !== false;
+  if (places.some((_, k) => isIdle(k))) return undefined;
+  const middle = centred(data, places);
+  return { ...data, solution: pulling(baffles, wins(middle) ? middle : places) };
 }
 
 const guideOf = ({ baffles: [first], solution }: FunnyShotLevel): Spot[] => {

@@ -4,6 +4,7 @@ import type { Furniture } from '../common/oneShot/making/furniture';
 import { makeBoard } from '../common/oneShot/making/make';
 import { planOf } from '../common/oneShot/plan';
 import { course } from './course';
+import levels from './levels.json';
 import { rooms } from './rooms';
 import { SheepGunLevelConfigJson } from './SheepGunLevelConfig.json';
 import { themeOf } from './themes';
@@ -26,7 +27,9 @@ slide 2, pipes 3, anchor lift2, tent 3, icicles gate2, cross 3, table 3, pinball
 /** Tricks that begin with a gesture of their own. */
 const gestures = ['rub', 'lift', 'drag', 'stretch', 'walk'];
 
+/** Drawn rooms that are still good stay; to have others, delete them from `levels.json`. */
 export function make() {
+  const present = levels as unknown as Record<number, Board | undefined>;
   const boards: Board[] = [];
   const met = new Set<string>();
   for (const [i, theme] of course.entries()) {
@@ -47,9 +50,10 @@ export function make() {
         theme: themeOf(theme),
         teaches: i === 0 || (isNew && gestures.includes(trick)),
         room: 'walls' in byHand ? byHand : furniture,
-        // Rooms that teach forgive much.
-        luck: i < 4 || (isNew && i < rooms.length) ? 1 : i < rooms.length ? 0.06 : 0,
+        // Rooms that teach forgive much; those after them leave less and less to chance.
+        luck: i < 9 ? 1 : isNew && i < rooms.length ? 0.27 : Math.max(0.06, 0.13 - 0.0015 * i),
         earlier: boards,
+        present: present[SheepGunLevelConfigJson[i].prefabId],
       }),
     );
   }

@@ -337,8 +337,7 @@ const football: Room[] = [
     plan: '2',
     shooter: [240, floor],
     target: [-190, floor],
-    walls: [post(-20, floor, -140), spring(190, 90, 240, '\\'), spring(-190, 90, 240, '/')],
-    bumpers: [[-20, 230, 56]],
+    walls: [post(-20, floor, 0), spring(190, 90, 240, '\\'), spring(-190, 90, 240, '/')],
   },
   {
     idea: 'spring, then a defender',
@@ -412,6 +411,7 @@ const christmas: Room[] = [
     target: [near, -40],
     cover: { how: 'gate', box: hut([near, -40], 'l')[0], by: [0, 206] },
     walls: hut([near, -40], 'tb'),
+    loose: [shelf(-85, 35, -140)],
   },
   {
     idea: 'off the snow slope',

@@ -1,15 +1,19 @@
 import { Component, ease, type Node, tween } from '../../../engine';
 
-/** Raises the hero's flag where a foe has been beaten. */
+/** Where a foe has been beaten his fence falls, and the hero's flag rises: the way through is free. */
 export class FlagShow extends Component {
   foe!: Node;
-  /** In the hero's colour, over the foe's place. */
+  fence!: Node;
+  flag!: Node;
+  /** The ground in the hero's colour. */
   taken!: Node;
 
   update(): void {
     if (this.foe.active) return;
-    this.taken.active = true;
-    tween(this.taken).set({ scaleY: 0.7 }).to(0.26, { scaleY: 1 }, ease.backOut).start();
+    tween(this.fence).to(0.2, { opacity: 0, scale: 1.12 }).start();
+    for (const one of [this.taken, this.flag]) one.active = true;
+    tween(this.taken).set({ opacity: 0 }).to(0.2, { opacity: 255 }).start();
+    tween(this.flag).set({ scaleY: 0.2 }).to(0.26, { scaleY: 1 }, ease.backOut).start();
     this.enabled = false;
   }
 }

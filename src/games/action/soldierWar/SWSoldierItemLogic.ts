@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, Figure, type FigureData, type Label, tween } from '../../../engine';
+import { Component, ease, Figure, type FigureData, type Label, tween } from '../../../engine';
 
 /** A soldier, or the hero. His second child is his body, the third and fourth are effects. */
 export class SWSoldierItemLogic extends Component {
@@ -56,6 +56,14 @@ export class SWSoldierItemLogic extends Component {
   }
   playUpLevelAnim(): void {
     playOnce(this.uplevelSpine);
+  }
+  /** Over whoever stands on his way. */
+  leap(seconds: number): void {
+    const height = 110;
+    tween(this.roleSpine.node)
+      .by(seconds / 2, { y: height }, ease.quadOut)
+      .by(seconds / 2, { y: -height }, ease.quadIn)
+      .start();
   }
   faceLeft(isLeft: boolean): void {
     const body = this.roleSpine.node;

@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, type Point, type TouchEvent, tween } from '../../../engine';
-import { distance } from '../../../engine/geometry';
+import { distance, distanceToSegment } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -10,8 +10,8 @@ import type { SWSoldierItemLogic } from './SWSoldierItemLogic';
 const stepAside = 50;
 
 /**
- * The finger marks a way from cell to cell, and takes it back by going back. The hero walks it and takes the strength of
- * everyone weaker. Nobody goes over a cell twice, so a wrong turn leaves somebody out.
+ * Every camp that the finger enters is next on the hero's way, near or far. He fights in that order, and takes the
+ * strength of whoever is weaker; so the finger has to find its way round all others.
  */
 export class SoldierWarGameLogic extends GameLogicBase {
   winDelay = 0.5;
@@ -31,10 +31,7 @@ export class SoldierWarGameLogic extends GameLogicBase {
   currRoadIndex = 0;
   currConnectGround: Node[] = [];
   roleWlkIndex = 1;
-  /** Shown when no road leads on. */
-  stuckSign?: Node;
   private readonly finger = new FirstFinger();
-  private isDrawing = false;
   private fingerPos: Point = { x: 0, y: 0 };
 
   onLoad(): void {
@@ -59,25 +56,22 @@ export class SoldierWarGameLogic extends GameLogicBase {
   private onTouchStart(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     this.currRoadNode = undefined;
-    this.isDrawing = this.cellAt(event.location) === this.lastGroundItemNode;
-    if (!this.isDrawing) return;
+    if (this.cellAt(event.location) !== this.lastGroundItemNode) return;
     this.fingerPos = event.location;
     this.takeRoad();
     PlaySoundMgr.playSound('xuanzhong');
   }
 
   private onTouchMove(event: TouchEvent): void {
-    if (!this.finger.leads(event) || !this.isDrawing) return;
+    if (!this.finger.leads(event)) return;
     for (const step of stepsBetween(this.fingerPos, event.location)) this.drawTo(step);
     this.fingerPos = event.location;
   }
 
   private drawTo(finger: Point): void {
-    const cell = this.cellAt(finger);
-    const { currConnectGround: way, lastGroundItemNode: last } = this;
-    if (cell && cell === way[way.length - 2] && way.length > this.roleWlkIndex) this.takeBack();
     if (!this.currRoadNode) return;
-    if (!cell || way.includes(cell) || !last.get(SWGroundLogic)!.leadsTo(cell)) {
+    const cell = this.cellAt(finger);
+    if (!cell || this.currConnectGround.includes(cell)) {
       this.stretchRoad(this.roadNode.toLocal(finger));
       return;
     }
@@ -93,8 +87,8 @@ export class SoldierWarGameLogic extends GameLogicBase {
 
   private onTouchEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
-    this.isDrawing = false;
-    this.dropRoad();
+    if (this.currRoadNode) Object.assign(this.currRoadNode, { width: 0, active: false });
+    this.currRoadNode = undefined;
     if (event.interrupted) return;
     this.inputNode.active = true;
     this.walk();
@@ -115,20 +109,6 @@ export class SoldierWarGameLogic extends GameLogicBase {
     road.active = true;
   }
 
-  private dropRoad(): void {
-    if (this.currRoadNode) Object.assign(this.currRoadNode, { width: 0, active: false });
-    this.currRoadNode = undefined;
-  }
-  private takeBack(): void {
-    this.dropRoad();
-    this.currConnectGround.pop();
-    this.lastGroundItemNode = this.currConnectGround.at(-1)!;
-    this.currGroundItemNode = this.lastGroundItemNode;
-    this.currRoadIndex--;
-    this.takeRoad();
-    PlaySoundMgr.playSound('xuanzhong');
-  }
-
   private stretchRoad(to: Point): void {
     const road = this.currRoadNode!;
     road.angle = (Math.atan2(to.y - road.y, to.x - road.x) * 180) / Math.PI;
@@ -144,8 +124,10 @@ export class SoldierWarGameLogic extends GameLogicBase {
     }
     hero.playRoleAnim('yidong', true);
     hero.faceLeft(cell.x < hero.node.x);
+    const seconds = distance(hero.node, cell) / this.moveSpeed;
+    if (this.isOverCamps(hero.node, cell)) hero.leap(seconds);
     tween(hero.node)
-      .to(distance(hero.node, cell) / this.moveSpeed, { x: cell.x, y: cell.y })
+      .to(seconds, { x: cell.x, y: cell.y })
       .call(() => {
         hero.faceLeft(false);
         this.roleWlkIndex++;
@@ -156,15 +138,21 @@ export class SoldierWarGameLogic extends GameLogicBase {
       .start();
   }
 
+  /** Whether somebody still stands on the straight way to a cell. */
+  private isOverCamps(from: Point, cell: Node): boolean {
+    return this.groundNode.children.some(
+      (other) =>
+        other !== cell &&
+        other.get(SWGroundLogic)?.soldierLogic?.node.active &&
+        distanceToSegment(other, from, cell) < this.touchNum,
+    );
+  }
+
   private rest(): void {
     this.inputNode.active = false;
     const isDone = this.roleWlkIndex === this.groundNode.children.length;
-    const from = this.lastGroundItemNode.get(SWGroundLogic)!;
-    const isStuck =
-      !isDone && !this.groundNode.children.some((cell) => !this.currConnectGround.includes(cell) && from.leadsTo(cell));
-    this.roleLogic.playRoleAnim(isDone ? 'shengli' : isStuck ? 'shibai' : 'daiji', true);
+    this.roleLogic.playRoleAnim(isDone ? 'shengli' : 'daiji', true);
     if (isDone) this.gameOver(true, this.winDelay);
-    else if (isStuck && this.stuckSign) this.stuckSign.active = true;
   }
 
   private faceUpTo(soldier: SWSoldierItemLogic): void {

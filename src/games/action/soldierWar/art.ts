@@ -1,5 +1,5 @@
 import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
-import { area, at, clipped, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { area, at, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { type Ground, grounds } from '../../../art/scenery/seasons';
 
 const stone = { hi: '#E9E4F2', base: '#CFC8E0', lip: '#A89FC4' };
@@ -10,22 +10,29 @@ const row = (from: number, to: number, step: number, draw: (x: number) => string
 const flag = ({ base }: Tones, height: number) =>
   line(`M0 0V${-height}`, material.woodLip, 7) + area(`M3 ${-height}l44 16-44 18z`, base);
 
-/** A paved mound under a soldier's feet, with the flag of his side. */
-export const camp = (side: Tones) =>
-  drawing(
-    `soldierWar camp ${side.base}`,
-    [-88, -88, 176, 176],
-    () =>
-      [
-        oval(0, 64, 96, 42, ink, faded(0.16)),
-        oval(0, 56, 88, 42, stone.lip),
-        oval(0, 40, 88, 42, side.base),
-        oval(0, 38, 78, 35, stone.hi),
-        line('M-68 28H68M-66 52H66M-40 12V28M44 28V52', stone.base, 4),
-        at(64, 26, flag(side, 104)),
-      ].join(''),
-    28,
+/** Seen from above: whoever crosses its stakes is in the camp. The stakes of neighbours leave no gap. */
+export const fence = (reach: number) =>
+  drawing(`soldierWar fence ${reach}`, [-reach, -reach, 2 * reach, 2 * reach], () => {
+    const stakes = Math.round(reach / 3.2);
+    const ring = (y: number, radius: number, colour: string) =>
+      Array.from({ length: stakes }, (_, i) => {
+        const angle = (2 * Math.PI * i) / stakes;
+        return disc((reach - 9) * Math.cos(angle), (reach - 9) * Math.sin(angle) + y, radius, colour);
+      }).join('');
+    return [
+      disc(0, 0, reach - 9, tone.berry.hi, faded(0.5)),
+      ring(7, 10, material.woodLip),
+      ring(-3, 7.5, material.wood),
+    ].join('');
+  });
+
+/** Ground in the hero's hands. */
+export const taken = (reach: number) =>
+  drawing(`soldierWar taken ${reach}`, [-reach, -reach, 2 * reach, 2 * reach], () =>
+    [disc(0, 0, reach - 6, tone.sky.base, faded(0.35)), disc(0, 0, reach - 16, white, faded(0.5))].join(''),
   );
+
+export const pennant = () => drawing('soldierWar pennant', [-6, -104, 56, 108], () => flag(tone.sky, 100));
 
 const doorway = 'M-60 0V-68a60 54 0 0 1 120 0V0z';
 
@@ -84,23 +91,12 @@ export const homeCamp = (ground: Ground) =>
     ].join('');
   });
 
-/** The trodden ways between the camps. */
-export const trails = (ways: string, ground: Ground) =>
-  drawing(`soldierWar trails ${ground} ${ways}`, [-375, -480, 750, 960], () =>
-    [
-      at(0, 5, line(ways, grounds[ground].tuft, 50, faded(0.55))),
-      line(ways, grounds[ground].bank, 50),
-      line(ways, stone.hi, 38, faded(0.75)),
-      line(ways, stone.lip, 6, `stroke-dasharray="2 26" ${faded(0.7)}`),
-    ].join(''),
-  );
-
 /** The same all along, so that it can be stretched. */
 export const road = () =>
   drawing(
     'soldierWar road',
-    [0, -26, 40, 52],
-    () => rect(0, -26, 40, 52, 0, white) + rect(0, -18, 40, 36, 0, tone.sun.base) + rect(0, -4, 40, 8, 0, tone.sun.hi),
+    [0, -16, 40, 32],
+    () => rect(0, -16, 40, 32, 0, white, faded(0.75)) + rect(0, -10, 40, 20, 0, tone.sun.base),
     0,
   );
 

@@ -1,186 +1,166 @@
 import { type Ground, grounds } from '../../../art/scenery/seasons';
 import { seeded } from '../../../engine';
-import { segmentsMeet } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
+import { Honeycomb } from './honeycomb';
 import { soldierWarLevel } from './level';
 import { foeNames, type SoldierWarLevel } from './things';
 
 interface Plan {
   idea: string;
-  /** The cells of each row, from the hero's up. */
-  rows: readonly number[];
+  columns: number;
+  /** From the far side to the near one: H the hero, o a camp. Every other line lies half a cell aside. */
+  field: readonly string[];
+  /** The hero's. */
   strength: number;
-  /** About so likely wins who goes on to anybody whom he can beat. */
-  luck: number;
-  /** Above this row lies the other half of the field, to which one road leads. */
-  bridge?: number;
-  /** The hero meets his equal on the way. */
-  equal?: boolean;
-  /** Who always beats the weakest gets through. */
-  isLesson?: boolean;
 }
 
 const plans: readonly Plan[] = [
-  { idea: 'grow', rows: [1, 2], strength: 5, luck: 0.5, isLesson: true },
-  { idea: 'weakest first', rows: [1, 2, 1], strength: 6, luck: 0.3, isLesson: true },
-  { idea: 'no way back', rows: [1, 2, 2], strength: 8, luck: 0.3 },
-  { idea: 'equal loses', rows: [2, 2, 2], strength: 10, luck: 0.15, equal: true },
-  { idea: 'one bridge', rows: [2, 2, 2, 1], strength: 9, luck: 0.1, bridge: 1 },
-  { idea: 'the weakest leads astray', rows: [2, 3, 2], strength: 12, luck: 0.07 },
-  { idea: 'equal loses', rows: [1, 2, 3, 2], strength: 14, luck: 0.045, equal: true },
-  { idea: 'one bridge', rows: [3, 2, 2, 2], strength: 11, luck: 0.03, bridge: 1 },
-  { idea: 'the weakest leads astray', rows: [2, 3, 2, 2], strength: 16, luck: 0.018 },
-  { idea: 'the weakest leads astray', rows: [3, 2, 3, 2], strength: 7, luck: 0.008, equal: true },
+  { idea: 'go round', columns: 3.5, strength: 5, field: ['. o .', '. . .', '. o .', '. . .', '. H .'] },
+  { idea: 'the gap', columns: 4, strength: 6, field: ['. . o .', '. . .', 'o o . o', '. . .', '. H . .'] },
+  {
+    idea: 'a beaten camp is a door',
+    columns: 4,
+    strength: 7,
+    field: ['. o . .', '. . .', 'o o o o', '. . .', '. . H .'],
+  },
+  { idea: 'equal loses', columns: 4, strength: 8, field: ['o . o .', 'o . .', '. o . o', '. . o', 'H . . .'] },
+  {
+    idea: 'walled in',
+    columns: 5,
+    strength: 10,
+    field: ['. . o . .', '. . . .', '. . . . .', '. o o .', '. o H o .', '. o o .', 'o . . . o'],
+  },
+  {
+    idea: 'the long way',
+    columns: 5,
+    strength: 9,
+    field: ['. . o . .', '. . . .', 'o o o o .', '. . . .', '. o o o o', '. . . .', '. . H . .'],
+  },
+  {
+    idea: 'equal loses',
+    columns: 5,
+    strength: 5,
+    field: ['. . . . .', '. . o .', 'o . . o o', '. o o .', 'o o H . o', '. o . .', '. . . . .'],
+  },
+  {
+    idea: 'two castles',
+    columns: 5,
+    strength: 2,
+    field: ['. . . . .', '. o o .', 'o o . o o', '. o o .', 'H o . o .', '. o o .', '. . . . .'],
+  },
+  {
+    idea: 'the long way',
+    columns: 5,
+    strength: 2,
+    field: ['. . o o .', '. . . .', '. o o o o', '. . . .', 'o o o o .', 'H . . .', '. o o . .'],
+  },
+  {
+    idea: 'labyrinth',
+    columns: 5,
+    strength: 2,
+    field: ['. . . . .', '. o . o', 'o . o o .', 'o . . o', '. o o . o', 'o . o .', '. . . . H'],
+  },
 ];
 
-const point = ([x, y]: Spot) => ({ x, y });
-
-type Road = readonly [number, number];
-interface Field {
-  roads: Road[];
-  /** The hero's first, in the order of the cells. */
-  strengths: number[];
-}
-
-const [foot, head] = [-392, 342];
-/** Between cells of a row; a narrow field lies wider. */
-const apartIn = (rows: readonly number[]) => (Math.max(...rows) < 3 ? 360 : 250);
-
-function placesOf({ rows }: Plan): { places: Spot[]; rowOf: number[] } {
-  const rowOf = rows.flatMap((count, row) => Array(count).fill(row) as number[]);
-  const step = Math.min(300, (head - foot) / (rows.length - 1));
-  const apart = apartIn(rows);
-  const yOf = (row: number) => Math.round((foot + head) / 2 + step * (row - (rows.length - 1) / 2));
-  const places = rows.flatMap((count, row) =>
-    Array.from({ length: count }, (_, i): Spot => [apart * (i - (count - 1) / 2), yOf(row)]),
-  );
-  return { places, rowOf };
-}
-
-const neighboursIn = (roads: readonly Road[], count: number) =>
-  Array.from({ length: count }, (_, i) => roads.flatMap(([a, b]) => (a === i ? b : b === i ? a : [])));
-
-/** How likely somebody wins who goes on to any foe whom he can beat. */
-function luckOf({ roads, strengths }: Field): number {
-  const near = neighboursIn(roads, strengths.length);
-  const known = new Map<number, number>();
-  const from = (cell: number, visited: number, own: number): number => {
-    if (visited === (1 << strengths.length) - 1) return 1;
-    const key = visited * 16 + cell;
-    const before = known.get(key);
-    if (before !== undefined) return before;
-    const open = near[cell].filter((next) => !(visited & (1 << next)) && strengths[next] < own);
-    const luck = open.reduce((sum, next) => sum + from(next, visited | (1 << next), own + strengths[next]), 0);
-    known.set(key, open.length ? luck / open.length : 0);
-    return known.get(key)!;
-  };
-  return from(0, 1, strengths[0]);
-}
-
-/** Whether somebody wins who always beats the one that he likes best. */
-function isWonBy(likes: (a: number, b: number) => number, { roads, strengths }: Field): boolean {
-  const near = neighboursIn(roads, strengths.length);
-  const way = [0];
-  let own = strengths[0];
-  for (;;) {
-    const open = near[way[way.length - 1]].filter((next) => !way.includes(next) && strengths[next] < own);
-    if (!open.length) return way.length === strengths.length;
-    const [next] = open.sort((a, b) => likes(strengths[a], strengths[b]));
-    own += strengths[next];
-    way.push(next);
+/** Each foe can be beaten only after all before him, so the finger has to keep clear of the rest. */
+function strengthsOf(hero: number, count: number, hasEquals: boolean, dice: Dice): number[] {
+  const strengths = [hero];
+  let [before, own] = [Math.ceil(hero / 2), hero];
+  while (strengths.length <= count) {
+    // Little more than needed: no number may get too long for its badge.
+    const next = Math.min(own - 1, before + (hasEquals && dice.chance(0.6) ? 0 : 1));
+    strengths.push(next);
+    [before, own] = [own, own + next];
   }
+  return strengths;
 }
 
-/** A way over all cells first; then strengths that let the hero go it, and roads that lead him astray. */
-function draft({ rows, strength, bridge, equal }: Plan, places: readonly Spot[], rowOf: readonly number[], dice: Dice) {
-  // Longer roads would pass a third camp.
-  const farthest = apartIn(rows) + 150;
-  const pairs = places.flatMap((a, i) =>
-    places.flatMap((b, j): Road[] =>
-      i < j && Math.abs(rowOf[i] - rowOf[j]) < 2 && Math.hypot(a[0] - b[0], a[1] - b[1]) < farthest ? [[i, j]] : [],
-    ),
-  );
-  const isUp = ([a, b]: Road) => bridge !== undefined && rowOf[a] <= bridge !== rowOf[b] <= bridge;
-  const theBridge = dice.pick(pairs.filter(isUp));
-  const possible: Road[] = [];
-  const meet = ([a, b]: Road, [c, d]: Road) =>
-    new Set([a, b, c, d]).size === 4 &&
-    segmentsMeet(point(places[a]), point(places[b]), point(places[c]), point(places[d]));
-  for (const road of dice.mix(pairs))
-    if ((!isUp(road) || road === theBridge) && !possible.some((other) => meet(road, other))) possible.push(road);
-  const near = neighboursIn(possible, places.length);
-  const way = [0];
-  while (way.length < places.length) {
-    const open = near[way[way.length - 1]].filter((next) => !way.includes(next));
-    if (!open.length) return undefined;
-    way.push(dice.pick(open));
+/** The ways from camp to camp in their order, and how hard they are to find; nothing where there is none. */
+function measure(comb: Honeycomb, order: readonly number[]) {
+  const ways: number[][] = [];
+  let worth = 0;
+  for (const [i, to] of order.slice(1).entries()) {
+    const from = order[i];
+    const later = new Set(order.slice(i + 2));
+    const isFree = (cell: number) => !later.has(cell);
+    const way = comb.way(from, to, (cell) => isFree(cell) && !comb.cells[cell].isOuter);
+    const shortest = comb.way(from, to, isFree);
+    if (!way || way.length > shortest!.length) return undefined;
+    ways.push(way);
+    worth += 0.7 * way.slice(1).filter((cell, j) => comb.isGap(way[j], cell, (beside) => later.has(beside))).length;
+    // Many detours are worth more than a single long one.
+    worth += Math.sqrt(way.length - comb.way(from, to, () => true)!.length);
+    const beaten = new Set(order.slice(0, i));
+    if (!comb.way(from, to, (cell) => isFree(cell) && !beaten.has(cell))) worth += 0.7;
   }
-  const strengths = [strength];
-  let own = strength;
-  let hasEqual = false;
-  for (const [i, cell] of way.slice(1).entries()) {
-    const isLast = i === places.length - 2;
-    const share = isLast ? dice.between(80, 97, 1) : dice.between(12, 96, 1);
-    strengths[cell] = Math.max(1, Math.min(own - 1, Math.round((own * share) / 100)));
-    own += strengths[cell];
-  }
-  // An equal on a road that is open when the hero gets there.
-  own = strength;
-  for (const [i, cell] of way.slice(0, -1).entries()) {
-    if (i) own += strengths[cell];
-    hasEqual ||= near[cell].some((next) => !way.slice(0, i + 2).includes(next) && strengths[next] === own);
-  }
-  if (equal && !hasEqual) return undefined;
-  const isOnWay = ([a, b]: Road) => Math.abs(way.indexOf(a) - way.indexOf(b)) === 1;
-  const roads = possible.filter((road) => isOnWay(road) || dice.chance(0.75));
-  return { way, field: { roads, strengths } };
+  const [start, first] = order.map((cell) => comb.cells[cell].spot);
+  if (comb.isClear(start, first, order.slice(2))) worth -= 3;
+  return { ways, worth };
 }
 
-/** Of many drafts the one whose luck is nearest to the plan's. */
-function bestDraft(plan: Plan, places: readonly Spot[], rowOf: readonly number[], dice: Dice) {
-  let best: NonNullable<ReturnType<typeof draft>> | undefined;
-  let least = Number.POSITIVE_INFINITY;
-  for (let tries = 0; tries < 80_000; tries++) {
-    const drafted = draft(plan, places, rowOf, dice);
-    if (!drafted) continue;
-    const { field } = drafted;
-    // The equal of a foe may only be the one that the hero must not meet too early.
-    if (new Set(field.strengths).size < places.length - (plan.equal ? 1 : 0)) continue;
-    if (isWonBy((a, b) => a - b, field) !== !!plan.isLesson) continue;
-    if (!plan.isLesson && isWonBy((a, b) => b - a, field)) continue;
-    const off = Math.abs(Math.log(luckOf(field) / plan.luck));
-    if (off < least) [best, least] = [drafted, off];
+/** Who stands where: the order of the camps that makes the finger's ways hardest to find. */
+function orderOf({ field }: Plan, comb: Honeycomb, dice: Dice): number[] {
+  const inner = [...comb.cells.keys()].filter((cell) => !comb.cells[cell].isOuter);
+  // The honeycomb counts from the near side.
+  const signs = [...field].reverse().flatMap((line) => line.split(' '));
+  const hero = inner[signs.indexOf('H')];
+  const camps = inner.filter((_, i) => signs[i] === 'o');
+  const worthOf = (order: readonly number[]) => measure(comb, order)?.worth ?? Number.NEGATIVE_INFINITY;
+  let best: number[] = [];
+  let most = Number.NEGATIVE_INFINITY;
+  for (let start = 0; start < 20; start++) {
+    let order = [hero, ...dice.mix(camps)];
+    let worth = worthOf(order);
+    for (let tries = 0; tries < 800; tries++) {
+      const next = [...order];
+      const [a, b] = [dice.between(1, camps.length, 1), dice.between(1, camps.length, 1)];
+      [next[a], next[b]] = [next[b], next[a]];
+      const its = worthOf(next);
+      if (its >= worth) [order, worth] = [next, its];
+      if (worth > most) [best, most] = [order, worth];
+    }
   }
   return best;
 }
 
+/** The finger's way without needless bends. */
+function strokeOf(comb: Honeycomb, order: readonly number[]): Spot[] {
+  const spots = (cells: readonly number[]) => cells.map((cell) => comb.cells[cell].spot);
+  const stroke = spots(order.slice(0, 1));
+  for (const [i, way] of measure(comb, order)!.ways.entries()) {
+    const later = order.slice(i + 2);
+    const left = spots(way);
+    while (left.length > 1) {
+      const next = left.findLastIndex((spot, j) => j === 1 || comb.isClear(left[0], spot, later, 30));
+      stroke.push(left[next]);
+      left.splice(0, next);
+    }
+  }
+  return stroke;
+}
+
 function makeLevel(index: number) {
   const plan = plans[index];
-  const { places, rowOf } = placesOf(plan);
   const dice = new Dice(seeded(index + 1));
-  const seasons = Object.keys(grounds) as Ground[];
-  const drafted = bestDraft(plan, places, rowOf, dice);
-  if (!drafted) throw new Error(`No field for level ${index + 1}.`);
-  const { way, field } = drafted;
-  const { strengths, roads } = field;
+  const comb = new Honeycomb(plan.columns, plan.field.length);
+  const order = orderOf(plan, comb, dice);
+  const strengths = strengthsOf(plan.strength, order.length - 1, index > 2, dice);
+  const stroke = strokeOf(comb, order);
   const faces = dice.mix(foeNames.slice(0, -1));
-  const boss = Math.max(...strengths);
-  // Far ones first: those nearer stand before them.
-  const order = [...places.keys()].sort((a, b) => (a && b ? places[b][1] - places[a][1] : a - b));
   const foes = order.slice(1).map((cell, i) => {
-    const who = index > 2 && strengths[cell] === boss ? 'dragon' : faces[i % faces.length];
-    return [...places[cell], strengths[cell], who] as const;
+    const isBoss = index > 2 && i === order.length - 2;
+    return [...comb.cells[cell].spot, strengths[i + 1], isBoss ? 'dragon' : faces[i % faces.length]] as const;
   });
-  const stroke = way.map((cell) => places[cell]);
   const level: SoldierWarLevel = {
     idea: plan.idea,
-    ground: seasons[index % seasons.length],
-    hero: [...places[0], strengths[0]],
-    foes,
-    roads: roads.map(([a, b]) => [order.indexOf(a), order.indexOf(b)]),
+    ground: (Object.keys(grounds) as Ground[])[index % 5],
+    reach: Math.round(comb.reach),
+    hero: [...comb.cells[order[0]].spot, strengths[0]],
+    // Far ones first: those nearer stand before them.
+    foes: foes.sort((a, b) => b[1] - a[1]),
     ...(index === 0 && { guide: stroke }),
   };
   const solution = [{ drag: stroke, for: Math.round(3.5 * stroke.length) / 10 }];
@@ -190,7 +170,7 @@ function makeLevel(index: number) {
     level: () => soldierWarLevel(level, 1),
     solution,
   };
-  if (!tryLevel(trial).win || !isSteady(trial)) throw new Error(`Level ${index + 1} is not won by its solution.`);
+  if (!tryLevel(trial).win || !isSteady(trial, 20)) throw new Error(`Level ${index + 1} is not won by its solution.`);
   return { ...level, solution };
 }
 

@@ -13,17 +13,17 @@ const [start, near, far, aside]: Spot[] = [
 ];
 const draw = (...drag: Spot[]): Move => ({ drag });
 
-function play([own, nearer, farther]: number[], solution: Solution, roads?: [number, number][]) {
+function play([own, nearer, farther]: number[], solution: Solution) {
   const level = soldierWarLevel(
     {
       idea: '',
       ground: 'meadow',
+      reach: 78,
       hero: [...start, own],
       foes: [
         [...near, nearer, 'ogre'],
         [...far, farther, 'ogre'],
       ],
-      roads,
     },
     1,
   );
@@ -42,7 +42,7 @@ test.each<[string, number[], Solution, boolean | undefined]>([
   ['an equal foe', [5, 3, 8], [draw(start, far)], false],
   ['over a stronger one', [5, 7, 3], [draw(start, far, near)], false],
   ['round a stronger one', [5, 7, 3], [draw(start, aside, far, near)], true],
-  ['back from a stronger one', [5, 7, 3], [draw(start, near, start, aside, far, near)], true],
+  ['a stronger one once touched stays next', [5, 7, 3], [draw(start, near, start, aside, far, near)], false],
   ['in two goes', [5, 3, 7], [draw(start, near), { wait: 2 }, draw(near, far)], true],
   ['a stroke during the fight', [5, 3, 7], [draw(start, near), draw(near, far)], undefined],
   ['a stroke that begins elsewhere', [5, 3, 7], [draw(near, far)], undefined],
@@ -50,14 +50,9 @@ test.each<[string, number[], Solution, boolean | undefined]>([
   expect(play(strengths, solution).win).toBe(win);
 });
 
-test('the hero goes only where a road leads, and a sign stands where none does', () => {
-  const roads: [number, number][] = [
-    [0, 1],
-    [0, 2],
-  ];
-  const { win, hero } = play([5, 3, 4], [draw(start, near, far)], roads);
-  const sign = hero.node.parent!.parent!.child('stuck')!;
-  expect([win, hero.hpNum, sign.active]).toEqual([undefined, 8, true]);
+test('a camp far behind another one is reached without the one between', () => {
+  const { win, hero } = play([5, 9, 3], [draw(start, aside, far), { wait: 2 }]);
+  expect([win, hero.hpNum, hero.roleSpine.playing()]).toEqual([undefined, 8, 'daiji']);
 });
 
 test.each([

@@ -13,4 +13,7 @@ const praise = [
   '你就是大将军！',
 ];
 
-export const texts: LevelWords = (level) => ({ successTip: praise[level - 1] });
+export const texts: LevelWords = (level) => ({
+  successTip: praise[level - 1],
+  gameTip: '从小英雄出发，按数字从小到大，\n把敌人一个个连起来',
+});

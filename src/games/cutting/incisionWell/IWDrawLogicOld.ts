@@ -4,6 +4,8 @@ import { IncisionWellGameLogic } from './IncisionWellGameLogic';
 
 /** A cut counts while both its ends lie in the cutting area, which reaches beyond the board. */
 export class IWDrawLogicOld extends IncisionDrawLogicBase {
+  protected readonly hidesTipHand = false;
+
   canCut(): boolean {
     const { cutRect } = IncisionWellGameLogic;
     return rectHolds(cutRect, this._startPoint) && rectHolds(cutRect, this.tempPos);

@@ -24,6 +24,7 @@ export const texts: LevelWords = (level, prefabId) => {
     successTip: praise[(level - 1) % praise.length],
     // Who comes home without all the stars has lost.
     ...(hasStars && { task: '带上星星回家，别相碰' }),
-    gameTip: `按住小动物画线，\n送它回自己的家，\n${hasStars ? '带齐星星，' : '大家'}别相碰。`,
+    gameTip: '按住小动物画线，\n送它回自己的家，大家别相碰。',
+    ...(hasStars && { gameAnswer: '路上要带齐星星。' }),
   };
 };

@@ -16,9 +16,3 @@ export interface Throw {
   suc: (caught: boolean) => void;
   fail: (caught: boolean) => void;
 }
-
-/** A loop that has landed beside the animals. */
-export interface Miss {
-  /** The nearest one has passed already. */
-  isLate: boolean;
-}

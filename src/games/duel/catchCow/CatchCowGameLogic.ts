@@ -9,7 +9,7 @@ import { showCount } from '../common/counting/Tally';
 import { announce } from '../common/turns/announce';
 import { DuelLogic } from '../common/turns/DuelLogic';
 import { CatchCowCowRoot } from './CatchCowCowRoot';
-import { CatchCowEventDef, type Miss, type Throw } from './CatchCowEventDef';
+import { CatchCowEventDef, type Throw } from './CatchCowEventDef';
 import { CatchCowHand } from './CatchCowHand';
 import { CatchCowSoundMgr } from './CatchCowSoundMgr';
 import { coveredShare, releasePoint } from './herd';
@@ -70,8 +70,7 @@ export class CatchCowGameLogic extends DuelLogic {
     const caught = cows.find(({ worldPolygon }) => coveredShare(handPolygon, worldPolygon) >= this.difficult);
     if (!caught) {
       fail(false);
-      if (cows.length)
-        announce(CatchCowEventDef.CatchCowShowMiss, { isLate: this.cowRoot.lead(target) > 0 } satisfies Miss);
+      if (cows.length) announce(CatchCowEventDef.CatchCowShowMiss);
       return;
     }
     CatchCowSoundMgr.playCatchCowSound(this.catchSound);

@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
-import type { Event } from '../../../core/app/Event';
 import { Component, instantiate, Label, type Prefab, tween } from '../../../engine';
-
-import { CatchCowEventDef, type Miss } from './CatchCowEventDef';
+import { CatchCowCowRoot } from './CatchCowCowRoot';
+import { CatchCowEventDef } from './CatchCowEventDef';
+import { CatchCowHand } from './CatchCowHand';
 
 /** Lets a mark float off after every throw that missed; it tells how to do better. */
 export class CatchCowMissRoot extends Component {
@@ -13,14 +13,14 @@ export class CatchCowMissRoot extends Component {
   delayTime = 0.1;
 
   onLoad(): void {
-    this.listenTo(App.inst, CatchCowEventDef.CatchCowShowMiss, ({ data: miss }: Event<Miss>) =>
-      this.onCatchCowShowMiss(miss),
-    );
+    this.listenTo(App.inst, CatchCowEventDef.CatchCowShowMiss, this.onCatchCowShowMiss);
   }
 
-  onCatchCowShowMiss({ isLate }: Miss): void {
+  onCatchCowShowMiss(): void {
+    const field = this.node.parent!;
+    const loop = field.first(CatchCowHand)!.polygons.node;
     const mark = instantiate(this.missPrefab);
-    mark.first(Label)!.text = isLate ? '扔晚了' : '扔早了';
+    mark.first(Label)!.text = field.first(CatchCowCowRoot)!.lead(loop) > 0 ? '扔晚了' : '扔早了';
     this.node.add(mark);
     tween(mark)
       .delay(this.delayTime)

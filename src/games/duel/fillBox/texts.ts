@@ -18,10 +18,7 @@ function textsOf(level: number, prefabId: number) {
   // A stroke closes holes, too.
   if (strokeLevels.includes(level)) return { ...edge, task: `按住一会儿再滑，一笔围住${who}` };
   if (!(levels as Record<number, { holes?: readonly number[] }>)[prefabId].holes?.length) return edge;
-  return {
-    task: `圈住${who}，别让${who}到边上或掉进洞`,
-    gameTip: `洞堵不住，先堵它旁边的格子，\n别让${who}掉进去或走到边缘！`,
-  };
+  return { ...edge, task: `圈住${who}，别让${who}到边上或掉进洞`, gameAnswer: '洞堵不住，先堵它旁边的格子。' };
 }
 
 export const texts: LevelWords = (level, prefabId) => ({

@@ -29,10 +29,10 @@ export class HPHotPotCom extends Component {
     tween(this.node.child('lid')!)
       .delay(0.08)
       .to(0.14, { y: 0, opacity: 255 }, ease.quadIn)
-      // The board is closed until then: it rattles on its way.
+      // The board is closed until it has rattled.
+      .to(0.05, { y: 14, angle: 5 })
+      .to(0.05, { y: 0, angle: 0 })
       .call(() => this.levelLogic.moveOut())
-      .to(0.1, { y: 14, angle: 5 })
-      .to(0.1, { y: 0, angle: 0 })
       .start();
   }
 }

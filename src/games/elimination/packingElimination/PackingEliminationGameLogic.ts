@@ -244,7 +244,7 @@ export class PackingEliminationGameLogic extends Component {
     if (this.isStepLose) alarm(this.orders.node.child('steps')!);
     if (this.isCannotHoldLose) this.tray.refuse();
     if (this.isStepLose)
-      offerRevive(this.isCannotHoldLose ? '无可放置空格并步数不足，\n是否复活' : '您已用尽步数，是否增加5步复活');
+      offerRevive(this.isCannotHoldLose ? '无可放置空格并步数不足，是否复活' : '您已用尽步数，是否增加5步复活');
     else if (this.isCannotHoldLose) offerRevive('无可放置空格，是否消除两个盒子复活');
   }
   private onGameRevive(): void {

@@ -1,8 +1,7 @@
 import { seeded } from '../../../engine/random';
-import { Dice } from '../../../kits/makers/Dice';
 import type { Carton } from './Carton';
 import { dealer, PackingEliminationMap } from './PackingEliminationMap';
-import { placeAtOnce, placements, quickPlacement } from './quickPlayer';
+import { placeAtOnce, quickPlacement } from './quickPlayer';
 import type { PackingLevel } from './things';
 
 const box = (boxPrefabId: number, ...itemIds: number[]) => ({ boxPrefabId, itemIds });
@@ -125,13 +124,13 @@ const plans: Plan[] = [
   ],
 ];
 
-function wins(level: PackingLevel, seed: number, steps: number, choose: typeof quickPlacement): boolean {
+function wins(level: PackingLevel, seed: number): boolean {
   const map = new PackingEliminationMap(level).addPresets();
   const deal = dealer(level, seeded(seed));
   let tray: (Carton | undefined)[] = [];
-  for (let step = 0; step < steps && !map.isWin(); step++) {
+  for (let step = 0; step < level.remainStep && !map.isWin(); step++) {
     if (!tray.some(Boolean)) tray = deal();
-    const chosen = choose(map, tray);
+    const chosen = quickPlacement(map, tray);
     if (!chosen) return false;
     placeAtOnce(map, tray[chosen.slot]!, chosen.rect);
     tray[chosen.slot] = undefined;
@@ -139,7 +138,7 @@ function wins(level: PackingLevel, seed: number, steps: number, choose: typeof q
   return map.isWin();
 }
 
-/** Keeps deals that the quick player wins with a step to spare, and that blind placing seldom does. */
+/** The boxes come by plain chance; only deals that the quick player can't win are left out. */
 function levelOf([idea, map, levelBoxCfg, levelItemCfg, targets, remainStep, more]: Plan, stage: number) {
   const levelTarget = targets.map((num, i) => ({ itemId: levelItemCfg[i], num }));
   const level: PackingLevel = {
@@ -153,12 +152,7 @@ function levelOf([idea, map, levelBoxCfg, levelItemCfg, targets, remainStep, mor
     seeds: [],
     ...more,
   };
-  const dice = new Dice(seeded(stage));
-  const blind: typeof quickPlacement = (grid, tray) => dice.pick(placements(grid, tray));
-  for (let seed = 1000 * stage; level.seeds.length < 30; seed++) {
-    if (!wins(level, seed, remainStep - 1, quickPlacement)) continue;
-    if (stage === 1 || [1, 2, 3, 4].every(() => !wins(level, seed, remainStep, blind))) level.seeds.push(seed);
-  }
+  for (let seed = 1000 * stage; level.seeds.length < 30; seed++) if (wins(level, seed)) level.seeds.push(seed);
   return { ...level, idea, solution: [{ bot: 20 }] };
 }
 

@@ -49,7 +49,7 @@ function play(preset: string, tray: string, more?: Partial<PackingLevel>) {
 test.each([
   [1, ['....', '....', '....'], '您已用尽步数，是否增加5步复活', 5, 2],
   [3, ['....', '....'], '无可放置空格，是否消除两个盒子复活', 2, 0],
-  [1, ['....', '....'], '无可放置空格并步数不足，\n是否复活', 5, 0],
+  [1, ['....', '....'], '无可放置空格并步数不足，是否复活', 5, 0],
 ])('%i steps on %j: %s', (remainStep, map, text, steps, boxes) => {
   const { logic, place } = play('3:11', '3:22 1:1 3:22', { remainStep, map });
   place(0, 2, 0);

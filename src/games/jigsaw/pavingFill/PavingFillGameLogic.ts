@@ -19,6 +19,8 @@ export class PavingFillGameLogic extends GameLogicBase {
   /** Who owns each cell. */
   private mapInfo: (PFScaleLogic | undefined)[] = [];
   private dragged?: PFScaleLogic;
+  /** Taken by its number, a plot stays as it is until the finger has left that cell: a tap changes nothing. */
+  private isStill = false;
   private cellWidth = 0;
   private cellHeight = 0;
   private readonly finger = new FirstFinger();
@@ -56,8 +58,9 @@ export class PavingFillGameLogic extends GameLogicBase {
     const plot = this.getScaleNode(event.location);
     const index = this.getItemIndex(event.location);
     // By its far corner it is drawn on, by its number it is drawn anew.
-    const isHandle = plot && [plot.getEndLineRow(), plot.getStartpos()].some((cell) => this.indexOf(cell) === index);
-    this.dragged = isHandle ? plot : undefined;
+    const isCorner = !!plot && this.indexOf(plot.getEndLineRow()) === index;
+    this.isStill = !!plot && !isCorner && this.indexOf(plot.getStartpos()) === index;
+    this.dragged = isCorner || this.isStill ? plot : undefined;
     this.fingerPos = event.location;
   }
   private touchMove(event: TouchEvent): void {
@@ -74,7 +77,9 @@ export class PavingFillGameLogic extends GameLogicBase {
   private dragTo(world: Point): void {
     const plot = this.dragged;
     const index = this.getItemIndex(world);
-    if (!plot || index < 0) return;
+    if (!plot) return;
+    this.isStill &&= index === this.indexOf(plot.getStartpos());
+    if (this.isStill || index < 0) return;
     const [line, column] = [Math.floor(index / this.map.row), index % this.map.row];
     const area = this.getCurrArea(plot, line, column);
     if (!this.checkIsCanScale(plot, area) || area.length > plot.maxArea) return;

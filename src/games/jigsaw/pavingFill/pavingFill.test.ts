@@ -30,8 +30,14 @@ test.each([
   ['the first plot keeps its cells', ['00 01', '12 01'], undefined],
   ['a plot is taken by its far corner', ['00 01', '01 10', '12 01'], true],
   ['and laid anew by its number', ['00 01', '00 10', '12 01'], true],
+  ['a tap on its number leaves it as it is', ['00 10', '00 00', '12 01'], true],
   ['but by no other cell', ['12 01', '11 12', '00 10'], true],
 ])('%s', (_, ways, win) => expect(play(ways).win).toBe(win));
+
+test('a plot taken by its number shrinks when the finger comes back', () => {
+  const { root } = play(['00 10', '00 10 00']);
+  expect(root.first(PFScaleLogic)!.getLastFillArea()).toEqual([{ x: 0, y: 0 }]);
+});
 
 test('grass follows its plot from one whole shape to another', () => {
   const grass = play(['00 01', '01 10']).root.first(PFScaleLogic)!.node.children;

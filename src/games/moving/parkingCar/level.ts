@@ -16,7 +16,7 @@ import { PCCarNodeLogic } from './PCCarNodeLogic';
 import { PCEvent, PCGameConfigCom } from './PCGameConfigCom';
 import { PCParkNodeLogic } from './PCParkNodeLogic';
 import { cityEdge } from './scenery';
-import { type Car, cellsOf, coloursOf, cornersOf, type ParkingLevel, town } from './town';
+import { type Car, cellsOf, cornersOf, type ParkingLevel, town } from './town';
 
 const grounds: Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
 
@@ -80,11 +80,5 @@ export function tapOnCar(colour: string) {
   return { tap: spotOf((own.find(({ isWaiting }) => isWaiting) ?? own[0]).node) };
 }
 
-/** Sends one car off, or two at once, and waits until they have parked. */
-export function parkingWords(move: string): Solution {
-  const cars = coloursOf(move);
-  return [
-    ...cars.flatMap((colour, i) => (i ? [{ wait: 0.2 }, tapOnCar(colour)] : tapOnCar(colour))),
-    ...cars.map(() => ({ wait: PCEvent.CarMoveEnd })),
-  ];
-}
+/** A colour sends its next car off, and waits until that has parked. */
+export const parkingWords = (colour: string): Solution => [tapOnCar(colour), { wait: PCEvent.CarMoveEnd }];

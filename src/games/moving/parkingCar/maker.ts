@@ -25,14 +25,10 @@ const plans: [idea: string, sizes: number[], bends: number][] = [
   ['one, two, one, two', [1, 2, 1, 2], 3],
   ['four in the middle', [1, 2, 2, 1], 3],
   ['two of every colour', [2, 2, 2], 3],
+  ['two, two, one, one', [2, 2, 1, 1], 3],
+  ['two, one, one, two', [2, 1, 1, 2], 3],
+  ['one, one, two, two', [1, 1, 2, 2], 3],
 ];
-
-/** Levels with a pair of cars, each of which stands on the other's road: who drives before them and after them. */
-const pairPlans = [
-  [0, 1],
-  [0, 2],
-  [1, 1],
-] as const;
 
 /** Colours that are easily told apart. */
 const sets: CarColour[][] = [
@@ -107,55 +103,6 @@ function chain(sizes: readonly number[], bends: number, dice: Dice): Road[][] | 
   return groups;
 }
 
-/** So many cells away a car has left before the other one comes, also when it is tapped a little later. */
-const headStart = 5;
-const isPair = (a: Road, b: Road) =>
-  [
-    [a, b],
-    [b, a],
-  ].every(([one, other]) => one.cells.indexOf(other.cells[0]) >= headStart && !parksOn(one, other));
-
-function withPair([before, after]: readonly [number, number], dice: Dice): Road[] | undefined {
-  const roads: Road[] = [];
-  const next = (fits: (road: Road) => boolean) => {
-    for (let tries = 0; tries < 500; tries++) {
-      const road = draft(dice.between(1, 3, 1), dice);
-      if (road && !roads.some((other) => rules.overlap(road, other)) && fits(road)) return roads.push(road);
-    }
-    return 0;
-  };
-  const blocks = (road: Road, others: readonly Road[]) => others.some((other) => rules.blocks(road, other));
-  const waits = (road: Road, others: readonly Road[]) => others.some((other) => rules.blocks(other, road));
-  next(() => true);
-  if (!next((road) => isPair(roads[0], road))) return undefined;
-  const pair = [...roads];
-  for (let i = 0; i < after; i++)
-    if (!next((road) => waits(road, i ? roads.slice(-1) : pair) && !blocks(road, roads))) return undefined;
-  for (let i = 0; i < before; i++) if (!next((road) => blocks(road, pair) && !waits(road, roads))) return undefined;
-  return [...roads.slice(2 + after), ...roads.slice(0, 2 + after)];
-}
-
-/** Whether the pair may be tapped in either order, at once or after half a second. */
-const isEasyToTap = (cars: readonly Car[], first: number) =>
-  [
-    [first, first + 1],
-    [first + 1, first],
-  ].every((pair) =>
-    [0.1, 0.3, 0.5].every((gap) => {
-      const [one, other] = pair.map((i) => cars[i].colour);
-      const alone = ({ colour }: Car) => [colour, { wait: 4 }];
-      const solution = [
-        ...cars.slice(0, first).flatMap(alone),
-        one,
-        { wait: gap },
-        other,
-        { wait: 4 },
-        ...cars.slice(first + 2).flatMap(alone),
-      ];
-      return play(cars, solution, 1);
-    }),
-  );
-
 /** Roads that fill the town, from its top to its bottom, and cross often. */
 function worth(roads: readonly Road[]): number {
   const all = roads.flatMap(({ cells }) => cells);
@@ -204,21 +151,5 @@ export function make(): Record<string, ParkingLevel> {
       .sort((a, b) => a.luck - b.luck);
     return { idea, cars, solution: cars.map(({ colour }) => colour) };
   });
-  for (const [i, [before, after]] of pairPlans.entries()) {
-    const dice = new Dice(seeded(seedOf(seed, 'pair', i)));
-    const colours = dice.mix(sets[levels.length % sets.length]);
-    const found = Array.from({ length: 3000 }, () => withPair([before, after], dice)).filter((roads) => !!roads);
-    const cars = found
-      .sort((a, b) => worth(b) - worth(a))
-      .map((roads) => roads.map(({ road }, k): Car => ({ colour: colours[k], road })))
-      .find((one) => isEasyToTap(one, before));
-    if (!cars) throw new Error(`Pair ${i + 1}: none of ${found.length} boards can be won.`);
-    const names = cars.map(({ colour }) => colour);
-    levels.push({
-      idea: 'two cars in each other’s way leave at once',
-      cars,
-      solution: [...names.slice(0, before), names.slice(before, before + 2).join('+'), ...names.slice(before + 2)],
-    });
-  }
   return Object.fromEntries(levels.map((level, i) => [99001 + i, level]));
 }

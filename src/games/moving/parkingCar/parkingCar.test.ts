@@ -5,7 +5,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { parkingLevel, tapOnCar } from './level';
 import levels from './levels.json';
-import { type Car, coloursOf, type ParkingLevel } from './town';
+import type { Car, ParkingLevel } from './town';
 
 const play = (cars: readonly Car[], solution: Solution, seconds = 4) =>
   tryLevel({
@@ -53,7 +53,7 @@ test('a car looks the way it drives', () => {
 test.each(Object.entries(levels as Record<number, ParkingLevel>))(
   'level %s: no two colours may change places',
   (_, level) => {
-    const cars = level.solution.flatMap(coloursOf);
+    const cars = level.solution;
     const colours = [...new Set(cars)];
     for (let i = 1; i < colours.length; i++) {
       const order = colours.toSpliced(i - 1, 2, colours[i], colours[i - 1]);

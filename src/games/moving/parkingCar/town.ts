@@ -25,11 +25,9 @@ export interface Car {
 export interface ParkingLevel {
   idea?: string;
   cars: readonly Car[];
-  /** The order in which they drive; "berry+sky" leave at once. */
+  /** The order in which they drive. */
   solution: string[];
 }
-
-export const coloursOf = (move: string) => move.split('+') as CarColour[];
 
 export const cornersOf = ({ road }: Pick<Car, 'road'>): Cell[] => road.map(([x, y]) => ({ x, y }));
 

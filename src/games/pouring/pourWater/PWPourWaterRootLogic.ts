@@ -49,6 +49,7 @@ export class PWPourWaterRootLogic extends ToolRoot<PWPourWaterGameLogic> {
     this.useTool({
       reason: '新倒水加瓶子',
       refuse: () => this.isAddCup && '无法再添加空瓶了',
+      isReady: this.rests,
       apply: () => {
         this.isAddCup = true;
         this.markOf('增加瓶子').active = false;

@@ -24,7 +24,7 @@ const pairs = [
   ['小狗', '馋猫'],
 ];
 
-/** What is special about a board: its task, and the first line of its tip. */
+/** What is special about a board: its task, and what helps there. */
 function noveltyOf({ trap, hidden, isDisguised }: Partial<Board>): readonly [task: string, tip: string] | undefined {
   if (isDisguised) return ['咦，是不是混进来了谁？', '把露出尾巴的拖到外面。'];
   if (trap && hidden !== undefined) return ['缺口有陷阱，栅栏还少一段', '挖出栅栏，缺口留给陷阱。'];
@@ -35,7 +35,7 @@ function noveltyOf({ trap, hidden, isDisguised }: Partial<Board>): readonly [tas
 function tipOf(level: number): string {
   if (level === cageLevel) return '栅栏不够用，\n把笼子拖到大灰狼身上。';
   const turn = helperLevels.indexOf(level);
-  if (turn < 0) return '移动或转动彩色的栅栏，\n让它们首尾相接、围成一圈，\n再点“开始”。';
+  if (turn < 0) return '移动或转动彩色的栅栏，\n首尾相接围成圈，再点“开始”。';
   const [helper, chaser] = pairs[turn % pairs.length];
   return `${helper}躲在屏幕边上，\n快拖到${chaser}身上。`;
 }
@@ -44,8 +44,8 @@ export const texts: LevelWords<Partial<Board>> = (level, _prefabId, board) => {
   const [task, hint] = noveltyOf(board) ?? [];
   return {
     successTip: praise[(level - 1) % praise.length],
-    gameTip: hint ? `${hint}\n${tipOf(level)}` : tipOf(level),
-    ...(task && { task }),
+    gameTip: tipOf(level),
+    ...(task && { task, gameAnswer: hint }),
     ...((level === cageLevel || helperLevels.includes(level)) && { task: '想办法保护大家' }),
   };
 };

@@ -1,8 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { instantiate, Label, type Node, type Prefab, type TouchEvent } from '../../../engine';
+import { instantiate, Label, type Node, type Point, type Prefab, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { placesOf } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { assignTargets } from '../common/chase/chase';
 import { AttackMoveEnd, CRGameObject, CRGameObjectType } from './CRGameObject';
@@ -54,7 +55,9 @@ export class ContainmentRescueGameLogic extends GameLogicBase {
 
   private onTouchMap(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
-    const point = this.mapNode.toLocal(event.location);
+    for (const place of placesOf(event)) if (this.totalNum) this.putStake(this.mapNode.toLocal(place));
+  }
+  private putStake(point: Point): void {
     const free = this.mapNode
       .all(CRMapItemLogic)
       .findLast((cell) => rectHolds(cell.node.box(), point) && !cell.getIsCanPut() && !cell.getIsPut());

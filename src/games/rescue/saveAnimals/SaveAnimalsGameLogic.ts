@@ -1,3 +1,4 @@
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
@@ -62,16 +63,10 @@ export class SaveAnimalsGameLogic extends TimedStage {
   addRecord(record: MoveRecord): void {
     this.moveRecordArr.push(record);
   }
-  /** Whether an undo would change anything; runs that ended where they began are forgotten. */
-  canGoBack(): boolean {
-    const isIdle = ({ animalLogic: { node, isMoving, isMoveOver }, movePos }: MoveRecord) =>
-      !isMoving && !isMoveOver && Math.hypot(node.x - movePos.x, node.y - movePos.y) < 1;
-    while (this.moveRecordArr.length && isIdle(this.moveRecordArr.at(-1)!)) this.moveRecordArr.pop();
-    return this.moveRecordArr.length > 0;
-  }
   startBack(): void {
     const record = this.moveRecordArr.pop();
-    record?.animalLogic.comeBack(record.movePos);
+    if (record) record.animalLogic.comeBack(record.movePos);
+    else CommonTipSystem.showCommonTip('没有可撤回的动物');
   }
 
   startArrest(): void {

@@ -19,25 +19,15 @@ export class SaveAnimalsRootLogic extends ToolRoot<SaveAnimalsGameLogic> {
     this.sell('救救动物反转动物', (board) => board.invertAnimal(true));
   }
   onClickBack(): void {
-    this.sell(
-      '救救动物撤回',
-      (board) => board.startBack(),
-      // One that still slides back to its place has not moved yet.
-      (board) => !board.isBusy && !board.canGoBack() && '没有可撤回的动物',
-    );
+    this.sell('救救动物撤回', (board) => board.startBack());
   }
   onClickArrest(): void {
     this.sell('救救动物抓捕', (board) => board.startArrest());
   }
 
-  private sell(
-    reason: string,
-    reward: (board: SaveAnimalsGameLogic) => void,
-    refuse?: (board: SaveAnimalsGameLogic) => string | false,
-  ): void {
+  private sell(reason: string, reward: (board: SaveAnimalsGameLogic) => void): void {
     const board = this.levelLogic;
-    if (board)
-      this.useTool({ reason, refuse: () => refuse?.(board), isReady: () => !board.isBusy, apply: () => reward(board) });
+    if (board) this.useTool({ reason, isReady: () => !board.isBusy, apply: () => reward(board) });
     else SoundMgr.playSound('click');
   }
 }

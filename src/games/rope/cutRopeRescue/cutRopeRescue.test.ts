@@ -59,6 +59,16 @@ describe('on physics ropes', () => {
   const trap = { ...chain('attacker'), pit: 0 };
   const hero = { ...chain('attacker'), hatch: -200 };
   const lid = drag([-240, y], [-80, y]);
+  const twoOnLid: Move = {
+    drag: [
+      [-240, y],
+      [-170, y],
+    ],
+    with: [
+      [-220, y],
+      [-150, y],
+    ],
+  };
 
   const cases: [name: string, Partial<RopedBoard>, Solution, win: boolean | undefined][] = [
     ['the prey alone', {}, ['cut 0'], true],
@@ -81,6 +91,7 @@ describe('on physics ropes', () => {
     ['fingers that hardly part', trap, [fingers(40, 85), 'cut 1', wait, 'cut 0'], false],
     ['the hero is let out', hero, [lid, 'cut 1', wait, 'cut 0'], true],
     ['not after a cut', hero, ['cut 1', lid, wait, 'cut 0'], false],
+    ['nor by two fingers that share the way', hero, [twoOnLid, 'cut 1', wait, 'cut 0'], false],
     ['food on the grill', { kind: 'barbecue' }, ['cut 0'], true],
     ['a bomb alone decides nothing', { kind: 'barbecue' }, ['cut 1'], undefined],
     ['a bomb before the food', { kind: 'barbecue' }, ['cut 1', 'cut 0'], false],

@@ -103,7 +103,7 @@ function ropedLevel(board: RopedBoard, number: number): Node {
       ropeNodeArr: wallRopes,
       gravity: gravityScale,
       scaleNum: 1.2,
-      hasPit: pit !== undefined,
+      isGroundDeadly: pit !== undefined || !!board.spikes,
       winDelay: 0.8,
     }),
     component(MakeRoom, { spikes: board.spikes ?? [] }),

@@ -33,10 +33,7 @@ test.each<[string, string, Solution, left: string]>([
   ['loops wholly above or below hold nothing', 'bbaacc', [a, wait], 'berry leaf'],
   ['a loop in between that does not cross holds nothing', 'bccbaa', [b, wait], 'sky leaf'],
   ['one half in between is enough', 'ababcc', [a, wait, b, wait], 'sky berry leaf'],
-  ['two loops come off at a time', 'abbcca', [b, c, wait], 'sky'],
-  ['a loop that is coming off holds nothing', 'abbacc', [b, a, wait], 'leaf'],
-  ['a refused loop still holds others until it is back', 'baccab', [a, { wait: 0.6 }, b, wait], 'sky berry leaf'],
-  ['a refused loop takes its second tap when it is back', 'abbcca', [a, a, b, wait], 'sky leaf'],
+  ['a tap during a slide is dropped', 'abbcca', [{ ...b, at: 0 }, { ...c, at: 0.2 }, wait], 'sky leaf'],
 ])('%s', (_, weave, solution, left) => {
   expect(
     play(weave, solution)
@@ -50,7 +47,7 @@ test('wrong taps cost nothing, and the last rope frees the captive', () => {
 });
 
 test('the nearer rope stops the slide and turns grey, then all springs back', () => {
-  const [rope, near, other] = play('abbcca', [a, { wait: 0.55 }]).left;
+  const [rope, near, other] = play('abbcca', [a, { wait: 0.3 }]).left;
   const isGrey = ({ ropeSprites: [half] }: URRRope) => half.sprite.picture !== half.initialSpriteFrame;
   const [end] = rope.ropeNodes;
   expect([Math.round(end.x / 10), end.opacity, isGrey(near), isGrey(other)]).toEqual([-14, 0, true, false]);

@@ -1,5 +1,5 @@
-const stackTip = (holder: string, measure: string, item: string, last = '注意看还放得下几个。') =>
-  `把${holder}顶上的${item}挪到另一${measure}，\n和同类放一起，${last}`;
+import { chainTexts, stackTip } from '../common/tips';
+
 const skewers = (item: string) => ({
   task: `把一样的${item}串成一串`,
   gameTip: stackTip('签子', '根', item),
@@ -13,16 +13,12 @@ const hats = (most: number) => ({
   task: '把一样的帽子叠到一起',
   gameTip: stackTip('帽架', '个', '帽子', `每个最多${most}顶。`),
 });
-const chains = (item: string, sign: string) => ({
-  task: `把一样的${item}接到同样的${sign}下`,
-  gameTip: `一样的${item}才能接在一起，\n每串还要和上面的${sign}一样。`,
-});
 const troughTask = '给动物倒满它要的颜色';
 
 /** What the levels of each group say, and how its stacks are counted. */
 export const groupTexts = {
-  balls: chains('球', '牌子'),
-  sneakers: chains('球鞋', '牌子'),
+  balls: chainTexts('球', '牌子'),
+  sneakers: chainTexts('球鞋', '牌子'),
   fruit: skewers('水果'),
   grill: skewers('烤串'),
   sweets: skewers('美食'),

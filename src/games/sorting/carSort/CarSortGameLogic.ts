@@ -3,8 +3,9 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { isFinished } from '../../../kits/stackSort/model';
+import { isFinished, type StackRules } from '../../../kits/stackSort/model';
 import { shakeHead } from '../../../kits/stackSort/motions';
+import { isStuck } from '../../../kits/stackSort/solve';
 import { popTip } from '../../../kits/stackSort/tipLabel';
 import { RunStage } from '../common/runs/RunStage';
 import { endRun, joinColumn, kindsIn, restoreColumns } from '../common/runs/runs';
@@ -172,15 +173,24 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
   addRoad(): void {
     if (this.isAddRoad) return;
     this.isAddRoad = true;
-    if (this.curSelectIndex >= 0) {
-      this.moveBack();
-      this.canTouch();
-    }
     for (const lane of this.holders) lane.children[0].active = false;
+    if (this.curSelectIndex < 0) return;
+    this.moveBack();
+    this.canTouch();
   }
 
   showTip(text: string): void {
     popTip(this.node.child('tipLabel')!, text);
+  }
+  canTouch(): void {
+    super.canTouch();
+    this.tellIfStuck();
+  }
+  protected deadEnd(): string | undefined {
+    const rules: StackRules = { capacity: this.maxNum, isWholeRun: true, isWon: () => false };
+    const open = this.settled.filter((_, i) => !this.holders[i].children[0].active);
+    const kinds = open.map((cars) => cars.map(({ name }) => Number(name)));
+    return isStuck(rules, kinds) ? '车都堵住了，撤回几步吧' : undefined;
   }
   getMoveTime(a: Point, b: Point): number {
     return distance(a, b) / this.moveSpeed;

@@ -51,6 +51,26 @@ test('an undo that is bought during a move brings back the cars that drove out',
   expect([shown(), root.isCanBack, logic.tempNode.children.length]).toEqual(['211|11|', false, 0]);
 });
 
+test('a jam says so, again at each vain try, and not once a lane is free', () => {
+  const { root, logic, tap } = begin('211|121|21');
+  const word = () => logic.node.child('remark')?.first(Label)?.text;
+  tap(0, 1);
+  stage.run(0.5);
+  expect(word()).toBeUndefined();
+  tap(2, 1);
+  stage.run(1);
+  expect(word()).toBe('车都堵住了，撤回几步吧');
+  stage.run(3);
+  tap(0, 1);
+  stage.run(0.5);
+  expect(word()).toBe('车都堵住了，撤回几步吧');
+  stage.run(3);
+  root.clickAddRoad();
+  tap(0, 1);
+  stage.run(0.5);
+  expect(word()).toBeUndefined();
+});
+
 test('buying time with the last cars lifted wins nothing; the lane is sold once, and lowers them', () => {
   const { root, told, tap, shown } = begin('11|');
   tap(0);

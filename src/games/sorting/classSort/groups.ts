@@ -1,12 +1,12 @@
-const joining = (item: string) => ({ task: `一样的${item}才能接在一起` });
+import { chainTexts, stackTip } from '../common/tips';
 
 /** What there is to do in each group. */
 export const groupTexts = {
-  gems: joining('宝石'),
-  fruit: joining('水果'),
-  beads: joining('珠子'),
-  coins: joining('钱币'),
-  birds: { task: '让同样的鸟停在一盏灯上' },
+  gems: chainTexts('宝石', '牌子'),
+  fruit: chainTexts('水果', '牌子'),
+  beads: chainTexts('珠子', '牌子'),
+  coins: chainTexts('钱币', '牌子'),
+  birds: { task: '让同样的鸟停在一盏灯上', gameTip: stackTip('路灯', '盏', '鸟') },
 } as const;
 export type Group = keyof typeof groupTexts;
 

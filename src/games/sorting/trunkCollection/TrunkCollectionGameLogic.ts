@@ -240,8 +240,8 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
         node.destroy();
         this.remainItemCount--;
       });
-    // A trunk that arrived meanwhile may have completed another group.
-    if (!this.isMoving) this.checkMoveCondition();
+    // No tap is left that would bring on the test for a group that still waits.
+    if (this.isMapEmpty() && !this.isMoving) this.checkMoveCondition();
   }
   private moveOutItems(trunk: Node, done: () => void): void {
     this.settle(trunk);

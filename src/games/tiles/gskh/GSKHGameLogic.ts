@@ -13,6 +13,7 @@ import {
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
+import { isStuck } from '../../../kits/stackSort/solve';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
@@ -132,6 +133,12 @@ export class GSKHGameLogic extends TimedStage {
     if (this.isWon) return;
     if (this.isMasked) this.scheduleOnce(() => this.onTimeUp());
     else this.offerRevive();
+  }
+
+  protected deadEnd(): string | undefined {
+    if (this.isMasked) return undefined;
+    const stacks = this.cabList.filter((cab) => cab.isTouch).map((cab) => cab.idList);
+    return isStuck(rules, stacks) ? '凑不出杠了，洗牌吧' : undefined;
   }
 
   /** Deals again, unseen, until a quick player clears the deal without tools. */
@@ -275,6 +282,7 @@ export class GSKHGameLogic extends TimedStage {
       .call(() => {
         this.running--;
         then?.();
+        this.tellIfStuck();
       })
       .start();
   }

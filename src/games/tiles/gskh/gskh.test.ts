@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
-import { prefab, stage } from '../../../engine';
+import { Label, prefab, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import bundle from './bundle';
 import { kongStage } from './level';
@@ -43,6 +43,15 @@ test.each([
   const { tap, board } = table(cabinets, ...queue);
   tap(...taps);
   expect(board()).toBe(after);
+});
+
+test('cabinets that can bring no four together any more say so', () => {
+  const { logic, tap } = table('2211|3322|13');
+  const word = () => logic.node.child('remark')?.first(Label)?.text;
+  tap(2);
+  touch(logic.cabList[0].node);
+  stage.run(1);
+  expect(word()).toBe('凑不出杠了，洗牌吧');
 });
 
 test('undo opens a video cabinet that gets tiles back, and spares one just paid for', () => {

@@ -10,7 +10,7 @@ import { dealSets, draws } from '../common/mahjong/dealing';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import { covers, isOnBoard, needShowMask } from '../common/mahjong/PileTile';
 import { celebrate, pointAt } from '../common/mahjong/table';
-import { checkIsCanLine, clearsLinks, lineAToB, nextLink } from './links';
+import { checkIsCanLine, clearsLinks, hasLink, lineAToB, nextLink } from './links';
 import { MLCrushComponent } from './MLCrushComponent';
 import { MLLevelCom } from './MLLevelCom';
 import { MLMapLogic } from './MLMapLogic';
@@ -149,6 +149,7 @@ export class MahjongLineGameLogic extends TimedStage {
     this.isAtRest = true;
     BlockTouchUI.hide();
     this.guide();
+    this.tellIfStuck();
   }
   private letGo(pair: MLCrushComponent[]): void {
     for (const tile of pair) tile.showSelect(false);
@@ -156,6 +157,10 @@ export class MahjongLineGameLogic extends TimedStage {
     this.release();
   }
 
+  protected deadEnd(): string | undefined {
+    const isStuck = this.isAtRest && this.tilesLeft.length && !hasLink(this.mapLogic, this.tilesLeft);
+    return isStuck ? '没有能连的牌了，洗牌吧' : undefined;
+  }
   protected onTimeUp(): void {
     // A pair that is under way may be the last one.
     if (!this.isAtRest) this.scheduleOnce(() => this.onTimeUp());

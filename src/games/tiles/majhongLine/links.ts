@@ -34,6 +34,12 @@ export function nextLink(map: MLMapLogic, tiles: readonly Tile[]): [Tile, Tile] 
   return undefined;
 }
 
+/** Whether any two free tiles can be linked, whichever is tapped first. */
+export function hasLink(map: MLMapLogic, tiles: readonly Tile[]): boolean {
+  const free = tiles.filter((tile) => !needShowMask(tile));
+  return free.some((a) => free.some((b) => a !== b && checkIsCanLine(a, b) && lineAToB(map, a, b)));
+}
+
 /** Whether that player clears a full board with these kinds. The board is full again afterwards. */
 export function clearsLinks(map: MLMapLogic, tiles: readonly Tile[], ids: readonly string[]): boolean {
   const setState = (some: readonly Tile[], state: CrushState) => {

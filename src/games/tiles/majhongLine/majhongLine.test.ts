@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import bundle from './bundle';
 import { lineAToB } from './links';
@@ -53,6 +53,24 @@ test.each([
   link(a, b);
   stage.run(1);
   expect([logic.tilesLeft.length, logic.lastClickItem, logic.isAtRest]).toEqual([left, undefined, true]);
+});
+
+test('a board without a pair says so, whatever led to it', () => {
+  const { logic, link } = table();
+  const word = () => logic.node.child('remark')?.first(Label)?.text;
+  for (const tile of logic.crushCptList.slice(4)) tile.hideNode();
+  link('bei', 'bei', 'dong', 'xi');
+  stage.run(0.6);
+  expect(word()).toBe('没有能连的牌了，洗牌吧');
+  stage.run(3);
+  logic.mixNode();
+  stage.run(0.5);
+  expect(word()).toBe('没有能连的牌了，洗牌吧');
+  logic.setBack();
+  stage.run(3);
+  logic.mixNode();
+  stage.run(0.5);
+  expect(word()).toBeUndefined();
 });
 
 test('undo brings back the pair and the kinds from before a shuffle', () => {

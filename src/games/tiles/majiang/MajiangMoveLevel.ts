@@ -208,8 +208,6 @@ export default class MajiangMoveLevel extends Component {
     const { progress } = this;
     if (!progress) return;
     const counts = this.typeMode !== mjtype.新手模式;
-    // Where nothing is earned, a score that never moves would look broken.
-    progress.opacity = counts ? 255 : 0;
     const cleared = 1 - this.getLeftPokerNum() / this.tilesAtStart;
     let score = StorageData.playerData.majiangScore;
     for (const [i, bonus] of MajiangMoveLevel.getScoreList(this.typeMode).entries()) {

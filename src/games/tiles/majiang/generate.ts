@@ -24,17 +24,21 @@ function obstacleNoAdjacent(list: number[], width: number): void {
   }
 }
 
+/** The cells of equal tiles that lie side by side. */
+export const equalNeighbours = (list: readonly number[], width: number): [cell: number, next: number][] =>
+  list.flatMap((id, i) =>
+    (i % width === width - 1 ? [i + width] : [i + width, i + 1]).flatMap((next): [number, number][] =>
+      id !== obstacle && list[next] === id ? [[i, next]] : [],
+    ),
+  );
+
 /** Brings equal tiles side by side until there are so many pairs to begin with. */
 function controlAdjacent(list: number[], width: number, adjacentPair: number): void {
   const used = new Set<number>();
   const isLastColumn = (i: number) => i % width === width - 1;
-  let pairs = 0;
-  for (const [i, id] of list.entries())
-    for (const next of isLastColumn(i) ? [i + width] : [i + width, i + 1]) {
-      if (id === obstacle || list[next] !== id) continue;
-      pairs++;
-      if (!used.has(i) && !used.has(next)) used.add(i).add(next);
-    }
+  const dealt = equalNeighbours(list, width);
+  for (const [i, next] of dealt) if (!used.has(i) && !used.has(next)) used.add(i).add(next);
+  let pairs = dealt.length;
   const cells = upTo(list.length);
   for (let tries = 0; pairs < adjacentPair && tries < 1000; tries++) {
     const i = any(cells);
@@ -60,6 +64,10 @@ export function initMapList({ mapSize: [width], pairList, hinder, adjacentPair }
   return list;
 }
 
+const mostTries = 6000;
+/** So many mixed boards in a row may be no better before a fresh one is dealt. */
+const patience = 150;
+
 /** How many tiles the quick player leaves, and the cells in which those and its last few began. */
 function tried(width: number, list: readonly number[]) {
   const map = new PokerMap(width, list);
@@ -71,19 +79,29 @@ function tried(width: number, list: readonly number[]) {
 
 /**
  * A board that the quick player clears. Among obstacles it hardly ever clears a fresh one, so only the tiles that it
- * got stuck with are dealt again, as long as that helps.
+ * got stuck with are dealt again, as long as that helps. They must not come to lie side by side, or the board gets easy.
  */
 export function clearableList(mode: Mode): readonly number[] {
   const [width] = mode.mapSize;
-  let best = tried(width, initMapList(mode));
-  for (let tries = 1, inVain = 0; best.left && tries < 1000; tries++) {
+  const deal = () => {
+    const list = initMapList(mode);
+    return { most: equalNeighbours(list, width).length, ...tried(width, list) };
+  };
+  let best = deal();
+  for (let tries = 1, inVain = 0; best.left && tries < mostTries; tries++) {
+    if (!mode.hinder || inVain > patience) {
+      best = deal();
+      inVain = 0;
+      continue;
+    }
     const list = [...best.list];
     const ids = draws.shuffle(best.late.map((cell) => list[cell]));
     for (const [i, cell] of best.late.entries()) list[cell] = ids[i];
-    const isFresh = !mode.hinder || inVain > 40;
-    const next = tried(width, isFresh ? initMapList(mode) : list);
-    inVain = isFresh || next.left < best.left ? 0 : inVain + 1;
-    if (isFresh || next.left <= best.left) best = next;
+    inVain++;
+    if (equalNeighbours(list, width).length > best.most) continue;
+    const next = tried(width, list);
+    if (next.left < best.left) inVain = 0;
+    if (next.left <= best.left) best = { ...next, most: best.most };
   }
   return best.list;
 }

@@ -7,7 +7,7 @@ import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { RankMJSystem } from '../../../menu/rankings/ScoreRank';
 import bundle from './bundle';
-import { clearableList } from './generate';
+import { clearableList, equalNeighbours } from './generate';
 import { MaJiangUI } from './MaJiangUI';
 import { MajiangLogic } from './MajiangLogic';
 import MajiangMoveLevel from './MajiangMoveLevel';
@@ -17,21 +17,27 @@ import { PokerMap } from './PokerMap';
 const { UI } = UIDef.Urls;
 const isShowing = (url: string) => !!UIWind.get(url)?.isShowing;
 
-test.each([0, 1, 2, 3])('boards of mode %i are full and can be cleared; obstacles stand inside and apart', (number) => {
-  const mode = modes[number];
-  const [width, height] = mode.mapSize;
-  for (let deal = 0; deal < 3; deal++) {
-    const map = new PokerMap(width, clearableList(mode));
-    const stones = map.all.filter(({ id }) => id === obstacle);
-    expect([map.all.length, stones.length]).toEqual([width * height, mode.hinder]);
-    for (const { row, col } of stones) {
-      expect(Math.min(row - 1, col - 1, height - row, width - col)).toBeGreaterThan(0);
-      expect(stones.filter((other) => Math.hypot(other.row - row, other.col - col) < 2)).toHaveLength(1);
+test.each([0, 1, 2, 3])(
+  'boards of mode %i are full, begin with few pairs side by side and can be cleared; obstacles stand inside and apart',
+  (number) => {
+    const mode = modes[number];
+    const [width, height] = mode.mapSize;
+    for (let deal = 0; deal < 3; deal++) {
+      const list = clearableList(mode);
+      // An easy board begins with many more.
+      expect(equalNeighbours(list, width).length).toBeLessThan(15);
+      const map = new PokerMap(width, list);
+      const stones = map.all.filter(({ id }) => id === obstacle);
+      expect([map.all.length, stones.length]).toEqual([width * height, mode.hinder]);
+      for (const { row, col } of stones) {
+        expect(Math.min(row - 1, col - 1, height - row, width - col)).toBeGreaterThan(0);
+        expect(stones.filter((other) => Math.hypot(other.row - row, other.col - col) < 2)).toHaveLength(1);
+      }
+      map.playOut();
+      expect(map.tiles).toEqual([]);
     }
-    map.playOut();
-    expect(map.tiles).toEqual([]);
-  }
-});
+  },
+);
 
 /** Rows from the top: a digit is a tile, "#" an obstacle. They lie in the lower left of the mode's board. */
 function table(picture: string, mode = mjtype.简单模式) {

@@ -8,7 +8,7 @@ import { ease, Label, type Node, node, ProgressBar, Sprite, sprite, tween } from
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
-import { refuseAt } from '../../../kits/screen/refusal';
+import { refuseAt, sayStuck } from '../../../kits/screen/refusal';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { ChallengeSystem } from '../../../menu/challenges/ChallengeSystem';
 import { MergeTenCfg } from '../../../menu/challenges/MergeTenCfg';
@@ -92,12 +92,19 @@ export class MergeTenGameLogic extends GameLogicBase {
     const sum = this.loop && sumOf(this.matrix, area);
     if (sum === target) this.merge(area);
     else if (sum) this.refuse(area);
+    if (sum) this.tellIfStuck();
   }
   private refuse({ bottom, top, left, right }: Area): void {
     const middle = middleOf((bottom + top) / 2, (left + right) / 2);
     // Who taps single tiles has not found out yet how they are taken.
     const isTap = this.tilesIn({ bottom, top, left, right }).length === 1;
     refuseAt(this.board, this.center.toWorld(middle), isTap ? '拖个框，圈住加起来是10的牌' : undefined);
+  }
+
+  /** The clock may have minutes to run. */
+  private tellIfStuck(): void {
+    if (!this.loop || findTen(this.matrix)) return;
+    sayStuck(this.node, this.hasWashTime < config.washTime ? '凑不出10了，洗牌吧' : '凑不出10了');
   }
 
   forceFind(): void {
@@ -213,6 +220,7 @@ export class MergeTenGameLogic extends GameLogicBase {
     }
     if (++this.hasWashTime >= config.washTime) this.node.find('btnGroup/BtnWash')!.opacity = usedUpOpacity;
     this.clearTag();
+    this.tellIfStuck();
   }
 
   private overIt(): void {
@@ -239,5 +247,6 @@ export class MergeTenGameLogic extends GameLogicBase {
     this.remainTime += reviveSeconds;
     this.showTime();
     this.loop = true;
+    this.tellIfStuck();
   }
 }

@@ -118,6 +118,19 @@ test('tips and shuffles run out; a search in vain uses none up', () => {
   ).toEqual([1, 2, 3, 4]);
 });
 
+test('numbers that add up to ten no more say so, also after a shuffle, which helps as long as there are any', () => {
+  const { logic } = begin();
+  const word = () => {
+    stage.run(0.1);
+    return logic.node.child('remark')?.first(Label)?.text;
+  };
+  logic.matrix = matrixOf('1999');
+  touch(logic.center, middleOf(13, 0), middleOf(13, 1));
+  expect(word()).toBe('凑不出10了，洗牌吧');
+  for (let i = 0; i < 2; i++) logic.washMatrix();
+  expect(word()).toBe('凑不出10了');
+});
+
 test('a tip whose second video ends late tells what the board has by then', () => {
   const { logic } = begin();
   logic.matrix = matrixOf('12', '34');

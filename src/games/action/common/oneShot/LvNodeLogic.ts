@@ -1,6 +1,5 @@
 import { BoxCollider, type Collider, Component, type Node, type Point } from '../../../../engine';
 import { SheepGunBulletLogic } from './SheepGunBulletLogic';
-import { SpentShot } from './SpentShot';
 
 /** A portal: once, it sends the shot out of its partner, mirrored. Its grandparent is the shot's parent. */
 export class LvNodeLogic extends Component {
@@ -19,6 +18,5 @@ export class LvNodeLogic extends Component {
     other.y = y;
     this.flyDev.x *= -1;
     bullet.startKnife({ data: this.flyDev });
-    other.get(SpentShot)?.renew();
   }
 }

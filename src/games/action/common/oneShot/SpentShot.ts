@@ -16,17 +16,9 @@ const homeSpeed = 1300;
 export class SpentShot extends Component {
   sign!: Node;
   shooter!: Node;
-  /** How far it flies at most. */
-  reach = Number.POSITIVE_INFINITY;
   isGoingHome = false;
-  private gone = 0;
   private hasFlown = false;
   private tiredFor = 0;
-
-  /** A portal sends it out with new strength. */
-  renew(): void {
-    this.gone = 0;
-  }
 
   update(): void {
     const { knifeRigid: body, isGameOver } = this.node.get(SheepGunBulletLogic)!;
@@ -41,9 +33,7 @@ export class SpentShot extends Component {
       return;
     }
     const { x, y } = body.velocity;
-    const speed = Math.hypot(x, y);
-    this.gone += speed / 60;
-    const isFast = speed > shot.tired && this.gone < this.reach;
+    const isFast = Math.hypot(x, y) > shot.tired;
     this.hasFlown ||= isFast;
     this.tiredFor = isFast ? 0 : this.tiredFor + 1;
     // At the launch and after a pause it stands for one step, until the push has acted.

@@ -35,8 +35,6 @@ export interface Board {
   bomb?: Spot;
   /** The way in; the way out is above the target. */
   portal?: Spot;
-  /** How far the shot flies; without it, as long as it is fast. */
-  reach?: number;
   /** How far the target can be dragged up. */
   lift?: number;
   /** How far the shooter can be dragged sideways. */

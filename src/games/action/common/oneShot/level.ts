@@ -227,7 +227,7 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
   const tail = component(Graphics);
   bullet.addComponent(FlightShow, { layer, tail, dots, colour: theme.colour.hi });
   const sign = missSign();
-  bullet.addComponent(SpentShot, { sign, shooter, reach: board.reach });
+  bullet.addComponent(SpentShot, { sign, shooter });
   const pen = component(LookLine, { looks: new Map([[white, art.aimLook(theme.colour)]]), strokeColor: white });
   // A ball in the goal comes to rest at a height of 140 in its parent: that shall be the goal's floor.
   const ground = board.target[1] + shot.radius + 3 - 140;

@@ -53,6 +53,7 @@ test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   ['a hit', {}, [across], true],
   ['a hit while the shooter is still protected', { target: [-60, -430] }, [across], true],
   ['a shot that comes back', pillar, [across], false],
+  ['a hit after three bounces, with the last strength', { target: [-100, 0] }, [aim(-338, -248)], true],
   ['a shot that runs out comes home', {}, [up], false],
   ['a second shot', {}, [up, across], false],
   ['no direction', {}, [aim(-178, -368)], undefined],

@@ -1,5 +1,6 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Point, type TouchEvent } from '../../../../engine';
+import { placesOf } from '../../../../kits/drawing/StrokeRecorder';
 import { FillBoxComOld } from '../../../../kits/grids/FillBoxComOld';
 import { CellLayout, childUnder, indexUnder } from '../../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
@@ -55,6 +56,8 @@ export class AStarBox extends FillBoxComOld {
     if (!this.finger.leads(event) || !this.isListening) return;
     if (event.type === 'start') PlaySoundMgr.playSound('click');
     else if (event.type !== 'move') return;
-    childUnder(this.node, event.location, 'first')?.get(AStarBoxNode)?.fill();
+    // The last obstacle in stock ends it, wherever the finger is by then.
+    for (const place of placesOf(event))
+      if (this.isListening) childUnder(this.node, place, 'first')?.get(AStarBoxNode)?.fill();
   }
 }

@@ -40,11 +40,12 @@ export class ClearMode {
     const cards = board.curPokerList;
     this.cards.moveTo(this.holder, 'pose');
     for (const card of cards) card.moveTo(this.mask, 'pose');
-    const way = board.node.x < 0 ? -1000 : 1000;
+    // Each by the side on which it lies.
+    const way = ({ x }: Node) => ({ x: x < 0 ? -1000 : 1000 });
     // The deepest leaves last and ends the mode.
-    for (const card of cards.slice(1)) tween(card).by(0.1, { x: way }, ease.quadIn).start();
+    for (const card of cards.slice(1)) tween(card).by(0.1, way(card), ease.quadIn).start();
     tween(cards[0])
-      .by(0.3, { x: way }, ease.quadIn)
+      .by(0.3, way(cards[0]), ease.quadIn)
       .call(() => {
         for (const card of cards) card.moveTo(this.cards, 'pose');
         board.clearAll();

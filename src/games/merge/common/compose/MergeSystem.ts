@@ -38,9 +38,12 @@ export class MergeSystem implements ComposeSystem {
   /** The running level, or the last one. */
   levelCom?: MergeLevelCom;
   model!: MergeModel;
+  /** What this page has saved last. */
+  private recorded?: unknown;
 
   constructor(readonly twin: MergeTwin) {
     composeSystems.set(twin.kind, this);
+    StorageData.onCaughtUp.add(() => this.catchUp());
   }
 
   private get record(): MergeRecord {
@@ -124,18 +127,27 @@ export class MergeSystem implements ComposeSystem {
     if (!this.model) return;
     console.log('...........记录history');
     const history = this.model.getHistory();
+    this.recorded = history;
     if (this.twin.save === 'pokerHistory') StorageData.setPokerHistory(history);
     else StorageData.setMjongHistory(history);
   }
 
   /** Deals the present goals anew. */
   restart(): void {
+    this.layAnew(() => this.model.restart());
+  }
+  /** The cards of another page, in which the player has gone on, take the place of these. */
+  private catchUp(): void {
+    const { history } = this.record;
+    if (history !== this.recorded) this.layAnew(() => this.model.resetHistory(history));
+  }
+  private layAnew(change: () => void): void {
     const { level } = this;
     if (!level?.node.valid) return;
     stopLastAnim(level);
     level.stop();
     this.showParts(true);
-    this.model.restart();
+    change();
     this.showRound();
     this.popIn();
     this.recordHistory();

@@ -13,10 +13,12 @@ export type Done = () => void;
 
 export interface Click {
   touchPos: Point;
+  callback?: Done;
 }
 export interface Check {
   targetNode: Node;
   parent: Node;
+  callback?: Done;
 }
 export interface EffectOrder {
   res: string;

@@ -37,8 +37,6 @@ export class URRRope extends Component {
   curRopeShakeBezierCtrlDis = 0;
   curRopeShakeCirclePrecisionOffset = 0;
   private slide?: Slide;
-  /** From a tap until it has sprung back: it holds the others where it rests. */
-  private isAway = false;
   private shake?: { direction: number; count: number; step: number };
 
   onLoad(): void {
@@ -53,9 +51,6 @@ export class URRRope extends Component {
     this.updateShakeAni();
   }
 
-  get isLeaving(): boolean {
-    return !!this.slide?.clearTag;
-  }
   get ropeSpriteCount(): number {
     return this.ropeSprites.length;
   }
@@ -69,7 +64,7 @@ export class URRRope extends Component {
   /** Takes the world lines anew when the level has moved in the world, as it does when the screen changes its size. */
   followScreen(): void {
     const { x, y } = this.ropeNodes[0].worldPlace;
-    if (this.isAway || (x === this.ropeWorldLine[0].x && y === this.ropeWorldLine[0].y)) return;
+    if (this.slide || (x === this.ropeWorldLine[0].x && y === this.ropeWorldLine[0].y)) return;
     this.measure();
     this.createPath();
   }
@@ -77,11 +72,9 @@ export class URRRope extends Component {
   createPath(): void {
     const [first, second] = this.ropeNodes;
     const radius = (this.ropeSprites[0].spriteH + first.height) / 2;
-    const atRest = this.ropeWorldLines;
     this.ropeWorldLines = [];
     this.createHalfPath(first, second, radius, this.ropeSprites[0]);
     this.createHalfPath(second, first, radius, this.ropeSprites[1]);
-    if (this.isAway) this.ropeWorldLines = atRest;
   }
 
   playSucAni(ropeNode: Node, callback?: Done, target?: Point, clearTag = true): void {
@@ -133,7 +126,6 @@ export class URRRope extends Component {
     const { x, y } = target ?? this.ropeNodes.find((end) => end !== moving)!;
     const length = Math.hypot(x - moving.x, y - moving.y);
     const direction = { x: (x - moving.x) / (length || 1), y: (y - moving.y) / (length || 1) };
-    this.isAway = true;
     this.slide = { moving, direction, length, covered: 0, clearTag, arrive };
   }
   private updateUniteAni(slide: Slide, dt: number): void {
@@ -159,7 +151,6 @@ export class URRRope extends Component {
     PlaySoundMgr.playSound('cuowu');
     this.scheduleOnce(() => {
       Object.assign(ropeNode, home, { opacity: 255 });
-      this.isAway = false;
       this.createPath();
       blocker.setSprColor(false);
       callback?.();

@@ -14,12 +14,15 @@ export class URRRopeNodeMgr extends Component {
     this.listenTo(App.inst, URREventDef.CheckGameOver, this.onPlayPlayerAni);
   }
 
-  onClickRopeNode({ data: { touchPos } }: Event<Click>): void {
+  onClickRopeNode({ data: { touchPos, callback } }: Event<Click>): void {
     // The ends of a rope that is gone must not swallow the taps on others.
     const hit = this.ends.find((end) => end.node.activeInTree && end.pointInEdgePolygon(end.node.toLocal(touchPos)));
-    if (!hit) return;
+    if (!hit) {
+      callback?.();
+      return;
+    }
     const targetNode = hit.node;
-    App.inst.dispatchEventWith(URREventDef.CheckRopeCanUnite, { targetNode, parent: targetNode.parent });
+    App.inst.dispatchEventWith(URREventDef.CheckRopeCanUnite, { targetNode, parent: targetNode.parent, callback });
   }
   onPlayPlayerAni(): void {
     if (!this.node.children.length) App.inst.dispatchEventWith(URREventDef.PlayPlayerAni);

@@ -1,14 +1,25 @@
 import { App } from '../../../../core/app/App';
 import { Component, type TouchEvent } from '../../../../engine';
+import { notYet } from '../../../../kits/input/notYet';
 import { URREventDef } from './URREventDef';
 
-/** Sends every tap; a rope that still moves refuses its own. */
+/** Sends one tap at a time: a second one during a slide would spoil the place to which a rope node returns. */
 export class URRTouch extends Component {
+  private isBusy = false;
+
   onLoad(): void {
     this.node.on('start', this.onTap, this);
   }
 
   private onTap({ location }: TouchEvent): void {
-    App.inst.dispatchEventWith(URREventDef.ClickRopeNode, { touchPos: location });
+    if (this.isBusy) {
+      notYet(location);
+      return;
+    }
+    this.isBusy = true;
+    const callback = () => {
+      this.isBusy = false;
+    };
+    App.inst.dispatchEventWith(URREventDef.ClickRopeNode, { touchPos: location, callback });
   }
 }

@@ -4,7 +4,6 @@ import type { Point } from '../../../../engine';
 import { distance } from '../../../../engine/geometry';
 import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
-import { notYet } from '../../../../kits/input/notYet';
 import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
 import { type Check, URREventDef } from './URREventDef';
 import { URRRope } from './URRRope';
@@ -13,8 +12,6 @@ import { URRRope } from './URRRope';
 export class UntieRopeRescueGameLogic extends GameLogicBase {
   winDelay = 0.5;
   loseDelay = 0.5;
-  /** The ropes that slide, or still spring back: a second tap would spoil the place to which they return. */
-  private readonly busy = new Set<URRRope>();
 
   onLoad(): void {
     super.onLoad();
@@ -26,24 +23,21 @@ export class UntieRopeRescueGameLogic extends GameLogicBase {
     this.gameOver(win, win ? this.winDelay : this.loseDelay);
   }
 
-  onCheckRopeCanUnite({ data: { targetNode, parent } }: Event<Check>): void {
+  onCheckRopeCanUnite({ data: { targetNode, parent, callback } }: Event<Check>): void {
     const ropes = this.node.all(URRRope);
     const rope = ropes.find(({ node }) => node === parent);
-    if (!rope || this.busy.has(rope)) {
-      if (rope) notYet(targetNode.worldPlace);
+    if (!rope) {
+      callback?.();
       return;
     }
-    this.busy.add(rope);
-    const done = () => this.busy.delete(rope);
     for (const each of ropes) each.followScreen();
     const from = targetNode.worldPlace;
     const [nearest] = ropes
-      // One that is coming off holds nobody back any more.
-      .filter((other) => other !== rope && !other.isLeaving)
+      .filter((other) => other !== rope)
       .flatMap((other) => crossings(rope, other).map((point) => ({ other, point })))
       .sort((a, b) => distance(a.point, from) - distance(b.point, from));
-    if (nearest) rope.playFailAni(targetNode, parent.toLocal(nearest.point), nearest.other, done);
-    else rope.playSucAni(targetNode, done);
+    if (nearest) rope.playFailAni(targetNode, parent.toLocal(nearest.point), nearest.other, callback);
+    else rope.playSucAni(targetNode, callback);
   }
 }
 

@@ -72,7 +72,7 @@ export function tangleLevel({ ropes, weave, face, guide }: Tangle, look: Look): 
       return half;
     });
     return node(colour, {}, [
-      component(URRRope, { ropeSprites, lockSpr: strand('grey') }),
+      component(URRRope, { ropeSprites, lockSpr: strand('grey'), ropeUniteAniTime: 0.34, ropeGrayTime: 0.35 }),
       ends.map(([x, y], end) =>
         node(`ropeNode_${end}`, { x, y, size: [core, core] }, [
           component(URRRopeNode),

@@ -9,6 +9,7 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
   isCanDraw = true;
   /** The event with which ropes answer. */
   protected abstract readonly answer: string;
+  protected readonly hidesTipHand = false;
 
   onLoad(): void {
     super.onLoad();

@@ -2,6 +2,7 @@ import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { hearWheel } from '../../../../engine/mouse';
+import { FirstFinger } from '../../../../kits/input/FirstFinger';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 
 export enum RCRGroundType {
@@ -33,6 +34,8 @@ export class RCRGroundCtrl extends Component {
   /** Between the two fingers when they last did something, or the way dragged. */
   private dis = 0;
   private isOpen = false;
+  /** The one that drags. */
+  private readonly finger = new FirstFinger();
 
   onLoad(): void {
     for (const info of this.isDrag ? [this.moveGround!] : this.openGrounds)
@@ -57,9 +60,11 @@ export class RCRGroundCtrl extends Component {
     return Math.abs(a - b);
   }
 
-  private onTouchStart({ id, location }: TouchEvent): void {
-    if (this.isDrag) this.dis = 0;
-    else if (this.touchPoses.size < 2 && !this.touchPoses.has(id)) {
+  private onTouchStart(event: TouchEvent): void {
+    const { id, location } = event;
+    if (this.isDrag) {
+      if (this.finger.leads(event)) this.dis = 0;
+    } else if (this.touchPoses.size < 2 && !this.touchPoses.has(id)) {
       this.touchPoses.set(id, location.x);
       if (this.touchPoses.size === 2) this.dis = this.spread;
     }
@@ -84,8 +89,9 @@ export class RCRGroundCtrl extends Component {
     for (const info of this.openGrounds) this.slide(info, isOpen, 0.3);
     PlaySoundMgr.playSound('开门');
   }
-  private onDrag({ delta }: TouchEvent): void {
-    this.dis += delta.x;
+  private onDrag(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    this.dis += event.delta.x;
     if (this.dis < threshold || !this.canMove || this.isMoved) return;
     this.isMoved = true;
     if (this.specialRole) this.specialRole.active = true;

@@ -1,6 +1,6 @@
 // A quick model of the shot, for trying every direction. What it finds is played through the real rules afterwards.
 import type { Spot } from '../../../../../kits/replay/solution';
-import { type Box, type Bumper, frame, shot } from '../board';
+import { type Box, type Bumper, frame, room, shot } from '../board';
 
 /** What the shot may meet. */
 export interface Scene {
@@ -10,8 +10,6 @@ export interface Scene {
   shooter: Box;
   wins: readonly Box[];
   loses: readonly Box[];
-  /** How far the shot flies; without it, as long as it is fast. */
-  reach?: number;
 }
 
 export interface Flight {
@@ -79,7 +77,7 @@ export function fly(scene: Scene, degrees: number, bounces = 12): Flight {
   const flight: Flight = { win: false, route: '', way: [from], length: 0 };
   for (;;) {
     let next = {
-      hit: { far: Math.min(range, scene.reach ?? range) - flight.length, normal: heading, isRound: false } as Hit,
+      hit: { far: range - flight.length, normal: heading, isRound: false } as Hit,
       what: 'lose',
     };
     const meet = (hit: Hit | undefined, what: string) => {
@@ -131,15 +129,32 @@ export function sweep(scene: Scene, step: number, bounces?: number): Opening[] {
   return openings.sort((a, b) => b.width - a.width);
 }
 
-/** The share of the screen on which a touch that only happens to lie there wins. */
+/** How far a finger that aims gets before the board ends. */
+export function aimLength([x, y]: Spot, degrees: number): number {
+  const [dx, dy] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  return Math.min((Math.sign(dx) * 345 - x) / dx, ((dy > 0 ? 470 : -490) - y) / dy);
+}
+
+/** Whether the opening is as wide as a thumb where the thumb can get. */
+export const isHandy = ({ mouth }: Scene, { middle, width }: Opening): boolean =>
+  (aimLength(mouth, middle) * width * Math.PI) / 180 >= 30;
+
+/** The share of all directions that win. */
 export function luckOf(scene: Scene): number {
-  const [mouthX, mouthY] = scene.mouth;
-  let tries = 0;
   let wins = 0;
-  for (let x = -360; x <= 360; x += 30)
-    for (let y = -650; y <= 650; y += 30) {
-      tries++;
-      if (fly(scene, (Math.atan2(y - mouthY, x - mouthX) * 180) / Math.PI).win) wins++;
-    }
-  return wins / tries;
+  for (let degrees = 0; degrees < 360; degrees++) if (fly(scene, degrees).win) wins++;
+  return wins / 360;
+}
+
+const directionTo = ([x, y]: Spot, [toX, toY]: Spot): number => (Math.atan2(toY - y, toX - x) * 180) / Math.PI;
+
+/** How many of the shots that everybody tries first win: straight, and off one side of the frame as off a mirror. */
+export function hastyWins(scene: Scene, mirrors: boolean): number {
+  const [right, top, bottom] = [room.side - shot.radius, room.ceiling - shot.radius, room.floor + shot.radius];
+  const aims = scene.wins.flatMap(([x, y, , height]): Spot[] => {
+    const straight: Spot[] = [0, 0.3, -0.3].map((up) => [x, y + up * height]);
+    if (!mirrors) return straight;
+    return [...straight, [2 * right - x, y], [-2 * right - x, y], [x, 2 * top - y], [x, 2 * bottom - y]];
+  });
+  return aims.filter((aim) => fly(scene, directionTo(scene.mouth, aim)).win).length;
 }
