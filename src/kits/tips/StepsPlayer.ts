@@ -24,6 +24,8 @@ const [pale, paler] = [0.4, 0.55];
 /** The same, of a stroke that goes on. */
 const drawn = 0.6;
 
+/** On a board that is shown smaller than this, the hand grows. */
+const smallestHand = 0.62;
 /** A hand that is lifted is so much larger. */
 const lifted = 0.25;
 /** It comes down as often as it taps, at one place or at the ends of a way. */
@@ -47,6 +49,7 @@ export class StepsPlayer extends Component {
   gestures: readonly Gesture[] = [];
   private steps: readonly Node[] = [];
   private hands: readonly Node[] = [];
+  private handSize = 1;
   private count?: Label;
   private current = 0;
   private time = 0;
@@ -56,7 +59,11 @@ export class StepsPlayer extends Component {
     this.hands = [pointingHand(), pointingHand()];
     for (const hand of this.hands) this.node.add(hand);
     const frame = this.frame();
-    if (frame) this.listenTo(frame, 'end', () => this.turnTo(this.current + 1));
+    if (frame) {
+      this.listenTo(frame, 'end', () => this.turnTo(this.current + 1));
+      const [from, to] = [0, 1].map((x) => frame.toLocal(this.node.toWorld({ x, y: 0 })));
+      this.handSize = Math.max(1, smallestHand / Math.hypot(to.x - from.x, to.y - from.y));
+    }
     // The legs of one stroke are no steps to count.
     if (frame && !this.gestures[0].goesOn) this.addCount(frame);
     this.turnTo(0);
@@ -76,7 +83,7 @@ export class StepsPlayer extends Component {
     for (const [i, way] of ways.entries()) {
       const hand = this.hands[i];
       Object.assign(hand, placeAlong(way, done));
-      hand.scale = 1 + (taps && lifted * liftOf(way, taps, done));
+      hand.scale = this.handSize * (1 + (taps && lifted * liftOf(way, taps, done)));
     }
     const near = Math.min(1, 9 * dt);
     for (const [i, step] of this.steps.entries()) step.opacity += (this.opacityOf(i) - step.opacity) * near;

@@ -3,6 +3,7 @@ import { picture } from '../../art/drawing/svg';
 import { Component, component, Label, type Node, node, Sprite, stage } from '../../engine';
 import { gameBundle } from '../gameBundle';
 import type { Move, Solution } from '../replay/solution';
+import { openingTip } from './openingTip';
 import { StepsPlayer } from './StepsPlayer';
 import { stillOf } from './stillOf';
 import { solvedTip } from './tipPicture';
@@ -77,6 +78,23 @@ test('the steps of a tip are played one after the other, and again; a tap on the
   stage.finger().down(x, y).up();
   stage.run(0.05);
   expect(count.text).toBe('2/3');
+});
+
+test('a key below the picture is no step of it', () => {
+  expect(
+    tipOf(way, way, { tap: [0, -560] })
+      .child('count')!
+      .first(Label)!.text,
+  ).toBe('1/2');
+});
+
+test('an opening ends before it asks for what has moved by then', () => {
+  const words = (move: string): Solution => {
+    if (move === '3.1>2') throw new Error('Nothing hangs there yet.');
+    return [way];
+  };
+  const tip = openingTip(node('level'), ['1.2>3', '2.1>4', '3.1>2'], words);
+  expect(tip.all(StepsPlayer)[0].gestures.length).toBe(2);
 });
 
 test('a single step stands still', () => {
