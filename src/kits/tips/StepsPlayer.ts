@@ -10,6 +10,8 @@ export interface Gesture {
   ways: readonly (readonly Spot[])[];
   /** 0: the fingers stay down. */
   taps: number;
+  /** They go to and fro. */
+  rubs?: boolean;
   /** They also do for the next one, with which it is one stroke. */
   goesOn?: boolean;
 }
@@ -23,6 +25,9 @@ const [before, after, atEnd] = [0.3, 0.5, 1.4];
 const [pale, paler] = [0.4, 0.55];
 /** The same, of a stroke that goes on. */
 const drawn = 0.6;
+
+/** Twice there and back. */
+const toAndFro = (done: number) => 1 - Math.abs(1 - ((4 * done) % 2));
 
 /** On a board that is shown smaller than this, the hand grows. */
 const smallestHand = 0.62;
@@ -67,26 +72,26 @@ export class StepsPlayer extends Component {
     // The legs of one stroke are no steps to count.
     if (frame && !this.gestures[0].goesOn) this.addCount(frame);
     this.turnTo(0);
-    for (const [i, step] of this.steps.entries()) step.opacity = this.opacityOf(i);
+    this.fade(1);
   }
 
   update(dt: number): void {
     this.time += dt;
     const { current, gestures } = this;
-    const { ways, taps, goesOn } = gestures[current];
+    const { ways, taps, rubs, goesOn } = gestures[current];
     const isOneStroke = goesOn || gestures[current - 1]?.goesOn;
     const start = gestures[current - 1]?.goesOn ? 0 : before;
+    const least = isOneStroke ? 0.05 : rubs ? 3 * shortest : shortest;
     const seconds = taps
       ? taps * secondsOfTap
-      : Math.min(longest, Math.max(isOneStroke ? 0 : shortest, ...ways.map((way) => lengthOf(way) / pace)));
+      : Math.min(longest, Math.max(least, ...ways.map((way) => lengthOf(way) / pace)));
     const done = Math.min(1, Math.max(0, (this.time - start) / seconds));
     for (const [i, way] of ways.entries()) {
       const hand = this.hands[i];
-      Object.assign(hand, placeAlong(way, done));
+      Object.assign(hand, placeAlong(way, rubs ? toAndFro(done) : done));
       hand.scale = this.handSize * (1 + (taps && lifted * liftOf(way, taps, done)));
     }
-    const near = Math.min(1, 9 * dt);
-    for (const [i, step] of this.steps.entries()) step.opacity += (this.opacityOf(i) - step.opacity) * near;
+    this.fade(Math.min(1, 9 * dt));
     const rest = current === gestures.length - 1 ? atEnd : goesOn ? 0 : after;
     if (this.time >= start + seconds + rest) this.turnTo(current + 1);
   }
@@ -98,6 +103,13 @@ export class StepsPlayer extends Component {
     if (this.count) this.count.text = `${this.current + 1}/${this.steps.length}`;
   }
 
+  /** By this share of the way to how each step shall be seen. What can't be seen is not painted at all. */
+  private fade(share: number): void {
+    for (const [i, step] of this.steps.entries()) {
+      step.opacity += (this.opacityOf(i) - step.opacity) * share;
+      step.active = step.opacity > 3;
+    }
+  }
   private opacityOf(step: number): number {
     const age = this.current - step;
     if (age < 0) return 0;

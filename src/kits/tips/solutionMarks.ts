@@ -14,8 +14,6 @@ const lookOf = (colour: string): readonly Stroke[] => [
 
 export interface Step extends Gesture {
   colour?: ToneName;
-  /** Goes to and fro. */
-  rubs?: boolean;
 }
 
 /** The touches of a solution; what a move in the game's own words means, the game says. */
