@@ -20,6 +20,8 @@ export abstract class PlugDrag extends TouchBase {
   touchStart = false;
   currAdsorbNode?: Node;
   currobstacleNode?: Node;
+  /** What this touch has moved so far. */
+  protected carried?: Node;
 
   get isAdsorbed(): boolean {
     return this.currAdsorbNode !== undefined;
@@ -39,6 +41,7 @@ export abstract class PlugDrag extends TouchBase {
   onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.touchStart = true;
+    this.carried = undefined;
     this.node.scale = 1.1;
   }
   onTouchMove({ location }: TouchEvent): void {
@@ -46,7 +49,7 @@ export abstract class PlugDrag extends TouchBase {
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.touchStart && !this.isAdsorbed) keepInReach(this.chatouNode);
+    if (this.touchStart && this.carried) keepInReach(this.carried);
     this.touchStart = false;
     this.node.scale = 1;
   }
@@ -72,7 +75,11 @@ export abstract class PlugDrag extends TouchBase {
       const { x, y } = point.parent!.toLocal(plug.worldPlace);
       if (Math.floor(Math.hypot(x - point.x, y - point.y)) > plug.height) this.currAdsorbNode = undefined;
     }
-    plug.worldPlace = finger;
+    this.carry(plug, finger);
+  }
+  protected carry(piece: Node, finger: Point): void {
+    piece.worldPlace = finger;
+    this.carried = piece;
   }
 
   checkAdsorb(): void {
