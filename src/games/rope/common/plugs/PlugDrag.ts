@@ -1,3 +1,4 @@
+import { tone, white } from '../../../../art/drawing/palette';
 import { ease, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
 import { rectHolds } from '../../../../engine/geometry';
 import { TouchBase } from '../../../../kits/input/TouchBase';
@@ -8,6 +9,12 @@ import { wouldCover } from './sizes';
 export function showPlugged(head: Node, isPlugged: boolean): void {
   head.child('normal')!.active = !isPlugged;
   head.child('right')!.active = isPlugged;
+}
+
+/** Let go between two holes, a plug has no power though it seems to be in: it lies there askew and dark. */
+function showSlack(head: Node, isSlack: boolean): void {
+  head.angle = isSlack ? 18 : 0;
+  head.child('normal')!.color = isSlack ? tone.off.lip : white;
 }
 
 /** On a plug head: the finger carries the plug, its parent, past obstacles into the first socket point it reaches. */
@@ -42,6 +49,7 @@ export abstract class PlugDrag extends TouchBase {
     super.onTouchStart(event);
     this.touchStart = true;
     this.carried = undefined;
+    if (this.isAdsorbed) showSlack(this.node, false);
     this.node.scale = 1.1;
   }
   onTouchMove({ location }: TouchEvent): void {
@@ -51,6 +59,7 @@ export abstract class PlugDrag extends TouchBase {
     super.onTouchEnd(event);
     if (this.touchStart && this.carried) keepInReach(this.carried);
     this.touchStart = false;
+    if (this.isAdsorbed) showSlack(this.node, this.node.child('normal')!.active);
     this.node.scale = 1;
   }
 
