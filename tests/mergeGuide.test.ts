@@ -32,6 +32,12 @@ test('the merge guide makes way for the clearing tool, and ends even after an ea
   await run(4);
   const level = PokerComposeSystem.levelCom!;
 
+  for (const height of [1624, 1334]) {
+    stage.resize(750, height);
+    await run(0.1);
+    expect(PokerGuideUI.Inst!.ui.guideRect.ui.rect.node.worldPlace).toEqual(level.node.find('容器/1')!.worldPlace);
+  }
+
   GameTipPokerUI.showUI();
   await run(1);
   const offer = root().windows.find((window) => window instanceof GameTipPokerUI)!;

@@ -22,9 +22,14 @@ const halfStep = 1000 / 120;
 
 /** The frame loop. Everything that the game does happens in fixed steps of 1/60 s. */
 export class Stage {
-  /** The visible area, at least 750 × 1334; the world origin is its lower left corner. */
+  /** The visible area, at least 750 × 1334. */
   width = 750;
   height = 1334;
+  /**
+   * Its middle. A window that changes its size shows more or less around it and moves nothing in the world, where
+   * bodies, drops and strokes are. The world's origin is the lower left corner of the smallest screen.
+   */
+  readonly middle: Readonly<Point> = { x: 375, y: 667 };
   root = new Node('root');
   readonly groups = new Groups();
   readonly systems: Systems = {};
@@ -34,8 +39,6 @@ export class Stage {
   );
   /** Where a screen point lies for a node that a level camera shows. */
   seenAt: (node: Node, point: Point) => Point = (_node, point) => point;
-  /** Called whenever the visible area has changed. */
-  onResize = new Set<() => void>();
   /** Whether something hides all that lies on the stage: what draws it may then take a few frames for new pictures. */
   covered = false;
   /** Calls back when all that lies on the stage is drawn; at once where nothing draws it. */
@@ -49,11 +52,25 @@ export class Stage {
   readonly randomLook: () => number = seeded(2);
 
   private answers: (() => void)[] = [];
+  private watchers: readonly { fn: (event: unknown) => void; owner: object }[] = [];
   /** Half a step full, so that frames of an ordinary screen carry one step each. */
   private due = halfStep;
 
   constructor() {
     this.root.enterAsRoot();
+  }
+
+  get left(): number {
+    return this.middle.x - this.width / 2;
+  }
+  get right(): number {
+    return this.middle.x + this.width / 2;
+  }
+  get bottom(): number {
+    return this.middle.y - this.height / 2;
+  }
+  get top(): number {
+    return this.middle.y + this.height / 2;
   }
 
   seed(seed: number): void {
@@ -164,7 +181,16 @@ export class Stage {
     if (width === this.width && height === this.height) return;
     this.width = width;
     this.height = height;
-    for (const fn of [...this.onResize]) callBack(undefined, fn, undefined);
+    for (const { fn, owner } of this.watchers) callBack(owner, fn, undefined);
+  }
+
+  /** Calls whenever the visible area has changed. The same function and owner is added once. */
+  on(type: 'resize', fn: (event: unknown) => void, owner: object): void {
+    this.off(type, fn, owner);
+    this.watchers = [...this.watchers, { fn, owner }];
+  }
+  off(_type: 'resize', fn: (event: unknown) => void, owner: object): void {
+    this.watchers = this.watchers.filter((one) => one.fn !== fn || one.owner !== owner);
   }
 
   /** Between two levels, when the old one is gone: no level inherits a switch that the last one left off. */

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../core/app/App';
 import { StorageData } from '../core/save/StorageData';
-import { device, memoryStorage, node, stage } from '../engine';
+import { component, device, memoryStorage, node, stage } from '../engine';
+import { BodyBox, BodyCircle, physics, RigidBody } from '../engine/physics';
+import { unitsPerMetre } from '../engine/units';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { GameLevelConfigJson } from './catalogue/GameLevelConfig.json';
 import { GameTypeDef } from './catalogue/GameTypeDef';
@@ -61,6 +63,44 @@ test('the first outcome counts, is announced once, and its result is shown once'
   tap();
   expect([LevelOutcome.show(false), touched.mock.calls.length]).toEqual([true, 2]);
   App.inst.off(EventDef.LevelOutcome, hear, heard);
+});
+
+test('what falls and flows in a level takes no notice of a window that changes its size', () => {
+  const fall = (sizes: [width: number, height: number][]) => {
+    const wall = (x: number, y: number, width: number, height: number) =>
+      node('wall', { x, y }, [
+        component(RigidBody, { type: 'static' }),
+        component(BodyBox, { size: { width, height } }),
+      ]);
+    const ball = node('ball', { x: 10, y: 100 }, [component(RigidBody), component(BodyCircle, { radius: 20 })]);
+    const pit = node('pit', {}, [wall(0, -100, 300, 20), wall(-150, 0, 20, 300), wall(150, 0, 20, 300), ball]);
+    LevelRoot.inst.levelNode!.add(pit);
+    const water = physics.liquid({ owner: ball.get(RigidBody)!, radius: 0.25 });
+    for (let i = 0; i < 20; i++) {
+      const { x, y } = pit.toWorld({ x: 12 * (i % 5) - 100, y: 12 * Math.floor(i / 5) });
+      water.add({ x: x / unitsPerMetre, y: y / unitsPerMetre }, 1);
+    }
+    for (const size of sizes) {
+      stage.resize(...size);
+      stage.run(0.4);
+    }
+    const end = [ball.x, ball.y, ...water.x.slice(0, 20), ...water.y.slice(0, 20)];
+    water.destroy();
+    pit.destroy();
+    return end;
+  };
+  const still = fall([
+    [750, 1334],
+    [750, 1334],
+    [750, 1334],
+  ]);
+  expect(still[1]).toBeCloseTo(-70, 0);
+  const changing = fall([
+    [750, 1434],
+    [1000, 1334],
+    [750, 1334],
+  ]);
+  expect(changing).toEqual(still);
 });
 
 test('timers of a stage stand still with the level and end with the stage', () => {

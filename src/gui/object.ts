@@ -309,12 +309,16 @@ export class UIObject {
   /** From its own space to the root's, both y down. */
   toRoot({ x, y }: Point = { x: 0, y: 0 }): Point {
     const world = this.node.toWorld({ x, y: -y });
-    return { x: world.x, y: stage.height - world.y };
+    return { x: world.x - stage.left, y: stage.top - world.y };
   }
   /** From the root's space to its own. */
   toLocal({ x, y }: Point): Point {
-    const local = this.node.toLocal({ x, y: stage.height - y });
-    return { x: local.x, y: 0 - local.y };
+    return this.fromWorld({ x: stage.left + x, y: stage.top - y });
+  }
+  /** From the world, in which levels lie, to its own space. */
+  fromWorld(world: Point): Point {
+    const { x, y } = this.node.toLocal(world);
+    return { x, y: 0 - y };
   }
 
   private put(): void {

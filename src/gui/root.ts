@@ -22,7 +22,7 @@ export class Root extends Com {
 
   /** Follows the visible area. */
   fit(): void {
-    this.setXY(0, -stage.height);
+    this.setXY(stage.left, -stage.top);
     this.setSize(stage.width, stage.height);
     for (const window of this.windows) window.fit();
     this.layer.setSize(stage.width, stage.height);
@@ -95,7 +95,7 @@ const follow = () => current?.fit();
 export function root(): Root {
   if (!current?.node.valid) {
     current = new Root();
-    stage.onResize.add(follow);
+    stage.on('resize', follow, root);
   }
   return current;
 }

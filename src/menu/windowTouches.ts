@@ -22,7 +22,7 @@ export function open(name: Shown, data?: unknown): void {
 /** Touches the middle of an object; whatever lies above it gets the touch. */
 export function press(object: UIObject): void {
   const { x, y } = object.toRoot({ x: object.width / 2, y: object.height / 2 });
-  const finger = stage.finger().down(x, stage.height - y);
+  const finger = stage.finger().down(stage.left + x, stage.top - y);
   stage.step();
   finger.up();
   stage.step();

@@ -1,9 +1,9 @@
-import { Component, component, device, instantiate, node, type Prefab, prefab } from '../engine';
+import { Component, component, device, instantiate, node, type Prefab, prefab, stage } from '../engine';
 import { Ad_Mgr, type StorePrefabs } from './Ad/Ad_Mgr';
 import { buildSettings, packageHost } from './Ad/buildSettings';
 import { huawei_Ad } from './Ad/huawei_Ad';
 import { PrivacyPolicy, policyPrefab } from './components/PrivacyPolicy';
-import { cover, Middle } from './components/screen';
+import { cover } from './components/screen';
 import { GameData_Mgr } from './mgr/GameData_Mgr';
 import { Res_Mgr } from './mgr/Res_Mgr';
 import { UI_Mgr } from './mgr/UI_Mgr';
@@ -81,5 +81,5 @@ export class MyMain extends Component implements StorePrefabs {
 
 /** The stage of the start. It lies above the collection, which comes later. */
 export const mainPortrait = prefab('Main_Portrait', () =>
-  node('Main_Portrait', { zIndex: 2000 }, [component(MyMain), node('Scene', {}, [component(Middle)])]),
+  node('Main_Portrait', { zIndex: 2000 }, [component(MyMain), node('Scene', stage.middle)]),
 );

@@ -152,7 +152,7 @@ export class Cameras {
 /** From the world to the screen. */
 function through({ node, zoom }: Camera): Matrix {
   const { x, y } = node.worldPlace;
-  return { a: zoom, b: 0, c: 0, d: zoom, tx: stage.width / 2 - x * zoom, ty: stage.height / 2 - y * zoom };
+  return { a: zoom, b: 0, c: 0, d: zoom, tx: stage.middle.x - x * zoom, ty: stage.middle.y - y * zoom };
 }
 
 function look(shown: Shown, lens: Matrix): void {

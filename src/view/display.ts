@@ -42,13 +42,13 @@ export class Display implements Stand {
     };
   }
 
-  /** `height` in units, `scale` in pixels for each unit. */
-  resize(height: number, scale: number): void {
+  /** After the stage has its size; `scale` in pixels for each unit. */
+  resize(scale: number): void {
     this.resized = scale !== this.scale;
     this.refresh();
     this.scale = scale;
     this.top.scale.set(scale);
-    this.top.y = height * scale;
+    this.top.position.set(-stage.left * scale, stage.top * scale);
   }
 
   taken(target: RenderTexture): Painted {

@@ -1,5 +1,6 @@
 import type { Point } from '../engine/math';
 import { isKeyAt, rollWheel } from '../engine/mouse';
+import { stage } from '../engine/stage';
 
 /** CSS pixels for a wheel's step, by what it counts in: pixels, lines, pages. */
 const wheelStep = [1, 32, 600];
@@ -11,7 +12,7 @@ export function followMouse(canvas: HTMLCanvasElement, scale: () => number, sign
   let mouse: MouseEvent | undefined;
   const place = ({ clientX, clientY }: MouseEvent): Point => {
     const { left, bottom } = canvas.getBoundingClientRect();
-    return { x: (clientX - left) / scale(), y: (bottom - clientY) / scale() };
+    return { x: stage.left + (clientX - left) / scale(), y: stage.bottom + (bottom - clientY) / scale() };
   };
   const track = (event: PointerEvent) => {
     mouse = event.type === 'pointermove' && event.pointerType === 'mouse' ? event : undefined;

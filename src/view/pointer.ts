@@ -1,7 +1,7 @@
 import type { Point } from '../engine/math';
 import { stage } from '../engine/stage';
 
-/** Hands fingers and the mouse to the stage, in its own units. `scale` answers CSS pixels for each unit. */
+/** Hands fingers and the mouse to the stage, as points of its world. `scale` answers CSS pixels for each unit. */
 export function followPointers(canvas: HTMLCanvasElement, scale: () => number): () => void {
   /** The fingers that are down, in the order of our numbers. */
   const fingers: ({ pointer: number; at: Point } | undefined)[] = [];
@@ -9,7 +9,7 @@ export function followPointers(canvas: HTMLCanvasElement, scale: () => number): 
   const stop = new AbortController();
   const place = ({ clientX, clientY }: PointerEvent) => {
     const { left, bottom } = canvas.getBoundingClientRect();
-    return { x: (clientX - left) / scale(), y: (bottom - clientY) / scale() };
+    return { x: stage.left + (clientX - left) / scale(), y: stage.bottom + (bottom - clientY) / scale() };
   };
   const listen = (type: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel', fn: (e: PointerEvent) => void) =>
     canvas.addEventListener(type, fn, { signal: stop.signal });

@@ -71,8 +71,8 @@ export class Typing {
     const unit = this.unit();
     for (const [{ node }, { style }] of this.inputs) {
       const { x, y, width, height } = node.worldBox();
-      style.left = `${left + x * unit}px`;
-      style.top = `${bottom - (y + height) * unit}px`;
+      style.left = `${left + (x - stage.left) * unit}px`;
+      style.top = `${bottom - (y + height - stage.bottom) * unit}px`;
       style.width = `${width * unit}px`;
       style.height = `${height * unit}px`;
       const [owner] = stage.touches.ownersAt({ x: x + width / 2, y: y + height / 2 });

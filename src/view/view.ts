@@ -76,8 +76,8 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
     isWide = width < innerWidth - 1;
     renderer.resize(Math.round(width * ratio), Math.round(height * ratio));
     Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
-    display.resize(stageHeight, unit * ratio);
     stage.resize(stageWidth, stageHeight);
+    display.resize(unit * ratio);
   };
 
   // A window's veil darkens what lies beside the stage too.

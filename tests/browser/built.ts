@@ -114,7 +114,7 @@ export function playOn(stage: Stage) {
       const centre: Spot = [left + width / 2, top + height / 2];
       const middle = (node: Node): Spot => {
         const { x, y, width, height } = node.worldBox();
-        return [left + (x + width / 2) * unit, top + (stage.height - y - height / 2) * unit];
+        return [left + (x + width / 2 - stage.left) * unit, top + (stage.top - y - height / 2) * unit];
       };
       const far = ([x, y]: Spot) => Math.hypot(x - centre[0], y - centre[1]);
       const held = game()!

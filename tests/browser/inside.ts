@@ -21,7 +21,7 @@ App.inst.on(EventDef.LevelOutcome, ({ data }: Event<{ win: boolean }>) => void e
 export function toPage({ x, y }: { x: number; y: number }): Spot {
   const { left, top, height } = document.querySelector('canvas')!.getBoundingClientRect();
   const unit = height / stage.height;
-  return [left + x * unit, top + (stage.height - y) * unit];
+  return [left + (x - stage.left) * unit, top + (stage.top - y) * unit];
 }
 
 /** The nodes in sight that have this name, as they are drawn: the last one lies on top. */

@@ -78,7 +78,7 @@ function colors(...places: [x: number, y: number][]): Promise<string[]> {
 /** An empty stage whose middle is (0, 0). */
 function fresh(...pieces: Pieces): Node {
   stage.root.destroyChildren();
-  const top = node('top', { x: stage.width / 2, y: stage.height / 2 }, pieces);
+  const top = node('top', stage.middle, pieces);
   stage.root.add(top);
   return top;
 }
@@ -301,7 +301,7 @@ const cases = {
     const target = new RenderTexture('taken', 100, 100);
     const drawn = square('drawn', [component(Graphics, { fillColor: '#0000FF' })], { y: -200 });
     const still = { radius: 1, count: 1, version: 1, vx: [0], vy: [0], kind: [1] };
-    const drop = { ...still, x: [stage.width / 64], y: [(stage.height / 2 - 400) / 32] };
+    const drop = { ...still, x: [stage.middle.x / 32], y: [(stage.middle.y - 400) / 32] };
     const layers = [{ color: '#FF0000', light: '#FF0000', height: 0.9 }];
     fresh(
       square('a', [sprite(red)]),
@@ -371,7 +371,7 @@ const cases = {
   },
   touches() {
     const heard: string[] = [];
-    const board = node('board', { size: [stage.width, stage.height], x: stage.width / 2, y: stage.height / 2 });
+    const board = node('board', { size: [stage.width, stage.height], ...stage.middle });
     stage.root.destroyChildren();
     stage.root.add(board);
     for (const type of ['start', 'move', 'end', 'cancel'] as const)

@@ -6,7 +6,10 @@ const kilobyte = 1000;
 /** A phone on a middling network. */
 const network = { offline: false, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8, latency: 170 };
 
-/** From an empty cache to a start panel that takes touches. */
+/**
+ * From an empty cache to the moment when all that the start panel needs is in memory. It comes a second later, while
+ * the loading screen shows its full bar; that second would hide what the machine's noise does.
+ */
 async function open(browser: Browser, url: string): Promise<{ seconds: number; bytes: number }> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
@@ -19,7 +22,7 @@ async function open(browser: Browser, url: string): Promise<{ seconds: number; b
   await session.send('Network.emulateNetworkConditions', network);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.goto(url, { waitUntil: 'commit' });
-  const mark = await page.waitForFunction(() => performance.getEntriesByName('start panel')[0]?.startTime, undefined, {
+  const mark = await page.waitForFunction(() => performance.getEntriesByName('in memory')[0]?.startTime, undefined, {
     timeout: 60000,
   });
   const seconds = Number(await mark.jsonValue()) / 1000;
@@ -52,15 +55,15 @@ export async function start(browser: Browser, site: Site): Promise<Measure[]> {
   const largest = gameDownload(site);
   return [
     {
-      what: 'download before the start panel can be used',
+      what: 'download before the start panel comes',
       value: mean(runs.map(({ bytes }) => bytes)) / kilobyte,
       bar: 600,
       unit: 'KB',
     },
     {
-      what: 'start panel usable, 9 Mbit/s, 170 ms, processor slowed four times',
+      what: 'start panel in memory, 9 Mbit/s, 170 ms, processor slowed four times',
       value: mean(runs.map(({ seconds }) => seconds)),
-      bar: 3,
+      bar: 1.9,
       unit: 's',
     },
     {

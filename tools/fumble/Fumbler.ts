@@ -9,11 +9,17 @@ import { playOut } from '../../src/kits/replay/playOut';
 import { switchGame } from '../../src/menu/lists/listedGames';
 import { storeBundles } from '../../src/store/bundles';
 import { mainPortrait } from '../../src/store/MyMain';
+import { moveBars } from '../proof/changingHeight';
 import { Fingers } from './Fingers';
 import { Count, type Job } from './job';
 import { exitKey, grid, isBare, isHome, keyNamed, middleOf, windows } from './screen';
 import { slowVideos } from './slowVideos';
 import type { Watch } from './Watch';
+
+/** A browser's bars go and come back, whatever the fingers do meanwhile; each `next()` is one step. */
+function* bars(): Generator<unknown> {
+  for (let steps = 0; ; steps++) yield moveBars(steps, 100);
+}
 
 /** A player who starts the program, then round after round enters a level, touches anything, and finds the menu again. */
 export class Fumbler {
@@ -70,7 +76,11 @@ export class Fumbler {
   /** Odd seeds have a second, slower finger. */
   private async fumble(seconds: number, boardOnly: () => boolean, isDone = () => false): Promise<void> {
     const rests = this.job.seed % 2 ? [8, 90] : [8];
-    const hands = [...rests.map((rest, id) => this.fingers.hand(id, rest, boardOnly)), this.lookAside(rests.length)];
+    const hands = [
+      ...rests.map((rest, id) => this.fingers.hand(id, rest, boardOnly)),
+      this.lookAside(rests.length),
+      bars(),
+    ];
     const end = stage.now + seconds * 1000;
     while (stage.now < end && !isDone()) {
       for (const hand of hands) hand.next();
@@ -107,8 +117,11 @@ export class Fumbler {
     if (!level || !solution) return;
     try {
       const root = level.child('levelRoot')?.children[0] ?? level;
-      const aside = this.lookAside(2);
-      playOut({ ...proof, root, solution, seconds: this.job.seconds, watch: () => aside.next() });
+      const hands = [this.lookAside(2), bars()];
+      const watch = () => {
+        for (const hand of hands) hand.next();
+      };
+      playOut({ ...proof, root, solution, seconds: this.job.seconds, watch });
     } catch {
       // A move that no longer fits the board. The game's own errors arise in steps, and are heard there.
     }

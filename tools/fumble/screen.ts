@@ -31,17 +31,21 @@ export function lock(): string | undefined {
   return LevelOutcome.isDecided ? 'an outcome without a result' : undefined;
 }
 
+const screenBox = () => ({ x: stage.left, y: stage.bottom, width: stage.width, height: stage.height });
+
 /** The point at these shares of a box's width and height, kept on the screen. */
-export const pointIn = (share: () => number, { x, y, width, height } = { x: 0, y: 0, width: 750, height: 1334 }) => ({
-  x: Math.min(stage.width, Math.max(0, x + width * share())),
-  y: Math.min(stage.height, Math.max(0, y + height * share())),
+export const pointIn = (share: () => number, { x, y, width, height } = screenBox()) => ({
+  x: Math.min(stage.right, Math.max(stage.left, x + width * share())),
+  y: Math.min(stage.top, Math.max(stage.bottom, y + height * share())),
 });
 export const middleOf = (node: Node): Point => pointIn(() => 0.5, node.worldBox());
 
 /** Points all over the screen, closer together than a piece is wide. */
 export function grid(gap = 70): Point[] {
   const along = (length: number) => Array.from({ length: Math.floor(length / gap) }, (_, i) => gap * (i + 0.5));
-  return along(stage.height).flatMap((y) => along(stage.width).map((x) => ({ x, y })));
+  return along(stage.height).flatMap((y) =>
+    along(stage.width).map((x) => ({ x: stage.left + x, y: stage.bottom + y })),
+  );
 }
 
 /** The keys that lead toward the menu, without their "btn", the surest first. */

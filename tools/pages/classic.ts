@@ -27,7 +27,7 @@ for (const [name, load] of Object.entries(storeBundles)) registerBundle(name, lo
 registerBundle('game', async () => ({ default: {} }));
 await attachView(document.body, { font: fontUrl });
 
-const top = node('top', { y: stage.height });
+const top = node('top', { x: stage.left, y: stage.top });
 const panel = centred(node('panel'));
 top.add(panel);
 stage.root.add(top);

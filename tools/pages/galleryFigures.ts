@@ -23,7 +23,7 @@ function stand(data: FigureData, title: string, play: string): Node {
 async function show(main: HTMLElement, figures: readonly Node[]): Promise<void> {
   main.className = 'stage';
   await attachView(main);
-  const wall = node('wall');
+  const wall = node('wall', { x: stage.left });
   const size = stage.width / columns / cell;
   wall.scaleX = wall.scaleY = size;
   for (const [i, figure] of figures.entries()) {
@@ -34,9 +34,9 @@ async function show(main: HTMLElement, figures: readonly Node[]): Promise<void> 
   stage.root.add(wall);
   const room = Math.max(0, cell * size * Math.ceil(figures.length / columns) - stage.height);
   const move = (by: number) => {
-    wall.y = stage.height + Math.min(room, Math.max(0, wall.y - stage.height + by));
+    wall.y = stage.top + Math.min(room, Math.max(0, wall.y - stage.top + by));
   };
-  move(stage.height);
+  move(stage.top);
   move(-room);
   addEventListener('wheel', ({ deltaY }) => move(deltaY));
 }

@@ -56,7 +56,7 @@ export async function kitsPage(main: HTMLElement): Promise<void> {
     ],
   };
   Object.entries(exhibits).forEach(([name, pieces], i) => {
-    const place: Node = node(name, { x: stage.width / 2, y: stage.height - 130 - 210 * i }, pieces);
+    const place: Node = node(name, { x: stage.middle.x, y: stage.top - 130 - 210 * i }, pieces);
     place.add(node('title', { y: -90 }, [label(name, 24, { color: '#33265E' })]));
     stage.root.add(place);
   });

@@ -26,7 +26,7 @@ const renderer = new WebGLRenderer();
 await renderer.init({ width: 750 * seen, height: 1334 * seen, gcActive: false, skipExtensionImports: true });
 document.body.append(renderer.canvas);
 const display = new Display(renderer);
-display.resize(1334, scale);
+display.resize(scale);
 Object.assign(console, { log() {}, info() {} });
 
 let there = false;

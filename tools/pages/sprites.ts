@@ -45,7 +45,7 @@ function bare(): () => void {
 
 function nodes(): () => void {
   const display = new Display(renderer);
-  display.resize(1334, scale);
+  display.resize(scale);
   const all: Node[] = starts.map(({ x, y }) => pictureNode('', pig, { x, y }));
   for (const one of all) stage.root.add(one);
   return () => {

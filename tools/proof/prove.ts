@@ -1,8 +1,9 @@
 import { stage } from '../../src/engine';
-import { type Ending, playOut } from '../../src/kits/replay/playOut';
+import type { Ending } from '../../src/kits/replay/playOut';
 import type { Solution } from '../../src/kits/replay/solution';
 import { lostAfterWin } from './afterWin';
 import { lenderOf } from './boards';
+import { playInChangingWindow } from './changingHeight';
 import { type Board, type Entered, enter, enterStage, proofOf, takeErrors } from './game';
 import { signsOfLoss } from './hopeless';
 import { isWonByWaiting } from './idle';
@@ -75,7 +76,8 @@ async function winStages(board: Board, road?: () => void): Promise<number[]> {
     while (wins < needed) {
       const again = wins + losses > 0 ? await enterStage(board, index, wins + losses) : undefined;
       entered = again ?? entered;
-      const play = () => playOut({ root: again?.played ?? entered.nextStage(), solution, words, bot, goal });
+      const play = () =>
+        playInChangingWindow({ root: again?.played ?? entered.nextStage(), solution, words, bot, goal });
       const ending = playStage(play, !again);
       if (ending.win) {
         wins++;

@@ -67,7 +67,9 @@ export function textsOutside(top: Node): string[] {
 }
 
 const crossesSide = ({ x, width }: Rect) =>
-  x + width > slack && x < stage.width - slack && (x < -slack || x + width > stage.width + slack);
+  x + width > stage.left + slack &&
+  x < stage.right - slack &&
+  (x < stage.left - slack || x + width > stage.right + slack);
 
 /** Texts at rest that a side of the screen cuts. What they are written on may lie across it: a wide world goes on there. */
 export function textsOffScreen(top: Node): string[] {

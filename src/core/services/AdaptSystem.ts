@@ -8,7 +8,7 @@ export class AdaptSystem {
 
   static init(): void {
     AdaptSystem.measure();
-    stage.onResize.add(AdaptSystem.measure);
+    stage.on('resize', AdaptSystem.measure, AdaptSystem);
   }
   static get defaultScale(): number {
     return AdaptSystem.scale;

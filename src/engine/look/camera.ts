@@ -45,12 +45,12 @@ export class Camera extends Drawable {
   /** The world point under a point of the screen. */
   toWorld({ x, y }: Point): Point {
     const { x: cx, y: cy } = this.node.worldPlace;
-    return { x: cx + (x - stage.width / 2) / this.zoom, y: cy + (y - stage.height / 2) / this.zoom };
+    return { x: cx + (x - stage.middle.x) / this.zoom, y: cy + (y - stage.middle.y) / this.zoom };
   }
 
   /** Where a world point is seen. */
   toScreen({ x, y }: Point): Point {
     const { x: cx, y: cy } = this.node.worldPlace;
-    return { x: stage.width / 2 + (x - cx) * this.zoom, y: stage.height / 2 + (y - cy) * this.zoom };
+    return { x: stage.middle.x + (x - cx) * this.zoom, y: stage.middle.y + (y - cy) * this.zoom };
   }
 }

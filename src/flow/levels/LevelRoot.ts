@@ -24,10 +24,7 @@ export class LevelRoot extends Component {
     this.listenTo(App.inst, EventDef.AddLevelNodeToRoot, this.onAddLevelNode);
     this.listenTo(App.inst, EventDef.ShowGamingBg, this.onShowBg);
     this.fit();
-    stage.onResize.add(this.fit);
-  }
-  onDisable(): void {
-    stage.onResize.delete(this.fit);
+    this.listenTo(stage, 'resize', this.fit);
   }
 
   /** None once the screen of levels is gone. */
@@ -109,18 +106,17 @@ export class LevelRoot extends Component {
   private onShowBg(): void {
     this.bg.active = true;
   }
-  private readonly fit = () => {
-    this.node.x = stage.width / 2;
-    this.node.y = stage.height / 2;
+  /** The level itself stays where it is, with all that moves in it. */
+  private fit(): void {
     this.bg.scale = AdaptSystem.getRealScale(750, 1334);
-  };
+  }
 }
 
 /** The place of all levels: the background, and over it the level. */
 export const levelRoot = (background: Node): Node => {
   background.name = 'Bg';
   background.active = false;
-  const holder = node('LevelRoot', {}, [background, setApart(node('Root'))]);
+  const holder = node('LevelRoot', stage.middle, [background, setApart(node('Root'))]);
   holder.addComponent(LevelRoot);
   return holder;
 };

@@ -117,7 +117,7 @@ export abstract class PourCupMgr<C extends PourCup> extends Component {
 
   /** Away from the middle of the screen, so that the leaning cup stays in view. */
   private isToRight(from: C, to: C): boolean {
-    const middle = stage.width / 2;
+    const middle = stage.middle.x;
     const xOf = ({ node }: C) => node.toWorld({ x: 0, y: 0 }).x;
     const x = xOf(to);
     return Math.abs(x - middle) <= 2 ? xOf(from) < middle : x > middle;

@@ -13,7 +13,7 @@ export interface Ending {
   fault?: string;
 }
 
-export interface Run extends Pick<Replayed, 'words' | 'bot' | 'blur'> {
+export interface Run extends Pick<Replayed, 'words' | 'bot' | 'blur' | 'rest'> {
   /** The level or stage that is played. */
   root: Node;
   solution?: Solution;
@@ -55,7 +55,10 @@ export function playOut({ solution = [], seconds = 60, goal, watch, ...level }: 
   let left = 60 * seconds;
   try {
     for (; win === undefined && left > 0 && steps < longest; steps++) {
-      if (touches.next().done) left--;
+      if (touches.next().done) {
+        left--;
+        level.rest?.();
+      }
       stage.step();
       watch?.(steps + 1);
       if (goal && goal.count() >= goal.least) win ??= true;

@@ -14,6 +14,8 @@ export interface Replayed {
   heard(event: string): boolean;
   /** Moves a point a little; makers try whether a fingertip is good enough. */
   blur?: (spot: Spot) => Spot;
+  /** Called before each step in which no finger is at work. The next move is aimed only afterwards. */
+  rest?: () => void;
 }
 
 const pause = 0.3;
@@ -26,21 +28,29 @@ export function* replay(solution: Solution, level: Replayed): Generator<void, vo
   let begun = stage.now;
   for (const [i, move] of solution.entries()) {
     if (typeof move === 'object' && 'wait' in move) {
-      yield* wait(move.wait, level);
+      yield* resting(wait(move.wait, level), level);
       begun = stage.now;
       continue;
     }
     const at = typeof move === 'object' && 'at' in move ? move.at : undefined;
-    if (at !== undefined) while (stage.now - begun < at * 1000 - 1) yield;
-    else if (i > 0) yield* idle(pause);
+    if (at !== undefined) yield* resting(until(begun + at * 1000), level);
+    else if (i > 0) yield* resting(idle(pause), level);
     yield* play(move, level);
+  }
+}
+
+function* resting(steps: Generator<void, void>, { rest }: Replayed): Generator<void, void> {
+  for (const _ of steps) {
+    rest?.();
+    yield;
   }
 }
 
 function* play(move: Exclude<Move, { wait: unknown }>, level: Replayed): Generator<void, void> {
   if (typeof move === 'string') {
     if (!level.words) throw new Error(`This game has no words for its moves, yet its solution says "${move}".`);
-    yield* replay(level.words(move), level);
+    // They are aimed all at once.
+    yield* replay(level.words(move), { ...level, rest: undefined });
   } else if ('tap' in move) yield* tap(move, level);
   else if ('drag' in move) yield* drag(move, level);
   else yield* leaveToBot(level);
@@ -50,9 +60,14 @@ function* leaveToBot(level: Replayed): Generator<void, void> {
   if (!level.bot) throw new Error('This game has no bot, yet its solution asks for one.');
   for (;;) {
     const moves = level.bot();
-    if (moves) yield* replay(moves, level);
+    if (moves) yield* replay(moves, { ...level, rest: undefined });
+    level.rest?.();
     yield;
   }
+}
+
+function* until(time: number): Generator<void, void> {
+  while (stage.now < time - 1) yield;
 }
 
 function* idle(seconds: number): Generator<void, void> {
@@ -118,8 +133,8 @@ function placeOf(spot: Spot, { root, blur, complain }: Replayed): Point {
     return Camera.ofLevel?.toScreen(world) ?? world;
   };
   const onScreen = ({ x, y }: Point) => ({
-    x: Math.min(stage.width, Math.max(0, x)),
-    y: Math.min(stage.height, Math.max(0, y)),
+    x: Math.min(stage.right, Math.max(stage.left, x)),
+    y: Math.min(stage.top, Math.max(stage.bottom, y)),
   });
   const meant = shownAt(spot);
   const reached = onScreen(meant);

@@ -4,5 +4,5 @@ import type { Spot } from './solution';
 /** A point of a node in the level's space, in which solutions touch. */
 export function spotOf(piece: Node, point: Point = { x: 0, y: 0 }): Spot {
   const { x, y } = piece.toWorld(point);
-  return [x - stage.width / 2, y - stage.height / 2];
+  return [x - stage.middle.x, y - stage.middle.y];
 }

@@ -8,16 +8,13 @@ export class Backdrop extends Component {
     this.fit();
   }
   onEnable(): void {
-    stage.onResize.add(this.fit);
-  }
-  onDisable(): void {
-    stage.onResize.delete(this.fit);
+    this.listenTo(stage, 'resize', this.fit);
   }
 
-  private readonly fit = () => {
+  private fit(): void {
     const sprite = this.node.get(Sprite) ?? this.node.addComponent(Sprite, { fit: true });
     sprite.picture = this.paint(stage.width, stage.height);
-  };
+  }
 }
 
 /** A level's own background; it stands first among the level's children. */

@@ -29,7 +29,7 @@ export function sayAt(board: Node, at: Point, words?: string, sign?: Node): void
   hush(board);
   // They stay on the screen where the place is at its edge.
   const most = stage.width / 2 - widthOf(words ?? '') / 2 - 16;
-  const x = at.x - stage.width / 2;
+  const x = at.x - stage.middle.x;
   // It looks the same on boards that are scaled or stretched.
   const [zero, one] = [board.toWorld({ x: 0, y: 0 }), board.toWorld({ x: 1, y: 1 })];
   const upright = { scaleX: 1 / (one.x - zero.x), scaleY: 1 / (one.y - zero.y) };
@@ -54,8 +54,7 @@ export const refuseAt = (board: Node, at: Point, why?: string): void =>
   sayAt(board, at, why, pictureNode('cross', glyph('wrong', 84)));
 
 /** Says that no move on a board leads on any more, and what helps. */
-export const sayStuck = (level: Node, words: string): void =>
-  sayAt(level, { x: stage.width / 2, y: stage.height / 2 }, words);
+export const sayStuck = (level: Node, words: string): void => sayAt(level, stage.middle, words);
 
 const beckoning = new WeakSet<Node>();
 

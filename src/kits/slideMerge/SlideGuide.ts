@@ -31,12 +31,14 @@ export class SlideGuide extends Component {
       this.enabled = false;
       return;
     }
-    const { x, y } = this.node.toLocal(node.toWorld({ x: node.width / 2, y: -node.height / 2 }));
     const step = steps[direction];
-    this.hand = guideHand([
-      [x, y],
-      [x + reach * step.y, y - reach * step.x],
-    ]);
+    this.hand = guideHand(() => {
+      const { x, y } = this.node.toLocal(node.toWorld({ x: node.width / 2, y: -node.height / 2 }));
+      return [
+        [x, y],
+        [x + reach * step.y, y - reach * step.x],
+      ];
+    });
     this.node.add(this.hand);
   }
 }

@@ -3,16 +3,13 @@ import { Component, type Node, stage } from '../../engine';
 /** Keeps its node in the middle of a parent that covers the screen and begins in its upper left corner. */
 class Centred extends Component {
   onEnable(): void {
-    stage.onResize.add(this.place);
+    this.listenTo(stage, 'resize', this.place);
     this.place();
   }
-  onDisable(): void {
-    stage.onResize.delete(this.place);
-  }
-  private readonly place = () => {
+  private place(): void {
     this.node.x = stage.width / 2;
     this.node.y = -stage.height / 2;
-  };
+  }
 }
 
 export function centred(node: Node): Node {

@@ -7,22 +7,10 @@ import { Shade } from '../../engine/look/shade';
 /** Follows the visible area. The parents up to the screen's middle must stand at (0, 0). */
 export abstract class Follower extends Component {
   onEnable(): void {
-    stage.onResize.add(this.follow);
-    this.follow();
-  }
-  onDisable(): void {
-    stage.onResize.delete(this.follow);
+    this.listenTo(stage, 'resize', this.fit);
+    this.fit();
   }
   protected abstract fit(): void;
-  private readonly follow = () => this.fit();
-}
-
-/** Holds its node in the middle of the screen, on a parent that begins in the lower left corner. */
-export class Middle extends Follower {
-  protected fit(): void {
-    this.node.x = stage.width / 2;
-    this.node.y = stage.height / 2;
-  }
 }
 
 /** Holds its node's middle at a distance from the screen's edges. */

@@ -1,7 +1,6 @@
 import { instantiate, type Node, node, setApart, stage } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import type { Scene_Base } from '../base/Scene_Base';
-import { Middle } from '../components/screen';
 import { type Descriptor, Scene_Data } from '../data/Scene_Data';
 import { Game_Mgr } from './Game_Mgr';
 import { Res_Mgr } from './Res_Mgr';
@@ -89,7 +88,7 @@ export class Scene_Mgr {
     const { _Ad_Buttons_Node: panel } = Ad_Mgr.Instance;
     if (panel?.valid) panel.add(layer);
     else {
-      layer.addComponent(Middle);
+      Object.assign(layer, stage.middle);
       stage.root.add(layer);
     }
   }

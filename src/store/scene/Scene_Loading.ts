@@ -1,10 +1,11 @@
 import { tone, white } from '../../art/drawing/palette';
 import { barFill, barTrack } from '../../art/panels/panels';
-import { component, label, node, pictureNode, prefab, Sprite } from '../../engine';
+import { component, instantiate, label, node, pictureNode, prefab, Sprite } from '../../engine';
 import { logo } from '../art/logo';
 import { Scene_Base } from '../base/Scene_Base';
 import { storeBundles } from '../bundles';
 import { cover } from '../components/screen';
+import { stillOf } from '../components/stillOf';
 import { Asset_Mgr } from '../mgr/Asset_Mgr';
 import { GameData_Mgr } from '../mgr/GameData_Mgr';
 import { Res_Mgr } from '../mgr/Res_Mgr';
@@ -35,6 +36,8 @@ export class Scene_Loading extends Scene_Base {
       return;
     }
     this.show(100);
+    performance.mark('in memory');
+    this.node.add(stillOf(instantiate(Res_Mgr.Instance.Get_Preb('Ad_Buttons'))), 0);
     this.scheduleOnce(() => {
       GameData_Mgr.Instance.init();
       openGame();

@@ -26,9 +26,8 @@ export interface LineInfo {
   endPos: Point;
 }
 
-/** Who meets whom: walkers only the border, so that their ways can be foreseen; food in the air not even other food. */
+/** Who meets whom: walkers only each other and the border, food in the air not even other food. */
 export const groups = {
-  walkers: 'cutFeed walkers',
   ground: 'cutFeed ground',
   falling: 'cutFeed falling',
   chute: 'cutFeed chute',

@@ -81,11 +81,7 @@ export class CutFeedGameLogic extends GameLogicBase {
     physics.enabled = true;
     // Walkers are slow, and must bounce all the same.
     physics.bounceFrom = 3;
-    for (const other of [groups.falling, groups.chute]) {
-      stage.groups.apart(groups.ground, other);
-      stage.groups.apart(groups.walkers, other);
-    }
-    stage.groups.apart(groups.walkers, groups.walkers);
+    for (const other of [groups.falling, groups.chute]) stage.groups.apart(groups.ground, other);
     stage.groups.apart(groups.falling, groups.falling);
     this.splitter = this.node.first(CutFeedUISplitTextureLogic)!;
     this.splitter.cutFeedGamelogic = this;

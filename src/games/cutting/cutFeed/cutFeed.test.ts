@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { pointInPolygon } from '../../../engine/geometry';
+import { distance, pointInPolygon } from '../../../engine/geometry';
 import { RigidBody } from '../../../engine/physics';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
@@ -49,19 +49,24 @@ test.each(['feast', 'leave'] as const)('the show "%s" ends in the win', (show) =
   expect(play({ show }, [down(60)], 9)).toBe(true);
 });
 
-test('walkers stay on a narrow rest of ground, and keep their pace', () => {
+test('walkers bump into each other, stay on a narrow rest of ground, and keep their pace', () => {
   const walkers = [
     ['bee', -236, 0],
     ['bee', -236, 120],
     ['bee', -236, -120],
   ] as const;
   let strays = 0;
+  let nearest = 99;
   const count = () => {
     const { movesNode, splitter } = CutFeedGameLogic.inst;
-    strays += movesNode.children.filter((one) => !pointInPolygon(one, splitter.ground)).length;
+    const all = movesNode.children;
+    strays += all.filter((one) => !pointInPolygon(one, splitter.ground)).length;
+    nearest = Math.min(nearest, ...all.flatMap((a, i) => all.slice(0, i).map((b) => distance(a, b))));
   };
   expect(play({ walkers, need: 99 }, [down(-190)], 6, count)).toBeUndefined();
   expect(strays).toBe(0);
+  expect(nearest).toBeGreaterThan(40);
+  expect(nearest).toBeLessThan(60);
   for (const walker of CutFeedGameLogic.inst.movesNode.children) {
     const { x, y } = walker.get(RigidBody)!.velocity;
     expect(Math.hypot(x, y)).toBeGreaterThan(100);

@@ -169,7 +169,7 @@ export function feedLevel({ ground, walkers, need, show, guide }: FeedLevel, num
       ]),
     ]),
     node('drops', { group: groups.falling }),
-    node('moves', { y: groundY, group: groups.walkers }, [component(KeepWalkersIn), walkers.map(walker)]),
+    node('moves', { y: groundY, group: groups.ground }, [component(KeepWalkersIn), walkers.map(walker)]),
     pictureNode('percent', plaque(176, 96), { x: -256, y: box.y + 10 }, [
       words('number', '0', 58, { x: -20 }),
       words('sign', '%', 34, { x: 56, y: -8 }, inkSoft),

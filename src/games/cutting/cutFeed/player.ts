@@ -1,5 +1,5 @@
 import type { Point } from '../../../engine';
-import { area, pointInPolygon } from '../../../engine/geometry';
+import { area, distance, pointInPolygon } from '../../../engine/geometry';
 import { RigidBody } from '../../../engine/physics';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { cutPolygon } from '../../../kits/shapes/cutPolygon';
@@ -13,6 +13,8 @@ const ahead = reaction + stroke;
 /** How far a cut keeps from a walker's way, and how many seconds the walker may be ahead or behind. */
 const margin = 36;
 const doubt = 0.15;
+/** Two who come so near to each other may bump. */
+const nearby = 90;
 /** Shares of the ground that are worth a cut. */
 const worth = 0.07;
 const wait = [{ wait: 0.2 }];
@@ -26,19 +28,22 @@ export function safeCut(): Solution {
   const missing = dropTotalNum - currDropNode.length - (dropsNode.valid ? dropsNode.children.length : 0);
   if (!dropsNode.valid || missing <= 0) return wait;
   const { ground } = splitter;
-  const walkers = movesNode.children.map((one) => {
-    const { x, y } = one.get(RigidBody)!.velocity;
-    const then = { x: one.x + x * ahead, y: one.y + y * ahead };
-    const speed = Math.hypot(x, y);
+  const courses = movesNode.children.map((now) => {
+    const { x, y } = now.get(RigidBody)!.velocity;
+    return { now, soon: { x: now.x + x * ahead, y: now.y + y * ahead }, speed: Math.hypot(x, y) };
+  });
+  const walkers = courses.map(({ now, soon, speed }) => {
     // Who is about to bounce may turn anywhere.
-    return { now: one, then, slack: margin + speed * (pointInPolygon(then, ground) ? doubt : ahead) };
+    const meets = courses.some((other) => other.now !== now && distance(other.soon, soon) < nearby);
+    const bounces = meets || !pointInPolygon(soon, ground);
+    return { now, soon, slack: margin + speed * (bounces ? ahead : doubt) };
   });
   const least = Math.min(worth, missing / 100 + 0.01);
   let best: { drag: Spot[]; gain: number } | undefined;
   for (let i = 0; i < 24; i++) {
     const [nx, ny] = [Math.cos((i * Math.PI) / 12), Math.sin((i * Math.PI) / 12)];
     const along = ({ x, y }: Point) => x * nx + y * ny;
-    const far = Math.max(...walkers.map(({ now, then, slack }) => Math.max(along(now), along(then)) + slack));
+    const far = Math.max(...walkers.map(({ now, soon, slack }) => Math.max(along(now), along(soon)) + slack));
     const on = (side: number): Point => ({ x: far * nx - side * ny, y: far * ny + side * nx });
     const parts = cutPolygon(on(-600), on(600), ground);
     const kept = parts.find((part) => walkers.every(({ now }) => pointInPolygon(now, part)));

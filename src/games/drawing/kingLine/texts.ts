@@ -17,7 +17,7 @@ function pairWords({ numbered, covered, disguise, firstKind }: PairsBoard, level
   const [first, second] = [0, 1].map((pair) => pairNames[(firstKind + pair) % pairNames.length]);
   return {
     task: covered ? '拖开草丛，再连好每一对' : '给动物连上食物，别交叉',
-    gameTip: level > 25 ? `先连${first}，再连${second}，\n${tryAgain}` : '',
+    ...(level > 25 ? { gameTip: tryAgain, gameAnswer: `先连${first}，再连${second}。` } : { gameTip: '' }),
   };
 }
 
@@ -28,5 +28,5 @@ export const texts: LevelWords = (level, prefabId) => {
   if (board.rows.join('').includes('?'))
     return { successTip, task: '双击化冰，再一笔浇完', gameTip: '双击冰块，它会变成幼苗。' };
   const [row, column] = board.begin!;
-  return { successTip, task: '一笔浇遍所有的幼苗', gameTip: `从第${row}行第${column}列出发，\n${tryAgain}` };
+  return { successTip, task: '一笔浇遍所有的幼苗', gameTip: tryAgain, gameAnswer: `从第${row}行第${column}列出发。` };
 };

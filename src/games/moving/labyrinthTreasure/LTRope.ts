@@ -11,7 +11,6 @@ import {
   overlaps,
   type Point,
   type PolygonCollider,
-  stage,
   type TouchEvent,
 } from '../../../engine';
 import { distance, pointInPolygon, rectHolds } from '../../../engine/geometry';
@@ -85,11 +84,7 @@ export class LTRope extends Component {
     this.outNode = this.buildEdgePolygonCol.node.child('out')!;
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.pointArea.on(type, this.onTouch, this);
   }
-  onEnable(): void {
-    stage.onResize.add(this.followScreen);
-  }
   onDisable(): void {
-    stage.onResize.delete(this.followScreen);
     simulate(true);
   }
 
@@ -132,17 +127,6 @@ export class LTRope extends Component {
     else if (touch.type === 'move') this.onTouchMove(touch);
     else this.onTouchUp(touch.interrupted);
   }
-
-  /** The level stays in the middle of a screen that changes, and all that is known in world points has to go with it. */
-  private readonly followScreen = () => {
-    const now = this.worldPos;
-    const { x, y } = this.columns[0].columnWorldPos;
-    const wraps = this.columns.flatMap((wrap) => [wrap.columnWorldPos, wrap.startWorldPos, wrap.preTangentWorldPos]);
-    for (const point of [...wraps, ...this.buildEdgePolygon, ...this.targetPolygon, this.followed]) {
-      point.x += now.x - x;
-      point.y += now.y - y;
-    }
-  };
 
   private anchor(): void {
     this.columns = [new LTColumnWrap(this.node, this.worldPos)];

@@ -8,7 +8,7 @@ export class BelowPlaque extends Component {
 
   update(): void {
     const { y, height } = playArea();
-    const top = this.node.worldPlace.y - stage.height / 2 + this.reach;
+    const top = this.node.worldPlace.y - stage.middle.y + this.reach;
     this.node.opacity = 255 * Math.max(0, Math.min(1, (y + height - top) / 40));
   }
 }

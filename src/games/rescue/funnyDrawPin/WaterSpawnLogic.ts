@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { Component, instantiate, type Node, type Point, type Prefab } from '../../../engine';
+import { Component, instantiate, type Node, type Point, type Prefab, stage } from '../../../engine';
 import { type Drops, physics } from '../../../engine/physics';
 import { unitsPerMetre } from '../../../engine/units';
 import { EventDef } from '../../../flow/rules/EventDef';
@@ -11,7 +11,8 @@ import type { SeaCreature } from './SeaCreature';
 import { WaterShowPrefabLogic } from './WaterShowPrefabLogic';
 
 const dropRadius = 8;
-const lowest = -200;
+/** Drops that have fallen so far below the screen are gone. */
+const depth = 200;
 const mixSeconds = 0.05;
 
 /** Makes the liquids, shows their drops, mixes them, and counts what reaches fish and shark. */
@@ -69,7 +70,8 @@ export class WaterSpawnLogic extends Component {
 
   lateUpdate(): void {
     const drops = this.particleSystem;
-    for (let i = drops.count - 1; i >= 0; i--) if (drops.y[i] * unitsPerMetre <= lowest) drops.remove(drops.id[i]);
+    const lowest = (stage.bottom - depth) / unitsPerMetre;
+    for (let i = drops.count - 1; i >= 0; i--) if (drops.y[i] <= lowest) drops.remove(drops.id[i]);
     this.returnAll();
     const origin = this.node.worldPlace;
     for (let i = 0; i < drops.count; i++) {

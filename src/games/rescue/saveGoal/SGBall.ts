@@ -14,6 +14,6 @@ export default class SGBall extends Component {
   }
   update(): void {
     const { x, y } = this.node.worldPlace;
-    if (y < -100 || x < -100 || x > stage.width + 100) this.node.destroy();
+    if (y < stage.bottom - 100 || x < stage.left - 100 || x > stage.right + 100) this.node.destroy();
   }
 }

@@ -83,7 +83,7 @@ class FirstSeatGuide extends Component {
   update(): void {
     const logic = this.node.get(BrainOnBusGameLogic)!;
     if (!logic.moveBusComplete) return;
-    this.node.add(guideHand(wayOf(logic, this.move)));
+    this.node.add(guideHand(() => wayOf(logic, this.move)));
     this.enabled = false;
   }
 }

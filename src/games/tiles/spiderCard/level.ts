@@ -50,7 +50,7 @@ class FirstMove extends Component {
     const { cols } = this.node.get(SpiderCardGameLogic)!;
     const tops = readMove(this.move).map((i) => cols[i]);
     this.node.add(
-      guideHand(tops.map((col) => [col.node.x, col.node.y + col.getCardPosY(Math.max(0, col.cards.length - 1))])),
+      guideHand(() => tops.map((col) => [col.node.x, col.node.y + col.getCardPosY(Math.max(0, col.cards.length - 1))])),
     );
   }
 }

@@ -89,5 +89,5 @@ export const tallyOf = (level: CountingLevel, wording: Wording, { places, markSi
 export function keyGuide(level: CountingLevel): Node | undefined {
   if (!level.guide) return undefined;
   const x = keyX(bestCount(level.amount, rulesOf(level)), level.most) + 40;
-  return guideHand([[x, rowY() - 24]]);
+  return guideHand(() => [[x, rowY() - 24]]);
 }

@@ -52,7 +52,12 @@ export function catMouseLevel(level: CatMouseLevel, number: number): Node {
     ),
   );
   const endInfo = level.exits.map(([lastPos, endPos]) => ({ lastPos, endPos }));
-  const hint = teach !== undefined && guideHand([[standing(teach).x, standing(teach).y - 30]]);
+  const hint =
+    teach !== undefined &&
+    guideHand(() => {
+      const [x, y] = stretched(level.places[teach]);
+      return [[x, y + standsAbove - 30]];
+    });
   return node('catMouse', {}, [
     component(TwoPersonGameGameLogic, {
       catNodeArr,

@@ -12,6 +12,7 @@ import {
   type Node,
   node,
   type Point,
+  stage,
   stopTweens,
   textWidth,
   tween,
@@ -181,9 +182,11 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     this.own.Inst = this;
     this.level = this.data as GuidedLevel;
     this.startGuide();
+    stage.on('resize', this.aimAgain, this);
   }
   onHide(): void {
     this.own.Inst = null;
+    stage.off('resize', this.aimAgain, this);
   }
 
   private onTouchAll(): void {
@@ -228,26 +231,38 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
     finger.visible = step.place !== undefined;
     // In the steps before, the player acts on the game itself.
     touchAll.visible = number >= 5;
-    const shape = isRound ? guideCircel.ui.circle : guideRect.ui.rect;
+    this.aim(step, isRound ? guideCircel.ui.circle : guideRect.ui.rect);
+  }
+
+  /** Once the board and its keys have found their places on the new screen. */
+  private aimAgain(): void {
+    stage.defer(() => {
+      const { guideRect, guideCircel } = this.ui;
+      const step = this.cfg[this.own.curGuideIndex - 1];
+      if (!step || !this.isShowing || this.isPlayAnim) return;
+      this.aim(step, guideCircel.visible ? guideCircel.ui.circle : guideRect.ui.rect);
+    });
+  }
+
+  private aim(step: Step, shape: UIObject): void {
     const place = step.place ? this.level.node.find(step.place) : undefined;
     const [width, height] = step.size ?? [place?.width ?? 0, place?.height ?? 0];
     const { scaleX = 1, scaleY = 1 } = place?.parent ?? {};
     shape.setSize(width * scaleX, height * scaleY);
-    if (place) this.pointTo(place.worldPlace, shape, step.rise);
+    if (place) this.pointTo(this.fromWorld(place.worldPlace), shape, step.rise);
   }
 
-  private pointTo(world: Point, shape: UIObject, rise: number): void {
+  private pointTo({ x, y }: Point, shape: UIObject, rise: number): void {
     const { dialog, finger } = this.ui;
-    const y = this.height - world.y;
-    shape.setXY(world.x, y);
+    shape.setXY(x, y);
     dialog.setXY(this.width / 2, y - rise);
     dialog.scale = 0.9;
     tween<UIObject>(dialog).to(0.2, { scale: 1 }, ease.backOut).start();
     stopTweens(finger);
     // Beside a place at the right edge it points from the left.
-    const side = world.x + fingerRoom > this.width ? -1 : 1;
+    const side = x + fingerRoom > this.width ? -1 : 1;
     finger.angle = 135 * side;
-    finger.setXY(world.x + (side > 0 ? 100 : -100 + fingerSize / 2), y - 100);
+    finger.setXY(x + (side > 0 ? 100 : -100 + fingerSize / 2), y - 100);
     tween<UIObject>(finger)
       .by(0.5, { x: 50 * side, y: -50 }, ease.smooth)
       .by(0.5, { x: -50 * side, y: 50 }, ease.smooth)
