@@ -3,7 +3,7 @@ import { ink, white } from '../../art/drawing/palette';
 import { disc, drawing, faded } from '../../art/drawing/shapes';
 import { placed } from '../../art/drawing/svg';
 import { SoundMgr } from '../../core/services/SoundMgr';
-import { ease, type Point, pictureNode, stopTweens, tween } from '../../engine';
+import { ease, type Point, pictureNode, stage, stopTweens, tween } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 
@@ -11,8 +11,8 @@ const picture = () =>
   drawing('not yet', [0, 0, 88, 94], () =>
     [disc(44, 50, 42, ink, faded(0.2)), disc(44, 44, 42, white), placed(hourglass, 44, 44, 58)].join(''),
   );
-/** So high over the fingertip that the finger doesn't hide it. */
-const above = 92;
+/** So far from the fingertip that the finger doesn't hide it. */
+const away = 92;
 
 /**
  * Answers a touch that comes while the board is closed, since something still flies: a small sand glass over the finger
@@ -23,10 +23,12 @@ export function notYet(finger: Point): void {
   const { root } = LevelRoot.inst;
   const sign = root.child('notYet') ?? pictureNode('notYet', picture(), { zIndex: 99 });
   if (!sign.parent) root.add(sign);
-  const { x, y } = root.toLocal(finger);
+  // Over the keys at the screen's upper edge there is no room.
+  const up = finger.y + 1.5 * away < stage.top ? away : -away;
+  const { x, y } = root.toLocal({ x: finger.x, y: finger.y + up });
   SoundMgr.playSound('稍等');
   stopTweens(sign);
-  Object.assign(sign, { x, y: y + above, scale: 0.5, angle: 0, opacity: 255 });
+  Object.assign(sign, { x, y, scale: 0.5, angle: 0, opacity: 255 });
   tween(sign)
     .to(0.12, { scale: 1 }, ease.backOut)
     .to(0.06, { angle: 12 })

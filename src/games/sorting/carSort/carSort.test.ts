@@ -3,6 +3,7 @@ import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { Label, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { notYet } from '../../../kits/input/notYet';
 import { kindsIn } from '../common/runs/runs';
 import bundle from './bundle';
 import CarSortGameRootLogic from './CarSortGameRootLogic';
@@ -97,4 +98,7 @@ test('a tap that comes too early is answered and starts nothing; the next one co
   tap(3, 2);
   stage.run(3);
   expect(shown()).toBe('2||3||');
+  // The keys that are held back too lie at the screen's upper edge.
+  notYet({ x: stage.right - 60, y: stage.top - 70 });
+  expect(sign()!.worldPlace.y + sign()!.height / 2).toBeLessThan(stage.top);
 });
