@@ -10,6 +10,7 @@ import { stageNames } from './stages';
 
 /** Seconds from one tap to the next. */
 const paces = [0.25, 0.3, 0.35, 0.4, 0.45, 0.5, 0.6, 0.7, 0.8, 1, 1.2, 1.5, 2, 2.5, 3, 4];
+const inARow = 4;
 /** So long a level may take before its first touch, and after its last one. */
 const [opening, closing] = [1, 15];
 
@@ -63,9 +64,16 @@ async function isWonAt(pace: number, board: Board, taps: readonly Spot[]): Promi
   return win ?? (goal !== undefined && goal.count() >= goal.least);
 }
 
-/** The shortest time from tap to tap at which the taps of a level's solution still win: each of them has counted. */
+/**
+ * The shortest time from tap to tap at which the taps of a level's solution still win: each of them has counted. A board
+ * that closes only a moment after a tap lets quicker ones through, so the next slower paces have to win as well.
+ */
 export async function quickestPace(board: Board): Promise<number | undefined> {
   const taps = await tapsOf(board);
-  if (taps) for (const pace of paces) if (await isWonAt(pace, board, taps)) return pace;
-  return undefined;
+  let won: number[] = [];
+  for (const pace of taps ? paces : []) {
+    won = (await isWonAt(pace, board, taps!)) ? [...won, pace] : [];
+    if (won.length === inARow) break;
+  }
+  return won[0];
 }
