@@ -10,7 +10,6 @@ import { stageNames } from './stages';
 
 /** Seconds from one tap to the next. */
 const paces = [0.25, 0.3, 0.35, 0.4, 0.45, 0.5, 0.6, 0.7, 0.8, 1, 1.2, 1.5, 2, 2.5, 3, 4];
-const inARow = 4;
 /** So long a level may take before its first touch, and after its last one. */
 const [opening, closing] = [1, 15];
 
@@ -66,14 +65,16 @@ async function isWonAt(pace: number, board: Board, taps: readonly Spot[]): Promi
 
 /**
  * The shortest time from tap to tap at which the taps of a level's solution still win: each of them has counted. A board
- * that closes only a moment after a tap lets quicker ones through, so the next slower paces have to win as well.
+ * that closes only a moment after a tap lets quicker ones through, so the next slower pace has to win as well.
  */
 export async function quickestPace(board: Board): Promise<number | undefined> {
   const taps = await tapsOf(board);
-  let won: number[] = [];
+  let [last, found]: (number | undefined)[] = [];
   for (const pace of taps ? paces : []) {
-    won = (await isWonAt(pace, board, taps!)) ? [...won, pace] : [];
-    if (won.length === inARow) break;
+    const isWon = await isWonAt(pace, board, taps!);
+    if (isWon && last !== undefined) return last;
+    last = isWon ? pace : undefined;
+    found = last ?? found;
   }
-  return won[0];
+  return found;
 }
