@@ -12,6 +12,7 @@ import { guardErrors } from '../src/flow/levels/errorGuard';
 import { GameScene } from '../src/flow/levels/GameScene';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { LevelSystem } from '../src/flow/levels/LevelSystem';
+import type { GameResultData } from '../src/flow/results/GameResultUI';
 import { EventDef } from '../src/flow/rules/EventDef';
 import { GameLogicBase } from '../src/flow/rules/GameLogicBase';
 import GameRootLogicBase from '../src/flow/rules/GameRootLogicBase';
@@ -146,11 +147,28 @@ test('a level of two stages leads from one to the next and is won with the last'
   stage.run(1);
   App.inst.dispatchEventWith(EventDef.SubGameOver);
   App.inst.dispatchEventWith(EventDef.SubGameOver);
+  const isStage = () => (UIWind.get(UI.GameResultUI)!.data as GameResultData).isStage;
+  expect(isStage()).toBe(true);
   expect(until('AddSubLevelPefab', 8)).toEqual(['SubGamePro', 'AddSubLevelPefab']);
   expect([GamingData.curGamePro, LevelOutcome.isDecided]).toEqual([2, false]);
   App.inst.dispatchEventWith(EventDef.SubGameOver);
+  expect(isStage()).toBe(false);
   stage.run(4);
   expect([UIWind.get(UI.GameWinNewUI)!.isShowing, StorageData.getGameTypeCurLevel(PourWater)]).toEqual([true, 2]);
+});
+
+test('a level takes touches as soon as most of it can be seen', () => {
+  UIWind.hide(UI.MainUI);
+  enter(MathProblem, 1);
+  until('LoadLevelResSuc');
+  const board = node('board', { size: [2000, 3000] });
+  board.on('start', () => {}, board);
+  LevelRoot.inst.levelNode!.add(board);
+  const isOpenAfter = (seconds: number) => {
+    stage.run(seconds);
+    return stage.touches.ownersAt(board.worldPlace)[0] === board;
+  };
+  expect([isOpenAfter(0.1), isOpenAfter(0.3), UIWind.get(UI.ChangeSceneAniUI)!.isShowing]).toEqual([false, true, true]);
 });
 
 test('a game that does not arrive is given up, and its late arrival disturbs nobody', async () => {

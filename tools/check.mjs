@@ -1,15 +1,22 @@
 // Types, lint and the tests of some folders: npm run check -- src/games/drawing/lineHome src/kits/drawing
-import { ensurePackages, run } from './packages.mjs';
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { ensurePackages, fail, root, run } from './packages.mjs';
 
 ensurePackages();
 const asked = process.argv.slice(2);
 const folders = asked.length ? asked : ['src'];
-// What a game says of itself is held by tests of the whole collection.
-const gameTests = ['tests/gameFolders.test.ts', 'tests/gameTable.test.ts'];
+const unknown = folders.filter((folder) => !existsSync(resolve(root, folder)));
+if (unknown.length) fail(`There is no ${unknown.join(', ')}.`);
+// Quick tests of the whole collection that a new or changed game can break.
+const gameTests = [
+  ...['gameFolders', 'gameTable', 'rooms', 'names', 'font'].map((name) => `tests/${name}.test.ts`),
+  'src/flow/catalogue/catalogue.test.ts',
+];
 const isGame = (folder) => folder.includes('src/games/');
 const steps = [
   ['types', 'tsc', ['-p', '.']],
-  ['lint', 'biome', ['check', ...folders]],
+  ['lint', 'biome', ['check', '--no-errors-on-unmatched', ...folders]],
   ['tests', 'vitest', ['run', ...folders, ...(folders.some(isGame) ? gameTests : []), '--passWithNoTests']],
 ];
 const failed = steps.filter(([name, program, args]) => {

@@ -37,6 +37,15 @@ function read(args: readonly string[]): Order {
   return order;
 }
 
+/** Asks again and again: `waitForFunction()` would take the promise of an answer for a yes. */
+async function comesToShow(page: Page): Promise<boolean> {
+  const isShown = () => page.evaluate(async (module) => (await import(module)).isShown(), '/tools/shown.ts');
+  for (const end = Date.now() + 60000; Date.now() < end; await page.waitForTimeout(100))
+    // The page may load anew while it is asked.
+    if (await isShown().catch(() => false)) return true;
+  return false;
+}
+
 /** A tap is one point, a drag a way through several. */
 async function act({ mouse }: Page, [x, y, ...way]: number[]): Promise<void> {
   await mouse.move(x, y);
@@ -60,9 +69,7 @@ try {
   });
   await page.goto(server.url + query);
   await page.waitForSelector('canvas', { timeout: 20000 }).catch(() => errors.push('The page shows no canvas.'));
-  await page
-    .waitForFunction(async (module) => (await import(module)).isShown(), '/tools/shown.ts', { timeout: 60000 })
-    .catch(() => errors.push('Neither a level nor the start panel came.'));
+  if (!(await comesToShow(page))) errors.push('Neither a level nor the start panel came.');
   await page.waitForTimeout(wait * 1000);
   for (const numbers of acts) {
     await act(page, numbers);

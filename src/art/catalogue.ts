@@ -115,6 +115,7 @@ list('panels', {
   input: () => panels.inputField(400),
   bubble: () => panels.bubble(300, 110),
   victory: () => panels.resultBanner(true),
+  'stage won': () => panels.stageBanner(),
   defeat: () => panels.resultBanner(false),
   ...Object.fromEntries(upTo(11).map((n) => [`rank ${n}`, () => panels.rankPlaque(n)])),
 });

@@ -13,6 +13,10 @@ export type Type<C> = abstract new (...args: never[]) => C;
 /** What stays when a node moves to another parent: its numbers, its anchor's place in the world, or its whole pose. */
 export type Keep = 'local' | 'place' | 'pose';
 
+interface Off extends Point {
+  angle: number;
+}
+
 const radians = Math.PI / 180;
 const nobody: readonly Node[] = [];
 
@@ -35,9 +39,8 @@ export class Node {
   changes = 0;
   /** What the view shows for it. */
   shown?: object;
-  /** How far behind its place the view draws it: it is still on its way there. Rules and touches know nothing of it. */
-  behind?: { x: number; y: number; angle: number };
 
+  private drawnOff?: Off;
   private up?: Node;
   private below: Node[] = [];
   /** The child list is in somebody's hands: the next change makes a new one. */
@@ -149,6 +152,15 @@ export class Node {
     if (value === this.ay) return;
     this.ay = value;
     this.changed(Change.drawing);
+  }
+
+  /** How far off its place the view draws it, such as on its way there. Rules and touches know nothing of it. */
+  get behind(): Off | undefined {
+    return this.drawnOff;
+  }
+  set behind(value: Off | undefined) {
+    this.drawnOff = value;
+    this.changed(Change.place);
   }
 
   // ── Look ──

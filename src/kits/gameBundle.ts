@@ -41,7 +41,7 @@ interface GameParts<L> {
    */
   tips?: boolean | ((level: Node, data: L) => Node);
   /** Whether the picture is taken in the first step: its words ask for pieces that a quick finger has soon moved. */
-  tipsAtOnce?: boolean;
+  tipsAtOnce?: boolean | ((data: L) => boolean);
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
   root?: () => Node;
   /** What is in memory before the level begins, under "<folder>/res"; a sound is a shared name or an `ownSound()`. */
@@ -96,7 +96,8 @@ export function gameBundle<L>({
       const made = level(data, Number(number));
       const paint = () =>
         typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words);
-      if (tips) Object.assign(made.addComponent(TipOfStart), { paint, ...(tipsAtOnce && { delay: 0 }) });
+      const isAtOnce = typeof tipsAtOnce === 'function' ? tipsAtOnce(data) : tipsAtOnce;
+      if (tips) Object.assign(made.addComponent(TipOfStart), { paint, ...(isAtOnce && { delay: 0 }) });
       return made;
     }),
   ]);

@@ -16,3 +16,7 @@ test.each([
   for (const length of [fit.width * fit.ratio, fit.height * fit.ratio])
     expect(Math.abs(length - Math.round(length))).toBeLessThan(1e-6);
 });
+
+test('a tablet is filled from edge to edge', () => {
+  expect(fitStage(768, 1024, 1).width).toBe(768);
+});

@@ -20,14 +20,16 @@ export function fitStage(windowWidth: number, windowHeight: number, deviceRatio:
   // Whole pixels of the device, or the browser stretches the canvas and blurs everything.
   const whole = (length: number) => Math.max(1, Math.floor(length * ratio + 0.001)) / ratio;
   const height = whole(windowHeight);
-  const unit = Math.min(whole(windowWidth) / least.width, height / least.height);
-  const width = whole(Math.min(windowWidth, widest * unit));
+  const fitting = Math.min(whole(windowWidth) / least.width, height / least.height);
+  // Rounded up: on a tablet a last thin strip of the page would show beside the stage.
+  const width = Math.min(whole(windowWidth), Math.ceil(widest * fitting * ratio - 0.001) / ratio);
+  const unit = Math.max(fitting, width / widest);
   return {
     width,
     height,
     unit,
     ratio,
-    stageWidth: Math.max(least.width, width / unit),
+    stageWidth: Math.min(widest, Math.max(least.width, width / unit)),
     stageHeight: Math.max(least.height, height / unit),
   };
 }

@@ -58,7 +58,8 @@ export async function proofOf({ kind, level }: Board): Promise<GameProof> {
     stage.step();
   }
   const proof = bundle.get(path, 'json');
-  if (!proof) throw new Error(`The bundle of "${folder}" has no solutions.`);
+  if (!proof)
+    throw new Error(`No bundle has solutions for "${folder}": a game's list and its bundle.ts name the same folder.`);
   return proof.content as GameProof;
 }
 

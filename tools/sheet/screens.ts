@@ -8,11 +8,11 @@ import { UIWind } from '../../src/core/windows/UIWind';
 import { stage } from '../../src/engine';
 import { playOut } from '../../src/kits/replay/playOut';
 import type { Solution } from '../../src/kits/replay/solution';
-import { solutionMarks } from '../../src/kits/tips/solutionMarks';
 import { Display } from '../../src/view/display';
 import { fitStage } from '../../src/view/screen';
 import { type Board, enterStage } from '../proof/game';
 import { stageNames } from '../proof/stages';
+import { numberedMarks } from './numberedMarks';
 import { secondsToRest } from './rest';
 
 export interface Wishes {
@@ -65,8 +65,7 @@ export async function openScreen({ width, height, ratio, marks, tip, wait }: Wis
     const { played, proof } = await enterStage(board, index);
     stage.run(seconds);
     const solution = proof.solutions[stageNames(board)[index]] ?? [];
-    if (marks && solution.length <= mostMarks)
-      played.add(Object.assign(solutionMarks(solution, proof.words), { zIndex: 10000 }));
+    if (marks && solution.length <= mostMarks) played.add(numberedMarks(solution, proof.words));
     if (tip) {
       UIWind.show(UIDef.Urls.UI.GameTipUI);
       stage.run(1);

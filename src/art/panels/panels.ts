@@ -1,4 +1,6 @@
 import type { Picture } from '../../engine/picture';
+import { sign } from '../drawing/glyphs';
+import { letter } from '../drawing/letters';
 import { ink, night, type ToneName, tone, white } from '../drawing/palette';
 import {
   area,
@@ -280,5 +282,25 @@ export function resultBanner(won: boolean, width = 430, hasRibbon = true): Pictu
       at(0, -14, area(star(5, 52, 26), sun.hi)),
     ];
     return (won ? rise : cloud).join('') + (hasRibbon ? ribbonMarkup(width, won ? 'berry' : 'sky') : '');
+  });
+}
+
+/** The banner of a won first stage without its word: its medal has a tick, and an arrow leads on to the second one. */
+export function stageBanner(): Picture {
+  return drawing('stage banner', [-273, -156, 546, 430], () => {
+    const medal = (x: number, reached: boolean) => {
+      const t = reached ? sun : tone.off;
+      return disc(x, -46, 74, t.lip) + disc(x, -54, 74, lit(t)) + disc(x, -54, 56, t.hi, faded(0.6));
+    };
+    return [
+      light(sun),
+      light(tone.off),
+      line('M-24 -54h38M-2 -78l26 24l-26 24', white, 16),
+      medal(-130, true),
+      sign('done', -130, -54, 92),
+      medal(130, false),
+      letter('2', 130, -54, 76, tone.off.deep, 0.06),
+      ribbonMarkup(430, 'sky'),
+    ].join('');
   });
 }

@@ -3,7 +3,6 @@ import { Component } from '../component';
 import type { Point } from '../math';
 import { type Matrix, unapply } from '../matrix';
 import type { Node } from '../node';
-import { Change } from '../runtime';
 import { unitsPerMetre } from '../units';
 import { BodyShape } from './bodyShapes';
 import type { Contact } from './contacts';
@@ -57,6 +56,8 @@ export class RigidBody extends Component {
   private seenParent?: Node;
   /** The node's place in the world where the body followed it last. */
   private pose: Pose = { x: 0, y: 0, angle: 0 };
+  /** The view shows the node on its way to the body. */
+  private isHalfway = false;
   // What the node was last written from.
   private ledFrom: Pose = { x: 0, y: 0, angle: 0 };
   private ledIn?: Matrix;
@@ -195,12 +196,14 @@ export class RigidBody extends Component {
     // An angle that the body did not change stays exactly what the game wrote.
     if (angle !== ledFrom.angle || !this.ledIn || !same(frame.matrix, this.ledIn))
       node.angle = frame.side * (angle * degrees - frame.angle);
-    if (halfway)
+    if (halfway) {
+      this.isHalfway = true;
       node.behind = {
         x: (before.x - node.x) / 2,
         y: (before.y - node.y) / 2,
         angle: (before.angle - node.angle) / 2,
       };
+    }
     this.ledFrom = { x, y, angle };
     this.ledIn = frame.matrix;
     this.noteNode();
@@ -209,9 +212,9 @@ export class RigidBody extends Component {
 
   /** From now on the view shows the node where it is. */
   arrive(): void {
-    if (!this.node.behind) return;
+    if (!this.isHalfway) return;
+    this.isHalfway = false;
     this.node.behind = undefined;
-    this.node.changed(Change.place);
   }
 
   /** When all that moves with the world step has moved. */

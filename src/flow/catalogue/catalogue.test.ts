@@ -8,16 +8,19 @@ import { MainLevelConfigJson } from './MainLevelConfig.json';
 const listOf = (kind: GameTypeDef) => GameLevelConfigJson.find(({ gameType }) => gameType === kind)!.config;
 
 test('the catalogue holds every kind and all their levels', () => {
-  expect(GameLevelConfigJson).toHaveLength(181);
-  expect(GameLevelConfigJson.filter(({ isLoop }) => isLoop)).toHaveLength(49);
-  expect(GameLevelConfigJson.filter(({ config }) => !config.length).map(({ gameType }) => gameType)).toEqual([
-    8, 15, 20, 22, 30, 40,
-  ]);
   const own = GameLevelConfigJson.filter(
     ({ gameType, config }) =>
       typeof config[0] === 'object' && !(gameType === 163 || (gameType >= 165 && gameType <= 170)),
   );
-  expect(own.reduce((sum, { config }) => sum + config.length, 0)).toBe(5395);
+  const counts = {
+    games: GameLevelConfigJson.length,
+    endless: GameLevelConfigJson.filter(({ isLoop }) => isLoop).length,
+    levels: own.reduce((sum, { config }) => sum + config.length, 0),
+  };
+  expect(counts, 'whoever adds a game or levels counts them here').toEqual({ games: 181, endless: 49, levels: 5395 });
+  expect(GameLevelConfigJson.filter(({ config }) => !config.length).map(({ gameType }) => gameType)).toEqual([
+    8, 15, 20, 22, 30, 40,
+  ]);
 });
 
 test.each([
@@ -64,7 +67,13 @@ test('the main line has 388 places, and every number names a level', () => {
 
 test('every kind of game stands in the catalogue once, with an icon that no other kind has', () => {
   const kinds = Object.values(GameTypeDef).filter((kind) => typeof kind === 'number');
-  expect(GameLevelConfigJson.map(({ gameType }) => gameType).sort((a, b) => a - b)).toEqual(kinds);
-  const looks = GameLevelConfigJson.map(({ icon }) => icon.join(' '));
-  expect(looks.filter((look, i) => looks.indexOf(look) !== i)).toEqual([]);
+  expect(
+    GameLevelConfigJson.map(({ gameType }) => gameType).sort((a, b) => a - b),
+    'each number in GameTypeDef.ts has one list',
+  ).toEqual(kinds);
+  const looks = GameLevelConfigJson.map(({ icon = [] }) => icon.join(' '));
+  expect(
+    looks.filter((look, i) => looks.indexOf(look) !== i),
+    'icons that two games have',
+  ).toEqual([]);
 });

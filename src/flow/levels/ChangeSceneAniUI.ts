@@ -22,6 +22,8 @@ export interface ChangeSceneData {
   callback?: () => void;
 }
 
+/** Milliseconds from the first gap until the next level can be played: who sees it begins at once. */
+const inSight = 300;
 const rise = { scale: [0.85, 1], alpha: [0, 1], dy: [60, 0] } as const;
 
 export const content = com(
@@ -37,7 +39,7 @@ export const content = com(
     },
   },
   {
-    // From the first request on nothing below feels a touch.
+    // From the first request on nothing below feels a touch, until most of the next level can be seen.
     floor: object({ ...screen, opaque: true }),
     mask: iris,
     rim: irisRim,
@@ -82,6 +84,7 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
 
   onShown(): void {
     this.request = this.data;
+    this.ui.floor.touchable = true;
     if (this.phase === 'closing') return;
     if (this.phase === 'closed') {
       this.needClose = false;
@@ -140,5 +143,9 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
     this.phase = 'opening';
     stage.covered = false;
     this.moves.t0.playReverse(() => this.hide());
+    const letThrough = () => {
+      if (this.phase === 'opening') this.ui.floor.touchable = false;
+    };
+    stage.after(inSight, letThrough, stage.root);
   };
 }

@@ -1,28 +1,35 @@
 import { type ToneName, tone } from '../../art/drawing/palette';
-import { resultBanner } from '../../art/panels/panels';
+import { resultBanner, stageBanner } from '../../art/panels/panels';
 import { lettering } from '../../art/ui/pieces';
 import { ResDef } from '../../core/loading/ResDef';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import { stopTweens, tween } from '../../engine';
+import { type Picture, stopTweens, tween } from '../../engine';
 import { com, object, screen, text } from '../../gui';
 
 export interface GameResultData {
   win: boolean;
+  /** The first stage was won, and the level goes on. */
+  isStage?: boolean;
   /** Comes when the banner has gone. */
   callback?: () => void;
   /** Seconds before the banner comes. */
   showAniDelay?: number;
 }
 
-const word = (words: string, name: ToneName, page: number) =>
+/** What the banner shows. */
+enum Page {
+  Lost,
+  Won,
+  Stage,
+}
+
+const word = (words: string, name: ToneName, page: Page) =>
   text(words, { ...lettering(name), w: 390, top: 156, h: 106, size: 84, on: { c1: page } });
 
-/** Lost and won, as the pages of `c1` count them. A win keeps its ribbon for the window that follows. */
-const banner = (won: boolean) =>
-  object({ w: 546, h: 430, skin: () => resultBanner(won, 430, !won), on: { c1: won ? 1 : 0 } });
+const banner = (skin: () => Picture, page: Page) => object({ w: 546, h: 430, skin, on: { c1: page } });
 
 export const content = com(
   {
@@ -42,12 +49,15 @@ export const content = com(
     veil: object({ ...screen, opaque: true }),
     shade: object({ left: -140, right: -140, top: -180, bottom: -180, fill: tone.navy.deep }),
     result: com(
-      { w: 546, h: 430, dy: -110, pages: { c1: 2 }, when: { c1: { 1: { page: 1 } } } },
+      { w: 546, h: 430, dy: -110, pages: { c1: 3 } },
       {
-        lost: banner(false),
-        won: banner(true),
-        lostText: word('差一点', 'sky', 0),
-        wonText: word('过关啦', 'orange', 1).at({ w: 546, h: 150, size: 132 }),
+        lost: banner(() => resultBanner(false), Page.Lost),
+        // The ribbon comes with the window that follows.
+        won: banner(() => resultBanner(true, 430, false), Page.Won),
+        stage: banner(stageBanner, Page.Stage),
+        lostText: word('差一点', 'sky', Page.Lost),
+        wonText: word('过关啦', 'orange', Page.Won).at({ w: 546, h: 150, size: 132 }),
+        stageText: word('第 1 阶段完成', 'sky', Page.Stage).at({ size: 58 }),
       },
     ),
   },
@@ -64,12 +74,13 @@ export class GameResultUI extends BaseUI<typeof content> {
   }
 
   onShown(): void {
-    const { win, showAniDelay = 0, callback } = this.data!;
+    const { win, isStage, showAniDelay = 0, callback } = this.data!;
     this.next = callback;
     const { effect } = ResDef.soundRes;
     const { result } = this.ui;
     this.sortingOrder = 10;
     this.pages.c1 = win ? 1 : 0;
+    result.page = !win ? Page.Lost : isStage ? Page.Stage : Page.Won;
     result.visible = false;
     stopTweens(this);
     this.moves.leave.stop();

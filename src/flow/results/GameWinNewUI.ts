@@ -118,20 +118,25 @@ export class GameWinNewUI extends BaseUI<typeof content> {
     this.ui.tip.ui.text.text = GameUITipUtil.getGameUITipText();
     SoundMgr.playSound(ResDef.soundRes.effect.victory);
     this.pages.c1 = isChallenge ? 1 : 0;
+    this.ui.btnNextLevel.title = this.leadsOn ? '下一关' : '回主页';
     ReportSystem.reportGameEnd();
     this.showMajiang(isMajiang);
     showWinners(this.ui.loader);
     this.moves.arrive.play();
   }
 
-  /** Takes the coins, then goes on: endless games never end. */
+  /** Endless games never end. */
+  private get leadsOn(): boolean {
+    return !!LevelSystem.getGameLevelConfigJson(GamingData.curGameType!)?.isLoop || LevelSystem.haveNextLevel();
+  }
+
+  /** Takes the coins, then goes on. */
   private take(reason: string, amount: number): void {
     // A reward that comes late finds the player gone.
     if (!this.isShowing) return;
     this.hide();
     StorageData.addCoin(reason, amount);
-    const isEndless = LevelSystem.getGameLevelConfigJson(GamingData.curGameType!)?.isLoop;
-    if (isEndless || LevelSystem.haveNextLevel()) LevelSystem.gotoNextLevel();
+    if (this.leadsOn) LevelSystem.gotoNextLevel();
     else LevelSystem.gotoMainScene(UIType.MainUI);
   }
 

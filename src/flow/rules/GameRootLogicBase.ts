@@ -81,7 +81,7 @@ export default class GameRootLogicBase extends GameLogicBase {
     ReportSystem.reportGameEnd();
     GamingData.curGamePro = 2;
     ReportSystem.reportGameStart();
-    showBanner(true, this.bannerDelay, () => this.leadOn());
+    showBanner(true, this.bannerDelay, () => this.leadOn(), true);
   }
 
   private onSubGameOver(): void {

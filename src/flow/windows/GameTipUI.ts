@@ -5,7 +5,7 @@ import { Res } from '../../core/loading/ResMgr';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import { instantiate } from '../../engine';
+import { instantiate, textWidth } from '../../engine';
 import { com, loader, screen, text } from '../../gui';
 import { GameTypeDef } from '../catalogue/GameTypeDef';
 import { LevelRoot } from '../levels/LevelRoot';
@@ -47,10 +47,10 @@ const [large, small, smallest] = [
   { size: 31, lineHeight: 42 },
   { size: 26, lineHeight: 34 },
 ];
-/** How many small letters go into a line, and how many such lines over the picture. */
-const [perLine, lines] = [16, 3];
+/** How wide a line surely gets, and how many such lines of small letters go over the picture. */
+const [lineWidth, lines] = [480, 3];
 const isLong = (words: string) =>
-  words.split('\n').reduce((sum, line) => sum + Math.ceil(line.length / perLine), 0) > lines;
+  words.split('\n').reduce((sum, line) => sum + Math.ceil(textWidth(line, small.size) / lineWidth), 0) > lines;
 const { veil, panel, heading, btnExit } = frame('提示', 'btnExit', { h: heights[Page.Picture] });
 
 export const content = com(

@@ -2,6 +2,7 @@ import lightBulb from '~icons/fluent-emoji-flat/light-bulb?raw';
 import { emoji } from '../../art/drawing/svg';
 import { hud } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import type { Event } from '../../core/app/Event';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
@@ -85,13 +86,19 @@ export class GamingUI extends BaseUI<typeof content> {
     this.isClickTip = false;
     this.curTip = StorageData.haveFirstMainLevelFreeTipCount() || (this.curTip && !isNew);
     this.showPrice();
-    this.ui.levelTip.init();
+    this.ui.levelTip.init(GamingData.curGamePro);
+    App.inst.on(EventDef.SubGamePro, this.onStage, this);
     this.ui.btnJump.visible = LevelSystem.haveNextLevel();
     if (isNew) this.moves.arrive.play(undefined, { delay: 0.2 });
     App.inst.dispatchEventWith(EventDef.LoadLevelResSuc);
   }
   onHide(): void {
+    App.inst.off(EventDef.SubGamePro, this.onStage, this);
     this.ui.levelTip.reset();
+  }
+
+  private onStage({ data }: Event<{ pro: number }>): void {
+    this.ui.levelTip.init(data.pro);
   }
 
   private onTip(): void {

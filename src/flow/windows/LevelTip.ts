@@ -12,7 +12,8 @@ import { GamingData } from '../rules/GamingData';
 export class LevelTip extends Com<ShapeOf<typeof levelTip>> {
   private level = '';
 
-  init(): void {
+  /** Given the stage, a level of several says in which of them it is. */
+  init(stage?: number): void {
     const { curGameLevel, curGameLevelConfig, curGameType } = GamingData;
     const { title, task } = this.ui;
     // The levels of the main line come from many games.
@@ -22,7 +23,9 @@ export class LevelTip extends Com<ShapeOf<typeof levelTip>> {
     const game = kind === undefined ? undefined : LevelSystem.getGameLevelConfigJson(kind);
     // Games without levels of their own have nothing to count.
     const counts = !game?.oneGame;
-    title.text = counts ? `第 ${curGameLevel} 关` : name;
+    const stages = curGameLevelConfig?.arrayParam?.length ?? 1;
+    const progress = stage && stages > 1 ? ` · ${stage}/${stages}` : '';
+    title.text = counts ? `第 ${curGameLevel} 关${progress}` : name;
     task.text = curGameLevelConfig?.task || game?.task || name;
     const level = `${curGameType} ${curGameLevel}`;
     if (level !== this.level) this.bump();

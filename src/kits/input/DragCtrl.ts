@@ -1,6 +1,6 @@
 import type { Point, TouchEvent } from '../../engine';
 import { PolygonCollider } from '../../engine/overlaps';
-import { keepInReach } from '../screen/playArea';
+import { wayIntoReach } from '../screen/playArea';
 import { TouchBase } from './TouchBase';
 
 export enum DragDirection {
@@ -45,17 +45,22 @@ export class DragCtrl extends TouchBase {
   onTouchMove({ touches, delta }: TouchEvent): void {
     if (touches.length > this.dragFingerMaxNum) return;
     this.hasMoved = true;
+    this.moveBy(delta);
+  }
+  onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    if (!this.hasMoved) return;
+    const back = wayIntoReach(this.node.worldPlace);
+    if (back.x || back.y) this.moveBy(back);
+  }
+  private moveBy(way: Point): void {
     const { x, y, parent } = this.node;
     // On a scaled board the piece would run ahead of the finger.
-    const [from, to] = [{ x: 0, y: 0 }, delta].map((point) => parent!.toLocal(point));
+    const [from, to] = [{ x: 0, y: 0 }, way].map((point) => parent!.toLocal(point));
     this.setPos({
       x: this.dragDirection === DragDirection.垂直 ? x : x + to.x - from.x,
       y: this.dragDirection === DragDirection.水平 ? y : y + to.y - from.y,
     });
-  }
-  onTouchEnd(event: TouchEvent): void {
-    super.onTouchEnd(event);
-    if (this.hasMoved) keepInReach(this.node);
   }
 
   /** Every move goes through here, so a subclass can refuse or adjust a place. */

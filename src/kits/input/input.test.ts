@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { component, node, stage, type TouchEvent } from '../../engine';
+import { component, node, type Point, stage, type TouchEvent } from '../../engine';
 import { BoxCollider, PolygonCollider } from '../../engine/overlaps';
 import { ClickCtrl, ClickTouchType } from './ClickCtrl';
 import { DoubleTouch, PinchScaleType } from './DoubleTouch';
@@ -38,6 +38,27 @@ test('a piece follows one finger along its axis and goes back', () => {
   expect(made.x).toBe(340);
   made.get(DragCtrl)!.onReset();
   expect(made.x).toBe(300);
+});
+
+test('let go off the screen, a piece comes back along its axis, to a place that it may take', () => {
+  class Halting extends DragCtrl {
+    setPos({ x, y }: Point): void {
+      super.setPos({ x: Math.max(x, 60), y });
+    }
+  }
+  const made = piece(component(Halting, { dragDirection: DragDirection.水平 }));
+  made.y = 20;
+  const finger = stage.finger().down(300, 20);
+  stage.step();
+  finger.move(1000, 20);
+  stage.step();
+  expect(made.x).toBe(1000);
+  finger.up();
+  stage.step();
+  expect([made.x, made.y]).toEqual([stage.width - 24, 20]);
+  stage.finger().down(700, 20).move(-100, 20).up();
+  stage.step();
+  expect([made.x, made.y]).toEqual([60, 20]);
 });
 
 test.each([

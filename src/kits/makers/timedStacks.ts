@@ -17,6 +17,8 @@ export interface StackPlan {
   spares?: number;
   /** The largest share of careless players that may win. */
   easiest?: number;
+  /** The least share of players that must win because they look two moves ahead. */
+  fair?: number;
 }
 
 /** Far apart first, so that few kinds are easy to tell. */
@@ -31,26 +33,49 @@ function deal({ kinds, capacity = 4, empty = [], spread = 0, twins = 0 }: StackP
   return [...heights.map((height) => pieces.splice(0, height)), ...empty.map(() => [])];
 }
 
-/** The share of players who win by any moves that lead somewhere new. */
-function carelessShare(puzzle: Puzzle<StackMove>, start: Stacks, dice: Dice, players: number): number {
+/** Chooses among the positions that a move leads to, none of which has been seen. */
+type Choice = (options: Stacks[], isNew: (stacks: Stacks) => boolean) => Stacks | undefined;
+
+const positionsAfter = (puzzle: Puzzle<StackMove>, stacks: Stacks) =>
+  [...puzzle.next(stacks)].map(([, after]) => after);
+
+/** The share of such players who win by moves that lead somewhere new. */
+function winners(puzzle: Puzzle<StackMove>, start: Stacks, dice: Dice, players: number, choose: Choice): number {
   let wins = 0;
   for (let player = 0; player < players; player++) {
     const seen = new Set<string>();
+    const isNew = (stacks: Stacks) => !seen.has(puzzle.key(stacks));
     let stacks: Stacks | undefined = start;
     while (stacks && !puzzle.isWon(stacks)) {
       seen.add(puzzle.key(stacks));
-      stacks = dice.mix([...puzzle.next(stacks)]).find(([, after]) => !seen.has(puzzle.key(after)))?.[1];
+      stacks = choose(dice.mix(positionsAfter(puzzle, stacks)).filter(isNew), isNew);
     }
     if (stacks) wins++;
   }
   return wins / players;
 }
 
+/** The share of players who win by any moves. */
+const carelessShare = (puzzle: Puzzle<StackMove>, start: Stacks, dice: Dice, players: number) =>
+  winners(puzzle, start, dice, players, ([first]) => first);
+
+/** The share of players who win by taking the move after which the next one can leave the most order and room. */
+function carefulShare(puzzle: Puzzle<StackMove>, start: Stacks, dice: Dice, players: number): number {
+  const worth = (stacks: Stacks) =>
+    puzzle.isWon(stacks) ? 100 : stacks.filter(({ length }) => !length).length / 2 - puzzle.estimate(stacks);
+  return winners(puzzle, start, dice, players, (options, isNew) => {
+    const promise = (stacks: Stacks) =>
+      puzzle.isWon(stacks) ? 100 : Math.max(...positionsAfter(puzzle, stacks).filter(isNew).map(worth));
+    return options.map((stacks) => ({ stacks, promise: promise(stacks) })).sort((a, b) => b.promise - a.promise)[0]
+      ?.stacks;
+  });
+}
+
 /** Whether the board can still be won after any first two moves. */
 function forgives(puzzle: Puzzle<StackMove>, start: Stacks): boolean {
-  const after = (stacks: Stacks) => [...puzzle.next(stacks)].map(([, next]) => next);
-  const firsts = after(start);
-  const openings = new Map([...firsts, ...firsts.flatMap(after)].map((stacks) => [puzzle.key(stacks), stacks]));
+  const firsts = positionsAfter(puzzle, start);
+  const seconds = firsts.flatMap((stacks) => positionsAfter(puzzle, stacks));
+  const openings = new Map([...firsts, ...seconds].map((stacks) => [puzzle.key(stacks), stacks]));
   return [...openings.values()].every((stacks) => search(puzzle, stacks, { most: 1500, haste: 5 }));
 }
 
@@ -63,19 +88,22 @@ export function makeStacks<P extends StackPlan>(
 ) {
   const levels = plans.map((plan, i) => {
     const dice = new Dice(seeded(seedOf(game, i)));
-    const { idea, kinds, twins = 0, spread = 0, capacity = 4, empty = [], spares = 1, easiest = 1 } = plan;
+    const { idea, kinds, twins = 0, spread = 0, capacity = 4, empty = [], spares = 1, easiest = 1, fair = 0 } = plan;
     const filled = Array<number>(kinds + twins + spread).fill(capacity);
     const sizes = empty.some((size) => size < capacity) ? [...filled, ...empty] : undefined;
     const puzzle = ownPuzzle?.(plan) ?? stackPuzzle({ capacity, sizes }, isWholeRun);
     /** The best of many boards owes part of that to luck, so a limit is tested once more. */
     const isProven = (stacks: Stacks) => easiest === 1 || carelessShare(puzzle, stacks, dice, 100) <= easiest;
+    const isFair = (stacks: Stacks) => !fair || carefulShare(puzzle, stacks, dice, 50) >= fair;
     for (let batch = 0; batch < 300; batch++) {
       const best = Array.from({ length: i ? 20 + Math.round((30 * i) / plans.length) : 3 }, () => deal(plan, dice))
         .filter((stacks) => stacks.every((stack) => runLength(stack) < capacity - 1))
         .filter((stacks) => search(puzzle, stacks, { most: 1500, haste: 5 }))
         .map((stacks) => ({ stacks, share: carelessShare(puzzle, stacks, dice, 12) }))
         .sort((a, b) => a.share - b.share)
-        .find(({ stacks, share }) => share <= easiest && forgives(puzzle, stacks) && isProven(stacks));
+        .find(
+          ({ stacks, share }) => share <= easiest && isFair(stacks) && forgives(puzzle, stacks) && isProven(stacks),
+        );
       const moves = best && search(puzzle, best.stacks);
       if (!best || !moves) continue;
       const { stacks, share } = best;

@@ -309,7 +309,7 @@ export class PackingGameLogic extends Component {
       .start();
   }
 
-  private showCurNum(): void {
+  protected showCurNum(): void {
     this.part('showLabel').first(Label)!.text = `${this.settings.remainingText}${this.remaining}`;
   }
 

@@ -41,6 +41,7 @@ export class OCClipNode extends Component {
         node.active = false;
         node.removeComponent(node.get(PolygonCollider)!);
         this.isClipLeaved = true;
+        node.parent!.get(OCObjNode)!.showWayOut();
         this.rest();
       })
       .start();

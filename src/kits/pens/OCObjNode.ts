@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { type Point, PolygonCollider, type TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { TouchBase } from '../input/TouchBase';
+import { nudge } from '../screen/nudge';
 import { slide, swing } from './motions';
 import { OCClipNode } from './OCClipNode';
 import type { OCLockNode } from './OCLockNode';
@@ -39,6 +40,13 @@ export class OCObjNode extends TouchBase {
 
   checkClickInClip(location: Point): boolean {
     return !this.clip.isClipLeaved && pointInPolygon(location, this.clip.clipPolygon);
+  }
+
+  /** Rid of its clip, it waits for a tap of its own. */
+  showWayOut(): void {
+    const { node, penMoveEndPos: end } = this;
+    const share = 20 / Math.hypot(end.x - node.x, end.y - node.y);
+    nudge(node, { x: share * (end.x - node.x), y: share * (end.y - node.y) });
   }
 
   penMove(): void {

@@ -2,10 +2,12 @@ import hand from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
 import { white } from '../../art/drawing/palette';
 import { emoji } from '../../art/drawing/svg';
 import { App } from '../../core/app/App';
-import { Component, component, Graphics, type Node, node, sprite, stage, tween } from '../../engine';
+import { Component, component, Graphics, type Node, node, type Pieces, sprite, stage, tween } from '../../engine';
+import type { Spot } from '../../engine/geometry';
 import { EventDef } from '../../flow/rules/EventDef';
+import { lengthOf, placeAlong } from './alongWay';
 
-type Spots = readonly (readonly [x: number, y: number])[];
+type Spots = readonly Spot[];
 
 /** Shows a gesture, again and again, until the player touches the level or idle hands have lost it. */
 export class GuideHand extends Component {
@@ -52,17 +54,7 @@ export class GuideHand extends Component {
   /** How much of the way it has shown. */
   set share(share: number) {
     this.passed = share;
-    let left = share * lengthOf(this.way);
-    const leg = this.way.findIndex((spot, i) => {
-      const length = i ? distance(this.way[i - 1], spot) : 0;
-      if (i && left <= length + 0.001) return true;
-      left -= length;
-      return false;
-    });
-    const [[ax, ay], [bx, by]] = leg < 1 ? [this.way[0], this.way[0]] : [this.way[leg - 1], this.way[leg]];
-    const t = left / (Math.hypot(bx - ax, by - ay) || 1);
-    this.node.x = ax + (bx - ax) * t;
-    this.node.y = ay + (by - ay) * t;
+    Object.assign(this.node, placeAlong(this.way, share));
     this.draw(share);
   }
 
@@ -96,18 +88,19 @@ export class GuideHand extends Component {
   }
 }
 
-const distance = ([ax, ay]: Spots[number], [bx, by]: Spots[number]) => Math.hypot(bx - ax, by - ay);
-const lengthOf = (way: Spots) => way.slice(1).reduce((sum, spot, i) => sum + distance(way[i], spot), 0);
-
 /** A hand that taps twice. */
 export const doubleTapHand = (x: number, y: number) =>
   guideHand([0, 1, 0, 1, 0].map((down) => [x, y - 26 + 26 * down]));
 
+/** A hand that points; its place is that of its fingertip. */
+export const pointingHand = (parts: Pieces = []): Node =>
+  node('hand', { size: [96, 96], anchor: [0.42, 0.97], angle: 20, zIndex: 100 }, [
+    sprite(emoji('guide-hand', hand, 96)),
+    parts,
+  ]);
+
 /** A hand whose fingertip goes along the way. Where the way depends on the screen, it is a function. */
 export function guideHand(way: Spots | (() => Spots), stays = false): Node {
   const aim = typeof way === 'function' ? way : undefined;
-  return node('hand', { size: [96, 96], anchor: [0.42, 0.97], angle: 20, zIndex: 100 }, [
-    sprite(emoji('guide-hand', hand, 96)),
-    component(GuideHand, { way: typeof way === 'function' ? way() : way, aim, stays }),
-  ]);
+  return pointingHand([component(GuideHand, { way: typeof way === 'function' ? way() : way, aim, stays })]);
 }

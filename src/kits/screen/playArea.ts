@@ -1,4 +1,5 @@
 import { Component, component, type Node, type Point, type Rect, stage } from '../../engine';
+import { distance, rectHolds } from '../../engine/geometry';
 
 /** What others take of the screen, from its edges. */
 export interface Taken {
@@ -16,17 +17,44 @@ export function playArea({ above = 176, below = 154, side = 24 }: Taken = {}): R
   return { x: side - width / 2, y: below - height / 2, width: width - 2 * side, height: height - above - below };
 }
 
+/** Marks a key on the board itself: what lies under it can't be taken. */
+export class CoversPieces extends Component {}
+
+/** Room for a fingertip between a piece's grip and a key. */
+const fingertip = 24;
+
 /** The nearest point of the screen that no key covers. */
-export function inReach(point: Point): Point {
+function inReach(point: Point): Point {
   const { x, y, width, height } = playArea();
+  const free = { x: stage.middle.x + x, y: stage.middle.y + y, width, height };
   const within = (value: number, from: number, length: number) => Math.max(from, Math.min(from + length, value));
-  return { x: within(point.x, stage.middle.x + x, width), y: within(point.y, stage.middle.y + y, height) };
+  const place = { x: within(point.x, free.x, width), y: within(point.y, free.y, height) };
+  for (const { node } of stage.root.all(CoversPieces)) {
+    if (!node.activeInTree) continue;
+    const key = node.worldBox();
+    const [left, right] = [key.x - fingertip, key.x + key.width + fingertip];
+    const [bottom, top] = [key.y - fingertip, key.y + key.height + fingertip];
+    if (place.x <= left || place.x >= right || place.y <= bottom || place.y >= top) continue;
+    const beside = [
+      { ...place, x: left },
+      { ...place, x: right },
+      { ...place, y: bottom },
+      { ...place, y: top },
+    ].filter((one) => rectHolds(free, one));
+    return beside.sort((a, b) => distance(a, place) - distance(b, place))[0];
+  }
+  return place;
+}
+/** How far a piece that is held at `grip` must come back, so that a finger can take it there again. */
+export function wayIntoReach(grip: Point): Point {
+  const { x, y } = inReach(grip);
+  return { x: x - grip.x, y: y - grip.y };
 }
 /** Let go under a key or off the screen, a piece could never be taken again: it comes back as far as it must. */
-export function keepInReach(piece: Node): void {
-  const at = piece.worldPlace;
-  const place = inReach(at);
-  if (place.x !== at.x || place.y !== at.y) piece.worldPlace = place;
+export function keepInReach(piece: Node, grip = piece.worldPlace): void {
+  const way = wayIntoReach(grip);
+  const { x, y } = piece.worldPlace;
+  if (way.x || way.y) piece.worldPlace = { x: x + way.x, y: y + way.y };
 }
 
 /** Marks a level that takes the whole play area of the screen on which it begins, though it doesn't follow it later. */

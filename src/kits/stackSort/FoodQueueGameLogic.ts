@@ -2,6 +2,7 @@ import { App } from '../../core/app/App';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
 import { EventDef } from '../../flow/rules/EventDef';
+import { flyIn } from '../moving/flyIn';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';
 import { bounce, land, refuse } from './motions';
@@ -10,6 +11,8 @@ import { popTip } from './tipLabel';
 /** Announced when the board is at rest again after a move or a refusal. */
 export const StackMoveEnd = 'stackSortMoveEnd';
 
+/** Seconds between two items of a run. */
+export const setOff = 0.05;
 const lift = 30;
 /** Sinks a little deeper than it rose, as what has weight does. */
 const drop = 40;
@@ -136,6 +139,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
 
   // ── Flight and landing ──
 
+  /** Each item is at its target as soon as it sets off; its look follows. */
   moveNode(): void {
     const target = this.currContainer!;
     const wasEmpty = !target.children.length;
@@ -143,54 +147,57 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     const { spacingY } = layoutOf(target);
     let y = foot.y + target.height + (wasEmpty ? 0 : this.slowY);
     let half = 0;
-    const landed = this.arrivals(wasEmpty);
     this.moveNodeArr.forEach((item, k) => {
       item.zIndex = 20 + k;
       y += item.height / 2 + (k || !wasEmpty ? spacingY : 0) + half;
       half = item.height / 2;
-      this.fly(item, { x: foot.x, y }, 0.05 * k, landed);
+      const place = { x: foot.x, y };
+      this.scheduleOnce(() => this.fly(item, place), setOff * k);
     });
+    this.arrive(wasEmpty);
   }
 
-  /** What each item of the run calls when it is there; after the last one they settle. */
-  protected arrivals(wasEmpty: boolean): () => void {
-    let underWay = this.moveNodeArr.length;
-    return () => {
-      if (--underWay > 0) return;
-      this.scheduleOnce(() => {
+  protected arrive(wasEmpty: boolean): void {
+    raiseAbove(this.currContainer!);
+    this.scheduleOnce(
+      () => {
         if (!this.currContainer) console.log('目标容器不存在');
         else if (wasEmpty) this.changeParent();
         else this.mvoeNode2();
-      }, 0.01);
-    };
+      },
+      setOff * (this.moveNodeArr.length - 1) + 0.01,
+    );
   }
 
-  /** Three straight legs: up, over to the target, and down. */
-  private fly(item: Node, to: Point, wait: number, landed: () => void): void {
+  /** Up, over to the target, and down. */
+  private fly(item: Node, to: Point): void {
+    const [look] = item.children;
+    const way = [
+      look.worldPlace,
+      this.node.toWorld({ x: item.x, y: flightHeights[0] }),
+      this.node.toWorld({ x: to.x, y: flightHeights[1] }),
+    ];
     stopTweens(item);
-    const up = { x: item.x, y: flightHeights[0] };
-    const over = { x: to.x, y: flightHeights[1] };
-    tween(item)
-      .delay(wait)
-      .to(this.getMoveTime(item, up), up)
-      .to(this.getMoveTime(up, over), over)
-      .to(this.getMoveTime(over, to), to)
-      .call(() => {
+    Object.assign(item, to);
+    flyIn(look, way, {
+      speed: this.moveSpeed,
+      done: () => {
         land(item);
         PlaySoundMgr.playSound('fang');
-        landed();
-      })
-      .start();
+      },
+    });
   }
 
   mvoeNode2(): void {
-    const target = this.currContainer!;
-    for (const item of this.moveNodeArr)
-      tween(item)
-        .by(this.slowTime, { y: -this.slowY }, ease.quadIn)
-        .call(() => this.attach(item, target))
-        .start();
+    for (const item of this.moveNodeArr) this.sink(item, -this.slowY, this.currContainer!);
     this.scheduleOnce(this.endMove, 0.4);
+  }
+  /** Onto what lies there, before its look arrives. */
+  protected sink(item: Node, y: number, target: Node): void {
+    tween(item)
+      .by(this.slowTime, { y }, ease.quadIn)
+      .call(() => this.attach(item, target))
+      .start();
   }
 
   changeParent(): void {
@@ -253,13 +260,13 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   showTip(text: string): void {
     popTip(this.tipLabel, text);
   }
-
-  getMoveTime(from: Point, to: Point): number {
-    return Math.hypot(to.x - from.x, to.y - from.y) / this.moveSpeed;
-  }
 }
 
 export const layoutOf = (stack: Node): Layout => stack.get(Layout)!;
+/** What flies to a stack passes before all others. */
+function raiseAbove(stack: Node): void {
+  for (const other of stack.parent!.children) other.zIndex = Number(other === stack);
+}
 const topOf = (stack: Node): Node | undefined => stack.children.at(-1);
 
 /** The equal items on top, the uppermost first. */

@@ -1,32 +1,31 @@
 import type { Node } from '../../engine';
-import type { Solution, Spot } from '../replay/solution';
-import { tipPicture } from './tipPicture';
+import type { Solution } from '../replay/solution';
+import { type Step, stepsOf } from './solutionMarks';
+import { stepsPicture } from './tipPicture';
 
+/** So many drags make a beginning. */
 const most = 4;
-/** Between two arrows, so that those of the same holders lie above each other. */
-const pitch = 54;
 
-/** Two taps, of which the second names the aim, are one arrow. */
-function arrowOf(touches: Solution, i: number): Solution {
-  const taps = touches.flatMap((touch) => (typeof touch === 'object' && 'tap' in touch ? [touch.tap] : []));
-  if (taps.length !== 2) return touches;
-  return [{ drag: taps.map(([x, y]): Spot => [x, y + pitch * ((most - 1) / 2 - i)]) }];
+/** Two taps, of which the second names the aim, are one step. */
+function joined(steps: readonly Step[]): readonly Step[] {
+  if (steps.length !== 2 || !steps.every(({ taps }) => taps)) return steps;
+  return [{ ways: [steps.flatMap(({ ways }) => ways[0])], taps: 2 }];
 }
 
 /**
- * The first moves from holder to holder, in a game whose words are "3>5", or "3.2>5" for what hangs at a place there.
- * Such a place is known only as long as nothing has come to it.
+ * The moves from holder to holder, in a game whose words are "3>5", or "3.2>5" for what hangs at a place there. Holders
+ * that are tapped stay where they are, and all moves are shown; what is dragged is found only where it hung at first.
  */
 export function openingTip(level: Node, solution: Solution, words: (move: string) => Solution): Node {
   const changed = new Set<string>();
-  const opening: Solution[number][] = [];
-  let moves = 0;
+  const opening: Step[] = [];
   for (const move of solution) {
-    const [, from, place, to] = (typeof move === 'string' && /^(\d+)(\.\d+)?>(\d+)$/.exec(move)) || [];
+    const [, from, to] = (typeof move === 'string' && /^(\d+)(?:\.\d+)?>(\d+)$/.exec(move)) || [];
     if (!from) continue;
-    if (moves === most || (place && changed.has(from))) break;
+    const isDragged = opening[0]?.taps === 0;
+    if (isDragged && (changed.has(from) || opening.length === most)) break;
     changed.add(to);
-    opening.push(...arrowOf(words(move as string), moves++));
+    opening.push(...joined(stepsOf(words(move as string))));
   }
-  return tipPicture(level, opening);
+  return stepsPicture(level, opening);
 }

@@ -10,6 +10,7 @@ import {
   PolygonSprite,
   Sprite,
 } from '../../engine';
+import { StepsPlayer } from './StepsPlayer';
 
 /**
  * What can be seen. A game's own kinds of them are copied as these, since theirs may know the rules. Drops of liquid are
@@ -18,8 +19,8 @@ import {
 const looks: readonly (new () => Drawable)[] = [Sprite, Label, Graphics, PolygonSprite, MeshSprite, Mask, CupLiquid];
 
 /**
- * A copy that shows what a node shows now. Nothing in it moves, hears touches or belongs to the level. `copies` is told
- * the copy of each node; hidden ones are then copied too, to be shown later.
+ * A copy that shows what a node shows now. Nothing in it moves, hears touches or belongs to the level, but for the steps
+ * of a tip. `copies` is told the copy of each node; hidden ones are then copied too, to be shown later.
  */
 export function stillOf(from: Node, copies?: Map<Node, Node>): Node {
   const still = new Node(from.name);
@@ -34,7 +35,7 @@ export function stillOf(from: Node, copies?: Map<Node, Node>): Node {
       const figure = still.addComponent(Figure, { data: component.data, skin: component.skin });
       const motion = component.playing() ?? component.auto;
       if (motion) figure.hold(motion, 0);
-    }
+    } else if (component instanceof StepsPlayer) still.addComponent(StepsPlayer, { gestures: component.gestures });
   }
   for (const child of from.children)
     if (child.active || copies) still.add(Object.assign(stillOf(child, copies), { active: child.active }));

@@ -3,7 +3,7 @@ import { type Node, node } from '../../engine';
 import { type Direction, steps } from '../grids/cells';
 import { fill } from './solutionMarks';
 import { stillOf } from './stillOf';
-import { asWay, framed } from './tipPicture';
+import { asWay, framed, size } from './tipPicture';
 
 const pitch = 46;
 /** In a line of the strip, which is hardly wider than the picture. */
@@ -30,12 +30,12 @@ function swipe(direction: Direction, x: number, y: number): Node {
   return sign;
 }
 
-/** The level as it stands, and over it the swipes that solve it, to be read like a text. */
+/** The level as it stands, and above it the swipes that solve it, to be read like a text. */
 export function swipesTip(level: Node, swipes: readonly Direction[]): Node {
   const lines = Math.ceil(swipes.length / most);
   const longest = Math.ceil(swipes.length / lines);
   const [width, height] = [longest * pitch + 22, lines * pitch + 18];
-  const strip = node('swipes', { y: 736 - 14 - height / 2 });
+  const strip = node('swipes', { y: size.height - 4 - height / 2 });
   fill(strip, base, (pen) => pen.rect(-width / 2 - 4, -height / 2 - 4, width + 8, height + 8, 34));
   fill(strip, white, (pen) => pen.rect(-width / 2, -height / 2, width, height, 30));
   for (const [i, direction] of swipes.entries()) {
@@ -43,6 +43,8 @@ export function swipesTip(level: Node, swipes: readonly Direction[]): Node {
     strip.add(swipe(direction, (column - (longest - 1) / 2) * pitch, ((lines - 1) / 2 - line) * pitch));
   }
   const tip = asWay(framed(level, stillOf(level)));
+  const left = size.height - height - 16;
+  Object.assign(tip.child('frame')!, { y: left / 2, scale: left / size.height });
   tip.add(strip);
   return tip;
 }

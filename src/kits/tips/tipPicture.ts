@@ -1,21 +1,26 @@
+import type { ToneName } from '../../art/drawing/palette';
 import { Mask, type Node, node } from '../../engine';
 import { wayFromStart } from '../../flow/windows/wayFromStart';
 import type { Solution, Spot } from '../replay/solution';
 import { FillScreen } from '../screen/fillScreen';
 import { FitBoard, playArea, ScreenLayout, TakesPlayArea } from '../screen/playArea';
-import { ring, solutionMarks } from './solutionMarks';
+import { ring, type Step, stepMarks, stepsOf } from './solutionMarks';
 import { stillOf } from './stillOf';
 
 /** The part of a level that lies between the keys, in the level's space, on the shortest screen. */
 const board = { y: -12, width: 750, height: 1004 };
 /** The picture's place in the tip window. */
-const size = { width: 550, height: 736 };
+export const size = { width: 550, height: 736 };
+
+/** A board that grows with the screen has to be seen whole too. */
+function shownHeight(level: Node): number {
+  const grows = level.first(FitBoard) || level.get(ScreenLayout) || level.get(TakesPlayArea);
+  return (grows ? playArea() : board).height;
+}
 
 /** A tip stands on the middle of its lower edge. */
 export function framed(level: Node, still: Node, ...marks: Node[]): Node {
-  // A board that grows with the screen has to be seen whole too.
-  const grows = level.first(FitBoard) || level.get(ScreenLayout) || level.get(TakesPlayArea);
-  const scale = size.height / (grows ? playArea() : board).height;
+  const scale = size.height / shownHeight(level);
   if (!level.get(FillScreen)) Object.assign(still, { x: 0, y: 0 });
   return node('tip', {}, [
     node('frame', { y: size.height / 2, size: [Math.min(size.width, board.width * scale), size.height] }, [
@@ -25,6 +30,16 @@ export function framed(level: Node, still: Node, ...marks: Node[]): Node {
   ]);
 }
 
+/** Lets a tip also show what lies below the screen at the start, down to this height. */
+export function deepened(tip: Node, level: Node, bottom: number): Node {
+  const top = board.y + shownHeight(level) / 2;
+  const scale = size.height / (top - bottom);
+  const frame = tip.child('frame')!;
+  frame.width = Math.min(size.width, board.width * scale);
+  Object.assign(frame.child('view')!, { y: (-(top + bottom) / 2) * scale, scale });
+  return tip;
+}
+
 /** Below this tip the window tells whoever has moved already to begin anew. */
 export const asWay = (tip: Node): Node => Object.assign(tip, { name: wayFromStart });
 
@@ -32,11 +47,36 @@ export const asWay = (tip: Node): Node => Object.assign(tip, { name: wayFromStar
  * A small copy of a level as it stands, with its solution on top. Take it before the player has changed anything: the
  * solution begins at the beginning.
  */
-export function tipPicture(level: Node, solution: Solution, words?: (move: string) => Solution): Node {
+export const tipPicture = (level: Node, solution: Solution, words?: (move: string) => Solution): Node =>
+  stepsPicture(level, stepsOf(solution, words));
+
+export function stepsPicture(level: Node, steps: readonly Step[]): Node {
   const { x, y, scaleX, scaleY } = level;
-  const seenAt = level.get(FillScreen) && (([px, py]: Spot): Spot => [x + scaleX * px, y + scaleY * py]);
-  const tip = framed(level, stillOf(level), solutionMarks(solution, words, seenAt));
-  return solution.length > 1 ? asWay(tip) : tip;
+  const seenAt = (spot: Spot): Spot =>
+    level.get(FillScreen) ? [x + scaleX * spot[0], y + scaleY * spot[1]] : [spot[0], spot[1]];
+  // A start key below the board speaks for itself.
+  const lowest = board.y - shownHeight(level) / 2 + 24;
+  const seen = steps.filter(({ taps, ways }) => !taps || seenAt(ways[0][0])[1] > lowest);
+  const tip = framed(level, stillOf(level), stepMarks(seen, seenAt));
+  return steps.length > 1 ? asWay(tip) : tip;
+}
+
+/** Where a way begins here, it has this colour. */
+export interface ColouredStart {
+  x: number;
+  y: number;
+  colour: ToneName;
+}
+/** How far a finger is from whom it takes along, at most. */
+const reach = 90;
+
+/** The ways of a solution in the colours of those who go them. */
+export function colouredTip(level: Node, solution: Solution, starts: readonly ColouredStart[]): Node {
+  const colourAt = ([x, y]: Spot) => starts.find((start) => Math.hypot(start.x - x, start.y - y) < reach)?.colour;
+  return stepsPicture(
+    level,
+    stepsOf(solution).map((step) => ({ ...step, colour: colourAt(step.ways[0][0]) })),
+  );
 }
 
 /** A small copy of a level with a ring round each thing that is to be found; places are in the level's space. */

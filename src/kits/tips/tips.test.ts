@@ -2,7 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { picture } from '../../art/drawing/svg';
 import { Component, component, Label, type Node, node, Sprite, stage } from '../../engine';
 import { gameBundle } from '../gameBundle';
-import { solutionMarks } from './solutionMarks';
+import type { Move, Solution } from '../replay/solution';
+import { openingTip } from './openingTip';
+import { StepsPlayer } from './StepsPlayer';
 import { stillOf } from './stillOf';
 import { solvedTip } from './tipPicture';
 
@@ -37,42 +39,66 @@ test('a still shows what is there and none of its rules', () => {
   expect([loaded, others.length, piece.x, piece.opacity, piece.get(Sprite)?.picture]).toEqual([0, 0, 7, 90, dot]);
 });
 
-test('several moves are numbered in their order, own words as the game explains them', () => {
-  const numbers = (...moves: Parameters<typeof solutionMarks>[0]) =>
-    solutionMarks(moves, () => [{ tap: [1, 1] }, { wait: 1 }])
-      .all(Label)
-      .map(({ text }) => text);
-  expect(numbers({ tap: [0, 0] })).toEqual([]);
+/** The tip of a level with these moves, as the window shows it. */
+function tipOf(...solution: Solution): Node {
+  const { prefab = {} } = gameBundle({
+    folder: 'sample',
+    levels: { 7: { solution } },
+    level: () => node('level'),
+    tips: true,
+    words: () => [{ tap: [0, 0] }, { wait: 1 }],
+  });
+  stage.root.add(prefab['sample/levels/7'].make());
+  stage.run(0.3);
+  const tip = prefab['sample/tips/7'].make();
+  stage.root.add(tip);
+  stage.run(0.1);
+  return tip;
+}
+const way: Move = {
+  drag: [
+    [0, 0],
+    [99, 99],
+  ],
+};
+
+test('the steps of a tip are played one after the other, and again; a tap on the picture goes on', () => {
+  const tip = tipOf('a>b', way, { tap: [5, 5] });
+  const count = tip.child('count')!.first(Label)!;
+  const steps = tip.all(StepsPlayer)[0].node.children.filter(({ name }) => name === 'step');
+  const seen: string[] = [];
+  for (let i = 0; i < 600 && seen.length < 4; i++) {
+    stage.run(0.05);
+    if (seen.at(-1) !== count.text) seen.push(count.text);
+  }
+  expect(seen).toEqual(['1/3', '2/3', '3/3', '1/3']);
+  stage.run(0.5);
+  expect(steps.map(({ opacity }) => Math.round(opacity / 255))).toEqual([1, 0, 0]);
+  const { x, y } = tip.child('frame')!.worldPlace;
+  stage.finger().down(x, y).up();
+  stage.run(0.05);
+  expect(count.text).toBe('2/3');
+});
+
+test('a key below the picture is no step of it', () => {
   expect(
-    numbers(
-      'a>b',
-      {
-        drag: [
-          [0, 0],
-          [9, 9],
-        ],
-      },
-      { tap: [5, 5] },
-    ),
-  ).toEqual(['1', '2', '3']);
+    tipOf(way, way, { tap: [0, -560] })
+      .child('count')!
+      .first(Label)!.text,
+  ).toBe('1/2');
 });
 
-test('numbers of one place do not cover each other', () => {
-  const numbers = solutionMarks([{ tap: [0, 0] }, { tap: [0, 0] }]).children.filter(({ name }) => name === 'number');
-  expect(numbers[1].y - numbers[0].y).toBeGreaterThan(50);
+test('an opening ends before it asks for what has moved by then', () => {
+  const words = (move: string): Solution => {
+    if (move === '3.1>2') throw new Error('Nothing hangs there yet.');
+    return [way];
+  };
+  const tip = openingTip(node('level'), ['1.2>3', '2.1>4', '3.1>2'], words);
+  expect(tip.all(StepsPlayer)[0].gestures.length).toBe(2);
 });
 
-test('the number of a drag from the edge is seen whole', () => {
-  const numbers = solutionMarks([
-    {
-      drag: [
-        [-374, 0],
-        [-280, 0],
-      ],
-    },
-    { tap: [0, 0] },
-  ]).children.filter(({ name }) => name === 'number');
-  expect(numbers[0].x - 31).toBeGreaterThanOrEqual(-375);
+test('a single step stands still', () => {
+  expect(tipOf(way).all(StepsPlayer)).toEqual([]);
 });
 
 test('the picture shows the start, whatever the player has moved since', () => {

@@ -2,7 +2,7 @@ import lightBulb from '~icons/fluent-emoji-flat/light-bulb?raw';
 import sparkles from '~icons/fluent-emoji-flat/sparkles?raw';
 import { letter } from '../../art/drawing/letters';
 import { ink, type Tones, tone, white } from '../../art/drawing/palette';
-import { area, at, drawing, faded, light, line, lit, num, rect } from '../../art/drawing/shapes';
+import { area, at, drawing, faded, light, line, lit, num } from '../../art/drawing/shapes';
 import { placed } from '../../art/drawing/svg';
 import { logoLetters } from './logoLetters.gen';
 
@@ -66,12 +66,8 @@ export const logo = () =>
     0,
   );
 
-/** The age rating, flat, since it is no key; its words are a label below. */
+/** The age rating as mere letters, since it is no key; its words are a label below. */
 export const ageMark = () =>
   drawing('age mark', [0, 0, 112, 124], () =>
-    [
-      rect(4, 4, 104, 76, 20, white),
-      rect(10, 10, 92, 64, 15, tone.sun.base),
-      letter('16+', 56, 42, 46, tone.sun.deep, 0.04),
-    ].join(''),
+    [letter('16+', 56, 54, 60, tone.sky.deep, 0.04), letter('16+', 56, 50, 60, white, 0.04)].join(''),
   );

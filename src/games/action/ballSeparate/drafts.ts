@@ -32,6 +32,7 @@ export const layouts = {
   stacked: (d) => { const x = near(d, -40); return { pockets: [[0, x, dice40(d, 80)], [1, x, 360]], cups: [near(d, -180), near(d, 200)] }; },
   crossing: (d) => { const x = near(d, 0, 60); return { pockets: [[0, near(d, -220), high(d)], [1, x + 20, 360]], cups: [near(d, 220, 20), x - 60] }; },
   gate: (d) => { const x = near(d, 0, 160); return { pockets: [[0, near(d, -x, 80), 360]], cups: [near(d, -x)], rocks: [bar(-380, 60, x - 100, 60), bar(x + 100, 60, 380, 60)] }; },
+  gates: (d) => { const [a, b] = [near(d, -100, 20), near(d, 120, 20)]; return { pockets: [[0, near(d, -230, 20), 320], [1, near(d, 60), 360]], cups: [near(d, 220, 20), near(d, -20)], rocks: [bar(-380, 70, a - 90, 70), bar(a + 90, 70, b - 90, 70), bar(b + 90, 70, 380, 70)] }; },
   wall: (d) => ({ pockets: [[0, -240, high(d)], [1, near(d, 0, 20), 360]], cups: [near(d, -140), near(d, 200)], rocks: [bar(near(d, -20), 20, 0, -220), bar(-360, near(d, 100), -220, 80)] }),
   three: (d) => ({ pockets: [[0, -240, dice40(d, 280)], [1, near(d, 0, 20), dice40(d, 320)], [2, 240, dice40(d, 280)]], cups: [-240, 0, 240] }),
   between: (d) => ({ pockets: [[1, near(d, 0, 20), dice40(d, 120)], [0, -220, high(d)], [0, near(d, 60), 360]], cups: [near(d, -200), near(d, 180)] }),

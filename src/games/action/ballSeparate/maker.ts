@@ -18,7 +18,7 @@ pair wind, fork thorn, wall, pillars thorn, gather cave, maze thorn, stacked str
 family stray, dam thorn, umbrellas mud, between rock, tower mud, roof wind thorn, pegs thorn, three stray, pipe thorn, fork stray,
 chimney cave thorn, pair wind rock, funnel thorn, wall mud, zigzag stray thorn, pillars mud, stacked cave, tent stray thorn, braid mud, gather wind thorn,
 stairs stray, island stray thorn, crossing cave, maze stray, family cave, umbrellas thorn thorn, pipes mud, between thorn, slope wind stray thorn, three rock thorn,
-dam stray thorn, fork mud thorn, tower thorn, pegs thorn thorn, pair stray cave, wall thorn, funnel stray thorn, chimney stray thorn, pillars stray, gate cave thorn,
+dam stray thorn, fork mud thorn, tower thorn, pegs thorn thorn, pair stray cave, wall thorn, funnel stray thorn, chimney stray thorn, pillars stray, gates thorn,
 stacked thorn thorn, pair wind mud, pipe stray, braid thorn, maze thorn thorn, umbrellas stray mud, gather wind stray thorn, crossing stray thorn, family thorn thorn, fork cave thorn,
 three mud thorn, stairs cave thorn, between stray, pipes thorn thorn, tower stray, island thorn thorn, umbrellas cave thorn, wall mud stray, funnel wind stray thorn, pillars thorn thorn,
 three thorn thorn, pair wind thorn thorn, stacked mud cave, fork stray thorn, crossing mud stray thorn, between mud thorn thorn, braid mud thorn thorn`

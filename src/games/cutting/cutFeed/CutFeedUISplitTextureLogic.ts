@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point } from '../../../engine';
 import { area } from '../../../engine/geometry';
 import type { TexturePlusBase } from '../../../kits/cutting/TexturePlusBase';
+import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
 import { FoodSplitter } from '../common/kitchen/pieces';
 import { type BorderNews, CutFeedEvent, type SpawnNews } from './CutFeedDef';
 
@@ -12,6 +13,12 @@ export class CutFeedUISplitTextureLogic extends FoodSplitter {
 
   get ground(): Point[] {
     return this.textures[0].polygon;
+  }
+
+  /** Whether a stroke in the world cuts right through the ground. */
+  isPartedBy(start: Point, end: Point): boolean {
+    const { node, polygon } = this.textures[0];
+    return PolygonUtil.lineCutPolygon(node.toLocal(start), node.toLocal(end), polygon).length > 0;
   }
 
   init(): void {

@@ -56,6 +56,8 @@ const news: readonly (readonly [level: number, idea: Idea])[] = [
 ];
 /** Once they are learnt these are too easy alone, and come only with others. */
 const plain: readonly Idea[] = ['wedge', 'wings', 'lid'];
+/** From here on a single cut between islands is no puzzle any more. */
+const firstCrowdedHollows = 190;
 /** How many of the latest ideas take turns. */
 const kept = 8;
 /** Every fifth level is a breather, and played with a ball. */
@@ -80,7 +82,9 @@ function planOf(level: number): Plan {
   const known = news
     .filter(([from, idea]) => from < level && (level < from + 10 || !plain.includes(idea)))
     .slice(-kept);
-  return { idea: known[(level - Math.floor(level / 5)) % known.length][1], aim, hardness, random };
+  const [, idea] = known[(level - Math.floor(level / 5)) % known.length];
+  const isGrown = idea === 'crowdedLid' && level >= firstCrowdedHollows;
+  return { idea: isGrown ? 'crowdedHollows' : idea, aim, hardness, random };
 }
 
 /** Prefab numbers and levels; each is made from its own seed, so they can be made apart. */

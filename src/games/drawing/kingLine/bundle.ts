@@ -1,7 +1,7 @@
 import { clickRing, stars } from '../../../art/figures/effects';
 import { component, Figure, node, prefab } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
-import { kingLineLevel } from './level';
+import { kingLineLevel, kingTip } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
@@ -18,7 +18,7 @@ export default gameBundle({
   levels,
   level: kingLineLevel,
   texts,
-  tips: true,
+  tips: kingTip,
   res: {
     prefab: { 'prefab/ballAni': ballAni },
   },

@@ -1,10 +1,12 @@
 import { tone, white } from '../../../art/drawing/palette';
 import { cableLook, wayLook } from '../../../art/things/lines';
 import { component, label, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
+import type { Solved } from '../../../kits/gameBundle';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { colouredTip, tipPicture } from '../../../kits/tips/tipPicture';
 import { middleY, pointOf } from '../common/joining/lattice';
 import { host, pen, winEffect } from '../common/joining/pieces';
 import {
@@ -29,9 +31,12 @@ import { KingGameLogic2 } from './KingGameLogic2';
 import { KingGameObject1 } from './KingGameObject1';
 import { KingGameObject2 } from './KingGameObject2';
 
-function pairPoint({ pairs, numbered, firstKind, covered, disguise }: PairsBoard, spot: Spot, mId: number): Node {
+const kindOf = ({ firstKind }: PairsBoard, pair: number) => (firstKind + pair) % pairKinds.length;
+
+function pairPoint(board: PairsBoard, spot: Spot, mId: number): Node {
+  const { pairs, numbered, covered, disguise } = board;
   const [groudId, end] = [Math.floor(mId / 2), mId % 2];
-  const kind = (firstKind + groudId) % pairKinds.length;
+  const kind = kindOf(board, groudId);
   const name = pairKinds[kind].tone;
   const isCovered = covered?.includes(mId);
   // An egg hides an animal, the others hide food.
@@ -97,3 +102,11 @@ export const kingLineLevel = (board: KingBoard, number = 0): Node =>
     winEffect(),
     board.guide && guideHand(board.guide),
   ]);
+
+export function kingTip(level: Node, board: KingBoard & Solved): Node {
+  const { solution = [] } = board;
+  if ('rows' in board) return tipPicture(level, solution);
+  const startsOf = (pair: readonly Spot[], i: number) =>
+    pair.map((end) => ({ ...pointOf(end), colour: pairKinds[kindOf(board, i)].tone }));
+  return colouredTip(level, solution, board.pairs.flatMap(startsOf));
+}

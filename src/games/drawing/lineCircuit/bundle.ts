@@ -1,5 +1,8 @@
-import { gameBundle } from '../../../kits/gameBundle';
-import { lineCircuitLevel } from './level';
+import { gameBundle, type Solved } from '../../../kits/gameBundle';
+import { colouredTip } from '../../../kits/tips/tipPicture';
+import { pointOf } from '../common/joining/lattice';
+import { wireTones } from './art';
+import { type LineCircuitLevel, lineCircuitLevel } from './level';
 import levels from './levels.json';
 
 /** Wire each battery to the bulb of its colour; the currents must not meet. */
@@ -7,6 +10,11 @@ export default gameBundle({
   folder: 'lineCircuit',
   levels,
   level: lineCircuitLevel,
-  tips: true,
+  tips: (level, { pairs, solution = [] }: LineCircuitLevel & Solved) =>
+    colouredTip(
+      level,
+      solution,
+      pairs.flatMap((ends, wire) => ends.map((end) => ({ ...pointOf(end), colour: wireTones[wire] }))),
+    ),
   texts: () => ({ successTip: '电路接通，灯全亮啦！', gameTip: '连接颜色相同的两端，\n线不要交叉，可以绕远路。' }),
 });

@@ -12,7 +12,7 @@ import { LineCircuitElectric } from './LineCircuitElectric';
 import { LineCircuitGameLogic } from './LineCircuitGameLogic';
 import { LineCircuitJoinPoint } from './LineCircuitJoinPoint';
 
-interface LineCircuitLevel {
+export interface LineCircuitLevel {
   theme: Theme;
   pairs: readonly (readonly [battery: Spot, bulb: Spot])[];
   chips?: readonly Spot[];

@@ -8,7 +8,7 @@ import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge, fitBoard } from '../../../kits/screen/playArea';
-import { stepsTip } from '../common/oneStroke/stepsTip';
+import { strokeTip } from '../common/oneStroke/strokeTip';
 import * as art from './art';
 import { OneStrokeFinishGameLogic, stretch } from './OneStrokeFinishGameLogic';
 
@@ -76,11 +76,9 @@ export function words(move: string): Solution {
   ];
 }
 
-export function tips(level: Node, { stars, trail }: Constellation): Node {
-  const steps = trail.slice(1).map((to, i) => {
-    const [[ax, ay], [bx, by]] = [stars[trail[i]], stars[to]];
-    const half = 32 / Math.hypot(bx - ax, by - ay);
-    return [0.5 - half, 0.5 + half].map((share): Spot => [ax + share * (bx - ax), ay + share * (by - ay)]);
-  });
-  return stepsTip(level, level.child('board')!, steps);
-}
+export const tips = (level: Node, { stars, trail }: Constellation): Node =>
+  strokeTip(
+    level,
+    level.child('board')!,
+    trail.map((star) => stars[star]),
+  );

@@ -12,7 +12,7 @@ import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../kits/screen/playArea';
-import { stepsTip } from '../common/oneStroke/stepsTip';
+import { strokeTip } from '../common/oneStroke/strokeTip';
 import * as art from './art';
 import { OneStrokePassDoorGameLogic } from './OneStrokePassDoorGameLogic';
 import { OSPDCountDown } from './OSPDCountDown';
@@ -24,8 +24,6 @@ export interface HouseLevel {
   /** Indices of the sides that have one. */
   doors: readonly number[];
   seconds: number;
-  /** The answer: each door from its near side to its far one. */
-  steps: readonly (readonly Spot[])[];
   guide?: readonly Spot[];
 }
 
@@ -95,16 +93,12 @@ export function oneStrokePassDoorLevel({ theme, rooms, doors, seconds, guide }: 
   ]);
 }
 
-/** "0,90 40,-20" is one stroke through those points of the house. */
-export function words(move: string): Solution {
-  const way = move.split(' ').map((spot) => JSON.parse(`[${spot}]`) as Spot);
-  return [dragThrough(runningStage(OneStrokePassDoorGameLogic)!.doorsNode, way)];
-}
+const spotsOf = (stroke: string) => stroke.split(' ').map((spot) => JSON.parse(`[${spot}]`) as Spot);
 
-export function tips(level: Node, { steps }: HouseLevel): Node {
-  // Each number stands on its door: in a small room those of several doors would cover each other.
-  const onDoors = steps.map(([[ax, ay], [bx, by]]) =>
-    [0.4, 0.88].map((share): Spot => [ax + share * (bx - ax), ay + share * (by - ay)]),
-  );
-  return stepsTip(level, level.find('board/house')!, onDoors);
-}
+/** "0,90 40,-20" is one stroke through those points of the house. */
+export const words = (move: string): Solution => [
+  dragThrough(runningStage(OneStrokePassDoorGameLogic)!.doorsNode, spotsOf(move)),
+];
+
+export const tips = (level: Node, { solution: [stroke] }: HouseLevel & { solution: readonly string[] }): Node =>
+  strokeTip(level, level.find('board/house')!, spotsOf(stroke));

@@ -44,13 +44,13 @@ function roundHouse(from: Spot, to: Spot): Spot[] {
   return lengthOf([from, ...one, to]) < lengthOf([from, ...other, to]) ? one : other;
 }
 
-function strokeOf({ places, links }: Trail, doors: readonly Side[]) {
+/** Through each door from its near side to its far one. */
+function strokeOf({ places, links }: Trail, doors: readonly Side[]): Spot[] {
   const names = places.map((place) => String.fromCharCode(place));
   const steps = links.map((door, i) => [before(doors[door], names[i]), before(doors[door], names[i + 1])]);
-  const way = steps.flatMap((step, i) =>
+  return steps.flatMap((step, i) =>
     i && names[i] === outside ? [...roundHouse(steps[i - 1][1], step[0]), ...step] : step,
   );
-  return { steps, way };
 }
 
 /** Of many ways to set the doors, the one that thoughtless tries win least often. */
@@ -74,8 +74,8 @@ function setDoors({ rooms, doorCount, outer }: Draft, dice: Dice) {
         doors.map((i) => sides[i]),
       ),
     );
-    strokes.sort((a, b) => lengthOf(a.way) - lengthOf(b.way));
-    if (lucky.length) found.push({ doors, luck: lucky.length / 500, ...strokes[0] });
+    strokes.sort((a, b) => lengthOf(a) - lengthOf(b));
+    if (lucky.length) found.push({ doors, luck: lucky.length / 500, way: strokes[0] });
   }
   return found.sort((a, b) => a.luck - b.luck)[0];
 }

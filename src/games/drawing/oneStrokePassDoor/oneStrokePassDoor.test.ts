@@ -29,7 +29,7 @@ test.each<[string, strokes: string[], entered: number, left: number, win: boolea
   ['time runs out', [], 0, 0, false],
 ])('%s', (_name, solution, entered, left, win) => {
   let made!: Node;
-  const level = () => (made = oneStrokePassDoorLevel({ theme: 'noon', rooms, doors, seconds: 4, steps: [] }));
+  const level = () => (made = oneStrokePassDoorLevel({ theme: 'noon', rooms, doors, seconds: 4 }));
   const trial = { kind: GameTypeDef.OneStrokePassDoor, folder: 'oneStrokePassDoor', level, words: hasty, seconds: 6 };
   expect(tryLevel({ ...trial, solution }).win).toBe(win);
   const { hasCrossInDoor, hasCrossOutDoor } = made.get(OneStrokePassDoorGameLogic)!;

@@ -76,7 +76,9 @@ export function painterLevel({ yard, floor, start, moves, guide }: PainterLevel)
       node('mapNode', {}, [component(PainterMapLogic, { line: layout.lines, row: layout.columns }), cells]),
       // The count stands on a line of its own: after the colon its bracket would look like a sad face.
       pictureNode('timeLabel', plaque(330, 106, 36, 6), { y: top }, [
-        node('text', { y: 2 }, [label('', 36, { wrap: textWidth('剩余移动步数:', 36) + 6, lineHeight: 44 })]),
+        node('text', { y: 2 }, [
+          label('', 36, { align: 'left', wrap: textWidth('剩余移动步数:', 36) + 6, lineHeight: 44 }),
+        ]),
       ]),
       width > 580 && paint.map((colour, i) => pictureNode('pot', art.paintPot(colour), { x: i ? 256 : -256, y: top })),
       obstacles,

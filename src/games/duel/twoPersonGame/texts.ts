@@ -1,4 +1,6 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import { casts } from './catMouse/art';
+import type { DuelLevel } from './level';
 
 const lastLoses = (doing: string, last: string) =>
   `选好每次${doing}，\n${last}的人输：\n只能选1或2的时候，\n给对方留1、4、7、10……`;
@@ -29,7 +31,8 @@ const runs = [
   [90, 'take'],
 ] as const;
 
-export const texts: LevelWords = (level) => {
+export const texts: LevelWords<DuelLevel> = (level, _prefabId, board) => {
   const [gameTip, task] = rules[runs.find(([last]) => level <= last)![1]];
-  return { successTip: '棋高一着，你赢啦！', gameTip, task };
+  const gameAnswer = 'tunnels' in board ? `虚线小路只有${casts[board.cast].DName}能走` : undefined;
+  return { successTip: '棋高一着，你赢啦！', gameTip, gameAnswer, task };
 };

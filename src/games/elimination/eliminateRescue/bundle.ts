@@ -1,9 +1,8 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { tipPicture } from '../../../kits/tips/tipPicture';
 import { rescueLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
-import { tipMoves } from './tip';
+import { rescueTip } from './tip';
 import { rescueBot, rescueWords } from './words';
 
 /** Clear away blocks to bring somebody safely to the ground. */
@@ -11,7 +10,7 @@ export default gameBundle({
   folder: 'eliminateRescue',
   levels,
   level: rescueLevel,
-  tips: (level, data) => tipPicture(level, tipMoves(data), rescueWords),
+  tips: rescueTip,
   texts,
   words: rescueWords,
   bot: rescueBot,

@@ -1,6 +1,10 @@
+import type { Node } from '../../../engine';
 import type { Solution } from '../../../kits/replay/solution';
+import { deepened, tipPicture } from '../../../kits/tips/tipPicture';
+import { ERBoard } from './boards/ERBoard';
 import { groupAt, type Kinds, kindsOf, type Slot, settled, without } from './model';
 import type { RescueLevel } from './things';
+import { rescueWords, slotSpot } from './words';
 
 /**
  * The taps of a heap's solution for its tip: each on the block that it means, where that block lies before the first
@@ -22,7 +26,13 @@ export function tapsAtStart({ rows, solution }: { rows: readonly string[]; solut
   });
 }
 
-export const tipMoves = (data: RescueLevel): Solution =>
+const tipMoves = (data: RescueLevel): Solution =>
   'clears' in data && data.clears === 'groups'
     ? tapsAtStart({ rows: data.rows, solution: data.solution ?? [] })
     : (data.solution ?? []);
+
+export function rescueTip(level: Node, data: RescueLevel): Node {
+  const tip = tipPicture(level, tipMoves(data), rescueWords);
+  // One digs down a shaft to where the screen shows nothing yet.
+  return data.scene === 'shaft' ? deepened(tip, level, slotSpot(level.first(ERBoard)!, [0, 0])[1] - 80) : tip;
+}

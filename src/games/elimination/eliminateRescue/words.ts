@@ -9,7 +9,8 @@ import type { Slot } from './model';
 import { findRun, gatherLine, swapWord } from './player';
 import { floorY, hinge, plankLength } from './things';
 
-const slotSpot = (board: ERBoard, [l, c]: readonly number[]) => spotOf(board.gridNode, board.gridMap[l][c].gridPos);
+export const slotSpot = (board: ERBoard, [l, c]: readonly number[]) =>
+  spotOf(board.gridNode, board.gridMap[l][c].gridPos);
 
 /** The places that a move touches: "2,3" taps a cell, "2,3>2,4" swaps two, "b1" taps three beads of a colour. */
 export function spotsOf(move: string): Spot[] {

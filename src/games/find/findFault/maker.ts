@@ -81,13 +81,15 @@ const haunts: readonly RoomName[] = [
 /** From here on one thing among its like is found at a glance: two are asked for at once. */
 const twoFrom = 112;
 
+/** It rises quickly at first: who has found a few things wants more of them, and better hidden. */
+const hardnessOf = (level: number) => (level / FindFaultLevelConfigJson.length) ** 0.35;
+
 /** Boards of their own, so that they change no others. */
 function askForTwo(levels: Record<string, unknown>, prefabs: readonly number[]): void {
   for (const [i, topic] of twos.entries()) {
     const level = FindFaultLevelConfigJson.findIndex(({ prefabId }) => prefabId === prefabs[i]) + 1;
     const dice = new Dice(seeded(seedOf(seed, 'two', level)));
-    const hardness = (level / FindFaultLevelConfigJson.length) ** 0.75;
-    const board = makeScene(topic, settingOf(topic.rooms[0], level, dice), hardness, dice);
+    const board = makeScene(topic, settingOf(topic.rooms[0], level, dice), hardnessOf(level), dice);
     levels[prefabs[i]] = { ...board, solution: ['all'] };
   }
 }
@@ -119,7 +121,7 @@ export function make(): Record<string, unknown> {
     if (family === 'sames' && level >= twoFrom) forTwo.push(prefabId);
     credit.set(family, credit.get(family)! - open.reduce((sum, one) => sum + weights[one], 0));
     // A new way of asking begins easy.
-    const hardness = (level / FindFaultLevelConfigJson.length) ** 0.75 * (newcomer ? 0.4 : 1);
+    const hardness = hardnessOf(level) * (newcomer ? 0.4 : 1);
 
     const topic =
       family === 'frights'

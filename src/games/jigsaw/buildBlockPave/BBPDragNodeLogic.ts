@@ -3,6 +3,7 @@ import type { Node } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';
 import { DragToPlace } from '../../../kits/input/DragToPlace';
+import { nudge } from '../../../kits/screen/nudge';
 import { GameStart } from './BuildBlockPaveDef';
 
 /** Something that is no block and yet can be dragged into a gap. It turns solid when the walk begins. */
@@ -22,6 +23,9 @@ export class BBPDragNodeLogic extends DragToPlace {
     this.listenTo(App.inst, GameStart, this.onGameStart);
   }
 
+  protected onTap(): void {
+    nudge(this.node, { y: -14 });
+  }
   protected onDrop(): void {
     const { targetNode } = this;
     if (!targetNode) {

@@ -6,6 +6,7 @@ import { distance } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { TapCounter } from '../../../kits/input/TapCounter';
 import { TouchBase } from '../../../kits/input/TouchBase';
+import { nudge } from '../../../kits/screen/nudge';
 import { Outline } from '../../../kits/shapes/outline';
 import { plus } from '../common/table/layout';
 import { type AdsorbPos, type BlockCallback, BuildBlockPaveLogicType, GameStart } from './BuildBlockPaveDef';
@@ -81,13 +82,17 @@ export class BBPMoveNodeLogic extends TouchBase {
     super.onTouchEnd(event);
     if (!this.isGrabbed) return;
     SoundMgr.playSound('close');
+    const isTapped = !this.isDragged && !event.interrupted;
     if (this.isDragged || !this.isClickRotate) {
       this.drop();
+      if (isTapped) nudge(this.node, { y: 14 });
       return;
     }
     this.isGrabbed = false;
     this.resetPos(false);
-    if (!event.interrupted && this.taps.tap()) this.doubleClickCallback?.(this.node, this.outline.points);
+    if (!isTapped) return;
+    if (this.taps.tap()) this.doubleClickCallback?.(this.node, this.outline.points);
+    else nudge(this.node, { angle: 16 });
   }
 
   resetPos(isCheckAdsorb: boolean): void {

@@ -1,9 +1,13 @@
+import { glyph } from '../../../art/drawing/glyphs';
+import { tone } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
-import { type Collider, Figure, type Point, type TouchEvent } from '../../../engine';
+import { type Collider, ease, Figure, type Point, pictureNode, type TouchEvent, tween } from '../../../engine';
 import { BodyCircle, RigidBody } from '../../../engine/physics';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { playInTurn } from '../../../kits/actors/playInTurn';
+import { isTap } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
+import { nudge } from '../../../kits/screen/nudge';
 import { plus } from '../common/table/layout';
 import { BuildBlockPaveLogicType, GameStart, type RoleReport, tags } from './BuildBlockPaveDef';
 
@@ -57,6 +61,16 @@ export class BBPRoleNodeLogic extends TouchBase {
   triggerTurn(): void {
     this.node.scaleX *= -1;
     this.direction = -1;
+    this.showTurn();
+  }
+  /** Who looks out of the picture looks the same both ways: he spins round and leans where he will go. */
+  private showTurn(): void {
+    const { node } = this.figure;
+    const { scaleX } = node;
+    tween(node).set({ scaleX: -scaleX }).to(0.22, { scaleX, angle: -12 }, ease.quadInOut).start();
+    const heading = pictureNode('heading', glyph('forward', 76, tone.berry.base), { y: 166 });
+    this.node.add(heading);
+    tween(heading).to(0.25, { x: 12 }).to(0.25, { x: 0 }).forever().start();
   }
 
   onUpdate(_dt: number): void {
@@ -80,6 +94,7 @@ export class BBPRoleNodeLogic extends TouchBase {
     this.isHeld = false;
     Object.assign(this.node, this.loadPlace);
     if (event.interrupted) return;
+    if (this.canDrag && isTap(event)) nudge(this.node, { y: 16 });
     if (this.canTurnDir && this.direction > 0 && event.location.x - event.startLocation.x < rightSwipe)
       this.triggerTurn();
   }
@@ -102,6 +117,8 @@ export class BBPRoleNodeLogic extends TouchBase {
   }
   private walk(): void {
     this.isWalking = true;
+    this.figure.node.angle = 0;
+    this.node.child('heading')?.destroy();
     this.playRoleAnimation('yidong', true);
   }
   private arrive(): void {

@@ -67,6 +67,18 @@ const fills = (rows: readonly string[]) =>
 interface Found {
   board: Board;
   wins: number;
+  /** The share of steps at which more than one way is open. */
+  forks: number;
+}
+
+/** Rings and narrow lanes draw themselves. */
+const fewestForks = 0.24;
+
+function forksOn(path: readonly number[], links: readonly (readonly number[])[]): number {
+  const isOpen = (next: number, step: number) => path.indexOf(next) > step;
+  return (
+    path.filter((place, step) => links[place].filter((next) => isOpen(next, step)).length > 1).length / path.length
+  );
 }
 
 function findBoard(level: number, rows: readonly string[], random: Random): Found | undefined {
@@ -97,6 +109,7 @@ function findBoard(level: number, rows: readonly string[], random: Random): Foun
   const [startX, startY] = cells[start];
   return {
     wins,
+    forks: forksOn(path, links),
     board: {
       rows: rows.map((row, y) =>
         [...row].map((sign, x) => (x === startX && y === startY ? 'S' : sign === '#' ? '.' : ' ')).join(''),
@@ -132,7 +145,8 @@ function boardOf(level: number, shown: Map<readonly string[], number>): Board {
   }
   const wish = Math.log(winsIn(level));
   const far = ({ wins }: Found) => Math.abs(Math.log(wins + 0.15) - wish);
-  const best = found.sort((a, b) => far(a) - far(b))[0];
+  const isNarrow = ({ forks }: Found) => level >= firstRed && forks < fewestForks;
+  const best = found.sort((a, b) => Number(isNarrow(a)) - Number(isNarrow(b)) || far(a) - far(b))[0];
   if (!best) throw new Error(`Level ${level}: no board of ${cells} cells was found.`);
   return best.board;
 }

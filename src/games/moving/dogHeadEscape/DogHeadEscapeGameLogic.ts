@@ -4,6 +4,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { angleOf, boxMeetsCircle, type TurnedBox } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
+import { nudge } from '../../../kits/screen/nudge';
 import type { DogHeadCell } from './DogHeadCell';
 import { DogAnimState, DogHeadDog } from './DogHeadDog';
 import { DogHeadDogMap } from './DogHeadDogMap';
@@ -183,8 +184,13 @@ export class DogHeadEscapeGameLogic extends Component {
 
   onClick(dog: DogHeadDog): void {
     const stop = this.getStopCell(dog);
-    if (stop) this.hexMap.cells[stop.x][stop.y].dog!.showAnim(DogAnimState.Collide);
-    else this.moveOutDog(dog);
+    if (!stop) {
+      this.moveOutDog(dog);
+      return;
+    }
+    this.hexMap.cells[stop.x][stop.y].dog!.showAnim(DogAnimState.Collide);
+    // It can be turned.
+    nudge(dog.node, { angle: 7 });
   }
 
   /** Between two directions, from 0 to 180. */

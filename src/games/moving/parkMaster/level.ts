@@ -4,6 +4,7 @@ import { AutoLoad } from '../../../core/loading/AutoLoad';
 import { component, type Node, node, type Point, pictureNode, ref, sprite } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { onlooker } from '../../../kits/actors/Onlooker';
+import { clickInput } from '../../../kits/input/clickInput';
 import type { Spot } from '../../../kits/replay/solution';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { carPicture, lanePicture, pad, padRadius, tickPicture } from './art';
@@ -36,12 +37,6 @@ export const linksFrom = (lanes: readonly string[], place: number): [point: numb
     if (from === place) return [[to, i]];
     return to === place && !isOneWay ? [[from, i]] : [];
   });
-
-function blocker(): Node {
-  const made = node('inputNode', { size: [1100, 1800] });
-  made.on('start', (event) => event.stop(), made);
-  return made;
-}
 
 export function parkMasterLevel({ ground, places, lanes, cars, wanted, warden, guide }: ParkMasterLevel): Node {
   const points: Point[] = places.map(([x, y]) => ({ x, y }));
@@ -89,7 +84,8 @@ export function parkMasterLevel({ ground, places, lanes, cars, wanted, warden, g
       points.map((at, i) => i !== empty && car(at, i)),
     ]),
     onlooker(policeman, { x: warden[0], y: warden[1], scale: 1.15 }),
-    blocker(),
+    // Closed until the cars know their ways.
+    Object.assign(clickInput('inputNode'), { active: true }),
     guide !== undefined && guideHand([[places[guide][0] + 30, places[guide][1] - 40], places[guide]]),
   ]);
 }

@@ -1,12 +1,11 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import { reasonableDriveLevel } from './level';
 import levels from './levels.json';
-import { firstCarsTip } from './tip';
 
 /** Send the cars out of town along their arrows. */
 export default gameBundle({
   folder: 'reasonableDrive',
   levels,
   level: reasonableDriveLevel,
-  tips: firstCarsTip,
+  tips: true,
 });

@@ -140,6 +140,7 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
     this.isMoving = true;
     this.ropeColor = color;
     this.rope.active = true;
+    this.fromItem.pace = this.targetItem.pace = count;
     this.fromItem.removeWool(color, count, done);
     this.targetItem.addWool(color, count, done);
   }

@@ -28,6 +28,8 @@ export class BWBunchWoolItemCom extends Component {
   shadow!: Node;
   isComplete = false;
   curGuadian?: Node;
+  /** A run of several layers takes no longer than one. */
+  pace = 1;
 
   onLoad(): void {
     this.colors = [...this.colors];
@@ -91,9 +93,10 @@ export class BWBunchWoolItemCom extends Component {
     tag.active = false;
     this.curGuadian = guadian;
     follow();
+    spine.timeScale = this.pace;
     spine.play(SpineAnimName[isAdding ? 'add' : 'remove'][floor]);
     tween(layer, this)
-      .to(windSeconds, { wound: 1 - layer.wound })
+      .to(windSeconds / this.pace, { wound: 1 - layer.wound })
       .call(done)
       .onUpdate(follow)
       .start();

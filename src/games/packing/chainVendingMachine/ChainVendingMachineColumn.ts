@@ -102,9 +102,10 @@ export class ChainVendingMachineColumn extends Component {
     const { itemDeltaY, upMoveY, upScaleY } = ChainVendingMachineColumn;
     this.items.toReversed().forEach(({ node }, depth) => {
       const isUp = depth < lifted;
+      // It may be shaking its head.
       stopTweens(node);
       tween(node)
-        .to(0.2, { y: depth * itemDeltaY + (isUp ? upMoveY : 0), scale: isUp ? upScaleY : 1 })
+        .to(0.2, { y: depth * itemDeltaY + (isUp ? upMoveY : 0), scale: isUp ? upScaleY : 1, angle: 0 })
         .start();
     });
   }

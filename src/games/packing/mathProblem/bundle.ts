@@ -3,13 +3,14 @@ import { mergeSounds } from '../../../kits/slideMerge/MergeShow';
 import { slideWords } from '../../../kits/slideMerge/stage';
 import { mathProblemLevel } from './level';
 import levels from './levels.json';
+import { slideTip } from './tip';
 
 /** Swipe the blocks so that like ones meet and merge. */
 export default gameBundle({
   folder: 'mathProblem',
   levels,
   level: mathProblemLevel,
-  tips: true,
+  tips: slideTip,
   res: { sound: mergeSounds },
   words: slideWords,
 });

@@ -19,7 +19,8 @@ import {
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { fillScreen, placeOnScreen, steady, upright } from '../../../kits/screen/fillScreen';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { tipPicture } from '../../../kits/tips/tipPicture';
+import { strokeSteps } from '../../../kits/tips/solutionMarks';
+import { stepsPicture } from '../../../kits/tips/tipPicture';
 import { countries, crest, drillGround, halo, soldier, units } from './art';
 import { type Field, pitchOf, spotsOf, yard } from './field';
 import { MBRankItemLogic } from './MBRankItemLogic';
@@ -105,9 +106,6 @@ export function mergeBattleLevel({ rows, enemy, solution }: SolvedField, number:
   ]);
 }
 
-/** Every soldier has his number in the chain: one line would hide where the finger begins and where it turns back. */
+/** Leg by leg: one line would hide where the finger begins and where it turns back. */
 export const chainTip = (level: Node, { solution: [{ drag }] }: SolvedField): Node =>
-  tipPicture(
-    level,
-    drag.slice(1).map((to, i) => ({ drag: [drag[i], to] })),
-  );
+  stepsPicture(level, strokeSteps(drag));

@@ -1,4 +1,5 @@
 import { type Node, type Point, tween } from '../../../engine';
+import { flyIn } from '../../../kits/moving/flyIn';
 import { BPWLogicBase, showStage } from './BPWLogicBase';
 
 /** A brush carries the colour from the target onto a picture, which gets more like its model with every quarter. */
@@ -55,9 +56,13 @@ export class BrainPourWaterGameLogic extends BPWLogicBase {
       .to(0.1, { y: target.y })
       .call(() => this.setColorInfo(this.desCup!.getTop().topColorNum))
       .to(0.2, { angle: 0 })
-      .to(secondsFor(target, raised), raised)
-      .to(secondsFor(raised, rest), rest)
-      .call(() => this.release())
+      .call(() => {
+        // It is home at once; its way back is only seen.
+        const way = [brush.worldPlace, brush.parent!.toWorld(raised)];
+        Object.assign(brush, rest);
+        flyIn(brush, way, { seconds: secondsFor(target, raised) + secondsFor(raised, rest) });
+        this.release();
+      })
       .start();
   }
 }

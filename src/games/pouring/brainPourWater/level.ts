@@ -202,7 +202,7 @@ type Telling = (scene: Scene, place: CupPlace) => Told;
 
 /** Seen from the top, the tip of the turned brush is this far below its middle. */
 const brushReach = 95;
-const brushSpeed = 2400;
+const brushSpeed = 3600;
 /** Seconds for which a finished work is seen before the banner covers it. */
 const lookAtIt = 0.9;
 

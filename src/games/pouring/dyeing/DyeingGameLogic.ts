@@ -35,6 +35,7 @@ export class DyeingGameLogic extends ColorOrderLogic {
   startBack(): void {
     const snapshot = !this.isJudged && this.recordInfo.pop();
     if (!snapshot) return;
+    this.unschedule(this.judge);
     for (const [i, role] of this.roleNodeArr.entries()) {
       role.resetRole();
       Object.assign(role.node, snapshot.rolePosArr[i]);

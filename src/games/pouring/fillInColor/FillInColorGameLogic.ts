@@ -8,10 +8,13 @@ import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { EffectPool } from '../../../kits/screen/EffectPool';
+import { nudge } from '../../../kits/screen/nudge';
+import { beckon } from '../../../kits/screen/refusal';
 import { showOff } from '../common/painting/showOff';
 import { FillInColorBlock } from './FillInColorBlock';
 import { FillInColorEvent } from './FillInColorEvent';
 import { FillInColorSource } from './FillInColorSource';
+import { RegionSign } from './RegionSign';
 
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 
@@ -101,6 +104,7 @@ export class FillInColorGameLogic extends GameLogicBase {
     if (this.moveDis <= this.maxClickDis && held.hitTest(point)) {
       SoundMgr.playSound('close');
       if (held instanceof FillInColorBlock) this.countClick(held);
+      else nudge(held.node, { y: 20 });
     }
     if (held instanceof FillInColorSource && !(held.dragInfos.length && held.checkDrag(point)))
       for (const block of this.blocks) if (block.hitTest(point)) block.color = held.color;
@@ -117,8 +121,14 @@ export class FillInColorGameLogic extends GameLogicBase {
     const index = this.blocks.indexOf(block);
     if (index !== this.clickBlockIndex) this.clickNum = 0;
     this.clickBlockIndex = index;
-    if (++this.clickNum < 2) return;
+    const hasSecret = block.canClickChangeColor && !block.ischangedColor;
+    if (++this.clickNum < 2) {
+      // It waits for a second tap, or for paint.
+      if (hasSecret) beckon(this.node.all(RegionSign).find((sign) => sign.block === block)!.node);
+      else for (const { node } of this.colorSources) nudge(node, { y: 20 });
+      return;
+    }
     this.clickNum = 0;
-    if (block.canClickChangeColor && !block.ischangedColor) block.color = block.doubleClickColor;
+    if (hasSecret) block.color = block.doubleClickColor;
   }
 }

@@ -1,4 +1,5 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { PipeLevel } from '../common/pipes/boards';
 import { needs } from '../common/pipes/needs';
 import { isDrawn, themeOf } from './runs';
 
@@ -19,11 +20,18 @@ const lessons: Readonly<Record<number, string>> = {
   37: '时间很紧，选最近的路',
 };
 
-export const texts: LevelWords = (level) => {
+/** Whether the figures of a board want different things: each bears a sign then. */
+function isMixed(board: PipeLevel): boolean {
+  const ports = 'groups' in board ? board.groups.flatMap((group) => group.ports) : [];
+  return new Set(ports.flatMap((port) => (port.is === 'end' ? port.state : []))).size > 1;
+}
+
+export const texts: LevelWords<PipeLevel> = (level, _prefabId, board) => {
   const [, goal] = needs[themeOf(level)];
+  const task = isMixed(board) ? '看牌子，给每位送上要的' : `${isDrawn(level) ? '画管道' : '接水管'}，${goal}`;
   return {
     successTip: '不可思议！',
     gameTip: `合理连接管道，${goal}！`,
-    task: lessons[level] ?? `${isDrawn(level) ? '画管道' : '接水管'}，${goal}`,
+    task: lessons[level] ?? task,
   };
 };

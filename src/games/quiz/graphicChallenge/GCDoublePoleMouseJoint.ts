@@ -1,5 +1,6 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { RigidBody, WeldJoint } from '../../../engine/physics';
+import { wayIntoReach } from '../../../kits/screen/playArea';
 import { GCPoleHandle } from './GCDef';
 import { GCMouseJoint } from './GCMouseJoint';
 
@@ -27,6 +28,16 @@ export class GCDoublePoleMouseJoint extends GCMouseJoint {
     this.setRigidBodyRotateState(false);
     super.onTouchEnd(event);
     if (this.root) this.staticBodys(this.root.all(RigidBody));
+  }
+
+  /** The wing comes along, and both stay on their rail. */
+  protected comeBack(held: Point): void {
+    if (this.selfType !== GCPoleHandle.位移头) return;
+    const way = wayIntoReach(held).x;
+    for (const { node } of this.root!.all(RigidBody)) {
+      const { x, y } = node.worldPlace;
+      node.worldPlace = { x: x + way, y };
+    }
   }
 
   setRigidBodyType(touching: boolean): void {

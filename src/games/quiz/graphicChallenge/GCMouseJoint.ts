@@ -1,9 +1,9 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
-import { pointInPolygon } from '../../../engine/geometry';
-import { BodyPolygon, RigidBody } from '../../../engine/physics';
+import { distance, pointInPolygon } from '../../../engine/geometry';
+import { BodyPolygon, RevoluteJoint, RigidBody } from '../../../engine/physics';
 import { MouseJoint } from '../../../kits/physics/MouseJoint';
-import { inReach } from '../../../kits/screen/playArea';
+import { keepInReach } from '../../../kits/screen/playArea';
 
 /** Pulls a piece after the finger, and stops it dead when it is let go. */
 export class GCMouseJoint extends MouseJoint {
@@ -28,14 +28,17 @@ export class GCMouseJoint extends MouseJoint {
     super.onTouchBegan(event);
     PlaySoundMgr.playSound('xuanzhong');
   }
-  /** What lay under a key could not be taken again. */
-  onTouchMove(event: TouchEvent): void {
-    super.onTouchMove({ ...event, location: inReach(event.location) });
-  }
   onTouchEnd(event: TouchEvent): void {
     this.staticBodys(this.node.all(RigidBody));
+    const held = this.node.toWorld(this.touchPos);
+    if (distance(held, event.startLocation) > 1) this.comeBack(held);
     super.onTouchEnd(event);
     PlaySoundMgr.playSound('fangxia');
+  }
+
+  /** A wing stays on its hinge, by which it can always be taken. */
+  protected comeBack(held: Point): void {
+    if (!this.node.get(RevoluteJoint)) keepInReach(this.node, held);
   }
 
   staticBodys(bodies: readonly RigidBody[]): void {

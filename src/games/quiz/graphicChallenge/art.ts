@@ -175,12 +175,15 @@ export const tie = () =>
     [disc(0, 0, 22, white), disc(0, 0, 18, tone.leaf.base), line('M-8 0l6 7l11-13', white, 5)].join(''),
   );
 
+/** A bolt in the ground, so that nobody takes it for a handle. */
 export const hinge = () =>
   drawing('graphicChallenge hinge', [-34, -34, 68, 68], () =>
     [
-      disc(0, 2, 34, material.metalLip),
-      disc(0, -1, 31, material.metalHi),
-      line('M-16 8A18 18 0 1 1 14 11m0-13v13h12', tone.grey.deep, 6),
+      rect(-25, -20, 50, 48, 12, tone.grey.deep),
+      rect(-25, -25, 50, 48, 12, tone.grey.lip),
+      disc(0, 1, 16, tone.grey.deep),
+      disc(0, -2, 16, material.metalHi),
+      line('M-8-6l16 8', tone.grey.deep, 5),
     ].join(''),
   );
 

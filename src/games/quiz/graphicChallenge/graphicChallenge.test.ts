@@ -91,6 +91,22 @@ test('a piece that is dynamic only under the finger follows it, and then hangs w
   expect(Math.abs(stage.root.first(GCMouseJoint)!.node.y)).toBeLessThan(5);
 });
 
+const tilted = { kind: 'pole', at: [150, 0], angle: -90 } as const;
+
+test.each([
+  ['a piece under the start key', board(loose), [drag(0, -200, 60, -560), drag(60, -502, 0, 0)]],
+  ['a piece under the keys below it', board(loose), [drag(0, -200, 100, -960), drag(100, -846, 0, 0)]],
+  ['a pole off the screen', board(tilted), [drag(110, 0, 375, 0), drag(351, 0, -190, 0), swing]],
+] as const)('%s comes back as far as a finger needs', (_, data, moves) => {
+  stage.resize(750, 2000);
+  const level = () => graphicChallengeLevel(data, 1);
+  const solution = [...moves, start];
+  const run = { kind: GameTypeDef.GraphicChallenge, folder: 'graphicChallenge', level, solution, seconds: 6 };
+  const { win } = tryLevel(run);
+  stage.resize(750, 1334);
+  expect(win).toBe(true);
+});
+
 test('a slanted handle slides on its line through the origin of the world', () => {
   const handle = (level: Node) => level.all(GCDoublePoleMouseJoint).find(({ moveDir }) => moveDir.y)!;
   const change = (level: Node) => {

@@ -16,6 +16,7 @@ import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { CoversPieces } from '../../../kits/screen/playArea';
 import { type Ground, landPicture, plantPicture } from '../common/country/land';
 import { ending } from '../common/scenes/Ending';
 import { actor, outline } from '../common/scenes/pieces';
@@ -112,6 +113,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
   const rails = node('fences', { group: 'fence' }, [pieces.map(({ whole }) => whole)]);
   const start = pictureNode('start', key(250, 108, 'sun'), { x: startKey[0], y: startKey[1] }, [
     component(Button, { method: 'onClickStart' }),
+    component(CoversPieces),
     node('text', { y: 6 }, [label('开始', 52, { color: white, cut: tone.sun.deep })]),
   ]);
   return node('graphicChallenge', {}, [

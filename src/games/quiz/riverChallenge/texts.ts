@@ -1,9 +1,10 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import { casts } from '../common/country/casts';
 import { RCGameType, type RiverLevel } from '../common/river/RCDef';
+import { crossingWords } from './crossingWords';
 
-/** Levels without a sentence show their crossings as a picture. */
-function hintsOf({ mode, cast, passengers, drag, guide, solution }: RiverLevel) {
+function hintsOf(level: RiverLevel) {
+  const { mode, cast, passengers, drag, guide, solution } = level;
   const { chaserName, chasedName } = casts[cast];
   if (passengers.some((one) => one.changes)) {
     const [from, to] = mode === RCGameType.平衡 ? [chaserName, chasedName] : [chasedName, chaserName];
@@ -17,7 +18,7 @@ function hintsOf({ mode, cast, passengers, drag, guide, solution }: RiverLevel) 
       task: guide ? '不坐船，也能拖到对岸' : '一定要坐船吗？',
       gameTip: '光靠船是过不去的。\n把乘客直接拖到对岸吧，\n规矩可还是要守的！',
     };
-  if (mode !== RCGameType.称重) return { gameTip: '' };
+  if (mode !== RCGameType.称重) return { gameTip: crossingWords(level) };
   const first = solution.slice(0, solution.indexOf('go')).map((move) => passengers[Number(move.slice(1))].weight);
   return { gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让轻的把船划回来。` };
 }

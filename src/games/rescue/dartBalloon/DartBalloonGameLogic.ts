@@ -7,6 +7,7 @@ import { Component, type Node, type Point, type TouchEvent } from '../../../engi
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { EventDef } from '../../../flow/rules/EventDef';
+import { notYet } from '../../../kits/input/notYet';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { BalloonLogic } from './BalloonLogic';
 import { DartLogic } from './DartLogic';
@@ -68,7 +69,11 @@ export class DartBalloonGameLogic extends Component {
   }
 
   touchStart({ location }: TouchEvent): void {
-    if (this.win || this.gameOver || this.isFire) return;
+    if (this.win || this.gameOver) return;
+    if (this.isFire) {
+      notYet(location);
+      return;
+    }
     const isTouched = ({ node }: Component) => node.active && UtilsSystem.touchInNode(node, location);
     if (this.isRemove) {
       const balloon = this.balloonList.find((one) => one.isLife && isTouched(one));

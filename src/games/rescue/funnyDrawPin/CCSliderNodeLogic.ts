@@ -1,6 +1,8 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type TouchEvent } from '../../../engine';
+import { isTap } from '../../../kits/input/isTap';
 import { PieceFinger } from '../../../kits/input/PieceFinger';
+import { nudge } from '../../../kits/screen/nudge';
 
 /** A pin, the child "slider", that follows a finger along this node's x axis. */
 export class CCSliderNodeLogic extends Component {
@@ -32,6 +34,8 @@ export class CCSliderNodeLogic extends Component {
   touchNodeEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     this.isTouch = false;
-    this.sliderNode.child('look')!.scaleY = 1;
+    const look = this.sliderNode.child('look')!;
+    look.scaleY = 1;
+    if (isTap(event)) nudge(look, { x: this.sliderNode.x > this.maxPos / 2 ? -16 : 16 });
   }
 }

@@ -1,6 +1,7 @@
 import { tone, white } from '../../../art/drawing/palette';
 import { fish } from '../../../art/figures/cast/fish';
 import { shark } from '../../../art/figures/cast/shark';
+import { sicken } from '../../../art/figures/motions';
 import { toast } from '../../../art/panels/panels';
 import {
   component,
@@ -41,6 +42,8 @@ import { WaterShowPrefabLogic } from './WaterShowPrefabLogic';
 import { WaterSpawnLogic } from './WaterSpawnLogic';
 
 const goldfish = fish.with({ colour: tone.sun });
+/** On its back, it would look beaten where the level is lost. */
+const sickShark = shark.with({ motions: { duye: sicken } });
 
 const showPrefab = prefab('drop', () =>
   node('drop', { size: [48, 48] }, [sprite(undefined), component(WaterShowPrefabLogic, { pictures: art.specks })]),
@@ -100,7 +103,7 @@ export function funnyDrawPinLevel({ rows, place = 0, guide }: PinLevel): Node {
     node('surface', {}, [surface]),
     node('drops', {}, [component(WaterSpawnLogic, { waterParInfoArr, fishLogic, shaYuLogic, showPrefab, surface })]),
     creature('fish', rows[3].indexOf('F'), goldfish, 1.5, fishLogic),
-    shaYuLogic && creature('shark', rows[3].indexOf('S'), shark, 1.56, shaYuLogic),
+    shaYuLogic && creature('shark', rows[3].indexOf('S'), sickShark, 1.56, shaYuLogic),
     pictureNode('floor', art.floor(place), { y: floorY, anchor: [0.5, 1] }),
     floor.map(({ sign, at }) =>
       sign === '.'

@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, Sprite, type TouchEvent, type Tween, tween } from '../../../engine';
 import { DragToPlace } from '../../../kits/input/DragToPlace';
 import { TapCounter } from '../../../kits/input/TapCounter';
+import { nudge } from '../../../kits/screen/nudge';
 import { openings } from './flow';
 import { noCell, side, TubeItemInitRotaType, TubeItemRotaType, TubeItemType, TubeOutDirType } from './TubeDef';
 
@@ -116,7 +117,9 @@ export class TubeItemLogic extends DragToPlace {
     this.settle({ scale: 1.14 });
   }
   protected onTap({ interrupted }: TouchEvent): void {
-    if (!interrupted && this.taps.tap()) this.clickDouble();
+    if (interrupted) return;
+    if (this.taps.tap()) this.clickDouble();
+    else nudge(this.node, this.isCanRota ? { angle: -16 } : { y: 14 });
   }
 
   private showRota(): void {

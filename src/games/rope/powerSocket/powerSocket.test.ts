@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { PSChaZuoNodeMoveLogic } from './drags';
 import { powerLevel } from './level';
 import type { PowerLevel } from './things';
 
@@ -40,7 +42,29 @@ const cases: [name: string, PowerLevel, Solution, win: true | undefined][] = [
   ['a swipe while plugged in', leaving, [itemToB, swipe(60)], undefined],
 ];
 
+const play = (board: PowerLevel, solution: Solution) =>
+  tryLevel({
+    kind: GameTypeDef.PowerSocket,
+    folder: 'powerSocket',
+    level: () => powerLevel(board, 1),
+    solution,
+    seconds: 2,
+  }).win;
+
 test.each(cases)('%s', (_, board, solution, win) => {
-  const level = () => powerLevel(board, 1);
-  expect(tryLevel({ kind: GameTypeDef.PowerSocket, folder: 'powerSocket', level, solution, seconds: 2 }).win).toBe(win);
+  expect(play(board, solution)).toBe(win);
+});
+
+test('a plug that was only nudged in its socket lies askew, until it is pulled out', () => {
+  const isAskewAfter = (...solution: Move[]) => {
+    play(chain, solution);
+    return stage.root.all(PSChaZuoNodeMoveLogic).some(({ node }) => node.angle !== 0);
+  };
+  const nudge = jump([260, 420], [250, 420]);
+  const pull = jump([250, 420], [100, 420], [-200, 420]);
+  expect([isAskewAfter(aToWall), isAskewAfter(aToWall, nudge), isAskewAfter(aToWall, nudge, pull)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
 });

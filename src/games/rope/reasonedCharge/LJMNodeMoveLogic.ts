@@ -1,8 +1,10 @@
 import { type Node, type Point, stage, type TouchEvent } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { TapCounter } from '../../../kits/input/TapCounter';
+import { keepInReach } from '../../../kits/screen/playArea';
 import { refuseAt } from '../../../kits/screen/refusal';
 import { PlugDrag } from '../common/plugs/PlugDrag';
+import { tipLength } from './art';
 import { TelephoneLogic } from './TelephoneLogic';
 
 /** Milliseconds. */
@@ -46,6 +48,7 @@ export class LJMNodeMoveLogic extends PlugDrag {
     else if (this.isAdsorbed) refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '先拔下来，再双击');
     else {
       this.phone.changeChaTou();
+      keepInReach(this.node);
       this.isHasCf = true;
       this.isCanCF = false;
     }
@@ -57,6 +60,7 @@ export class LJMNodeMoveLogic extends PlugDrag {
     else if (this.checkHc(finger)) {
       this.phone.HeChengChaTou(this.node, this.HcNode!);
       this.chatouNode = this.phone.chaTouNode!;
+      this.carried = this.chatouNode;
       this.isHasHc = true;
     } else this.moveCfChaTou(finger);
   }
@@ -64,7 +68,7 @@ export class LJMNodeMoveLogic extends PlugDrag {
   private refuseCharger({ x, y }: Point): void {
     const { charger } = this;
     // The tip goes in first, above the finger.
-    if (!charger || ![0, 72].some((tip) => this.blocks(charger, { x, y: y + tip }))) return;
+    if (!charger || ![0, tipLength].some((tip) => this.blocks(charger, { x, y: y + tip }))) return;
     refuseAt(LevelRoot.inst.levelNode!, charger.worldPlace, '拖充电头来接线');
   }
   /** The merge point travels with a joined plug and must not stop it. */
@@ -72,12 +76,11 @@ export class LJMNodeMoveLogic extends PlugDrag {
     const found = super.findObstacleNode(finger);
     return this.isHasHc && found?.name === this.HcNode!.name ? undefined : found;
   }
-  /** Also on the tip, which stands out above the merge point: a head that lies on it looks joined. */
-  checkHc({ x, y }: Point): boolean {
-    return [0, 36].some((tip) => this.blocks(this.HcNode!, { x, y: y - tip }));
+  checkHc(finger: Point): boolean {
+    return this.blocks(this.HcNode!, finger);
   }
   moveCfChaTou(finger: Point): void {
-    if (!this.findObstacleNode(finger)) this.node.worldPlace = finger;
+    if (!this.findObstacleNode(finger)) this.carry(this.node, finger);
   }
 
   protected tell(isPlugged: boolean, socket: Node): void {

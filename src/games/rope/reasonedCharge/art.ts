@@ -4,6 +4,7 @@ import { ink, material, type ToneName, tone, white } from '../../../art/drawing/
 import { area, at, dashes, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { emoji, placed } from '../../../art/drawing/svg';
 import { bolt, slotColour } from '../common/plugs/art';
+import { plugBox } from '../common/plugs/sizes';
 
 /** A phone in a coloured case: faint with an empty battery, or beaming. */
 export const phonePicture = (name: ToneName, isCharging: boolean) =>
@@ -31,17 +32,22 @@ export const phonePicture = (name: ToneName, isCharging: boolean) =>
     56,
   );
 
+/** How far the tip of a loose cable stands out above its middle: as far as its box, so that a head joins it as they meet. */
+export const tipLength = plugBox('small')[1] / 2;
+
 /** The flat end of a cable; in its port the metal is out of sight. */
 export const usbPicture = (name: ToneName, isIn: boolean) =>
-  drawing(`reasonedCharge usb ${name} ${isIn}`, [-36, -80, 72, 160], () =>
-    [
-      isIn ? '' : rect(-21, -76, 42, 44, 5, material.metalLip) + rect(-18, -73, 36, 44, 4, material.metalHi),
-      isIn ? '' : rect(-12, -62, 9, 11, 2, slotColour) + rect(3, -62, 9, 11, 2, slotColour),
-      rect(-32, -42, 64, 80, 16, tone[name].lip),
-      rect(-32, -42, 64, 72, 16, tone[name].base),
-      line('M0 16V-26M0 6L-14-6v-8M0-2L14-12', white, 5),
-    ].join(''),
-  );
+  drawing(`reasonedCharge usb ${name} ${isIn}`, [-36, -80, 72, 160], () => {
+    const mark = line('M0 16V-26M0 6L-14-6v-8M0-2L14-12', white, 5);
+    const { lip, base } = tone[name];
+    if (isIn) return rect(-32, -42, 64, 80, 16, lip) + rect(-32, -42, 64, 72, 16, base) + mark;
+    const top = -tipLength;
+    return [
+      rect(-21, top, 42, 40, 5, material.metalLip) + rect(-18, top + 3, 36, 40, 4, material.metalHi),
+      rect(-12, top + 10, 9, 11, 2, slotColour) + rect(3, top + 10, 9, 11, 2, slotColour),
+      rect(-32, 2, 64, 64, 16, lip) + rect(-32, 2, 64, 56, 16, base) + at(0, 34, mark, 0.75),
+    ].join('');
+  });
 
 export const usbPlate = () =>
   drawing('reasonedCharge usb plate', [-64, -64, 128, 128], () =>

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { tipLength } from './art';
 import { chargeLevel } from './level';
 import { make } from './maker';
 
@@ -9,6 +10,11 @@ const boards = Object.values(make());
 const drag = (...way: Spot[]): Move => ({ drag: way });
 const jump = (...way: Spot[]): Move => ({ drag: way, for: 0.01 });
 const answer = (level: number) => boards[level - 1].solution!;
+/** The head is first laid down so far above the middle of its cable's end. */
+const onTip = (above: number): Solution => {
+  const rest: Spot = [0, above - 120];
+  return [drag([-240, 380], [-290, 60], rest), drag(rest, [-40, 50], [-40, 140]), ...answer(9).slice(1)];
+};
 
 const cases: [name: string, level: number, Solution, win: true | undefined][] = [
   ['a strip without power', 2, answer(2).slice(1), undefined],
@@ -38,10 +44,22 @@ const cases: [name: string, level: number, Solution, win: true | undefined][] = 
     [...answer(9).slice(1, 3), drag([-240, 380], [-290, 60], [0, -120], [-30, 0], [-30, 140]), ...answer(9).slice(3)],
     true,
   ],
+  ["a head that touches the cable's tip joins it", 9, onTip(2 * tipLength - 4), true],
+  ['a head that lies just above the tip stays loose', 9, onTip(2 * tipLength + 4), undefined],
   [
-    "a head laid on the cable's tip joins it",
-    9,
-    [drag([-240, 380], [-290, 60], [0, -36]), drag([0, -36], [-40, 50], [-40, 140]), ...answer(9).slice(1)],
+    'a loose head that was let go under a key is taken again',
+    7,
+    [
+      drag([240, 130], [340, -100], [320, -620]),
+      drag([320, -500], [340, -300], [-170, -120], [-52, 200], [-52, 350]),
+      answer(7)[1],
+    ],
+    true,
+  ],
+  [
+    'a picture that was let go under a key is taken again',
+    4,
+    [drag([160, 290], [160, 650]), drag([160, 470], [-100, 400]), ...answer(4).slice(1)],
     true,
   ],
 ];

@@ -1,6 +1,7 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, type Node, stopTweens, tween } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
+import { nudge } from '../../../kits/screen/nudge';
 import { PutOutNailMouseJoint } from './PutOutNailMouseJoint';
 
 /** Units of way from one tick of the thread to the next. */
@@ -42,6 +43,10 @@ export class PutOutNailNail extends Component {
     this.luomao.timeScale = 1;
     if (!this.isPlayedZhuan) this.luomao.play('zhuan', true);
     this.isPlayedZhuan = true;
+  }
+  /** It wants to be pulled. */
+  onTap(): void {
+    nudge(this.luomao.node, { y: 16 });
   }
   /** The screw that is in the way shows itself. */
   onBeginContact(_contact: Contact, _self: BodyShape, other: BodyShape): void {

@@ -25,6 +25,11 @@ test.each<[string, Move[], boolean | undefined]>([
   ['a blocked screw does not pass', [up, left], undefined],
   ['nor does it leave its channel', [drag(0, -30, 340, 380), left], undefined],
   ['one that is let go half way stays there', [drag(-70, 150, -235, 150), left], undefined],
+  [
+    'one that is taken just before its head goes no further than the finger',
+    [drag(-140, 150, -300, 150), up, drag(-275, 150, -340, 150)],
+    undefined,
+  ],
   ['half way is enough to make room', [drag(-70, 150, -255, 150), up, drag(-255, 150, -340, 150)], true],
 ])('%s', (_, solution, win) => {
   const level = () => nailStage({ nails, half: { x: 290, y: 300 }, solution }, 2);

@@ -3,6 +3,7 @@ import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { instantiate, type Node, type Point, type Prefab, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
+import { flyIn } from '../../../kits/moving/flyIn';
 import { runLength } from '../../../kits/stackSort/model';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { nutHeight } from './art';
@@ -18,7 +19,7 @@ const play = (half: Node, name: string) => half.get(ScrewItemLogic)!.playAnim(na
 export default class ScrewGroupGameLogic extends TimedStage {
   moveSpeed = 400;
   dropSpeed = 400;
-  moveSpace = 0.05;
+  moveSpace = 0.03;
   containerPrefab!: Prefab;
   addPos: Point = { x: 0, y: 0 };
   MaxScrewNum = SGContainerMaxNum;
@@ -114,17 +115,15 @@ export default class ScrewGroupGameLogic extends TimedStage {
       this.scheduleOnce(() => this.tidy(), liftSeconds + 1 / 60);
       return;
     }
-    const seconds = Math.max(...moving.map((nut, k) => this.fly(nut, k, source, target)));
+    for (const [k, nut] of moving.entries()) this.moveOver(nut, k, source, target);
+    target.node.zIndex = 1;
     this.scheduleOnce(() => {
-      for (const nut of moving) this.settle(nut, target);
-      PlaySoundMgr.playSound('fangxia');
-      this.scheduleOnce(() => {
-        target.checkFinish();
-        if (target.getIsFinish() && !this.isGameOver) Onlooker.cheer(this.node);
-        this.tidy();
-        this.checkWin();
-      }, 0.3);
-    }, seconds + 0.01);
+      target.node.zIndex = 0;
+      target.checkFinish();
+      if (target.getIsFinish() && !this.isGameOver) Onlooker.cheer(this.node);
+      this.tidy();
+      this.checkWin();
+    }, liftSeconds + 0.01);
   }
 
   /** The lowest nut first. */
@@ -141,31 +140,25 @@ export default class ScrewGroupGameLogic extends TimedStage {
     }, liftSeconds);
   }
 
-  /** Answers when the k-th nut of a run will have landed. */
-  private fly(nut: Nut, k: number, source: ScrewContainerLogic, target: ScrewContainerLogic): number {
-    const a = this.above(source, this.maxPosY);
-    const b = this.above(target, this.maxPosY);
-    const end = this.above(target, heightOf(target.names.length + k));
-    const rise = this.getMoveTime(nut[0], a, this.moveSpeed);
+  /** The k-th nut of a run sits on its new post at once; what is seen follows over both posts. */
+  private moveOver(nut: Nut, k: number, source: ScrewContainerLogic, target: ScrewContainerLogic): void {
+    const places = nut.map(({ worldPlace }) => worldPlace);
+    this.settle(nut, target);
+    const [a, b] = [source, target].map(({ frontItemRoot }) => frontItemRoot.toWorld({ x: 0, y: this.maxPosY }));
+    const rise = this.getMoveTime(places[0], a, this.moveSpeed);
     const cross = this.getMoveTime(a, b, this.moveSpeed);
-    const drop = this.getMoveTime(b, end, this.dropSpeed);
+    const drop = this.getMoveTime(b, nut[0].worldPlace, this.dropSpeed);
     for (const [side, half] of nut.entries()) {
-      const leg = (name: string, backLayer: Node) => () => {
-        play(half, name);
-        if (side) half.moveTo(backLayer, 'place');
-      };
-      tween(half)
-        .delay(k * this.moveSpace)
-        .call(() => play(half, 'animation2'))
-        .to(rise, a)
-        .set({ zIndex: 2 * k + 2 - side })
-        .call(leg('daiji', this.tempNode))
-        .to(cross, b)
-        .call(leg('animation', this.tempNode_hou))
-        .to(drop, end)
-        .start();
+      play(half, 'animation');
+      flyIn(half, [places[side], a, b], {
+        seconds: Math.min(rise + cross + drop, 0.2),
+        wait: k * this.moveSpace,
+        done: () => {
+          half.get(ScrewItemLogic)!.playIdle();
+          if (!side) PlaySoundMgr.playSound('fangxia');
+        },
+      });
     }
-    return k * this.moveSpace + rise + cross + drop;
   }
 
   private settle(nut: Nut, post: ScrewContainerLogic): void {

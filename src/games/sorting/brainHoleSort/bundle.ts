@@ -11,7 +11,8 @@ export default gameBundle({
   levels,
   level: brainHoleSortLevel,
   tips: (level, { solution = [] }) => openingTip(level, solution, brainHoleSortWords),
-  tipsAtOnce: true,
+  // Cups are filled a moment later.
+  tipsAtOnce: (data) => !('cups' in data),
   texts,
   more: { prefab: cars },
   words: brainHoleSortWords,

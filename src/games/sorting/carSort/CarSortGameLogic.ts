@@ -14,12 +14,15 @@ import { exitY, gateTolerance, gateX, gateY, laneEndY, laneEntryY, placeLength, 
 /** Where a car goes next and how it is turned by then; without a way to go it turns on the spot. */
 type Leg = Point & { angle: number };
 
+/** No car is longer on its way to another lane: then the board opens. */
+const driveSeconds = 0.28;
+
 /** One stage: runs of cars change lanes, and a lane full of one kind drives out. */
 export default class CarSortGameLogic extends RunStage<Node[][]> {
   moveSpeed = 7000;
   selectTime = 0.15;
   moveDelta = 0.04;
-  moveOutDelta = 0.06;
+  moveOutDelta = 0.03;
   maxNum = 4;
   roadContainer!: Node;
   CarParentContainer!: Node;
@@ -95,34 +98,41 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
     }
   }
 
+  /** The run belongs to its new lane at once, and is seen to drive there. */
   moveNode(target: Node): void {
-    let driving = this.moveNodeArr.length;
-    for (const [s, car] of this.moveNodeArr.entries()) {
+    const run = this.moveNodeArr;
+    const routes = run.map((car, s) => {
       const side = target.x >= car.x ? 1 : -1;
-      const legs = [
+      return [
+        { x: car.x, y: car.y, angle: 0 },
         ...this.alongRoad(car, target.x + (side * car.height) / 2, side),
         { x: target.x, y: laneEntryY, angle: 0 },
         { x: target.x, y: laneEndY + this.yOf(target.children.length + s), angle: 0 },
       ];
-      car.zIndex = s;
-      this.drive(car, s * this.moveDelta, legs)
-        .call(() => {
-          if (!--driving) this.scheduleOnce(() => this.changeParent(target), 0.01);
-        })
-        .start();
+    });
+    joinColumn(target, run, this.yOf);
+    target.zIndex = 1;
+    for (const [s, car] of run.entries()) {
+      const [from, ...legs] = routes[s].map(({ x, y, angle }) => ({ x: x - target.x, y: y - laneEndY, angle }));
+      Object.assign(car, from);
+      const driving = this.drive(car, s * this.moveDelta, legs).start();
+      driving.timeScale = Math.max(1, driving.duration() / driveSeconds);
     }
+    this.scheduleOnce(() => this.changeParent(target), 0.3);
   }
   changeParent(target: Node): void {
     PlaySoundMgr.playSound('fangxia');
-    joinColumn(target, this.moveNodeArr, this.yOf);
-    this.checkCarOut();
+    target.zIndex = 0;
+    const isClearing = this.checkCarOut();
     this.recordStep();
+    if (!isClearing) this.settle();
   }
 
-  checkCarOut(): void {
+  /** Whether full lanes drive out, after which the board opens. */
+  checkCarOut(): boolean {
     const full = this.columns.filter((column) => isFinished(kindsIn(column), this.maxNum));
     if (full.length) this.carMoveOut(full.flatMap(({ children }) => children));
-    else this.scheduleOnce(() => this.settle(), 0.3);
+    return full.length > 0;
   }
   carMoveOut(cars: Node[]): void {
     PlaySoundMgr.playSound('成功');

@@ -1,51 +1,21 @@
 import type { Dice } from '../../../kits/makers/Dice';
-import { runLength, type Stack } from '../../../kits/stackSort/model';
+import type { Stack } from '../../../kits/stackSort/model';
 import { mixedRuns, spread } from '../common/makers/choose';
+import { isSolid, type Mix, mixedStacks } from '../common/makers/mixed';
 
 /** The stacks of a board in the order in which they stand, or nothing where the draw came out wrong. */
 export type Deal = (kinds: readonly number[], capacity: number, dice: Dice) => number[][] | undefined;
 
 const filled = (kind: number, count: number) => Array<number>(count).fill(kind);
 const free = (count: number): number[][] => Array.from({ length: count }, () => []);
-export const isSolid = (stack: Stack) => stack.length > 1 && runLength(stack) === stack.length;
 const alike = (kinds: readonly number[], count: number) => kinds.map((kind): [number, number] => [kind, count]);
-
-interface Mix {
-  /** Holders beyond one for each kind, and how many holders begin empty. */
-  spare: number;
-  empty: number;
-  /** The longest run that is dealt on purpose. */
-  run?: number;
-  /** Kinds have different numbers of items, and fewer than a holder takes. */
-  isUneven?: boolean;
-  /** Where the first kind, and perhaps the second, lies in all stacks or most of them. */
-  layers?: readonly ('top' | 'middle' | 'bottom')[];
-}
 
 /** All kinds mixed. */
 export const mixed =
-  ({ spare, empty, run = 1, isUneven, layers = [] }: Mix): Deal =>
+  (mix: Mix): Deal =>
   (kinds, capacity, dice) => {
-    const counts = kinds.map((kind): [number, number] => [
-      kind,
-      capacity - (isUneven ? dice.between(spare ? 0 : 1, 3, 1) : 0),
-    ]);
-    const count = kinds.length + spare - empty;
-    if (isUneven && new Set(counts.map(([, one]) => one)).size === 1) return undefined;
-    const laid = layers.map((_, i) => Math.min(count, counts[i][1]));
-    if (laid.some((taken) => taken < 0.6 * count)) return undefined;
-    for (const [i, taken] of laid.entries()) counts[i][1] -= taken;
-    const most = capacity - layers.length;
-    // Tall stacks of single items are work, not thought.
-    const items = mixedRuns(counts, run + Math.floor(capacity / 8), dice);
-    if (items.length > most * count || items.length < count) return undefined;
-    const stacks = spread(items, count, most, dice);
-    for (const [i, layer] of layers.entries())
-      for (const stack of stacks.slice(0, laid[i])) {
-        const at = { top: stack.length, middle: Math.ceil(stack.length / 2), bottom: 0 }[layer];
-        stack.splice(at, 0, kinds[i]);
-      }
-    return [...dice.mix(stacks), ...free(empty)];
+    const stacks = mixedStacks(mix, kinds, capacity, dice);
+    return stacks && [...dice.mix(stacks), ...free(mix.empty)];
   };
 
 /** Stacks of the given orders, with layers of one item or two. */

@@ -4,6 +4,7 @@ import { shapeOf } from '../../../kits/makers/stackSort';
 import { runLength, type StackMove, type Stacks, writeMove } from '../../../kits/stackSort/model';
 import { type Puzzle, puzzleOf, search } from '../../../kits/stackSort/solve';
 import { chooseIfFair, type Draft, upTo } from '../common/makers/choose';
+import { isSolid } from '../common/makers/mixed';
 import { makeStacks, stackLesson } from '../common/makers/stacks';
 import { readStacks, rulesFor, type StackLevel, writeStacks } from '../common/stacks/board';
 import { ChuanchuanSortLevelConfigJson } from './ChuanchuanSortLevelConfig.json';
@@ -13,7 +14,6 @@ import {
   type Deal,
   families,
   inOrder,
-  isSolid,
   loners,
   longRuns,
   mixed,
@@ -190,6 +190,19 @@ function plansFor(level: number, before: readonly Plan[]): Plan[] {
   return options.sort((a, b) => a.off - b.off).map(({ plan }) => plan);
 }
 
+/** From here on a new idea begins with more kinds, or it would be no match for the levels before it. */
+const lateStart = 200;
+
+function grown(plan: Plan, level: number): Plan {
+  const { items, pitch } = stackThemeOf(themeOf[level - 1], level);
+  const { course, capacity } = plan;
+  const kinds = [plan.kinds + 2, plan.kinds + 1].find((kinds) => {
+    const size = kinds <= items.length && measure(course, { kinds, capacity });
+    return size && fits(size.holders, capacity, pitch);
+  });
+  return kinds ? { ...plan, kinds, hardness: 0.5 } : plan;
+}
+
 /** A board for a plan, or nothing where hardly a deal is fair. */
 function boardFor(seed: string, { course, hardness, ...size }: Plan, items: number): StackLevel | undefined {
   // The first kinds of a theme are told apart most easily.
@@ -234,7 +247,10 @@ export function make(): Record<number, StackLevel> {
       continue;
     }
     const { items } = stackThemeOf(themeOf[level - 1], level);
-    const plan = plansFor(level, plans).find((one, i) => add(boardFor(`${seed} ${i}`, one, items.length)));
+    const isLateStart = level >= lateStart && begins.includes(level);
+    const plan = plansFor(level, plans).find((one, i) =>
+      add(boardFor(`${seed} ${i}`, isLateStart ? grown(one, level) : one, items.length)),
+    );
     if (!plan) throw new Error(`Nothing for level ${level}.`);
     plans.push(plan);
   }

@@ -8,7 +8,7 @@ import type { PackingPiece } from '../../../kits/packingGrid/PackingPiece';
 export class GetIntoCarGameLogic extends PackingGameLogic {
   /** The fill tool holds off all touches until the car is full. */
   private isBlocking = false;
-  /** Those whom the fill tool called stay in the count until the next car is there. */
+  /** Those whom the fill tool called stay in the count until the next car is there, or the last one leaves. */
   private uncounted = 0;
 
   protected get remaining(): number {
@@ -40,6 +40,10 @@ export class GetIntoCarGameLogic extends PackingGameLogic {
   protected boxMoveOut(): void {
     if (this.isBlocking) this.field.updateMapRow();
     this.unblock();
+    if (!this.grid.remaining) {
+      this.uncounted = 0;
+      this.showCurNum();
+    }
     super.boxMoveOut();
   }
   protected onBoxArrived(): void {

@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, instantiate, mixColors, type Node, type Point, type Prefab, stopTweens, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { flyAlong } from '../../../kits/moving/Flight';
+import { flyIn } from '../../../kits/moving/flyIn';
 import { RunStage } from '../common/runs/RunStage';
 import { endRun, joinColumn, kindsIn } from '../common/runs/runs';
 import { BatteryContainerLogic } from './BatteryContainerLogic';
@@ -12,7 +12,7 @@ const dusk = '#7F7CDE';
 
 /** One stage: runs of batteries go from case to case until every bulb is lit. */
 export default class LightBulbGameLogic extends RunStage<number[][]> {
-  moveSpeed = 6000;
+  moveSpeed = 4000;
   /** In a container's space: the lower edge of a run that is pulled out. */
   selectY = -256;
   moveSpace = 0.03;
@@ -67,6 +67,9 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
     this.moveNodeArr = endRun(this.lastContainer);
     const { y } = this.mouthOf(this.holders[index]);
     for (const [j, battery] of this.moveNodeArr.entries()) {
+      // A quick finger takes it while it still clicks in.
+      stopTweens(battery);
+      battery.scaleY = 1;
       battery.moveTo(this.tempNode, 'place');
       battery.zIndex = this.moveNodeArr.length - j;
       tween(battery)
@@ -91,39 +94,36 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
     }
   }
 
+  /** The run belongs to its new case at once; what is seen follows through the mouth of the case. */
   moveNode(target: BatteryContainerLogic): void {
-    const { itemRoot } = target;
-    const mouth = this.mouthOf(target.node);
-    let flying = this.moveNodeArr.length;
-    const done = () => {
-      if (!--flying) this.scheduleOnce(() => this.changeParent(target), 0.01);
-    };
-    for (const [j, battery] of this.moveNodeArr.entries()) {
-      const slot = this.tempNode.toLocal(itemRoot.toWorld({ x: 0, y: slotY(itemRoot.children.length + j) }));
-      this.scheduleOnce(() => {
-        stopTweens(battery);
-        battery.zIndex = j;
-        flyAlong(battery, [{ x: mouth.x, y: mouth.y - j * batteryPitch }, slot], this.moveSpeed, { done });
-      }, j * this.moveSpace);
-    }
+    const run = this.moveNodeArr;
+    const places = run.map(({ worldPlace }) => worldPlace);
+    const mouth = target.node.toWorld({ x: 0, y: this.selectY + batteryPitch / 2 });
+    joinColumn(target.itemRoot, run, slotY);
+    target.node.zIndex = 1;
+    for (const [j, battery] of run.entries())
+      flyIn(battery, [places[j], mouth], {
+        speed: this.moveSpeed,
+        wait: j * this.moveSpace,
+        done: () => this.clickIn(battery),
+      });
+    this.scheduleOnce(() => this.changeParent(target), 0.3);
+  }
+  private clickIn(battery: Node): void {
+    if (battery === this.moveNodeArr.at(-1)) PlaySoundMgr.playSound('fangxia');
+    tween(battery).to(0.06, { scaleY: 0.86 }, ease.quadOut).to(0.16, { scaleY: 1 }, ease.backOut).start();
   }
 
   changeParent(target: BatteryContainerLogic): void {
-    PlaySoundMgr.playSound('fangxia');
-    joinColumn(target.itemRoot, this.moveNodeArr, slotY);
-    // They click in for as long as the next run can't be taken yet.
-    for (const battery of this.moveNodeArr)
-      tween(battery).to(0.08, { scaleY: 0.86 }, ease.quadOut).to(0.2, { scaleY: 1 }, ease.backOut).start();
-    this.scheduleOnce(() => {
-      if (target.checkFinish()) {
-        PlaySoundMgr.playSound('亮灯');
-        Onlooker.cheer(this.node);
-        this.brighten();
-      }
-      this.canTouch();
-      this.startRecord();
-      this.checkWin();
-    }, 0.3);
+    target.node.zIndex = 0;
+    if (target.checkFinish()) {
+      PlaySoundMgr.playSound('亮灯');
+      Onlooker.cheer(this.node);
+      this.brighten();
+    }
+    this.canTouch();
+    this.startRecord();
+    this.checkWin();
   }
 
   isAllComplete(): boolean {

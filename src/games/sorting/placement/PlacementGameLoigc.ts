@@ -12,7 +12,7 @@ import { outPose, PlacementItemLogic, showItem } from './PlacementItemLogic';
 
 /** One stage: crayons go into empty sleeves until each lies in one of its own colour. */
 export default class PlacementGameLoigc extends Component {
-  moveSpeed = 1900;
+  moveSpeed = 5000;
   gameRoot!: Node;
   tempNode!: Node;
   itemLogicArr: PlacementItemLogic[] = [];

@@ -25,7 +25,7 @@ export function showItem(parts: readonly Node[], type: ItemType): void {
 
 /** A sleeve for one crayon. */
 export class PlacementItemLogic extends Component {
-  moveSpeed = 700;
+  moveSpeed = 1000;
   /** The colour that belongs here. */
   itemType = ItemType.None;
   curItemType = ItemType.None;

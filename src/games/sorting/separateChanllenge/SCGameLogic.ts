@@ -6,6 +6,7 @@ import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
+import { flyIn } from '../../../kits/moving/flyIn';
 import type { Stack, StackMove } from '../../../kits/stackSort/model';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { endRun, joinColumn, restoreColumns } from '../common/runs/runs';
@@ -21,8 +22,8 @@ const lift = 20;
 export default class SCGameLogic extends Component {
   itemPrefab!: Prefab;
   maxLayerNum = 5;
-  moveTime = 0.22;
-  moveSpace = 0.03;
+  moveTime = 0.2;
+  moveSpace = 0.008;
   selectTime = 0.1;
   isHasMark = false;
   minNum = 1;
@@ -154,34 +155,36 @@ export default class SCGameLogic extends Component {
     }
   }
 
+  /** The run belongs to its new groove at once; what is seen follows. */
   moveNode(target: SCContainerNodeLogic): void {
-    const { layerNode } = target;
     const run = this.moveNodeArr.toReversed();
-    for (const [i, item] of run.entries()) {
-      const place = this.tempNode.toLocal(layerNode.toWorld({ x: 0, y: coinY(layerNode.children.length + i) }));
-      stopTweens(item);
-      tween(item)
-        .delay(i * this.moveSpace)
-        .to(this.moveTime, { x: place.x, y: place.y, scale: 1 }, ease.quadOut)
-        .call(() => {
-          PlaySoundMgr.playSound('移动放入另一槽位音效');
-          if (i === run.length - 1) this.scheduleOnce(() => this.moveEnd(target, run), 0.001);
-        })
-        .start();
-    }
-  }
-  moveEnd(target: SCContainerNodeLogic, run: readonly Node[]): void {
+    const places = run.map(({ worldPlace }) => worldPlace);
     joinColumn(target.layerNode, run, coinY);
-    for (const container of [this.source!.container, target]) {
-      container.checkWin();
-      container.hideMark();
+    target.node.zIndex = 1;
+    for (const [i, item] of run.entries()) {
+      flyIn(item, [places[i]], {
+        seconds: this.moveTime,
+        wait: i * this.moveSpace,
+        done: () => {
+          PlaySoundMgr.playSound('移动放入另一槽位音效');
+          if (i === run.length - 1) this.moveEnd(target);
+        },
+      });
+      tween(item).to(this.moveTime, { scale: 1 }).start();
     }
-    if (target.getIsFinish()) Onlooker.cheer(this.node);
     this.scheduleOnce(() => {
       this.recordStep();
       this.canTouch();
       this.checkGameWin();
     }, 0.3);
+  }
+  moveEnd(target: SCContainerNodeLogic): void {
+    target.node.zIndex = 0;
+    for (const container of [this.source!.container, target]) {
+      container.checkWin();
+      container.hideMark();
+    }
+    if (target.getIsFinish()) Onlooker.cheer(this.node);
   }
   canTouch(): void {
     this.isMoving = false;

@@ -3,7 +3,8 @@ import { dealSets, draws } from '../common/mahjong/dealing';
 import { CrushState, covers, type Piled, type Placed } from '../common/mahjong/PileTile';
 import { clearsTriples } from '../common/mahjong/triplePlayer';
 import { makeRoom } from './columns';
-import { areamPer, type DealRules, idList, MahjongNameConfig } from './things';
+import { MahjongLevelCom } from './MahjongLevelCom';
+import { areamPer, type DealRules, idList, MahjongNameConfig, type TripleLevel } from './things';
 
 /** The triples that the groups name come last: on the upper layers, and in the reserve. */
 function groupedDeal({ levelConfig, MahjongGroupNum }: DealRules): number[] {
@@ -51,12 +52,25 @@ function isCleared(places: readonly Placed[], kinds: readonly number[], slots: n
   return clearsTriples(board, slots, (taken) => lay(makeRoom(taken, board, reserve.length)));
 }
 
+/** One deal, be it good or bad. */
+function deal(rules: DealRules, places: readonly Placed[]): number[] {
+  if (rules.isUseNewConfig) return groupedDeal(rules);
+  return dealSets(idList, rules.typeNum, places.length, 3).slice(0, places.length);
+}
+
+/** How hard a layout is: the share of first deals that a quick player loses. */
+export function lostShare({ places, rules }: Pick<TripleLevel, 'places' | 'rules'>, deals: number): number {
+  const placed = places.map(([x, y], i) => ({ x, y, zIndex: i + 1 }));
+  const all = Object.assign(new MahjongLevelCom(), rules);
+  const lost = Array.from({ length: deals }).filter(() => !isCleared(placed, deal(all, placed), all.posNum));
+  return lost.length / deals;
+}
+
 /** The kinds of the tiles in their order, and behind them those of the reserve. */
 export function randomCrushIds(rules: DealRules, places: readonly Placed[]): number[] {
   if (rules.spreadOver) return spreadDeal(rules, places.length);
-  const deal = () =>
-    rules.isUseNewConfig
-      ? groupedDeal(rules)
-      : dealSets(idList, rules.typeNum, places.length, 3).slice(0, places.length);
-  return fairDeal(deal, (kinds) => isCleared(places, kinds, rules.posNum));
+  return fairDeal(
+    () => deal(rules, places),
+    (kinds) => isCleared(places, kinds, rules.posNum),
+  );
 }

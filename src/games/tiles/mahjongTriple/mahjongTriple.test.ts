@@ -7,9 +7,11 @@ import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { GamingData } from '../../../flow/rules/GamingData';
 import { needShowMask } from '../common/mahjong/PileTile';
 import bundle from './bundle';
+import { lostShare } from './deal';
 import { tripleStage } from './level';
 import levels from './levels.json';
 import { MahjongGameLogic } from './MahjongGameLogic';
+import { MahjongLevelConfig } from './MahjongLevelConfig.json';
 import { aboveBar, MahjongType, type TripleLevel } from './things';
 
 /** Each text is a column from its top, a digit a kind. */
@@ -120,4 +122,17 @@ test('plain layouts hold whole triples, and grouped ones no more tiles than thei
               (a, b) => a + b,
             ),
         );
+});
+
+test('a quick player loses few first deals of the first level, and never more than half', () => {
+  stage.seed(1);
+  const lost = MahjongLevelConfig.map(({ arrayParam }, i) =>
+    arrayParam!.map((stageNumber) => {
+      const { places, shapes, rules } = (levels as unknown as Record<string, TripleLevel>)[stageNumber];
+      return lostShare({ places: shapes?.[i + 1] ?? places, rules }, 200);
+    }),
+  );
+  expect(Math.max(...lost[0])).toBeLessThan(0.2);
+  expect(Math.max(...lost.flat())).toBeLessThan(0.5);
+  for (const at of [0, 1]) expect(lost[10][at]).toBeGreaterThan(lost[4][at]);
 });

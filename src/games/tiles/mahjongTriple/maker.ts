@@ -1,3 +1,5 @@
+import { stage } from '../../../engine';
+import { lostShare } from './deal';
 import { type DealRules, rowStep, type Shape, type TripleLevel, MahjongType as Type } from './things';
 
 /** The first row of a column, and how many tiles it has. */
@@ -25,35 +27,56 @@ const grouped = (types: Type[], triples: number, last: number, posNum: number): 
   posNum,
 });
 
-// biome-ignore format: a level a line
-const smallShapes: Record<number, Shape> = {
-  6: mirrored([[1, 5], [0, 7], [1, 8]]),
-  7: sideBySide([[0, 5], [1, 5], [2, 6], [3, 6], [4, 6]]),
-  8: mirrored([[0, 8], [3, 4], [1, 7]]),
-  9: twofold([[2, 4], [1, 6], [0, 7]]),
-  10: mirrored([[0, 9], [2, 6], [4, 4]]),
-  11: twofold([[1, 8], [0, 9]]),
-};
-// biome-ignore format: a level a line
-const largeShapes: Record<number, Shape> = {
-  6: mirrored([[1, 7], [0, 9], [0, 10], [2, 10]]),
-  7: mirrored([[0, 11], [1, 9], [2, 8], [3, 7]]),
-  8: mirrored([[0, 10], [3, 6], [0, 11], [3, 6]]),
-  9: sideBySide([[0, 8], [0.5, 8], [1, 8], [1.5, 8], [2, 8], [2.5, 8], [3, 8]]),
-  10: twofold([[0, 11], [1, 10], [2, 9]]),
-  11: twofold([[2, 8], [1, 10], [0, 12]]),
-};
+// Few columns are hard: fewer tiles are open. Those of one tile are gone at once.
+// biome-ignore format: a shape a line
+const smallShapes: Shape[] = [
+  mirrored([[2, 6], [1, 8], [0, 7]]),
+  mirrored([[1, 5], [0, 7], [1, 8]]),
+  sideBySide([[0, 5], [1, 5], [2, 6], [3, 6], [4, 6]]),
+  mirrored([[0, 8], [3, 4], [1, 7]]),
+  twofold([[2, 4], [1, 6], [0, 7]]),
+  mirrored([[0, 6], [0, 8], [2, 7]]),
+  twofold([[4, 1], [1, 8], [0, 9]]),
+];
+// biome-ignore format: a shape a line
+const largeShapes: Shape[] = [
+  mirrored([[3, 8], [2, 10], [1, 11], [0, 11]]),
+  mirrored([[0, 11], [1, 9], [2, 8], [3, 7]]),
+  mirrored([[0, 10], [3, 6], [0, 11], [3, 6]]),
+  sideBySide([[0, 8], [0.5, 8], [1, 8], [1.5, 8], [2, 8], [2.5, 8], [3, 8]]),
+  mirrored([[1, 7], [0, 9], [0, 10], [2, 10]]),
+  twofold([[3, 1], [0, 10], [1, 10], [2, 9]]),
+  twofold([[2, 8], [1, 10], [0, 12]]),
+];
+
+/** The levels from the fifth on share their stages. They get these shapes, the one that is lost least often first. */
+function growingHarder(shapes: readonly Shape[], rules: Partial<DealRules>): Pick<TripleLevel, 'places' | 'shapes'> {
+  stage.seed(1);
+  const [places, ...later] = shapes
+    .map((shape) => ({ shape, lost: lostShare({ places: shape, rules }, 1000) }))
+    .sort((a, b) => a.lost - b.lost)
+    .map(({ shape }) => shape);
+  return { places, shapes: Object.fromEntries(later.map((shape, i) => [6 + i, shape])) };
+}
+
+const small = grouped([Type.中, Type.一饼, Type.五条, Type.东, Type.None, Type.北], 3, 3, 6);
+const large = grouped(
+  [Type.发, Type.一条, Type.中, Type.一饼, Type.五条, Type.北, Type.九万, Type.白板, Type.九饼],
+  4,
+  6,
+  7,
+);
 
 // biome-ignore format: a stage a line
 const stages: Record<number, TripleLevel> = {
-  5: { idea: 'three alike vanish', places: mirrored([[2, 3], [1, 5], [0, 8]]), rules: { typeNum: 4, posNum: 5 } },
-  3: { idea: 'read up the columns', places: mirrored([[0, 8], [2, 6], [4, 5]]), rules: { typeNum: 4, posNum: 5 } },
-  7: { idea: 'straps hold two columns', places: [...mirrored([[2, 5], [1, 7], [0, 8]]), ...straps(141, [6.5, 2])], rules: { typeNum: 5, posNum: 5 } },
-  1: { idea: 'a narrow bar', places: mirrored([[0, 7], [2, 7], [0, 8]]), rules: { typeNum: 3, posNum: 4 } },
-  9: { idea: 'columns refill', places: mirrored([[2, 6], [1, 8], [0, 7]]), shapes: smallShapes, rules: grouped([Type.中, Type.一饼, Type.五条, Type.东, Type.None], 3, 3, 5) },
-  11: { idea: 'read up the columns', places: mirrored([[1, 5], [0, 8], [1, 9], [3, 10]]), rules: { typeNum: 6, posNum: 6 } },
-  12: { idea: 'straps hold two columns', places: [...mirrored([[3, 6], [2, 8], [1, 10], [0, 11]]), ...straps(235, [8.5, 2]), ...straps(47, [10.5, 3])], rules: { typeNum: 7, posNum: 6 } },
-  13: { idea: 'columns refill', places: mirrored([[3, 8], [2, 10], [1, 11], [0, 11]]), shapes: largeShapes, rules: grouped([Type.发, Type.一条, Type.中, Type.一饼, Type.五条, Type.北, Type.九万, Type.白板, Type.九饼], 4, 6, 6) },
+  5: { idea: 'three alike vanish', places: mirrored([[2, 3], [1, 5], [0, 8]]), rules: { typeNum: 5, posNum: 7 } },
+  3: { idea: 'read up the columns', places: mirrored([[0, 8], [2, 6], [4, 5]]), rules: { typeNum: 6, posNum: 7 } },
+  7: { idea: 'straps hold two columns', places: [...mirrored([[2, 5], [1, 7], [0, 8]]), ...straps(141, [6.5, 2])], rules: { typeNum: 6, posNum: 7 } },
+  1: { idea: 'a narrow bar', places: mirrored([[0, 7], [2, 7], [0, 8]]), rules: { typeNum: 3, posNum: 5 } },
+  9: { idea: 'columns refill', ...growingHarder(smallShapes, small), rules: small },
+  11: { idea: 'read up the columns', places: mirrored([[1, 5], [0, 8], [1, 9], [3, 10]]), rules: { typeNum: 7, posNum: 7 } },
+  12: { idea: 'straps hold two columns', places: [...mirrored([[3, 6], [2, 8], [1, 10], [0, 11]]), ...straps(235, [8.5, 2]), ...straps(47, [10.5, 3])], rules: { typeNum: 6, posNum: 7 } },
+  13: { idea: 'columns refill', ...growingHarder(largeShapes, large), rules: large },
 };
 
 export const make = (): Record<number, TripleLevel> =>

@@ -10,8 +10,10 @@ export const checkIsCanLine = (a: Tile, b: Tile): boolean =>
 /** The points of the line that links two tiles. Between layers that lie half a tile apart it may turn only once. */
 export function lineAToB(map: MLMapLogic, a: Tile, b: Tile): Point[] | undefined {
   const isInStep = a.layerIndex % 2 === b.layerIndex % 2;
-  const layer = isInStep ? a.layerIndex : Math.max(a.layerIndex, b.layerIndex);
-  if (!map.findPathSameLayer(a.getRecordPos(), b.getRecordPos(), layer, isInStep)) return undefined;
+  // On either tile's layer, so that the order of the taps doesn't matter.
+  const layers = isInStep ? [a.layerIndex, b.layerIndex] : [Math.max(a.layerIndex, b.layerIndex)];
+  const leads = (layer: number) => map.findPathSameLayer(a.getRecordPos(), b.getRecordPos(), layer, isInStep);
+  if (!layers.some(leads)) return undefined;
   const points = map.getFindPath(a.layerIndex);
   if (isInStep) return points;
 

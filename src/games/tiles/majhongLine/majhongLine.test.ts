@@ -97,13 +97,14 @@ test.each([
   expect(!!UIWind.get(UIDef.Urls.UI.GameReviveUI)?.isShowing).toBe(isOffered);
 });
 
-test('lines between layers run square from tile to tile', () => {
+test('lines run square from tile to tile, and lead there and back, also between layers', () => {
   const { logic } = table(3);
   const map = logic.node.first(MLMapLogic)!;
   const tiles = logic.crushCptList;
   for (const a of tiles)
     for (const b of tiles.filter((one) => `${one.getRecordPos()}` !== `${a.getRecordPos()}`)) {
       const points = lineAToB(map, a, b);
+      expect(!lineAToB(map, b, a)).toBe(!points);
       if (!points) continue;
       expect([points[0], points.at(-1)]).toEqual([a, b].map((tile) => ({ x: tile.startX, y: tile.startY })));
       expect(points.slice(1).every(({ x, y }, i) => x === points[i].x || y === points[i].y)).toBe(true);

@@ -24,6 +24,9 @@ export const layouts = {
   zigzag: 'OoXXx xXOXX xXoOX XXOXX xXOXx x...x',
   antlers: 'OXxXO OXXOX XOXoX XOoXx XXOXx x...x',
   wreath: 'xOOox OXXOX OXxXO OXXOX XoOXx x...x',
+  mushroom: 'OoOoO OXOXO OXOXO XXOXX xXOXx x...x',
+  loop: 'OoOoO OXXXO oXXXX OoOoO XXOXX x...x',
+  cane: 'OoOXO OXOXO OXOXo XXOoO xXOXx x...x',
 } as const;
 
 /** In these every other row stands half a place aside. */

@@ -30,7 +30,7 @@ interface EnclosureGame {
   /** The levels, from 1, in which the layouts and the themes come for the first time, in their order. */
   layoutsFrom: readonly number[];
   themesFrom: readonly number[];
-  /** From this level on, a new theme comes on one of the first layouts: its riddle is enough. */
+  /** From this level on, a new theme comes on one of the easier layouts: its riddle is enough. */
   plainFrom?: number;
 }
 
@@ -49,9 +49,10 @@ function plansOf({ prefabs, themes, layoutsFrom, themesFrom, plainFrom = prefabs
     };
     const isNewGround = (name: string) => themes[name].ground !== themes[plans.at(-1)?.theme ?? name].ground;
     const isPlain = i + 1 >= plainFrom && themesFrom.includes(i + 1);
+    const easiest = 3 + Math.floor((5 * (i + 1 - plainFrom)) / (prefabs.length - plainFrom));
     const names = Object.keys(layouts) as Layout[];
     const layout = isPlain
-      ? dice.pick(names.slice(3, 10))
+      ? dice.pick(names.slice(easiest, easiest + 7))
       : choose(names, layoutsFrom, 7, (one) => plans.slice(-3).every((plan) => plan.layout !== one));
     const theme = choose(
       Object.keys(themes),

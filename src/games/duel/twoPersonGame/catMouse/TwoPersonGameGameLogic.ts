@@ -3,6 +3,7 @@ import type { Event as Announced } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Node, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
+import { refuseAt } from '../../../../kits/screen/refusal';
 import { announce } from '../../common/turns/announce';
 import { DuelLogic } from '../../common/turns/DuelLogic';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
@@ -85,7 +86,13 @@ export class TwoPersonGameGameLogic extends DuelLogic {
 
   private clickPosNode(place: number): void {
     const cat = this.currSelectCat?.get(CatNodeLogic);
-    if (!cat?.getCurrPosMap().includes(place) || !this.isFree(place)) return;
+    if (!cat) return;
+    if (!cat.getCurrPosMap().includes(place) || !this.isFree(place)) {
+      const isMouseWay = this.mouse.mapInfo[cat.currPos]?.includes(place);
+      const { worldPlace } = this.posNode.children[place];
+      refuseAt(this.node, worldPlace, isMouseWay && this.isFree(place) ? `这条路只有${this.DName}能走` : undefined);
+      return;
+    }
     PlaySoundMgr.playSound('fangqizi');
     this.showMarkers([]);
     hideLastStep(this.node);

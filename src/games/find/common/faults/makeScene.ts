@@ -73,10 +73,14 @@ function draft(topic: Topic, setting: Setting, hardness: number, dice: Dice) {
 export function makeScene(topic: Topic, setting: Setting, hardness: number, dice: Dice) {
   if (topic.tags.some((tag) => rooms[setting.room].shows.includes(tag)))
     throw new Error(`The furniture of ${setting.room} answers to ${topic.title}.`);
-  const drafts = Array.from({ length: 6 }, () => draft(topic, setting, hardness, dice));
-  const worth = ({ targets, others }: (typeof drafts)[number]) => 3 * targets.length + others.length;
-  const { targets, others } = drafts.reduce((a, b) => (worth(b) > worth(a) ? b : a));
-  if (targets.length < 3 || others.length < 9)
+  const drafts = () => Array.from({ length: 6 }, () => draft(topic, setting, hardness, dice));
+  const worth = ({ targets, others }: ReturnType<typeof draft>) => 3 * targets.length + others.length;
+  const best = () => drafts().reduce((a, b) => (worth(b) > worth(a) ? b : a));
+  const isPoor = ({ targets, others }: ReturnType<typeof draft>) => targets.length < 3 || others.length < 9;
+  let chosen = best();
+  for (let tries = 0; isPoor(chosen) && tries < 5; tries++) chosen = best();
+  const { targets, others } = chosen;
+  if (isPoor(chosen))
     throw new Error(`${topic.title} in ${setting.room}: ${targets.length} targets among ${others.length} things.`);
   const time = topic.single ? 90 : 60 - 5 * Math.round(3 * hardness);
   const level: NamedLevel = { title: topic.title, ...setting, time, targets, others };

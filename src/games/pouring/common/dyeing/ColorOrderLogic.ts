@@ -2,6 +2,7 @@ import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { Mask, type Node } from '../../../../engine';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
+import { strokeSeconds } from './DCSpriteMoveLogic';
 import { DyeEvent } from './DyeEvent';
 import { Verdict } from './Verdict';
 
@@ -32,14 +33,20 @@ export abstract class ColorOrderLogic extends GameLogicBase {
   }
 
   private onColorFinish({ data }: Event<{ id: number }>): void {
-    if (this.isJudged) return;
     const { currColorIdOrder: order, rightColorIdOrder: accepted } = this;
+    const { length } = accepted[0];
+    if (order.length === length) return;
     order.push(data.id);
-    this.isJudged = order.length === accepted[0].length;
-    this.inputNode.active = this.isJudged;
-    if (!this.isJudged) return;
-    const isRight = accepted.some((one) => one.join() === order.join());
+    this.inputNode.active = order.length === length;
+    // The last stroke is seen to its end first.
+    if (order.length === length) this.scheduleOnce(this.judge, strokeSeconds);
+  }
+
+  protected readonly judge = () => {
+    const { currColorIdOrder: order } = this;
+    const isRight = this.rightColorIdOrder.some((one) => one.join() === order.join());
+    this.isJudged = true;
     this.node.first(Verdict)?.show(isRight, order);
     this.onJudged(isRight);
-  }
+  };
 }

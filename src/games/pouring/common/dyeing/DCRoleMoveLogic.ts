@@ -1,6 +1,8 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, Figure, type Point, stopTweens, tween } from '../../../../engine';
+import { flyIn } from '../../../../kits/moving/flyIn';
+import { strokeSeconds } from './DCSpriteMoveLogic';
 import { DyeEvent } from './DyeEvent';
 
 /** A painter: a tap sends him along his stroke. His figure is the node's first child. */
@@ -11,6 +13,8 @@ export class DCRoleMoveLogic extends Component {
   moveSpeed = 300;
   roleId = 1;
   private restScale = 1;
+  /** Where his parts stand on the node. */
+  private places: Point[] = [];
 
   private get figure(): Figure {
     return this.node.children[0].get(Figure)!;
@@ -18,13 +22,15 @@ export class DCRoleMoveLogic extends Component {
 
   onLoad(): void {
     this.restScale = this.node.scale;
+    this.places = this.node.children.map(({ x, y }) => ({ x, y }));
     this.resetRole();
   }
 
   /** He stands still and takes a tap again. */
   resetRole(): void {
     const { node } = this;
-    stopTweens(node);
+    for (const part of [node, ...node.children]) stopTweens(part);
+    for (const [i, part] of node.children.entries()) Object.assign(part, this.places[i]);
     node.scale = this.restScale;
     this.figure.play('daiji', true);
     this.showReady(true);
@@ -50,18 +56,22 @@ export class DCRoleMoveLogic extends Component {
       .start();
   }
 
+  /** He has arrived long before he is seen to: the next one may set off. */
   private walk(): void {
     const { node, SQStartPos: from, endPos: to, moveSpeed, roleId: id } = this;
     node.x = from.x;
     node.y = from.y;
     App.inst.dispatchEventWith(DyeEvent.StartSQ, { moveSpeed, id });
     this.figure.play(this.moveAniName, true);
+    for (const part of node.children) flyIn(part, [part.worldPlace], { seconds: strokeSeconds });
+    const seconds = Math.hypot(to.x - from.x, to.y - from.y) / moveSpeed;
     tween(node)
-      .to(Math.hypot(to.x - from.x, to.y - from.y) / moveSpeed, { x: to.x, y: to.y })
+      .to(seconds, { x: to.x, y: to.y })
+      .call(() => App.inst.dispatchEventWith(DyeEvent.ColorFinish, { id }))
+      .delay(strokeSeconds - seconds)
       .call(() => {
         this.figure.play('wancheng');
         this.showReady(false);
-        App.inst.dispatchEventWith(DyeEvent.ColorFinish, { id });
       })
       // He makes room for those who still wait.
       .to(0.2, { scale: 1 })

@@ -1,15 +1,18 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, type Point, Sprite, stopTweens, tween } from '../../../../engine';
+import { Component, type Point, Sprite, stopTweens } from '../../../../engine';
+import { flyIn } from '../../../../kits/moving/flyIn';
 import { DyeEvent, type Walk } from './DyeEvent';
 
 /** The roller starts so far behind its painter, who would hide it. */
 export const rollerLag = 90;
+/** A stroke is seen for so long. The next painter need not wait for it. */
+export const strokeSeconds = 0.6;
 
 /**
- * The roller of one painter. Its parent is the lane, with x along the stroke; the lane's "band" shows up to the
- * roller, so that putting the roller back takes the paint away.
+ * The roller of one painter. Its parent is the lane, with x along the stroke; the lane's "band" shows up to where the
+ * roller is seen, so that putting the roller back takes the paint away.
  */
 export class DCSpriteMoveLogic extends Component {
   roleId = 1;
@@ -17,16 +20,23 @@ export class DCSpriteMoveLogic extends Component {
   private get band() {
     return this.node.parent!.child('band')!;
   }
+  private get look() {
+    return this.node.children[0];
+  }
 
   onEnable(): void {
     this.listenTo(App.inst, DyeEvent.StartSQ, this.onWalk);
     this.show();
   }
 
-  putBack({ x, y }: Point): void {
-    stopTweens(this.node);
-    this.node.x = x;
-    this.node.y = y;
+  update(): void {
+    this.show();
+  }
+
+  putBack(place: Point): void {
+    stopTweens(this.look);
+    Object.assign(this.look, { x: 0, y: 0 });
+    Object.assign(this.node, place);
     this.show();
   }
   /** Its paint lies over all others from now on. */
@@ -41,16 +51,14 @@ export class DCSpriteMoveLogic extends Component {
     PlaySoundMgr.playSound('roll');
     this.raise();
     this.putBack({ x: -rollerLag, y: 0 });
-    tween(this.node)
-      .to(width / data.moveSpeed, { x: width })
-      .onUpdate(() => this.show())
-      .call(() => this.show())
-      .start();
+    const { worldPlace } = this.look;
+    this.node.x = width;
+    flyIn(this.look, [worldPlace], { seconds: strokeSeconds });
   }
 
   private show(): void {
-    const { band, node } = this;
-    const share = Math.max(0, Math.min(1, node.x / band.width));
+    const { band, node, look } = this;
+    const share = Math.max(0, Math.min(1, (node.x + look.x) / band.width));
     band.get(Sprite)!.range = share;
     band.active = share > 0;
     node.opacity = share > 0 && share < 1 ? 255 : 0;

@@ -38,7 +38,7 @@ import { type DyeBoard, endsOf, type Hem, type Stroke, spanOf, wareScale } from 
 import { Verdict } from './Verdict';
 
 /** The same for all, so that painters who walk together arrive in the order in which their paint lies. */
-const walkSeconds = 0.8;
+const walkSeconds = 0.18;
 const customers = [cat, pig, panda, rabbit, fox, sheep, bear];
 const workY = -186;
 
@@ -81,7 +81,10 @@ const lane = (stroke: Stroke, roleId: number, hem: Hem): Node => {
   const band = art.bandPicture(stroke, hem);
   return node('lane', { ...flipped(endsOf(stroke)[0]), angle: -stroke.angle }, [
     node('band', { size: [band.width, band.height], anchor: [0, 0.5] }, [sprite(band, { kind: 'filled', range: 0 })]),
-    pictureNode('roller', art.rollerPicture(stroke), { x: -rollerLag }, [component(DCSpriteMoveLogic, { roleId })]),
+    node('roller', { x: -rollerLag }, [
+      component(DCSpriteMoveLogic, { roleId }),
+      pictureNode('look', art.rollerPicture(stroke)),
+    ]),
   ]);
 };
 

@@ -9,7 +9,7 @@ import { drawnLevel } from './drawn/level';
 import { networkLevel, networkPrefabs } from './network/level';
 
 /** The bundle of a game of pipe levels; each is one of hoses or one of drawn lines. */
-export function pipeBundle(folder: string, levels: unknown, texts: LevelWords): BundleContent {
+export function pipeBundle(folder: string, levels: unknown, texts: LevelWords<PipeLevel>): BundleContent {
   let latest: Node;
   const inLevel = (piece: Node, point: Point): Spot => {
     const { x, y } = latest.toLocal(piece.toWorld(point));

@@ -30,6 +30,8 @@ export interface Surroundings {
   banks: readonly { node: Node; land: Outline }[];
 }
 
+/** The finger holds the body, and so lies on the bank before the feet do. */
+const lastStep = 90;
 /** A fingertip rolls this far in a mere tap. */
 const tremor = 6;
 
@@ -177,17 +179,23 @@ export class RCPlayer extends TouchBase {
     App.inst.dispatchEventWith(RCEventDef.PlayerTouchEnd, boarding);
   }
 
-  /** A free drop beside the boat. */
+  /** A free drop beside the boat. Let go a finger's width off a bank, a passenger takes the last step alone. */
   private canDragRandomTouchFailFn(): void {
-    const space = this.around.banks.findIndex(({ land }) => land.holds(this.node.worldPlace));
+    const { node } = this;
+    const bankBeyond = (step: number) => {
+      const feet = node.parent!.toWorld({ x: node.x, y: node.y + step });
+      return this.around.banks.findIndex(({ land }) => land.holds(feet));
+    };
+    const step = [0, lastStep, -lastStep].find((one) => bankBeyond(one) >= 0) ?? 0;
+    const space = bankBeyond(step);
     if (space === this.space) {
-      this.lastPos = { x: this.node.x, y: this.node.y };
+      this.glideTo(node.x, node.y + step);
       this.stepAshore();
     } else if (space < 0 || this.onRiver || !RiverChallengeGameLogic.inst.canDragCrossRiver) this.goBack();
     else {
       this.curSpace = space;
-      this.node.moveTo(this.orignalParent, 'place');
-      this.lastPos = { x: this.node.x, y: this.node.y };
+      node.moveTo(this.orignalParent, 'place');
+      this.glideTo(node.x, node.y + step);
       this.askForChecks();
     }
   }

@@ -4,6 +4,7 @@ import { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../../kits/makers/trial';
 import type { Solution } from '../../../../kits/replay/solution';
 import { spotOf } from '../../../../kits/replay/spotOf';
+import { shores } from './art';
 import { pairing, restraint, watching, weighing } from './drafts';
 import { riverLevel } from './level';
 import { type Puzzle, RCGameType, RCSpace } from './RCDef';
@@ -15,10 +16,12 @@ import { riverWords } from './words';
 const { 抓捕, 平衡 } = RCGameType;
 const player = (id: number) => stage.root.all(RCPlayer).find(({ mId }) => mId === id)!;
 
-/** Also ".2", a single tap on a passenger, and "~2", a drag into open water. */
+/** Also ".2", a single tap on a passenger, "~2", a drag into open water, and "^2", one that ends just off the far bank. */
 function words(move: string): Solution {
-  if (!/^[.~]/.test(move)) return riverWords(move);
+  if (!/^[.~^]/.test(move)) return riverWords(move);
   const from = spotOf(player(Number(move[1])).node, { x: 0, y: 60 });
+  const [, farBank] = player(0).around.banks;
+  if (move[0] === '^') return [{ drag: [from, spotOf(farBank.node, { x: 300, y: shores[1] + 20 })] }, { wait: 0.4 }];
   return [move[0] === '.' ? { tap: from } : { drag: [from, [300, 60]] }, { wait: 0.4 }];
 }
 
@@ -61,6 +64,7 @@ test.each<[string, Puzzle, string, boolean | undefined]>([
     false,
   ],
   ['carrying over wins', { ...two, drag: 'across' }, '>0 >1', true],
+  ['also when they are let go just before the bank', { ...two, drag: 'across' }, '^0 ^1', true],
   ['and is judged', { ...guards, drag: 'across' }, '>2', false],
   ['but only where the level allows it', { ...two, drag: 'free' }, '>0 >1', undefined],
   ['who is dropped into the water climbs back aboard', { ...two, drag: 'free' }, '+0 +1 ~1 go -0 -1', true],

@@ -15,7 +15,7 @@ const strip = (width: number, height: number, colour: string) =>
   );
 
 /** Who is aboard at each departure. */
-function crossingsOf(solution: readonly string[]): number[][] {
+export function crossingsOf(solution: readonly string[]): number[][] {
   const aboard = new Set<number>();
   return solution.flatMap((move) => {
     if (move[0] === '+') aboard.add(Number(move.slice(1)));

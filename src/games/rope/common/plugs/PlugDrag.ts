@@ -1,3 +1,4 @@
+import { tone, white } from '../../../../art/drawing/palette';
 import { ease, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
 import { rectHolds } from '../../../../engine/geometry';
 import { TouchBase } from '../../../../kits/input/TouchBase';
@@ -10,6 +11,12 @@ export function showPlugged(head: Node, isPlugged: boolean): void {
   head.child('right')!.active = isPlugged;
 }
 
+/** Let go between two holes, a plug has no power though it seems to be in: it lies there askew and dark. */
+function showSlack(head: Node, isSlack: boolean): void {
+  head.angle = isSlack ? 18 : 0;
+  head.child('normal')!.color = isSlack ? tone.off.lip : white;
+}
+
 /** On a plug head: the finger carries the plug, its parent, past obstacles into the first socket point it reaches. */
 export abstract class PlugDrag extends TouchBase {
   obstacleNodeArr: Node[] = [];
@@ -20,6 +27,8 @@ export abstract class PlugDrag extends TouchBase {
   touchStart = false;
   currAdsorbNode?: Node;
   currobstacleNode?: Node;
+  /** What this touch has moved so far. */
+  protected carried?: Node;
 
   get isAdsorbed(): boolean {
     return this.currAdsorbNode !== undefined;
@@ -39,6 +48,8 @@ export abstract class PlugDrag extends TouchBase {
   onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.touchStart = true;
+    this.carried = undefined;
+    if (this.isAdsorbed) showSlack(this.node, false);
     this.node.scale = 1.1;
   }
   onTouchMove({ location }: TouchEvent): void {
@@ -46,8 +57,9 @@ export abstract class PlugDrag extends TouchBase {
   }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.touchStart && !this.isAdsorbed) keepInReach(this.chatouNode);
+    if (this.touchStart && this.carried) keepInReach(this.carried);
     this.touchStart = false;
+    if (this.isAdsorbed) showSlack(this.node, this.node.child('normal')!.active);
     this.node.scale = 1;
   }
 
@@ -72,7 +84,11 @@ export abstract class PlugDrag extends TouchBase {
       const { x, y } = point.parent!.toLocal(plug.worldPlace);
       if (Math.floor(Math.hypot(x - point.x, y - point.y)) > plug.height) this.currAdsorbNode = undefined;
     }
-    plug.worldPlace = finger;
+    this.carry(plug, finger);
+  }
+  protected carry(piece: Node, finger: Point): void {
+    piece.worldPlace = finger;
+    this.carried = piece;
   }
 
   checkAdsorb(): void {

@@ -143,7 +143,7 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
   const holes = board.holes.map((hole, i) => holeNode(pointOf(hole), i < screws, i === lockedHole));
   const hands = teaches ? readMove(board.solution[0] as string) : [];
   return node(teaches ? 'level1' : 'screwLevel', {}, [
-    component(FunnyScrewGameLogic, { isStage, screwMoveTime: 0.25, winDeltaTime: 0.3 }),
+    component(FunnyScrewGameLogic, { isStage, screwMoveTime: 0.12, winDeltaTime: 0.3 }),
     component(ScrewLevelTools, { fixScrew: true, fixHole: true, fixItem: true }),
     !isStage && backdrop((width, height) => wallpaper(number, width, height)),
     peepingApprentice(number, { x: -250, y: wall.y + wall.height / 2 - 4 }),

@@ -2,7 +2,8 @@ import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, tween } from '../../../../engine';
 import { EventDef } from '../../../../flow/rules/EventDef';
-import { FoodQueueGameLogic, layoutOf } from '../../../../kits/stackSort/FoodQueueGameLogic';
+import { flyIn } from '../../../../kits/moving/flyIn';
+import { FoodQueueGameLogic, layoutOf, setOff } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { CarNodeLogic } from './CarNodeLogic';
 import { RoleNodeLogic } from './RoleNodeLogic';
 
@@ -36,7 +37,10 @@ export class RoleQueueGameLogic extends FoodQueueGameLogic {
       stopTweens(role);
       tween(role)
         .by(this.selectTime, { y: 40 })
-        .call(() => this.join(role, home))
+        .call(() => {
+          roleOf(role).playIdle();
+          this.attach(role, home);
+        })
         .start();
     }
   }
@@ -46,59 +50,49 @@ export class RoleQueueGameLogic extends FoodQueueGameLogic {
     const wasEmpty = !queue.children.length;
     const head = this.node.toLocal(queue.worldPlace);
     const { spacingY } = layoutOf(queue);
-    const arrived = this.arrivals(wasEmpty);
     let y = head.y - queue.height - (wasEmpty ? 0 : this.slowY);
     let half = 0;
     this.moveNodeArr.forEach((role, k) => {
       role.zIndex = 20 + k;
       y -= role.height / 2 + (k || !wasEmpty ? spacingY : 0) + half;
       half = role.height / 2;
-      this.walk(role, { x: head.x, y }, 0.05 * k, arrived);
+      const slot = { x: head.x, y };
+      this.scheduleOnce(() => this.walk(role, slot), setOff * k);
     });
+    this.arrive(wasEmpty);
   }
 
   /** Down to the corridor, along it, and up into the queue. */
-  private walk(role: Node, slot: Point, wait: number, arrived: () => void): void {
+  private walk(role: Node, slot: Point): void {
     const logic = roleOf(role);
-    const down = { x: role.x, y: this.minY };
-    const along = { x: slot.x, y: this.minY };
+    const [look] = role.children;
+    const corridor = (x: number) => this.node.toWorld({ x, y: this.minY });
+    const way = [look.worldPlace, corridor(role.x), corridor(slot.x)];
+    const isLeftward = slot.x < role.x;
     stopTweens(role);
+    Object.assign(role, slot);
     logic.playMove(1, 1);
-    tween(role)
-      .delay(wait)
-      .to(this.getMoveTime(role, down), down)
-      .call(() => {
-        if (along.x < down.x) role.scaleX = -logic.roleScale;
-        logic.playMove(2, 1);
-      })
-      .to(this.getMoveTime(down, along), along)
-      .call(() => logic.playMove(3, 1))
-      .to(this.getMoveTime(along, slot), slot)
-      .call(() => {
+    flyIn(look, way, {
+      speed: this.moveSpeed,
+      onPoint: (corner) => {
+        if (corner === 1 && isLeftward) role.scaleX = -logic.roleScale;
+        logic.playMove(corner === 1 ? 2 : 3, 1);
+      },
+      done: () => {
         role.scaleX = logic.roleScale;
-        arrived();
-      })
-      .start();
+        logic.playIdle();
+      },
+    });
   }
 
   mvoeNode2(): void {
-    const queue = this.currContainer!;
-    for (const role of this.moveNodeArr)
-      tween(role)
-        .by(this.slowTime, { y: this.slowY })
-        .call(() => this.join(role, queue))
-        .start();
+    for (const role of this.moveNodeArr) this.sink(role, this.slowY, this.currContainer!);
     this.scheduleOnce(this.endMove, 0.4);
   }
 
   changeParent(): void {
-    for (const role of this.moveNodeArr) this.join(role, this.currContainer!);
+    for (const role of this.moveNodeArr) this.attach(role, this.currContainer!);
     this.scheduleOnce(this.endMove, 0.3);
-  }
-
-  private join(role: Node, queue: Node): void {
-    roleOf(role).playIdle();
-    this.attach(role, queue);
   }
 
   checkWin(): void {

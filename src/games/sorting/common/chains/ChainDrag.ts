@@ -12,6 +12,8 @@ import {
   tween,
 } from '../../../../engine';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { isTap } from '../../../../kits/input/isTap';
+import { nudge } from '../../../../kits/screen/nudge';
 import { askForRestart, refuseAt } from '../../../../kits/screen/refusal';
 import { shakeHead } from '../../../../kits/stackSort/motions';
 import { applaud } from '../scenery/Audience';
@@ -94,7 +96,11 @@ export class ChainDrag extends Component {
       column.zIndex = holderOf(column) === held.parent ? 1 : 0;
     }
     const isRefused = held.parent === this.logic.lastParent && this.refuse(event.location);
-    for (const [i, item] of chain.entries()) glideFrom(item, seen[i], isRefused);
+    for (const [i, item] of chain.entries()) {
+      glideFrom(item, seen[i], isRefused);
+      // It wants to be carried.
+      if (isTap(event)) nudge(item, { y: -16 });
+    }
     if (held.parent === this.logic.lastParent) return;
     this.praise();
     if (this.isStuck()) askForRestart(this.node.parent!, '有的挂错了标志');

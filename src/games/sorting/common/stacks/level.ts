@@ -61,7 +61,7 @@ export interface StackTheme {
 /** So many moves of a solution teach the gesture. */
 const shownMoves = 3;
 /** Quick, but each item is seen to land. */
-const pace = { moveSpeed: 6000, selectTime: 0.12, slowY: 26, slowTime: 0.16, succDelta: 1.2 };
+const pace = { moveSpeed: 4200, selectTime: 0.12, slowY: 26, slowTime: 0.16, succDelta: 1.2 };
 
 /** The rules, and what they show in the place of each finished stack. */
 function rulesOf(theme: StackTheme, capacity: number, { spots, size }: StackPlaces): [FoodQueueGameLogic, Node[]] {

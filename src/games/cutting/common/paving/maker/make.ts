@@ -53,6 +53,7 @@ const drafters = {
   wedge: over('wedge'),
   lid: over('lid'),
   crowdedLid: crowded(over('lid')),
+  crowdedHollows: crowded(over('wedge', 'lid')),
   peak: over('up', 'down'),
   valley: over('down', 'up'),
   climb: over('down', 'step'),

@@ -1,0 +1,41 @@
+import { RCGameType, RCKindPlayerType, type RiverLevel, type Traveller } from '../common/river/RCDef';
+import { crossingsOf } from '../common/river/tip';
+
+/** Short names for each cast: who chases, who is chased, and what that one likes to eat. */
+const shortNames =
+  '虎猪菜 狐鸡米 猫鼠酪 熊鹅鱼 妖女糕 狮猴蕉 狼兔萝 巫女糕 熊鼠米 鬼生糕 狗猫鱼 警忍糕 魔王糕 丑孩糕 外宇糕 狗爷糕 探熊糕 尸猫菜 机博糕'.split(
+    ' ',
+  );
+const couples = '红蓝绿黄紫';
+/** So many signs go into a line of the tip window. */
+const perLine = 18;
+
+function nameOf({ mode, cast }: RiverLevel, { kind, group = 0, isSupervisor }: Traveller): string {
+  const [chaser, chased, food] = shortNames[cast];
+  switch (mode) {
+    case RCGameType.配对:
+      return couples[group] + (kind === RCKindPlayerType.类2 ? chased : chaser);
+    case RCGameType.克制:
+      return ['农', '龙', chaser, chased, food][group];
+    case RCGameType.抓捕:
+      return isSupervisor ? chaser : chased;
+    default:
+      return isSupervisor ? chased : chaser;
+  }
+}
+
+/** Who crosses in turn, "去红虎猪 回红虎": neighbours of one colour share its name, and no crossing is torn by a line's end. */
+export function crossingWords(level: RiverLevel): string {
+  const crossings = crossingsOf(level.solution).map((ids, i) => {
+    const names = ids.map((id) => nameOf(level, level.passengers[id]));
+    const short = names.map((name, k) => (name.length > 1 && name[0] === names[k - 1]?.[0] ? name.slice(1) : name));
+    return (i % 2 ? '回' : '去') + short.join('');
+  });
+  const lines = [''];
+  for (const crossing of crossings) {
+    const longer = `${lines.at(-1)} ${crossing}`.trim();
+    if (longer.length > perLine) lines.push(crossing);
+    else lines[lines.length - 1] = longer;
+  }
+  return lines.join('\n');
+}
