@@ -5,6 +5,7 @@ import { StorageData } from '../core/save/StorageData';
 import { UIDef } from '../core/windows/UIDef';
 import { UIWind } from '../core/windows/UIWind';
 import { addBundle, device, node, stage } from '../engine';
+import { GameLevelState } from '../flow/catalogue/GameLevelState';
 import { GameTypeDef } from '../flow/catalogue/GameTypeDef';
 import { findLevel } from '../flow/catalogue/levelLookup';
 import { MainLevelConfigJson } from '../flow/catalogue/MainLevelConfig.json';
@@ -93,6 +94,21 @@ test('who leaves a level finds it in the list; the levels of another game begin 
   expect([list.scrolledBy, list.rowAt(60)?.title]).toEqual([place, '61']);
   open('LevelSelectUI', { gameType: HunterMan });
   expect(list.scrolledBy).toBe(0);
+});
+
+test('a list that stands open shows what was won in another page meanwhile, and leads there', () => {
+  open('LevelSelectUI', { gameType: HunterMan });
+  const level = (number: number) => row('LevelSelectUI', 'list', number - 1);
+  expect([level(1).page, level(2).page]).toEqual([GameLevelState.Unlock, GameLevelState.Lock]);
+  const record = JSON.parse(device.storage.get('playerData')!);
+  record.levelMsgMap[HunterMan] = [true, true];
+  record.version++;
+  device.storage.set('playerData', JSON.stringify(record));
+  for (const comeBack of device.onReturn) comeBack();
+  expect([level(1).page, level(2).page]).toEqual([GameLevelState.Finished, GameLevelState.Unlock]);
+  tap(level(2));
+  stage.run(3);
+  expect([GamingData.curGameType, GamingData.curGameLevel]).toEqual([HunterMan, 2]);
 });
 
 test('on the main line the plaque speaks of the game that the level comes from', () => {

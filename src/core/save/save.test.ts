@@ -211,6 +211,21 @@ describe('two pages of the game', () => {
     expect([old.playerData.coin, old.isCoinEnough(6)]).toEqual([5, false]);
   });
 
+  test('a page that is behind takes back neither a mode nor hours that another has won, and tells of them later', async () => {
+    const { storage, open } = await openPages({ playerData: JSON.stringify({ unlockAllGameLastTime: 1000 }) });
+    const [{ StorageData: old }, { StorageData: young }] = [await open(), await open()];
+    young.playerData.majiangMode = 4;
+    young.unlockAllGameLastTime = 9000;
+    const hear = vi.fn();
+    old.onCaughtUp.add(hear);
+    old.playerData.majiangMode = 3;
+    // The hours that it knows of are over.
+    old.unlockAllGameLastTime = 0;
+    expect(saved(storage)).toMatchObject({ unlockAllGameLastTime: 9000, playerData: { majiangMode: 4 } });
+    for (let i = 0; i < 2; i++) old.catchUp();
+    expect(hear).toHaveBeenCalledTimes(1);
+  });
+
   test('skins stay, and the one put on last is worn', async () => {
     const { storage, open } = await openPages();
     const [{ SkinSystem: old }, { SkinSystem: young }] = [await open(), await open()];

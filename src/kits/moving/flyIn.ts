@@ -43,19 +43,24 @@ export function flyIn(
   const wholeWay = () => [...way, piece.parent!.toWorld({ x, y })];
   const seconds = given ?? Math.min(lengthOf(wholeWay()) / speed, rest - wait);
   let passed = 0;
+  let hasLanded = false;
   piece.worldPlace = way[0];
   const flying = tween(piece)
     .delay(wait + seconds)
+    .call(() => {
+      hasLanded = true;
+    })
     .onUpdate(() => {
-      const share = Math.max(0, Math.min(1, (flying.elapsed() - wait) / seconds));
-      if (share === 1) {
+      if (hasLanded) {
         Object.assign(piece, { x, y });
         done?.();
         return;
       }
+      const share = Math.max(0, (flying.elapsed() - wait) / seconds);
       const { place, leg } = pointOn(wholeWay(), ease.quadInOut(share));
-      piece.worldPlace = place;
+      // Whoever hears of a corner may turn the piece's parent, and with it the space in which the place is kept.
       for (; passed < leg; passed++) onPoint?.(passed + 1);
+      piece.worldPlace = place;
     })
     .start();
 }

@@ -67,6 +67,7 @@ export class GameHardAddUI extends BaseUI<typeof content> {
     this.lists.forEach((games, tab) => {
       games.renderItem = (i, row) => this.fillRow(row, this.games[tab][i]);
     });
+    StorageData.onCaughtUp.add(() => this.isShowing && this.refresh());
   }
 
   onShown(): void {

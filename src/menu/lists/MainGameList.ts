@@ -29,6 +29,7 @@ export class MainGameList extends Com<ShapeOf<typeof mainGameList>> {
     });
     this.controller('c1')!.onChanged(() => this.pages.c1 === 1 && this.initGameList());
     App.inst.on(EventDef.UnlockAllGameType, this.initGameList, this);
+    StorageData.onCaughtUp.add(() => this.node.activeInTree && this.initGameList());
   }
   onDisable(): void {
     this.pages.c1 = 0;
