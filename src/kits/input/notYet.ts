@@ -23,8 +23,8 @@ export function notYet(finger: Point): void {
   const { root } = LevelRoot.inst;
   const sign = root.child('notYet') ?? pictureNode('notYet', picture(), { zIndex: 99 });
   if (!sign.parent) root.add(sign);
-  // Over the keys at the screen's upper edge there is no room.
-  const up = finger.y + 1.5 * away < stage.top ? away : -away;
+  // Over the keys at the screen's upper edge there is no room, so it shows below them.
+  const up = finger.y + 1.5 * away < stage.top ? away : -1.3 * away;
   const { x, y } = root.toLocal({ x: finger.x, y: finger.y + up });
   SoundMgr.playSound('稍等');
   stopTweens(sign);
