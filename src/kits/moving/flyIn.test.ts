@@ -40,3 +40,15 @@ test('nobody has to hear of the corners', () => {
   stage.run(0.3);
   expect([piece.x, piece.y]).toEqual([0, 0]);
 });
+
+test('every piece of a run lands, whatever fractions of a step it takes', () => {
+  const landed: number[] = [];
+  const waits = [0, 0.03, 0.06, 0.09, 0.12, 0.15];
+  for (const [i, wait] of waits.entries()) {
+    const piece = node('piece', { x: 100 });
+    stage.root.add(piece);
+    flyIn(piece, [{ x: 0, y: 0 }], { seconds: 0.2, wait, done: () => landed.push(i) });
+  }
+  stage.run(1);
+  expect(landed).toEqual([...waits.keys()]);
+});

@@ -42,18 +42,18 @@ export function flyIn(
   // Its place may still move, as when a column closes up.
   const wholeWay = () => [...way, piece.parent!.toWorld({ x, y })];
   const seconds = given ?? Math.min(lengthOf(wholeWay()) / speed, rest - wait);
+  const flight = { share: 0 };
   let passed = 0;
   piece.worldPlace = way[0];
-  const flying = tween(piece)
-    .delay(wait + seconds)
+  tween(piece)
+    .all(tween(flight).delay(wait).to(seconds, { share: 1 }, ease.quadInOut))
     .onUpdate(() => {
-      const share = Math.max(0, Math.min(1, (flying.elapsed() - wait) / seconds));
-      if (share === 1) {
+      if (flight.share === 1) {
         Object.assign(piece, { x, y });
         done?.();
         return;
       }
-      const { place, leg } = pointOn(wholeWay(), ease.quadInOut(share));
+      const { place, leg } = pointOn(wholeWay(), flight.share);
       piece.worldPlace = place;
       for (; passed < leg; passed++) onPoint?.(passed + 1);
     })
