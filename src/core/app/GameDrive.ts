@@ -19,7 +19,7 @@ import { EntranceScene } from './EntranceScene';
 /** The player may have played on in another page. */
 function catchUp(): void {
   StorageData.catchUp();
-  SkinSystem.init();
+  SkinSystem.catchUp();
   SoundSettings.init();
 }
 /** What these systems have copied from the record. */

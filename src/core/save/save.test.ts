@@ -237,6 +237,22 @@ describe('two pages of the game', () => {
     expect(old.data.skinList).toContain(3);
   });
 
+  test('who comes back wears what was put on last, and no skin whose loan has ended', async () => {
+    const { open } = await openPages({
+      SkinStorageKey: JSON.stringify({ skinList: [1], curSkin: 4, limitSkinMap: { 4: 1 } }),
+    });
+    const [{ SkinSystem: old }, { SkinSystem: young }] = [await open(), await open()];
+    old.checkLimitTime();
+    old.catchUp();
+    expect(old.data.curSkin).toBe(1);
+    young.addSkin(3);
+    young.setCurSkin(3);
+    const { SkinSystem: third } = await open();
+    young.setCurSkin(1);
+    third.catchUp();
+    expect([third.data.curSkin, third.hasSkin(3)]).toEqual([1, true]);
+  });
+
   test('what another page has broken is put aside, not taken over', async () => {
     const { storage, open } = await openPages();
     const { StorageData: page } = await open();
