@@ -1,4 +1,5 @@
 import { Component, device, stage } from '../../engine';
+import { EventDef } from '../../flow/rules/EventDef';
 import { PokerSnackSystem } from '../../menu/challenges/PokerSnackSystem';
 import { SoundSettings } from '../../menu/main/SoundSettings';
 import { PowerSystem } from '../../menu/purse/PowerSystem';
@@ -22,10 +23,11 @@ function catchUp(): void {
   SkinSystem.catchUp();
   SoundSettings.init();
 }
-/** What these systems have copied from the record. */
+/** What these systems and the counter of stamina have copied from the record. */
 function followRecord(): void {
   PowerSystem.checkInfinitePowerBuff();
   UnlockAllGameSystem.checkUnlockBuff();
+  App.inst.dispatchEventWith(EventDef.RefreshPower);
 }
 
 /** Starts the program in a fixed order and drives the services that outlive every scene. */
