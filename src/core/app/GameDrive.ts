@@ -16,6 +16,7 @@ import { TimeSystem } from '../services/TimeSystem';
 import { UIClassFactory } from '../windows/UIClassFactory';
 import { App } from './App';
 import { EntranceScene } from './EntranceScene';
+import { QuonEventDef, QuonEventDispatcher } from './QuonEvent';
 
 /** The player may have played on in another page. */
 function catchUp(): void {
@@ -86,7 +87,7 @@ export class GameDrive extends Component {
     SkinSystem.init();
     SoundSettings.init();
     device.onReturn.add(catchUp);
-    StorageData.onCaughtUp.add(followRecord);
+    QuonEventDispatcher.on(QuonEventDef.recordChange, followRecord, this);
   }
   openSchedule(): void {
     this.schedule((dt) => {

@@ -157,7 +157,11 @@ describe('two pages of the game', () => {
     const storage = memoryStorage(entries);
     const open = async () => {
       vi.resetModules();
-      const page = { ...(await import('./StorageData')), ...(await import('../../menu/skins/SkinSystem')) };
+      const page = {
+        ...(await import('./StorageData')),
+        ...(await import('../../menu/skins/SkinSystem')),
+        bus: (await import('../app/QuonEvent')).QuonEventDispatcher,
+      };
       (await import('../../engine')).device.storage = storage;
       page.StorageData.init();
       page.SkinSystem.init();
@@ -213,11 +217,11 @@ describe('two pages of the game', () => {
 
   test('a page that is behind takes back neither a mode nor hours that another has won, and tells of them later', async () => {
     const { storage, open } = await openPages({ playerData: JSON.stringify({ unlockAllGameLastTime: 1000 }) });
-    const [{ StorageData: old }, { StorageData: young }] = [await open(), await open()];
+    const [{ StorageData: old, bus }, { StorageData: young }] = [await open(), await open()];
     young.playerData.majiangMode = 4;
     young.unlockAllGameLastTime = 9000;
     const hear = vi.fn();
-    old.onCaughtUp.add(hear);
+    bus.on(QuonEventDef.recordChange, hear, {});
     old.playerData.majiangMode = 3;
     // The hours that it knows of are over.
     old.unlockAllGameLastTime = 0;
