@@ -41,14 +41,23 @@ test('nobody has to hear of the corners', () => {
   expect([piece.x, piece.y]).toEqual([0, 0]);
 });
 
-test('every piece of a run lands, whatever fractions of a step it takes', () => {
-  const landed: number[] = [];
-  const waits = [0, 0.03, 0.06, 0.09, 0.12, 0.15];
-  for (const [i, wait] of waits.entries()) {
-    const piece = node('piece', { x: 100 });
-    stage.root.add(piece);
-    flyIn(piece, [{ x: 0, y: 0 }], { seconds: 0.2, wait, done: () => landed.push(i) });
+test('who is turned round at a corner is seen nowhere but on the way, and lands', () => {
+  const look = node('look');
+  const walker = node('walker', { x: -200 }, [look]);
+  stage.root.add(walker);
+  const way = [
+    { x: 200, y: 0 },
+    { x: 200, y: -100 },
+  ];
+  let landings = 0;
+  const turn = () => {
+    walker.scaleX = -1;
+  };
+  flyIn(look, way, { wait: 0.1, seconds: 0.2, onPoint: turn, done: () => landings++ });
+  let farthest = 0;
+  for (let step = 0; step < 30; step++) {
+    stage.step();
+    farthest = Math.max(farthest, Math.abs(look.worldPlace.x));
   }
-  stage.run(1);
-  expect(landed).toEqual([...waits.keys()]);
+  expect([Math.round(farthest), landings]).toEqual([200, 1]);
 });

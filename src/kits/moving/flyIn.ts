@@ -42,8 +42,9 @@ export function flyIn(
         return;
       }
       const { place, leg } = alongWay(wholeWay(), flight.share);
-      piece.worldPlace = place;
+      // Whoever hears of a corner may turn the piece's parent, and with it the space in which the place is kept.
       for (; passed < leg; passed++) onPoint?.(passed + 1);
+      piece.worldPlace = place;
     })
     .start();
 }
