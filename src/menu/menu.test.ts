@@ -96,19 +96,33 @@ test('who leaves a level finds it in the list; the levels of another game begin 
   expect(list.scrolledBy).toBe(0);
 });
 
+/** In another page of the game, from which the player comes back. */
+function playElsewhere(change: (record: ReturnType<typeof StorageData.getCurrPlayerData>) => void): void {
+  const record = JSON.parse(device.storage.get('playerData')!);
+  change(record);
+  record.version++;
+  device.storage.set('playerData', JSON.stringify(record));
+  for (const comeBack of device.onReturn) comeBack();
+}
+
 test('a list that stands open shows what was won in another page meanwhile, and leads there', () => {
   open('LevelSelectUI', { gameType: HunterMan });
   const level = (number: number) => row('LevelSelectUI', 'list', number - 1);
   expect([level(1).page, level(2).page]).toEqual([GameLevelState.Unlock, GameLevelState.Lock]);
-  const record = JSON.parse(device.storage.get('playerData')!);
-  record.levelMsgMap[HunterMan] = [true, true];
-  record.version++;
-  device.storage.set('playerData', JSON.stringify(record));
-  for (const comeBack of device.onReturn) comeBack();
+  playElsewhere(({ levelMsgMap }) => {
+    levelMsgMap[HunterMan] = [true, true];
+  });
   expect([level(1).page, level(2).page]).toEqual([GameLevelState.Finished, GameLevelState.Unlock]);
   tap(level(2));
   stage.run(3);
   expect([GamingData.curGameType, GamingData.curGameLevel]).toEqual([HunterMan, 2]);
+});
+
+test('the menu shows the stamina that is left after another page has spent some', () => {
+  playElsewhere((record) => {
+    record.powerCount = 3;
+  });
+  expect(textOf(part('MainUI', 'power/powerCount'))).toBe('3');
 });
 
 test('on the main line the plaque speaks of the game that the level comes from', () => {

@@ -26,8 +26,6 @@ class Storage {
   readonly playerDataFilePath = playerDataFilePath;
   /** Called when a record was loaded or replaced, for systems that copy values from it. */
   readonly onLoaded = new Set<() => void>();
-  /** Called when another page of the game has changed the record. */
-  readonly onCaughtUp = new Set<() => void>();
   private record!: SaveRecord;
   /** A save has brought in what another page had stored, and nobody has heard of it yet. */
   private isNewsUntold = false;
@@ -81,7 +79,7 @@ class Storage {
     if (this.record) saveStore()?.catchUp?.(this.record);
     if (this.record?.version === before && !this.isNewsUntold) return;
     this.isNewsUntold = false;
-    for (const fn of this.onCaughtUp) fn();
+    QuonEventDispatcher.dispatchEventWith(QuonEventDef.recordChange);
     QuonEventDispatcher.dispatchEventWith(QuonEventDef.coinChange);
   }
   checkPlayerData(): void {

@@ -2,7 +2,7 @@ import { inkSoft } from '../../art/drawing/palette';
 import { plaque, windowFrame } from '../../art/panels/panels';
 import { park } from '../../art/ui/park';
 import { lettering, round } from '../../art/ui/pieces';
-import { StorageData } from '../../core/save/StorageData';
+import { QuonEventDef, QuonEventDispatcher } from '../../core/app/QuonEvent';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIDef, type WindowName } from '../../core/windows/UIDef';
 import { type Button, type Definition, type MoveStep, object, type Text, text } from '../../gui';
@@ -52,7 +52,7 @@ export abstract class LevelSelectUIBase<D = Definition> extends BaseUI<D> {
     super.onInit();
     this.head.btnExit.onClick(() => this.onClickBtnExit());
     // The player may have won levels in another page.
-    StorageData.onCaughtUp.add(() => this.isShowing && this.showProgress());
+    QuonEventDispatcher.on(QuonEventDef.recordChange, () => this.isShowing && this.showProgress(), this);
   }
 
   /** Shows how far the player has come, in as many rows as before unless told otherwise. */
