@@ -5,6 +5,7 @@ import { StorageData } from '../core/save/StorageData';
 import { UIDef } from '../core/windows/UIDef';
 import { UIWind } from '../core/windows/UIWind';
 import { addBundle, device, node, stage } from '../engine';
+import { GameLevelState } from '../flow/catalogue/GameLevelState';
 import { GameTypeDef } from '../flow/catalogue/GameTypeDef';
 import { findLevel } from '../flow/catalogue/levelLookup';
 import { MainLevelConfigJson } from '../flow/catalogue/MainLevelConfig.json';
@@ -93,6 +94,35 @@ test('who leaves a level finds it in the list; the levels of another game begin 
   expect([list.scrolledBy, list.rowAt(60)?.title]).toEqual([place, '61']);
   open('LevelSelectUI', { gameType: HunterMan });
   expect(list.scrolledBy).toBe(0);
+});
+
+/** In another page of the game, from which the player comes back. */
+function playElsewhere(change: (record: ReturnType<typeof StorageData.getCurrPlayerData>) => void): void {
+  const record = JSON.parse(device.storage.get('playerData')!);
+  change(record);
+  record.version++;
+  device.storage.set('playerData', JSON.stringify(record));
+  for (const comeBack of device.onReturn) comeBack();
+}
+
+test('a list that stands open shows what was won in another page meanwhile, and leads there', () => {
+  open('LevelSelectUI', { gameType: HunterMan });
+  const level = (number: number) => row('LevelSelectUI', 'list', number - 1);
+  expect([level(1).page, level(2).page]).toEqual([GameLevelState.Unlock, GameLevelState.Lock]);
+  playElsewhere(({ levelMsgMap }) => {
+    levelMsgMap[HunterMan] = [true, true];
+  });
+  expect([level(1).page, level(2).page]).toEqual([GameLevelState.Finished, GameLevelState.Unlock]);
+  tap(level(2));
+  stage.run(3);
+  expect([GamingData.curGameType, GamingData.curGameLevel]).toEqual([HunterMan, 2]);
+});
+
+test('the menu shows the stamina that is left after another page has spent some', () => {
+  playElsewhere((record) => {
+    record.powerCount = 3;
+  });
+  expect(textOf(part('MainUI', 'power/powerCount'))).toBe('3');
 });
 
 test('on the main line the plaque speaks of the game that the level comes from', () => {

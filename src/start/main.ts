@@ -21,9 +21,11 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
   registerBundle(name, () => loading);
 }
 program.restart = () => location.reload();
+/** In addresses that lead back to where the player was. */
+const again = 'again';
 const restartWith = (query: string, onFail: () => void) => {
   fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(({ ok }) => {
-    if (ok) location.replace(`${location.pathname}?${query}`);
+    if (ok) location.replace(`${location.pathname}?${query}&${again}`);
     else onFail();
   }, onFail);
 };
@@ -32,6 +34,11 @@ program.restartAtKey = (name, onFail) => restartWith(`key=${name}`, onFail);
 program.settled = new Promise((done) => {
   program.settle = done;
 });
+// They serve once: browsers open a page anew that was away for long, and then it begins like any other.
+if (new URLSearchParams(location.search).has(again)) {
+  const forget = () => history.replaceState(null, '', location.pathname);
+  program.settled.then(() => addEventListener('pointerdown', forget, { once: true }));
+}
 device.storage = browserStorage();
 followOtherPages();
 device.fetchPhoto = fetchPhoto;

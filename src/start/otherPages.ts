@@ -10,8 +10,9 @@ export function followOtherPages(): void {
   addEventListener('focus', comeBack);
   document.addEventListener('visibilitychange', () => document.hidden || comeBack());
   // Another page has cleared the progress on purpose: what this one remembers must not bring it back.
-  addEventListener('storage', ({ newValue }) => {
-    if (newValue !== null) return;
+  // Without a key everything has gone; other sites at the same address may remove entries of their own.
+  addEventListener('storage', ({ key }) => {
+    if (key !== null) return;
     device.storage = memoryStorage();
     program.restart();
   });

@@ -63,9 +63,18 @@ async function isWonAt(pace: number, board: Board, taps: readonly Spot[]): Promi
   return win ?? (goal !== undefined && goal.count() >= goal.least);
 }
 
-/** The shortest time from tap to tap at which the taps of a level's solution still win: each of them has counted. */
+/**
+ * The shortest time from tap to tap at which the taps of a level's solution still win: each of them has counted. A board
+ * that closes only a moment after a tap lets quicker ones through, so the next slower pace has to win as well.
+ */
 export async function quickestPace(board: Board): Promise<number | undefined> {
   const taps = await tapsOf(board);
-  if (taps) for (const pace of paces) if (await isWonAt(pace, board, taps)) return pace;
-  return undefined;
+  let [last, found]: (number | undefined)[] = [];
+  for (const pace of taps ? paces : []) {
+    const isWon = await isWonAt(pace, board, taps!);
+    if (isWon && last !== undefined) return last;
+    last = isWon ? pace : undefined;
+    found = last ?? found;
+  }
+  return found;
 }

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { Label, stage } from '../../engine';
+import { device, Label, stage } from '../../engine';
 import { AnZanTing_Data } from '../../store/data/AnZanTing_Data';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { GAME_TYPE } from '../../store/data/My_Data';
@@ -128,6 +128,18 @@ describe.each([1, 2, 3])('mode %d', (mode) => {
     tap('btn_Main');
     expect(Scene_Mgr.Instance.isOpen).toBe(false);
   });
+});
+
+it('shows the levels that were opened in another page meanwhile', () => {
+  begin([0, 1, 1, 1]);
+  data._Cur_Mode = 2;
+  Scene_Mgr.Instance.Show_Scene(Select);
+  stage.run(0.1);
+  const locks = () => seen('Layer_Lock').length;
+  const before = locks();
+  device.storage.set('classic.Level_Progress', '[0,1,4,1]');
+  for (const comeBack of device.onReturn) comeBack();
+  expect(locks()).toBe(before - 3);
 });
 
 it('takes no second touch once a sliding picture has been stopped', () => {

@@ -1,5 +1,16 @@
 import { tone, white } from '../../art/drawing/palette';
-import { component, Layout, label, node, prefab, ScrollView, stage, type TouchEvent, tween } from '../../engine';
+import {
+  component,
+  device,
+  Layout,
+  label,
+  node,
+  prefab,
+  ScrollView,
+  stage,
+  type TouchEvent,
+  tween,
+} from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { signKey } from '../../store/components/keys';
@@ -20,6 +31,18 @@ export class Scene_Select_Level_AnZanTing extends Scene_Base {
   _sceneName = 'Scene_Select_Level_AnZanTing';
   _Arr_Btn_Name = ['btn_Back'];
   private readonly data = AnZanTing_Data.Instance;
+  /** The player may have won levels in another page. */
+  private readonly catch_Up = () => {
+    AnZanTing_Mgr.Instance.init_Data();
+    this.show_Progress();
+  };
+
+  onEnable(): void {
+    device.onReturn.add(this.catch_Up);
+  }
+  onDisable(): void {
+    device.onReturn.delete(this.catch_Up);
+  }
 
   start(): void {
     AnZanTing_Mgr.Instance.init_Data();

@@ -1,12 +1,12 @@
 import { tone, white } from '../../art/drawing/palette';
 import { area, disc, drawing } from '../../art/drawing/shapes';
 import { component, ease, Figure, label, node, type Point, pictureNode, prefab, stopTweens, tween } from '../../engine';
+import { alongWay, type Spot } from '../../engine/geometry';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { Animation_Mgr } from '../../store/mgr/Animation_Mgr';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
-import { alongWay } from './alongWay';
 import { Grid_Mgr_Pelimo } from './Grid_Mgr_Pelimo';
 import type { Grid_One_Pelimo } from './Grid_One_Pelimo';
 import { Pelimo_Mgr } from './Pelimo_Mgr';
@@ -34,7 +34,7 @@ export class Role_One_Pelimo extends Scene_Base {
   private step = 0;
   private goesBack = false;
   /** What the eye sees: on its way at once, at even speed, and there when the rules say so. */
-  private stroll?: { way: Point[]; seconds: number; passed: number };
+  private stroll?: { way: Spot[]; seconds: number; passed: number };
 
   start(): void {
     this.Node_Up(this._view.Me, true, 0.35, 12);
@@ -98,7 +98,7 @@ export class Role_One_Pelimo extends Scene_Base {
     if (!stroll) return;
     stroll.passed += dt;
     const share = Math.min(1, stroll.passed / stroll.seconds);
-    const { x, y } = alongWay(stroll.way, share);
+    const { x, y } = alongWay(stroll.way, share).place;
     const { img } = this._view;
     this.face(x - node.x - img.x);
     Object.assign(img, { x: x - node.x, y: y - node.y });
@@ -213,7 +213,7 @@ export class Role_One_Pelimo extends Scene_Base {
     // Who finds no place paces up and down beside those who have one.
     if (!way.length) way.push({ x: node.x + (img.x > 0 ? -36 : 36), y: node.y });
     this.stroll = {
-      way: [here, ...way],
+      way: [here, ...way].map(({ x, y }) => [x, y]),
       seconds: pace(this._Role_Id) * path.length,
       passed: 0,
     };

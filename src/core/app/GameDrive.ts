@@ -1,4 +1,5 @@
 import { Component, device, stage } from '../../engine';
+import { EventDef } from '../../flow/rules/EventDef';
 import { PokerSnackSystem } from '../../menu/challenges/PokerSnackSystem';
 import { SoundSettings } from '../../menu/main/SoundSettings';
 import { PowerSystem } from '../../menu/purse/PowerSystem';
@@ -15,17 +16,19 @@ import { TimeSystem } from '../services/TimeSystem';
 import { UIClassFactory } from '../windows/UIClassFactory';
 import { App } from './App';
 import { EntranceScene } from './EntranceScene';
+import { QuonEventDef, QuonEventDispatcher } from './QuonEvent';
 
 /** The player may have played on in another page. */
 function catchUp(): void {
   StorageData.catchUp();
-  SkinSystem.init();
+  SkinSystem.catchUp();
   SoundSettings.init();
 }
-/** What these systems have copied from the record. */
+/** What these systems and the counter of stamina have copied from the record. */
 function followRecord(): void {
   PowerSystem.checkInfinitePowerBuff();
   UnlockAllGameSystem.checkUnlockBuff();
+  App.inst.dispatchEventWith(EventDef.RefreshPower);
 }
 
 /** Starts the program in a fixed order and drives the services that outlive every scene. */
@@ -84,7 +87,7 @@ export class GameDrive extends Component {
     SkinSystem.init();
     SoundSettings.init();
     device.onReturn.add(catchUp);
-    StorageData.onCaughtUp.add(followRecord);
+    QuonEventDispatcher.on(QuonEventDef.recordChange, followRecord, this);
   }
   openSchedule(): void {
     this.schedule((dt) => {

@@ -26,9 +26,9 @@ class Storage {
   readonly playerDataFilePath = playerDataFilePath;
   /** Called when a record was loaded or replaced, for systems that copy values from it. */
   readonly onLoaded = new Set<() => void>();
-  /** Called when another page of the game has changed the record. */
-  readonly onCaughtUp = new Set<() => void>();
   private record!: SaveRecord;
+  /** A save has brought in what another page had stored, and nobody has heard of it yet. */
+  private isNewsUntold = false;
 
   init(): void {
     const stored = saveStore()?.read();
@@ -56,7 +56,9 @@ class Storage {
     const store = saveStore();
     if (!store) return;
     ServerStorageSystem.addVersion();
+    const { version } = this.record;
     store.write(this.record, json, callback);
+    this.isNewsUntold ||= this.record.version !== version;
   }
   savePlayerData(): void {
     this.setPlayerData();
@@ -75,8 +77,9 @@ class Storage {
   catchUp(): void {
     const before = this.record?.version;
     if (this.record) saveStore()?.catchUp?.(this.record);
-    if (this.record?.version === before) return;
-    for (const fn of this.onCaughtUp) fn();
+    if (this.record?.version === before && !this.isNewsUntold) return;
+    this.isNewsUntold = false;
+    QuonEventDispatcher.dispatchEventWith(QuonEventDef.recordChange);
     QuonEventDispatcher.dispatchEventWith(QuonEventDef.coinChange);
   }
   checkPlayerData(): void {

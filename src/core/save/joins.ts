@@ -12,9 +12,9 @@ const whereBothChanged =
   (mine, theirs, base) =>
     isSame(theirs, base) ? mine : isSame(mine, base) ? theirs : decide(mine, theirs, base);
 
-/** A choice, a moment, a whole that can't be taken apart. */
+/** A choice, a whole that can't be taken apart. */
 export const latest = whereBothChanged((mine) => mine);
-/** How far the player has come. */
+/** How far the player has come, or the later of two moments: what one page ends, another may have begun anew. */
 export const farthest = whereBothChanged((mine, theirs) => Math.max(Number(mine), Number(theirs)));
 /** What is earned and spent: each page's share counts. */
 export const sum = whereBothChanged((mine, theirs, base) =>

@@ -157,7 +157,11 @@ describe('two pages of the game', () => {
     const storage = memoryStorage(entries);
     const open = async () => {
       vi.resetModules();
-      const page = { ...(await import('./StorageData')), ...(await import('../../menu/skins/SkinSystem')) };
+      const page = {
+        ...(await import('./StorageData')),
+        ...(await import('../../menu/skins/SkinSystem')),
+        bus: (await import('../app/QuonEvent')).QuonEventDispatcher,
+      };
       (await import('../../engine')).device.storage = storage;
       page.StorageData.init();
       page.SkinSystem.init();
@@ -211,6 +215,21 @@ describe('two pages of the game', () => {
     expect([old.playerData.coin, old.isCoinEnough(6)]).toEqual([5, false]);
   });
 
+  test('a page that is behind takes back neither a mode nor hours that another has won, and tells of them later', async () => {
+    const { storage, open } = await openPages({ playerData: JSON.stringify({ unlockAllGameLastTime: 1000 }) });
+    const [{ StorageData: old, bus }, { StorageData: young }] = [await open(), await open()];
+    young.playerData.majiangMode = 4;
+    young.unlockAllGameLastTime = 9000;
+    const hear = vi.fn();
+    bus.on(QuonEventDef.recordChange, hear, {});
+    old.playerData.majiangMode = 3;
+    // The hours that it knows of are over.
+    old.unlockAllGameLastTime = 0;
+    expect(saved(storage)).toMatchObject({ unlockAllGameLastTime: 9000, playerData: { majiangMode: 4 } });
+    for (let i = 0; i < 2; i++) old.catchUp();
+    expect(hear).toHaveBeenCalledTimes(1);
+  });
+
   test('skins stay, and the one put on last is worn', async () => {
     const { storage, open } = await openPages();
     const [{ SkinSystem: old }, { SkinSystem: young }] = [await open(), await open()];
@@ -220,6 +239,22 @@ describe('two pages of the game', () => {
     old.saveData();
     expect(saved(storage, 'SkinStorageKey')).toMatchObject({ curSkin: 3, limitSkinMap: { 4: expect.any(Number) } });
     expect(old.data.skinList).toContain(3);
+  });
+
+  test('who comes back wears what was put on last, and no skin whose loan has ended', async () => {
+    const { open } = await openPages({
+      SkinStorageKey: JSON.stringify({ skinList: [1], curSkin: 4, limitSkinMap: { 4: 1 } }),
+    });
+    const [{ SkinSystem: old }, { SkinSystem: young }] = [await open(), await open()];
+    old.checkLimitTime();
+    old.catchUp();
+    expect(old.data.curSkin).toBe(1);
+    young.addSkin(3);
+    young.setCurSkin(3);
+    const { SkinSystem: third } = await open();
+    young.setCurSkin(1);
+    third.catchUp();
+    expect([third.data.curSkin, third.hasSkin(3)]).toEqual([1, true]);
   });
 
   test('what another page has broken is put aside, not taken over', async () => {

@@ -30,8 +30,8 @@ const within = (least: number, most: number, fallback = least): Field<number> =>
 const isKind = (value: unknown) => whole(value) && value in GameTypeDef;
 /** The end of the year 9999; the calendar knows no moments far beyond it. */
 const lastSecond = 253402300799;
-const seconds = within(0, lastSecond);
-const milliseconds = within(0, 1000 * lastSecond);
+const seconds = { ...within(0, lastSecond), join: farthest };
+const milliseconds = { ...within(0, 1000 * lastSecond), join: farthest };
 const count = number(() => 0);
 const score: Field<number> = { ...count, join: latest };
 const flag: Field<boolean> = { accepts: (value) => typeof value === 'boolean', fallback: () => false };
@@ -115,7 +115,7 @@ export const playerFields = {
   mjongHistory: map<unknown>(),
   majiangXPNum: number(() => 2),
   majiangTipNum: number(() => 1),
-  majiangMode: within(2, 4),
+  majiangMode: { ...within(2, 4), join: farthest },
   majiangScore: count,
   recMajiangScore: score,
   recSnackScore: score,

@@ -1,6 +1,6 @@
 // `clipping.ts` and `growing.ts` are left out: their library is large, and only the games that clip shall load it.
 export { convexParts } from './convexParts';
-export { distance, type Spot } from './places';
+export { alongWay, distance, lengthOf, type Spot } from './places';
 export {
   area,
   pointInPolygon,

@@ -109,9 +109,6 @@ export class Ways {
   }
 }
 
-export const lengthOf = (way: readonly Spot[]): number =>
-  way.slice(1).reduce((sum, [x, y], i) => sum + Math.hypot(x - way[i][0], y - way[i][1]), 0);
-
 /** How near a place lies to a way. */
 export function distanceToWay(x: number, y: number, way: readonly Spot[]): number {
   let nearest = Number.POSITIVE_INFINITY;

@@ -40,3 +40,24 @@ test('nobody has to hear of the corners', () => {
   stage.run(0.3);
   expect([piece.x, piece.y]).toEqual([0, 0]);
 });
+
+test('who is turned round at a corner is seen nowhere but on the way, and lands', () => {
+  const look = node('look');
+  const walker = node('walker', { x: -200 }, [look]);
+  stage.root.add(walker);
+  const way = [
+    { x: 200, y: 0 },
+    { x: 200, y: -100 },
+  ];
+  let landings = 0;
+  const turn = () => {
+    walker.scaleX = -1;
+  };
+  flyIn(look, way, { wait: 0.1, seconds: 0.2, onPoint: turn, done: () => landings++ });
+  let farthest = 0;
+  for (let step = 0; step < 30; step++) {
+    stage.step();
+    farthest = Math.max(farthest, Math.abs(look.worldPlace.x));
+  }
+  expect([Math.round(farthest), landings]).toEqual([200, 1]);
+});

@@ -1,20 +1,8 @@
 import { ease, type Node, type Point, tween } from '../../engine';
-import { distance } from '../../engine/geometry';
+import { alongWay, lengthOf, type Spot } from '../../engine/geometry';
 
 /** Seconds. Boards rest a little longer after each move, so nothing that can be tapped is still on its way. */
 const rest = 0.26;
-
-const lengthOf = (way: readonly Point[]) => way.slice(1).reduce((sum, point, i) => sum + distance(way[i], point), 0);
-
-/** The point after that share of a way, and the leg that it lies on. */
-function pointOn(way: readonly Point[], share: number): { place: Point; leg: number } {
-  let left = share * lengthOf(way);
-  let leg = 0;
-  while (leg < way.length - 2 && left > distance(way[leg], way[leg + 1])) left -= distance(way[leg], way[++leg]);
-  const [a, b] = [way[leg], way[leg + 1]];
-  const part = left / (distance(a, b) || 1);
-  return { place: { x: a.x + (b.x - a.x) * part, y: a.y + (b.y - a.y) * part }, leg };
-}
 
 interface Options {
   /** How long it flies. */
@@ -40,22 +28,23 @@ export function flyIn(
 ): void {
   const { x, y } = piece;
   // Its place may still move, as when a column closes up.
-  const wholeWay = () => [...way, piece.parent!.toWorld({ x, y })];
+  const wholeWay = () => [...way, piece.parent!.toWorld({ x, y })].map((point): Spot => [point.x, point.y]);
   const seconds = given ?? Math.min(lengthOf(wholeWay()) / speed, rest - wait);
+  const flight = { share: 0 };
   let passed = 0;
   piece.worldPlace = way[0];
-  const flying = tween(piece)
-    .delay(wait + seconds)
+  tween(piece)
+    .all(tween(flight).delay(wait).to(seconds, { share: 1 }, ease.quadInOut))
     .onUpdate(() => {
-      const share = Math.max(0, Math.min(1, (flying.elapsed() - wait) / seconds));
-      if (share === 1) {
+      if (flight.share === 1) {
         Object.assign(piece, { x, y });
         done?.();
         return;
       }
-      const { place, leg } = pointOn(wholeWay(), ease.quadInOut(share));
-      piece.worldPlace = place;
+      const { place, leg } = alongWay(wholeWay(), flight.share);
+      // Whoever hears of a corner may turn the piece's parent, and with it the space in which the place is kept.
       for (; passed < leg; passed++) onPoint?.(passed + 1);
+      piece.worldPlace = place;
     })
     .start();
 }

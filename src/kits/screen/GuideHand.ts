@@ -3,9 +3,8 @@ import { white } from '../../art/drawing/palette';
 import { emoji } from '../../art/drawing/svg';
 import { App } from '../../core/app/App';
 import { Component, component, Graphics, type Node, node, type Pieces, sprite, stage, tween } from '../../engine';
-import type { Spot } from '../../engine/geometry';
+import { alongWay, lengthOf, type Spot } from '../../engine/geometry';
 import { EventDef } from '../../flow/rules/EventDef';
-import { lengthOf, placeAlong } from './alongWay';
 
 type Spots = readonly Spot[];
 
@@ -54,7 +53,7 @@ export class GuideHand extends Component {
   /** How much of the way it has shown. */
   set share(share: number) {
     this.passed = share;
-    Object.assign(this.node, placeAlong(this.way, share));
+    Object.assign(this.node, alongWay(this.way, share).place);
     this.draw(share);
   }
 

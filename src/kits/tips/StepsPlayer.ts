@@ -1,8 +1,7 @@
 import { tone, white } from '../../art/drawing/palette';
 import { drawing, rect } from '../../art/drawing/shapes';
 import { Component, Label, label, type Node, node, pictureNode } from '../../engine';
-import type { Spot } from '../../engine/geometry';
-import { lengthOf, placeAlong } from '../screen/alongWay';
+import { alongWay, lengthOf, type Spot } from '../../engine/geometry';
 import { pointingHand } from '../screen/GuideHand';
 
 /** What the fingers do in one step: each goes its way, or taps at one place, or at each of two. */
@@ -88,7 +87,7 @@ export class StepsPlayer extends Component {
     const done = Math.min(1, Math.max(0, (this.time - start) / seconds));
     for (const [i, way] of ways.entries()) {
       const hand = this.hands[i];
-      Object.assign(hand, placeAlong(way, rubs ? toAndFro(done) : done));
+      Object.assign(hand, alongWay(way, rubs ? toAndFro(done) : done).place);
       hand.scale = this.handSize * (1 + (taps && lifted * liftOf(way, taps, done)));
     }
     this.fade(Math.min(1, 9 * dt));

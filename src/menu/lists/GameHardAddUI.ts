@@ -1,4 +1,5 @@
 import { frame, gameRow, paperCorners, tabs } from '../../art/ui/pieces';
+import { QuonEventDef, QuonEventDispatcher } from '../../core/app/QuonEvent';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { StorageData } from '../../core/save/StorageData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
@@ -67,6 +68,7 @@ export class GameHardAddUI extends BaseUI<typeof content> {
     this.lists.forEach((games, tab) => {
       games.renderItem = (i, row) => this.fillRow(row, this.games[tab][i]);
     });
+    QuonEventDispatcher.on(QuonEventDef.recordChange, () => this.isShowing && this.refresh(), this);
   }
 
   onShown(): void {

@@ -82,14 +82,13 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
   }
 
   onShown(): void {
-    const { list, heading, progress } = this.ui;
+    const { heading } = this.ui;
     const { gameType } = this;
     const { minLevel, maxLevel, length = 0 } = this.data ?? {};
     heading.text = this.isMain ? `第 ${minLevel}-${maxLevel} 关` : LevelSystem.titleOf(gameType);
-    progress.text = progressOf(gameType);
     const count = this.isMain ? length : LevelSystem.getLevelTotalCount(gameType);
     this.fitColumns(count);
-    list.count = count;
+    this.showProgress(count);
     this.fitSheet();
     if (this.isMain) this.scroll(length);
     else if (gameType !== this.lastGameType) {
@@ -105,6 +104,10 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     this.hide();
   }
 
+  protected showProgress(rows = this.ui.list.count): void {
+    this.ui.progress.text = progressOf(this.gameType);
+    this.ui.list.count = rows;
+  }
   protected resized(): void {
     super.resized();
     if (this.contentPane) this.fitSheet();

@@ -2,6 +2,7 @@ import { inkSoft } from '../../art/drawing/palette';
 import { plaque, windowFrame } from '../../art/panels/panels';
 import { park } from '../../art/ui/park';
 import { lettering, round } from '../../art/ui/pieces';
+import { QuonEventDef, QuonEventDispatcher } from '../../core/app/QuonEvent';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIDef, type WindowName } from '../../core/windows/UIDef';
 import { type Button, type Definition, type MoveStep, object, type Text, text } from '../../gui';
@@ -50,8 +51,12 @@ export abstract class LevelSelectUIBase<D = Definition> extends BaseUI<D> {
   onInit(): void {
     super.onInit();
     this.head.btnExit.onClick(() => this.onClickBtnExit());
+    // The player may have won levels in another page.
+    QuonEventDispatcher.on(QuonEventDef.recordChange, () => this.isShowing && this.showProgress(), this);
   }
 
+  /** Shows how far the player has come, in as many rows as before unless told otherwise. */
+  protected abstract showProgress(rows?: number): void;
   /** Back to where the player came from. */
   abstract onClickBtnExit(): void;
 

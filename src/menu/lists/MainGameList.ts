@@ -1,5 +1,6 @@
 import type { mainGameList } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { QuonEventDef, QuonEventDispatcher } from '../../core/app/QuonEvent';
 import { StorageData } from '../../core/save/StorageData';
 import { FGUIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
@@ -29,6 +30,7 @@ export class MainGameList extends Com<ShapeOf<typeof mainGameList>> {
     });
     this.controller('c1')!.onChanged(() => this.pages.c1 === 1 && this.initGameList());
     App.inst.on(EventDef.UnlockAllGameType, this.initGameList, this);
+    QuonEventDispatcher.on(QuonEventDef.recordChange, () => this.node.activeInTree && this.initGameList(), this);
   }
   onDisable(): void {
     this.pages.c1 = 0;

@@ -91,12 +91,11 @@ export class MainLevelSelectUI extends LevelSelectUIBase<typeof content> {
   }
 
   onShown(): void {
-    const { list, bottomList, progress } = this.ui;
+    const { list, bottomList } = this.ui;
     const nextPage = Math.floor((StorageData.getGameTypeCurLevel(Main) - 1) / (3 * this.size));
     console.log('查看主线一共有多少关', this.levels);
-    progress.text = progressOf(Main);
     const pages = Math.ceil(this.levels / (3 * this.size));
-    list.count = pages;
+    this.showProgress(pages);
     bottomList.count = pages;
     bottomList.width = 28 * pages + bottomList.gap * (pages - 1);
     bottomList.x = this.width / 2;
@@ -118,6 +117,11 @@ export class MainLevelSelectUI extends LevelSelectUIBase<typeof content> {
   onClickBtnExit(): void {
     showMainMenu();
     this.hide();
+  }
+
+  protected showProgress(rows = this.ui.list.count): void {
+    this.ui.progress.text = progressOf(Main);
+    this.ui.list.count = rows;
   }
 
   private get levels(): number {

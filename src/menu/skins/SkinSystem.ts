@@ -57,6 +57,10 @@ class Skins {
   saveData(): void {
     StorageDataMgr.setObject(this.storageKey, this.data, joinSkins);
   }
+  /** Takes over what another page of the game has stored meanwhile. */
+  catchUp(): void {
+    StorageDataMgr.joinStored(this.storageKey, this.data, joinSkins);
+  }
   getSkinCfg(id: number): Skin | undefined {
     return this.skinCfgMap.get(id);
   }

@@ -1,11 +1,10 @@
 import type { Ground } from '../../../art/scenery/seasons';
 import { seeded, seedOf } from '../../../engine';
-import type { Spot } from '../../../engine/geometry';
+import { lengthOf, type Spot } from '../../../engine/geometry';
 import type { Random } from '../../../engine/random';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
-import { lengthOf } from '../../../kits/makers/ways';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { type Animal, animals } from './art';
 import { ideaOf, lessonIdeas, mixesFrom, stationOf } from './course';

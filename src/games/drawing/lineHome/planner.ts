@@ -1,7 +1,7 @@
-import { polygonMeetsCircle, type Spot } from '../../../engine/geometry';
+import { lengthOf, polygonMeetsCircle, type Spot } from '../../../engine/geometry';
 import type { Random } from '../../../engine/random';
 import { ordersOf } from '../../../kits/makers/ordersOf';
-import { distanceToWay, lengthOf, Ways } from '../../../kits/makers/ways';
+import { distanceToWay, Ways } from '../../../kits/makers/ways';
 import type { Stranger, Walker } from './level';
 import { boxes, meadow, outlineOf, sizeFor, type Thing } from './things';
 

@@ -1,5 +1,4 @@
-import { pointInPolygon, rectCorners, type Spot } from '../../../engine/geometry';
-import { lengthOf } from '../../../kits/makers/ways';
+import { lengthOf, pointInPolygon, rectCorners, type Spot } from '../../../engine/geometry';
 import { findCrossing } from './crossing';
 import type { Draft, Way } from './planner';
 import { boxes } from './things';

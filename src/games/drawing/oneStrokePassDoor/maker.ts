@@ -1,4 +1,5 @@
 import { seeded } from '../../../engine';
+import { lengthOf } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import type { Link } from '../../../kits/graphs/links';
 import { Dice } from '../../../kits/makers/Dice';
@@ -23,9 +24,6 @@ const drafts: Draft[] = [
   { idea: 'a hall that is passed again and again', theme: 'winter', rooms: ['abb', 'acd', 'ecd', 'ffg'], doorCount: 13, outer: 4, seconds: 75 },
   { idea: 'leave no corner behind', theme: 'night', rooms: ['abb', 'cde', 'cfg', 'hhi'], doorCount: 16, outer: 4, seconds: 90 },
 ];
-
-const lengthOf = (way: readonly Spot[]) =>
-  way.slice(1).reduce((sum, [x, y], i) => sum + Math.hypot(x - way[i][0], y - way[i][1]), 0);
 
 /** The corners of the garden on the shorter way round the house. */
 function roundHouse(from: Spot, to: Spot): Spot[] {

@@ -33,6 +33,6 @@ const runs = [
 
 export const texts: LevelWords<DuelLevel> = (level, _prefabId, board) => {
   const [gameTip, task] = rules[runs.find(([last]) => level <= last)![1]];
-  const gameAnswer = 'tunnels' in board ? `虚线小路只有${casts[board.cast].DName}能走` : undefined;
+  const gameAnswer = 'tunnels' in board ? `虚线小路只有${casts[board.cast].DName}能走。` : undefined;
   return { successTip: '棋高一着，你赢啦！', gameTip, gameAnswer, task };
 };

@@ -1,9 +1,10 @@
 import { App } from '../../../core/app/App';
-import type { Node } from '../../../engine';
+import type { Node, TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';
 import { DragToPlace } from '../../../kits/input/DragToPlace';
 import { nudge } from '../../../kits/screen/nudge';
+import { keepInReach } from '../../../kits/screen/playArea';
 import { GameStart } from './BuildBlockPaveDef';
 
 /** Something that is no block and yet can be dragged into a gap. It turns solid when the walk begins. */
@@ -26,14 +27,13 @@ export class BBPDragNodeLogic extends DragToPlace {
   protected onTap(): void {
     nudge(this.node, { y: -14 });
   }
-  protected onDrop(): void {
+  protected onDrop({ location }: TouchEvent): void {
     const { targetNode } = this;
-    if (!targetNode) {
-      if (this.isBackOrigPos) this.goHome();
-    } else if (rectHolds(targetNode.worldBox(), this.node.worldPlace)) {
+    if (targetNode && rectHolds(targetNode.worldBox(), this.node.worldPlace)) {
       this.settleAt(targetNode.worldPlace);
       this.canDrag = this.canDragAgain;
-    }
+    } else if (!targetNode && this.isBackOrigPos) this.goHome();
+    else keepInReach(this.node, location);
   }
 
   private onGameStart(): void {

@@ -7,6 +7,7 @@ import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { TapCounter } from '../../../kits/input/TapCounter';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { nudge } from '../../../kits/screen/nudge';
+import { keepInReach } from '../../../kits/screen/playArea';
 import { Outline } from '../../../kits/shapes/outline';
 import { plus } from '../common/table/layout';
 import { type AdsorbPos, type BlockCallback, BuildBlockPaveLogicType, GameStart } from './BuildBlockPaveDef';
@@ -83,6 +84,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     if (!this.isGrabbed) return;
     SoundMgr.playSound('close');
     const isTapped = !this.isDragged && !event.interrupted;
+    if (this.isDragged) keepInReach(this.node, event.location);
     if (this.isDragged || !this.isClickRotate) {
       this.drop();
       if (isTapped) nudge(this.node, { y: 14 });

@@ -69,6 +69,7 @@ test.each<[string, Solution, number[]]>([
     [drag(lying, [200, 150]), { drag: [standing, [-90, -290]], for: 0.05, at: 0 }],
     [150, -280, 0],
   ],
+  ['let go under a key it comes back', [drag(standing, [150, -640])], [150, -513, 0]],
   ['it has no room to turn in the gap', [drag(standing, [-64, 160]), turn(-72, 168)], [-72, 168, 0]],
   ['slow taps do not turn it', [{ tap: standing }, { wait: 0.4 }, { tap: standing }], [150, -280, 0]],
   ['quick ones do', [turn(...standing)], [150, -280, 90]],

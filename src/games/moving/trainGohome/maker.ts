@@ -1,8 +1,9 @@
 import { seeded, seedOf } from '../../../engine';
+import { lengthOf } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
-import { lengthOf, Ways } from '../../../kits/makers/ways';
+import { Ways } from '../../../kits/makers/ways';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { carSize } from './art';
 import { type Line, type TrainLevel, trainLevel } from './level';

@@ -53,10 +53,17 @@ test.each([
 });
 
 test('a painter walks once, and nobody starts during a walk', () => {
-  tap(1, 0.4);
+  tap(1, 0);
+  while (!logic().inputNode.active) stage.step();
   tap(2);
   tap(1);
   expect(logic().currColorIdOrder).toEqual([1]);
+});
+
+test('who is tapped a third of a second after the last one walks too', () => {
+  for (const id of [1, 2, 3]) tap(id, 0.33);
+  stage.run(1);
+  expect(logic().currColorIdOrder).toEqual([1, 2, 3]);
 });
 
 test('one who arrives after the verdict leaves the stage closed', () => {

@@ -4,9 +4,8 @@ import type { ResponseLevel } from './things';
 const praises = ['反应真快！', '时机刚刚好！', '眼疾手快！'];
 
 export const texts: LevelWords<ResponseLevel> = (level, _prefabId, board) => {
-  const data = board;
   const successTip = praises[(level - 1) % praises.length];
-  if (!('pipes' in data))
+  if (!('pipes' in board))
     return {
       successTip,
       task: '点一下敲钉子，别敲炸弹',
@@ -14,7 +13,7 @@ export const texts: LevelWords<ResponseLevel> = (level, _prefabId, board) => {
     };
   return {
     successTip,
-    ...(data.timeVelocityMsg && { task: '小心，管子会突然变速' }),
+    ...(board.timeVelocityMsg && { task: '小心，管子会突然变速' }),
     gameTip: '先看清管子来回的规律，\n趁它们正在让开时发车。',
   };
 };

@@ -1,9 +1,9 @@
 import { type Node, seeded } from '../../../../engine';
-import { pointInPolygon } from '../../../../engine/geometry';
+import { lengthOf, pointInPolygon } from '../../../../engine/geometry';
 import type { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../../kits/makers/trial';
-import { distanceToWay, lengthOf } from '../../../../kits/makers/ways';
+import { distanceToWay } from '../../../../kits/makers/ways';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 import { drawnAt, speeds } from '../rope/speeds';
 import { type EnclosureBoard, linkRadius, posts, type Thing, thingRadius } from './board';

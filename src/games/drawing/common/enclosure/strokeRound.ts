@@ -1,4 +1,5 @@
-import { distanceToWay, lengthOf } from '../../../../kits/makers/ways';
+import { lengthOf } from '../../../../engine/geometry';
+import { distanceToWay } from '../../../../kits/makers/ways';
 import type { Spot } from '../../../../kits/replay/solution';
 import { posts } from './board';
 

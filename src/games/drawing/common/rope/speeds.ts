@@ -1,4 +1,4 @@
-import { lengthOf } from '../../../../kits/makers/ways';
+import { lengthOf } from '../../../../engine/geometry';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 
 /** The links lie where the finger was sampled, so makers try each stroke from careful to hasty: units a second. */

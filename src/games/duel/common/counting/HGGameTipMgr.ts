@@ -1,6 +1,5 @@
 import { App } from '../../../../core/app/App';
 import { Component } from '../../../../engine';
-
 import { TurnSeats } from '../turns/TurnSeats';
 import { HGEventDef1 } from './HGDef1';
 import { HGGameData } from './HGGameData';

@@ -2,7 +2,6 @@ import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { Component } from '../../../../engine';
 import { showCount, Tally } from '../../common/counting/Tally';
-
 import { TurnSeats } from '../../common/turns/TurnSeats';
 import { HappyGambleCoinRoot } from './HappyGambleCoinRoot';
 import { type HappyGambleHandType, HGEventDef, sideOf, type Take } from './HGDef';

@@ -1,3 +1,4 @@
+import { QuonEventDef, QuonEventDispatcher } from '../../../../core/app/QuonEvent';
 import { StorageData } from '../../../../core/save/StorageData';
 import { CommonTipSystem } from '../../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
@@ -43,7 +44,6 @@ export class MergeSystem implements ComposeSystem {
 
   constructor(readonly twin: MergeTwin) {
     composeSystems.set(twin.kind, this);
-    StorageData.onCaughtUp.add(() => this.catchUp());
   }
 
   private get record(): MergeRecord {
@@ -62,6 +62,7 @@ export class MergeSystem implements ComposeSystem {
   init(level: MergeLevelCom): void {
     const isWatchVideo = this.model?.isWatchVideo ?? false;
     this.levelCom = level;
+    QuonEventDispatcher.on(QuonEventDef.recordChange, this.catchUp, this);
     this.model = new MergeModel(this.twin.rules, level.broadList, () => stage.random());
     this.model.isWatchVideo = isWatchVideo;
     for (const [i, board] of level.broadList.entries()) board.pile = this.model.boards[i];

@@ -38,7 +38,7 @@ import { type DyeBoard, endsOf, type Hem, type Stroke, spanOf, wareScale } from 
 import { Verdict } from './Verdict';
 
 /** The same for all, so that painters who walk together arrive in the order in which their paint lies. */
-const walkSeconds = 0.18;
+const walkSeconds = 0.06;
 const customers = [cat, pig, panda, rabbit, fox, sheep, bear];
 const workY = -186;
 

@@ -30,8 +30,8 @@ export interface Surroundings {
   banks: readonly { node: Node; land: Outline }[];
 }
 
-/** The finger holds the body, and so lies on the bank before the feet do. */
-const lastStep = 90;
+/** The finger holds the body, and so lies on the bank before the feet do; it may let go a finger's width too early. */
+const lastStep = 130;
 /** A fingertip rolls this far in a mere tap. */
 const tremor = 6;
 
@@ -186,7 +186,8 @@ export class RCPlayer extends TouchBase {
       const feet = node.parent!.toWorld({ x: node.x, y: node.y + step });
       return this.around.banks.findIndex(({ land }) => land.holds(feet));
     };
-    const step = [0, lastStep, -lastStep].find((one) => bankBeyond(one) >= 0) ?? 0;
+    const steps = [0, lastStep / 2, -lastStep / 2, lastStep, -lastStep];
+    const step = steps.find((one) => bankBeyond(one) >= 0) ?? 0;
     const space = bankBeyond(step);
     if (space === this.space) {
       this.glideTo(node.x, node.y + step);

@@ -16,12 +16,12 @@ import { riverWords } from './words';
 const { 抓捕, 平衡 } = RCGameType;
 const player = (id: number) => stage.root.all(RCPlayer).find(({ mId }) => mId === id)!;
 
-/** Also ".2", a single tap on a passenger, "~2", a drag into open water, and "^2", one that ends just off the far bank. */
+/** Also ".2", a single tap on a passenger, "~2", a drag into open water, and "^2", one that ends a finger's width off the far bank. */
 function words(move: string): Solution {
   if (!/^[.~^]/.test(move)) return riverWords(move);
   const from = spotOf(player(Number(move[1])).node, { x: 0, y: 60 });
   const [, farBank] = player(0).around.banks;
-  if (move[0] === '^') return [{ drag: [from, spotOf(farBank.node, { x: 300, y: shores[1] + 20 })] }, { wait: 0.4 }];
+  if (move[0] === '^') return [{ drag: [from, spotOf(farBank.node, { x: 300, y: shores[1] - 40 })] }, { wait: 0.4 }];
   return [move[0] === '.' ? { tap: from } : { drag: [from, [300, 60]] }, { wait: 0.4 }];
 }
 
