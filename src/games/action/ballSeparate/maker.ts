@@ -41,7 +41,7 @@ function solved(level: BallSeparateLevel): BallSeparateLevel | undefined {
     solution,
     seconds: 4,
   };
-  return tryLevel(trial).win && isSteady(trial, 10, 2) ? { ...level, solution } : undefined;
+  return tryLevel(trial).win && isSteady(trial, 10, 5) ? { ...level, solution } : undefined;
 }
 
 function makeOne(number: number): BallSeparateLevel {
