@@ -73,7 +73,8 @@ test.each<[Game, string, string, string?]>([
 });
 
 test.each(names)('%s: an undo that is paid in the middle of a move loses nothing', (game) => {
-  for (const seconds of [0, 0.35]) {
+  // Wool is wound up soonest.
+  for (const seconds of [0, game === 'BunchWool' ? 0.2 : 0.35]) {
     const { root, shown, move } = begin(game, '1000 - 12 2');
     move('2>3');
     let reward = () => {};
