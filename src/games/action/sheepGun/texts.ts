@@ -1,7 +1,7 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { Board } from '../common/oneShot/board';
 import { planOf, tipOf } from '../common/oneShot/plan';
 import { course, type ThemeName } from './course';
-import levels from './levels.json';
 
 const wordsOf: Record<ThemeName, { who: string; task: string; cover?: string; gate?: string }> = {
   farm: { who: '大灰狼', task: '只有一发，反弹打倒大灰狼' },
@@ -24,11 +24,8 @@ const praises = [
 /** For shots that touch no wall. */
 const straightPraises = ['一发就中！', '百发百中！', '角度刚刚好，太准啦！', '神机妙算！'];
 
-const boards = levels as Record<string, { way: string }>;
-
-export const texts: LevelWords = (level, prefabId) => {
+export const texts: LevelWords<Board> = (level, _prefabId, { way = '' }) => {
   const { who, task, cover, gate } = wordsOf[course[level - 1]];
-  const { way } = boards[prefabId];
   const { trick, bounces } = planOf(way);
   const fitting = bounces ? praises : straightPraises;
   return {

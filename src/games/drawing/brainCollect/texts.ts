@@ -1,8 +1,5 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 import { themes } from './themes';
-
-const boards = levels as Record<string, { theme: string }>;
 
 function tipOf(level: number): string {
   if (level <= 10) return '从一根木桩画到另一根，\n圈住要收集的东西，\n别的一个也不要。';
@@ -10,8 +7,8 @@ function tipOf(level: number): string {
   return '先找出所有要收集的，\n再贴着它们画一圈，\n别的都留在绳子外面。';
 }
 
-export const texts: LevelWords = (level, prefabId) => ({
-  task: themes[boards[prefabId].theme].task,
+export const texts: LevelWords<{ theme: string }> = (level, _prefabId, { theme }) => ({
+  task: themes[theme].task,
   successTip: '全都收进篮子啦！',
   gameTip: tipOf(level),
 });

@@ -1,11 +1,8 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 import { themes } from './themes';
 
-const boards = levels as Record<string, { theme: string }>;
-
-export const texts: LevelWords = (level, prefabId) => ({
-  task: themes[boards[prefabId].theme].task,
+export const texts: LevelWords<{ theme: string }> = (level, _prefabId, { theme }) => ({
+  task: themes[theme].task,
   successTip: '圈得真准，一个也不差！',
   // The first levels show their stroke instead.
   gameTip: level <= 24 ? '' : '从一根木桩画到另一根，\n圈住所有想要的东西。\n绳子可以拐进去，\n把不要的留在外面。',

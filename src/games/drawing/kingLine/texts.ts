@@ -1,7 +1,6 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import type { KingBoard, PairsBoard } from './boards';
 import { pairNames } from './boards';
-import levels from './levels.json';
 
 const changes = {
   egg: '双击鸡蛋，它会变成小鸡。',
@@ -21,8 +20,7 @@ function pairWords({ numbered, covered, disguise, firstKind }: PairsBoard, level
   };
 }
 
-export const texts: LevelWords = (level, prefabId) => {
-  const board = (levels as Record<number, KingBoard>)[prefabId];
+export const texts: LevelWords<KingBoard> = (level, _prefabId, board) => {
   const successTip = '全都连上啦，你就是连线之王！';
   if (!('rows' in board)) return { successTip, ...pairWords(board, level) };
   if (board.rows.join('').includes('?'))

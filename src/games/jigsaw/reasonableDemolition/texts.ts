@@ -1,5 +1,4 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 import type { DemolitionLevel } from './things';
 
 const praise = ['拆得干干净净！', '金牌拆迁队长！', '路线规划得真好！'];
@@ -11,8 +10,7 @@ const tasks: Record<number, string> = {
   4: '朝没有路的一边滑，可拆脚下一层',
 };
 
-export const texts: LevelWords = (level, prefabId) => {
-  const { way } = (levels as unknown as Record<number, DemolitionLevel>)[prefabId];
+export const texts: LevelWords<DemolitionLevel> = (level, _prefabId, { way }) => {
   return {
     successTip: praise[(level - 1) % praise.length],
     gameTip: `依次滑动：${way.map((one) => names[one]).join('、')}`,

@@ -1,5 +1,4 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 import { type CutRopeLevel, colourOf, type RopedBoard, type Step } from './things';
 
 const praises = [
@@ -56,7 +55,8 @@ function tipOf(board: CutRopeLevel): string {
   return `依次${steps}，停稳了再下一刀。`;
 }
 
-export const texts: LevelWords = (level, prefabId) => {
-  const board = (levels as unknown as Record<number, CutRopeLevel>)[prefabId];
-  return { successTip: praises[level % praises.length], task: taskOf(board), gameTip: tipOf(board) };
-};
+export const texts: LevelWords<CutRopeLevel> = (level, _prefabId, board) => ({
+  successTip: praises[level % praises.length],
+  task: taskOf(board),
+  gameTip: tipOf(board),
+});

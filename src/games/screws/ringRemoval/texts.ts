@@ -1,15 +1,13 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import levels from './levels.json';
 
 interface Clasps {
   holders: { owner?: number }[];
 }
 /** A clasp that belongs to no ring lets go only when all that it holds are open. */
-const hasFreeClasp = (prefabId: number) =>
-  (levels as unknown as Record<number, Clasps>)[prefabId].holders.some(({ owner }) => owner === undefined);
+const hasFreeClasp = ({ holders }: Clasps) => holders.some(({ owner }) => owner === undefined);
 
-export const texts: LevelWords = (level, prefabId) => ({
+export const texts: LevelWords<Clasps> = (level, _prefabId, board) => ({
   successTip: '你太聪明了！',
   gameTip: level > 10 ? '旋转没有锁扣的环缺口到锁扣位置，逐个解开有锁扣的环。' : '',
-  ...(hasFreeClasp(prefabId) && { gameAnswer: '黄锁扣要每个环都对准。' }),
+  ...(hasFreeClasp(board) && { gameAnswer: '黄锁扣要每个环都对准。' }),
 });
