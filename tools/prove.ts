@@ -2,17 +2,21 @@
 //   npm run prove                  all games
 //   npm run prove -- 52 103        these kinds
 //   npm run prove -- 52:7          one level
+//   npm run prove -- --hand 52     wins them with a hand as people have it, on a slow phone
+//   npm run prove -- --hand        so the first level of every game; with --sample a middle and the last one too
 import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { registerAll } from '../src/start/registry';
-import { boardsNamed } from './proof/boards';
+import { boardsNamed, sampleBoards } from './proof/boards';
+import { proveByHand } from './proof/byHand';
 import { type Board, silence } from './proof/game';
 import { PictureBook, type Print, pictureBook } from './proof/pictures';
 import { prove } from './proof/prove';
 
 interface Work {
   boards: Board[];
+  byHand: boolean;
   /** The next board that nobody has taken. */
   next: SharedArrayBuffer;
 }
@@ -23,13 +27,13 @@ interface Result {
   pictures: Print[];
 }
 
-async function work({ boards, next }: Work): Promise<void> {
+async function work({ boards, byHand, next }: Work): Promise<void> {
   const counter = new Int32Array(next);
   const write = console.error;
   silence();
   for (let at = Atomics.add(counter, 0, 1); at < boards.length; at = Atomics.add(counter, 0, 1)) {
     const begun = performance.now();
-    const fault = await prove(boards[at]);
+    const fault = await (byHand ? proveByHand : prove)(boards[at]);
     const seconds = (performance.now() - begun) / 1000;
     parentPort!.postMessage({ at, fault, seconds, pictures: pictureBook.takeNews() } satisfies Result);
   }
@@ -38,9 +42,13 @@ async function work({ boards, next }: Work): Promise<void> {
 
 async function lead(): Promise<void> {
   registerAll();
-  const { boards, missing } = boardsNamed(process.argv.slice(2));
+  const options = process.argv.slice(2);
+  const words = options.filter((word) => !word.startsWith('--'));
+  const byHand = options.includes('--hand');
+  const { boards, missing } =
+    byHand && !words.length ? { boards: sampleBoards(options.includes('--sample')), missing: [] } : boardsNamed(words);
   const results: Result[] = [];
-  const workerData: Work = { boards, next: new SharedArrayBuffer(4) };
+  const workerData: Work = { boards, byHand, next: new SharedArrayBuffer(4) };
   const count = Math.min(boards.length, Number(process.env.THREADS) || availableParallelism());
   await Promise.all(
     Array.from(

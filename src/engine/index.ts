@@ -24,7 +24,7 @@ export { type Keep, Node, type Type } from './node';
 export * from './overlaps';
 export type { Picture } from './picture';
 export { component, instantiate, type NodeProps, node, type Pieces, type Prefab, prefab } from './prefab';
-export { seeded, seedOf } from './random';
+export { type Random, seeded, seedOf } from './random';
 export { ref } from './ref';
 export { callBack, runtime } from './runtime';
 export { type Stage, stage } from './stage';

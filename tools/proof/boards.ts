@@ -15,6 +15,16 @@ export function boardsWhere(isAsked: (board: Board) => boolean): Board[] {
 /** Levels that no other list lends. */
 export const ownBoards = (): Board[] => boardsWhere((board) => !lenderOf(board));
 
+/** The first level of every game, and `more`: a middle and the last one. */
+export function sampleBoards(more: boolean): Board[] {
+  const all = ownBoards();
+  return [...new Set(all.map(({ kind }) => kind))].flatMap((kind) => {
+    const boards = all.filter((board) => board.kind === kind);
+    const last = boards.length - 1;
+    return [...new Set(more ? [0, last >> 1, last] : [0])].map((at) => boards[at]);
+  });
+}
+
 /** The levels that words like "52" and "52:7" name, or all without any; and the words that name none. */
 export function boardsNamed(words: readonly string[]): { boards: Board[]; missing: string[] } {
   const names = (word: string, { kind, level }: Board) => word === `${kind}` || word === `${kind}:${level}`;

@@ -18,12 +18,12 @@ import { lacksTip } from './tip';
 const botRuns = 20;
 
 /** How many runs have to be won, and how many there may be. */
-function demandOf(solution: Solution): [wins: number, runs: number] {
+export function demandOf(solution: Solution): [wins: number, runs: number] {
   for (const move of solution) if (typeof move === 'object' && 'bot' in move) return [Math.max(1, move.bot), botRuns];
   return [1, 1];
 }
 
-function tell({ win, seconds, fault }: Ending, { proof: { goal } }: Entered): string {
+export function tell({ win, seconds, fault }: Ending, { proof: { goal } }: Entered): string {
   if (fault) return fault;
   const count = goal ? `, at ${goal.count()} of ${goal.least} ${goal.what}` : '';
   return `is ${win === false ? 'lost' : 'undecided'} after ${seconds.toFixed(1)} s${count}`;

@@ -13,7 +13,7 @@ export interface Ending {
   fault?: string;
 }
 
-export interface Run extends Pick<Replayed, 'words' | 'bot' | 'blur' | 'rest'> {
+export interface Run extends Pick<Replayed, 'words' | 'bot' | 'blur' | 'hand' | 'rest'> {
   /** The level or stage that is played. */
   root: Node;
   solution?: Solution;
@@ -25,8 +25,8 @@ export interface Run extends Pick<Replayed, 'words' | 'bot' | 'blur' | 'rest'> {
   watch?(steps: number): void;
 }
 
-/** No level takes ten minutes. */
-const longest = 60 * 600;
+/** No level takes a quarter of an hour. */
+const longest = 60 * 900;
 
 /** Plays the level that has just begun, until its first outcome. */
 export function playOut({ solution = [], seconds = 60, goal, watch, ...level }: Run): Ending {
@@ -50,6 +50,8 @@ export function playOut({ solution = [], seconds = 60, goal, watch, ...level }: 
       return heard.delete(event);
     },
   });
+  const clock = level.hand ?? stage;
+  level.hand?.rest();
   let steps = 0;
   // The waiting begins with the last touch.
   let left = 60 * seconds;
@@ -59,7 +61,7 @@ export function playOut({ solution = [], seconds = 60, goal, watch, ...level }: 
         left--;
         level.rest?.();
       }
-      stage.step();
+      clock.step();
       watch?.(steps + 1);
       if (goal && goal.count() >= goal.least) win ??= true;
     }

@@ -1,4 +1,5 @@
 import { Camera, type Node, type Point, stage } from '../../engine';
+import type { Hand } from './Hand';
 import type { Bot, Move, Solution, Spot } from './solution';
 
 /** What a replay needs to know of the running level. */
@@ -14,6 +15,8 @@ export interface Replayed {
   heard(event: string): boolean;
   /** Moves a point a little; makers try whether a fingertip is good enough. */
   blur?: (spot: Spot) => Spot;
+  /** Touches in place of an exact and steady finger; whoever plays then lets the hand take the steps. */
+  hand?: Hand;
   /** Called before each step in which no finger is at work. The next move is aimed only afterwards. */
   rest?: () => void;
 }
@@ -27,6 +30,10 @@ const stepsIn = (seconds: number) => Math.max(1, Math.round(seconds * 60));
 export function* replay(solution: Solution, level: Replayed): Generator<void, void> {
   let begun = stage.now;
   for (const [i, move] of solution.entries()) {
+    const next = solution[i + 1];
+    // The picture that takes a hand's touches may also bring what is waited for after them.
+    if (level.hand && typeof next === 'object' && 'wait' in next && typeof next.wait === 'string')
+      level.heard(next.wait);
     if (typeof move === 'object' && 'wait' in move) {
       yield* resting(wait(move.wait, level), level);
       begun = stage.now;
@@ -62,8 +69,15 @@ function* leaveToBot(level: Replayed): Generator<void, void> {
     const moves = level.bot();
     if (moves) yield* replay(moves, { ...level, rest: undefined });
     level.rest?.();
-    yield;
+    yield* taken();
   }
+}
+
+/** Until the stage has taken the touches: in the next step, or with the next picture. */
+function* taken(): Generator<void, void> {
+  const { now } = stage;
+  do yield;
+  while (stage.now === now);
 }
 
 function* until(time: number): Generator<void, void> {
@@ -79,7 +93,7 @@ function* wait(what: number | string, level: Replayed): Generator<void, void> {
     yield* idle(what);
     return;
   }
-  level.heard(what);
+  if (!level.hand) level.heard(what);
   for (let steps = stepsIn(longestWait); steps > 0; steps--) {
     yield;
     if (level.heard(what)) return;
@@ -87,29 +101,36 @@ function* wait(what: number | string, level: Replayed): Generator<void, void> {
   level.complain?.(`waits for "${what}", which never comes`);
 }
 
-function* tap({ tap: spot, times = 1, for: hold = 0.05 }: Extract<Move, { tap: Spot }>, level: Replayed) {
-  for (let i = 0; i < times; i++) {
-    if (i > 0) yield* idle(0.08);
-    const { x, y } = placeOf(spot, level);
-    const finger = stage.finger().down(x, y);
-    yield* idle(hold);
-    finger.up();
-    yield;
-  }
+function* tap({ tap: spot, times = 1, for: hold }: Extract<Move, { tap: Spot }>, level: Replayed) {
+  if (level.hand) yield* level.hand.tap(placeOf(spot, level), times, hold);
+  else
+    for (let i = 0; i < times; i++) {
+      if (i > 0) yield* idle(0.1);
+      const { x, y } = placeOf(spot, level);
+      const finger = stage.finger().down(x, y);
+      yield* idle(hold ?? 0.05);
+      finger.up();
+    }
+  yield* taken();
 }
 
 function* drag(move: Extract<Move, { drag: readonly Spot[] }>, level: Replayed): Generator<void, void> {
   const { drag: way, times = 1, with: second } = move;
+  const { hand = stage } = level;
   const there = [
     ...way,
     ...Array.from({ length: times - 1 }, (_, i) => (i % 2 ? way.slice(1) : [...way].reverse().slice(1))).flat(),
   ];
-  const spots = there.map((spot) => placeOf(spot, level));
-  const others = second?.map((spot) => placeOf(spot, level)) ?? [];
+  const placesOf = (spots: readonly Spot[]) => {
+    const places = spots.map((spot) => placeOf(spot, level));
+    return level.hand?.drag(places) ?? places;
+  };
+  const spots = placesOf(there);
+  const others = second ? placesOf(second) : [];
   const legs = Math.max(1, spots.length - 1);
   const seconds = move.for ?? Math.max(pause, lengthOf(way) / dragSpeed) * times;
   const legSteps = Math.max(1, Math.round((seconds * 60) / legs));
-  const fingers = [spots, others].filter((list) => list.length).map((list, id) => ({ list, finger: stage.finger(id) }));
+  const fingers = [spots, others].filter((list) => list.length).map((list, id) => ({ list, finger: hand.finger(id) }));
   for (const { list, finger } of fingers) finger.down(list[0].x, list[0].y);
   yield;
   for (let leg = 0; leg < legs; leg++)
@@ -123,7 +144,7 @@ function* drag(move: Extract<Move, { drag: readonly Spot[] }>, level: Replayed):
       yield;
     }
   for (const { finger } of fingers) finger.up();
-  yield;
+  yield* taken();
 }
 
 /** Where the finger goes: to where the level's camera shows the point, and never over the screen's edge. */

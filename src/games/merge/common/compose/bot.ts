@@ -1,19 +1,13 @@
-import { type Node, stage } from '../../../../engine';
-import type { Goal } from '../../../../kits/replay/solution';
+import type { Node } from '../../../../engine';
+import { tapOn } from '../../../../kits/replay/onStage';
+import type { Bot, Goal } from '../../../../kits/replay/solution';
 import type { MergeSystem } from './MergeSystem';
 import { nextAct } from './player';
 
 /** Plays a merge game by touches, as a person would. */
-export function mergeBot(system: MergeSystem): () => void {
-  let finger: ReturnType<typeof stage.finger> | undefined;
-  return () => {
-    if (finger) finger = void finger.up();
-    else {
-      const { x, y } = nextTouch(system).worldPlace;
-      finger = stage.finger().down(x, y);
-    }
-  };
-}
+export const mergeBot =
+  (system: MergeSystem): Bot =>
+  () => [tapOn(nextTouch(system))];
 
 export const firstRound = (system: MergeSystem): Goal => ({ what: 'rounds', count: () => system.round - 1, least: 1 });
 

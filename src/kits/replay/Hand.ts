@@ -1,0 +1,101 @@
+import { type Point, type Random, seeded, stage } from '../../engine';
+
+/** Units by which a tap, and either end of a drag, lies beside its point; and by which a fingertip rolls on its place. */
+const [besideTap, besideDrag, roll] = [20, 15, 10];
+/** Sixtieths of a second that a tap lasts, and that lie between two quick ones. */
+const [press, gap] = [
+  [3, 12],
+  [4, 12],
+] as const;
+/** Sixtieths from one picture to the next: 12 to 20 pictures a second. */
+const picture = [3, 5] as const;
+/** The thumb of the hand that holds the phone. */
+const thumb: Point = { x: 10, y: 560 };
+const sixtieth = 1000 / 60;
+
+/**
+ * Touches the stage as people do on a slow phone: beside the point, with fingertips that roll, with a thumb that rests at
+ * the side, while the page hands over what they did only with the next picture. One seed always plays in one way.
+ */
+export class Hand {
+  private readonly random: Random;
+  /** The device's clock, which began long before the stage's. */
+  private now = 1e6 + stage.now;
+  private shown = this.now;
+  private due: number;
+
+  constructor(seed: number) {
+    this.random = seeded(seed);
+    this.due = this.between(picture);
+  }
+
+  private between([least, most]: readonly [number, number]): number {
+    return least + Math.floor(this.random() * (most - least + 1));
+  }
+
+  /** A sixtieth of a second of the device; the stage's steps come all at once with their picture, as from the page. */
+  step(): void {
+    this.now += sixtieth;
+    if (--this.due > 0) return;
+    this.due = this.between(picture);
+    stage.touches.shown(this.now);
+    stage.frame(this.now - this.shown);
+    this.shown = this.now;
+  }
+
+  /** The thumb comes to lie on the screen before anything else does. */
+  rest(): void {
+    if (process.env.NOTHUMB) return;
+    stage.touches.put('start', 0, thumb, this.now);
+  }
+
+  finger(id = 0) {
+    let at: Point;
+    const put = (type: 'start' | 'move' | 'end', location = at) => {
+      at = location;
+      stage.touches.put(type, id + 1, at, this.now);
+    };
+    return {
+      down: (x: number, y: number) => put('start', { x, y }),
+      move: (x: number, y: number) => put('move', { x, y }),
+      up: () => put('end'),
+    };
+  }
+
+  /** Quick taps on one place; `hold` is how long the solution presses, if it matters. */
+  *tap(middle: Point, times: number, hold?: number): Generator<void, void> {
+    const finger = this.finger();
+    for (let i = 0; i < times; i++) {
+      if (i > 0) for (let left = this.between(gap); left > 0; left--) yield;
+      const from = this.near(middle, besideTap, middle);
+      const to = this.near(from, roll, middle);
+      const steps = hold === undefined ? this.between(press) : Math.max(press[0], Math.round(hold * 60));
+      finger.down(from.x, from.y);
+      for (let step = 1; step <= steps; step++) {
+        yield;
+        finger.move(from.x + ((to.x - from.x) * step) / steps, from.y + ((to.y - from.y) * step) / steps);
+      }
+      finger.up();
+    }
+  }
+
+  /** A drag's points as the finger meets them: the eye leads it on its way, not where it comes down and lets go. */
+  drag(points: readonly Point[]): Point[] {
+    return points.map((point, i) => (i % (points.length - 1) ? point : this.near(point, besideDrag, point)));
+  }
+
+  /**
+   * A point up to so far away from another one. People aim at what they see: where the target is small, they don't miss it,
+   * so the point is on the same node as the target's middle.
+   */
+  private near({ x, y }: Point, most: number, middle: Point): Point {
+    const [target] = stage.touches.ownersAt(middle);
+    const turn = 2 * Math.PI * this.random();
+    for (let far = most * this.random(); far > 1; far *= 0.7) {
+      const point = { x: x + far * Math.cos(turn), y: y + far * Math.sin(turn) };
+      const isOnScreen = point.x > stage.left && point.x < stage.right && point.y > stage.bottom && point.y < stage.top;
+      if (isOnScreen && stage.touches.ownersAt(point)[0] === target) return point;
+    }
+    return { x, y };
+  }
+}
