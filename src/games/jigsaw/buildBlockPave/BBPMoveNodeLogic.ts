@@ -93,7 +93,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     this.isGrabbed = false;
     this.resetPos(false);
     if (!isTapped) return;
-    if (this.taps.tap()) this.doubleClickCallback?.(this.node, this.outline.points);
+    if (this.taps.tap(event)) this.doubleClickCallback?.(this.node, this.outline.points);
     else nudge(this.node, { angle: 16 });
   }
 

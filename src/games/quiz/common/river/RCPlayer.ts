@@ -123,7 +123,7 @@ export class RCPlayer extends TouchBase {
     this.letGo();
     if (!isTap) return;
     if (this.changeSpine) {
-      if (this.taps.tap()) this.transform();
+      if (this.taps.tap(event)) this.transform();
     } else if (!this.onRiver) this.around.ship.beckon();
   }
 
