@@ -74,7 +74,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     SoundMgr.playSound('click');
   }
   onTouchMove({ location, startLocation, delta }: TouchEvent): void {
-    if (!this.isGrabbed || distance(location, startLocation) < dragThreshold) return;
+    if (!this.isGrabbed || distance(location, startLocation) <= dragThreshold) return;
     this.isDragged = true;
     this.node.worldPlace = plus(this.node.worldPlace, delta);
     this.moveCallback?.(this.node, this.outline.points);
