@@ -33,7 +33,7 @@ export interface Surroundings {
 /** The finger holds the body, and so lies on the bank before the feet do; it may let go a finger's width too early. */
 const lastStep = 130;
 /** A fingertip rolls this far in a mere tap. */
-const tremor = 6;
+const tremor = 10;
 
 /** A passenger: a child of its slot on a bank, or of the boat's holder. */
 export class RCPlayer extends TouchBase {
@@ -123,7 +123,7 @@ export class RCPlayer extends TouchBase {
     this.letGo();
     if (!isTap) return;
     if (this.changeSpine) {
-      if (this.taps.tap()) this.transform();
+      if (this.taps.tap(event)) this.transform();
     } else if (!this.onRiver) this.around.ship.beckon();
   }
 
