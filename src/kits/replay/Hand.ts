@@ -45,7 +45,6 @@ export class Hand {
 
   /** The thumb comes to lie on the screen before anything else does. */
   rest(): void {
-    if (process.env.NOTHUMB) return;
     stage.touches.put('start', 0, thumb, this.now);
   }
 

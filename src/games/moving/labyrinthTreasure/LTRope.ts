@@ -112,7 +112,8 @@ export class LTRope extends Component {
       target.x = target.y = 0;
       PlaySoundMgr.playSound('dui');
     }
-    this.moveBackRope();
+    // The arm that reached for the thumb of the hand that holds the phone is free at once for the finger that plays.
+    if (!interrupted || this.columns.length > 1) this.moveBackRope();
   }
 
   moveBackRope(): void {
