@@ -9,8 +9,10 @@ const [press, gap] = [
 ] as const;
 /** Sixtieths from one picture to the next: 12 to 20 pictures a second. */
 const picture = [3, 5] as const;
-/** The thumb of the hand that holds the phone. */
-const thumb: Point = { x: 10, y: 560 };
+/** Where the thumb of the hand that holds the phone may rest. */
+const thumbs: readonly Point[] = [560, 460, 660, 360, 760].flatMap((y) => [10, 740].map((x) => ({ x, y })));
+/** What is wider is no piece or key, but ground. */
+const ground = 400;
 const sixtieth = 1000 / 60;
 
 /**
@@ -43,9 +45,11 @@ export class Hand {
     this.shown = this.now;
   }
 
-  /** The thumb comes to lie on the screen before anything else does. */
+  /** The thumb comes to lie at the screen's side before anything else does; nobody rests it on a piece or a key. */
   rest(): void {
-    stage.touches.put('start', 0, thumb, this.now);
+    const isFree = (place: Point) => stage.touches.ownersAt(place).every((owner) => owner.worldBox().width > ground);
+    const thumb = thumbs.find(isFree);
+    if (thumb) stage.touches.put('start', 0, thumb, this.now);
   }
 
   finger(id = 0) {

@@ -9,7 +9,7 @@ import { entryOf, lapSpeed } from './track';
 /** What a careful player leaves between the middles of two animals on the track. */
 const room = 290;
 /** From the finger's coming down to the animal's start. */
-const tapSeconds = 0.06;
+const tapSeconds = 0.16;
 
 /** "7" waits for a gap on the track, sends the eighth animal into it and sees it arrive. */
 export function trackWords(move: string): Solution {

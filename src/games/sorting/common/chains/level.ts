@@ -115,13 +115,14 @@ export function chainLevel(level: ChainLevel, theme: ChainTheme, turn: number, i
   ]);
 }
 
-/** The drag for a move "2.1>0". It begins at the item's upper edge, which is free also in a crowded column. */
+/** The drag for a move "2.1>0". It begins in the middle of what the next item leaves free of this one. */
 export function chainWords(move: string): Solution {
   const level = LevelRoot.inst.levelNode!;
   const columns = level.first(SpiderSolitaireGameLogic)!.sortNode.children;
   const [from, depth, to] = readChainMove(move);
-  const item = holderOf(columns[from]).children[depth - 1];
-  const { x, y } = level.toLocal(item.toWorld({ x: 0, y: item.height / 2 - 12 }));
+  const { [depth - 1]: item, [depth]: next } = holderOf(columns[from]).children;
+  const free = next ? item.y - next.y : item.height;
+  const { x, y } = level.toLocal(item.toWorld({ x: 0, y: (item.height - free) / 2 }));
   const end: Spot = [columns[to].x, y - 40];
   return [{ drag: [[x, y], end], for: 0.25 }, { wait: 0.1 }];
 }
