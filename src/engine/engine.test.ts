@@ -433,14 +433,22 @@ describe('touches', () => {
     expect(log).toEqual(['1 start 0 0', '2 move 1 16', '3 move 2 32', '4 move 4 52', '4 end 4 58']);
   });
 
-  test('after a hitch all touches come with this picture, and none is folded away', () => {
+  test.each([
+    [60, 30],
+    [80, 30],
+    [120, 30],
+    [240, 30],
+    [30, 15],
+  ])('after a hitch a screen that feels a finger %i times a second brings its whole way in %i moves', (rate, moves) => {
     const pad = node('pad', { size: [1000, 100] });
     stage.root.add(pad);
-    pad.on('move', ({ location }) => log.push(`${location.x}`), log);
-    stage.touches.put('start', 0, { x: 0, y: 0 }, 2000);
-    for (let x = 1; x <= 30; x++) stage.touches.put('move', 0, { x, y: 0 }, 2000 + 16 * x);
+    const way: number[] = [];
+    pad.on('move', ({ location }) => way.push(location.x), log);
+    const put = (ms: number) => stage.touches.put(ms ? 'move' : 'start', 0, { x: ms, y: 0 }, 2000 + ms);
+    for (let n = 0; n <= rate / 2; n++) put((1000 * n) / rate);
     stage.touches.shown(2500);
-    expect([stage.frame(500), log.length]).toEqual([6, 30]);
+    expect([stage.frame(500), way.at(-1)]).toEqual([6, 500]);
+    expect(Math.abs(way.length - moves)).toBeLessThanOrEqual(2);
   });
 
   test.each([

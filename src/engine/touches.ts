@@ -34,10 +34,10 @@ const [pairPause, pairDistance] = [350, 40];
 /** So far a fingertip rolls. */
 const tremor = 10;
 /**
- * Milliseconds. Moves of a finger that follow each other sooner are one. Some screens feel a finger 240 times a second,
- * and what counts moves shall take as many there as anywhere: one in a sixtieth of a second.
+ * Milliseconds: no finger makes more than one move in about a sixtieth of a second. Some screens feel it 240 times a
+ * second, but rubbing, the ends of strokes and the swing of a list count on the pace of the steps.
  */
-const shortest = 13;
+const pace = 16;
 
 interface Input {
   type: TouchType;
@@ -45,8 +45,8 @@ interface Input {
   location: Point;
   /** Milliseconds, by the clock of the device where it tells. */
   time: number;
-  /** Of the first one, where several moves are one. */
-  since: number;
+  /** For a move: from when on the next one is a move of its own. */
+  next: number;
 }
 
 /** Brings what the fingers do to the nodes, once a step. */
@@ -73,9 +73,10 @@ export class Touches {
     const last = this.waiting.findLast((input) => input.id === id);
     // Whatever a browser says, a finger never goes back in time.
     const at = Math.max(time, last?.time ?? time);
-    if (type === 'move' && last?.type === 'move' && at - last.since < shortest)
-      Object.assign(last, { location, time: at });
-    else this.waiting.push({ type, id, location, time: at, since: at });
+    const due = type === 'move' && last?.type === 'move' ? last.next : at;
+    if (last && at < due) Object.assign(last, { location, time: at });
+    // A screen with a beat of its own keeps the pace on the whole.
+    else this.waiting.push({ type, id, location, time: at, next: (at < due + pace ? due : at) + pace });
   }
 
   /** Brings what the fingers did until then. */
