@@ -1,4 +1,5 @@
 import { type Point, type Random, seeded, stage } from '../../engine';
+import { distance } from '../../engine/geometry';
 
 /** Units by which a tap, and either end of a drag, lies beside its point; and by which a fingertip rolls on its place. */
 const [besideTap, besideDrag, roll] = [20, 15, 10];
@@ -14,6 +15,7 @@ const thumbs: readonly Point[] = [560, 460, 660, 360, 760].flatMap((y) => [10, 7
 /** What is wider is no piece or key, but ground. */
 const ground = 400;
 const sixtieth = 1000 / 60;
+const angleBetween = (from: Point, to: Point) => Math.atan2(to.y - from.y, to.x - from.x);
 
 /**
  * Touches the stage as people do on a slow phone: beside the point, with fingertips that roll, with a thumb that rests at
@@ -82,9 +84,23 @@ export class Hand {
     }
   }
 
-  /** A drag's points as the finger meets them: the eye leads it on its way, not where it comes down and lets go. */
+  /**
+   * A drag's points as the finger meets them: the eye leads it on its way, not where it comes down and lets go. Whoever
+   * carries or turns something looks at that and not at the finger, so both misses together are no larger than one.
+   */
   drag(points: readonly Point[]): Point[] {
-    return points.map((point, i) => (i % (points.length - 1) ? point : this.near(point, besideDrag, point)));
+    const [first, last] = [points[0], points.at(-1)!];
+    const begin = this.near(first, besideDrag, first);
+    const turn = angleBetween(points.at(-2) ?? first, last) - angleBetween(first, points[1] ?? last);
+    const [x, y] = [begin.x - first.x, begin.y - first.y];
+    const carried = {
+      x: last.x + x * Math.cos(turn) - y * Math.sin(turn),
+      y: last.y + x * Math.sin(turn) + y * Math.cos(turn),
+    };
+    let end = last;
+    do end = this.near(last, besideDrag, last);
+    while (distance(end, carried) > besideDrag);
+    return [begin, ...points.slice(1, -1), end];
   }
 
   /**
