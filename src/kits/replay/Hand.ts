@@ -3,6 +3,8 @@ import { distance } from '../../engine/geometry';
 
 /** Units by which a tap, and either end of a drag, lies beside its point; and by which a fingertip rolls on its place. */
 const [besideTap, besideDrag, roll] = [20, 15, 10];
+/** The same of a stroke that is drawn slowly, since all hangs on its place. */
+const besideCareful = 1;
 /** Sixtieths of a second that a tap lasts, and that lie between two quick ones. */
 const [press, gap] = [
   [3, 12],
@@ -88,9 +90,10 @@ export class Hand {
    * A drag's points as the finger meets them: the eye leads it on its way, not where it comes down and lets go. Whoever
    * carries or turns something looks at that and not at the finger, so both misses together are no larger than one.
    */
-  drag(points: readonly Point[]): Point[] {
+  drag(points: readonly Point[], isCareful: boolean): Point[] {
+    const miss = isCareful ? besideCareful : besideDrag;
     const [first, last] = [points[0], points.at(-1)!];
-    const begin = this.near(first, besideDrag, first);
+    const begin = this.near(first, miss, first);
     const turn = angleBetween(points.at(-2) ?? first, last) - angleBetween(first, points[1] ?? last);
     const [x, y] = [begin.x - first.x, begin.y - first.y];
     const carried = {
@@ -98,8 +101,8 @@ export class Hand {
       y: last.y + x * Math.sin(turn) + y * Math.cos(turn),
     };
     let end = last;
-    do end = this.near(last, besideDrag, last);
-    while (distance(end, carried) > besideDrag);
+    do end = this.near(last, miss, last);
+    while (distance(end, carried) > miss);
     return [begin, ...points.slice(1, -1), end];
   }
 

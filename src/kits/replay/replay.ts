@@ -24,6 +24,8 @@ export interface Replayed {
 const pause = 0.3;
 const longestWait = 20;
 const dragSpeed = 800;
+/** What takes so many times longer than usual is drawn with care. */
+const careful = 4;
 const stepsIn = (seconds: number) => Math.max(1, Math.round(seconds * 60));
 
 /** Plays a solution: each `next()` puts the touches of one step; the caller then lets the stage take it. */
@@ -122,14 +124,15 @@ function* drag(move: Extract<Move, { drag: readonly Spot[] }>, level: Replayed):
     ...way,
     ...Array.from({ length: times - 1 }, (_, i) => (i % 2 ? way.slice(1) : [...way].reverse().slice(1))).flat(),
   ];
+  const usual = Math.max(pause, lengthOf(way) / dragSpeed) * times;
+  const seconds = move.for ?? usual;
   const placesOf = (spots: readonly Spot[]) => {
     const places = spots.map((spot) => placeOf(spot, level));
-    return level.hand?.drag(places) ?? places;
+    return level.hand?.drag(places, seconds >= careful * usual) ?? places;
   };
   const spots = placesOf(there);
   const others = second ? placesOf(second) : [];
   const legs = Math.max(1, spots.length - 1);
-  const seconds = move.for ?? Math.max(pause, lengthOf(way) / dragSpeed) * times;
   const legSteps = Math.max(1, Math.round((seconds * 60) / legs));
   const fingers = [spots, others].filter((list) => list.length).map((list, id) => ({ list, finger: hand.finger(id) }));
   for (const { list, finger } of fingers) finger.down(list[0].x, list[0].y);

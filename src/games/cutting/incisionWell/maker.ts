@@ -117,7 +117,8 @@ function makeLevel(index: number): WeighingLevel & Solved {
     offset,
     unit,
     ...(!index && { guide: [stroke, toScales.drag] }),
-    solution: [{ drag: stroke }, toScales, ...whole.map((one) => carry(placedOutline(one), places[0]))],
+    // It takes a slow hand to cut so exactly.
+    solution: [{ drag: stroke, for: 3 }, toScales, ...whole.map((one) => carry(placedOutline(one), places[0]))],
   };
 }
 

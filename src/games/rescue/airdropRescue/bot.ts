@@ -5,6 +5,9 @@ import { spotOf } from '../../../kits/replay/spotOf';
 import { AirdropRescueGameLogic } from './AirdropRescueGameLogic';
 import { airDrag } from './level';
 
+/** Seconds. The crate drops when the finger is lifted, so the bot times that. */
+const press = 0.1;
+
 /** Drops one crate at a time over safe ground, and carries it to the camp. */
 export const bot: Bot = () => {
   const { node, check, planes, dropedItems, dropNum, dropSpeed } = stage.root.first(AirdropRescueGameLogic)!;
@@ -22,7 +25,7 @@ export const bot: Bot = () => {
   const aim = landing === check.x ? slot : landing;
   const lead = (0.93 * dropSpeed) / airDrag;
   const isOver = planes.some(
-    ({ node, dirX, speed, isDroped }) => !isDroped && Math.abs(node.x + dirX * (lead + speed / 20) - aim) < 12,
+    ({ node, dirX, speed, isDroped }) => !isDroped && Math.abs(node.x + dirX * (lead + speed * press) - aim) < 12,
   );
-  return isOver ? [{ tap: [0, 460] }, { wait: 0.3 }] : undefined;
+  return isOver ? [{ tap: [0, 460], for: press }, { wait: 0.3 }] : undefined;
 };
