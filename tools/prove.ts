@@ -4,6 +4,7 @@
 //   npm run prove -- 52:7          one level
 //   npm run prove -- --hand 52     wins them with a hand as people have it, on a slow phone
 //   npm run prove -- --hand        so the first level of every game; with --sample a middle and the last one too
+// SEED=2 is another hand. The same seed gives the same run.
 import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';

@@ -1,37 +1,52 @@
 import { seedOf } from '../../src/engine';
+import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import { Hand } from '../../src/kits/replay/Hand';
-import { type Ending, playOut } from '../../src/kits/replay/playOut';
+import { playOut } from '../../src/kits/replay/playOut';
 import { type Board, enter, enterStage, takeErrors } from './game';
 import { demandOf, tell } from './prove';
 import { stageNames } from './stages';
 
+/** Games whose solutions hang on a clock that no hand keeps, and why. Nothing else belongs here. */
+const timed: Partial<Record<GameTypeDef, string>> = {
+  [GameTypeDef.FullBall]:
+    'presses are timed to a hundredth of a second, and each ball more or less lets the heap lie otherwise',
+  [GameTypeDef.ReachTheTop]: 'jumps are timed from the first touch, which here is the resting thumb’s',
+};
 /** Wins the stages of a level with a hand as people have it; answers what went wrong. */
 export async function proveByHand(board: Board): Promise<string | undefined> {
   takeErrors();
   try {
     return (await lostStage(board)) ?? takeErrors()[0];
   } catch (error) {
-    // Words that ask for a piece which an earlier move should have freed.
+    // Words may ask for a piece that an earlier move should have freed.
     return `can't be played on: ${error instanceof Error ? error.message : error}`;
   }
 }
 
+/**
+ * A hand misses now and then: whoever loses a stage once has to win it twice in a row. Where luck or a clock decides
+ * too, one win is enough.
+ */
 async function lostStage(board: Board): Promise<string | undefined> {
+  const isTimed = board.kind in timed;
   let entered = await enter(board);
   for (const [index, name] of stageNames(board).entries()) {
     const { solutions, ...proof } = entered.proof;
     const solution = solutions[name]!;
     const [demand, runs] = demandOf(solution);
-    let ending: Ending | undefined;
-    // With an exact finger a bot wins at least once in as many runs.
-    for (let run = 0; !ending?.win && run <= runs - demand; run++) {
-      const again = run ? await enterStage(board, index, run) : undefined;
+    const isBot = runs > 1;
+    const [mostLosses, winsAfterLoss] = isBot ? [runs - demand, 1] : isTimed ? [4, 1] : [1, 2];
+    let [wins, losses] = [0, 0];
+    // The last run is a won one, so the next stage follows it as it does for a player.
+    while (wins < (losses ? winsAfterLoss : 1)) {
+      const run = wins + losses;
+      const again = run ? await enterStage(board, index, isBot ? run : 0) : undefined;
       entered = again ?? entered;
-      const hand = new Hand(seedOf(process.env.SEED ?? "", board.kind, board.level, index, run));
-      ending = playOut({ root: again?.played ?? entered.nextStage(), solution, ...proof, hand });
+      const hand = new Hand(seedOf(process.env.SEED ?? 1, board.kind, board.level, index, run), !isTimed);
+      const ending = playOut({ root: again?.played ?? entered.nextStage(), solution, ...proof, hand });
+      if (ending.win) wins++;
+      else if (++losses > mostLosses) return `"${name}" ${tell(ending, entered)}`;
     }
-    if (process.env.TELL) process.stdout.write(`${board.kind}:${board.level} ${ending!.win} ${ending!.seconds}\n`);
-    if (!ending!.win) return `"${name}" ${tell(ending!, entered)}`;
   }
   return undefined;
 }

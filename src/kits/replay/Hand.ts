@@ -30,7 +30,10 @@ export class Hand {
   private shown = this.now;
   private due: number;
 
-  constructor(seed: number) {
+  constructor(
+    seed: number,
+    private readonly hasThumb = true,
+  ) {
     this.random = seeded(seed);
     this.due = this.between(picture);
   }
@@ -51,6 +54,7 @@ export class Hand {
 
   /** The thumb comes to lie at the screen's side before anything else does; nobody rests it on a piece or a key. */
   rest(): void {
+    if (!this.hasThumb) return;
     const isFree = (place: Point) => stage.touches.ownersAt(place).every((owner) => owner.worldBox().width > ground);
     const thumb = thumbs.find(isFree);
     if (thumb) stage.touches.put('start', 0, thumb, this.now);

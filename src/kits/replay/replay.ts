@@ -33,7 +33,6 @@ export function* replay(solution: Solution, level: Replayed): Generator<void, vo
   let begun = stage.now;
   for (const [i, move] of solution.entries()) {
     const next = solution[i + 1];
-    if (process.env.TRACE) process.stdout.write(`${(stage.now / 1000).toFixed(2)} ${JSON.stringify(move)}\n`); // TRACE
     // The picture that takes a hand's touches may also bring what is waited for after them.
     if (level.hand && typeof next === 'object' && 'wait' in next && typeof next.wait === 'string')
       level.heard(next.wait);
