@@ -1,5 +1,6 @@
 // Everything that must hold before a change lands: types, lint, tests (in Node.js and in Chromium), every game of the
-// built site, every level won by its solution, and a short run of random fingers over the menus and every game.
+// built site, every level won by its solution, the first ones also with a hand as people have it, and a short run of random fingers
+// over the menus and every game.
 import { ensureChromium } from './chromium.mjs';
 import { ensurePackages, run } from './packages.mjs';
 
@@ -14,6 +15,7 @@ const steps = [
   ['tests', 'vitest', ['run', '--exclude', builtSite]],
   ['site', 'vitest', ['run', builtSite]],
   ['levels', process.execPath, ['tools/run.mjs', 'prove']],
+  ['hand', process.execPath, ['tools/run.mjs', 'prove', '--hand']],
   ['fingers', process.execPath, ['tools/run.mjs', 'fumble', 'brief']],
 ];
 const failed = [];

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { node, stage } from '../../engine';
+import { Hand } from './Hand';
 import { replay } from './replay';
 import type { Solution } from './solution';
 
@@ -80,4 +81,56 @@ test('two fingers, double taps and own words', () => {
     'end 0 9,9',
   ]);
   expect(moves.at(-2)).toContain('@3.0');
+});
+
+function pressesOf(seed: number): string[] {
+  const root = node('root', { x: 375, y: 667, size: [750, 1334] });
+  const [key, ball] = [node('key', { x: 200, size: [24, 24] }), node('ball', { x: -200, size: [200, 200] })];
+  stage.root.add(root);
+  root.add(key);
+  root.add(ball);
+  const log: string[] = [];
+  const hand = new Hand(seed);
+  for (const target of [root, key, ball])
+    for (const type of ['start', 'end', 'cancel'] as const)
+      target.on(
+        type,
+        ({ id, press, location, interrupted, stop }) => {
+          const { x, y } = target.toLocal(location);
+          const held = type === 'end' ? ` ${Math.round(press.until - press.from)} ms` : '';
+          const at = target === ball ? ` ${Math.round(Math.hypot(x, y))}` : '';
+          log.push(`${id} ${target.name} ${interrupted ? 'interrupted' : type}${held}${at}`);
+          stop();
+        },
+        log,
+      );
+  hand.rest();
+  const solution: Solution = [{ wait: 0.2 }, { tap: [200, 0] }, { tap: [-200, 0] }];
+  for (const _ of replay(solution, { root, hand, heard: () => false })) hand.step();
+  return log;
+}
+
+test('a hand hits small targets and misses the middle of large ones, while its thumb rests', () => {
+  const log = pressesOf(1);
+  const kinds = log.map((line) => line.split(' ').slice(0, 3).join(' '));
+  expect(kinds).toEqual([
+    '0 root start',
+    '0 root interrupted',
+    '1 key start',
+    '1 key end',
+    '1 ball start',
+    '1 ball end',
+  ]);
+  const runs = Array.from({ length: 20 }, (_, seed) => {
+    stage.reset();
+    return pressesOf(seed).at(-1)!.match(/\d+/g)!.map(Number);
+  });
+  for (const [, held, beside] of runs) {
+    expect(held).toBeGreaterThanOrEqual(40);
+    expect(held).toBeLessThanOrEqual(200);
+    expect(beside).toBeLessThanOrEqual(30);
+  }
+  expect(new Set(runs.map(String)).size).toBeGreaterThan(10);
+  stage.reset();
+  expect(pressesOf(1)).toEqual(log);
 });
