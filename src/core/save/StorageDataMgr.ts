@@ -20,7 +20,7 @@ function parsed(text: string | undefined): unknown {
 }
 
 /** A text that holds nothing fitting is put aside under "<key>.damaged", since the next save replaces it. */
-function valueOf<T>(key: string, text: string | undefined, fallback: T, fits: (value: unknown) => boolean): T {
+function usable<T>(key: string, text: string | undefined, fallback: T, fits: (value: unknown) => boolean): T {
   const value = parsed(text);
   if (value !== undefined && fits(value)) return value as T;
   if (!text || value === null) return fallback;
@@ -41,7 +41,7 @@ export const StorageDataMgr = {
     const text = device.storage.get(key);
     const isShared = text === undefined || text === device.storage.shared(key);
     if (isShared) known.set(key, text ?? JSON.stringify(fallback));
-    return valueOf(key, text, fallback, fits);
+    return usable(key, text, fallback, fits);
   },
 
   /** The value, with what another page has stored since this one looked last. */
@@ -50,7 +50,7 @@ export const StorageDataMgr = {
     const text = device.storage.shared(key);
     if (text === undefined || text === before) return value;
     known.set(key, text);
-    const stored = valueOf<unknown>(key, text, undefined, () => true);
+    const stored = usable<unknown>(key, text, undefined, () => true);
     // A page that could read nothing at first has added nothing yet.
     const base = before === undefined ? structuredClone(value) : parsed(before);
     return stored === undefined ? value : (join(value, stored, base) as T);
