@@ -94,12 +94,15 @@ export class Touches {
    * A picture that took long is caught up in several steps. Answers until when each of them runs the touches, so that
    * a finger takes its way as on a quick screen; the last one leaves nothing for the next picture.
    */
-  spread(ms: number, steps: number): number[] {
+  spread(steps: number): number[] {
     this.waiting.sort((a, b) => a.time - b.time);
-    // Some browsers date their pictures a little back.
-    const end = Math.max(this.pictureAt, this.waiting.at(-1)?.time ?? 0);
+    const [first, last] = [0, -1].map((at) => this.waiting.at(at)?.time ?? this.pictureAt);
+    // After a long gap there are fewer steps than the fingers had time for.
+    const span = Math.max((steps * 1000) / 60, last - first);
+    // A busy page hears of its fingers late.
+    const end = Math.max(last, Math.min(this.pictureAt, first + span));
     return Array.from({ length: steps }, (_, i) =>
-      i < steps - 1 ? end - (ms * (steps - 1 - i)) / steps : Number.POSITIVE_INFINITY,
+      i < steps - 1 ? end - (span * (steps - 1 - i)) / steps : Number.POSITIVE_INFINITY,
     );
   }
 
