@@ -1,6 +1,7 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, component, Figure, type FigureData, Label, type Node, node, tween } from '../../../engine';
 import { TapCounter } from '../../../kits/input/TapCounter';
+import { sayWish } from '../../../kits/screen/nudge';
 
 /** A cell of the grid: its number, its red marker, and what fingers do to it. */
 export abstract class BHSCell extends Component {
@@ -102,6 +103,7 @@ export abstract class BHSCell extends Component {
     if (!this.clicks.tap()) {
       // It is loose.
       this.notCanShow();
+      sayWish(this.node, '双击');
       return;
     }
     const step = this.gridNum;
