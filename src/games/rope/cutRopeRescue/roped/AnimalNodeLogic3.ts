@@ -16,6 +16,7 @@ import { RigidBody } from '../../../../engine/physics';
 import { Actor } from '../../../../kits/actors/Actor';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
 import { Tag } from '../../common/ropes/RopeDef';
 import { RescuePiece } from './RescuePiece';
@@ -144,8 +145,8 @@ export class AnimalNodeLogic3 extends RescuePiece {
     this.dis += Math.hypot(delta.x, delta.y);
   }
   private onTouchEnd(): void {
-    if (stage.now - this.touchDownTime > 1000 || this.dis > 25) this.taps.forget();
-    else if (this.taps.tap() && !this.isDrop)
-      App.inst.dispatchEventWith(RopeCutRescueEvent.ChangeAnim, { from: this.node, target: this.doubleClickTarget });
+    if (this.isDrop || stage.now - this.touchDownTime > 1000 || this.dis > 25) this.taps.forget();
+    else if (!this.taps.tap()) sayWish(this.node, '双击');
+    else App.inst.dispatchEventWith(RopeCutRescueEvent.ChangeAnim, { from: this.node, target: this.doubleClickTarget });
   }
 }
