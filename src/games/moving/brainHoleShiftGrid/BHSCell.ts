@@ -1,5 +1,15 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, component, Figure, type FigureData, Label, type Node, node, tween } from '../../../engine';
+import {
+  Component,
+  component,
+  Figure,
+  type FigureData,
+  Label,
+  type Node,
+  node,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
 import { TapCounter } from '../../../kits/input/TapCounter';
 import { sayWish } from '../../../kits/screen/nudge';
 
@@ -98,9 +108,9 @@ export abstract class BHSCell extends Component {
       .start();
   }
 
-  onTouchEnd(): void {
+  onTouchEnd(event: TouchEvent): void {
     if (!this.isCanCancelRed || !this.red) return;
-    if (!this.clicks.tap()) {
+    if (!this.clicks.tap(event)) {
       // It is loose.
       this.notCanShow();
       sayWish(this.node, '双击');

@@ -79,7 +79,7 @@ export class MirroScannerLogic extends Component {
       keepInReach(this.mirroNode);
       Object.assign(this.preCamera.node, { x: this.mirroNode.x, y: this.mirroNode.y });
     } else if (event.interrupted) return;
-    else if (this.taps.tap()) this.clickDouble(event);
+    else if (this.taps.tap(event)) this.clickDouble(event);
     else this.answerTap(event);
   }
   /** Where a tag asks whether something is amiss, it stays the player's to decide. */

@@ -21,10 +21,10 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
     this.listen(this.part('xianshiqi1'), { start: this.touchXsqStart, move: this.touchXsqMove });
   }
 
-  touchShuJiaStart(): void {
+  touchShuJiaStart(event: TouchEvent): void {
     this.click();
     this.effects.wobble(this.part('shujia'));
-    const isDouble = this.taps.tap();
+    const isDouble = this.taps.tap(event);
     if (this.hasFallen) return;
     if (!isDouble) {
       sayWish(this.part('shujia'), '双击');

@@ -16,10 +16,10 @@ export class LDLevel5GameLogic extends LittleDetectiveGameLogic {
     this.listen(this.part('atm'), { start: this.touchAtmStart, move: this.touchAtmMove });
   }
 
-  touchWjbStart(): void {
+  touchWjbStart(event: TouchEvent): void {
     this.click();
     this.effects.wobble(this.part('wenjianbao'));
-    const isDouble = this.taps.tap();
+    const isDouble = this.taps.tap(event);
     const file = this.part('wenjian');
     if (file.active) return;
     if (!isDouble) {

@@ -94,9 +94,9 @@ export abstract class ChangingPiece extends DragToPlace {
     this.taps.forget();
     this.moveEndCallback?.(this.node);
   }
-  protected onTap({ interrupted }: TouchEvent): void {
-    if (interrupted) return;
-    const isDouble = this.taps.tap();
+  protected onTap(event: TouchEvent): void {
+    if (event.interrupted) return;
+    const isDouble = this.taps.tap(event);
     const { node, pose, currChangeType } = this;
     if (node.parent?.name === 'putNode') return;
     if (currChangeType === ChangeType.None) {

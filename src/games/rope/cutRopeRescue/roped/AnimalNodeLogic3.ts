@@ -6,7 +6,6 @@ import {
   type Node,
   type Point,
   PolygonCollider,
-  stage,
   stopTweens,
   type TouchEvent,
   tween,
@@ -36,7 +35,6 @@ export class AnimalNodeLogic3 extends RescuePiece {
   isRun = false;
   isPlayDaiji2 = false;
   isDead = false;
-  private touchDownTime = 0;
   private dis = 0;
   private readonly taps = new TapCounter('fromLast', 1000);
 
@@ -139,14 +137,14 @@ export class AnimalNodeLogic3 extends RescuePiece {
 
   private onTouchStart(): void {
     this.dis = 0;
-    this.touchDownTime = stage.now;
   }
   private onTouchMove({ delta }: TouchEvent): void {
     this.dis += Math.hypot(delta.x, delta.y);
   }
-  private onTouchEnd(): void {
-    if (this.isDrop || stage.now - this.touchDownTime > 1000 || this.dis > 25) this.taps.forget();
-    else if (!this.taps.tap()) sayWish(this.node, '双击');
+  private onTouchEnd(event: TouchEvent): void {
+    const { from, until } = event.press;
+    if (this.isDrop || until - from > 1000 || this.dis > 25) this.taps.forget();
+    else if (!this.taps.tap(event)) sayWish(this.node, '双击');
     else App.inst.dispatchEventWith(RopeCutRescueEvent.ChangeAnim, { from: this.node, target: this.doubleClickTarget });
   }
 }
