@@ -190,7 +190,7 @@ export class DogHeadEscapeGameLogic extends Component {
     }
     this.hexMap.cells[stop.x][stop.y].dog!.showAnim(DogAnimState.Collide);
     // It can be turned.
-    nudge(dog.node, { angle: 7 });
+    nudge(dog.node, { angle: 7 }, '拖一拖');
   }
 
   /** Between two directions, from 0 to 180. */

@@ -19,6 +19,7 @@ import {
 } from '../../../../engine';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { TouchBase } from '../../../../kits/input/TouchBase';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { Outline } from '../../../../kits/shapes/outline';
 import { type Boarding, RCEventDef, RCKindPlayerType, RCSpace, type SlotWish } from './RCDef';
 import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';
@@ -125,6 +126,7 @@ export class RCPlayer extends TouchBase {
     if (!isTap) return;
     if (this.changeSpine) {
       if (this.taps.tap(event)) this.transform();
+      else if (!this.isHasDoubleClick) sayWish(this.node, '双击');
     } else if (!this.onRiver) this.around.ship.beckon();
   }
 
