@@ -37,3 +37,18 @@ test.each<[string, Move[], boolean | undefined]>([
     tryLevel({ kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 1 }).win,
   ).toBe(win);
 });
+
+test('a quick pull tears no screw past the tip in its way', () => {
+  const stage = {
+    nails: [
+      { x: 215, y: -295, angle: 180, length: 340 },
+      { x: -90, y: -355, angle: 90, length: 280 },
+    ],
+    half: { x: 305, y: 425 },
+    solution: [{ ...drag(213, -200, 120, -590), for: 0.2 }, drag(-120, -355, -370, -355)],
+  };
+  const level = () => nailStage(stage, 2);
+  const { solution } = stage;
+  const trial = { kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 1 };
+  expect(tryLevel(trial).win).toBeUndefined();
+});
