@@ -57,6 +57,7 @@ describe('faults', () => {
     ['a found thing again', named, taps(ghost, ghost), undefined, 2],
     ['three taps beside', named, taps(nothing, nothing, nothing), false, 0],
     ['a note and its key cost nothing', frights, taps(ghost, note, close, skull), true, 3],
+    ['nor does a double tap on the key', frights, [...taps(ghost), { tap: close, times: 2 }, ...taps(skull)], true, 3],
     ['no note before the find, and none after closing', frights, taps(note, ghost, close, note), undefined, 1],
   ];
   test.each(cases)('%s', (_, board, solution, win, missesLeft) => {
