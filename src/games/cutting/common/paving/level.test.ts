@@ -102,6 +102,22 @@ test('an open tip holds up the time for cutting', () => {
   expect(walker.isMoveForward).toBe(true);
 });
 
+test('the sky covers the screen, also when the window changes in play', () => {
+  startedWith(gameBundle({ folder: 'cutPaving', levels: { 30081: plain }, level: pavingLevel }), 'cutPaving');
+  enter(GameTypeDef.CutPaving);
+  const screens = [
+    [750, 1700],
+    [1000, 1334],
+    [750, 1334],
+  ] as const;
+  for (const [width, height] of screens) {
+    stage.resize(width, height);
+    const sky = LevelRoot.inst.levelNode!.children[0].worldBox();
+    expect([sky.x < stage.left, sky.y < stage.bottom]).toEqual([true, true]);
+    expect([sky.x + sky.width > stage.right, sky.y + sky.height > stage.top]).toEqual([true, true]);
+  }
+});
+
 test('without a cut nobody sets out', () => {
   const { win, root } = play({});
   expect(win).toBeUndefined();
