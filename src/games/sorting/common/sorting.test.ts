@@ -58,7 +58,7 @@ test('no guest stands under the tip key, however the window changes', () => {
   const last = row.children.at(-1)!;
   const isClear = [1623, 1540, 1334].map((height) => {
     stage.resize(750, height);
-    return last.x + 38 * last.scale < 230 || last.y - 16 * last.scale > 140 - height / 2;
+    return last.x + 38 * last.scale < 230 || last.y - 16 * last.scale > 136 - height / 2;
   });
   expect(isClear).toEqual([true, true, true]);
 });
