@@ -38,11 +38,11 @@ test.each<[string, Move[], boolean | undefined]>([
   ).toBe(win);
 });
 
-test('a quick pull tears no screw past the tip in its way', () => {
+test.each([-90, -95])('a quick pull tears no screw past the tip in its way, %i', (x) => {
   const stage = {
     nails: [
       { x: 215, y: -295, angle: 180, length: 340 },
-      { x: -90, y: -355, angle: 90, length: 280 },
+      { x, y: -355, angle: 90, length: 280 },
     ],
     half: { x: 305, y: 425 },
     solution: [drag(213, -200, 120, -590, 0.2), drag(-120, -355, -370, -355)],
