@@ -45,7 +45,11 @@ test('the two parts that touch turn red', () => {
 test('the line that tells the rule lies above the keys on a short screen', () => {
   const level = () => cleanMasterStage({ ...stage, columns: 4, rows: 4 }, 1);
   tryLevel({ kind: GameTypeDef.CleanMaster, folder: 'cleanMaster', level, root: cleanMasterRoot, seconds: 0.1 });
-  const boxOf = (name: string) => screen.root.subtree().find((one) => one.name === name)!.worldBox();
+  const boxOf = (name: string) =>
+    screen.root
+      .subtree()
+      .find((one) => one.name === name)!
+      .worldBox();
   const key = boxOf('重置');
   expect(boxOf('rule').y).toBeGreaterThan(key.y + key.height);
 });
