@@ -39,12 +39,13 @@ const tremor = 10;
  */
 const pace = 16;
 
-interface Input {
-  type: TouchType;
-  id: number;
+interface Spot extends Finger {
   location: Point;
   /** Milliseconds, by the clock of the device where it tells. */
   time: number;
+}
+interface Input extends Spot {
+  type: TouchType;
   /** For a move: from when on the next one is a move of its own. */
   next: number;
 }
@@ -53,6 +54,8 @@ interface Input {
 export class Touches {
   private waiting: Input[] = [];
   private readonly down = new Map<number, Touch>();
+  /** Where each finger on the screen lies, whether or not anybody hears it. */
+  private readonly lying = new Map<number, Spot>();
   /** The touch that holds a key of the frame, and the fingers that came down on another one meanwhile. */
   private onKey?: Touch;
   private readonly late = new Set<number>();
@@ -73,6 +76,8 @@ export class Touches {
     const last = this.waiting.findLast((input) => input.id === id);
     // Whatever a browser says, a finger never goes back in time.
     const at = Math.max(time, last?.time ?? time);
+    if (type === 'end' || type === 'cancel') this.lying.delete(id);
+    else if (type === 'start' || this.lying.has(id)) this.lying.set(id, { id, location, time: at });
     const due = type === 'move' && last?.type === 'move' ? last.next : at;
     if (last && at < due) Object.assign(last, { location, time: at });
     // A screen with a beat of its own keeps the pace on the whole.
@@ -117,6 +122,7 @@ export class Touches {
   clear(): void {
     this.waiting = [];
     this.down.clear();
+    this.lying.clear();
     this.lastTap = undefined;
   }
 
@@ -143,6 +149,17 @@ export class Touches {
     }
   }
 
+  /** Fingers that have been lying on this node while something kept them from it come down on it now. */
+  takeUp(node: Node): void {
+    for (const finger of this.lying.values()) {
+      const isHeard = this.down.get(finger.id)?.owners.some((owner) => owner.activeInTree);
+      if (isHeard || this.ownersAt(finger.location)[0] !== node) continue;
+      // It is no second half of a pair of taps.
+      this.lastTap = undefined;
+      this.begin(finger);
+    }
+  }
+
   /** The nodes that would own a touch at this point, topmost first. */
   ownersAt(point: Point): Node[] {
     const owners: Node[] = [];
@@ -164,7 +181,7 @@ export class Touches {
     return !this.late.has(id) && this.ownersAt(location).some((owner) => owner === key || isAbove(key, owner));
   }
 
-  private begin({ id, location, time }: Input): void {
+  private begin({ id, location, time }: Spot): void {
     this.late.delete(id);
     // A thumb at the screen's side must not keep the board from the finger that plays.
     this.letGo((touch) => touch.rests, true);
