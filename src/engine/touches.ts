@@ -185,7 +185,7 @@ export class Touches {
     this.late.delete(id);
     // A thumb at the screen's side must not keep the board from the finger that plays.
     this.letGo((touch) => touch.rests, true);
-    runDeferred();
+    if (!runtime.depth) runDeferred();
     const owners = this.ownersAt(location);
     const own = surfaceOf(owners[0]);
     const before = this.tapBefore(location, time)?.surface;
