@@ -443,11 +443,13 @@ describe('touches', () => {
     const pad = node('pad', { size: [1000, 100] });
     stage.root.add(pad);
     const way: number[] = [];
-    pad.on('move', ({ location }) => way.push(location.x), log);
+    const busy = new Set<number>();
+    pad.on('move', ({ location }) => busy.add(stage.now) && way.push(location.x), log);
     const put = (ms: number) => stage.touches.put(ms ? 'move' : 'start', 0, { x: ms, y: 0 }, 2000 + ms);
     for (let n = 0; n <= rate / 2; n++) put((1000 * n) / rate);
-    stage.touches.shown(2500);
-    expect([stage.frame(500), way.at(-1)]).toEqual([6, 500]);
+    // The page was busy, and heard of it late.
+    stage.touches.shown(4000);
+    expect([stage.frame(2000), busy.size, way.at(-1)]).toEqual([6, 6, 500]);
     expect(Math.abs(way.length - moves)).toBeLessThanOrEqual(2);
   });
 

@@ -176,7 +176,7 @@ export class Stage {
     let steps = Math.floor(this.due / (2 * halfStep) + 0.000001);
     this.due -= steps * 2 * halfStep;
     steps = Math.min(steps, mostSteps);
-    for (const until of this.touches.spread(ms, steps)) this.step(until);
+    for (const until of this.touches.spread(steps)) this.step(until);
     return steps;
   }
 

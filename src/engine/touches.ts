@@ -39,12 +39,13 @@ const tremor = 10;
  */
 const pace = 16;
 
-interface Input {
-  type: TouchType;
-  id: number;
+interface Spot extends Finger {
   location: Point;
   /** Milliseconds, by the clock of the device where it tells. */
   time: number;
+}
+interface Input extends Spot {
+  type: TouchType;
   /** For a move: from when on the next one is a move of its own. */
   next: number;
 }
@@ -53,6 +54,8 @@ interface Input {
 export class Touches {
   private waiting: Input[] = [];
   private readonly down = new Map<number, Touch>();
+  /** Where each finger on the screen lies, whether or not anybody hears it. */
+  private readonly lying = new Map<number, Spot>();
   /** The touch that holds a key of the frame, and the fingers that came down on another one meanwhile. */
   private onKey?: Touch;
   private readonly late = new Set<number>();
@@ -73,6 +76,8 @@ export class Touches {
     const last = this.waiting.findLast((input) => input.id === id);
     // Whatever a browser says, a finger never goes back in time.
     const at = Math.max(time, last?.time ?? time);
+    if (type === 'end' || type === 'cancel') this.lying.delete(id);
+    else if (type === 'start' || this.lying.has(id)) this.lying.set(id, { id, location, time: at });
     const due = type === 'move' && last?.type === 'move' ? last.next : at;
     if (last && at < due) Object.assign(last, { location, time: at });
     // A screen with a beat of its own keeps the pace on the whole.
@@ -94,12 +99,15 @@ export class Touches {
    * A picture that took long is caught up in several steps. Answers until when each of them runs the touches, so that
    * a finger takes its way as on a quick screen; the last one leaves nothing for the next picture.
    */
-  spread(ms: number, steps: number): number[] {
+  spread(steps: number): number[] {
     this.waiting.sort((a, b) => a.time - b.time);
-    // Some browsers date their pictures a little back.
-    const end = Math.max(this.pictureAt, this.waiting.at(-1)?.time ?? 0);
+    const [first, last] = [0, -1].map((at) => this.waiting.at(at)?.time ?? this.pictureAt);
+    // After a long gap there are fewer steps than the fingers had time for.
+    const span = Math.max((steps * 1000) / 60, last - first);
+    // A busy page hears of its fingers late.
+    const end = Math.max(last, Math.min(this.pictureAt, first + span));
     return Array.from({ length: steps }, (_, i) =>
-      i < steps - 1 ? end - (ms * (steps - 1 - i)) / steps : Number.POSITIVE_INFINITY,
+      i < steps - 1 ? end - (span * (steps - 1 - i)) / steps : Number.POSITIVE_INFINITY,
     );
   }
 
@@ -114,6 +122,7 @@ export class Touches {
   clear(): void {
     this.waiting = [];
     this.down.clear();
+    this.lying.clear();
     this.lastTap = undefined;
   }
 
@@ -140,6 +149,17 @@ export class Touches {
     }
   }
 
+  /** Fingers that have been lying on this node while something kept them from it come down on it now. */
+  takeUp(node: Node): void {
+    for (const finger of this.lying.values()) {
+      const isHeard = this.down.get(finger.id)?.owners.some((owner) => owner.activeInTree);
+      if (isHeard || this.ownersAt(finger.location)[0] !== node) continue;
+      // It is no second half of a pair of taps.
+      this.lastTap = undefined;
+      this.begin(finger);
+    }
+  }
+
   /** The nodes that would own a touch at this point, topmost first. */
   ownersAt(point: Point): Node[] {
     const owners: Node[] = [];
@@ -161,11 +181,11 @@ export class Touches {
     return !this.late.has(id) && this.ownersAt(location).some((owner) => owner === key || isAbove(key, owner));
   }
 
-  private begin({ id, location, time }: Input): void {
+  private begin({ id, location, time }: Spot): void {
     this.late.delete(id);
     // A thumb at the screen's side must not keep the board from the finger that plays.
     this.letGo((touch) => touch.rests, true);
-    runDeferred();
+    if (!runtime.depth) runDeferred();
     const owners = this.ownersAt(location);
     const own = surfaceOf(owners[0]);
     const before = this.tapBefore(location, time)?.surface;

@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, component, Figure, node, type TouchEvent, tween } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { TapCounter } from '../../../kits/input/TapCounter';
+import { sayWish } from '../../../kits/screen/nudge';
 import { pop } from '../common/joining/pieces';
 
 /** Stands in for a point's picture, until a double tap turns it into the point. */
@@ -21,6 +22,7 @@ export class KingDisguise extends Component {
     if (!this.taps.tap(event)) {
       pop(this.node);
       PlaySoundMgr.playSound('click');
+      sayWish(this.node, '双击');
       return;
     }
     const point = this.node.parent!;

@@ -87,14 +87,14 @@ export class BBPMoveNodeLogic extends TouchBase {
     if (this.isDragged) keepInReach(this.node, event.location);
     if (this.isDragged || !this.isClickRotate) {
       this.drop();
-      if (isTapped) nudge(this.node, { y: 14 });
+      if (isTapped) nudge(this.node, { y: 14 }, '拖一拖');
       return;
     }
     this.isGrabbed = false;
     this.resetPos(false);
     if (!isTapped) return;
     if (this.taps.tap(event)) this.doubleClickCallback?.(this.node, this.outline.points);
-    else nudge(this.node, { angle: 16 });
+    else nudge(this.node, { angle: 16 }, '双击');
   }
 
   resetPos(isCheckAdsorb: boolean): void {

@@ -11,6 +11,7 @@ import {
   tween,
 } from '../../../engine';
 import { TapCounter } from '../../../kits/input/TapCounter';
+import { sayWish } from '../../../kits/screen/nudge';
 
 /** A cell of the grid: its number, its red marker, and what fingers do to it. */
 export abstract class BHSCell extends Component {
@@ -112,6 +113,7 @@ export abstract class BHSCell extends Component {
     if (!this.clicks.tap(event)) {
       // It is loose.
       this.notCanShow();
+      sayWish(this.node, '双击');
       return;
     }
     const step = this.gridNum;

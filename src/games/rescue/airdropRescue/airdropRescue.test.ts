@@ -26,7 +26,7 @@ function begin(changes: Partial<AirdropLevel>, ...xs: number[]) {
 
 test('a tap drops in the band only, in order, while chances last; a swipe drops nothing', () => {
   const logic = begin({ sourceNum: 2 }, 360, -200, 0, 200);
-  touch(logic.node, { x: 0, y: 0 }, { x: 6, y: 0 });
+  touch(logic.node, { x: 0, y: 0 }, { x: 11, y: 0 });
   expect(logic.remainNum).toBe(2);
   touch(logic.planes[1].dropItem.node);
   expect(logic.planes.map(({ isDroped }) => isDroped)).toEqual([false, true, true, false]);

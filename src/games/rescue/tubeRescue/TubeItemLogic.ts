@@ -119,7 +119,8 @@ export class TubeItemLogic extends DragToPlace {
   protected onTap(event: TouchEvent): void {
     if (event.interrupted) return;
     if (this.taps.tap(event)) this.clickDouble();
-    else nudge(this.node, this.isCanRota ? { angle: -16 } : { y: 14 });
+    else if (this.isCanRota) nudge(this.node, { angle: -16 }, '双击');
+    else nudge(this.node, { y: 14 }, '拖一拖');
   }
 
   private showRota(): void {

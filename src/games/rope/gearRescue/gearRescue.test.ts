@@ -1,13 +1,18 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Solution } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { gearLevel, type Rope } from './level';
 import { gearWords } from './words';
 
 const rope = (length: number): Rope => ['nut', length, [-250, 140], [-200, 0]];
 const piece: Rope = ['ring', 120, [220, 200], [220, 20]];
 const lift = ['wait 0 0', 'nut 0 0 0'];
+/** "hasty …": the same, but the finger is gone before the connector has caught up with it. */
+const words = (move: string): Solution => {
+  const slow = gearWords(move.replace('hasty ', ''));
+  return move.startsWith('hasty ') ? slow.map((one) => ({ ...(one as { drag: Spot[] }), for: 0.2 })) : slow;
+};
 
 test.each<[string, Rope[], Solution, win: boolean | undefined]>([
   ['a hooked stone is lifted', [rope(375)], ['hook 0 0', ...lift], true],
@@ -15,6 +20,7 @@ test.each<[string, Rope[], Solution, win: boolean | undefined]>([
   ['a slack rope does not hold it', [rope(520)], ['hook 0 0', ...lift], false],
   ['a short rope does not reach the magnet', [rope(130)], ['hook 0 0', ...lift], undefined],
   ['two joined ropes carry it', [rope(130), piece], ['hook 1 0', 'join 0 1', ...lift], true],
+  ['so they do after hasty moves', [rope(130), piece], ['hasty hook 1 0', 'hasty join 0 1', ...lift], true],
   ['a touch on the hook lets the stone go', [rope(375)], ['hook 0 0', { tap: [0, -128] }, ...lift], false],
   [
     'a hook hurts',
@@ -34,6 +40,6 @@ test.each<[string, Rope[], Solution, win: boolean | undefined]>([
   ],
 ])('%s', (_, ropes, solution, win) => {
   const level = () => gearLevel({ gears: [[0, 360]], stones: [0], ropes }, 1);
-  const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level, words: gearWords, solution, seconds: 10 };
+  const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level, words, solution, seconds: 10 };
   expect(tryLevel(trial).win).toBe(win);
 });

@@ -1,6 +1,8 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { isTap } from '../../../kits/input/isTap';
 import { TapCounter } from '../../../kits/input/TapCounter';
+import { sayWish } from '../../../kits/screen/nudge';
 import { keepInReach } from '../../../kits/screen/playArea';
 import { refuseAt } from '../../../kits/screen/refusal';
 import { PlugDrag } from '../common/plugs/PlugDrag';
@@ -39,8 +41,9 @@ export class LJMNodeMoveLogic extends PlugDrag {
     this.refuseCharger(event.location);
     if (!this.isCanCF) return;
     if (Math.round(event.press.until - event.press.from) > longestTap) this.taps.forget();
-    else if (!this.taps.tap(event)) return;
-    else if (this.isAdsorbed) refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '先拔下来，再双击');
+    else if (!this.taps.tap(event)) {
+      if (isTap(event)) sayWish(this.node, '双击');
+    } else if (this.isAdsorbed) refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '先拔下来，再双击');
     else {
       this.phone.changeChaTou();
       keepInReach(this.node);

@@ -15,6 +15,7 @@ import { RigidBody } from '../../../../engine/physics';
 import { Actor } from '../../../../kits/actors/Actor';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
 import { Tag } from '../../common/ropes/RopeDef';
 import { RescuePiece } from './RescuePiece';
@@ -142,8 +143,8 @@ export class AnimalNodeLogic3 extends RescuePiece {
   }
   private onTouchEnd(event: TouchEvent): void {
     const { from, until } = event.press;
-    if (until - from > 1000 || this.dis > 25) this.taps.forget();
-    else if (this.taps.tap(event) && !this.isDrop)
-      App.inst.dispatchEventWith(RopeCutRescueEvent.ChangeAnim, { from: this.node, target: this.doubleClickTarget });
+    if (this.isDrop || until - from > 1000 || this.dis > 25) this.taps.forget();
+    else if (!this.taps.tap(event)) sayWish(this.node, '双击');
+    else App.inst.dispatchEventWith(RopeCutRescueEvent.ChangeAnim, { from: this.node, target: this.doubleClickTarget });
   }
 }
