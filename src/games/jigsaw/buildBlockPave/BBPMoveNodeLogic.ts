@@ -74,7 +74,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     SoundMgr.playSound('click');
   }
   onTouchMove({ location, startLocation, delta }: TouchEvent): void {
-    if (!this.isGrabbed || distance(location, startLocation) < dragThreshold) return;
+    if (!this.isGrabbed || distance(location, startLocation) <= dragThreshold) return;
     this.isDragged = true;
     this.node.worldPlace = plus(this.node.worldPlace, delta);
     this.moveCallback?.(this.node, this.outline.points);
@@ -93,7 +93,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     this.isGrabbed = false;
     this.resetPos(false);
     if (!isTapped) return;
-    if (this.taps.tap()) this.doubleClickCallback?.(this.node, this.outline.points);
+    if (this.taps.tap(event)) this.doubleClickCallback?.(this.node, this.outline.points);
     else nudge(this.node, { angle: 16 });
   }
 

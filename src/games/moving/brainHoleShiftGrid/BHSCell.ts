@@ -1,5 +1,15 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, component, Figure, type FigureData, Label, type Node, node, tween } from '../../../engine';
+import {
+  Component,
+  component,
+  Figure,
+  type FigureData,
+  Label,
+  type Node,
+  node,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
 import { TapCounter } from '../../../kits/input/TapCounter';
 
 /** A cell of the grid: its number, its red marker, and what fingers do to it. */
@@ -97,9 +107,9 @@ export abstract class BHSCell extends Component {
       .start();
   }
 
-  onTouchEnd(): void {
+  onTouchEnd(event: TouchEvent): void {
     if (!this.isCanCancelRed || !this.red) return;
-    if (!this.clicks.tap()) {
+    if (!this.clicks.tap(event)) {
       // It is loose.
       this.notCanShow();
       return;

@@ -14,7 +14,7 @@ import { ahead, bodyBox } from './yard';
 export const DogHeadEscapeEvent = { MoveOut: 'MoveOut' } as const;
 
 /** A finger's way up to this length is a tap. */
-const tapDistance = 5;
+const tapDistance = 10;
 const origin: Point = { x: 0, y: 0 };
 const between = (from: Point, to: Point): Point => ({ x: to.x - from.x, y: to.y - from.y });
 const wrapped = (degrees: number) => ((degrees % 360) + 360) % 360;

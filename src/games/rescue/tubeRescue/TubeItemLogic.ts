@@ -116,9 +116,9 @@ export class TubeItemLogic extends DragToPlace {
     this.touchEndCallback?.(event, this);
     this.settle({ scale: 1.14 });
   }
-  protected onTap({ interrupted }: TouchEvent): void {
-    if (interrupted) return;
-    if (this.taps.tap()) this.clickDouble();
+  protected onTap(event: TouchEvent): void {
+    if (event.interrupted) return;
+    if (this.taps.tap(event)) this.clickDouble();
     else nudge(this.node, this.isCanRota ? { angle: -16 } : { y: 14 });
   }
 

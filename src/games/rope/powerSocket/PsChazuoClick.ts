@@ -1,4 +1,4 @@
-import { Component, ease, type Node, tween } from '../../../engine';
+import { Component, ease, type Node, type TouchEvent, tween } from '../../../engine';
 import type { RopeJoint } from '../../../engine/physics';
 import { TapCounter } from '../../../kits/input/TapCounter';
 
@@ -13,9 +13,9 @@ export class PsChazuoClick extends Component {
     this.node.on('end', this.onTouchEnd, this);
   }
 
-  private onTouchEnd(): void {
+  private onTouchEnd(event: TouchEvent): void {
     const { lastPoint, showNode, hideNode } = this;
-    if (!this.taps.tap()) {
+    if (!this.taps.tap(event)) {
       tween(hideNode).to(0.06, { angle: 4 }).to(0.1, { angle: 0 }).start();
       return;
     }

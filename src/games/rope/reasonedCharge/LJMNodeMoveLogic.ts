@@ -1,4 +1,4 @@
-import { type Node, type Point, stage, type TouchEvent } from '../../../engine';
+import type { Node, Point, TouchEvent } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { TapCounter } from '../../../kits/input/TapCounter';
 import { keepInReach } from '../../../kits/screen/playArea';
@@ -25,7 +25,6 @@ export class LJMNodeMoveLogic extends PlugDrag {
 
   isHasCf = false;
   isHasHc = false;
-  private pressedAt = 0;
   private readonly taps = new TapCounter('pairs', longestTap);
 
   private get phone(): TelephoneLogic {
@@ -35,16 +34,12 @@ export class LJMNodeMoveLogic extends PlugDrag {
     return this.isUSB ? 46 : 0;
   }
 
-  onTouchStart(event: TouchEvent): void {
-    super.onTouchStart(event);
-    this.pressedAt = stage.now;
-  }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.refuseCharger(event.location);
     if (!this.isCanCF) return;
-    if (Math.round(stage.now - this.pressedAt) > longestTap) this.taps.forget();
-    else if (!this.taps.tap()) return;
+    if (Math.round(event.press.until - event.press.from) > longestTap) this.taps.forget();
+    else if (!this.taps.tap(event)) return;
     else if (this.isAdsorbed) refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '先拔下来，再双击');
     else {
       this.phone.changeChaTou();

@@ -77,7 +77,7 @@ export class MirroScannerLogic extends Component {
       // Taken by its rim and dropped on a key, it would lie off the screen for good.
       keepInReach(this.mirroNode);
       Object.assign(this.preCamera.node, { x: this.mirroNode.x, y: this.mirroNode.y });
-    } else if (!event.interrupted && this.taps.tap()) this.clickDouble(event);
+    } else if (!event.interrupted && this.taps.tap(event)) this.clickDouble(event);
   }
 
   /** A drag has ended with the focus at this point of the hidden layer. */

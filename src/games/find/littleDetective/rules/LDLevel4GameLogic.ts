@@ -20,10 +20,10 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
     this.listen(this.part('xianshiqi1'), { start: this.touchXsqStart, move: this.touchXsqMove });
   }
 
-  touchShuJiaStart(): void {
+  touchShuJiaStart(event: TouchEvent): void {
     this.click();
     this.effects.wobble(this.part('shujia'));
-    if (!this.taps.tap() || this.hasFallen) return;
+    if (!this.taps.tap(event) || this.hasFallen) return;
     this.hasFallen = true;
     tween(this.part('book')).to(0.3, { y: -180 }, ease.quadIn).to(0.2, { angle: -90 }).start();
   }

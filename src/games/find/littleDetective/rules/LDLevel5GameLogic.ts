@@ -15,11 +15,11 @@ export class LDLevel5GameLogic extends LittleDetectiveGameLogic {
     this.listen(this.part('atm'), { start: this.touchAtmStart, move: this.touchAtmMove });
   }
 
-  touchWjbStart(): void {
+  touchWjbStart(event: TouchEvent): void {
     this.click();
     this.effects.wobble(this.part('wenjianbao'));
     const file = this.part('wenjian');
-    if (!this.taps.tap() || file.active) return;
+    if (!this.taps.tap(event) || file.active) return;
     file.active = true;
     tween(file).to(0.3, { x: -83, y: -195 }, ease.quadOut).start();
   }

@@ -93,8 +93,8 @@ export abstract class ChangingPiece extends DragToPlace {
     this.taps.forget();
     this.moveEndCallback?.(this.node);
   }
-  protected onTap({ interrupted }: TouchEvent): void {
-    if (interrupted || !this.taps.tap() || this.node.parent?.name === 'putNode') return;
+  protected onTap(event: TouchEvent): void {
+    if (event.interrupted || !this.taps.tap(event) || this.node.parent?.name === 'putNode') return;
     const { pose, currChangeType } = this;
     if (currChangeType === ChangeType.None) return;
     PlaySoundMgr.playSound('change');

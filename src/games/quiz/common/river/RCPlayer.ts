@@ -31,7 +31,7 @@ export interface Surroundings {
 }
 
 /** A fingertip rolls this far in a mere tap. */
-const tremor = 6;
+const tremor = 10;
 
 /** A passenger: a child of its slot on a bank, or of the boat's holder. */
 export class RCPlayer extends TouchBase {
@@ -124,7 +124,7 @@ export class RCPlayer extends TouchBase {
     this.letGo();
     if (!isTap) return;
     if (this.changeSpine) {
-      if (this.taps.tap()) this.transform();
+      if (this.taps.tap(event)) this.transform();
     } else if (!this.onRiver) this.around.ship.beckon();
   }
 

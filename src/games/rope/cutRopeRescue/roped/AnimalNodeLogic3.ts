@@ -6,7 +6,6 @@ import {
   type Node,
   type Point,
   PolygonCollider,
-  stage,
   stopTweens,
   type TouchEvent,
   tween,
@@ -35,7 +34,6 @@ export class AnimalNodeLogic3 extends RescuePiece {
   isRun = false;
   isPlayDaiji2 = false;
   isDead = false;
-  private touchDownTime = 0;
   private dis = 0;
   private readonly taps = new TapCounter('fromLast', 1000);
 
@@ -138,14 +136,14 @@ export class AnimalNodeLogic3 extends RescuePiece {
 
   private onTouchStart(): void {
     this.dis = 0;
-    this.touchDownTime = stage.now;
   }
   private onTouchMove({ delta }: TouchEvent): void {
     this.dis += Math.hypot(delta.x, delta.y);
   }
-  private onTouchEnd(): void {
-    if (stage.now - this.touchDownTime > 1000 || this.dis > 25) this.taps.forget();
-    else if (this.taps.tap() && !this.isDrop)
+  private onTouchEnd(event: TouchEvent): void {
+    const { from, until } = event.press;
+    if (until - from > 1000 || this.dis > 25) this.taps.forget();
+    else if (this.taps.tap(event) && !this.isDrop)
       App.inst.dispatchEventWith(RopeCutRescueEvent.ChangeAnim, { from: this.node, target: this.doubleClickTarget });
   }
 }
