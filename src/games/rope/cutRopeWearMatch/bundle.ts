@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { wearLevel, wearTip } from './level';
+import { ropeWords, wearLevel, wearTip } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
@@ -10,4 +10,5 @@ export default gameBundle({
   level: wearLevel,
   texts,
   tips: wearTip,
+  words: ropeWords,
 });

@@ -1,7 +1,8 @@
 import { component, type Node, node, pictureNode } from '../../../engine';
 import { BodyBox, RigidBody } from '../../../engine/physics';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { countDown } from '../../../flow/rules/CountDown';
-import type { Spot } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { tipPicture } from '../../../kits/tips/tipPicture';
@@ -62,6 +63,9 @@ export const wearTip = (level: Node, { cuts }: WearLevel) =>
     level,
     cuts.map((rope) => aimAt(level, rope).move),
   );
+
+/** "3" cuts the fourth rope where it hangs now. */
+export const ropeWords = (rope: string): Solution => [aimAt(LevelRoot.inst.levelNode!, Number(rope)).move];
 
 export function wearLevel({ garments, ties, answer, landings, time, guide }: WearLevel, number: number): Node {
   const pieces = garments.map(([name, x, y]) =>

@@ -1,12 +1,10 @@
-import type { Node } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
-import { isSteady, tryLevel } from '../../../kits/makers/trial';
-import type { Move, Spot } from '../../../kits/replay/solution';
-import { aimAt } from '../common/ropes/aim';
+import { isSteady } from '../../../kits/makers/trial';
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import type { Tie } from '../common/ropes/RopeDef';
 import { settle } from '../common/ropes/settle';
 import { railY } from './art';
-import { type WearLevel, wearLevel } from './level';
+import { ropeWords, type WearLevel, wearLevel } from './level';
 
 /** A rope comes from another garment, or from the rail at `[x]`. */
 type Rope = readonly [from: number | readonly [x: number], to: number];
@@ -68,22 +66,18 @@ function boardOf({ garments, ropes, answer, cuts, landings, time }: Draft): Wear
 
 function makeLevel(draft: Draft, number: number) {
   const board = boardOf(draft);
-  const solution: Move[] = [];
-  let level: Node;
+  const solution = draft.cuts.flatMap((rope): Move[] => [{ wait: 1.8 }, `${rope}`]);
+  const cuts: Solution[] = [];
   const trial = {
     kind: GameTypeDef.CutRopeWearMatch,
     folder: 'cutRopeWearMatch',
-    level: () => (level = wearLevel(board, number)),
+    level: () => wearLevel(board, number),
+    words: (rope: string) => cuts[cuts.push(ropeWords(rope)) - 1],
+    solution,
     seconds: 6,
   };
-  const wait = { wait: 1.8 };
-  const words = (rope: string) => {
-    solution.push(wait, aimAt(level, Number(rope)).move);
-    return solution.slice(-1);
-  };
-  tryLevel({ ...trial, words, solution: draft.cuts.flatMap((rope) => [wait, `${rope}`]) });
-  if (!isSteady({ ...trial, solution })) throw new Error(`Level ${number} is not won by its cuts.`);
-  const guide = number === 1 ? (solution[1] as { drag: readonly Spot[] }).drag : undefined;
+  if (!isSteady(trial)) throw new Error(`Level ${number} is not won by its cuts.`);
+  const guide = number === 1 ? (cuts[0][0] as { drag: readonly Spot[] }).drag : undefined;
   return { idea: draft.idea, ...board, guide, solution };
 }
 

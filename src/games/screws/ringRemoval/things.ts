@@ -28,7 +28,7 @@ export interface RingLevel {
 }
 
 export const band = 24;
-export const gripRadius = 5;
+export const gripRadius = 3;
 
 export const around = ({ x, y }: Point, radius: number, degrees: number): Point => ({
   x: x + radius * Math.cos((degrees * Math.PI) / 180),
