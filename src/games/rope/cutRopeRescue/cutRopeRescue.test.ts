@@ -133,6 +133,13 @@ describe('on physics ropes', () => {
     expect(heights).toEqual([expect.closeTo(195, -0.7), expect.closeTo(-55, -0.7)]);
   });
 
+  test('a line that is still under the finger at the win cuts nothing', () => {
+    const line = [80, 220, 220, 220, 220, 220, 220, 220].map((x) => [x, 320] as const);
+    const { win, level } = play(apart, [drag([-220, 320], [-80, 320]), { drag: line, for: 7 }]);
+    stage.run(1);
+    expect([win, level.child('attacker')!.y]).toEqual([true, expect.closeTo(145, -1)]);
+  });
+
   test('the hero stops for his fight and is seen again', () => {
     const { level } = play({ ...apart, ...hero }, [lid, drag([-60, 70], [60, 70])]);
     expect(level.child('hero')).toMatchObject({ active: true, x: expect.closeTo(-70, -1.5) });
