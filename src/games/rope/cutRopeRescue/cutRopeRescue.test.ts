@@ -70,6 +70,21 @@ describe('on physics ropes', () => {
     ],
   };
 
+  /** The first finger has only tapped the lid, and rests elsewhere. */
+  const secondOnLid: Solution = [
+    { tap: [-200, y] },
+    {
+      drag: [
+        [250, -200],
+        [251, -200],
+      ],
+      with: [
+        [-240, y],
+        [-80, y],
+      ],
+    },
+  ];
+
   const cases: [name: string, Partial<RopedBoard>, Solution, win: boolean | undefined][] = [
     ['the prey alone', {}, ['cut 0'], true],
     ['the attacker alone decides nothing', {}, ['cut 1'], undefined],
@@ -92,6 +107,7 @@ describe('on physics ropes', () => {
     ['the hero is let out', hero, [lid, 'cut 1', wait, 'cut 0'], true],
     ['not after a cut', hero, ['cut 1', lid, wait, 'cut 0'], false],
     ['nor by two fingers that share the way', hero, [twoOnLid, 'cut 1', wait, 'cut 0'], false],
+    ['but by the second finger', hero, [...secondOnLid, 'cut 1', wait, 'cut 0'], true],
     ['food on the grill', { kind: 'barbecue' }, ['cut 0'], true],
     ['a bomb alone decides nothing', { kind: 'barbecue' }, ['cut 1'], undefined],
     ['a bomb before the food', { kind: 'barbecue' }, ['cut 1', 'cut 0'], false],
