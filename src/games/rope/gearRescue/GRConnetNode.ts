@@ -4,6 +4,7 @@ import { type Collider, Component, type Point, type TouchEvent } from '../../../
 import { RigidBody, WeldJoint } from '../../../engine/physics';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { keepInReach } from '../../../kits/screen/playArea';
 import { refuseAt, sayAt } from '../../../kits/screen/refusal';
 import { ConnectNodeType, GREvent, Tag } from './GRDef';
 import { GRGearNode } from './GRGearNode';
@@ -77,6 +78,7 @@ export class GRConnetNode extends Component {
       this.istouchStart = false;
       this.isTouchMoving = false;
       this.isCanConnectStone = true;
+      if (wasDragged && !this.isConnectStone && !this.isConnectGear) keepInReach(this.node);
       if (event.type === 'end' && wasDragged) this.lookForMagnet();
     }
   }

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import type { Node } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { wayIntoReach } from '../../../kits/screen/playArea';
+import { GRRopeNode } from './GRRopeNode';
 import { gearLevel, type Rope } from './level';
 import { gearWords } from './words';
 
@@ -36,4 +39,29 @@ test.each<[string, Rope[], Solution, win: boolean | undefined]>([
   const level = () => gearLevel({ gears: [[0, 360]], stones: [0], ropes }, 1);
   const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level, words: gearWords, solution, seconds: 10 };
   expect(tryLevel(trial).win).toBe(win);
+});
+
+test('a hook that is let go under a key comes back into reach', () => {
+  const away: Solution = [
+    {
+      drag: [
+        [-200, 0],
+        [-340, 480],
+        [-340, 600],
+        [-340, 600],
+      ],
+      for: 3,
+    },
+  ];
+  let level!: Node;
+  tryLevel({
+    kind: GameTypeDef.GearRescue,
+    folder: 'gearRescue',
+    level: () => (level = gearLevel({ gears: [[0, 360]], stones: [0], ropes: [rope(900)] }, 1)),
+    solution: away,
+    seconds: 1,
+  });
+  const { worldPlace } = level.first(GRRopeNode)!.startNode_2.node;
+  const way = wayIntoReach(worldPlace);
+  expect(Math.hypot(way.x, way.y)).toBeLessThan(5);
 });
