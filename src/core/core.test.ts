@@ -112,16 +112,19 @@ test('a pool hands out what came back, and refuses what is not its own', () => {
 });
 
 test('a sound that was stopped while its clip was loading never starts', () => {
-  addBundle('resources', { sound: { 'sound/click': clip('click'), 'sound/rain': clip('rain') } });
+  const sounds = ['click', 'rain', 'wind'].map((name) => [`sound/${name}`, clip(name)]);
+  addBundle('resources', { sound: Object.fromEntries(sounds) });
   audio.log.length = 0;
   SoundMgr.playSound('rain', true);
   SoundMgr.playSound('click');
   SoundMgr.stopSoundByRes('rain');
   stage.run(0.1);
   expect(audio.log).toEqual(['click']);
-  expect(SoundMgr.playSound('game/res/sound/click', false, 'nowhere')).toBeUndefined();
+  expect(SoundMgr.playSound('game/res/sound/wind', false, 'nowhere')).toBeUndefined();
   stage.run(0.1);
-  expect(audio.log).toEqual(['click', 'click']);
+  expect(audio.log).toEqual(['click', 'wind']);
+  // In memory it can be stopped by whoever started it, also where a game has no such sound of its own.
+  expect(SoundMgr.playSound('game/res/sound/click', false, 'nowhere')).toBeTypeOf('number');
 });
 
 test.each([

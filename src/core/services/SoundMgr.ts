@@ -104,16 +104,14 @@ class SoundFront {
     for (const sounding of [...this.curEffectMap]) this.stop(sounding);
   }
 
-  /** An effect that a game's folder lacks is the shared one of that name. */
+  /** An effect that a game's folder lacks is the shared one of that name. What is in memory comes within the call. */
   private fetch(name: string, bundle: string, play: (clip?: Clip) => void): void {
-    const common = (path: string) =>
-      ResSystem.loadBundleRes(shared, `sound/${path}`, 'sound', (_error, clip) => play(clip));
-    if (bundle === shared) common(name);
-    else
-      ResSystem.loadBundleRes(bundle, name, 'sound', (_error, clip) => {
-        if (clip) play(clip);
-        else common(name.slice(name.lastIndexOf('/') + 1));
-      });
+    const common = `sound/${bundle === shared ? name : name.slice(name.lastIndexOf('/') + 1)}`;
+    const ready = ResSystem.loaded(bundle, name, 'sound') ?? ResSystem.loaded(shared, common, 'sound');
+    const playCommon = () => ResSystem.loadBundleRes(shared, common, 'sound', (_error, clip) => play(clip));
+    if (ready) play(ready);
+    else if (bundle === shared) playCommon();
+    else ResSystem.loadBundleRes(bundle, name, 'sound', (_error, clip) => (clip ? play(clip) : playCommon()));
   }
 
   private stop(sounding: Sounding): void {
