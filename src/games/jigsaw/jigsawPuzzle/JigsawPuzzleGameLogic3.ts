@@ -19,11 +19,10 @@ export class JigsawPuzzleGameLogic3 extends JigsawLogicBase {
     overlaps.enabled = false;
     this.countDown = this.node.first(CountDown);
     this.map = new CellMap(this, () => this.checkWin());
-    App.inst.on(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
   onDestroy(): void {
     overlaps.enabled = true;
-    App.inst.off(EventDef.CountDownTimeFinish, this.onCountDownTimeFinish, this);
   }
   onUpdateFrameLoop(dt: number): void {
     if (!this.isOver) this.countDown?.onUpdate(dt);

@@ -24,7 +24,7 @@ export function snakePieces(name: ToneName, size: number) {
   const light = lightOf(name);
   const piece = (which: string, inner: () => string) =>
     drawing(`snake ${which} ${name} ${size}`, [-size / 2, -size / 2, size, size], inner, 4);
-  const along = (which: string, d: string) => piece(which, () => band(d, size, name));
+  const stretch = (which: string, d: string) => piece(which, () => band(d, size, name));
   /** Joins the left or right side with the upper or lower one. */
   const bend = (x: number, y: number) => `M${x * h} 0H${0.2 * x * size}Q0 0 0 ${0.2 * y * size}V${y * h}`;
   const taper = (wide: number, tip: number, colour: string) => {
@@ -35,12 +35,12 @@ export function snakePieces(name: ToneName, size: number) {
     );
   };
   return {
-    shu: along('shu', `M0 ${-h}V${h}`),
-    heng: along('heng', `M${-h} 0H${h}`),
-    youshang: along('youshang', bend(1, -1)),
-    zuoshang: along('zuoshang', bend(-1, -1)),
-    youxia: along('youxia', bend(1, 1)),
-    zuoxia: along('zuoxia', bend(-1, 1)),
+    shu: stretch('shu', `M0 ${-h}V${h}`),
+    heng: stretch('heng', `M${-h} 0H${h}`),
+    youshang: stretch('youshang', bend(1, -1)),
+    zuoshang: stretch('zuoshang', bend(-1, -1)),
+    youxia: stretch('youxia', bend(1, 1)),
+    zuoxia: stretch('zuoxia', bend(-1, 1)),
     wei: piece('wei', () => taper(0.34, -0.44, lip) + taper(0.29, -0.34, base) + taper(0.2, -0.2, light)),
     start: piece('start', () =>
       [

@@ -1,17 +1,13 @@
+import { casts } from '../common/country/casts';
 import { RCGameType, RCKindPlayerType, type RiverLevel, type Traveller } from '../common/river/RCDef';
 import { crossingsOf } from '../common/river/tip';
 
-/** Short names for each cast: who chases, who is chased, and what that one likes to eat. */
-const shortNames =
-  '虎猪菜 狐鸡米 猫鼠酪 熊鹅鱼 妖女糕 狮猴蕉 狼兔萝 巫女糕 熊鼠米 鬼生糕 狗猫鱼 警忍糕 魔王糕 丑孩糕 外宇糕 狗爷糕 探熊糕 尸猫菜 机博糕'.split(
-    ' ',
-  );
 const couples = '红蓝绿黄紫';
 /** So many signs go into a line of the tip window. */
 const perLine = 18;
 
 function nameOf({ mode, cast }: RiverLevel, { kind, group = 0, isSupervisor }: Traveller): string {
-  const [chaser, chased, food] = shortNames[cast];
+  const [chaser, chased, food] = casts[cast].shortNames;
   switch (mode) {
     case RCGameType.配对:
       return couples[group] + (kind === RCKindPlayerType.类2 ? chased : chaser);

@@ -10,7 +10,7 @@ import { dealSets, draws } from '../common/mahjong/dealing';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import { covers, isOnBoard, needShowMask } from '../common/mahjong/PileTile';
 import { celebrate, pointAt } from '../common/mahjong/table';
-import { checkIsCanLine, clearsLinks, hasLink, lineAToB, nextLink } from './links';
+import { checkIsCanLine, clearsLinks, lineAToB, nextLink } from './links';
 import { MLCrushComponent } from './MLCrushComponent';
 import { MLLevelCom } from './MLLevelCom';
 import { MLMapLogic } from './MLMapLogic';
@@ -158,7 +158,7 @@ export class MahjongLineGameLogic extends TimedStage {
   }
 
   protected deadEnd(): string | undefined {
-    const isStuck = this.isAtRest && this.tilesLeft.length && !hasLink(this.mapLogic, this.tilesLeft);
+    const isStuck = this.isAtRest && this.tilesLeft.length && !nextLink(this.mapLogic, this.tilesLeft);
     return isStuck ? '没有能连的牌了，洗牌吧' : undefined;
   }
   protected onTimeUp(): void {

@@ -26,20 +26,14 @@ export function lineAToB(map: MLMapLogic, a: Tile, b: Tile): Point[] | undefined
   return [...points.map((point) => (point[axis] === last[axis] ? { ...point, [axis]: end[axis] } : point)), end];
 }
 
-/** The pair that a quick player links next: the uppermost that it finds. */
+/** The pair that a quick player links next, in the order of its taps: the uppermost that it finds. */
 export function nextLink(map: MLMapLogic, tiles: readonly Tile[]): [Tile, Tile] | undefined {
   const free = tiles.filter((tile) => isOnBoard(tile) && !needShowMask(tile)).reverse();
-  for (const [i, a] of free.entries()) {
-    const b = free.find((other, j) => j > i && checkIsCanLine(a, other) && lineAToB(map, a, other));
+  for (const a of free) {
+    const b = free.find((other) => other !== a && checkIsCanLine(a, other) && lineAToB(map, a, other));
     if (b) return [a, b];
   }
   return undefined;
-}
-
-/** Whether any two free tiles can be linked, whichever is tapped first. */
-export function hasLink(map: MLMapLogic, tiles: readonly Tile[]): boolean {
-  const free = tiles.filter((tile) => !needShowMask(tile));
-  return free.some((a) => free.some((b) => a !== b && checkIsCanLine(a, b) && lineAToB(map, a, b)));
 }
 
 /** Whether that player clears a full board with these kinds. The board is full again afterwards. */

@@ -42,7 +42,7 @@ const walkSeconds = 0.06;
 const customers = [cat, pig, panda, rabbit, fox, sheep, bear];
 const workY = -186;
 
-export const dyeSounds = ['click', ownSound('roll', '扔绳子', -5)];
+export const dyeSounds = [ownSound('roll', '扔绳子', -5)];
 
 const flipped = ({ x, y }: Point): Point => ({ x, y: -y });
 

@@ -41,7 +41,7 @@ export class URRRope extends Component {
 
   onLoad(): void {
     this.ropeNodes = [0, 1].map((i) => this.node.child(`ropeNode_${i}`)!);
-    this.measure();
+    this.ropeWorldLine = this.ropeNodes.map((end) => end.worldPlace);
   }
   start(): void {
     this.createPath();
@@ -59,14 +59,6 @@ export class URRRope extends Component {
   }
   getRopeSiblingIndex(i: number): number {
     return this.ropeSprites[i].node.siblingIndex;
-  }
-
-  /** Takes the world lines anew when the level has moved in the world, as it does when the screen changes its size. */
-  followScreen(): void {
-    const { x, y } = this.ropeNodes[0].worldPlace;
-    if (this.slide || (x === this.ropeWorldLine[0].x && y === this.ropeWorldLine[0].y)) return;
-    this.measure();
-    this.createPath();
   }
 
   createPath(): void {
@@ -101,10 +93,6 @@ export class URRRope extends Component {
     for (const { node } of this.ropeSprites) node.remove();
     this.node.remove();
     PlaySoundMgr.playSound('dui');
-  }
-
-  private measure(): void {
-    this.ropeWorldLine = this.ropeNodes.map((end) => end.worldPlace);
   }
 
   private createHalfPath(from: Point, to: Point, radius: number, sprite: URRRopeSprite): void {

@@ -30,7 +30,6 @@ export class UntieRopeRescueGameLogic extends GameLogicBase {
       callback?.();
       return;
     }
-    for (const each of ropes) each.followScreen();
     const from = targetNode.worldPlace;
     const [nearest] = ropes
       .filter((other) => other !== rope)

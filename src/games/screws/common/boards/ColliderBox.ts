@@ -1,7 +1,7 @@
 import type { Event } from '../../../../core/app/Event';
 import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
-import type { Node, Point } from '../../../../engine';
-import { Component } from '../../../../engine';
+import { Component, type Node, type Point } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
 import { FunnyScrewGameEvent, type Pinned, type Released } from './FunnyScrewGameEvent';
 
@@ -9,9 +9,6 @@ interface ConnectInfo {
   node: Node;
   anchor: Point;
 }
-
-export const worldDistance = (a: Point, { worldPlace }: Node): number =>
-  Math.hypot(a.x - worldPlace.x, a.y - worldPlace.y);
 
 /** A board. It stands on two pins, swings on one and falls with none. Its children mark its own holes. */
 export class ColliderBox extends Component {
@@ -33,7 +30,7 @@ export class ColliderBox extends Component {
 
   /** Which of its own holes lies nearest to a hole in the wall now. */
   getConnetInfo(hole: Node): ConnectInfo | undefined {
-    const away = ({ anchor }: ConnectInfo) => worldDistance(this.node.toWorld(anchor), hole);
+    const away = ({ anchor }: ConnectInfo) => distance(this.node.toWorld(anchor), hole.worldPlace);
     return [...this.revoluteJointNodeInfo.values()].sort((a, b) => away(a) - away(b))[0];
   }
 

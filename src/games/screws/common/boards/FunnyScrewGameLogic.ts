@@ -7,6 +7,7 @@ import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { UIDef } from '../../../../core/windows/UIDef';
 import { UIWind } from '../../../../core/windows/UIWind';
 import { type Node, overlaps, tween } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import { RigidBody } from '../../../../engine/physics';
 import { MainUIUtils } from '../../../../flow/levels/MainUIUtils';
 import { CountDown } from '../../../../flow/rules/CountDown';
@@ -16,7 +17,6 @@ import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../../kits/actors/Onlooker';
 import { refuseAt } from '../../../../kits/screen/refusal';
 import { blocks, hasHoleAt, outlineOf } from './blocking';
-import { worldDistance } from './ColliderBox';
 import { FunnyScrewGameEvent as Events, type Selected } from './FunnyScrewGameEvent';
 import { HoleNode } from './HoleNode';
 import { ScrewGroupUtil } from './ScrewGroupUtil';
@@ -161,7 +161,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
   private moveScrewIntoHole(screw: ScrewNode, from: Node, hole: Node): void {
     this.isPlayAnim = true;
     this.holdInput(1);
-    const seconds = this.screwMoveTime || worldDistance(screw.node.worldPlace, hole) / this.screwMoveSpeed;
+    const seconds = this.screwMoveTime || distance(screw.node.worldPlace, hole.worldPlace) / this.screwMoveSpeed;
     screw.flyTo(hole, seconds, () => {
       SoundMgr.playSound('fangxia');
       screw.node.worldPlace = hole.worldPlace;

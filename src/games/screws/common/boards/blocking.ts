@@ -1,7 +1,6 @@
 import { type Node, type Point, PolygonCollider } from '../../../../engine';
-import { pointInPolygon } from '../../../../engine/geometry';
+import { distance, pointInPolygon } from '../../../../engine/geometry';
 import { BodyPolygon } from '../../../../engine/physics';
-import { worldDistance } from './ColliderBox';
 
 /** A board's own hole this near to one in the wall lies on it. */
 export const holeCanWeldDistance = 7;
@@ -17,7 +16,7 @@ export function isNearToPoint(p: Point, a: Point, b: Point, limit: number): bool
 }
 
 export const hasHoleAt = (board: Node, hole: Node): boolean =>
-  board.children.some((marker) => worldDistance(marker.worldPlace, hole) <= holeCanWeldDistance);
+  board.children.some((marker) => distance(marker.worldPlace, hole.worldPlace) <= holeCanWeldDistance);
 
 export function blocks(board: Node, hole: Node): boolean {
   const outline = outlineOf(board);
