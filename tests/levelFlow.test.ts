@@ -246,3 +246,24 @@ test('a game that could not be fetched leads to the menu, and then to a new page
   }
   expect(restart.mock.lastCall?.slice(0, 2)).toEqual([SharkRescue, 1]);
 });
+
+test('a fetch that fails late for the second time leaves alone whoever plays something else by now', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const restart = vi.spyOn(program, 'restartAt').mockClear();
+  const { ExtremeRescue } = GameTypeDef;
+  let fail = () => {};
+  const load = () => new Promise<never>((_, reject) => (fail = () => reject(new Error('offline'))));
+  registerBundle(findLevel(1, ExtremeRescue)!.levelCfg.folder, load);
+  for (const seconds of [1, 21]) {
+    enter(ExtremeRescue, 1);
+    stage.run(seconds);
+    // The second time he has been led back to the menu before the answer comes.
+    if (seconds > 1) enter(MathProblem, 1);
+    stage.run(3);
+    fail();
+    await new Promise((done) => setTimeout(done));
+    stage.run(1);
+  }
+  expect([GamingData.curGameType, Scene.curScene instanceof GameScene]).toEqual([MathProblem, true]);
+  expect(restart).not.toHaveBeenCalled();
+});

@@ -106,10 +106,48 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(takeErrors()).toEqual([]);
   });
 
+  it('offers no tool while the end of a round hides them', async () => {
+    const system = await begin(kind);
+    const level = system.levelCom!;
+    stage.run(3);
+    UIWind.hide(UIWind.urlOf(system.twin.guide));
+    const clear = placeOf(displayKeys()[system.twin.keys.clear]!);
+    playLastAnim(level, 3);
+    stage.run(0.3);
+    tap(clear);
+    stage.run(8);
+    expect([level.isPlayAnim, level.isClearMode]).toEqual([false, false]);
+    tap(clear);
+    stage.run(0.5);
+    expect(level.isClearMode).toBe(true);
+  });
+
+  it('has room for all its keys when the player comes back to a crowded game', async () => {
+    const system = await begin(kind);
+    for (const { pile } of system.levelCom!.broadList)
+      if (system.model.isOpen(pile))
+        pile.cards = Array.from({ length: 9 }, (_, i) => ({ id: 1 + (i % 2), hidden: false }));
+    system.recordHistory();
+    comeBack(kind);
+    const [send, compose, wash] = ['btnSend', 'btnCompose', 'btnWash'].map((name) => {
+      const { activeInTree, scale, worldPlace, width, height } = system.levelCom!.node.child(name)!;
+      expect([activeInTree, scale > 0.9]).toEqual([true, true]);
+      return { ...worldPlace, width, height };
+    });
+    for (const { x, y, width, height } of [send, compose]) {
+      const isBeside = Math.abs(x - wash.x) > (width + wash.width) / 2;
+      expect(isBeside || Math.abs(y - wash.y) > (height + wash.height) / 2).toBe(true);
+    }
+  });
+
   it('goes on with the cards of another page in which the player has gone on', async () => {
     const system = await begin(kind);
+    const { revert } = system.twin.keys;
     UIWind.hide(UIWind.urlOf(system.twin.guide));
-    system.recordHistory();
+    system.levelCom!.isPlayAnim = false;
+    system.levelCom!.onClickSend();
+    stage.run(2);
+    expect([system.model.canRevert, displayKeys()[revert]!.touchable]).toEqual([true, true]);
     const stored = JSON.parse(device.storage.get('playerData')!);
     const { history } = stored.playerData[system.twin.save];
     history.curMaxNum = 14;
@@ -119,6 +157,8 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     device.storage.set('playerData', JSON.stringify(stored));
     for (const comeBack of device.onReturn) comeBack();
     stage.run(2);
+    // An undo would bring back the cards from before.
+    expect([system.model.canRevert, displayKeys()[revert]!.touchable]).toEqual([false, false]);
     expect(system.model.getHistory()).toMatchObject({ curMaxNum: 14, boardMap: { [first]: [{ id: 12, h: 0 }] } });
     const [seen, meant] = boards(system);
     expect(seen).toEqual(meant);

@@ -3,6 +3,8 @@ import type { Picture } from './picture';
 /** Keeps texts under keys. Never throws: a full or forbidden storage is logged, and play goes on. */
 export interface Storage {
   get(key: string): string | undefined;
+  /** What lies there for all pages of the game: a text that could not be kept is known to this one alone. */
+  shared(key: string): string | undefined;
   /** Answers whether the text was kept. */
   set(key: string, text: string): boolean;
   remove(key: string): void;
@@ -11,8 +13,10 @@ export interface Storage {
 
 export function memoryStorage(entries: Record<string, string> = {}): Storage {
   const kept = new Map(Object.entries(entries));
+  const get = (key: string) => kept.get(key);
   return {
-    get: (key) => kept.get(key),
+    get,
+    shared: get,
     set: (key, text) => Boolean(kept.set(key, text)),
     remove: (key) => {
       kept.delete(key);

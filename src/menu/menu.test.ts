@@ -21,7 +21,7 @@ import { StartKey, switchGame } from './lists/listedGames';
 import { MainUI } from './main/MainUI';
 import { isShowing, open, pageOf, part, row, tap, textOf } from './windowTouches';
 
-const { HunterMan, PigGoHome, RiverChallenge, SaveAnimals, Main } = GameTypeDef;
+const { ChuanchuanSort, HunterMan, PigGoHome, RiverChallenge, SaveAnimals, Main } = GameTypeDef;
 
 /** Games with empty levels. */
 function addGame(kind: GameTypeDef, ...levels: number[]): void {
@@ -94,6 +94,22 @@ test('who leaves a level finds it in the list; the levels of another game begin 
   expect([list.scrolledBy, list.rowAt(60)?.title]).toEqual([place, '61']);
   open('LevelSelectUI', { gameType: HunterMan });
   expect(list.scrolledBy).toBe(0);
+});
+
+test('a list of levels opens where the next one to win lies', () => {
+  const win = (level: number) => StorageData.setGameTypeLevelState(ChuanchuanSort, level);
+  const isInView = (level: number) => {
+    open('LevelSelectUI', { gameType: ChuanchuanSort });
+    return (part('LevelSelectUI', 'list') as List<Com>).rowAt(level - 1)?.title === String(level);
+  };
+  expect(StorageData.getGameTypeUnlock(ChuanchuanSort)).toBe(false);
+  for (let level = 1; level <= 60; level++) win(level);
+  const seen = [isInView(61)];
+  open('LevelSelectUI', { gameType: Main, minLevel: 1, maxLevel: 10, length: 10 });
+  seen.push(isInView(61));
+  for (let level = 61; level < 325; level++) win(level);
+  seen.push(isInView(325));
+  expect(seen).toEqual([true, true, true]);
 });
 
 /** In another page of the game, from which the player comes back. */

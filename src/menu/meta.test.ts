@@ -5,6 +5,7 @@ import { TimeSystem } from '../core/services/TimeSystem';
 import { addBundle, importBundle, node, stage } from '../engine';
 import { GameTypeDef } from '../flow/catalogue/GameTypeDef';
 import { findLevel } from '../flow/catalogue/levelLookup';
+import { leaveRunningGame } from '../flow/levels/enterGame';
 import { GameScene } from '../flow/levels/GameScene';
 import { MainUIUtils } from '../flow/levels/MainUIUtils';
 import { GameMoudle, GamingData } from '../flow/rules/GamingData';
@@ -12,6 +13,7 @@ import type { Com, List } from '../gui';
 import { gameBundle } from '../kits/gameBundle';
 import { Platform } from '../platform/Platform';
 import { PlatformSystem } from '../platform/PlatformSystem';
+import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { registerShared } from '../start/registry';
 import { startAnew } from '../start/startAnew';
 import { ChallengeSystem } from './challenges/ChallengeSystem';
@@ -129,11 +131,30 @@ test('a game that ends in a score takes the player a step up the ladder', () => 
   expect([player().lastChallengeLevel, player().coin, ...shown]).toEqual([2, 50, true, false, false]);
 });
 
+test('windows that stay open over midnight go by the new day', () => {
+  const ask = vi.spyOn(QuonSDKMgr, 'showVideo');
+  Object.assign(player(), { lastChallengeTime: '5月10日', lastChallengeLevel: 3 });
+  open('DailyChallengeUI');
+  vi.setSystemTime(dayOfMay(11));
+  tap(part('DailyChallengeUI', 'btnChallenge'));
+  stage.run(3);
+  expect([Scene.curScene instanceof GameScene, player().lastChallengeLevel, ask.mock.calls]).toEqual([true, 1, []]);
+
+  leaveRunningGame();
+  open('DailyChallengeMtUI');
+  player().mergeTenPlayTime = 0;
+  vi.setSystemTime(dayOfMay(12));
+  tap(part('DailyChallengeMtUI', 'btnStart'));
+  stage.run(3);
+  expect([GamingData.curGameType, ...isShowing('AddChipUI')]).toEqual([MergeTen, false]);
+});
+
 test.each([
   ['never', 0, 0, 3],
   ['two days ago', 1, dayOfMay(8), 3],
   ['late yesterday', 0, dayOfMay(9, 23), 1],
   ['today', 1, dayOfMay(10, 1), 1],
+  ['by a clock that ran ahead', 0, dayOfMay(20), 1],
 ])('play times given %s', (_when, held, given, now) => {
   Object.assign(player(), { mergeTenPlayTime: held, mergeTenLastPlayTime: given / 1000 });
   open('DailyChallengeMtUI');
@@ -159,6 +180,10 @@ test('a challenge costs a play time; without any, videos give one or six free ho
   expect(time()).toBe('06:00:00');
   stage.run(2);
   expect(time()).toBe('05:59:58');
+  // The page has slept.
+  vi.setSystemTime(dayOfMay(10, 15));
+  stage.run(1.1);
+  expect(time()).toBe('03:00:00');
 
   tap(part('DailyChallengeMtUI', 'btnStart'));
   stage.run(3);

@@ -17,13 +17,15 @@ export function browserStorage(kept: () => globalThis.Storage = () => localStora
       return undefined;
     }
   };
+  const shared = (key: string) => {
+    const text = tried((storage) => storage.getItem(key));
+    if (text === undefined) unread.add(key);
+    else unread.delete(key);
+    return text ?? undefined;
+  };
   return {
-    get(key) {
-      const text = refused.get(key) ?? tried((storage) => storage.getItem(key));
-      if (text === undefined) unread.add(key);
-      else if (!refused.has(key)) unread.delete(key);
-      return text ?? undefined;
-    },
+    get: (key) => refused.get(key) ?? shared(key),
+    shared,
     set(key, text) {
       const done = tried((storage) => {
         if (unread.has(key) && storage.getItem(key) !== null) return false;

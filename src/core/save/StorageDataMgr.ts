@@ -5,8 +5,8 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * What this page began with or has written last, by key, as text. Where another one lies, another page has stored it
- * since.
+ * What lay there when this page looked or wrote last, by key, as text. Where another one lies, another page has stored
+ * it since.
  */
 const known = new Map<string, string | undefined>();
 
@@ -19,6 +19,16 @@ function parsed(text: string | undefined): unknown {
   }
 }
 
+/** A text that holds nothing fitting is put aside under "<key>.damaged", since the next save replaces it. */
+function usable<T>(key: string, text: string | undefined, fallback: T, fits: (value: unknown) => boolean): T {
+  const value = parsed(text);
+  if (value !== undefined && fits(value)) return value as T;
+  if (!text || value === null) return fallback;
+  console.error(`存储数据已损坏: ${key}`);
+  device.storage.set(`${key}.damaged`, text);
+  return fallback;
+}
+
 /** Values in the device's key-value storage. What can't be used counts as missing. */
 export const StorageDataMgr = {
   getInteger(key: string, fallback = 0): number {
@@ -27,23 +37,20 @@ export const StorageDataMgr = {
     return Number.isSafeInteger(value) ? value : fallback;
   },
 
-  /** A text that holds nothing fitting is put aside under "<key>.damaged", since the next save replaces it. */
   getObject<T>(key: string, fallback: T, fits: (value: unknown) => boolean = isRecord): T {
     const text = device.storage.get(key);
-    known.set(key, text ?? JSON.stringify(fallback));
-    const value = parsed(text);
-    if (value !== undefined && fits(value)) return value as T;
-    if (!text || value === null) return fallback;
-    console.error(`存储数据已损坏: ${key}`);
-    device.storage.set(`${key}.damaged`, text);
-    return fallback;
+    const isShared = text === undefined || text === device.storage.shared(key);
+    if (isShared) known.set(key, text ?? JSON.stringify(fallback));
+    return usable(key, text, fallback, fits);
   },
 
   /** The value, with what another page has stored since this one looked last. */
   joinStored<T>(key: string, value: T, join: Join): T {
     const before = known.get(key);
-    if (device.storage.get(key) === before) return value;
-    const stored = this.getObject<unknown>(key, undefined, () => true);
+    const text = device.storage.shared(key);
+    if (text === undefined || text === before) return value;
+    known.set(key, text);
+    const stored = usable<unknown>(key, text, undefined, () => true);
     // A page that could read nothing at first has added nothing yet.
     const base = before === undefined ? structuredClone(value) : parsed(before);
     return stored === undefined ? value : (join(value, stored, base) as T);
@@ -52,7 +59,8 @@ export const StorageDataMgr = {
   /** Answers whether it was kept. */
   setObject(key: string, value: unknown, join: Join = each(latest)): boolean {
     const text = JSON.stringify(this.joinStored(key, value, join));
-    known.set(key, text);
-    return device.storage.set(key, text);
+    const isKept = device.storage.set(key, text);
+    if (isKept) known.set(key, text);
+    return isKept;
   },
 };

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { device, memoryStorage, type Storage } from '../../engine';
 import { GameLevelState } from '../../flow/catalogue/GameLevelState';
 import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
+import { browserStorage } from '../../view/storage';
 import { QuonEventDef, QuonEventDispatcher } from '../app/QuonEvent';
 import { CommonTipSystem } from '../services/CommonTipSystem';
 import { StorageData } from './StorageData';
@@ -155,14 +156,14 @@ describe('two pages of the game', () => {
   /** Each with a program of its own, as in two tabs of a browser. */
   async function openPages(entries: Record<string, string> = {}) {
     const storage = memoryStorage(entries);
-    const open = async () => {
+    const open = async (own = storage) => {
       vi.resetModules();
       const page = {
         ...(await import('./StorageData')),
         ...(await import('../../menu/skins/SkinSystem')),
         bus: (await import('../app/QuonEvent')).QuonEventDispatcher,
       };
-      (await import('../../engine')).device.storage = storage;
+      (await import('../../engine')).device.storage = own;
       page.StorageData.init();
       page.SkinSystem.init();
       return page;
@@ -228,6 +229,31 @@ describe('two pages of the game', () => {
     expect(saved(storage)).toMatchObject({ unlockAllGameLastTime: 9000, playerData: { majiangMode: 4 } });
     for (let i = 0; i < 2; i++) old.catchUp();
     expect(hear).toHaveBeenCalledTimes(1);
+  });
+
+  test('a save that the browser refuses for a while takes nothing from the other page', async () => {
+    const { storage, open } = await openPages();
+    let isFull = false;
+    const browser = {
+      getItem: (key: string) => storage.get(key) ?? null,
+      setItem(key: string, text: string) {
+        if (isFull) throw new DOMException('full', 'QuotaExceededError');
+        storage.set(key, text);
+      },
+    };
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const own = () => browserStorage(() => browser as globalThis.Storage);
+    const [{ StorageData: old }, { StorageData: young }] = [await open(own()), await open(own())];
+    isFull = true;
+    old.addCoin('', 5);
+    isFull = false;
+    young.addCoin('', 50);
+    young.setGameTypeLevelState(MathProblem, 1);
+    old.addCoin('', 2);
+    expect(saved(storage).playerData.coin).toBe(57);
+    expect(saved(storage).levelMsgMap[MathProblem]).toEqual([false, true]);
+    young.catchUp();
+    expect(young.playerData.coin).toBe(57);
   });
 
   test('skins stay, and the one put on last is worn', async () => {

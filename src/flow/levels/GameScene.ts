@@ -137,7 +137,9 @@ export class GameScene extends Scene {
       if (!bundle) {
         console.error('加载资源失败', error);
         const { curGameType, curGameLevel } = GamingData;
-        if (this.missed.has(bundleName)) program.restartAt(curGameType!, curGameLevel, () => stage.answer(giveUp));
+        const isAwaited = request === this.request;
+        if (isAwaited && this.missed.has(bundleName))
+          program.restartAt(curGameType!, curGameLevel, () => stage.answer(giveUp));
         else giveUp();
         this.missed.add(bundleName);
         return;

@@ -13,6 +13,7 @@ import {
   getGameLevelConfigByPrefabId,
   getGameLevelConfigJson,
   getLevelTotalCount,
+  hasLevel,
   levelAfter,
 } from '../catalogue/levelLookup';
 import { MainGameConfig } from '../catalogue/MainGameConfig.json';
@@ -135,12 +136,13 @@ export class LevelSystem {
     return GameHardAddConfig.find(({ GameType }) => GameType === kind);
   }
 
-  /** The place that a list of levels scrolls to. */
+  /** The place that a list of levels scrolls to: where the next one to win lies. */
   static getGameTypeFirstUnlockLevelIndex(kind: GameTypeDef): number {
     const states = StorageData.levelMsgMap[kind] ?? [];
     const count = getLevelTotalCount(kind);
     if (states.length < 2) return 0;
-    for (let level = 0; level < count; level++) if (states[level] !== true) return level;
+    for (let level = 1; level <= count; level++)
+      if (states[level] !== true && hasLevel(level, kind)) return Math.min(level, count - 1);
     return 0;
   }
 

@@ -121,7 +121,7 @@ export class GamingUICoin extends BaseUI<typeof content> {
     const { btnSetting, btnSnack, btnRevert, btnClear, btnSuper, btnRevertM, btnClearM, btnSuperM } = this.ui;
     // A game that was left while it had its keys hidden can't bring them back.
     for (const key of [btnSetting, btnSnack, btnRevert, btnClear, btnSuper, btnRevertM, btnClearM, btnSuperM])
-      Object.assign(key, { visible: true, alpha: 1 });
+      key.visible = true;
     for (const revert of [btnRevert, btnRevertM]) {
       revert.grayed = true;
       revert.touchable = false;

@@ -54,7 +54,8 @@ export class ChipCom extends Com<ShapeOf<typeof chip>> {
   }
 
   private countDown(): void {
-    const left = this.offset - this._temp;
+    // The timer stands still while the page sleeps, the clock doesn't.
+    const left = Math.min(this.offset - this._temp, ChallengeSystem.buffTime - TimeSystem.getServerTime());
     this.ui.time.text = TimeSystem.convertTime(Math.max(0, left));
     if (left <= 0) {
       this.refresh();

@@ -83,7 +83,9 @@ export class DailyChallengeMtUI extends BaseUI<typeof content> {
 
   /** Play times come back with the days. */
   private gainForDays(): void {
-    const days = TimeSystem.dayOffsetBut3(ChallengeSystem.enterTime);
+    const { enterTime } = ChallengeSystem;
+    // A clock that ran ahead has left a day to come, which counts as one.
+    const days = Math.max(TimeSystem.dayOffsetBut3(enterTime), TimeSystem.isNextDay(enterTime) ? 1 : 0);
     if (days > 0) {
       console.log('需要增加体力:', days);
       ChallengeSystem.enterTime = Math.round(Date.now() / 1000);
@@ -96,6 +98,8 @@ export class DailyChallengeMtUI extends BaseUI<typeof content> {
 
   private start(): void {
     const kind = GameTypeDef.MergeTen;
+    // The window may have stood open over midnight.
+    this.gainForDays();
     if (!ChallengeSystem.canPlay()) {
       UIWind.show(UI.AddChipUI, { state: 1 });
       return;

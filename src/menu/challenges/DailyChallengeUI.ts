@@ -218,6 +218,8 @@ export class DailyChallengeUI extends BaseUI<typeof content> {
   }
 
   private challenge(): void {
+    // The window may have stood open over midnight.
+    if (DateUtil.getCurDayInfo() !== StorageData.getLastChallengeTime()) this.checkDay();
     if (this.curLevel === 1) this.start();
     else QuonSDKMgr.showVideo(() => this.isShowing && this.start(), undefined, '继续挑战');
   }

@@ -69,8 +69,9 @@ export interface LevelRange {
 @UIClass()
 export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
   declare data: LevelRange | null;
-  /** The list stays where it was for the same game. */
+  /** The list stays where it was for the same game, until another level is the next one to win. */
   private lastGameType?: GameTypeDef;
+  private lastPlace?: number;
 
   constructor() {
     super(UIDef.Res.UI.LevelSelectUI);
@@ -90,11 +91,10 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     this.fitColumns(count);
     this.showProgress(count);
     this.fitSheet();
-    if (this.isMain) this.scroll(length);
-    else if (gameType !== this.lastGameType) {
-      this.lastGameType = gameType;
-      this.scroll();
-    }
+    const place = LevelSystem.getGameTypeFirstUnlockLevelIndex(gameType);
+    if (this.isMain || gameType !== this.lastGameType || place !== this.lastPlace) this.scroll(place, length);
+    this.lastGameType = gameType;
+    this.lastPlace = place;
     this.moves.arrive.play();
   }
 
@@ -141,8 +141,7 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
   }
 
   /** Brings the first level that isn't won yet into view. */
-  private scroll(length?: number): void {
-    const first = LevelSystem.getGameTypeFirstUnlockLevelIndex(this.gameType);
+  private scroll(first: number, length: number): void {
     const place = length ? first % length : first;
     this.ui.list.scrollTo(length && place + 1 === length ? 0 : place);
   }

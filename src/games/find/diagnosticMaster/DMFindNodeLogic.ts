@@ -7,14 +7,20 @@ import { LensEvent } from '../common/lens/LensDef';
 export class DMFindNodeLogic extends BMFindNodeLogic {
   endPos: Point = { x: 0, y: 0 };
   endScaleNum = 1.3;
+  /** The lens has met it, and it isn't in its dish yet. */
+  isUnderWay = false;
 
   setFind(): void {
     if (this.isFind) return;
     this.isFind = true;
+    this.isUnderWay = true;
     const { price, dialogIndex } = this;
     tween(this.node)
       .to(0.5, { ...this.endPos })
-      .call(() => App.inst.dispatchEventWith(LensEvent.FindFlaw, { price, dialogIndex }))
+      .call(() => {
+        this.isUnderWay = false;
+        App.inst.dispatchEventWith(LensEvent.FindFlaw, { price, dialogIndex });
+      })
       .to(0.3, { scale: this.endScaleNum })
       .start();
   }

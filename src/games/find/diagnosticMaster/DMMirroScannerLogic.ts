@@ -2,6 +2,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
 import type { HiddenTarget } from '../common/lens/HiddenTarget';
 import { MirroScannerLogic } from '../common/lens/MirroScannerLogic';
+import { DMFindNodeLogic } from './DMFindNodeLogic';
 
 /** Takes what it finds out of the hidden layer. */
 export class DMMirroScannerLogic extends MirroScannerLogic {
@@ -9,7 +10,10 @@ export class DMMirroScannerLogic extends MirroScannerLogic {
     for (const target of this.sortInReach(point)) this.takeOut(target);
   }
   clickDouble(event: TouchEvent): void {
-    for (const target of this.tappedBy(event)) this.magnify(target, () => this.takeOut(target));
+    for (const target of this.tappedBy(event)) {
+      if (target instanceof DMFindNodeLogic) target.isUnderWay = true;
+      this.magnify(target, () => this.takeOut(target));
+    }
   }
 
   private takeOut(target: HiddenTarget): void {

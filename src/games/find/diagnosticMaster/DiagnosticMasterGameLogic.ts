@@ -6,6 +6,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { Actor } from '../../../kits/actors/Actor';
 import { BMDialog } from '../common/lens/BMDialog';
 import { type Flaw, LensEvent } from '../common/lens/LensDef';
+import { DMFindNodeLogic } from './DMFindNodeLogic';
 
 const totalNum = 4;
 
@@ -23,6 +24,8 @@ export class DiagnosticMasterGameLogic extends GameLogicBase {
   clickNum = 0;
   private dialog!: BMDialog;
   private role!: Actor;
+  /** What was still on its way as the key was pressed. */
+  private awaited?: DMFindNodeLogic[];
   private isDiagnosed = false;
   private isHopeful = false;
 
@@ -40,6 +43,7 @@ export class DiagnosticMasterGameLogic extends GameLogicBase {
     PlaySoundMgr.playSound('dui');
     this.dialog.showOnSaleDialog(data.dialogIndex);
     this.playJinZhang();
+    this.diagnose();
   }
   playJinZhang(): void {
     if (!this.isHopeful) this.role.play('qidai');
@@ -47,7 +51,12 @@ export class DiagnosticMasterGameLogic extends GameLogicBase {
   }
 
   strikeBargain(): void {
-    if (this.isDiagnosed) return;
+    this.awaited ??= this.node.all(DMFindNodeLogic).filter(({ isUnderWay }) => isUnderWay);
+    this.diagnose();
+  }
+  /** The press is judged as soon as all that it counts on has arrived. */
+  private diagnose(): void {
+    if (this.isDiagnosed || !this.awaited || this.awaited.some(({ isUnderWay }) => isUnderWay)) return;
     this.isDiagnosed = true;
     if (this.clickNum < totalNum) {
       this.hideHeart();

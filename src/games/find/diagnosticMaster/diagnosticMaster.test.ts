@@ -16,7 +16,10 @@ test.each<[string, Solution, hearts: number, win?: boolean]>([
   ['four findings wait for the key', ['0', '1!', '2', '3'], 5],
   ['and then cure', ['0', '1!', '2', '3', 'done'], 5, true],
   ['three empty the hearts', ['0', '2', '3', 'done'], 0, false],
-  ['the fourth is still flying at the press', ['0', '1!', '2', '3', { tap: verdictAt, times: 4 }], 0, false],
+  // Its heart fills while the level ends.
+  ['the fourth may still be flying at the press', ['0', '1!', '2', '3', { tap: verdictAt, times: 4 }], 4, true],
+  ['or just have been tapped', ['0', '2', '3', '1', { tap: [-144, -126], times: 2 }, { tap: verdictAt }], 4, true],
+  ['the third may not', ['0', '1!', '2', { tap: verdictAt }], 0, false],
   ['a hail of taps fills one heart', ['1', { tap: [-144, -126], times: 8 }], 2],
 ])('%s', (_, solution, hearts, win) => {
   const ending = tryLevel({

@@ -105,7 +105,10 @@ describe.each(['plain', 'talk', 'dance'] as const)('sliding bands, %s', (show) =
   test.each([
     [['0=2', '2=1', 'check'], true],
     [['0=2', 'check'], false],
-  ])('%s wins: %s', (solution, win) => {
+    // The last band still slides at the press.
+    [['2=1', { wait: 0.5 }, { ...swipe(90), for: 0.1, at: 0 }, { tap: [120, -424], at: 0.15 }], true],
+    [['0=2', '2=1', { wait: 0.5 }, { ...swipe(90), for: 0.1, at: 0 }, { tap: [120, -424], at: 0.15 }], false],
+  ] as [Solution, boolean][])('%j wins: %s', (solution, win) => {
     expect(play(board, solution).win).toBe(win);
   });
 

@@ -101,7 +101,7 @@ export const coinComposeLevel = (): Node =>
     ]),
     greatKey(
       'btnWash',
-      { tone: 'grape', method: 'onClickWash', x: 0, ...keys, size: [118, 146], narrow: 0, video: true },
+      { tone: 'grape', method: 'onClickWash', x: 0, ...keys, size: [118, 146], narrow: 0, video: true, active: false },
       [cutText('洗牌', 40, tone.grape.deep)],
     ),
     node('容器', {}, [

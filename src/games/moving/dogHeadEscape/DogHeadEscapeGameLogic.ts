@@ -264,6 +264,7 @@ export class DogHeadEscapeGameLogic extends Component {
     dog.moveOut();
     if (dog === this.tipDog) this.isTiping = false;
     else this.tipDogs = this.tipDogs.filter((other) => other !== dog);
+    this.dropIdleTool();
     this.checkWin();
   }
   checkWin(): void {
@@ -278,8 +279,7 @@ export class DogHeadEscapeGameLogic extends Component {
     this.tipDogs = this.tipDog ? this.tipDogs.slice(at + 1) : [];
     this.isTiping = !!this.tipDog;
     this.tipTime = this.tipDelta;
-    // The armed tool would refuse every touch on the last dog, and the stage could never end.
-    if (!this.canReverse) this.endReverse();
+    this.dropIdleTool();
   }
   /** Sends out the tip's ghosts. */
   onUpdate(dt: number): void {
@@ -310,6 +310,10 @@ export class DogHeadEscapeGameLogic extends Component {
     this.endReverse();
   }
 
+  /** The armed tool would refuse every touch on the last dog, and the stage could never end. */
+  private dropIdleTool(): void {
+    if (!this.canReverse) this.endReverse();
+  }
   private endReverse(): void {
     this.isReverse = false;
     this.mask.active = false;

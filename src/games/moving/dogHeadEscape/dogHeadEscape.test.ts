@@ -153,3 +153,25 @@ test.each([
   touch(last.node, { x: 90, y: 0 });
   expect(dogMap.dogs).toEqual([]);
 });
+
+test('the dog of the tip still runs when the last other one was held as the reverse tool was armed', () => {
+  startedWith(bundle, 'bundleDogHeadEscape', 'dogHeadEscape');
+  enter(GameTypeDef.DogHeadEscape, 2);
+  const { dogMap } = logic();
+  const root = LevelRoot.inst.levelNode!.first(DogHeadEscapeRootLogic)!;
+  root.onClickTip();
+  stage.step();
+  const [other, ...others] = dogMap.dogs.filter((one) => one !== logic().tipDog);
+  for (const one of others) logic().moveOutDog(one);
+  const { x, y } = other.node.toWorld({ x: 90, y: 0 });
+  const finger = stage.finger().down(x, y);
+  stage.step();
+  root.onClickReverse();
+  stage.step();
+  expect(logic().isReverse).toBe(true);
+  finger.up();
+  stage.step();
+  expect(dogMap.dogs).toEqual([logic().tipDog]);
+  touch(dogMap.dogs[0].node, { x: 90, y: 0 });
+  expect(dogMap.dogs).toEqual([]);
+});

@@ -23,6 +23,8 @@ export class SNTPMoveNodeLogic extends Component {
   isMoveModel = false;
   private initPos!: Point;
   private touchStartPos!: Point;
+  /** Where the finger holds it, in its own space. */
+  private grip!: Point;
   private touchMoveCallback?: Callback;
   private touchEndCallback?: Callback;
   private finger?: FirstFinger;
@@ -51,19 +53,24 @@ export class SNTPMoveNodeLogic extends Component {
   touchNodeStart(event: TouchEvent): void {
     if (!this.finger?.leads(event)) return;
     this.touchStartPos = { ...event.location };
+    this.grip = this.node.toLocal(event.location);
     SoundMgr.playSound('click');
   }
   touchNodeMove(event: TouchEvent): void {
     if (!this.finger?.leads(event)) return;
     const { location } = event;
     if (this.isMoveModel) {
-      this.node.worldPlace = location;
+      const { x, y } = this.node.worldPlace;
+      const held = this.node.toWorld(this.grip);
+      this.node.worldPlace = { x: x + location.x - held.x, y: y + location.y - held.y };
       this.touchMoveCallback?.(this.node);
     } else if (Math.hypot(location.x - this.touchStartPos.x, location.y - this.touchStartPos.y) > tapReach) {
       this.isMoveModel = true;
       this.node.zIndex = 1;
       stopTweens(this.node);
       for (const wall of this.obstacleLogicArr) wall._isShow = false;
+      // Let go at once, it stays where it is.
+      this.touchMoveCallback?.(this.node);
     }
   }
   touchNodeEnd(event: TouchEvent): void {

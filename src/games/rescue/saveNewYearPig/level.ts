@@ -133,8 +133,10 @@ export function pigLevel({ map, blocks, guide, solution }: PigYard, number: numb
 export function pigWords(move: string): Solution {
   const { block, place } = readMove(move);
   const { moveNode } = LevelRoot.inst.levelNode!.get(SaveNewYearPigGameLogic)!;
-  const grip = spotOf(moveNode.children[block].get(SNTPMoveNodeLogic)!.pieces[0]);
-  return [place ? { drag: [grip, spotOf(moveNode, place)] } : { tap: grip }];
+  const node = moveNode.children[block];
+  const [piece] = node.get(SNTPMoveNodeLogic)!.pieces;
+  const grip = spotOf(piece);
+  return [place ? { drag: [grip, spotOf(moveNode, { x: place.x + piece.x, y: place.y + piece.y })] } : { tap: grip }];
 }
 
 /** The yard with its fence in place. */

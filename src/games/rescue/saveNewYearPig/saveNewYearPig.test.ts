@@ -18,10 +18,25 @@ const level = () => LevelRoot.inst.levelNode!;
 const blocks = [0, 2].map((turn) => ({ isCorner: true, turn }));
 const straight = { isCorner: false, turn: 0 };
 
-/** Drags the last block from the gap above the middle cell, without a stop, to the gap below it. */
+/**
+ * "jump" drags the last block from the gap above the middle cell, without a stop, to the gap below it; "slip" is a tap on
+ * the first one under which the finger slips.
+ */
 function words(move: string): Solution {
-  if (move !== 'jump') return pigWords(move);
   const moveNodes = level().find('table/moveNodes')!;
+  if (move === 'slip') {
+    const [x, y] = spotOf(moveNodes.children[0].get(SNTPMoveNodeLogic)!.pieces[0]);
+    return [
+      {
+        drag: [
+          [x, y],
+          [x + 12, y],
+        ],
+        for: 0.1,
+      },
+    ];
+  }
+  if (move !== 'jump') return pigWords(move);
   const over = (y: number) => spotOf(moveNodes, { x: 0, y });
   return [{ drag: [spotOf(moveNodes.children.at(-1)!), over(-300), over(-78), over(78)], for: 0.05 }];
 }
@@ -57,6 +72,7 @@ test.each<[name: string, solution: string[], end: object]>([
   ['taps turn a corner', ['turn 0', 'turn 1', 'put 0 0 0', 'put 1 0 0'], { win: true }],
   ['a corner on a taken slot goes home', ['turn 1', 'put 0 0 0', 'put 1 0 0'], { win: undefined, placed: [2, 0] }],
   ['a placed block is not turned', ['put 0 0 0', 'turn 0', 'put 1 0 0'], { win: true }],
+  ['nor does it leave its slots when the finger slips', ['put 0 0 0', 'slip'], { walls: 2, placed: [2, 0] }],
   ['taken up and dropped beside, it frees its slots', ['put 0 0 0', 'put 0 70 70'], { walls: 0, placed: [0, 0] }],
 ])('%s', (_, solution, end) => {
   expect(play(solution)).toMatchObject(end);

@@ -58,6 +58,10 @@ describe('on physics ropes', () => {
   const [open, shut] = [fingers(40, 160), fingers(160, 40)];
   const trap = { ...chain('attacker'), pit: 0 };
   const hero = { ...chain('attacker'), hatch: -200 };
+  const twoAttackers: Partial<RopedBoard> = {
+    pieces: [...(hero.pieces ?? []), ['attacker', 250, 95]],
+    ties: [...(hero.ties ?? []), [[250, beamY], 2, 7, 50]],
+  };
   const lid = drag([-240, y], [-80, y]);
   const twoOnLid: Move = {
     drag: [
@@ -105,6 +109,12 @@ describe('on physics ropes', () => {
     ['it is left open', trap, [open, 'cut 1', wait, 'cut 0'], false],
     ['fingers that hardly part', trap, [fingers(40, 85), 'cut 1', wait, 'cut 0'], false],
     ['the hero is let out', hero, [lid, 'cut 1', wait, 'cut 0'], true],
+    [
+      'he goes for the one who lands while he fights',
+      { ...hero, ...twoAttackers },
+      [lid, 'cut 1', 'cut 2', wait, 'cut 0'],
+      true,
+    ],
     ['not after a cut', hero, ['cut 1', lid, wait, 'cut 0'], false],
     ['nor by two fingers that share the way', hero, [twoOnLid, 'cut 1', wait, 'cut 0'], false],
     ['but by the second finger', hero, [...secondOnLid, 'cut 1', wait, 'cut 0'], true],

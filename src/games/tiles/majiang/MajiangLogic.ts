@@ -76,12 +76,18 @@ export class MajiangLogic extends ToolRoot<MajiangMoveLevel> {
   }
 
   private offerGift(): void {
-    const { playerData } = StorageData;
-    const isDue = playerData.majiangTime !== 0 && TimeSystem.isNextDay(playerData.majiangTime);
-    if (playerData.majiangTime && !isDue) return;
-    playerData.majiangTime = TimeSystem.getServerTime();
-    StorageData.savePlayerData();
-    if (isDue) this.scheduleOnce(() => EveryDayRewardUI.showUI({ call: () => this.showStocks() }), 0.6);
+    const noteDay = () => {
+      StorageData.playerData.majiangTime = TimeSystem.getServerTime();
+      StorageData.savePlayerData();
+    };
+    const { majiangTime } = StorageData.playerData;
+    if (!majiangTime) noteDay();
+    else if (TimeSystem.isNextDay(majiangTime))
+      this.scheduleOnce(() => {
+        // Only now: who leaves sooner has not seen it.
+        noteDay();
+        EveryDayRewardUI.showUI({ call: () => this.showStocks() });
+      }, 0.6);
   }
 
   /** Uses one from the stock; without any, a video puts one into it. */

@@ -5,6 +5,8 @@ import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { leaveRunningGame } from '../../../flow/levels/enterGame';
+import { switchGame } from '../../../menu/lists/listedGames';
 import { RankMJSystem } from '../../../menu/rankings/ScoreRank';
 import bundle from './bundle';
 import { clearableList, equalNeighbours } from './generate';
@@ -128,4 +130,21 @@ test('who comes back on another day gets the highest open mode, the mode window 
   enter(GameTypeDef.Majiang);
   expect(MajiangMoveLevel.Inst!.typeMode).toBe(mjtype.困难模式);
   expect([UI.MaJiangUI, UI.EveryDayRewardUI].map(isShowing)).toEqual([true, true]);
+});
+
+test('who leaves before the gift has opened gets it on the next entry of that day', () => {
+  startedWith(bundle, 'Majiang', 'bundleMajiang');
+  Object.assign(StorageData.playerData, { isMajiangXS: true, majiangMode: 3, majiangTime: 1000 });
+  switchGame(GameTypeDef.Majiang, 1, () => {});
+  while (!MajiangLogic.Init) stage.step();
+  stage.run(0.3);
+  leaveRunningGame();
+  stage.run(2);
+  expect(isShowing(UI.EveryDayRewardUI)).toBe(false);
+  enter(GameTypeDef.Majiang);
+  expect(isShowing(UI.EveryDayRewardUI)).toBe(true);
+  UIWind.hide(UI.EveryDayRewardUI);
+  leaveRunningGame();
+  enter(GameTypeDef.Majiang);
+  expect(isShowing(UI.EveryDayRewardUI)).toBe(false);
 });

@@ -4,6 +4,7 @@ import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Point, tween } from '../../../../engine';
 import { CountDown } from '../../../../flow/rules/CountDown';
 import { EventDef } from '../../../../flow/rules/EventDef';
+import { ERBoard } from '../boards/ERBoard';
 import { type BoardPlace, EREventDef, ERRolePos } from '../EREventDef';
 import { ERLogicBase, loop } from './ERLogicBase';
 
@@ -32,7 +33,9 @@ export class EliminateRescueGameLogic extends ERLogicBase {
   }
 
   onUpdateFrameLoop(dt: number): void {
-    if (!this.isRoleRescued && !this.isGameOver) this.countDown.onUpdate(dt);
+    if (this.isRoleRescued || this.isGameOver) return;
+    this.countDown.onUpdate(dt);
+    if (this.countDown.timeCount <= 0) this.onCountDownFinish();
   }
 
   updateRolePos({ data }: Event<BoardPlace>): void {
@@ -56,9 +59,13 @@ export class EliminateRescueGameLogic extends ERLogicBase {
   }
 
   onCountDownFinish(): void {
-    if (this.decide()) this.timeOut();
+    if (!this.isMoveUnderWay && this.decide()) this.timeOut();
   }
 
+  /** It may still clear the board; an empty one is about to say so. */
+  protected get isMoveUnderWay(): boolean {
+    return this.clickInput.active || !this.node.first(ERBoard)!.currLine;
+  }
   protected walkOut(): void {
     this.roleNode.children[0].scaleX = this.roleScaleX;
     loop(this.roleNode, 'yidong');

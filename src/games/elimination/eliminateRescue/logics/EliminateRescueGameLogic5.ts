@@ -20,6 +20,10 @@ export class EliminateRescueGameLogic5 extends EliminateRescueGameLogic {
     this.halt();
   }
 
+  /** It can only be won by the clock. */
+  protected get isMoveUnderWay(): boolean {
+    return false;
+  }
   protected timeOut(): void {
     loop(this.roleNode, 'shengli');
     this.decided(true);

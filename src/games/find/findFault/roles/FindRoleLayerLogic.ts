@@ -74,11 +74,12 @@ export class FindRoleLayerLogic<Shown = Picture> extends Component {
   layerMove(direction: 'left' | 'right'): void {
     const isLeft = direction === 'left';
     this.isMoving = true;
+    // At once: who is asked meanwhile answers with what comes into view.
+    this.updateIndex(isLeft);
     // By a distance, not to a place: the wrap may come in the step in which the slide ends.
     const x = isLeft ? -this.moveWidth : this.moveWidth;
     for (const cell of this.node.children) tween(cell).by(this.moveTime, { x }, ease.smooth).start();
     this.scheduleOnce(() => {
-      this.updateIndex(isLeft);
       this.updateNodePos(!isLeft);
       this.isMoving = false;
       const data: MoveEnd = { spriteIndex: this.currIndex, layerId: this.node.name };

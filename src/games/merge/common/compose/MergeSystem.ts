@@ -140,7 +140,11 @@ export class MergeSystem implements ComposeSystem {
   /** The cards of another page, in which the player has gone on, take the place of these. */
   private catchUp(): void {
     const { history } = this.record;
-    if (history !== this.recorded) this.layAnew(() => this.model.resetHistory(history));
+    if (history === this.recorded) return;
+    // It knows only the cards that go.
+    this.model.clearRevertHistory();
+    this.history.refresh();
+    this.layAnew(() => this.model.resetHistory(history));
   }
   private layAnew(change: () => void): void {
     const { level } = this;
@@ -309,7 +313,7 @@ export class MergeSystem implements ComposeSystem {
     const keys = displayKeys();
     for (const name of Object.values(this.twin.keys)) {
       const key = keys[name];
-      if (key) key.alpha = isHidden ? 0 : 1;
+      if (key) key.visible = !isHidden;
     }
   }
   /** Without the keys of the display, the player sees only what there is to choose. */

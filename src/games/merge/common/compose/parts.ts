@@ -62,6 +62,7 @@ interface KeyLook {
   /** What it takes of the room on a high screen. */
   apart?: number;
   video?: boolean;
+  active?: boolean;
 }
 
 /** A thick key of the level with whatever lies on its face. */

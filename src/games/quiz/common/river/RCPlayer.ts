@@ -30,8 +30,6 @@ export interface Surroundings {
   banks: readonly { node: Node; land: Outline }[];
 }
 
-/** The finger holds the body, and so lies on the bank before the feet do; it may let go a finger's width too early. */
-const lastStep = 130;
 /** A fingertip rolls this far in a mere tap. */
 const tremor = 6;
 
@@ -59,6 +57,8 @@ export class RCPlayer extends TouchBase {
   private canTouch = true;
   private isHeld = false;
   private isTouchMoving = false;
+  /** Where the finger was last, in the world. */
+  private finger: Point = { x: 0, y: 0 };
   private isHasDoubleClick = false;
   private lastSeat = 0;
   private glide?: Tween;
@@ -112,6 +112,7 @@ export class RCPlayer extends TouchBase {
     this.isTouchMoving ||= Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > tremor;
     const { x, y } = this.node.worldPlace;
     this.node.worldPlace = { x: x + delta.x, y: y + delta.y };
+    this.finger = { ...location };
     this.updateSiblingIndex();
   }
 
@@ -179,24 +180,25 @@ export class RCPlayer extends TouchBase {
     App.inst.dispatchEventWith(RCEventDef.PlayerTouchEnd, boarding);
   }
 
-  /** A free drop beside the boat. Let go a finger's width off a bank, a passenger takes the last step alone. */
+  /** A free drop beside the boat. The finger holds the body, and so lies on the bank before the feet do: they follow. */
   private canDragRandomTouchFailFn(): void {
     const { node } = this;
-    const bankBeyond = (step: number) => {
-      const feet = node.parent!.toWorld({ x: node.x, y: node.y + step });
-      return this.around.banks.findIndex(({ land }) => land.holds(feet));
+    const bankAt = (place: Point) => this.around.banks.findIndex(({ land }) => land.holds(place));
+    let feet = node.worldPlace;
+    if (bankAt(feet) < 0) feet = { x: feet.x, y: this.finger.y };
+    const space = bankAt(feet);
+    const standThere = () => {
+      const { x, y } = node.parent!.toLocal(feet);
+      this.glideTo(x, y);
     };
-    const steps = [0, lastStep / 2, -lastStep / 2, lastStep, -lastStep];
-    const step = steps.find((one) => bankBeyond(one) >= 0) ?? 0;
-    const space = bankBeyond(step);
     if (space === this.space) {
-      this.glideTo(node.x, node.y + step);
+      standThere();
       this.stepAshore();
     } else if (space < 0 || this.onRiver || !RiverChallengeGameLogic.inst.canDragCrossRiver) this.goBack();
     else {
       this.curSpace = space;
       node.moveTo(this.orignalParent, 'place');
-      this.glideTo(node.x, node.y + step);
+      standThere();
       this.askForChecks();
     }
   }

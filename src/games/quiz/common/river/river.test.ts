@@ -16,12 +16,13 @@ import { riverWords } from './words';
 const { 抓捕, 平衡 } = RCGameType;
 const player = (id: number) => stage.root.all(RCPlayer).find(({ mId }) => mId === id)!;
 
-/** Also ".2", a single tap on a passenger, "~2", a drag into open water, and "^2", one that ends a finger's width off the far bank. */
+/** Also ".2", a single tap on a passenger, "~2", a drag into open water, and "^2" and "v2", where the finger ends just on the far bank, and just before it. */
 function words(move: string): Solution {
-  if (!/^[.~^]/.test(move)) return riverWords(move);
+  if (!/^[.~^v]/.test(move)) return riverWords(move);
   const from = spotOf(player(Number(move[1])).node, { x: 0, y: 60 });
   const [, farBank] = player(0).around.banks;
-  if (move[0] === '^') return [{ drag: [from, spotOf(farBank.node, { x: 300, y: shores[1] - 40 })] }, { wait: 0.4 }];
+  const edge = { '^': 20, v: -20 }[move[0]];
+  if (edge) return [{ drag: [from, spotOf(farBank.node, { x: 300, y: shores[1] + edge })] }, { wait: 0.4 }];
   return [move[0] === '.' ? { tap: from } : { drag: [from, [300, 60]] }, { wait: 0.4 }];
 }
 
@@ -64,7 +65,8 @@ test.each<[string, Puzzle, string, boolean | undefined]>([
     false,
   ],
   ['carrying over wins', { ...two, drag: 'across' }, '>0 >1', true],
-  ['also when they are let go just before the bank', { ...two, drag: 'across' }, '^0 ^1', true],
+  ['also when their feet are still in the water', { ...two, drag: 'across' }, '^0 ^1', true],
+  ['not when the finger is, too', { ...two, drag: 'across' }, '^0 v1', undefined],
   ['and is judged', { ...guards, drag: 'across' }, '>2', false],
   ['but only where the level allows it', { ...two, drag: 'free' }, '>0 >1', undefined],
   ['who is dropped into the water climbs back aboard', { ...two, drag: 'free' }, '+0 +1 ~1 go -0 -1', true],

@@ -3,7 +3,6 @@ import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Collider, Component, Figure, stopTweens } from '../../../../engine';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
-import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';
 import { CommonSpineAni } from '../../../../kits/screen/CommonSpineAni';
 import { Tag } from '../../common/ropes/RopeDef';
 import type { Report } from './RescuePiece';
@@ -15,25 +14,30 @@ export class RCRSpecialRole extends Component {
   positiveX = 1;
   isMove = false;
   dir = 1;
+  /** The smoke hides him, but he hears who lands meanwhile. */
+  private isFighting = false;
 
   onEnable(): void {
     this.listenTo(App.inst, RopeCutRescueEvent.AnimalDropGround, this.onAnimalDropGround);
     this.listenTo(App.inst, RopeCutRescueEvent.AnimalBeAttack, this.halt);
   }
   update(dt: number): void {
-    if (this.isMove) this.node.x += dt * this.speed * this.dir;
+    if (this.isMove && !this.isFighting) this.node.x += dt * this.speed * this.dir;
   }
 
-  onCollisionEnter({ tag, node: attacker }: Collider): void {
+  onCollisionEnter({ tag, node: attacker }: Collider, self: Collider): void {
     if (tag !== Tag.attacker) return;
     const { node } = this;
     stopTweens(node);
     this.halt();
-    node.active = false;
+    const fight = (isOn: boolean) => {
+      this.isFighting = isOn;
+      self.enabled = !isOn;
+      node.opacity = isOn ? 0 : 255;
+    };
+    fight(true);
     PlaySoundMgr.playSound('战斗');
-    // His own timers stand still while he is hidden.
-    const clock = node.parent!.get(RopeCutRescueGameLogic)!;
-    CommonSpineAni.showAttackEffect(attacker.parent!, attacker, 0.8, clock, undefined, () => (node.active = true));
+    CommonSpineAni.showAttackEffect(attacker.parent!, attacker, 0.8, this, undefined, () => fight(false));
   }
 
   private onAnimalDropGround({ data }: Event<Report>): void {
