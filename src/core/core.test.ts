@@ -124,7 +124,11 @@ test('a sound that was stopped while its clip was loading never starts', () => {
   stage.run(0.1);
   expect(audio.log).toEqual(['click', 'wind']);
   // In memory it can be stopped by whoever started it, also where a game has no such sound of its own.
-  expect(SoundMgr.playSound('game/res/sound/click', false, 'nowhere')).toBeTypeOf('number');
+  addBundle('game', { sound: { 'game/res/sound/rain': clip('own rain') } });
+  expect(SoundMgr.playSound('game/res/sound/click', false, 'game')).toBeTypeOf('number');
+  SoundMgr.playSound('game/res/sound/rain', false, 'game');
+  stage.run(0.1);
+  expect(audio.log).toEqual(['click', 'wind', 'click', 'own rain']);
 });
 
 test.each([

@@ -72,6 +72,11 @@ export class Bundle {
     return this.assets.map(({ path, type }) => ({ path, type }));
   }
 
+  /** Loaded or not. */
+  has(path: string, type: AssetType): boolean {
+    return this.find(path, type) !== undefined;
+  }
+
   /** Only what has been loaded. */
   get<T extends AssetType>(path: string, type: T): Asset<T> | undefined {
     const asset = this.find(path, type);

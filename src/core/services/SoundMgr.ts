@@ -106,12 +106,16 @@ class SoundFront {
 
   /** An effect that a game's folder lacks is the shared one of that name. What is in memory comes within the call. */
   private fetch(name: string, bundle: string, play: (clip?: Clip) => void): void {
-    const common = `sound/${bundle === shared ? name : name.slice(name.lastIndexOf('/') + 1)}`;
-    const ready = ResSystem.loaded(bundle, name, 'sound') ?? ResSystem.loaded(shared, common, 'sound');
-    const playCommon = () => ResSystem.loadBundleRes(shared, common, 'sound', (_error, clip) => play(clip));
-    if (ready) play(ready);
-    else if (bundle === shared) playCommon();
-    else ResSystem.loadBundleRes(bundle, name, 'sound', (_error, clip) => (clip ? play(clip) : playCommon()));
+    const common = (path: string) =>
+      ResSystem.loadBundleRes(shared, `sound/${path}`, 'sound', (_error, clip) => play(clip));
+    const namesake = name.slice(name.lastIndexOf('/') + 1);
+    if (bundle === shared) common(name);
+    else if (ResSystem.lacks(bundle, name, 'sound')) common(namesake);
+    else
+      ResSystem.loadBundleRes(bundle, name, 'sound', (_error, clip) => {
+        if (clip) play(clip);
+        else common(namesake);
+      });
   }
 
   private stop(sounding: Sounding): void {
