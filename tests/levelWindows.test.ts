@@ -177,7 +177,7 @@ test('under the windows of pause and tip the level stands still, whoever opened 
   }
 });
 
-test('a tip is its sentence, with the picture below it where the game has one', () => {
+test('a tip is its sentence, with the picture below it where the game has one, or the picture over the answer', () => {
   const seen = () => {
     UIWind.show(UIDef.Urls.UI.GameTipUI);
     stage.run(0.5);
@@ -194,6 +194,8 @@ test('a tip is its sentence, with the picture below it where the game has one', 
   LevelSystem.gotoLevel(true, GameTypeDef.HuaRongDao, 1, () => Scene.gotoScene(GameScene));
   stage.run(3);
   expect(seen()).toEqual([gameTip, true, false]);
+  Object.assign(GamingData.curGameLevelConfig, { gameTip: '', gameAnswer: 'answer' });
+  expect([...seen(), (windowOf('GameTipUI') as GameTipUI).ui.note.text]).toEqual(['', true, false, 'answer']);
 });
 
 test('a tip that was paid for lasts while its level begins again, a free one is counted once a showing', () => {

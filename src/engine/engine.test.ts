@@ -13,6 +13,7 @@ import {
   sprite,
   stage,
   stopTweens,
+  type TouchEvent,
   tween,
 } from './index';
 
@@ -411,5 +412,60 @@ describe('touches', () => {
     for (let way = 1; way <= 3; way++) fingers.forEach((finger, id) => finger.move((id ? 100 : -100) + way, 0));
     stage.step();
     expect(log).toEqual(['0 3 2', '1 3 2']);
+  });
+
+  test('a slow picture brings a finger’s way spread over its steps, each move with its time', () => {
+    const pad = node('pad', { size: [100, 100] });
+    stage.root.add(pad);
+    const began = stage.now;
+    const say = ({ type, location, press }: TouchEvent) =>
+      log.push(`${Math.round((stage.now - began) * 0.06)} ${type} ${location.x} ${press.until - press.from}`);
+    for (const type of ['start', 'move', 'end'] as const) pad.on(type, say, log);
+    const put = (type: 'start' | 'move' | 'end', x: number, time: number) =>
+      stage.touches.put(type, 0, { x, y: 0 }, time);
+    put('start', 0, 1002);
+    for (const x of [1, 2, 3]) put('move', x, 1002 + 16 * x);
+    // A screen that feels a finger more often gives no more moves.
+    put('move', 4, 1054);
+    put('end', 4, 1060);
+    stage.touches.shown(1067);
+    stage.frame(4000 / 60);
+    expect(log).toEqual(['1 start 0 0', '2 move 1 16', '3 move 2 32', '4 move 4 52', '4 end 4 58']);
+  });
+
+  test.each([
+    [60, 30],
+    [80, 30],
+    [120, 30],
+    [240, 30],
+    [30, 15],
+  ])('after a hitch a screen that feels a finger %i times a second brings its whole way in %i moves', (rate, moves) => {
+    const pad = node('pad', { size: [1000, 100] });
+    stage.root.add(pad);
+    const way: number[] = [];
+    pad.on('move', ({ location }) => way.push(location.x), log);
+    const put = (ms: number) => stage.touches.put(ms ? 'move' : 'start', 0, { x: ms, y: 0 }, 2000 + ms);
+    for (let n = 0; n <= rate / 2; n++) put((1000 * n) / rate);
+    stage.touches.shown(2500);
+    expect([stage.frame(500), way.at(-1)]).toEqual([6, 500]);
+    expect(Math.abs(way.length - moves)).toBeLessThanOrEqual(2);
+  });
+
+  test.each([
+    [10, 0, 'interrupted', 1],
+    [740, 8, 'interrupted', 1],
+    [10, 30, '', 2],
+    [60, 0, '', 2],
+  ])('a finger that came down at %i and moved by %i, when another one comes: "%s"', (x, way, expected, fingers) => {
+    const pad = node('pad', { x: 375, size: [750, 100] });
+    stage.root.add(pad);
+    let count = 0;
+    pad.on('cancel', ({ interrupted }) => interrupted && log.push('interrupted'), log);
+    pad.on('start', ({ touches }) => (count = touches.length), log);
+    stage.finger(0).down(x, 0).move(x, way);
+    stage.step();
+    stage.finger(1).down(400, 0);
+    stage.step();
+    expect([log.join(), count]).toEqual([expected, fingers]);
   });
 });

@@ -4,6 +4,9 @@ import type { Node } from './node';
 /** What a view has to look at again, as bits. */
 export const Change = { place: 1, look: 2, children: 4, drawing: 8 } as const;
 
+/** After a long gap only a little is caught up. */
+export const mostSteps = 6;
+
 /** A component's place in the lists of the frame loop, from one enabling to the next disabling. */
 export interface Seat {
   component: Component;

@@ -3,7 +3,7 @@ import { Groups } from './groups';
 import type { Point } from './math';
 import { Node } from './node';
 import { seeded } from './random';
-import { callBack, runDeferred, runtime, type Seat } from './runtime';
+import { callBack, mostSteps, runDeferred, runtime, type Seat } from './runtime';
 import { addTimer, dropAllTimers, runTimers, type Timer, type TimerOwner } from './timers';
 import { Touches } from './touches';
 import { dropAllTweens, runTweens } from './tween';
@@ -19,6 +19,8 @@ interface Systems {
 
 const dt = 1 / 60;
 const halfStep = 1000 / 120;
+/** So near to the screen's left or right side lies the thumb of the hand that holds the phone. */
+const side = 40;
 
 /** The frame loop. Everything that the game does happens in fixed steps of 1/60 s. */
 export class Stage {
@@ -36,6 +38,7 @@ export class Stage {
   readonly touches = new Touches(
     () => this.root,
     (node, point) => this.seenAt(node, point),
+    ({ x }) => [this.left, this.right].some((edge) => Math.abs(x - edge) < side),
   );
   /** Where a screen point lies for a node that a level camera shows. */
   seenAt: (node: Node, point: Point) => Point = (_node, point) => point;
@@ -134,7 +137,8 @@ export class Stage {
     return finger;
   }
 
-  step(): void {
+  /** Takes the touches up to a moment of their own clock, or all. */
+  step(touchesUntil?: number): void {
     runtime.step++;
     runtime.inStep = true;
     try {
@@ -143,7 +147,7 @@ export class Stage {
       const answers = this.answers;
       this.answers = [];
       for (const answer of answers) callBack(undefined, answer, undefined);
-      this.touches.run();
+      this.touches.run(touchesUntil);
       runTweens();
       this.systems.figures?.(dt);
       this.systems.particles?.(dt);
@@ -171,9 +175,8 @@ export class Stage {
     this.due += even ? halves * halfStep : ms;
     let steps = Math.floor(this.due / (2 * halfStep) + 0.000001);
     this.due -= steps * 2 * halfStep;
-    // After a long gap only a little is caught up.
-    steps = Math.min(steps, 6);
-    for (let i = 0; i < steps; i++) this.step();
+    steps = Math.min(steps, mostSteps);
+    for (const until of this.touches.spread(ms, steps)) this.step(until);
     return steps;
   }
 

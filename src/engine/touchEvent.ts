@@ -23,6 +23,11 @@ export interface TouchEvent {
   readonly location: Point;
   readonly delta: Point;
   readonly startLocation: Point;
+  /**
+   * When the finger came down and when it was last heard of, in milliseconds of the device's clock: on a slow screen
+   * steps come late. It lives on with the touch, so whoever keeps it knows later when the finger was lifted.
+   */
+  readonly press: { readonly from: number; readonly until: number };
   /** All fingers that are down now. */
   readonly touches: readonly Finger[];
   /** The node that owns the touch. */

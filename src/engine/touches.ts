@@ -1,11 +1,14 @@
 import type { Point } from './math';
 import type { Node } from './node';
-import { callBack, runtime } from './runtime';
+import { callBack, mostSteps, runDeferred, runtime } from './runtime';
 import type { Finger, TouchEvent, TouchType } from './touchEvent';
 
 interface Touch extends Finger {
   location: Point;
   start: Point;
+  press: { from: number; until: number };
+  /** It came down at the screen's side and has not moved: the hand that holds the phone. */
+  rests: boolean;
   /** Usually one; more where a node lets touches through. */
   owners: Node[];
   surface?: Node;
@@ -26,43 +29,65 @@ function surfaceOf(node?: Node): Node | undefined {
   for (let up = node; up; up = up.parent) if (surfaces.has(up)) return up;
   return undefined;
 }
-/** Between two taps of a pair: milliseconds in which the screen shows what the first one did, or steps, and units. */
-const [pairPause, pairSteps, pairDistance] = [350, 2, 40];
+/** Between two taps of a pair: milliseconds in which the screen shows what the first one did, and units. */
+const [pairPause, pairDistance] = [350, 40];
+/** So far a fingertip rolls. */
+const tremor = 10;
+/**
+ * Milliseconds: no finger makes more than one move in about a sixtieth of a second. Some screens feel it 240 times a
+ * second, but rubbing, the ends of strokes and the swing of a list count on the pace of the steps.
+ */
+const pace = 16;
 
-interface Input {
-  type: TouchType;
-  id: number;
+interface Spot extends Finger {
   location: Point;
   /** Milliseconds, by the clock of the device where it tells. */
   time: number;
+}
+interface Input extends Spot {
+  type: TouchType;
+  /** For a move: from when on the next one is a move of its own. */
+  next: number;
 }
 
 /** Brings what the fingers do to the nodes, once a step. */
 export class Touches {
   private waiting: Input[] = [];
   private readonly down = new Map<number, Touch>();
+  /** Where each finger on the screen lies, whether or not anybody hears it. */
+  private readonly lying = new Map<number, Spot>();
   /** The touch that holds a key of the frame, and the fingers that came down on another one meanwhile. */
   private onKey?: Touch;
   private readonly late = new Set<number>();
   private lastTap?: { location: Point; surface?: Node; time: number; step: number; isSeen?: boolean };
+  /** When the present picture came. */
+  private pictureAt = 0;
 
   constructor(
     private readonly root: () => Node,
     /** Where a screen point lies for a node that a level camera shows. */
     private readonly seen: (node: Node, point: Point) => Point,
+    /** Whether a hand that holds the phone may touch here. */
+    private readonly isAtSide: (point: Point) => boolean,
   ) {}
 
   put(type: TouchType, id: number, location: Point, time = (1000 * runtime.step) / 60): void {
-    // A fast screen sends several moves a step; one point with a time of its own is what strokes can work with.
     // Moves of other fingers may stand between them.
-    const last = this.waiting.filter((input) => input.id === id).at(-1);
-    if (type === 'move' && last?.type === 'move') last.location = location;
-    else this.waiting.push({ type, id, location, time });
+    const last = this.waiting.findLast((input) => input.id === id);
+    // Whatever a browser says, a finger never goes back in time.
+    const at = Math.max(time, last?.time ?? time);
+    if (type === 'end' || type === 'cancel') this.lying.delete(id);
+    else if (type === 'start' || this.lying.has(id)) this.lying.set(id, { id, location, time: at });
+    const due = type === 'move' && last?.type === 'move' ? last.next : at;
+    if (last && at < due) Object.assign(last, { location, time: at });
+    // A screen with a beat of its own keeps the pace on the whole.
+    else this.waiting.push({ type, id, location, time: at, next: (at < due + pace ? due : at) + pace });
   }
 
-  run(): void {
-    const inputs = this.waiting;
-    this.waiting = [];
+  /** Brings what the fingers did until then. */
+  run(until = Number.POSITIVE_INFINITY): void {
+    const later = this.waiting.findIndex(({ time }) => time > until);
+    const inputs = this.waiting.splice(0, later < 0 ? this.waiting.length : later);
     for (const input of inputs) {
       if (input.type === 'start') this.begin(input);
       else if (input.type === 'move') this.move(input);
@@ -70,9 +95,23 @@ export class Touches {
     }
   }
 
+  /**
+   * A picture that took long is caught up in several steps. Answers until when each of them runs the touches, so that
+   * a finger takes its way as on a quick screen; the last one leaves nothing for the next picture.
+   */
+  spread(ms: number, steps: number): number[] {
+    this.waiting.sort((a, b) => a.time - b.time);
+    // Some browsers date their pictures a little back.
+    const end = Math.max(this.pictureAt, this.waiting.at(-1)?.time ?? 0);
+    return Array.from({ length: steps }, (_, i) =>
+      i < steps - 1 ? end - (ms * (steps - 1 - i)) / steps : Number.POSITIVE_INFINITY,
+    );
+  }
+
   /** The screen has shown what was done so far. A slow one does it late, and nobody aims at what he has not seen. */
   shown(time: number): void {
     const { lastTap } = this;
+    this.pictureAt = time;
     if (lastTap && !lastTap.isSeen) Object.assign(lastTap, { time, isSeen: true });
   }
 
@@ -80,29 +119,41 @@ export class Touches {
   clear(): void {
     this.waiting = [];
     this.down.clear();
+    this.lying.clear();
     this.lastTap = undefined;
   }
 
   /** This surface takes no touches any more: those that it has are cancelled where they are. */
   cancel(surface: Node): void {
-    this.letGo(surface, false);
+    this.letGo((touch) => touch.surface === surface, false);
   }
   /**
    * Something has come over the fingers that are down, on this surface or anywhere. Their touches are cancelled where
    * they began, so that whoever judges a gesture by its end finds none.
    */
   interrupt(surface?: Node): void {
-    this.letGo(surface, true);
+    this.letGo((touch) => !surface || touch.surface === surface, true);
   }
-  /** What the fingers do from now on until they come down again reaches nobody. */
-  private letGo(surface: Node | undefined, interrupted: boolean): void {
+  /** What these fingers do from now on until they come down again reaches nobody. */
+  private letGo(goes: (touch: Touch) => boolean, interrupted: boolean): void {
     for (const [id, touch] of this.down) {
-      if (surface && touch.surface !== surface) continue;
+      if (!goes(touch)) continue;
       this.down.delete(id);
       const location = interrupted ? touch.start : touch.location;
       // Emptied in place, for a touch that is just being told.
       const over: Touch = { ...touch, location, interrupted, owners: touch.owners.splice(0) };
       runtime.deferred.push(() => this.tell(over, 'cancel', { x: 0, y: 0 }));
+    }
+  }
+
+  /** Fingers that have been lying on this node while something kept them from it come down on it now. */
+  takeUp(node: Node): void {
+    for (const finger of this.lying.values()) {
+      const isHeard = this.down.get(finger.id)?.owners.some((owner) => owner.activeInTree);
+      if (isHeard || this.ownersAt(finger.location)[0] !== node) continue;
+      // It is no second half of a pair of taps.
+      this.lastTap = undefined;
+      this.begin(finger);
     }
   }
 
@@ -127,8 +178,11 @@ export class Touches {
     return !this.late.has(id) && this.ownersAt(location).some((owner) => owner === key || isAbove(key, owner));
   }
 
-  private begin({ id, location, time }: Input): void {
+  private begin({ id, location, time }: Spot): void {
     this.late.delete(id);
+    // A thumb at the screen's side must not keep the board from the finger that plays.
+    this.letGo((touch) => touch.rests, true);
+    runDeferred();
     const owners = this.ownersAt(location);
     const own = surfaceOf(owners[0]);
     const before = this.tapBefore(location, time)?.surface;
@@ -137,6 +191,8 @@ export class Touches {
       id,
       location,
       start: location,
+      press: { from: time, until: time },
+      rests: this.isAtSide(location),
       owners: isEcho ? [] : owners,
       surface: own,
       isEcho,
@@ -149,15 +205,17 @@ export class Touches {
   /** The first tap of a quick pair at this place. */
   private tapBefore({ x, y }: Point, time: number) {
     const { lastTap } = this;
-    if (!lastTap || (time - lastTap.time > pairPause && runtime.step - lastTap.step > pairSteps)) return undefined;
+    if (!lastTap || (time - lastTap.time > pairPause && runtime.step - lastTap.step > mostSteps)) return undefined;
     return Math.hypot(x - lastTap.location.x, y - lastTap.location.y) < pairDistance ? lastTap : undefined;
   }
 
-  private move({ id, location }: Input): void {
+  private move({ id, location, time }: Input): void {
     const touch = this.down.get(id);
     if (!touch) return;
     const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
     touch.location = location;
+    touch.press.until = time;
+    touch.rests &&= Math.hypot(location.x - touch.start.x, location.y - touch.start.y) <= tremor;
     this.tell(touch, 'move', delta);
   }
 
@@ -166,6 +224,7 @@ export class Touches {
     if (!touch) return;
     const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
     touch.location = location;
+    touch.press.until = time;
     this.down.delete(id);
     // What belongs to no surface only covers the one that was tapped before.
     const surface = touch.surface ?? this.tapBefore(location, time)?.surface;
@@ -200,6 +259,7 @@ export class Touches {
       delta,
       startLocation: touch.start,
       touches: [...this.down.values()].map(({ id, location }) => ({ id, location })),
+      press: touch.press,
       target: owner,
       interrupted: touch.interrupted,
       get currentTarget() {

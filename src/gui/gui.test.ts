@@ -345,6 +345,11 @@ describe('lists', () => {
     expect([pages.currentPage, pages.scrolledBy]).toEqual([1, 750]);
     pages.scrollTo(4);
     expect(pages.currentPage).toBe(4);
+    pages.setSize(1000, 700);
+    expect([pages.currentPage, pages.scrolledBy, pages.rowAt(4)!.width]).toEqual([4, 4000, 1000]);
+    pages.scrollTo(2);
+    pages.setSize(750, 700);
+    expect([pages.currentPage, pages.scrolledBy]).toEqual([2, 1500]);
   });
 });
 

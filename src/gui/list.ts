@@ -116,7 +116,10 @@ export class List<R extends UIObject = UIObject> extends Com {
     this.port.width = Math.max(0, this.width);
     this.port.height = Math.max(0, this.height);
     if (!this.row) return;
+    const { page, offset } = this.scroller;
     this.measure();
+    // The page in view stays, and with it the list rests on a whole one.
+    if (page && this.paged) this.scroller.scrollTo(Math.round(offset / page) * this.step, false);
     this.fillFresh();
   }
 

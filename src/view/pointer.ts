@@ -35,8 +35,12 @@ export function followPointers(canvas: HTMLCanvasElement, scale: () => number): 
     const id = numberOf(event);
     const finger = fingers[id];
     if (!finger) return;
-    finger.at = place(event);
-    stage.touches.put('move', id, finger.at);
+    // The browser tells of moves once a picture, and keeps the way between; not every one does.
+    const way = event.getCoalescedEvents?.() ?? [];
+    for (const point of way.length ? way : [event]) {
+      finger.at = place(point);
+      stage.touches.put('move', id, finger.at, point.timeStamp);
+    }
   });
   listen('pointerup', (event) => {
     const id = numberOf(event);

@@ -19,5 +19,8 @@ export function endsInSight(node: Node): Ends | undefined {
   }
   const [kind, name, ...others] = node.get(Sprite)?.picture?.name.split(' ') ?? [];
   if (kind !== 'world') return undefined;
-  return endsOfGrounds.get(others.at(-1) ?? '') ?? endsOfWorlds.get(name);
+  // A game's own sky names its ends: "world #9BE8F7 #2F92CB reef".
+  const own = `${name} ${others[0]}`;
+  if (name.startsWith('#') && !endsOfWorlds.has(own)) endsOfWorlds.set(own, { top: name, bottom: others[0] });
+  return endsOfWorlds.get(own) ?? endsOfGrounds.get(others.at(-1) ?? '') ?? endsOfWorlds.get(name);
 }

@@ -57,7 +57,7 @@ export const content = com(
         stage: banner(stageBanner, Page.Stage),
         lostText: word('差一点', 'sky', Page.Lost),
         wonText: word('过关啦', 'orange', Page.Won).at({ w: 546, h: 150, size: 132 }),
-        stageText: word('第1阶段完成', 'sky', Page.Stage).at({ size: 58 }),
+        stageText: word('第 1 阶段完成', 'sky', Page.Stage).at({ size: 58 }),
       },
     ),
   },

@@ -18,17 +18,18 @@ export enum TipType {
   Image = 1,
 }
 
-/** What the window holds: a sentence, a picture, or a picture below its sentence; below a way there is a note. */
+/** What the window holds: a sentence, a picture, or a picture below its sentence; there may be notes below a picture. */
 enum Page {
   Text,
   Picture,
   Both,
-  Way,
-  BothWay,
+  Noted,
+  BothNoted,
+  NotedTwice,
 }
-const isBoth = (page: Page) => page === Page.Both || page === Page.BothWay;
+const isBoth = (page: Page) => page === Page.Both || page === Page.BothNoted;
 /** The window's height on each page. */
-const heights = [470, 930, 1070, 966, 1106] as const;
+const heights = [470, 930, 1070, 966, 1106, 1002] as const;
 /** The place of a part that lies so far below the window's upper edge; on the last page it may lie elsewhere. */
 const from = (down: number, height: number, inBoth: { down: number; h?: number } = { down }) => ({
   h: height,
@@ -51,6 +52,8 @@ const [large, small, smallest] = [
 const [lineWidth, lines] = [480, 3];
 const isLong = (words: string) =>
   words.split('\n').reduce((sum, line) => sum + Math.ceil(textWidth(line, small.size) / lineWidth), 0) > lines;
+const noteOfWay = '动过了？从头开始，再照着走';
+const placeOfNote = from(886, 40, { down: 1026 });
 const { veil, panel, heading, btnExit } = frame('提示', 'btnExit', { h: heights[Page.Picture] });
 
 export const content = com(
@@ -68,11 +71,13 @@ export const content = com(
       wraps: true,
     }),
     tip_img: loader({ w: 560, ...from(146, 736, { down: 286 }) }),
-    note: text('动过了？从头开始，再照着走', {
-      ...from(886, 40, { down: 1026 }),
+    note: text('', {
+      ...placeOfNote,
+      when: { kind: { ...placeOfNote.when.kind, [Page.NotedTwice]: { h: 76, dy: 423 } } },
       size: 26,
+      lineHeight: 36,
       color: inkSoft,
-      on: { kind: [Page.Way, Page.BothWay] },
+      on: { kind: [Page.Noted, Page.BothNoted, Page.NotedTwice] },
       strong: false,
     }),
     btnExit: btnExit.at(from(-24, 100)) as typeof btnExit,
@@ -111,7 +116,7 @@ export class GameTipUI extends BaseUI<typeof content> {
     else {
       const picture = `${folder}://${folder}/tips/${prefabId}`;
       if (gameTip) this.showText(gameAnswer ? `${gameTip}\n${gameAnswer}` : gameTip, picture);
-      else this.showPicture(picture);
+      else this.showPicture(picture, gameAnswer);
     }
   }
   onHide(): void {
@@ -126,18 +131,19 @@ export class GameTipUI extends BaseUI<typeof content> {
     this.tipType = TipType.Text;
     this.turnTo(Page.Text);
     this.ui.tip_text.text = words;
-    if (picture) this.fetchPicture(picture, Page.Both, Page.BothWay);
+    if (picture) this.fetchPicture(picture, [Page.Both, Page.BothNoted]);
   }
-  private showPicture(url: string): void {
+  private showPicture(url: string, answer?: string): void {
     this.clear();
     this.tipType = TipType.Image;
     this.turnTo(Page.Picture);
-    this.fetchPicture(url, Page.Picture, Page.Way, () => {
+    this.fetchPicture(url, [Page.Picture, Page.Noted, Page.NotedTwice], answer, () => {
       this.turnTo(Page.Text);
       this.ui.tip_text.text = '这一关靠你自己啦，再试试看！';
     });
   }
-  private fetchPicture(url: string, page: Page, pageOfWay: Page, missed?: () => void): void {
+  /** The page goes by the number of notes. */
+  private fetchPicture(url: string, pages: readonly Page[], answer?: string, missed?: () => void): void {
     this.picture = url;
     Res.loadRes(url, false, 'prefab', (picture) => {
       if (!this.isShowing || url !== this.picture) return;
@@ -147,7 +153,9 @@ export class GameTipUI extends BaseUI<typeof content> {
       }
       const content = instantiate(picture);
       this.ui.tip_img.content = content;
-      this.turnTo(content.name === wayFromStart ? pageOfWay : page);
+      const notes = [answer, content.name === wayFromStart && noteOfWay].filter(Boolean);
+      this.ui.note.text = notes.join('\n');
+      this.turnTo(pages[notes.length]);
     });
   }
   private turnTo(page: Page): void {

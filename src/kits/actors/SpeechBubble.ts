@@ -26,6 +26,8 @@ const roundUp = (length: number) => 8 * Math.ceil(length / 8);
 export class SpeechBubble extends Component {
   /** Said at load. */
   opening = '';
+  /** So long the opening stays; without it, until something else is said. */
+  seconds?: number;
   /** Where the tail is, from 0 (left) to 1 (right). */
   tail = 0.5;
   /** The index that `sayAny` chose last. */
@@ -40,6 +42,7 @@ export class SpeechBubble extends Component {
 
   onLoad(): void {
     this.write(this.label.text || this.opening);
+    if (this.seconds !== undefined) this.scheduleOnce(() => this.write(''), this.seconds);
   }
 
   /** An empty line hides the bubble; so does the end of `seconds`. Without a line the old one stays. */
@@ -89,6 +92,7 @@ export class SpeechBubble extends Component {
 interface BubbleLook {
   name?: string;
   opening?: string;
+  seconds?: number;
   tail?: number;
   /** Lines break at this width. */
   wrap?: number;
@@ -97,9 +101,9 @@ interface BubbleLook {
 
 export const speechBubble = (
   place: NodeProps,
-  { name = 'dialog', opening, tail, wrap = 380, letters = 32 }: BubbleLook = {},
+  { name = 'dialog', opening, seconds, tail, wrap = 380, letters = 32 }: BubbleLook = {},
 ): Node =>
   node(name, place, [
-    component(SpeechBubble, { opening, tail }),
+    component(SpeechBubble, { opening, seconds, tail }),
     node('body', {}, [node('paper', {}, [component(Sprite)]), node('text', {}, [label('', letters, { wrap })])]),
   ]);

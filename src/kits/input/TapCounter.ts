@@ -1,4 +1,4 @@
-import { stage } from '../../engine';
+import type { TouchEvent } from '../../engine';
 
 /**
  * How taps make double taps.
@@ -13,24 +13,24 @@ const hair = 0.001;
 
 /** Tells double taps. What counts as a tap is its owner's matter. */
 export class TapCounter {
-  private waitsSince?: number;
+  private first?: TouchEvent['press'];
 
   constructor(
     private readonly rule: TapRule = 'pairs',
-    /** Milliseconds, this one included. */
+    /** Milliseconds from the lift of the one tap to the touch of the other, this one included. */
     private readonly within = 300,
   ) {}
 
-  /** Counts a tap, and answers whether it is a double tap. */
-  tap(now = stage.now): boolean {
-    const { rule, waitsSince } = this;
-    const isDouble = waitsSince !== undefined && now - waitsSince <= this.within + hair;
+  /** Counts a tap, at its start or its end, and answers whether it is a double tap. */
+  tap({ press }: Pick<TouchEvent, 'press'>): boolean {
+    const { rule, first } = this;
+    const isDouble = first !== undefined && press.from - first.until <= this.within + hair;
     if (rule === 'pairs' && isDouble) this.forget();
-    else if (!isDouble || rule === 'fromLast') this.waitsSince = now;
+    else if (!isDouble || rule === 'fromLast') this.first = press;
     return isDouble;
   }
   /** For what breaks a pair, such as a drag. */
   forget(): void {
-    this.waitsSince = undefined;
+    this.first = undefined;
   }
 }

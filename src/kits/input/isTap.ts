@@ -1,6 +1,9 @@
-import type { TouchEvent } from '../../engine';
+import type { Point, TouchEvent } from '../../engine';
 import { distance } from '../../engine/geometry';
 
 /** Whether a touch has ended where it began: so far a fingertip rolls. */
 export const isTap = ({ location, startLocation, interrupted }: TouchEvent): boolean =>
   !interrupted && distance(location, startLocation) <= 10;
+
+/** What a touch means: a tap the place where the finger came down before it rolled, a drag the one where it ended. */
+export const placeOf = (event: TouchEvent): Point => (isTap(event) ? event.startLocation : event.location);

@@ -19,6 +19,8 @@ export interface StackPlan {
   easiest?: number;
   /** The least share of players that must win because they look two moves ahead. */
   fair?: number;
+  /** The least share of players that must win because they keep out of dead ends. */
+  wary?: number;
 }
 
 /** Far apart first, so that few kinds are easy to tell. */
@@ -71,6 +73,19 @@ function carefulShare(puzzle: Puzzle<StackMove>, start: Stacks, dice: Dice, play
   });
 }
 
+/** So many moves ahead a wary player sees that nothing leads on any more. */
+const sight = 3;
+/** The share of players who win by any moves but those into a dead end that they see. */
+function waryShare(puzzle: Puzzle<StackMove>, start: Stacks, dice: Dice, players: number): number {
+  return winners(puzzle, start, dice, players, (options, isNew) => {
+    const leadsOn = (stacks: Stacks, moves: number): boolean =>
+      !moves ||
+      puzzle.isWon(stacks) ||
+      positionsAfter(puzzle, stacks).some((after) => isNew(after) && leadsOn(after, moves - 1));
+    return options.find((stacks) => leadsOn(stacks, sight)) ?? options[0];
+  });
+}
+
 /** Whether the board can still be won after any first two moves. */
 function forgives(puzzle: Puzzle<StackMove>, start: Stacks): boolean {
   const firsts = positionsAfter(puzzle, start);
@@ -88,13 +103,16 @@ export function makeStacks<P extends StackPlan>(
 ) {
   const levels = plans.map((plan, i) => {
     const dice = new Dice(seeded(seedOf(game, i)));
-    const { idea, kinds, twins = 0, spread = 0, capacity = 4, empty = [], spares = 1, easiest = 1, fair = 0 } = plan;
+    const { idea, kinds, twins = 0, spread = 0, capacity = 4, empty = [], spares = 1, easiest = 1 } = plan;
     const filled = Array<number>(kinds + twins + spread).fill(capacity);
     const sizes = empty.some((size) => size < capacity) ? [...filled, ...empty] : undefined;
     const puzzle = ownPuzzle?.(plan) ?? stackPuzzle({ capacity, sizes }, isWholeRun);
     /** The best of many boards owes part of that to luck, so a limit is tested once more. */
     const isProven = (stacks: Stacks) => easiest === 1 || carelessShare(puzzle, stacks, dice, 100) <= easiest;
-    const isFair = (stacks: Stacks) => !fair || carefulShare(puzzle, stacks, dice, 50) >= fair;
+    const { fair = 0, wary = 0 } = plan;
+    const isFair = (stacks: Stacks) =>
+      (!fair || carefulShare(puzzle, stacks, dice, 50) >= fair) &&
+      (!wary || waryShare(puzzle, stacks, dice, 100) >= wary);
     for (let batch = 0; batch < 300; batch++) {
       const best = Array.from({ length: i ? 20 + Math.round((30 * i) / plans.length) : 3 }, () => deal(plan, dice))
         .filter((stacks) => stacks.every((stack) => runLength(stack) < capacity - 1))

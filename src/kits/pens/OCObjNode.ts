@@ -2,6 +2,7 @@ import { App } from '../../core/app/App';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { type Point, PolygonCollider, type TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
+import { placeOf } from '../input/isTap';
 import { TouchBase } from '../input/TouchBase';
 import { nudge } from '../screen/nudge';
 import { slide, swing } from './motions';
@@ -34,7 +35,7 @@ export class OCObjNode extends TouchBase {
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (this.isPenLeaved || event.interrupted) return;
-    if (this.checkClickInClip(event.location)) this.clip.clipMove();
+    if (this.checkClickInClip(placeOf(event))) this.clip.clipMove();
     else this.penMove();
   }
 

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { component, node, stage } from '../../engine';
+import { component, Label, node, stage } from '../../engine';
 import { BodyCircle, RigidBody } from '../../engine/physics';
-import { nudge } from './nudge';
+import { LevelRoot, levelRoot } from '../../flow/levels/LevelRoot';
+import { nudge, sayWish } from './nudge';
 
 beforeEach(() => stage.reset());
 
@@ -24,3 +25,24 @@ test.each([
     expect(piece.behind).toBeUndefined();
   },
 );
+
+test('a word over the piece names the move, unless another touch comes first, and goes by itself', () => {
+  stage.root.add(levelRoot(node('Bg')));
+  const { root } = LevelRoot.inst;
+  const piece = node('piece', { size: [80, 80] });
+  root.add(node('level', {}, [piece]));
+  let taps = 0;
+  piece.on('end', () => ++taps % 2 && sayWish(piece, '双击'), piece);
+  const { x, y } = piece.worldPlace;
+  const word = () => root.child('remark')?.first(Label)?.text;
+  const wordAfter = (...pauses: number[]) => {
+    for (const pause of pauses) {
+      stage.finger().down(x, y).up();
+      stage.run(pause);
+    }
+    return word();
+  };
+  expect([wordAfter(0.2, 0.6), wordAfter(0.6)]).toEqual([undefined, '双击']);
+  stage.run(2);
+  expect(word()).toBeUndefined();
+});

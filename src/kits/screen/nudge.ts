@@ -1,4 +1,7 @@
 import { ease, type Node, type Tween, tween } from '../../engine';
+import { LevelRoot } from '../../flow/levels/LevelRoot';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
+import { sayAt } from './refusal';
 
 /** How a move begins: a way in the parent's space, or a turn in degrees. */
 interface Beginning {
@@ -7,13 +10,39 @@ interface Beginning {
   angle?: number;
 }
 
+/** What a piece can want that was only tapped. */
+export type Wish = '双击' | '拖一拖' | '滑一滑';
+/** Seconds after which no second tap makes a double tap any more. */
+const patience = 0.35;
+
+/** Says over a piece what it wants, unless the next touch comes first: it may be just that. */
+export function sayWish(piece: Node, wish: Wish): void {
+  if (LevelOutcome.isDecided || !LevelRoot.inst?.node.valid) return;
+  const { root } = LevelRoot.inst;
+  const owner = {};
+  const word = tween(owner, piece)
+    .delay(patience)
+    .call(() => {
+      root.off('start', forget, owner);
+      const { x, y, width, height } = piece.worldBox();
+      // It shall not hide the piece.
+      sayAt(root, { x: x + width / 2, y: y + Math.max(height / 2, height - 44) }, wish);
+    })
+    .start();
+  const forget = () => {
+    root.off('start', forget, owner);
+    word.stop();
+  };
+  root.on('start', forget, owner, true);
+}
+
 const nudges = new WeakMap<Node, Tween>();
 
 /**
- * Answers a tap on a piece that waits for more than a tap: it is seen to begin the move that it wants, and goes back. Only
- * the view knows of this, so the next touch finds the piece in its place, whatever that touch does.
+ * Answers a tap on a piece that waits for more than a tap: it is seen to begin the move that it wants, and goes back; a
+ * word names it. Only the view knows of this, so the next touch finds the piece in its place, whatever that touch does.
  */
-export function nudge(piece: Node, { x = 0, y = 0, angle = 0 }: Beginning): void {
+export function nudge(piece: Node, { x = 0, y = 0, angle = 0 }: Beginning, wish?: Wish): void {
   nudges.get(piece)?.stop();
   const way = { share: 0 };
   const show = () => {
@@ -26,4 +55,5 @@ export function nudge(piece: Node, { x = 0, y = 0, angle = 0 }: Beginning): void
     .to(0.1, { share: 0.7 }, ease.quadOut)
     .to(0.12, { share: 0 }, ease.quadInOut);
   nudges.set(piece, swing.onUpdate(show).start());
+  if (wish) sayWish(piece, wish);
 }

@@ -44,12 +44,12 @@ export function stepMarks(steps: readonly Step[], seenAt: (spot: Spot) => Spot =
 export const solutionMarks = (solution: Solution, words?: (move: string) => Solution): Node =>
   stepMarks(stepsOf(solution, words));
 
-export function drawnStep({ ways, rubs, colour = 'sky' }: Step): Node {
+export function drawnStep({ ways, taps, rubs, colour = 'sky' }: Step): Node {
   const { base } = tone[colour];
   const drawn = node('step');
   for (const way of ways) {
     if (way.length === 1) {
-      drawn.add(ring(way[0]));
+      drawn.add(taps === 2 ? doubleTapMark({ x: way[0][0], y: way[0][1] }, 1.35) : ring(way[0]));
       continue;
     }
     drawn.add(dashes(way, base));

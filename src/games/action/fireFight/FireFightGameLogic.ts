@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Figure } from '../../../engine';
+import { Figure, stage } from '../../../engine';
 import { physics } from '../../../engine/physics';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase, GameLogicState } from '../../../flow/rules/GameLogicBase';
@@ -9,6 +9,7 @@ import { GamingData } from '../../../flow/rules/GamingData';
 import { FFCannonBase } from './FFCannonBase';
 import { FFCollisionMgr } from './FFCollisionMgr';
 import { FFBallType, FFCannonState } from './FFDef';
+import { FFTouchCtrl } from './FFTouchCtrl';
 import { FireFightStartAniUI } from './FireFightStartAniUI';
 
 /** Two cannons push a plank with their balls; the one that it reaches blows up. */
@@ -37,6 +38,7 @@ export class FireFightGameLogic extends GameLogicBase {
       if (!this.on) return;
       this.startAniFinish = true;
       PlaySoundMgr.playMusic('bgm');
+      stage.touches.takeUp(this.node.first(FFTouchCtrl)!.node);
     });
   }
 

@@ -1,9 +1,13 @@
 import { expect, test, vi } from 'vitest';
+import { enter, startedWith } from '../../../../tests/inGame';
 import { stage } from '../../../engine';
+import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { GamingData } from '../../../flow/rules/GamingData';
+import bundle from './bundle';
 import { FFBallMgr } from './FFBallMgr';
+import { FFCannonSelf } from './FFCannonSelf';
 import { FFCollisionMgr } from './FFCollisionMgr';
-import { FFBallType, FFOperationSign } from './FFDef';
+import { FFBallType, FFCannonState, FFOperationSign } from './FFDef';
 import { FireFightLevelConfigJson } from './FireFightLevelConfig.json';
 import { fireFightLevel } from './level';
 import levels from './levels.json';
@@ -44,4 +48,17 @@ test.each<[string, Partial<FireFightLevel>, stuck: number, errors?: string[]]>([
 
 test('standing still loses the first fight', () => {
   expect(tryFight((levels as Record<number, FireFightLevel>)[200501], standingStill).win).toBe(false);
+});
+
+test('a finger that has been lying on the field fires as the opening ends, and follows', () => {
+  startedWith(bundle, 'fireFight');
+  const finger = stage.finger().down(500, 300);
+  enter(GameTypeDef.FireFight);
+  const cannon = stage.root.first(FFCannonSelf)!;
+  finger.move(450, 300);
+  stage.step();
+  expect([cannon.state, cannon.node.worldPlace.x]).toEqual([FFCannonState.Launch, 450]);
+  finger.up();
+  stage.step();
+  expect(cannon.state).toBe(FFCannonState.Idle);
 });

@@ -1,15 +1,20 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { asWay, tipPicture } from '../../../kits/tips/tipPicture';
+import { stepsPicture } from '../../../kits/tips/tipPicture';
 import { soldierWarLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
-import { openingOf } from './things';
+import { waysOf } from './things';
 
 /** Lead the finger from camp to camp, round everyone who is still too strong for the hero. */
 export default gameBundle({
   folder: 'soldierWar',
   levels,
   level: soldierWarLevel,
-  tips: (level, data) => asWay(tipPicture(level, openingOf(data))),
+  // The finger may rest in each camp, so what is behind it can fade.
+  tips: (level, data) =>
+    stepsPicture(
+      level,
+      waysOf(data).map((way) => ({ ways: [way], taps: 0 })),
+    ),
   texts,
 });

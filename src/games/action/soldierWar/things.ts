@@ -14,14 +14,15 @@ export interface SoldierWarLevel {
   guide?: readonly Spot[];
 }
 
-/** The finger's way as far as the third camp: the whole of it would be a tangle. */
-export function openingOf({ foes, solution = [] }: SoldierWarLevel & { solution?: Solution }): Solution {
+/** The finger's way from camp to camp; the whole of it at once would be a tangle. */
+export function waysOf({ foes, solution = [] }: SoldierWarLevel & { solution?: Solution }): Spot[][] {
   const [stroke] = solution;
-  if (typeof stroke !== 'object' || !('drag' in stroke)) return solution;
-  const entered = new Set<unknown>();
-  const end = stroke.drag.findIndex(([x, y]) => {
-    const foe = foes.find((one) => one[0] === x && one[1] === y);
-    return foe && entered.add(foe).size === 3;
-  });
-  return [{ drag: end < 0 ? stroke.drag : stroke.drag.slice(0, end + 1) }];
+  if (typeof stroke !== 'object' || !('drag' in stroke)) return [];
+  const left = new Set(foes.map(([x, y]) => `${x} ${y}`));
+  const ways: Spot[][] = [[]];
+  for (const spot of stroke.drag) {
+    ways.at(-1)!.push(spot);
+    if (left.delete(`${spot[0]} ${spot[1]}`) && left.size) ways.push([spot]);
+  }
+  return ways;
 }

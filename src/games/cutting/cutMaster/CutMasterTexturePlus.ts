@@ -44,8 +44,8 @@ export class CutMasterTexturePlus extends TexturePlusBase {
     this.from = this.node.toWorld(this.centerPos);
     this.node.siblingIndex = Number.POSITIVE_INFINITY;
   }
-  onTouchMove({ location, delta }: TouchEvent): void {
-    this.put({ x: location.x + delta.x, y: location.y + delta.y }, this.parentNode);
+  onTouchMove({ location }: TouchEvent): void {
+    this.put(location, this.parentNode);
   }
   onTouchEnd({ interrupted }: TouchEvent): void {
     if (interrupted) {

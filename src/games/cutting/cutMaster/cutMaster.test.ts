@@ -73,7 +73,8 @@ test.each<[string, Spot[][], boolean | undefined, string[]]>([
 ])('%s', (_, ways, win, toasts) => {
   const told: unknown[] = [];
   vi.spyOn(CommonTipSystem, 'showCommonTip').mockImplementation((text) => void told.push(text));
-  const solution = [...cuts, ...ways].map((drag) => ({ drag }));
+  // A hasty finger: each of its moves is long.
+  const solution = [...cuts, ...ways].map((drag) => ({ drag, for: 0.05 }));
   const level = () => shopLevel(shop, 1);
   expect(tryLevel({ kind: GameTypeDef.CutMaster, folder: 'cutMaster', level, solution, seconds: 5 }).win).toBe(win);
   expect(told).toEqual(toasts);

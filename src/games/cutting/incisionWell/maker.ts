@@ -47,11 +47,11 @@ const orders: readonly (readonly [idea: string, goods: Good[], need: number, off
       ['goldBar', 30],
     ],
     52,
-    0.6,
+    1.8,
     '万',
   ],
   ['hollow', [['sausage', 6]], 2.5, 0.04, 'kg'],
-  ['uneven', [['star', 45]], 13, 0.25],
+  ['uneven', [['star', 45]], 13, 0.75],
   [
     'moreThanOne',
     [
@@ -61,7 +61,7 @@ const orders: readonly (readonly [idea: string, goods: Good[], need: number, off
     33,
     0.12,
   ],
-  ['uneven', [['goldCrown', 99]], 37, 0.45, '万'],
+  ['uneven', [['goldCrown', 99]], 37, 1.35, '万'],
   [
     'threePrices',
     [
@@ -70,7 +70,8 @@ const orders: readonly (readonly [idea: string, goods: Good[], need: number, off
       ['cake', 43],
     ],
     50.5,
-    0.15,
+    // Kiwi and cake alone make 50, which must not do.
+    0.45,
   ],
 ];
 

@@ -26,7 +26,7 @@ const family = (who: Theme['who'], ground: Theme['ground'], word: string, wanted
 export const themes: Readonly<Record<string, Theme>> = {
   fruit: family(monkey, 'meadow', '水果', fruit, tools),
   clothes: family(girl, 'beach', '衣物', clothes, 'hamburger bread pizza cookie'),
-  balls: family(boy, 'autumn', '球', 'basketball soccerBall volleyball tennis', stationery),
+  balls: family(boy, 'autumn', '球', 'basketball soccerBall volleyball softball', stationery),
   sweets: family(pig, 'snow', '甜食', 'candy lollipop doughnut cookie cupcake', vegetables),
   vehicles: family(policeman, 'dusk', '车辆', 'automobile bus bicycle tractor', 'elephant sailboat cow airplane drum'),
   flowers: family(rabbit, 'snow', '花朵', 'rose tulip sunflower', 'broccoli mushroom lollipop mapleLeaf butterfly'),

@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { type Point, stage, type TouchEvent } from '../../../engine';
+import type { Point, TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
@@ -39,7 +39,7 @@ export class RiverDrawLogic extends DrawLogicBase {
     this.drawWays = [];
     this.drawId = id;
     super.onTouchStart(event);
-    this.startTime = stage.now;
+    this.startTime = event.press.from;
     this.stroke.begin(event.location, { beyond: RiverGameLogic.inst.minDrawDis });
   }
 
@@ -56,18 +56,19 @@ export class RiverDrawLogic extends DrawLogicBase {
     super.onTouchMove(event);
     if (drawWays.length >= 60 * this.maxDrawTime) this.stopDraw();
     else if (this.stroke.add(location)) {
-      this.addDrawMsg(this.getDurationTime());
-      this.startTime = stage.now;
+      this.addDrawMsg(this.getDurationTime(event));
+      this.startTime = event.press.until;
     }
   }
 
   /** The last point is where the finger was lifted, or as far as it got. */
-  onTouchEnd({ location }: TouchEvent): void {
+  onTouchEnd(event: TouchEvent): void {
+    const { location } = event;
     if (!this.drawWays?.length) return;
     const end = RiverGameLogic.checkTouchPosInTraps(this.lastPos, location) ? this.lastPos : location;
     this.stopDraw(() => {
       this.tempPos = this.node.toLocal(end);
-      this.addDrawMsg(this.getDurationTime());
+      this.addDrawMsg(this.getDurationTime(event));
     });
   }
 
@@ -88,8 +89,8 @@ export class RiverDrawLogic extends DrawLogicBase {
     const { x, y } = this.tempPos;
     this.drawWays?.push({ point: { x, y }, time });
   }
-  getDurationTime(): number {
-    return stage.now - this.startTime;
+  getDurationTime({ press }: TouchEvent): number {
+    return press.until - this.startTime;
   }
 
   private close(): void {

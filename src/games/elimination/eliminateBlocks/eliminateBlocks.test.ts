@@ -3,7 +3,7 @@ import { enter, startedWith } from '../../../../tests/inGame';
 import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Solution } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import bundle from './bundle';
 import { EBBlockRoot } from './EBBlockRoot';
 import { EliminateBlocksRootLogic } from './EliminateBlocksRootLogic';
@@ -18,11 +18,19 @@ function play(rows: string, solution: Solution) {
   return { told, ...tryLevel({ ...game, level, solution, seconds: 1 }) };
 }
 
+// On the coloured frame.
+const thumb: Spot = [0, -355];
+const swipe: Spot[] = [
+  [0, 0],
+  [-99, 0],
+];
+
 test.each<[string, string, Solution, true | undefined]>([
   ['a run goes across gaps', '3.3/.../...', ['right'], true],
   ['another colour shields what lies behind it', '303/.../...', ['right', 'up'], undefined],
   ['until it has gone', '303/.../...', ['right', 'up', 'right'], true],
   ['a tap is a swipe to the right', '3./..', [{ tap: [0, 0] }], true],
+  ['a thumb on the frame keeps no finger from the blocks', '.1/..', [{ drag: [thumb, thumb], with: swipe }], true],
   [
     'a swipe during a slide is dropped',
     '1../.../...',

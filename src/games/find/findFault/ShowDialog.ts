@@ -6,6 +6,7 @@ export class ShowDialog extends Component {
   text = '';
   btnClose!: Node;
   txtLabel!: Label;
+  private isClosed = false;
 
   onLoad(): void {
     this.btnClose = this.node.child('close')!;
@@ -22,7 +23,15 @@ export class ShowDialog extends Component {
   }
 
   clickBtnClose(): void {
+    if (this.isClosed) return;
+    this.isClosed = true;
     SoundMgr.playSound('close');
-    this.node.active = false;
+    // It takes touches until it has faded: a quick second tap would be a miss on the picture below.
+    tween(this.node)
+      .to(0.3, { opacity: 0 })
+      .call(() => {
+        this.node.active = false;
+      })
+      .start();
   }
 }

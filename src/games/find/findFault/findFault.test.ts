@@ -33,6 +33,8 @@ const rules = () => stage.root.first(FindFaultGameLogic)!;
 const diary: FindFaultLevel = { date: '', text: '去公[圆园]唱[哥歌]', cover: 'sky', time: 5 };
 const [right, , first, , second] = pageOf(diary.text).squares.map(({ at }) => at);
 
+const over = ([x, y]: Spot) => ({ tap: [x + 45, y + 20] as Spot, times: 2 });
+
 const targets: Placed[] = [
   ['ghost', -200, 0, 1, 'air'],
   ['skull', 200, 0, 1, 'top'],
@@ -51,12 +53,14 @@ const frights: FindFaultLevel = { ...room, notes: [note, [0, -150]] };
 describe('faults', () => {
   const cases: [name: string, FindFaultLevel, Solution, win: boolean | undefined, missesLeft: number][] = [
     ['all typos', diary, taps(first, right, right, second), true, 1],
+    ['typos by taps just over the line, twice', diary, [over(first), over(second)], true, 3],
     ['a found typo again', diary, taps(first, first, first, first), undefined, 3],
     ['one right character three times', diary, taps(right, right, right), false, 0],
     ['all named things', named, taps(ghost, skull), true, 3],
     ['a found thing again', named, taps(ghost, ghost), undefined, 2],
     ['three taps beside', named, taps(nothing, nothing, nothing), false, 0],
     ['a note and its key cost nothing', frights, taps(ghost, note, close, skull), true, 3],
+    ['nor does a double tap on the key', frights, [...taps(ghost), { tap: close, times: 2 }, ...taps(skull)], true, 3],
     ['no note before the find, and none after closing', frights, taps(note, ghost, close, note), undefined, 1],
   ];
   test.each(cases)('%s', (_, board, solution, win, missesLeft) => {

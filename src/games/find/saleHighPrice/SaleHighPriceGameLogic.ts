@@ -7,7 +7,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
 import type { SaleHighPriceItem, SaleHighPriceStepInfo } from './SaleHighPriceItem';
 
-const tapReach = 5;
+const tapReach = 10;
 
 /** An item is sanded layer by layer, and must be sold when it is worth the most. */
 export class SaleHighPriceGameLogic extends GameLogicBase {

@@ -25,7 +25,7 @@ export class BBPDragNodeLogic extends DragToPlace {
   }
 
   protected onTap(): void {
-    nudge(this.node, { y: -14 });
+    nudge(this.node, { y: -14 }, '拖一拖');
   }
   protected onDrop({ location }: TouchEvent): void {
     const { targetNode } = this;

@@ -78,7 +78,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     SoundMgr.playSound('click');
   }
   onTouchMove({ location, startLocation, delta }: TouchEvent): void {
-    if (!this.isGrabbed || distance(location, startLocation) < dragThreshold) return;
+    if (!this.isGrabbed || distance(location, startLocation) <= dragThreshold) return;
     this.isDragged = true;
     this.node.worldPlace = plus(this.node.worldPlace, delta);
     this.moveCallback?.(this.node, this.outline.points);
@@ -91,14 +91,14 @@ export class BBPMoveNodeLogic extends TouchBase {
     if (this.isDragged) keepInReach(this.node, event.location);
     if (this.isDragged || this.isCaught || !this.isClickRotate) {
       this.drop();
-      if (isTapped && !this.flight) nudge(this.node, { y: 14 });
+      if (isTapped && !this.flight) nudge(this.node, { y: 14 }, '拖一拖');
       return;
     }
     this.isGrabbed = false;
     this.resetPos(false);
     if (!isTapped) return;
-    if (this.taps.tap()) this.doubleClickCallback?.(this.node, this.outline.points);
-    else nudge(this.node, { angle: 16 });
+    if (this.taps.tap(event)) this.doubleClickCallback?.(this.node, this.outline.points);
+    else nudge(this.node, { angle: 16 }, '双击');
   }
 
   resetPos(isCheckAdsorb: boolean): void {

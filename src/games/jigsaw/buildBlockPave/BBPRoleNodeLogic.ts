@@ -99,7 +99,7 @@ export class BBPRoleNodeLogic extends TouchBase {
     this.isHeld = false;
     Object.assign(this.node, this.loadPlace);
     if (event.interrupted) return;
-    if (this.canDrag && isTap(event)) nudge(this.node, { y: 16 });
+    if (this.canDrag && isTap(event)) nudge(this.node, { y: 16 }, '拖一拖');
     if (this.canTurnDir && this.direction > 0 && event.location.x - event.startLocation.x < rightSwipe)
       this.triggerTurn();
   }

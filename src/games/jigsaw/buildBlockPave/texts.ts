@@ -12,11 +12,13 @@ export const texts: LevelWords<PaveLevel> = (place, _prefabId, board) => {
     turn: place < 100 ? '向左滑动角色，再点出发' : `${general}。向左滑动${name}可以转身`,
     title: '把关卡标题拖到缺口里当路，再点出发',
   };
+  const turns = blocks.some((block) => block.turns);
   const tasks = [
     [trick, '积木不够了？换个思路'],
     [nest, '铺好路，别碰到马蜂窝'],
+    [falls && turns, '双击可旋转，出发后会下落'],
     [falls, '出发后积木会下落，要垫稳'],
-    [blocks.some(({ turns }) => turns), '双击积木旋转，把路铺好'],
+    [turns, '双击积木旋转，把路铺好'],
   ] as const;
   const task = tasks.find(([holds]) => holds)?.[1];
   return { successTip: '干得漂亮！', gameTip: trick ? hints[trick] : general, ...(task && { task }) };

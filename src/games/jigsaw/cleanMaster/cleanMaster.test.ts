@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { stage as screen } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { touchWords } from '../common/table/Table';
@@ -39,4 +40,16 @@ test('the two parts that touch turn red', () => {
   const trial = { kind: GameTypeDef.CleanMaster, folder: 'cleanMaster', level: () => made, root: cleanMasterRoot };
   tryLevel({ ...trial, words: touchWords(0.15), solution: [held], seconds: 0.05 });
   expect(made.subtree().filter(({ name, opacity }) => name === 'red' && opacity > 0)).toHaveLength(2);
+});
+
+test('the line that tells the rule lies above the keys on a short screen', () => {
+  const level = () => cleanMasterStage({ ...stage, columns: 4, rows: 4 }, 1);
+  tryLevel({ kind: GameTypeDef.CleanMaster, folder: 'cleanMaster', level, root: cleanMasterRoot, seconds: 0.1 });
+  const boxOf = (name: string) =>
+    screen.root
+      .subtree()
+      .find((one) => one.name === name)!
+      .worldBox();
+  const key = boxOf('重置');
+  expect(boxOf('rule').y).toBeGreaterThan(key.y + key.height);
 });

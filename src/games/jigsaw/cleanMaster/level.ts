@@ -108,8 +108,11 @@ export function cleanMasterStage(stage: CleanStage, number: number): Node {
   for (const [i, logic] of logics.entries())
     logic.checkItemLogicArr = logics.filter((_, other) => isHeldBy(items[i], items[other]));
   const shown = guide === undefined ? undefined : middleOf(stage, items[guide].mouth);
+  const hasRule = number <= 2;
   // Those who watch are as large on the screen whatever the floor's size is.
   const unit = width / 702;
+  // The line lies below the floor, and above the keys.
+  const below = hasRule ? 104 * unit : 0;
   const made = table(
     [
       onlooker(cleaner, { x: -205 * unit, y: height / 2 - 6, scale: 1.75 * unit }),
@@ -117,14 +120,14 @@ export function cleanMasterStage(stage: CleanStage, number: number): Node {
       countDown(seconds, { x: 20 * unit, y: height / 2 + 52 * unit, scale: unit }),
       pictureNode('floor', floorPicture(number, width, height)),
       node('gameRoot', { size: [width, height] }, nodes),
-      number <= 2 && ruleLine({ y: -height / 2 - 62 * unit, scale: unit }),
+      hasRule && ruleLine({ y: -height / 2 - 62 * unit, scale: unit }),
       node('shine', { size: [width, height] }, [component(Polished), effectPool(stars)]),
       shown && guideHand(Array(2).fill([shown.x, shown.y])),
     ],
-    [width, height + 240 * unit],
+    [width, height + 240 * unit + below],
     fitBoard({ largest: 2, spareAbove: 0.6, below: 170 }),
   );
-  made.anchorY = height / 2 / made.height;
+  made.anchorY = (height / 2 + below) / made.height;
   return node('stage', {}, [component(CleanMasterGameLogic), backdrop(roomPlace(number)), made]);
 }
 

@@ -1,6 +1,17 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, component, Figure, type FigureData, Label, type Node, node, tween } from '../../../engine';
+import {
+  Component,
+  component,
+  Figure,
+  type FigureData,
+  Label,
+  type Node,
+  node,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
 import { TapCounter } from '../../../kits/input/TapCounter';
+import { sayWish } from '../../../kits/screen/nudge';
 
 /** A cell of the grid: its number, its red marker, and what fingers do to it. */
 export abstract class BHSCell extends Component {
@@ -97,11 +108,12 @@ export abstract class BHSCell extends Component {
       .start();
   }
 
-  onTouchEnd(): void {
+  onTouchEnd(event: TouchEvent): void {
     if (!this.isCanCancelRed || !this.red) return;
-    if (!this.clicks.tap()) {
+    if (!this.clicks.tap(event)) {
       // It is loose.
       this.notCanShow();
+      sayWish(this.node, '双击');
       return;
     }
     const step = this.gridNum;

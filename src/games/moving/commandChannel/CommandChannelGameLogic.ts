@@ -55,15 +55,16 @@ export class CommandChannelGameLogic extends Component {
 
   onUpdate(dt: number): void {
     const { outRect } = this;
-    const wasBusy = this.ships.some(({ node, moveState }) => node.active && moveState !== CommandChannelMoveState.Stop);
+    const busy = this.ships.filter(({ node, moveState }) => node.active && moveState !== CommandChannelMoveState.Stop);
     for (const ship of this.ships) {
       if (ship.node.active && rectHolds(outRect, ship.node.worldPlace)) ship.onUpdate(dt);
       else ship.node.active = false;
     }
     if (this.isAllShipMoveOut()) this.win();
     // Nothing loses here, so a player could go on tapping for ever.
-    else if (wasBusy && this.ships.every((ship) => !ship.node.active || ship.isHeld()))
+    else if (busy.length && this.ships.every((ship) => !ship.node.active || ship.isHeld()))
       CommonTipSystem.showCommonTip('船都堵住了，撤回或翻转一艘吧');
+    else if (busy.some((ship) => ship.isNoseToNose())) CommonTipSystem.showCommonTip('两船顶住了，撤回或翻转一艘吧');
   }
 
   onShipStop({ node }: CommandChannelShip): void {

@@ -84,9 +84,13 @@ export class CommandChannelShip extends Component {
     const turned = (this.node.angle * Math.PI) / 180;
     return { x: -Math.sin(turned) * this.speed * dt, y: Math.cos(turned) * this.speed * dt };
   }
-  isHeld(): boolean {
+  isHeld(by: readonly CommandChannelShip[] = this.levelLogic.ships): boolean {
     const { x, y } = this.stepAhead(1 / 60);
-    return this.moveState === Stop && !!this.willCollide(this.levelLogic.ships, x, y);
+    return this.moveState === Stop && !!this.willCollide(by, x, y);
+  }
+  /** Neither gives way, ever. */
+  isNoseToNose(): boolean {
+    return this.node.active && this.levelLogic.ships.some((other) => this.isHeld([other]) && other.isHeld([this]));
   }
   /** The step is given in the harbour's space. */
   willCollide(ships: readonly CommandChannelShip[], stepX: number, stepY: number): CommandChannelShip | undefined {

@@ -50,12 +50,15 @@ test('ships that meet bow to bow stop, and a tap on a blocked one is no move', (
   expect(logic().stepStack).toHaveLength(2);
 });
 
-test('it is told only once no ship can go on', () => {
+test.each([
+  ['a ship waits behind another', [ship(2, 1, 0), ship(2, 3, 0)], ['0'], []],
+  ['two meet bow to bow', [...facing, ship(0, 1, 0)], ['0', '1'], ['两船顶住了，撤回或翻转一艘吧']],
+  ['no ship can go on', facing, ['0', '1'], ['船都堵住了，撤回或翻转一艘吧']],
+])('what only a tool can free is told once: %s', (_, ships, taps, told) => {
   const tell = vi.spyOn(CommonTipSystem, 'showCommonTip');
-  play([...facing, ship(0, 1, 0)], ['0', '1', rest]);
-  expect(tell).not.toHaveBeenCalled();
-  play([...facing, ship(0, 1, 0)], ['0', '1', rest, '2']);
-  expect(tell).toHaveBeenCalledOnce();
+  tell.mockClear();
+  play(ships, [...taps, rest]);
+  expect(tell.mock.calls.map(([words]) => words)).toEqual(told);
 });
 
 test('a flipped ship frees both', () => {

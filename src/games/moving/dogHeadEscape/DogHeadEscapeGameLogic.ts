@@ -14,7 +14,7 @@ import { ahead, bodyBox } from './yard';
 export const DogHeadEscapeEvent = { MoveOut: 'MoveOut' } as const;
 
 /** A finger's way up to this length is a tap. */
-const tapDistance = 5;
+const tapDistance = 10;
 const origin: Point = { x: 0, y: 0 };
 const between = (from: Point, to: Point): Point => ({ x: to.x - from.x, y: to.y - from.y });
 const wrapped = (degrees: number) => ((degrees % 360) + 360) % 360;
@@ -190,7 +190,7 @@ export class DogHeadEscapeGameLogic extends Component {
     }
     this.hexMap.cells[stop.x][stop.y].dog!.showAnim(DogAnimState.Collide);
     // It can be turned.
-    nudge(dog.node, { angle: 7 });
+    nudge(dog.node, { angle: 7 }, '拖一拖');
   }
 
   /** Between two directions, from 0 to 180. */

@@ -8,7 +8,7 @@ import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { EffectPool } from '../../../kits/screen/EffectPool';
-import { nudge } from '../../../kits/screen/nudge';
+import { nudge, sayWish } from '../../../kits/screen/nudge';
 import { beckon } from '../../../kits/screen/refusal';
 import { showOff } from '../common/painting/showOff';
 import { FillInColorBlock } from './FillInColorBlock';
@@ -104,7 +104,7 @@ export class FillInColorGameLogic extends GameLogicBase {
     if (this.moveDis <= this.maxClickDis && held.hitTest(point)) {
       SoundMgr.playSound('close');
       if (held instanceof FillInColorBlock) this.countClick(held);
-      else nudge(held.node, { y: 20 });
+      else nudge(held.node, { y: 20 }, '拖一拖');
     }
     if (held instanceof FillInColorSource && !(held.dragInfos.length && held.checkDrag(point)))
       for (const block of this.blocks) if (block.hitTest(point)) block.color = held.color;
@@ -124,8 +124,11 @@ export class FillInColorGameLogic extends GameLogicBase {
     const hasSecret = block.canClickChangeColor && !block.ischangedColor;
     if (++this.clickNum < 2) {
       // It waits for a second tap, or for paint.
-      if (hasSecret) beckon(this.node.all(RegionSign).find((sign) => sign.block === block)!.node);
-      else for (const { node } of this.colorSources) nudge(node, { y: 20 });
+      if (hasSecret) {
+        const { node } = this.node.all(RegionSign).find((sign) => sign.block === block)!;
+        beckon(node);
+        sayWish(node, '双击');
+      } else for (const [i, { node }] of this.colorSources.entries()) nudge(node, { y: 20 }, i ? undefined : '拖一拖');
       return;
     }
     this.clickNum = 0;

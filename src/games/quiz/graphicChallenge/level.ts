@@ -95,9 +95,10 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
   const cage = stand && pictureNode('cage', art.cage(), { x: stand[0], y: stand[1] }, dragged());
   const plea =
     (helper || cage || isDisguised) &&
+    // It hides where the fence has to go, so it doesn't stay.
     speechBubble(
       { x: board.prey[0][0], y: board.prey[0][1] + 70 },
-      { opening: isDisguised ? '新来的怪怪的……' : '栅栏不够，救命！', letters: 30 },
+      { opening: isDisguised ? '新来的怪怪的……' : '栅栏不够，救命！', letters: 30, seconds: 4 },
     );
 
   const lastWords = trap

@@ -22,6 +22,8 @@ export function fenceTip(level: Node, board: Board & { solution: Solution }): No
   return solvedTip(
     level,
     (copyOf) => {
+      const plea = level.child('dialog');
+      if (plea) copyOf(plea).active = false;
       for (const [i, { kind, at }] of pieces.entries()) {
         if (kind === 'fixed') continue;
         const [x, y] = endOf(at);

@@ -109,6 +109,8 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
     pictureNode('look', art.rope(630), { anchor: [0.5, 1] }),
   ]);
   const waiting = actor(friend, { x: 250, y: floor + goal, scale: 1.5 }, 'qidai');
+  // Not up to the ears, which may touch a key.
+  waiting.addComponent(BelowPlaque, { reach: 105 });
   const bubble = speechBubble({ x: 240, y: floor + goal + 230 }, { opening: plea, tail: 0.78 });
   bubble.addComponent(BelowPlaque, { reach: 80 });
   bubble.addComponent(QWPlea);

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import type { Figure, Node, TouchEvent } from '../../../engine';
+import { type Figure, type Node, type TouchEvent, tween } from '../../../engine';
 import { CountDown } from '../../../flow/rules/CountDown';
 import type { Outcome } from '../../../flow/rules/LevelOutcome';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
@@ -33,11 +33,18 @@ export class ResponseChallengeGameLogic extends PlainGameLogic {
   }
 
   onClickBtnStart({ currentTarget }: TouchEvent): void {
+    if (this.canCountDown) return;
     PlaySoundMgr.playSound('喇叭');
     this.canCountDown = true;
     for (const group of this.node.all(ResponseCPipeGroup)) group.startPipes();
     this.blocker.active = false;
-    currentTarget.active = false;
+    // It keeps the touches on its place while it fades: a quick second tap would send the waiting car into the pipes.
+    tween(currentTarget)
+      .to(0.35, { opacity: 0 })
+      .call(() => {
+        currentTarget.active = false;
+      })
+      .start();
     if (this.guide) this.guide.active = true;
   }
 

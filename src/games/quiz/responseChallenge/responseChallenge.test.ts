@@ -39,6 +39,12 @@ test.each<[string, CarLevel, Solution, boolean | undefined]>([
   ['too few cars in time lose', road({ targetNum: 2 }), [...start, launch], false],
   ['a car that still drives in is not launched', road({ targetNum: 2 }), [...start, launch, launch], false],
   ['it is once it waits', road({ targetNum: 2 }), [...start, launch, { wait: 0.7 }, launch], true],
+  [
+    'the second half of a double tap on that key sends no car',
+    road({ pipes: [across], seconds: 9 }),
+    [{ wait: 0.7 }, { tap: startKey, times: 2 }],
+    undefined,
+  ],
   ['before the start key neither cars nor clock run', road({}), [{ wait: 0.7 }, launch], undefined],
 ])('%s', (_, level, solution, win) => {
   expect(play(level, solution).win).toBe(win);

@@ -25,7 +25,7 @@ import { AirdropRescuePlane } from './AirdropRescuePlane';
 /** Where planes come from and go to. */
 const farX = 2000;
 /** A finger that travels farther does not tap. */
-const tapTravel = 5;
+const tapTravel = 10;
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 
 const drawn = ({ x: low, y: high }: Point) => low + (high - low) * stage.random();

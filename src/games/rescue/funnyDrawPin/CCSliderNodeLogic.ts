@@ -36,6 +36,6 @@ export class CCSliderNodeLogic extends Component {
     this.isTouch = false;
     const look = this.sliderNode.child('look')!;
     look.scaleY = 1;
-    if (isTap(event)) nudge(look, { x: this.sliderNode.x > this.maxPos / 2 ? -16 : 16 });
+    if (isTap(event)) nudge(look, { x: this.sliderNode.x > this.maxPos / 2 ? -16 : 16 }, '滑一滑');
   }
 }

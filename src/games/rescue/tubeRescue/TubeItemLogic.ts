@@ -122,10 +122,11 @@ export class TubeItemLogic extends DragToPlace {
     this.touchEndCallback?.(event, this);
     this.settle({ scale: 1.14 });
   }
-  protected onTap({ interrupted }: TouchEvent): void {
-    if (interrupted) return;
-    if (this.taps.tap()) this.clickDouble();
-    else nudge(this.node, this.isCanRota ? { angle: -16 } : { y: 14 });
+  protected onTap(event: TouchEvent): void {
+    if (event.interrupted) return;
+    if (this.taps.tap(event)) this.clickDouble();
+    else if (this.isCanRota) nudge(this.node, { angle: -16 }, '双击');
+    else nudge(this.node, { y: 14 }, '拖一拖');
   }
 
   private showRota(): void {

@@ -103,7 +103,6 @@ function ropedLevel(board: RopedBoard, number: number): Node {
       ropeNodeArr: wallRopes,
       gravity: gravityScale,
       scaleNum: 1.2,
-      isGroundDeadly: pit !== undefined || !!board.spikes,
       winDelay: 0.8,
     }),
     component(MakeRoom, { spikes: board.spikes ?? [] }),

@@ -4,7 +4,7 @@ import { type Collider, Component, type Point, type TouchEvent } from '../../../
 import { RigidBody, WeldJoint } from '../../../engine/physics';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { keepInReach } from '../../../kits/screen/playArea';
+import { keepInReach, wayIntoReach } from '../../../kits/screen/playArea';
 import { refuseAt, sayAt } from '../../../kits/screen/refusal';
 import { ConnectNodeType, GREvent, Tag } from './GRDef';
 import { GRGearNode } from './GRGearNode';
@@ -29,6 +29,7 @@ export class GRConnetNode extends Component {
   istouchStart = true;
   isTouchMoving = false;
   touchPos: Point = { x: 0, y: 0 };
+  private isLifted = false;
   /** What ties its rope to it. */
   private connectJoint?: WeldJoint;
 
@@ -67,6 +68,9 @@ export class GRConnetNode extends Component {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') {
       this.istouchStart = true;
+      this.isLifted = false;
+      this.unschedule(this.rest);
+      this.rest();
       PlaySoundMgr.playSound('xuanzhong');
       if (this.isConnectStone) this.letGo();
     } else if (event.type === 'move') {
@@ -75,13 +79,27 @@ export class GRConnetNode extends Component {
       this.touchPos = this.node.parent!.toLocal(event.location);
     } else {
       const wasDragged = this.isTouchMoving;
+      if (this.istouchStart && wasDragged && !event.interrupted) this.followTo(event.location);
+      else {
+        this.rest();
+        if (wasDragged && !this.isConnectStone && !this.isConnectGear) keepInReach(this.node);
+      }
       this.istouchStart = false;
-      this.isTouchMoving = false;
+      this.isLifted = true;
       this.isCanConnectStone = true;
-      if (wasDragged && !this.isConnectStone && !this.isConnectGear) keepInReach(this.node);
       if (event.type === 'end' && wasDragged) this.lookForMagnet();
     }
   }
+
+  /** A quick finger is far ahead: the connector goes on to where that was lifted, but under no key. */
+  private followTo(location: Point): void {
+    const { x, y } = wayIntoReach(location);
+    this.touchPos = this.node.parent!.toLocal({ x: location.x + x, y: location.y + y });
+    this.scheduleOnce(this.rest, 0.6);
+  }
+  private readonly rest = (): void => {
+    this.isTouchMoving = false;
+  };
 
   /** A nut that is left on a gear hears whether the magnet will come by. */
   private lookForMagnet(): void {
@@ -135,6 +153,7 @@ export class GRConnetNode extends Component {
 
   private weld(joint: WeldJoint | undefined, to: Partial<Pick<WeldJoint, 'other' | 'otherAnchor'>>): void {
     if (joint) Object.assign(joint, to).apply();
+    if (this.isLifted) this.rest();
     PlaySoundMgr.playSound('fangxia');
   }
   private retie(y: number): void {

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import type { Node } from '../../../engine';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Solution } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { wayIntoReach } from '../../../kits/screen/playArea';
 import { GRRopeNode } from './GRRopeNode';
 import { gearLevel, type Rope } from './level';
@@ -11,6 +11,11 @@ import { gearWords } from './words';
 const rope = (length: number): Rope => ['nut', length, [-250, 140], [-200, 0]];
 const piece: Rope = ['ring', 120, [220, 200], [220, 20]];
 const lift = ['wait 0 0', 'nut 0 0 0'];
+/** "hasty …": the same, but the finger is gone before the connector has caught up with it. */
+const words = (move: string): Solution => {
+  const slow = gearWords(move.replace('hasty ', ''));
+  return move.startsWith('hasty ') ? slow.map((one) => ({ ...(one as { drag: Spot[] }), for: 0.2 })) : slow;
+};
 
 test.each<[string, Rope[], Solution, win: boolean | undefined]>([
   ['a hooked stone is lifted', [rope(375)], ['hook 0 0', ...lift], true],
@@ -18,6 +23,7 @@ test.each<[string, Rope[], Solution, win: boolean | undefined]>([
   ['a slack rope does not hold it', [rope(520)], ['hook 0 0', ...lift], false],
   ['a short rope does not reach the magnet', [rope(130)], ['hook 0 0', ...lift], undefined],
   ['two joined ropes carry it', [rope(130), piece], ['hook 1 0', 'join 0 1', ...lift], true],
+  ['so they do after hasty moves', [rope(130), piece], ['hasty hook 1 0', 'hasty join 0 1', ...lift], true],
   ['a touch on the hook lets the stone go', [rope(375)], ['hook 0 0', { tap: [0, -128] }, ...lift], false],
   [
     'a hook hurts',
@@ -37,31 +43,23 @@ test.each<[string, Rope[], Solution, win: boolean | undefined]>([
   ],
 ])('%s', (_, ropes, solution, win) => {
   const level = () => gearLevel({ gears: [[0, 360]], stones: [0], ropes }, 1);
-  const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level, words: gearWords, solution, seconds: 10 };
+  const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level, words, solution, seconds: 10 };
   expect(tryLevel(trial).win).toBe(win);
 });
 
-test('a hook that is let go under a key comes back into reach', () => {
-  const away: Solution = [
-    {
-      drag: [
-        [-200, 0],
-        [-340, 480],
-        [-340, 600],
-        [-340, 600],
-      ],
-      for: 3,
-    },
-  ];
-  let level!: Node;
-  tryLevel({
-    kind: GameTypeDef.GearRescue,
-    folder: 'gearRescue',
-    level: () => (level = gearLevel({ gears: [[0, 360]], stones: [0], ropes: [rope(900)] }, 1)),
-    solution: away,
-    seconds: 1,
-  });
-  const { worldPlace } = level.first(GRRopeNode)!.startNode_2.node;
-  const way = wayIntoReach(worldPlace);
-  expect(Math.hypot(way.x, way.y)).toBeLessThan(5);
+test.each(['lifted', 'broken off'])('a hook comes back into reach when the finger is %s under a key', (how) => {
+  const level = gearLevel({ gears: [[0, 360]], stones: [0], ropes: [rope(900)] }, 1);
+  const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level: () => level, solution: [], seconds: 0.1 };
+  tryLevel(trial);
+  const hook = level.first(GRRopeNode)!.startNode_2.node;
+  const finger = stage.finger().down(hook.worldPlace.x, hook.worldPlace.y);
+  stage.step();
+  finger.move(40, stage.height - 40);
+  stage.run(2);
+  expect(hook.worldPlace.y).toBeGreaterThan(stage.height - 60);
+  if (how === 'lifted') finger.up();
+  else stage.touches.interrupt();
+  stage.run(1);
+  const way = wayIntoReach(hook.worldPlace);
+  expect(Math.hypot(way.x, way.y)).toBeLessThan(10);
 });

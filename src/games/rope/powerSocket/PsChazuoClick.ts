@@ -1,6 +1,7 @@
-import { Component, ease, type Node, tween } from '../../../engine';
+import { Component, ease, type Node, type TouchEvent, tween } from '../../../engine';
 import type { RopeJoint } from '../../../engine/physics';
 import { TapCounter } from '../../../kits/input/TapCounter';
+import { sayWish } from '../../../kits/screen/nudge';
 
 /** A double tap turns a socket over, once; its cable then leaves it on the other side. */
 export class PsChazuoClick extends Component {
@@ -13,10 +14,11 @@ export class PsChazuoClick extends Component {
     this.node.on('end', this.onTouchEnd, this);
   }
 
-  private onTouchEnd(): void {
+  private onTouchEnd(event: TouchEvent): void {
     const { lastPoint, showNode, hideNode } = this;
-    if (!this.taps.tap()) {
+    if (!this.taps.tap(event)) {
       tween(hideNode).to(0.06, { angle: 4 }).to(0.1, { angle: 0 }).start();
+      sayWish(this.node, '双击');
       return;
     }
     this.node.off('end', this.onTouchEnd, this);

@@ -1,6 +1,8 @@
-import { type Node, type Point, stage, type TouchEvent } from '../../../engine';
+import type { Node, Point, TouchEvent } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { isTap } from '../../../kits/input/isTap';
 import { TapCounter } from '../../../kits/input/TapCounter';
+import { sayWish } from '../../../kits/screen/nudge';
 import { keepInReach } from '../../../kits/screen/playArea';
 import { refuseAt } from '../../../kits/screen/refusal';
 import { PlugDrag } from '../common/plugs/PlugDrag';
@@ -25,7 +27,6 @@ export class LJMNodeMoveLogic extends PlugDrag {
 
   isHasCf = false;
   isHasHc = false;
-  private pressedAt = 0;
   private readonly taps = new TapCounter('pairs', longestTap);
 
   private get phone(): TelephoneLogic {
@@ -35,17 +36,14 @@ export class LJMNodeMoveLogic extends PlugDrag {
     return this.isUSB ? 46 : 0;
   }
 
-  onTouchStart(event: TouchEvent): void {
-    super.onTouchStart(event);
-    this.pressedAt = stage.now;
-  }
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.refuseCharger(event.location);
     if (!this.isCanCF) return;
-    if (Math.round(stage.now - this.pressedAt) > longestTap) this.taps.forget();
-    else if (!this.taps.tap()) return;
-    else if (this.isAdsorbed) refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '先拔下来，再双击');
+    if (Math.round(event.press.until - event.press.from) > longestTap) this.taps.forget();
+    else if (!this.taps.tap(event)) {
+      if (isTap(event)) sayWish(this.node, '双击');
+    } else if (this.isAdsorbed) refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '先拔下来，再双击');
     else {
       this.phone.changeChaTou();
       keepInReach(this.node);

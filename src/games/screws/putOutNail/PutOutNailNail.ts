@@ -46,7 +46,7 @@ export class PutOutNailNail extends Component {
   }
   /** It wants to be pulled. */
   onTap(): void {
-    nudge(this.luomao.node, { y: 16 });
+    nudge(this.luomao.node, { y: 16 }, '滑一滑');
   }
   /** The screw that is in the way shows itself. */
   onBeginContact(_contact: Contact, _self: BodyShape, other: BodyShape): void {

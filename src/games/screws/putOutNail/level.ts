@@ -20,7 +20,7 @@ function channel(nail: Nail, way: number, colour: number) {
   const place = { ...onBlock(nail, { x: 0, y: way }), angle: nail.angle };
   const trace = pictureNode('groove', groove(way, nail.length), { ...place, anchor: [0.5, 1] });
   const screw = node('nail', { y: -way }, [
-    component(RigidBody, { type: 'static', gravityScale: 0, reportsContacts: true }),
+    component(RigidBody, { type: 'static', gravityScale: 0, fixedRotation: true, reportsContacts: true }),
     component(BodyPolygon, { points: outlineOf(nail.length), friction: 0 }),
     component(PutOutNailMouseJoint),
     component(PutOutNailNail, { groove: trace }),

@@ -5,13 +5,13 @@ import type { Move } from '../../../kits/replay/solution';
 import { nailRoot, nailStage } from './level';
 import { blockY } from './things';
 
-const drag = (ax: number, ay: number, bx: number, by: number): Move => ({
+const drag = (ax: number, ay: number, bx: number, by: number, seconds = 1): Move => ({
   drag: [
     [ax, ay + blockY],
     [bx, by + blockY],
     [bx, by + blockY],
   ],
-  for: 1,
+  for: seconds,
 });
 /** One screw lies across the way of the other. */
 const nails = [
@@ -36,4 +36,19 @@ test.each<[string, Move[], boolean | undefined]>([
   expect(
     tryLevel({ kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 1 }).win,
   ).toBe(win);
+});
+
+test.each([-90, -95])('a quick pull tears no screw past the tip in its way, %i', (x) => {
+  const stage = {
+    nails: [
+      { x: 215, y: -295, angle: 180, length: 340 },
+      { x, y: -355, angle: 90, length: 280 },
+    ],
+    half: { x: 305, y: 425 },
+    solution: [drag(213, -200, 120, -590, 0.2), drag(-120, -355, -370, -355)],
+  };
+  const level = () => nailStage(stage, 2);
+  const { solution } = stage;
+  const trial = { kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 1 };
+  expect(tryLevel(trial).win).toBeUndefined();
 });

@@ -21,15 +21,19 @@ export const shaftHalf = 22;
 /** The middle of the block in the level. */
 export const blockY = -50;
 
-/** The head's top is at the origin, the tip below it. */
+/**
+ * The head's top is at the origin, the tip below it. That is blunter than it looks: off a sharp one a screw that only
+ * just meets it would slip.
+ */
 export function outlineOf(length: number): Point[] {
   const right = [
+    { x: 16, y: -length },
     { x: shaftHalf, y: 34 - length },
     { x: shaftHalf, y: -headLength },
     { x: headHalf, y: -headLength },
     { x: headHalf, y: 0 },
   ];
-  return [{ x: 0, y: -length }, ...right, ...right.map(({ x, y }) => ({ x: -x, y })).reverse()];
+  return [...right, ...right.map(({ x, y }) => ({ x: -x, y })).reverse()];
 }
 
 /** A point of a screw's own space on the block. */

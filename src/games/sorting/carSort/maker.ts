@@ -27,7 +27,7 @@ export const make = () =>
       { idea: 'one free lane', kinds: 4, empty: [4], easiest: 0.35, fair: 0.8 },
       { idea: 'one free lane', kinds: 5, empty: [4], easiest: 0.4, fair: 0.7 },
       { idea: 'room in bits', kinds: 5, spread: 1, easiest: 0.25, fair: 0.8 },
-      { idea: 'one kind, two convoys', kinds: 5, twins: 2, empty: [4], easiest: 0.4, fair: 0.8 },
+      { idea: 'one kind, two convoys', kinds: 5, twins: 2, empty: [4], easiest: 0.4, fair: 0.8, wary: 0.9 },
       { idea: 'lanes of five', kinds: 6, capacity: 5, empty: [5, 5], easiest: 0.3, fair: 0.7 },
       { idea: 'room in bits', kinds: 7, spread: 1, easiest: 0.25, fair: 0.7 },
       { idea: 'lanes of five, one free', kinds: 5, capacity: 5, empty: [5], easiest: 0.3, fair: 0.6 },

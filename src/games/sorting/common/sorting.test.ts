@@ -2,13 +2,16 @@ import { expect, test } from 'vitest';
 import { tone } from '../../../art/drawing/palette';
 import { pig } from '../../../art/figures/cast';
 import { ball } from '../../../art/things/signs';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { place } from '../../../kits/screen/layers';
+import type { FinishedStackLogic } from '../../../kits/stackSort/FinishedStackLogic';
 import { chainPuzzle, writeChainMove } from './chains/model';
 import { orangeLevel, orangeWords } from './oranges/level';
 import { isSettled, sideTotals } from './oranges/model';
 import { readStacks } from './stacks/board';
+import { customers } from './stacks/customers';
 
 test('a chain hangs on its first kind or under its own bare sign, whatever it carries', () => {
   const moves = [...chainPuzzle.next(readStacks(['1231', '2', '313']))].map(([move]) => writeChainMove(move));
@@ -45,4 +48,17 @@ test.each<[string, string[], boolean]>([
   const level = () => orangeLevel(board, theme, 0);
   const trial = { kind: GameTypeDef.IntellectOrange, folder: 'intellectOrange', level, solution, words: orangeWords };
   expect(tryLevel(trial).win).toBe(win);
+});
+
+test('no guest stands under the tip key, however the window changes', () => {
+  stage.reset();
+  const order = { picture: ball(1), foot: 0, pitch: 80, count: 4 };
+  const row = customers({} as FinishedStackLogic, [1, 2, 3, 4, 5, 6, 7], [pig], order, ball, true);
+  stage.root.add(row);
+  const last = row.children.at(-1)!;
+  const isClear = [1623, 1540, 1334].map((height) => {
+    stage.resize(750, height);
+    return last.x + 38 * last.scale < 230 || last.y - 16 * last.scale > 136 - height / 2;
+  });
+  expect(isClear).toEqual([true, true, true]);
 });

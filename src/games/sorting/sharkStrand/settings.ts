@@ -8,7 +8,7 @@ export const settings: PackingSettings = {
   gridWidth: 94,
   gridHeight: 114,
   tapSound: '点击鱼音效',
-  remainingText: '剩余鲨叉：',
+  remainingText: '剩余鲨鱼：',
   refusesSliding: true,
   traffic: {
     start: { x: -1100, y: 30 },

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../../tests/inGame';
+import { endsInSight } from '../../../../art/scenery/endsInSight';
 import { type Node, stage } from '../../../../engine';
 import { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
@@ -8,6 +9,7 @@ import { tryLevel } from '../../../../kits/makers/trial';
 import { CutPaveBallLogic } from './CutPaveBallLogic';
 import { CutPaveRoadRoleLogic } from './CutPaveRoadRoleLogic';
 import { type PavingLevel, pavingLevel } from './level';
+import { countries } from './look';
 
 /** A gap 160 wide and 100 deep, and over it ground that fits once it is cut at a height of 100. */
 const plain: PavingLevel = {
@@ -100,6 +102,28 @@ test('an open tip holds up the time for cutting', () => {
   expect(walker.isMoveForward).toBe(false);
   stage.run(0.6);
   expect(walker.isMoveForward).toBe(true);
+});
+
+test('the sky covers the screen, also when the window changes in play', () => {
+  startedWith(gameBundle({ folder: 'cutPaving', levels: { 30081: plain }, level: pavingLevel }), 'cutPaving');
+  enter(GameTypeDef.CutPaving);
+  const screens = [
+    [750, 1700],
+    [1000, 1334],
+    [750, 1334],
+  ] as const;
+  for (const [width, height] of screens) {
+    stage.resize(width, height);
+    const sky = LevelRoot.inst.levelNode!.children[0].worldBox();
+    expect([sky.x < stage.left, sky.y < stage.bottom]).toEqual([true, true]);
+    expect([sky.x + sky.width > stage.right, sky.y + sky.height > stage.top]).toEqual([true, true]);
+  }
+});
+
+test("beside a wide window the country's own colours go on", () => {
+  const { colours } = countries.candy;
+  const ends = { top: colours[0], bottom: colours.at(-1) };
+  expect(endsInSight(pavingLevel({ ...plain, country: 'candy' }, 1))).toEqual(ends);
 });
 
 test('without a cut nobody sets out', () => {

@@ -234,6 +234,9 @@ function cutTime(seconds: number): Node {
   ]);
 }
 
+/** The tip shows swinging ground where it began, beside the gap. */
+export const swingAnswer = ({ swing }: PavingLevel) => swing && { gameAnswer: '土块在晃，等它到缺口正上方再切。' };
+
 export function pavingLevel(level: PavingLevel, number: number): Node {
   const { country, aim, swing, draw = 1, pools = [], guide } = level;
   const isBall = aim === 'football' || aim === 'golf';

@@ -81,6 +81,7 @@ import snake from '~icons/fluent-emoji-flat/snake?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman?raw';
 import soccerBall from '~icons/fluent-emoji-flat/soccer-ball?raw';
 import socks from '~icons/fluent-emoji-flat/socks?raw';
+import softball from '~icons/fluent-emoji-flat/softball?raw';
 import spiralShell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import star from '~icons/fluent-emoji-flat/star?raw';
 import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
@@ -88,7 +89,6 @@ import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tShirt from '~icons/fluent-emoji-flat/t-shirt?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import teddyBear from '~icons/fluent-emoji-flat/teddy-bear?raw';
-import tennis from '~icons/fluent-emoji-flat/tennis?raw';
 import tomato from '~icons/fluent-emoji-flat/tomato?raw';
 import tractor from '~icons/fluent-emoji-flat/tractor?raw';
 import triangularRuler from '~icons/fluent-emoji-flat/triangular-ruler?raw';
@@ -190,6 +190,7 @@ const raws: Readonly<Record<string, string>> = {
   snowman,
   soccerBall,
   socks,
+  softball,
   spiralShell,
   star,
   strawberry,
@@ -197,7 +198,6 @@ const raws: Readonly<Record<string, string>> = {
   tShirt,
   tangerine,
   teddyBear,
-  tennis,
   tomato,
   tractor,
   triangularRuler,

@@ -11,23 +11,31 @@ import { taskBar } from './taskBar';
 
 const teacher = panda.with({ wears: [mortarboard] });
 
+/** So far a fault reaches over its neighbours: a finger just over the line has meant it. */
+const reach = 12;
+
 export function diaryLevel({ date, text, cover, time, guide }: DiaryLevel): Node {
   const { columns, rows, cell, left, top, squares } = pageOf(text);
   const written = (sign: string, color?: string) => label(sign, Math.round(0.76 * cell), { strong: false, color });
   // A character moves aside for the sign that shares its square.
   const aside = (squeezed?: string) => (squeezed ? -0.1 * cell : 0);
-  const cellOf = ({ shown, right, squeezed, at: [x, y] }: Square) =>
-    node(
-      shown,
-      { x, y, size: [cell, cell] },
-      right
-        ? [
-            node('right', { x: aside(squeezed), scale: 0 }, [written(right, tone.berry.lip)]),
-            node('wrong', { x: aside(squeezed) }, [written(shown)]),
-            pictureNode('mark', correctionMark(cell), { scale: 0 }),
-          ]
-        : [],
-    );
+  const cellOf = ({ shown, right, squeezed, at: [x, y] }: Square) => {
+    const made = node(shown, { x, y, size: [cell, cell] });
+    if (!right) return made;
+    made.add(node('right', { x: aside(squeezed), scale: 0 }, [written(right, tone.berry.lip)]));
+    made.add(node('wrong', { x: aside(squeezed) }, [written(shown)]));
+    made.add(pictureNode('mark', correctionMark(cell), { scale: 0 }));
+    made.zIndex = 1;
+    made.hitTest = (world) => {
+      const place = made.toLocal(world);
+      const isNear = Math.max(Math.abs(place.x), Math.abs(place.y)) <= cell / 2 + reach;
+      const others = made.parent!.children.filter((other) => other !== made && other.children.length);
+      return isNear && !others.some((other) => other.holds(world));
+    };
+    // Found, it still takes the second half of a double tap.
+    made.on('start', () => {}, made);
+    return made;
+  };
   // Right characters lie below the grid: a cell with children is a fault, and a label would give it its own size.
   const writing = squares.map(({ shown, right, squeezed, at: [x, y] }) => [
     !right && node('sign', { x: x + aside(squeezed), y }, [written(shown)]),

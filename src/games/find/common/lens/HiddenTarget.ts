@@ -1,4 +1,4 @@
-import { Component, type Node, type Point, tween } from '../../../../engine';
+import { Component, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 
 /** Something that only the lens shows. Its first child is its picture, its second the area of a double tap. */
@@ -54,8 +54,8 @@ export abstract class HiddenTarget extends Component {
     this.sticker.active = true;
   }
 
-  private onOwnTouch(): void {
-    if (!this.taps.tap()) return;
+  private onOwnTouch(event: TouchEvent): void {
+    if (!this.taps.tap(event)) return;
     tween(this.node)
       .to(0.3, { scale: 1 })
       .call(() => this.setFind())

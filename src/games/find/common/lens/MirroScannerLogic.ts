@@ -12,6 +12,7 @@ import {
 } from '../../../../engine';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
 import { TapCounter } from '../../../../kits/input/TapCounter';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { keepInReach } from '../../../../kits/screen/playArea';
 import { BMFindNodeLogic } from './BMFindNodeLogic';
 import { HiddenTarget } from './HiddenTarget';
@@ -77,7 +78,15 @@ export class MirroScannerLogic extends Component {
       // Taken by its rim and dropped on a key, it would lie off the screen for good.
       keepInReach(this.mirroNode);
       Object.assign(this.preCamera.node, { x: this.mirroNode.x, y: this.mirroNode.y });
-    } else if (!event.interrupted && this.taps.tap()) this.clickDouble(event);
+    } else if (event.interrupted) return;
+    else if (this.taps.tap(event)) this.clickDouble(event);
+    else this.answerTap(event);
+  }
+  /** Where a tag asks whether something is amiss, it stays the player's to decide. */
+  private answerTap(event: TouchEvent): void {
+    const [tiny] = this.tappedBy(event);
+    if (!tiny) sayWish(this.mirroNode, '拖一拖');
+    else if (tiny.hintText === '双击') sayWish(this.mirroNode, '双击');
   }
 
   /** A drag has ended with the focus at this point of the hidden layer. */

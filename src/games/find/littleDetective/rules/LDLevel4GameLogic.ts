@@ -1,5 +1,6 @@
 import { ease, type Point, type TouchEvent, tween } from '../../../../engine';
 import { TapCounter } from '../../../../kits/input/TapCounter';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { doubleTapTime, LittleDetectiveGameLogic, swipeLength } from '../LittleDetectiveGameLogic';
 
 /** Book, clock and key lead nowhere: the screen opens to a swipe. */
@@ -20,10 +21,15 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
     this.listen(this.part('xianshiqi1'), { start: this.touchXsqStart, move: this.touchXsqMove });
   }
 
-  touchShuJiaStart(): void {
+  touchShuJiaStart(event: TouchEvent): void {
     this.click();
     this.effects.wobble(this.part('shujia'));
-    if (!this.taps.tap() || this.hasFallen) return;
+    const isDouble = this.taps.tap(event);
+    if (this.hasFallen) return;
+    if (!isDouble) {
+      sayWish(this.part('shujia'), '双击');
+      return;
+    }
     this.hasFallen = true;
     tween(this.part('book')).to(0.3, { y: -180 }, ease.quadIn).to(0.2, { angle: -90 }).start();
   }

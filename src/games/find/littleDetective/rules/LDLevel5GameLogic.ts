@@ -1,5 +1,6 @@
 import { ease, type TouchEvent, tween } from '../../../../engine';
 import { TapCounter } from '../../../../kits/input/TapCounter';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { doubleTapTime, LittleDetectiveGameLogic, swipeLength } from '../LittleDetectiveGameLogic';
 
 /** One digit is in the bag, three are under the letters. */
@@ -15,11 +16,16 @@ export class LDLevel5GameLogic extends LittleDetectiveGameLogic {
     this.listen(this.part('atm'), { start: this.touchAtmStart, move: this.touchAtmMove });
   }
 
-  touchWjbStart(): void {
+  touchWjbStart(event: TouchEvent): void {
     this.click();
     this.effects.wobble(this.part('wenjianbao'));
+    const isDouble = this.taps.tap(event);
     const file = this.part('wenjian');
-    if (!this.taps.tap() || file.active) return;
+    if (file.active) return;
+    if (!isDouble) {
+      sayWish(this.part('wenjianbao'), '双击');
+      return;
+    }
     file.active = true;
     tween(file).to(0.3, { x: -83, y: -195 }, ease.quadOut).start();
   }

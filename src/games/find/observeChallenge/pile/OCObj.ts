@@ -2,6 +2,7 @@ import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../../engine';
+import { placeOf } from '../../../../kits/input/isTap';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { swing } from '../../../../kits/pens/motions';
 import { PenEventDef } from '../../../../kits/pens/PenEventDef';
@@ -36,7 +37,7 @@ export class OCObj extends TouchBase {
 
   onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.isLeaved || event.interrupted || !this.outline.holds(event.location)) return;
+    if (this.isLeaved || event.interrupted || !this.outline.holds(placeOf(event))) return;
     PlaySoundMgr.playSound('click');
     const request: LeaveRequest = {
       siblingIndex: this.node.parent!.children.indexOf(this.node),

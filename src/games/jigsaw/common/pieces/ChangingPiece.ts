@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, type TouchEvent, type Tween, tween } from '../../../../engine';
 import { DragToPlace } from '../../../../kits/input/DragToPlace';
 import { TapCounter } from '../../../../kits/input/TapCounter';
+import { nudge } from '../../../../kits/screen/nudge';
 import { minus } from '../table/layout';
 import { ChangeType, JigsawPuzzleGameEvent, type Pose } from './JigsawPuzzleDef';
 
@@ -93,10 +94,19 @@ export abstract class ChangingPiece extends DragToPlace {
     this.taps.forget();
     this.moveEndCallback?.(this.node);
   }
-  protected onTap({ interrupted }: TouchEvent): void {
-    if (interrupted || !this.taps.tap() || this.node.parent?.name === 'putNode') return;
-    const { pose, currChangeType } = this;
-    if (currChangeType === ChangeType.None) return;
+  protected onTap(event: TouchEvent): void {
+    if (event.interrupted) return;
+    const isDouble = this.taps.tap(event);
+    const { node, pose, currChangeType } = this;
+    if (node.parent?.name === 'putNode') return;
+    if (currChangeType === ChangeType.None) {
+      nudge(node, { y: 14 }, '拖一拖');
+      return;
+    }
+    if (!isDouble) {
+      nudge(node, { angle: 10 }, '双击');
+      return;
+    }
     PlaySoundMgr.playSound('change');
     if (currChangeType === ChangeType.Division) {
       this.divisonNode();

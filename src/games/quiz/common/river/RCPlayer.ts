@@ -19,6 +19,7 @@ import {
 } from '../../../../engine';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { TouchBase } from '../../../../kits/input/TouchBase';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { Outline } from '../../../../kits/shapes/outline';
 import { type Boarding, RCEventDef, RCKindPlayerType, RCSpace, type SlotWish } from './RCDef';
 import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';
@@ -31,7 +32,7 @@ export interface Surroundings {
 }
 
 /** A fingertip rolls this far in a mere tap. */
-const tremor = 6;
+const tremor = 10;
 
 /** A passenger: a child of its slot on a bank, or of the boat's holder. */
 export class RCPlayer extends TouchBase {
@@ -124,7 +125,8 @@ export class RCPlayer extends TouchBase {
     this.letGo();
     if (!isTap) return;
     if (this.changeSpine) {
-      if (this.taps.tap()) this.transform();
+      if (this.taps.tap(event)) this.transform();
+      else if (!this.isHasDoubleClick) sayWish(this.node, '双击');
     } else if (!this.onRiver) this.around.ship.beckon();
   }
 

@@ -6,7 +6,6 @@ import {
   type Node,
   type Point,
   PolygonCollider,
-  stage,
   stopTweens,
   type TouchEvent,
   tween,
@@ -16,6 +15,7 @@ import { RigidBody } from '../../../../engine/physics';
 import { Actor } from '../../../../kits/actors/Actor';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
 import { Tag } from '../../common/ropes/RopeDef';
 import { RescuePiece } from './RescuePiece';
@@ -35,7 +35,6 @@ export class AnimalNodeLogic3 extends RescuePiece {
   isRun = false;
   isPlayDaiji2 = false;
   isDead = false;
-  private touchDownTime = 0;
   private dis = 0;
   private readonly taps = new TapCounter('fromLast', 1000);
 
@@ -138,14 +137,14 @@ export class AnimalNodeLogic3 extends RescuePiece {
 
   private onTouchStart(): void {
     this.dis = 0;
-    this.touchDownTime = stage.now;
   }
   private onTouchMove({ delta }: TouchEvent): void {
     this.dis += Math.hypot(delta.x, delta.y);
   }
-  private onTouchEnd(): void {
-    if (stage.now - this.touchDownTime > 1000 || this.dis > 25) this.taps.forget();
-    else if (this.taps.tap() && !this.isDrop)
-      App.inst.dispatchEventWith(RopeCutRescueEvent.ChangeAnim, { from: this.node, target: this.doubleClickTarget });
+  private onTouchEnd(event: TouchEvent): void {
+    const { from, until } = event.press;
+    if (this.isDrop || until - from > 1000 || this.dis > 25) this.taps.forget();
+    else if (!this.taps.tap(event)) sayWish(this.node, '双击');
+    else App.inst.dispatchEventWith(RopeCutRescueEvent.ChangeAnim, { from: this.node, target: this.doubleClickTarget });
   }
 }

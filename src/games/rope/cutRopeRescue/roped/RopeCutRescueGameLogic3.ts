@@ -6,9 +6,7 @@ import { RigidBody } from '../../../../engine/physics';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { CommonSpineAni } from '../../../../kits/screen/CommonSpineAni';
 import { EffectPool } from '../../../../kits/screen/EffectPool';
-import { askForRestart } from '../../../../kits/screen/refusal';
 import { AnimalNodeLogic3 } from './AnimalNodeLogic3';
-import { RCRSpecialRole } from './RCRSpecialRole';
 import type { Report } from './RescuePiece';
 import { RopedGameLogic } from './RopedGameLogic';
 
@@ -18,8 +16,6 @@ const animalOf = (node: Node) => node.get(AnimalNodeLogic3)!;
 export class RopeCutRescueGameLogic3 extends RopedGameLogic<AnimalNodeLogic3> {
   /** The size of the fight's smoke. */
   scaleNum = 1;
-  /** Who has landed may still end in a pit or run into spikes. */
-  isGroundDeadly = false;
 
   onLoad(): void {
     super.onLoad();
@@ -43,14 +39,6 @@ export class RopeCutRescueGameLogic3 extends RopedGameLogic<AnimalNodeLogic3> {
     }
     const prey = [...this.hasDropBeAttackAnimal].find((node) => !animalOf(node).isAttack);
     if (prey) for (const attacker of this.hasDropAttackAnimal) animalOf(attacker).startRun(prey);
-    else if (this.hasDropAttackAnimal.size) this.scheduleOnce(() => this.giveUp(), 1);
-  }
-
-  /** An attacker waits below, where nothing can harm it, for prey that can only come down to it. */
-  private giveUp(): void {
-    const isHelperOut = this.node.first(RCRSpecialRole)?.node.active;
-    if (this.isGameOver || this.isGroundDeadly || isHelperOut || !this.hasDropAttackAnimal.size) return;
-    askForRestart(this.node, '坏蛋自由了');
   }
 
   private onAnimalBeAttack({ data }: Event<{ animalNode: Node; beAttackAnimal: Node }>): void {

@@ -99,7 +99,7 @@ export class ChainDrag extends Component {
     for (const [i, item] of chain.entries()) {
       glideFrom(item, seen[i], isRefused);
       // It wants to be carried.
-      if (isTap(event)) nudge(item, { y: -16 });
+      if (isTap(event)) nudge(item, { y: -16 }, i ? undefined : '拖一拖');
     }
     if (held.parent === this.logic.lastParent) return;
     this.praise();

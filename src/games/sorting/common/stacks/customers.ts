@@ -10,6 +10,7 @@ import {
   pictureNode,
   stage,
 } from '../../../../engine';
+import { ScreenLayout } from '../../../../kits/screen/playArea';
 import type { FinishedStackLogic } from '../../../../kits/stackSort/FinishedStackLogic';
 import type { Filled } from '../../../../kits/stackSort/finishedPicture';
 import { Customer } from './Customer';
@@ -21,6 +22,20 @@ const card = /*#__PURE__*/ drawing('sorting wish card', [-40, -38, 80, 76], () =
     rect(-38, -38, 76, 66, 18, white),
   ].join(''),
 );
+
+const feet = -662;
+
+/** Between the keys; on a screen so tall that the keys end below their feet, above them. */
+class BetweenKeys extends ScreenLayout {
+  fit(): void {
+    const { children } = this.node;
+    const keysEnd = 140 - stage.height / 2;
+    const pitch = Math.min(150, (keysEnd < feet - 8 ? 630 : 450) / children.length);
+    const scale = Math.min(1.2, pitch / 108);
+    for (const [i, one] of children.entries())
+      Object.assign(one, { x: (i - (children.length - 1) / 2) * pitch, scale });
+  }
+}
 
 /** A full stack by itself, its lowest item standing at (0, 0). */
 const fullStack = ({ picture, foot, pitch, count }: Filled, item: Picture): Node =>
@@ -38,16 +53,12 @@ export function customers(
   itemOf: (kind: number) => Picture,
   isHungry: boolean,
 ): Node {
-  // Between the keys; where the screen is tall, above them.
-  const pitch = Math.min(150, (stage.height > 1500 ? 630 : 450) / kinds.length);
-  const scale = Math.min(1.2, pitch / 108);
-  return node(
-    'customers',
-    {},
+  return node('customers', {}, [
+    component(BetweenKeys),
     kinds.map((kind, i) => {
       const figure = component(Figure, { data: cast[i % cast.length], auto: 'daiji' });
       const { width } = itemOf(kind);
-      return node('customer', { x: (i - (kinds.length - 1) / 2) * pitch, y: -662, scale }, [
+      return node('customer', { y: feet }, [
         component(Customer, {
           logic,
           kind: String(kind),
@@ -60,5 +71,5 @@ export function customers(
         pictureNode('card', card, { y: 22 }, [pictureNode('wish', itemOf(kind), { y: 5, scale: 60 / width })]),
       ]);
     }),
-  );
+  ]);
 }
