@@ -60,7 +60,8 @@ export const StorageDataMgr = {
   setObject(key: string, value: unknown, join: Join = each(latest)): boolean {
     const text = JSON.stringify(this.joinStored(key, value, join));
     const isKept = device.storage.set(key, text);
-    if (isKept) known.set(key, text);
+    // A page that has known nothing so far begins with this, kept or not.
+    if (isKept || known.get(key) === undefined) known.set(key, text);
     return isKept;
   },
 };

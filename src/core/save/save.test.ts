@@ -231,9 +231,12 @@ describe('two pages of the game', () => {
     expect(hear).toHaveBeenCalledTimes(1);
   });
 
-  test('a save that the browser refuses for a while takes nothing from the other page', async () => {
+  test.each([
+    ['a', false],
+    ['a first', true],
+  ])('%s save that the browser refuses for a while costs neither page anything', async (_, isFirst) => {
     const { storage, open } = await openPages();
-    let isFull = false;
+    let isFull = isFirst;
     const browser = {
       getItem: (key: string) => storage.get(key) ?? null,
       setItem(key: string, text: string) {
@@ -243,7 +246,9 @@ describe('two pages of the game', () => {
     };
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const own = () => browserStorage(() => browser as globalThis.Storage);
-    const [{ StorageData: old }, { StorageData: young }] = [await open(own()), await open(own())];
+    const { StorageData: old } = await open(own());
+    isFull = false;
+    const { StorageData: young } = await open(own());
     isFull = true;
     old.addCoin('', 5);
     isFull = false;
