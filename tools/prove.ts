@@ -3,7 +3,7 @@
 //   npm run prove -- 52 103        these kinds
 //   npm run prove -- 52:7          one level
 //   npm run prove -- --hand 52     wins them with a hand as people have it, on a slow phone
-//   npm run prove -- --hand        so the first level of every game; with --sample a middle and the last one too
+//   npm run prove -- --hand        so the first, a middle and the last level of every game
 // SEED=2 is another hand. The same seed gives the same run.
 import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
@@ -46,8 +46,7 @@ async function lead(): Promise<void> {
   const options = process.argv.slice(2);
   const words = options.filter((word) => !word.startsWith('--'));
   const byHand = options.includes('--hand');
-  const { boards, missing } =
-    byHand && !words.length ? { boards: sampleBoards(options.includes('--sample')), missing: [] } : boardsNamed(words);
+  const { boards, missing } = byHand && !words.length ? { boards: sampleBoards(), missing: [] } : boardsNamed(words);
   const results: Result[] = [];
   const workerData: Work = { boards, byHand, next: new SharedArrayBuffer(4) };
   const count = Math.min(boards.length, Number(process.env.THREADS) || availableParallelism());

@@ -1,6 +1,6 @@
 // Everything that must hold before a change lands: types, lint, tests (in Node.js and in Chromium), every game of the
-// built site, every level won by its solution, the first ones also by a hand as people have it, and a short run of random
-// fingers over the menus and every game.
+// built site, every level won by its solution, some of every game also by a hand as people have it, and a short run of
+// random fingers over the menus and every game.
 import { ensureChromium } from './chromium.mjs';
 import { ensurePackages, run } from './packages.mjs';
 

@@ -15,13 +15,13 @@ export function boardsWhere(isAsked: (board: Board) => boolean): Board[] {
 /** Levels that no other list lends. */
 export const ownBoards = (): Board[] => boardsWhere((board) => !lenderOf(board));
 
-/** The first level of every game, and `more`: a middle and the last one. */
-export function sampleBoards(more: boolean): Board[] {
+/** The first, a middle and the last level of every game. */
+export function sampleBoards(): Board[] {
   const all = ownBoards();
   return [...new Set(all.map(({ kind }) => kind))].flatMap((kind) => {
     const boards = all.filter((board) => board.kind === kind);
     const last = boards.length - 1;
-    return [...new Set(more ? [0, last >> 1, last] : [0])].map((at) => boards[at]);
+    return [...new Set([0, last >> 1, last])].map((at) => boards[at]);
   });
 }
 
