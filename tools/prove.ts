@@ -43,9 +43,8 @@ async function work({ boards, byHand, next }: Work): Promise<void> {
 
 async function lead(): Promise<void> {
   registerAll();
-  const options = process.argv.slice(2);
-  const words = options.filter((word) => !word.startsWith('--'));
-  const byHand = options.includes('--hand');
+  const words = process.argv.slice(2).filter((word) => word !== '--hand');
+  const byHand = process.argv.includes('--hand');
   const { boards, missing } = byHand && !words.length ? { boards: sampleBoards(), missing: [] } : boardsNamed(words);
   const results: Result[] = [];
   const workerData: Work = { boards, byHand, next: new SharedArrayBuffer(4) };

@@ -4,7 +4,7 @@ import { distance } from '../../engine/geometry';
 /** Units by which a tap, and either end of a drag, lies beside its point; and by which a fingertip rolls on its place. */
 const [besideTap, besideDrag, roll] = [20, 15, 10];
 /** The same of a stroke that is drawn slowly, since all hangs on its place. */
-const besideCareful = 1;
+const besideCareful = 2;
 /** Sixtieths of a second that a tap lasts, and that lie between two quick ones. */
 const [press, gap] = [
   [3, 12],
@@ -117,7 +117,7 @@ export class Hand {
   private near({ x, y }: Point, most: number, middle: Point): Point {
     const [target] = stage.touches.ownersAt(middle);
     const turn = 2 * Math.PI * this.random();
-    for (let far = most * this.random(); far > 1; far *= 0.7) {
+    for (let far = most * this.random(); far > 0.1; far *= 0.7) {
       const point = { x: x + far * Math.cos(turn), y: y + far * Math.sin(turn) };
       const isOnScreen = point.x > stage.left && point.x < stage.right && point.y > stage.bottom && point.y < stage.top;
       if (isOnScreen && stage.touches.ownersAt(point)[0] === target) return point;
