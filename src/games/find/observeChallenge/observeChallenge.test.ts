@@ -68,7 +68,19 @@ test.each<[string, ObserveLevel, Solution, string]>([
     'object1 object2 player',
   ],
   ['who is freed walks off', pile, ['o1'], 'object0'],
-  ['a fingertip may roll off what it taps', pile, [{ drag: [[140, 100], [148, 100]] }], 'object0'],
+  [
+    'a fingertip may roll off what it taps',
+    pile,
+    [
+      {
+        drag: [
+          [140, 100],
+          [148, 100],
+        ],
+      },
+    ],
+    'object0',
+  ],
   ['a tab passes over what lies below', zippers, ['z1', 'z0'], 'won'],
   ['a tab is stopped by what lies above', zippers, ['z0'], 'zipper0 zipper1'],
   ['and can be pulled again', zippers, ['z0', 'z0', 'z1', 'z0'], 'won'],
