@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { App } from '../src/core/app/App';
 import { StorageData } from '../src/core/save/StorageData';
 import { BlockInput } from '../src/core/services/BlockInput';
-import { SoundMgr } from '../src/core/services/SoundMgr';
+import { PlaySoundMgr } from '../src/core/services/PlaySoundMgr';
 import { BlockTouchUI } from '../src/core/windows/BlockTouchUI';
 import { UIDef, UIType } from '../src/core/windows/UIDef';
 import { UIWind } from '../src/core/windows/UIWind';
@@ -104,12 +104,11 @@ describe('a level that is left', () => {
   ])('for %s is destroyed, and nothing that it switched on stays', (_name, leave) => {
     enter(plain);
     const old = LevelRoot.inst.levelNode!;
-    SoundMgr.playSound('shibai', true);
     BlockInput.show();
     stage.groups.apart('cat', 'dog');
     UIWind.show(UI.GameTipVideoUI);
     stage.step();
-    const loop = SoundMgr.playSound('shibai', true);
+    const loop = PlaySoundMgr.playSound('shibai', true);
     const stop = vi.spyOn(audio, 'stop');
     leave();
     expect(stop).toHaveBeenCalledWith(loop);

@@ -6,6 +6,7 @@ import { type Random, seeded } from '../src/engine/random';
 import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { leaveRunningGame } from '../src/flow/levels/enterGame';
 import { composeSystems } from '../src/flow/rules/composeSystem';
+import { PokerComposeBoardType } from '../src/games/merge/common/compose/boards';
 import { mergeBot } from '../src/games/merge/common/compose/bot';
 import { displayKeys } from '../src/games/merge/common/compose/display';
 import { MergeCardCom } from '../src/games/merge/common/compose/MergeCardCom';
@@ -239,6 +240,31 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(seen().length).toBeLessThan(keys.length);
     comeBack(kind);
     expect(seen().length).toBe(keys.length);
+  });
+
+  it.runIf(kind === GameTypeDef.CoinCompose)(
+    'has a snack key of its own size after it was left in mid-jump',
+    async () => {
+      const system = await begin(kind);
+      stage.run(3);
+      UIWind.hide(UIWind.urlOf(system.twin.guide));
+      playLastAnim(system.levelCom!, 3);
+      for (let steps = 0; steps < 600 && displayKeys().btnSnack!.scale < 1.2; steps++) stage.step();
+      comeBack(kind);
+      expect(displayKeys().btnSnack!.scale).toBe(1);
+    },
+  );
+
+  it('shows that a slot is closed by a restart right after it was opened', async () => {
+    const system = await begin(kind);
+    stage.run(3);
+    UIWind.hide(UIWind.urlOf(system.twin.guide));
+    const slot = system.levelCom!.broadList.find(({ boardType }) => boardType === PokerComposeBoardType.临时槽位)!;
+    system.unlockVideoBroad(slot);
+    stage.run(0.2);
+    system.restart();
+    stage.run(1);
+    expect(slot.node.find('Mask/btnUnlock')).toMatchObject({ active: true, y: 0 });
   });
 
   it('shows what the rules have, whatever is pressed, and when', async () => {

@@ -112,16 +112,23 @@ test('a pool hands out what came back, and refuses what is not its own', () => {
 });
 
 test('a sound that was stopped while its clip was loading never starts', () => {
-  addBundle('resources', { sound: { 'sound/click': clip('click'), 'sound/rain': clip('rain') } });
+  const sounds = ['click', 'rain', 'wind'].map((name) => [`sound/${name}`, clip(name)]);
+  addBundle('resources', { sound: Object.fromEntries(sounds) });
   audio.log.length = 0;
   SoundMgr.playSound('rain', true);
   SoundMgr.playSound('click');
   SoundMgr.stopSoundByRes('rain');
   stage.run(0.1);
   expect(audio.log).toEqual(['click']);
-  expect(SoundMgr.playSound('game/res/sound/click', false, 'nowhere')).toBeUndefined();
+  expect(SoundMgr.playSound('game/res/sound/wind', false, 'nowhere')).toBeUndefined();
   stage.run(0.1);
-  expect(audio.log).toEqual(['click', 'click']);
+  expect(audio.log).toEqual(['click', 'wind']);
+  // In memory it can be stopped by whoever started it, also where a game has no such sound of its own.
+  addBundle('game', { sound: { 'game/res/sound/rain': clip('own rain') } });
+  expect(SoundMgr.playSound('game/res/sound/click', false, 'game')).toBeTypeOf('number');
+  SoundMgr.playSound('game/res/sound/rain', false, 'game');
+  stage.run(0.1);
+  expect(audio.log).toEqual(['click', 'wind', 'click', 'own rain']);
 });
 
 test.each([

@@ -66,10 +66,15 @@ export class Bundle {
     return this.assets.filter(({ path }) => path.startsWith(`${folder}/`)).map(({ path, type }) => ({ path, type }));
   }
 
-  /** Counts everything as loaded from now on; answers what there is, in the module's order. */
-  keepAll(): { path: string; type: AssetType }[] {
-    for (const asset of this.assets) if (!asset.references) asset.addRef();
+  /** Counts everything, or all of one type, as loaded from now on; answers what there is, in the module's order. */
+  keepAll(type?: AssetType): { path: string; type: AssetType }[] {
+    for (const asset of this.assets) if (!asset.references && asset.type === (type ?? asset.type)) asset.addRef();
     return this.assets.map(({ path, type }) => ({ path, type }));
+  }
+
+  /** Loaded or not. */
+  has(path: string, type: AssetType): boolean {
+    return this.find(path, type) !== undefined;
   }
 
   /** Only what has been loaded. */

@@ -41,7 +41,8 @@ function registerGames(): void {
 /** Windows and shared assets, for tests that bring games of their own. */
 export function registerShared(): void {
   registerBundle(sharedBundle, () => import('../art/bundle1'));
-  addBundle('resources', resources);
+  // Shared sounds came with the program: from the first time on, who starts one can stop it.
+  addBundle('resources', resources).keepAll('sound');
   for (const name of ['sprite', 'HardGameIcon'])
     if (icons) addBundle(name, icons);
     else registerBundle(name, loadIcons);

@@ -142,6 +142,19 @@ it('shows the levels that were opened in another page meanwhile', () => {
   expect(locks()).toBe(before - 3);
 });
 
+it('plays the level that was chosen, whatever other one is still held', () => {
+  data._Cur_Mode = 1;
+  Scene_Mgr.Instance.Show_Scene(Select);
+  stage.run(0.1);
+  const [{ worldPlace: first }, { worldPlace: second }] = seen('AnZanTing_Level_One');
+  const held = stage.finger(1).down(second.x, second.y);
+  stage.finger().down(first.x, first.y).up();
+  stage.run(0.1);
+  held.up();
+  stage.run(0.1);
+  expect(data._Select_Level).toBe(1);
+});
+
 it('takes no second touch once a sliding picture has been stopped', () => {
   play(1, 1);
   pressWhen(isAway);

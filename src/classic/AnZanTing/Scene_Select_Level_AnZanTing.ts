@@ -54,7 +54,7 @@ export class Scene_Select_Level_AnZanTing extends Scene_Base {
       const made = UI_Mgr.Instance.Get_UI(One);
       this._view.content.add(made);
       UI_Mgr.Instance.Get_UI_Handler<AnZanTing_Level_One>(made, One)!.init_Data(level);
-      made.on('end', this.on_Level_Click, this);
+      made.on('end', (event) => stage.touches.fires(made, event) && this.on_Level_Click(event), this);
     }
   }
 

@@ -201,6 +201,18 @@ it('another grade brings its own duels and is kept', () => {
   expect(Scene_Mgr.Instance.isOpen).toBe(false);
 });
 
+it('keeps the grade of a duel that opens while another one is held', () => {
+  tap('btn_Down');
+  const { x, y } = seen('Grade_One')[2].worldPlace;
+  const held = stage.finger(1).down(x, y);
+  const key = seen('btn_PK')[0].worldPlace;
+  stage.finger().down(key.x, key.y).up();
+  stage.run(0.1);
+  held.up();
+  stage.run(0.1);
+  expect([isOpen('Scene_Matching_KouSuan'), data._Cur_Grade_Data!.id]).toEqual([true, 1]);
+});
+
 it.each([
   [0, 0, '0'],
   [2, 3, '66.7'],

@@ -5,7 +5,18 @@ import { emoji } from '../../art/drawing/svg';
 import { boy, girl } from '../../art/figures/cast';
 import { type KeyState, key, keyBuild } from '../../art/panels/keys';
 import { plaque } from '../../art/panels/panels';
-import { component, Figure, Layout, label, type Node, node, pictureNode, prefab, type TouchEvent } from '../../engine';
+import {
+  component,
+  Figure,
+  Layout,
+  label,
+  type Node,
+  node,
+  pictureNode,
+  prefab,
+  stage,
+  type TouchEvent,
+} from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { signKey, sinking } from '../../store/components/keys';
@@ -83,7 +94,7 @@ export class Scene_Main_KouSuan extends Scene_Base {
       const item = this.put(this._view.List_Grade, COMPONENTS.Grade_One);
       const handler = item.get(Grade_One)!;
       handler.init_Data(grade);
-      item.on('end', this.on_Grade_One_Click, this);
+      item.on('end', (event) => stage.touches.fires(item, event) && this.on_Grade_One_Click(event), this);
       if (grade.id === data._Cur_Grade_Data?.id) this._Cur_Grade = handler;
     }
   }

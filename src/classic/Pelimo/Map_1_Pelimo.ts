@@ -1,4 +1,4 @@
-import { type Node, type Picture, type Point, pictureNode, type TouchEvent } from '../../engine';
+import { type Node, type Picture, type Point, pictureNode, stage, type TouchEvent } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';
@@ -297,7 +297,7 @@ export class Map_1_Pelimo extends Scene_Base {
       this._Map_Pos_One.set(i + 1, spot);
       const { x, y } = Layer_Pos.toLocal(Grid_Mgr_Pelimo.Instance.get_Grid_Pos_In_Map(undefined, cell));
       Object.assign(made, { x, y });
-      made.on('end', (event) => this.on_Pos_Click(event), this);
+      made.on('end', (event) => stage.touches.fires(made, event) && this.on_Pos_Click(event), this);
       made.hitTest = (point) => this.spotAt(Layer_Pos.toLocal(point)) === spot;
     }
   }

@@ -159,8 +159,13 @@ describe('the clock', () => {
   it('stands still in a pause, and the round goes on after it', () => {
     begin(2);
     stage.run(2);
-    tap(game()._view.btn_Pause);
+    const [spot, pause] = [freeSpots()[0].node, game()._view.btn_Pause].map(({ worldPlace }) => worldPlace);
+    const held = stage.finger(1).down(spot.x, spot.y);
+    stage.finger().down(pause.x, pause.y).up();
     stage.run(1);
+    held.up();
+    stage.step();
+    expect(data._Cur_My_Pos_Id).toBe(0);
     const left = game()._Count_Down._Time_S;
     stage.run(10);
     expect(game()._Count_Down._Time_S).toBe(left);

@@ -135,6 +135,10 @@ export const ResSystem = {
       loader.icon = picture;
     });
   },
+  /** Whether the bundle has come and holds no such asset. */
+  lacks(bundleName: string, path: string, type: AssetType): boolean {
+    return bundleOf(bundleHolding(bundleName, path))?.has(path, type) === false;
+  },
   /** What is there already, without waiting. */
   loaded<T extends AssetType>(bundleName: string, path: string, type: T): AssetTypes[T] | undefined {
     return bundleOf(bundleHolding(bundleName, path))?.get(path, type)?.content;

@@ -104,15 +104,17 @@ class SoundFront {
     for (const sounding of [...this.curEffectMap]) this.stop(sounding);
   }
 
-  /** An effect that a game's folder lacks is the shared one of that name. */
+  /** An effect that a game's folder lacks is the shared one of that name. What is in memory comes within the call. */
   private fetch(name: string, bundle: string, play: (clip?: Clip) => void): void {
     const common = (path: string) =>
       ResSystem.loadBundleRes(shared, `sound/${path}`, 'sound', (_error, clip) => play(clip));
+    const namesake = name.slice(name.lastIndexOf('/') + 1);
     if (bundle === shared) common(name);
+    else if (ResSystem.lacks(bundle, name, 'sound')) common(namesake);
     else
       ResSystem.loadBundleRes(bundle, name, 'sound', (_error, clip) => {
         if (clip) play(clip);
-        else common(name.slice(name.lastIndexOf('/') + 1));
+        else common(namesake);
       });
   }
 

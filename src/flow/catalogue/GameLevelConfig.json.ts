@@ -86,7 +86,7 @@ export function addTexts<B>(folder: string, boards: ReadonlyMap<number, B>, text
 function recordOf(game: LevelList | Playlist): GameRecord {
   const config = 'config' in game ? game.config : borrowedRecords(game);
   const isMixed = typeof config[0] === 'number';
-  return { ...game, config, ...(!isMixed && { changeUIBgIndex: 1 }) };
+  return { firstUnlock: false, ...game, config, ...(!isMixed && { changeUIBgIndex: 1 }) };
 }
 
 const placeOf = ({ gameType, place = gameType }: AboutGame) => place;

@@ -21,6 +21,8 @@ test('the catalogue holds every kind and all their levels', () => {
   expect(GameLevelConfigJson.filter(({ config }) => !config.length).map(({ gameType }) => gameType)).toEqual([
     8, 15, 20, 22, 30, 40,
   ]);
+  const unlocked = [GameTypeDef.Main, GameTypeDef.MjongCompose];
+  for (const { gameType, firstUnlock } of GameLevelConfigJson) expect(firstUnlock).toBe(unlocked.includes(gameType));
 });
 
 test.each([

@@ -126,6 +126,8 @@ export class GamingUICoin extends BaseUI<typeof content> {
       revert.grayed = true;
       revert.touchable = false;
     }
+    // Nor can a jump end that was cut short.
+    btnSnack.scale = 1;
     App.inst.dispatchEventWith(EventDef.LoadLevelResSuc);
     const isTiles = GamingData.curGameType === MjongCompose;
     this.pages.mode = isTiles ? 1 : 0;

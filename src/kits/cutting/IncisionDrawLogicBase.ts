@@ -1,6 +1,7 @@
 import { App } from '../../core/app/App';
 import { Component, type Node, type Point, type TouchEvent } from '../../engine';
 import { EventDef } from '../../flow/rules/EventDef';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { PieceFinger } from '../input/PieceFinger';
 import { hush } from '../screen/refusal';
 import { IncisionLine } from './IncisionLine';
@@ -57,7 +58,7 @@ export class IncisionDrawLogicBase extends Component {
     this.cutSuccess();
   }
 
-  /** Something has come over the finger: nobody has decided on a cut. */
+  /** Something has come over the finger, or the level is over: nobody has decided on a cut. */
   onInterrupt(): void {
     this.stopDraw();
   }
@@ -93,7 +94,7 @@ export class IncisionDrawLogicBase extends Component {
   };
   private readonly onEnd = (event: TouchEvent) => {
     if (!this.finger.leads(event)) return;
-    if (event.interrupted) this.onInterrupt();
+    if (event.interrupted || LevelOutcome.isDecided) this.onInterrupt();
     else this.onTouchEnd(event);
   };
 }

@@ -41,7 +41,8 @@ export class ClickCtrl extends TouchBase {
   }
   onTouchEnd(event: TouchEvent): void {
     this.node.off('end', this.hearEnd, this);
-    if (event.interrupted) return;
+    // Who was told of the press waits for its end.
+    if (event.interrupted && this.touchType !== ClickTouchType.同时) return;
     this._emitClickEvent(event);
     SoundMgr.playSound('click');
   }

@@ -77,6 +77,19 @@ test.each([
   expect(heard).toBe(clicks);
 });
 
+test.each([
+  [ClickTouchType.抬起, []],
+  [ClickTouchType.同时, ['start', 'cancel']],
+])('a window breaks a touch off: type %s hears %j', (touchType, expected) => {
+  const heard: string[] = [];
+  piece(component(ClickCtrl, { touchType, clickEvents: [({ type }) => heard.push(type)] }));
+  stage.finger().down(300, 300);
+  stage.step();
+  stage.touches.interrupt();
+  stage.step();
+  expect(heard).toEqual(expected);
+});
+
 test('two fingers only enlarge where only that is allowed', () => {
   const made = piece(component(DoubleTouch, { scaleType: PinchScaleType.放大 }));
   const [a, b] = [stage.finger(0).down(280, 300), stage.finger(1).down(320, 300)];
@@ -151,6 +164,11 @@ test('a finger pulls the parent sideways, as far as it may go', () => {
     [330, 300],
     [325, 300],
   ]);
+  stage.finger(1).down(330, 300).move(290, 300);
+  stage.step();
+  finger.move(395, 350);
+  stage.step();
+  expect(map.x).toBe(325);
 });
 
 test.each([

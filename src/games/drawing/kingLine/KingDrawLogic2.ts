@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import type { Point, TouchEvent } from '../../../engine';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
+import { KingGameObject2 } from './KingGameObject2';
 import { type GridTouch, KLEventDef } from './KLEventDef';
 
 /** The path over the grid. It grows by the points that the logic accepts; its node is a child of the logic's. */
@@ -23,9 +24,11 @@ export class KingDrawLogic2 extends DrawLogicBase {
     App.inst.dispatchEventWith(KLEventDef.KingSubmitResult);
   }
 
-  /** The next finger goes on from there. */
   onInterrupt(): void {
     this.stopDraw();
+    this.path.end();
+    this.lineGraphicsCom.clear();
+    for (const point of this.node.parent!.all(KingGameObject2)) if (point.pointCanDraw) point.onReset();
   }
 
   private ask(point: Point): void {

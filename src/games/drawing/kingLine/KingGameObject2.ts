@@ -20,10 +20,18 @@ export class KingGameObject2 extends Component {
     return this.node.find('SprNode/flower')!.active;
   }
   bloom(): void {
-    const plant = this.node.child('SprNode')!;
-    plant.child('sprout')!.active = false;
-    plant.child('flower')!.active = true;
-    pop(plant);
+    this.show(true);
+    pop(this.node.child('SprNode')!);
     PlaySoundMgr.playSound('lianxian');
+  }
+  /** The path has been taken back. */
+  onReset(): void {
+    this.isDraw = false;
+    this.show(false);
+  }
+
+  private show(isInBloom: boolean): void {
+    this.node.find('SprNode/sprout')!.active = !isInBloom;
+    this.node.find('SprNode/flower')!.active = isInBloom;
   }
 }

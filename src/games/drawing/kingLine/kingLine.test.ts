@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { type GridBoard, gridSpot, type KingBoard, type PairsBoard } from './boards';
@@ -74,4 +76,25 @@ test.each<[string, rows: string[], cells: number[], boolean | undefined]>([
 ])('grid: %s', (_name, rows, cells, win) => {
   const board: GridBoard = { rows };
   expect(play(board, [{ drag: cells.map((cell) => gridSpot(board, cell)), for: 0.01 }])).toBe(win);
+});
+
+test('a path over the grid that a window breaks off is drawn anew', () => {
+  const board: GridBoard = { rows: ['oooo.'] };
+  play(board, []);
+  const { x, y } = stage.middle;
+  const draw = (...cells: number[]) => {
+    const finger = stage.finger();
+    for (const [i, [dx, dy]] of cells.map((cell) => gridSpot(board, cell)).entries()) {
+      if (i) finger.move(x + dx, y + dy);
+      else finger.down(x + dx, y + dy);
+      stage.step();
+    }
+    return finger;
+  };
+  draw(1, 2);
+  stage.touches.interrupt();
+  stage.step();
+  draw(0, 1, 2, 3).up();
+  stage.step();
+  expect([LevelOutcome.isDecided, LevelOutcome.isLost]).toEqual([true, false]);
 });

@@ -31,7 +31,9 @@ export class PaPaQuanGameLogic extends TimedStage {
   }
 
   showGameTip(): void {
-    this.quanRoot.children.at(-1)?.get(PPQItemLogic)?.showItemTip();
+    // Those that are leaving need none.
+    const stays = (one: PPQItemLogic) => !one.isRolling && !one.isFlying;
+    this.quanRoot.all(PPQItemLogic).findLast(stays)?.showItemTip();
   }
   mixGame(): void {
     for (const band of this.quanRoot.children) Object.assign(band, this.getPos());

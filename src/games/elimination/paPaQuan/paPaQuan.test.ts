@@ -49,6 +49,14 @@ test('a band cannot start at a covered end, stops at the cover from the other, a
   expect(LevelOutcome.isDecided).toBe(true);
 });
 
+test('the tip is for a band that stays, not for one that is leaving', () => {
+  const { root, low, top } = play();
+  touch(top.node, { x: 0, y: 100 });
+  root.levelLogic!.showGameTip();
+  stage.run(0.25);
+  expect([low.node.scale > 1.1, top.node.scale]).toEqual([true, 1]);
+});
+
 test('the time-out loses, though the last band leaves just after it', () => {
   const { root, low, top } = play();
   touch(top.node);

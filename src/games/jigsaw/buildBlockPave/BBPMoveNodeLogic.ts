@@ -28,6 +28,8 @@ export class BBPMoveNodeLogic extends TouchBase {
   private isCanMove = false;
   private isGrabbed = false;
   private isDragged = false;
+  /** Taken in mid-flight, it still has its way home before it unless it is carried on. */
+  private isCaught = false;
   private readonly taps = new TapCounter('pairs');
   private flight?: Tween;
   private moveCallback?: BlockCallback;
@@ -69,7 +71,9 @@ export class BBPMoveNodeLogic extends TouchBase {
     if (!this.isCanMove) return;
     super.onTouchStart(event);
     this.isGrabbed = true;
-    this.land();
+    this.isCaught = this.flight !== undefined;
+    this.flight?.stop();
+    this.flight = undefined;
     this.node.moveTo(this.home.parent!, 'place');
     SoundMgr.playSound('click');
   }
@@ -85,9 +89,9 @@ export class BBPMoveNodeLogic extends TouchBase {
     SoundMgr.playSound('close');
     const isTapped = !this.isDragged && !event.interrupted;
     if (this.isDragged) keepInReach(this.node, event.location);
-    if (this.isDragged || !this.isClickRotate) {
+    if (this.isDragged || this.isCaught || !this.isClickRotate) {
       this.drop();
-      if (isTapped) nudge(this.node, { y: 14 }, '拖一拖');
+      if (isTapped && !this.flight) nudge(this.node, { y: 14 }, '拖一拖');
       return;
     }
     this.isGrabbed = false;
@@ -107,12 +111,13 @@ export class BBPMoveNodeLogic extends TouchBase {
     node.color = white;
     const slot = this.checkAdsorb()[0]?.pos;
     if (slot) Object.assign(node, { x: slot.x, y: slot.y });
-    else {
-      const landed = () => {
-        this.flight = undefined;
-      };
-      this.flight = tween(node).to(homeward, this.initPos, ease.quadOut).call(landed).start();
-    }
+    else this.flyHome();
+  }
+  private flyHome(): void {
+    const landed = () => {
+      this.flight = undefined;
+    };
+    this.flight = tween(this.node).to(homeward, this.initPos, ease.quadOut).call(landed).start();
   }
   /** Whether it is in the way of an outline of the world. The place to which it is on its way is taken already. */
   meets(outline: readonly Point[]): boolean {
@@ -140,7 +145,10 @@ export class BBPMoveNodeLogic extends TouchBase {
   }
 
   private drop(): void {
-    this.endCallback?.(this.node, this.outline.points);
+    if (this.isCaught && !this.isDragged) {
+      this.node.moveTo(this.home, 'place');
+      this.flyHome();
+    } else this.endCallback?.(this.node, this.outline.points);
     this.isGrabbed = false;
     this.isDragged = false;
     this.taps.forget();

@@ -67,7 +67,12 @@ export class BBPRoleNodeLogic extends TouchBase {
   private showTurn(): void {
     const { node } = this.figure;
     const { scaleX } = node;
-    tween(node).set({ scaleX: -scaleX }).to(0.22, { scaleX, angle: -12 }, ease.quadInOut).start();
+    const straighten = () => {
+      if (this.isWalking) node.angle = 0;
+    };
+    const angle = this.isWalking ? 0 : -12;
+    tween(node).set({ scaleX: -scaleX }).to(0.22, { scaleX, angle }, ease.quadInOut).call(straighten).start();
+    if (this.isWalking) return;
     const heading = pictureNode('heading', glyph('forward', 76, tone.berry.base), { y: 166 });
     this.node.add(heading);
     tween(heading).to(0.25, { x: 12 }).to(0.25, { x: 0 }).forever().start();

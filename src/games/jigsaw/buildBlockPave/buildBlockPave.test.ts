@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
-import { stage } from '../../../engine';
+import { touch } from '../../../../tests/inGame';
+import { Figure, type Point, stage } from '../../../engine';
 import type { Spot } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { BBPMoveNodeLogic } from './BBPMoveNodeLogic';
 import { BBPRoleNodeLogic } from './BBPRoleNodeLogic';
+import { BuildBlockPaveGameLogic } from './BuildBlockPaveGameLogic';
 import { buildBlockPaveLevel, startWord } from './level';
 import type { Block, PaveLevel } from './things';
 
@@ -94,4 +96,42 @@ test('a window that opens over a finger on the walker turns nobody', () => {
   stage.touches.interrupt();
   stage.step();
   expect(node.scaleX).toBeGreaterThan(0);
+});
+
+test('a refused block that is caught on its way home stays under the finger, and goes on when it is only tapped', () => {
+  const { blocks } = play([], {});
+  const [block] = blocks;
+  const { x: homeX, y: homeY } = block;
+  const at = (x: number, y: number) => stage.root.first(BuildBlockPaveGameLogic)!.node.toWorld({ x, y });
+  const carry = (...way: Point[]) => {
+    const finger = stage.finger();
+    for (const [i, { x, y }] of way.entries()) {
+      if (i) finger.move(x, y);
+      else finger.down(x, y);
+      stage.step();
+    }
+    return finger;
+  };
+  carry(at(homeX, homeY), at(200, 150)).up();
+  stage.run(0.1);
+  const caught = { x: block.x, y: block.y };
+  expect(Math.hypot(caught.x - homeX, caught.y - homeY)).toBeGreaterThan(50);
+  const finger = carry(block.worldPlace);
+  stage.run(0.3);
+  expect([block.x, block.y]).toEqual([expect.closeTo(caught.x, -1.2), expect.closeTo(caught.y, -1.2)]);
+  finger.up();
+  stage.run(1);
+  expect([block.x, block.y]).toEqual([homeX, homeY]);
+});
+
+test.each([0.1, 0.6])('who is turned %s s after the start walks upright and without an arrow', (wait) => {
+  play([], { trick: 'turn' });
+  const logic = stage.root.first(BuildBlockPaveGameLogic)!;
+  const { node } = logic.node.first(BBPRoleNodeLogic)!;
+  touch(logic.btnStart);
+  stage.run(wait);
+  touch(node, { x: 0, y: 60 });
+  stage.run(0.6);
+  const { angle } = node.first(Figure)!.node;
+  expect([node.scaleX, angle, node.child('heading')]).toEqual([-1, 0, undefined]);
 });

@@ -153,6 +153,7 @@ export class CommandChannelShip extends Component {
     this.moveState = Stop;
     this.clicked = false;
     this.node.active = true;
+    this.levelLogic.onShipStop(this);
   }
   flip(): void {
     this.node.angle += 180;

@@ -70,6 +70,11 @@ test('a ship that sails is not flipped, and the choice goes on waiting', () => {
   expect([poseOf(0)[2], logic().isSelectToFlip]).toEqual([0, true]);
 });
 
+test('but it is when it has been taken back', () => {
+  play([ship(2, 1, 0), ship(0, 1, 0)], [{ wait: 0.1 }, '0', { wait: 0.05 }, 'flip', 'revoke', '0'], 0.1);
+  expect([poseOf(0)[2], logic().isSelectToFlip]).toEqual([180, false]);
+});
+
 test.each([0.05, 0.1, 2.5])(
   'undoing after %d s puts the ship back, also out of a turn or from the open sea',
   (wait) => {

@@ -53,6 +53,7 @@ export class TGStart extends TouchBase {
     if (touch.interrupted) {
       this.path.length = 0;
       this.draw();
+      this.graphicSprite.sprite.markDirty();
       return;
     }
     this.onTouchMove(touch);

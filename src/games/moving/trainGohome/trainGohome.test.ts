@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
 import { type Line, type TrainLevel, trainLevel } from './level';
 import { keptPoints, RailCurve } from './railCurve';
+import { TGStart } from './TGStart';
 
 const red: Line = { from: [-200, -300], to: [200, 300], cars: 2 };
 const blue: Line = { from: [200, -300], to: [-200, 300], cars: 2 };
@@ -41,6 +43,20 @@ test.each<[string, Omit<TrainLevel, 'ground'>, Spot[][], boolean | undefined]>([
   const level = () => trainLevel({ ground: 'meadow', ...board });
   const solution = rails.map((drag) => ({ drag }));
   expect(tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level, solution, seconds: 8 }).win).toBe(win);
+});
+
+test('a rail that a window breaks off vanishes from the screen', () => {
+  const level = trainLevel({ ground: 'meadow', lines: [red] });
+  tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level: () => level, solution: [], seconds: 0.1 });
+  const [from, to] = [red.from, red.to].map(([x, y]) => level.toWorld({ x, y }));
+  stage.finger().down(from.x, from.y).move(to.x, to.y);
+  stage.step();
+  const { sprite } = level.first(TGStart)!.graphicSprite;
+  const { version } = sprite;
+  expect(sprite.x.length).toBeGreaterThan(0);
+  stage.touches.interrupt();
+  stage.step();
+  expect([sprite.x.length, sprite.version > version]).toEqual([0, true]);
 });
 
 test('near points are dropped, the last is kept, and the curve runs through the middles', () => {

@@ -3,6 +3,7 @@ import { type Node, type Point, stopTweens, type TouchEvent, tween } from '../..
 import { angleOf, distance } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
 import { notYet } from '../../../kits/input/notYet';
+import { Outline } from '../../../kits/shapes/outline';
 import { CommonUtil } from '../../../kits/tools/CommonUtil';
 import { areNear } from '../common/runners/herd';
 import type { SaveAnimalsLogic } from './SaveAnimalsLogic';
@@ -80,9 +81,15 @@ export class SAAnimal extends Actor {
     this.play('daiji');
   }
   reSet(): void {
+    stopTweens(this.node);
     Object.assign(this.node, this.initPos, { angle: this.initAngle });
-    this.isTrack = false;
+    this.isTrack = this.isHitting = false;
     this.setIdle();
+    // Who has moved up to this place meanwhile makes room.
+    const outline = Outline.of(this.node, true);
+    for (const other of this.board.animalList)
+      if (other !== this && !other.isTrack && !other.isDie && outline.meets(Outline.of(other.node, true)))
+        other.reSet();
   }
   setSpeedRate(rate: number): void {
     this.speedRate = rate;

@@ -94,3 +94,21 @@ test('an animal that was turned away from the track turns back instead of runnin
   tap(0);
   expect(trackList).toEqual([animals[0]]);
 });
+
+test('undo also sends back who has moved up to the place meanwhile', () => {
+  const { animals, tap } = begin({
+    ...field,
+    animals: [
+      [3, 1, 1, 0],
+      [4, 1, 0, 0],
+      [1, 1, 0, 1],
+    ],
+  });
+  const places = () => animals.map(({ node: { x, y } }) => [x, y]);
+  const before = places();
+  tap(0);
+  tap(1, 0.4);
+  expect([animals[0].isTrack, animals[1].isHitting]).toEqual([true, true]);
+  tap('撤回', 1);
+  expect(places()).toEqual(before);
+});

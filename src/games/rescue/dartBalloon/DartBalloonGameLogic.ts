@@ -143,7 +143,7 @@ export class DartBalloonGameLogic extends Component {
   }
 
   isWithdraw(): boolean {
-    return this.stepList.length > 0;
+    return !this.win && this.stepList.length > 0;
   }
   onClickWithdraw(): void {
     const step = this.stepList.pop();

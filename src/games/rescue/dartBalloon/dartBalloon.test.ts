@@ -86,6 +86,20 @@ test('the removal clears the way; a win in the last moment counts after the revi
   expect(GamingData.curGamePro).toBe(2);
 });
 
+test('a won wall takes no throw back', () => {
+  const { board, tap, told, shown } = begin();
+  tap('消除');
+  touch(board.balloonList[1].node);
+  tap(1);
+  tap(0, 0);
+  while (!board.win) stage.step();
+  tap('撤回');
+  expect([told, shown()]).toEqual([
+    ['飞镖气球撤回', '没有可撤回的步骤！'],
+    [false, false],
+  ]);
+});
+
 test('a dart that is thrown again while it still rebounds leaves both darts on their cells', () => {
   for (const hasty of [0, 1])
     for (const steps of [0, 2]) {

@@ -85,6 +85,12 @@ export class TubeItemLogic extends DragToPlace {
     this.goHome(0.12);
   }
 
+  /** No finger moves or turns it any more. Held, it goes back to where it was lifted. */
+  close(): void {
+    this.canDrag = false;
+    if (this.isDragging) this.goHome(0.12);
+  }
+
   clickDouble(): void {
     if (!this.isCanRota) {
       this.settle({ angle: 10 });

@@ -57,6 +57,8 @@ export class TubeRescueGameLogic extends GameLogicBase {
     if (this.isTapOpen) return;
     this.isTapOpen = true;
     PlaySoundMgr.playSound('button');
+    for (const item of this.tubeItemLogicArr) item.close();
+    this.mark(undefined);
     tween(this.node.child('valve')!).to(0.8, { angle: -360 }).start();
     this.findTubeRoad();
   }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Node } from '../../../engine';
+import { type Node, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
@@ -78,4 +78,21 @@ test('a refused pipe goes back to the cell from which it was lifted', () => {
 
 test('no pipe is moved while the water pours', () => {
   expect(play({ rota: 4, turns: freely }, ['start', { wait: 1 }, lay(14)], 0.1).bend.node.y).toBe(trayY);
+});
+
+test('nor on its way through the pipes; one that is held goes back', () => {
+  const out = [14, 20].map(cellSpot);
+  const { bend } = play({ rota: 4, turns: freely, cell: 14 }, ['start', { drag: out, for: 0.1 }], 1);
+  expect([bend.node.x, bend.node.y]).toEqual(out[0]);
+
+  const held = play({ rota: 4, turns: freely, cell: 14 }, [], 0.1);
+  const [from, to] = out.map(([x, y]) => held.logic.node.toWorld({ x, y }));
+  const finger = stage.finger().down(from.x, from.y).move(to.x, to.y);
+  stage.step();
+  finger.move(to.x, to.y - 1);
+  stage.step();
+  held.logic.clickBtnStart();
+  finger.up();
+  stage.run(1);
+  expect([held.bend.node.x, held.bend.node.y, held.logic.socketItemArr.length]).toEqual([...out[0], 2]);
 });

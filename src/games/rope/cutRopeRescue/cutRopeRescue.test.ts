@@ -74,6 +74,21 @@ describe('on physics ropes', () => {
     ],
   };
 
+  /** The first finger has only tapped the lid, and rests elsewhere. */
+  const secondOnLid: Solution = [
+    { tap: [-200, y] },
+    {
+      drag: [
+        [250, -200],
+        [251, -200],
+      ],
+      with: [
+        [-240, y],
+        [-80, y],
+      ],
+    },
+  ];
+
   const cases: [name: string, Partial<RopedBoard>, Solution, win: boolean | undefined][] = [
     ['the prey alone', {}, ['cut 0'], true],
     ['the attacker alone decides nothing', {}, ['cut 1'], undefined],
@@ -102,6 +117,7 @@ describe('on physics ropes', () => {
     ],
     ['not after a cut', hero, ['cut 1', lid, wait, 'cut 0'], false],
     ['nor by two fingers that share the way', hero, [twoOnLid, 'cut 1', wait, 'cut 0'], false],
+    ['but by the second finger', hero, [...secondOnLid, 'cut 1', wait, 'cut 0'], true],
     ['food on the grill', { kind: 'barbecue' }, ['cut 0'], true],
     ['a bomb alone decides nothing', { kind: 'barbecue' }, ['cut 1'], undefined],
     ['a bomb before the food', { kind: 'barbecue' }, ['cut 1', 'cut 0'], false],
@@ -141,6 +157,13 @@ describe('on physics ropes', () => {
     const { level } = play({ ...apart, ...chain('bewitched') }, [{ tap: [0, -55], times: 2 }]);
     const heights = level.children.filter(({ name }) => name === 'prey').map(({ y }) => y);
     expect(heights).toEqual([expect.closeTo(195, -0.7), expect.closeTo(-55, -0.7)]);
+  });
+
+  test('a line that is still under the finger at the win cuts nothing', () => {
+    const line = [80, 220, 220, 220, 220, 220, 220, 220].map((x) => [x, 320] as const);
+    const { win, level } = play(apart, [drag([-220, 320], [-80, 320]), { drag: line, for: 7 }]);
+    stage.run(1);
+    expect([win, level.child('attacker')!.y]).toEqual([true, expect.closeTo(145, -1)]);
   });
 
   test('the hero stops for his fight and is seen again', () => {

@@ -4,7 +4,7 @@ import { type Collider, Component, type Point, type TouchEvent } from '../../../
 import { RigidBody, WeldJoint } from '../../../engine/physics';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { wayIntoReach } from '../../../kits/screen/playArea';
+import { keepInReach, wayIntoReach } from '../../../kits/screen/playArea';
 import { refuseAt, sayAt } from '../../../kits/screen/refusal';
 import { ConnectNodeType, GREvent, Tag } from './GRDef';
 import { GRGearNode } from './GRGearNode';
@@ -80,7 +80,10 @@ export class GRConnetNode extends Component {
     } else {
       const wasDragged = this.isTouchMoving;
       if (this.istouchStart && wasDragged && !event.interrupted) this.followTo(event.location);
-      else this.rest();
+      else {
+        this.rest();
+        if (wasDragged && !this.isConnectStone && !this.isConnectGear) keepInReach(this.node);
+      }
       this.istouchStart = false;
       this.isLifted = true;
       this.isCanConnectStone = true;

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { wayIntoReach } from '../../../kits/screen/playArea';
+import { GRRopeNode } from './GRRopeNode';
 import { gearLevel, type Rope } from './level';
 import { gearWords } from './words';
 
@@ -42,4 +45,21 @@ test.each<[string, Rope[], Solution, win: boolean | undefined]>([
   const level = () => gearLevel({ gears: [[0, 360]], stones: [0], ropes }, 1);
   const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level, words, solution, seconds: 10 };
   expect(tryLevel(trial).win).toBe(win);
+});
+
+test.each(['lifted', 'broken off'])('a hook comes back into reach when the finger is %s under a key', (how) => {
+  const level = gearLevel({ gears: [[0, 360]], stones: [0], ropes: [rope(900)] }, 1);
+  const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level: () => level, solution: [], seconds: 0.1 };
+  tryLevel(trial);
+  const hook = level.first(GRRopeNode)!.startNode_2.node;
+  const finger = stage.finger().down(hook.worldPlace.x, hook.worldPlace.y);
+  stage.step();
+  finger.move(40, stage.height - 40);
+  stage.run(2);
+  expect(hook.worldPlace.y).toBeGreaterThan(stage.height - 60);
+  if (how === 'lifted') finger.up();
+  else stage.touches.interrupt();
+  stage.run(1);
+  const way = wayIntoReach(hook.worldPlace);
+  expect(Math.hypot(way.x, way.y)).toBeLessThan(10);
 });

@@ -1,7 +1,6 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
-import { rectHolds } from '../../../engine/geometry';
 import { TouchBase } from '../../../kits/input/TouchBase';
 
 /** The cage: dropped on a check point, it wins the level. */
@@ -22,14 +21,13 @@ export class PRRLongZiLogic extends TouchBase {
     if (event.interrupted) Object.assign(this.node, this.originalPos);
     if (event.type === 'cancel') return;
     const target = this.findNode(event);
-    const { x, y } = target ?? this.originalPos!;
-    Object.assign(this.node, { x, y });
+    if (target) this.node.worldPlace = target.worldPlace;
+    else Object.assign(this.node, this.originalPos);
     PlaySoundMgr.playSound('fangxia');
     if (target) App.inst.dispatchEventWith('gameOver', { result: true });
   }
 
   findNode({ location }: TouchEvent): Node | undefined {
-    const point = this.node.parent!.toLocal(location);
-    return this.checkNodeArr.find((check) => rectHolds(check.box(), point));
+    return this.checkNodeArr.find((check) => check.holds(location));
   }
 }

@@ -87,13 +87,15 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
           component(Figure, { data }),
         ]),
         isWolf && pictureNode('danger', danger(), { y: -56, zIndex: -1 }),
+        // It goes with him, so the cage catches him anywhere.
+        isWolf && node('check', { size: [pitch, pitch] }),
       ],
     );
     return { roleNode, rolePos: { x: Math.floor(cell / columns), y: cell % columns }, currFindPos: FindPos.Up };
   };
   const wolfInfoArr = level.wolves.map((cell) => piece(cell, true));
   const pigInfoArr = level.prey.map((cell) => piece(cell, false));
-  const checkNodeArr = wolfInfoArr.map(({ roleNode: { x, y } }) => node('check', { x, y, size: [pitch, pitch] }));
+  const checkNodeArr = wolfInfoArr.map(({ roleNode }) => roleNode.child('check')!);
 
   return node('pullRopeRescue', {}, [
     component(PullRopeRescueGameLogic, {
@@ -114,13 +116,11 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
       stakeHeads(stakes),
       // A beast that comes from above stays behind its prey.
       node('animals', {}, [component(ByDepth), [...wolfInfoArr, ...pigInfoArr].map(({ roleNode }) => roleNode)]),
-      trick === 'cage' && [
-        checkNodeArr,
+      trick === 'cage' &&
         node('cage', { x: cageSpot[0], y: cageSpot[1], size: [170, 210], scale: 0.9 }, [
           component(PRRLongZiLogic, { checkNodeArr }),
           pictureNode('look', cage()),
         ]),
-      ],
     ]),
     node('ropeNum', {}, [
       atEdge('top', 215),

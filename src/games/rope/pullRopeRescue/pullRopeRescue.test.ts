@@ -4,6 +4,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { cellSpot, cornerSpot } from '../common/stakes/plan';
 import { cageSpot, type PullRopeLevel, planOf, pullRopeLevel, shown } from './level';
+import { PRRWolfNode } from './PRRWolfNode';
 
 /** The wolf in the top left cell needs two ropes: from corner 1 to 5, and from 4 to 5. */
 const board: PullRopeLevel = {
@@ -35,6 +36,7 @@ const cases: [name: string, Partial<PullRopeLevel>, Solution, win: boolean | und
   ],
   ['one of two wolves gets through', { wolves: [0, 2], prey: [7, 8] }, [rope(1, 5), rope(5, 4)], false],
   ['the cage on the wolf', { trick: 'cage' }, [drag(cageSpot, cell(8)), drag(cageSpot, cell(0))], true],
+  ['and where it has gone', { trick: 'cage' }, [rope(1, 5), rope(5, 6), { wait: 1 }, 'cage'], true],
   ['the cage on the prey', { trick: 'cage' }, [drag(cageSpot, cell(8))], undefined],
   [
     'a wolf carried into a corner',
@@ -46,7 +48,17 @@ const cases: [name: string, Partial<PullRopeLevel>, Solution, win: boolean | und
 ];
 
 test.each(cases)('%s', (_, changes, solution, win) => {
-  const level = () => pullRopeLevel({ ...board, ...changes }, 1);
-  const ending = tryLevel({ kind: GameTypeDef.PullRopeRescue, folder: 'pullRopeRescue', level, solution, seconds: 6 });
+  const made = pullRopeLevel({ ...board, ...changes }, 1);
+  const ending = tryLevel({
+    kind: GameTypeDef.PullRopeRescue,
+    folder: 'pullRopeRescue',
+    level: () => made,
+    solution,
+    words: () => {
+      const { x, y } = made.first(PRRWolfNode)!.node;
+      return [{ ...(drag(cageSpot, [x, y]) as object), for: 0.1 } as Move];
+    },
+    seconds: 6,
+  });
   expect(ending.win).toBe(win);
 });

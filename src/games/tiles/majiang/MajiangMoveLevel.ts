@@ -113,7 +113,7 @@ export default class MajiangMoveLevel extends Component {
   tip(): void {
     this.isTimer = false;
     this.hint.hide();
-    const move = this.checkMoves();
+    const move = this.touch.offeredPair() ?? this.checkMoves();
     if (move) this.hint.show(move);
   }
 

@@ -2,7 +2,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, TouchEvent } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { obstacle } from './modes';
-import { down, left, type MoveInfo, type Poker, type PokerMap, right, up, type Way } from './PokerMap';
+import { down, left, type Move, type MoveInfo, type Poker, type PokerMap, right, up, type Way } from './PokerMap';
 import type { PokerView } from './PokerView';
 
 interface Board {
@@ -52,6 +52,16 @@ export class PokerTouch {
   /** After a shuffle none of the offered tiles may have a partner, and then no tap could close the selection. */
   closeDeadSelection(): void {
     if (!this.maskPokerList.some((poker) => this.board.pokerMap.getDirectSamePoker(poker).length)) this.hideMask();
+  }
+
+  /** With a selection open only the offered tiles answer. */
+  offeredPair(): Move | undefined {
+    for (const poker of this.maskPokerList) {
+      const partners = this.board.pokerMap.getDirectSamePoker(poker);
+      const partner = partners.find((one) => one === this.selectPoker) ?? partners[0];
+      if (partner) return { removeList: [poker, partner] };
+    }
+    return undefined;
   }
 
   private onStart({ location }: TouchEvent): void {

@@ -77,9 +77,11 @@ test.each([
   expect(shown()).toBe(expected);
 });
 
-test('of several partners the player chooses one, and other tiles wait', () => {
-  const { play, shown } = table('122 1.1');
+test('of several partners the player chooses one, a hint too, and other tiles wait', () => {
+  const { board, play, shown } = table('122 1.1');
   play([1, 1]);
+  board.tip();
+  expect(board.node.child('finger')).toMatchObject(board.view.placeOf({ row: 2, col: 1 }));
   play([2, 2]);
   expect(shown()).toBe('122 1.1');
   play([1, 3]);

@@ -27,6 +27,7 @@ export class MergeBoardCom extends Component {
   pile!: MergeBoard;
   /** Its key or its curtain moves. */
   isPlayAnim = false;
+  private isRising = false;
   private curtain!: Node;
   private btnUnlock!: Node;
 
@@ -238,7 +239,8 @@ export class MergeBoardCom extends Component {
     const isOpen = this.dishLevelCom.system.model.isOpen(this.pile);
     this.setAnimVisible(false);
     this.node.child('锁')!.active = false;
-    if (isOpen === this.btnUnlock.active) {
+    // On its way up the key counts as gone.
+    if (isOpen === (this.btnUnlock.active && !this.isRising)) {
       if (isOpen) this.playUnlockAnim();
       this.btnUnlock.active = true;
       this.slide(this.btnUnlock, isOpen);
@@ -287,12 +289,13 @@ export class MergeBoardCom extends Component {
   /** A curtain goes up and away, or comes down. */
   private slide(curtain: Node, isUp: boolean): void {
     this.isPlayAnim = true;
+    this.isRising = isUp;
     stopTweens(curtain);
     tween(curtain)
       .to(0.5, { y: isUp ? this.node.height : 0 }, isUp ? ease.quadIn : ease.quadOut)
       .call(() => {
         if (isUp) curtain.active = false;
-        this.isPlayAnim = false;
+        this.isPlayAnim = this.isRising = false;
       })
       .start();
   }

@@ -69,8 +69,9 @@ export class RCRGroundCtrl extends Component {
       if (this.touchPoses.size === 2) this.dis = this.spread;
     }
   }
-  private onTouchEnd({ id }: TouchEvent): void {
-    if (this.touchPoses.delete(id)) this.dis = 0;
+  private onTouchEnd(event: TouchEvent): void {
+    this.finger.leads(event);
+    if (this.touchPoses.delete(event.id)) this.dis = 0;
   }
 
   private onSpread({ id, location }: TouchEvent): void {
