@@ -43,6 +43,11 @@ test('a word over the piece names the move, unless another touch comes first, an
     return word();
   };
   expect([wordAfter(0.2, 0.6), wordAfter(0.6)]).toEqual([undefined, '双击']);
+  // The level's plaque lies over a piece at the screen's upper edge.
+  piece.worldPlace = { x, y: stage.top - 200 };
+  sayWish(piece, '拖一拖');
+  stage.run(0.6);
+  expect(stage.top - root.child('remark')!.first(Label)!.node.worldPlace.y).toBeGreaterThan(170);
   stage.run(2);
   expect(word()).toBeUndefined();
 });

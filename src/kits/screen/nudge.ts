@@ -1,4 +1,4 @@
-import { ease, type Node, type Tween, tween } from '../../engine';
+import { ease, type Node, stage, type Tween, tween } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { sayAt } from './refusal';
@@ -25,8 +25,9 @@ export function sayWish(piece: Node, wish: Wish): void {
     .call(() => {
       root.off('start', forget, owner);
       const { x, y, width, height } = piece.worldBox();
-      // It shall not hide the piece.
-      sayAt(root, { x: x + width / 2, y: y + Math.max(height / 2, height - 44) }, wish);
+      // It shall not hide the piece, nor lie under the level's plaque.
+      const over = Math.min(y + Math.max(height / 2, height - 44), stage.top - 272);
+      sayAt(root, { x: x + width / 2, y: over }, wish);
     })
     .start();
   const forget = () => {

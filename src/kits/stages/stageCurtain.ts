@@ -17,6 +17,6 @@ export const stageCurtain = (): Node =>
     node('banner', { y: 60 }, [
       component(Sweep),
       pictureNode('ribbon', ribbon(430, 'sky')),
-      node('title', { y: 12 }, [label('第2阶段', 60, { color: white, cut: tone.sky.deep })]),
+      node('title', { y: 12 }, [label('第 2 阶段', 60, { color: white, cut: tone.sky.deep })]),
     ]),
   ]);

@@ -15,6 +15,7 @@ export const texts: LevelWords<PaveLevel> = (place, _prefabId, board) => {
   const turns = blocks.some((block) => block.turns);
   const tasks = [
     [trick, '积木不够了？换个思路'],
+    [nest && turns, '双击可旋转，别碰到马蜂窝'],
     [nest, '铺好路，别碰到马蜂窝'],
     [falls && turns, '双击可旋转，出发后会下落'],
     [falls, '出发后积木会下落，要垫稳'],

@@ -34,8 +34,8 @@ export function catMouseLevel(level: CatMouseLevel, number: number): Node {
   const body = { y: -standsAbove - 22, scale: 0.92 };
   const map = texts(linksOf(places.length, level.links));
   const catNodeArr = level.cats.map((currPos) =>
-    // Down to the lower rim of its place: a touch there means the piece.
-    node('cat', { ...standing(currPos), size: [150, 185], anchor: [0.5, 110 / 185] }, [
+    // Down to the lower rim of its place: a touch there means the piece. Wider, it would reach the places above.
+    node('cat', { ...standing(currPos), size: [132, 185], anchor: [0.5, 110 / 185] }, [
       component(CatNodeLogic, { currPos, map, catMoveSpeed: speed }),
       figureNode('figure', hunter, body),
       pictureNode('ring', chosenRing(), { y: -standsAbove, active: false, zIndex: -1 }),

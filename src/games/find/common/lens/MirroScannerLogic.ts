@@ -85,8 +85,8 @@ export class MirroScannerLogic extends Component {
   /** Where a tag asks whether something is amiss, it stays the player's to decide. */
   private answerTap(event: TouchEvent): void {
     const [tiny] = this.tappedBy(event);
-    if (!tiny) sayWish(this.mirroNode, '拖一拖');
-    else if (tiny.hintText === '双击') sayWish(this.mirroNode, '双击');
+    if (!tiny) sayWish(this.maskNode, '拖一拖');
+    else if (tiny.hintText === '双击') sayWish(this.maskNode, '双击');
   }
 
   /** A drag has ended with the focus at this point of the hidden layer. */
