@@ -31,7 +31,8 @@ class BetweenKeys extends ScreenLayout {
     const { children } = this.node;
     const keysEnd = 140 - stage.height / 2;
     const pitch = Math.min(150, (keysEnd < feet - 8 ? 630 : 450) / children.length);
-    const scale = Math.min(1.2, pitch / 108);
+    // Their heads stay clear of the trays.
+    const scale = Math.min(1.05, pitch / 108);
     for (const [i, one] of children.entries())
       Object.assign(one, { x: (i - (children.length - 1) / 2) * pitch, scale });
   }
