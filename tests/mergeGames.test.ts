@@ -7,7 +7,7 @@ import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { leaveRunningGame } from '../src/flow/levels/enterGame';
 import { composeSystems } from '../src/flow/rules/composeSystem';
 import { PokerComposeBoardType } from '../src/games/merge/common/compose/boards';
-import { mergeBot } from '../src/games/merge/common/compose/bot';
+import { nextTouch } from '../src/games/merge/common/compose/bot';
 import { displayKeys } from '../src/games/merge/common/compose/display';
 import { MergeCardCom } from '../src/games/merge/common/compose/MergeCardCom';
 import type { MergeSystem } from '../src/games/merge/common/compose/MergeSystem';
@@ -42,6 +42,17 @@ function tap({ x, y }: Point): void {
   stage.step();
   finger.up();
   stage.step();
+}
+/** Comes down on what is next or lets go of it in every step, sooner than any person. */
+function hastyBot(system: MergeSystem): () => void {
+  let finger: ReturnType<typeof stage.finger> | undefined;
+  return () => {
+    if (finger) finger = void finger.up();
+    else {
+      const { x, y } = nextTouch(system).worldPlace;
+      finger = stage.finger().down(x, y);
+    }
+  };
 }
 /** The middle of a key that lies over the level. */
 function placeOf(key: UIObject): Point {
@@ -83,7 +94,7 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
   it('teaches a hasty player step by step', async () => {
     const system = await begin(kind);
     const deals = vi.spyOn(system.model, 'deal');
-    const bot = mergeBot(system);
+    const bot = hastyBot(system);
     const { guide } = system.twin;
     stage.run(0.2);
     for (let steps = 0; steps < 600 && guide.curGuideIndex < 7; steps++) {
@@ -270,7 +281,7 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
   it('shows what the rules have, whatever is pressed, and when', async () => {
     const system = await begin(kind);
     const random = seeded(kind);
-    const bot = mergeBot(system);
+    const bot = hastyBot(system);
     for (let round = 0; round < 40; round++) {
       for (let i = 0; i < 300; i++) {
         bot();
@@ -292,7 +303,7 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     const system = await begin(kind);
     const random = seeded(kind);
     for (let visit = 0; visit < 12; visit++) {
-      const bot = mergeBot(system);
+      const bot = hastyBot(system);
       for (let steps = 200 + 400 * random(); steps > 0; steps--) {
         bot();
         stage.step();

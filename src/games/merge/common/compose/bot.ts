@@ -12,7 +12,7 @@ export const mergeBot =
 export const firstRound = (system: MergeSystem): Goal => ({ what: 'rounds', count: () => system.round - 1, least: 1 });
 
 /** A key or a board. While something moves, a touch there does no harm. */
-function nextTouch({ levelCom, model }: MergeSystem): Node {
+export function nextTouch({ levelCom, model }: MergeSystem): Node {
   const level = levelCom!;
   const key = (name: string) => level.node.child(name)!;
   const act = nextAct(model);
