@@ -70,7 +70,8 @@ export class Player<Inside> {
 
   async tap(name: string): Promise<void> {
     await this.draw([await this.see(name)]);
-    // The next tap shall not count as the second of a quick pair.
+    // The next tap shall not count as the second of a quick pair, whose time runs from the picture that shows the first.
+    await this.frame();
     await this.page.waitForTimeout(400);
   }
 
