@@ -414,7 +414,7 @@ describe('touches', () => {
     expect(log).toEqual(['0 3 2', '1 3 2']);
   });
 
-  test('a slow picture brings a finger’s way spread over its steps, each move with its time', () => {
+  test('a slow picture brings a finger’s way spread over its steps, and lifts it a step after its last move', () => {
     const pad = node('pad', { size: [100, 100] });
     stage.root.add(pad);
     const began = stage.now;
@@ -430,7 +430,7 @@ describe('touches', () => {
     put('end', 4, 1060);
     stage.touches.shown(1067);
     stage.frame(4000 / 60);
-    expect(log).toEqual(['1 start 0 0', '2 move 1 16', '3 move 2 32', '4 move 4 52', '4 end 4 58']);
+    expect(log).toEqual(['1 start 0 0', '2 move 1 16', '3 move 2 32', '3 move 4 52', '4 end 4 58']);
   });
 
   test.each([

@@ -106,9 +106,14 @@ export class Touches {
     const span = Math.max((steps * 1000) / 60, last - first);
     // A busy page hears of its fingers late.
     const end = Math.max(last, Math.min(this.pictureAt, first + span));
-    return Array.from({ length: steps }, (_, i) =>
-      i < steps - 1 ? end - (span * (steps - 1 - i)) / steps : Number.POSITIVE_INFINITY,
-    );
+    // What a piece touches is known a step after its last move: only then is it let go.
+    const [held, lift] = this.waiting.slice(-2);
+    const settled = lift?.type === 'end' ? held.time : Number.NEGATIVE_INFINITY;
+    return Array.from({ length: steps }, (_, i) => {
+      if (i === steps - 1) return Number.POSITIVE_INFINITY;
+      const until = end - (span * (steps - 1 - i)) / steps;
+      return i === steps - 2 ? Math.max(until, settled) : until;
+    });
   }
 
   /** The screen has shown what was done so far. A slow one does it late, and nobody aims at what he has not seen. */
