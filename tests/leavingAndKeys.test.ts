@@ -30,7 +30,7 @@ const { MathProblem: plain, PourWater: staged } = GameTypeDef;
 const { UI } = UIDef.Urls;
 
 class Stages extends GameRootLogicBase {
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     this.enterLevel(GamingData.curGamePro);
   }

@@ -28,17 +28,17 @@ const { UI } = UIDef.Urls;
 const events: string[] = [];
 
 class Board extends GameLogicBase {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     events.push('load');
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     events.push('disable');
   }
 }
 class Root extends GameRootLogicBase {
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     this.enterLevel(GamingData.curGamePro);
   }
@@ -213,7 +213,7 @@ test('a piece that fails once is told of and forgotten; a level that fails in ev
   let steps = 0;
   class Faulty extends Component {
     last = 1;
-    update(): void {
+    override update(): void {
       if (steps++ < this.last) throw new Error(`step ${steps}`);
     }
   }

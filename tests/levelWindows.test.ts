@@ -38,7 +38,7 @@ const game = GameTypeDef.MathProblem;
 let steps = 0;
 
 class Runner extends Component {
-  update(): void {
+  override update(): void {
     steps++;
   }
 }

@@ -42,7 +42,7 @@ class Rules extends Component {
   isEndless = false;
   taps = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const isLucky = stage.random() < this.luck;
     const press = () => {
       this.taps++;
@@ -52,10 +52,10 @@ class Rules extends Component {
     if (this.winsAfter) this.scheduleOnce(() => this.end(true), this.winsAfter);
     App.inst.on(EventDef.CountDownTimeFinish, this.win, this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     App.inst.off(EventDef.CountDownTimeFinish, this.win, this);
   }
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isStage) this.onUpdate(dt);
   }
   onUpdate(dt: number): void {

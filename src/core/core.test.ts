@@ -67,7 +67,7 @@ test('a sequence of tasks goes on in the step in which one ends, and never ends 
   addBundle('tasks', { json: { a: 1 } });
   const order: string[] = [];
   class Work extends Task {
-    protected onExecute(): void {
+    protected override onExecute(): void {
       order.push('work');
       stage.answer(() => this.endAction());
     }

@@ -22,19 +22,19 @@ let log: string[] = [];
 class Talker extends Component {
   say = '';
   target?: Node;
-  onLoad() {
+  override onLoad() {
     log.push(`load ${this.node.name}`);
   }
-  onEnable() {
+  override onEnable() {
     log.push(`enable ${this.node.name}`);
   }
-  start() {
+  override start() {
     log.push(`start ${this.node.name}`);
   }
-  onDisable() {
+  override onDisable() {
     log.push(`disable ${this.node.name}`);
   }
-  onDestroy() {
+  override onDestroy() {
     log.push(`destroy ${this.node.name}`);
   }
 }
@@ -58,7 +58,7 @@ describe('life of nodes', () => {
 
   test('what a load hook adds is loaded and enabled inside that call', () => {
     class Builder extends Component {
-      onLoad() {
+      override onLoad() {
         this.node.find('late')?.add(node('built', {}, [talker()]));
         log.push('built');
       }
@@ -170,7 +170,7 @@ describe('time', () => {
 
   test('start comes before a timer of the next frame, whoever made both', () => {
     class Maker extends Component {
-      update() {
+      override update() {
         this.enabled = false;
         this.node.add(node('made', {}, [talker()]));
         stage.after(0, () => log.push('timer'), this.node);

@@ -17,22 +17,22 @@ export class Button<S extends Shape = AnyShape> extends Com<S> {
     this.node.add(this.holder);
   }
 
-  click(event: TouchEvent): void {
+  override click(event: TouchEvent): void {
     if (this.sounds) playClick();
     if (this.grayed) this.shake();
     super.click(event);
   }
 
-  protected build(definition: Definition): void {
+  protected override build(definition: Definition): void {
     super.build(definition);
     this.catchTouches();
   }
 
-  protected get wantsClick(): boolean {
+  protected override get wantsClick(): boolean {
     return true;
   }
 
-  protected press(down: boolean): void {
+  protected override press(down: boolean): void {
     super.press(down);
     this.redraw();
     stopTweens(this.holder);

@@ -104,15 +104,15 @@ export class Com<S extends Shape = AnyShape> extends UIObject {
     this.part('title')?.apply({ cut: value });
   }
 
-  get grayed(): boolean {
+  override get grayed(): boolean {
     return super.grayed;
   }
-  set grayed(value: boolean) {
+  override set grayed(value: boolean) {
     super.grayed = value;
     for (const child of this.list) child.grayed = value;
   }
 
-  clearRowClick(): void {
+  override clearRowClick(): void {
     super.clearRowClick();
     for (const child of this.list) child.clearRowClick();
   }
@@ -135,18 +135,18 @@ export class Com<S extends Shape = AnyShape> extends UIObject {
     return (this.moves as AnyShape['moves'])[name];
   }
 
-  protected build({ children }: Definition): void {
+  protected override build({ children }: Definition): void {
     this.makeChildren(children);
   }
 
-  protected addPages({ props, children }: Definition): void {
+  protected override addPages({ props, children }: Definition): void {
     for (const [name, pages] of Object.entries(props.pages ?? {})) this.addController(name, pages, children);
     for (const child of Object.keys(children)) this.followPages(child, children[child].props);
     for (const [name, steps] of Object.entries(props.moves ?? {}))
       Object.assign(this.moves, { [name]: new Transition(this as unknown as Com, steps) });
   }
 
-  protected resized(): void {
+  protected override resized(): void {
     for (const child of this.list) child.settle();
   }
 

@@ -52,14 +52,14 @@ class TestWindow extends Window {
     super();
     this.modal = isModal;
   }
-  onInit() {
+  override onInit() {
     this.contentPane = create(this.content);
     this.log.push('init');
   }
-  onShown() {
+  override onShown() {
     this.log.push(`shown ${this.data}`);
   }
-  onHide() {
+  override onHide() {
     this.log.push('hide');
   }
 }
@@ -497,13 +497,13 @@ describe('packages', () => {
     const coin = com({ w: 200, h: 60, pages: { c1: 2 } }, { num: text('0') });
     class CoinCom extends Com<ShapeOf<typeof coin>> {
       log: string[] = [];
-      onConstruct() {
+      override onConstruct() {
         this.ui.num.text = 50;
       }
-      onEnable() {
+      override onEnable() {
         this.log.push('on');
       }
-      onDisable() {
+      override onDisable() {
         this.log.push('off');
       }
     }

@@ -51,18 +51,18 @@ export class Input extends UIObject {
     this.show();
   }
 
-  onConstruct(): void {
+  override onConstruct(): void {
     this.show();
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.detach = typing.attach?.(this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.detach?.();
     this.detach = undefined;
   }
 
-  protected resized(): void {
+  protected override resized(): void {
     this.show();
   }
 

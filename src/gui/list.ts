@@ -108,11 +108,11 @@ export class List<R extends UIObject = UIObject> extends Com {
     this.clickItem = fn;
   }
 
-  protected build(): void {
+  protected override build(): void {
     this.catchTouches();
   }
 
-  protected resized(): void {
+  protected override resized(): void {
     this.port.width = Math.max(0, this.width);
     this.port.height = Math.max(0, this.height);
     if (!this.row) return;

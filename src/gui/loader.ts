@@ -36,11 +36,11 @@ export class Loader extends UIObject {
     this.lay();
   }
 
-  protected resized(): void {
+  protected override resized(): void {
     this.lay();
   }
 
-  protected redraw(): void {
+  protected override redraw(): void {
     super.redraw();
     this.frame.opacity = this.grayed ? 89 : 255;
   }

@@ -63,16 +63,16 @@ const nowhere = () => false;
 /** Brings an object's own hooks into the life of its node. */
 class Life extends Component {
   owner!: UIObject;
-  onEnable(): void {
+  override onEnable(): void {
     this.owner.onEnable?.();
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.owner.onDisable?.();
   }
 }
 class Beat extends Component {
   owner!: UIObject;
-  update(dt: number): void {
+  override update(dt: number): void {
     this.owner.onUpdate?.(dt);
   }
 }

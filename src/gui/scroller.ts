@@ -21,7 +21,7 @@ export class Scroller extends Component {
   /** Where it glides to. */
   private goal?: number;
 
-  onLoad(): void {
+  override onLoad(): void {
     // Capture listeners hear also what belongs to a row's key.
     this.node.on('start', this.hold, this, true);
     this.node.on('move', this.drag, this, true);
@@ -41,7 +41,7 @@ export class Scroller extends Component {
     if (!animated) this.place(end);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isHeld) {
       // A finger that rests before it lets go throws nothing.
       if (!this.moved) this.speed *= 0.7;

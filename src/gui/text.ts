@@ -111,18 +111,18 @@ export class Text extends UIObject {
     this.lay();
   }
 
-  construct(...[definition, parent]: Parameters<UIObject['construct']>): void {
+  override construct(...[definition, parent]: Parameters<UIObject['construct']>): void {
     const { w, h, left, right, top, bottom } = definition.props;
     this.fitsWidth = w === undefined && (left === undefined || right === undefined);
     this.fitsHeight = h === undefined && (top === undefined || bottom === undefined);
     super.construct(definition, parent);
   }
 
-  protected resized(): void {
+  protected override resized(): void {
     this.lay();
   }
 
-  protected redraw(): void {
+  protected override redraw(): void {
     super.redraw();
     this.paint();
   }

@@ -63,10 +63,10 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
     root().sortModal();
   }
 
-  get sortingOrder(): number {
+  override get sortingOrder(): number {
     return super.sortingOrder;
   }
-  set sortingOrder(value: number) {
+  override set sortingOrder(value: number) {
     super.sortingOrder = value;
     root().sortModal();
   }
@@ -107,7 +107,7 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
     if (this.isBuilt) this.onHide();
   }
 
-  dispose(): void {
+  override dispose(): void {
     this.hide();
     this.stay();
     super.dispose();
@@ -120,7 +120,7 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
     this.setSize(width, height);
   }
 
-  protected resized(): void {
+  protected override resized(): void {
     this.pane?.setSize(this.width, this.height);
   }
 

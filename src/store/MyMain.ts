@@ -33,7 +33,7 @@ export class MyMain extends Component implements StorePrefabs {
     return fetched('Huawei_Logout');
   }
 
-  start(): void {
+  override start(): void {
     const manager = Ad_Mgr.Instance;
     manager.Ad_Platform ??= buildSettings.platform;
     manager.YunYing ??= buildSettings.operator;

@@ -20,19 +20,19 @@ import { UI_Box } from './ui/UI_Box';
 /** Counts the steps that it lives through. */
 class Clock extends Component {
   steps = 0;
-  update(): void {
+  override update(): void {
     this.steps++;
   }
 }
 
 class Test_Scene extends Scene_Base {
-  _Arr_Btn_Name = ['btn_A'];
+  override _Arr_Btn_Name = ['btn_A'];
   clicked: string[] = [];
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
   }
-  on_Btn_Click(event: { currentTarget: Node }): void {
+  override on_Btn_Click(event: { currentTarget: Node }): void {
     this.clicked.push(event.currentTarget.name);
   }
 }

@@ -21,12 +21,12 @@ function place(this: Container, a: number, b: number, c: number, d: number, tx: 
 
 export class Holder extends Container implements Placed {
   declare place: typeof place;
-  updateLocalTransform(): void {}
+  override updateLocalTransform(): void {}
 }
 
 export class Quad extends Sprite implements Placed {
   declare place: typeof place;
-  updateLocalTransform(): void {}
+  override updateLocalTransform(): void {}
 }
 Holder.prototype.place = place;
 Quad.prototype.place = place;

@@ -7,7 +7,7 @@ import { Ad_Mgr } from '../../src/store/Ad/Ad_Mgr';
 const longest = 4000;
 
 class Settings extends Ad_Data_Base {
-  video_Id = 'video';
+  override video_Id = 'video';
 }
 
 /**

@@ -33,7 +33,7 @@ StorageData.init();
 Object.assign(StorageData.playerData, JSON.parse(query.get('player') ?? '{}'));
 RankAreaSystem.init();
 class Clock extends Component {
-  update(dt: number): void {
+  override update(dt: number): void {
     TimeSystem.update(dt);
     CommonTipSystem.update(dt);
   }

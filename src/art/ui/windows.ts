@@ -119,10 +119,10 @@ export function paintRays(node: Node): void {
 
 /** They turn 12° a second behind winners. */
 class Rays extends UIObject {
-  onConstruct(): void {
+  override onConstruct(): void {
     paintRays(this.node);
   }
-  onUpdate(dt: number): void {
+  override onUpdate(dt: number): void {
     this.angle += 12 * dt;
   }
 }

@@ -26,7 +26,7 @@ export const digitPicture = (digit: string) => {
 
 /** The key of one level. */
 export class AnZanTing_Level_One extends Scene_Base {
-  _sceneName = 'AnZanTing_Level_One';
+  override _sceneName = 'AnZanTing_Level_One';
   _Level_Id = 0;
 
   get Is_Lock(): boolean {

@@ -11,7 +11,7 @@ export const judgeSeconds = 0.5;
 
 /** One attempt at a level: a key sets the picture moving, another one stops it. */
 export abstract class Scene_Game_AnZanTing extends Scene_Base {
-  _Arr_Btn_Name = ['btn_Play', 'btn_Stop', 'btn_Pause'];
+  override _Arr_Btn_Name = ['btn_Play', 'btn_Stop', 'btn_Pause'];
   protected readonly level = AnZanTing_Data.Instance._Select_Level;
   private isMoving = false;
   protected isDecided = false;
@@ -22,12 +22,12 @@ export abstract class Scene_Game_AnZanTing extends Scene_Base {
   protected abstract begin(): void;
   protected abstract judge(): void;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
   }
 
-  start(): void {
+  override start(): void {
     Ad_Mgr.Instance.Show_My_Ad();
     this.init_Data();
     this.show_Keys();
@@ -40,7 +40,7 @@ export abstract class Scene_Game_AnZanTing extends Scene_Base {
     this.set_Label_Param(this._view.lbl_Level, '第 {0} 关', this.level);
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     if (name !== 'btn_Stop') Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     if (name === 'btn_Play') this.play();
     if (name === 'btn_Stop') this.stop();

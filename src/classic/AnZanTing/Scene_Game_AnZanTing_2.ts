@@ -7,7 +7,7 @@ import { judgeSeconds, Scene_Game_AnZanTing } from './Scene_Game_AnZanTing';
 
 /** A piece jumps around the ring of cells, and has to stop on the one where it is missing. */
 export class Scene_Game_AnZanTing_2 extends Scene_Game_AnZanTing {
-  _sceneName = 'Scene_Game_AnZanTing_2';
+  override _sceneName = 'Scene_Game_AnZanTing_2';
   protected readonly move_Info = AnZanTing_Data.Instance._Arr_Move_Type_Info_2[this.level];
   protected readonly pictures = [`AnZanTing/Mode_2/${this.level}`, `AnZanTing/Mode_2/${this.level}.1`] as const;
   readonly _Target_Cell = AnZanTing_Data.Instance._Arr_Mode2_Pos_Index[this.level];
@@ -16,7 +16,7 @@ export class Scene_Game_AnZanTing_2 extends Scene_Game_AnZanTing {
   _Last_Cell = 0;
   private ringIndex = 0;
 
-  protected init_Data(): void {
+  protected override init_Data(): void {
     super.init_Data();
     this.put(this._Start_Cell);
   }

@@ -28,8 +28,8 @@ const titles = ['入门', '进阶', '高手'];
 
 /** The levels of the chosen mode. */
 export class Scene_Select_Level_AnZanTing extends Scene_Base {
-  _sceneName = 'Scene_Select_Level_AnZanTing';
-  _Arr_Btn_Name = ['btn_Back'];
+  override _sceneName = 'Scene_Select_Level_AnZanTing';
+  override _Arr_Btn_Name = ['btn_Back'];
   private readonly data = AnZanTing_Data.Instance;
   /** The player may have won levels in another page. */
   private readonly catch_Up = () => {
@@ -37,14 +37,14 @@ export class Scene_Select_Level_AnZanTing extends Scene_Base {
     this.show_Progress();
   };
 
-  onEnable(): void {
+  override onEnable(): void {
     device.onReturn.add(this.catch_Up);
   }
-  onDisable(): void {
+  override onDisable(): void {
     device.onReturn.delete(this.catch_Up);
   }
 
-  start(): void {
+  override start(): void {
     AnZanTing_Mgr.Instance.init_Data();
     Ad_Mgr.Instance.Show_My_Ad();
     this.init_Btn();
@@ -64,7 +64,7 @@ export class Scene_Select_Level_AnZanTing extends Scene_Base {
       for (const one of components) if (one instanceof AnZanTing_Level_One) one.init_Data(one._Level_Id);
   }
 
-  on_Btn_Click(_event: TouchEvent): void {
+  override on_Btn_Click(_event: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     this.dispose();
   }

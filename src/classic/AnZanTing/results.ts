@@ -25,18 +25,18 @@ const isPerfect = () => data._Game_Result_Info.Per_Chao_Guo > 90;
 
 /** What both results of an attempt do. */
 abstract class Result_AnZanTing extends Scene_Base {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     Ad_Mgr.Instance.Show_Box();
     Ad_Mgr.Instance.Show_My_Ad(true, AD_TYPE.Native_Custom_Result, 0);
   }
-  start(): void {
+  override start(): void {
     this.node.zIndex = 999;
     this.set_Label_Param(this._view.lbl_Per, '{0}%', data._Game_Result_Info.Per_Chao_Guo);
     this.init_Btn();
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     if (name !== 'btn_Main') {
       this.go_On();
@@ -49,8 +49,8 @@ abstract class Result_AnZanTing extends Scene_Base {
 }
 
 export class Scene_Failed_AnZanTing extends Result_AnZanTing {
-  _sceneName = 'Scene_Failed_AnZanTing';
-  _Arr_Btn_Name = ['btn_Main', 'btn_ReStart'];
+  override _sceneName = 'Scene_Failed_AnZanTing';
+  override _Arr_Btn_Name = ['btn_Main', 'btn_ReStart'];
 
   /** Closes this scene too. */
   protected go_On(): void {
@@ -59,12 +59,12 @@ export class Scene_Failed_AnZanTing extends Result_AnZanTing {
 }
 
 export class Scene_Success_AnZanTing extends Result_AnZanTing {
-  _sceneName = 'Scene_Success_AnZanTing';
-  _Arr_Btn_Name = ['btn_Main', 'btn_Continue'];
+  override _sceneName = 'Scene_Success_AnZanTing';
+  override _Arr_Btn_Name = ['btn_Main', 'btn_Continue'];
   /** A perfect stop. */
   _Is_WanMei = false;
 
-  start(): void {
+  override start(): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Success);
     this._Is_WanMei = isPerfect();
     const { _Cur_Mode: mode, _Select_Level: level } = data;

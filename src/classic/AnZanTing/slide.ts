@@ -39,14 +39,14 @@ abstract class Slide_AnZanTing extends Scene_Game_AnZanTing {
 
 /** Something slides into its hole. */
 export class Scene_Game_AnZanTing_1 extends Slide_AnZanTing {
-  _sceneName = 'Scene_Game_AnZanTing_1';
+  override _sceneName = 'Scene_Game_AnZanTing_1';
   protected readonly move_Info = AnZanTing_Data.Instance._Arr_Move_Type_Info_1[this.level];
   protected readonly pictures = [`AnZanTing/Mode_1/${this.level}.1`, `AnZanTing/Mode_1/${this.level}`] as const;
 }
 
 /** An upper half slides onto its lower one. */
 export class Scene_Game_AnZanTing_3 extends Slide_AnZanTing {
-  _sceneName = 'Scene_Game_AnZanTing_3';
+  override _sceneName = 'Scene_Game_AnZanTing_3';
   protected readonly move_Info = AnZanTing_Data.Instance._Arr_Move_Type_Info_3[this.level];
   protected readonly pictures = [`AnZanTing/Mode_3/${this.level}`, `AnZanTing/Mode_3/${this.level}.1`] as const;
 }

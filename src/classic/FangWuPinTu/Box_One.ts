@@ -30,7 +30,7 @@ const looks: Readonly<Record<string, readonly BOX_STATE[]>> = {
 
 /** One box of the board. Up to two pieces lie on it, each with half a cell. */
 export class Box_One extends Scene_Base {
-  _sceneName = 'Box_One';
+  override _sceneName = 'Box_One';
   _Box_Type = BOX_TYPE.NORMAL;
   _Box_State = BOX_STATE.NORMAL;
   /** Row and column, from 1 on. */

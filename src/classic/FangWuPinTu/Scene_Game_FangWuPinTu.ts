@@ -40,8 +40,8 @@ const half = 27;
 
 /** One level: pieces are dragged from the tray into the outline of a house. */
 export class Scene_Game_FangWuPinTu extends Scene_Base {
-  _sceneName = 'Scene_Game_FangWuPinTu';
-  _Arr_Btn_Name = ['btn_Pause', 'btn_AddTime', 'btn_Tips'];
+  override _sceneName = 'Scene_Game_FangWuPinTu';
+  override _Arr_Btn_Name = ['btn_Pause', 'btn_AddTime', 'btn_Tips'];
   _Level_Data!: Level;
   _Layer_Box!: Node;
   _Layer_Select!: Node;
@@ -58,12 +58,12 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
   private finger?: number;
   private isWon = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
   }
 
-  start(): void {
+  override start(): void {
     FangWuPinTu_Mgr.Instance.clear_Data();
     FangWuPinTu_Mgr.Instance.init_Data();
     this.init_Data();
@@ -367,13 +367,13 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
     this.add_Child(SCENE._Success_FangWuPinTu, bundle);
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     this.put_Down();
     if (name === 'btn_Pause') this.add_Child(UI._Pause);
     else if (name === 'btn_AddTime') this.add_Child(UI._AddTime_FangWuPinTu, bundle);
     else Ad_Mgr.Instance.Show_Ad(AD_TYPE.Video, this, () => this.ocCallBack());
   }
-  ocCallBack(): void {
+  override ocCallBack(): void {
     if (this.node.valid && !this.isWon) this.add_Child(UI._Tips_FangWuPinTu, bundle);
   }
 }

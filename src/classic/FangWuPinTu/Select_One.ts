@@ -8,13 +8,13 @@ const bundle = Res_Data.BUNDLE_NAME.FangWuPinTu;
 
 /** One piece of the house. */
 export class Select_One extends Scene_Base {
-  _sceneName = 'Select_One';
+  override _sceneName = 'Select_One';
   _Id = 0;
   /** The boxes on which it lies. */
   _Arr_Down_Box_One: Box_One[] = [];
   _Img!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this._Arr_Down_Box_One = [];
     this._Img = this._view.img;

@@ -42,7 +42,7 @@ const lawn = () =>
   );
 /** All that lies below it, down to the edge of the highest screens. */
 class Grass extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     const pen = this.node.addComponent(Graphics, { fillColor: world.parkMid });
     pen.rect(-550, -1200, 1100, 1200);
     pen.fill();
@@ -64,7 +64,7 @@ const [from, to] = [
 
 /** A hand that drags a piece into its gap, again and again. */
 class DragShow extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     const { node } = this;
     Object.assign(node, from);
     tween(node).delay(0.25).to(0.7, to, ease.quadInOut).delay(0.4).set(from).forever().start();

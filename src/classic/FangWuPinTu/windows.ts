@@ -27,13 +27,13 @@ const { Native_Custom_Result } = AD_TYPE;
 
 /** What opens over the board. */
 abstract class Over_Game extends Scene_Base {
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(Button);
     this.press(name);
   }
   protected abstract press(button: string): void;
 
-  close(): void {
+  override close(): void {
     super.close();
     Game_Mgr.Instance.resume();
   }
@@ -60,7 +60,7 @@ abstract class Time_Seller extends Over_Game {
     this.set_Label_Param(this._view.lbl_Add_Second, '+{0}秒', data._Add_Time);
   }
   /** The window may be gone by the time that the video ends. */
-  ocCallBack(): void {
+  override ocCallBack(): void {
     if (!this.node.valid) return;
     FangWuPinTu_Mgr.Instance.add_Game_Time();
     this.close();
@@ -68,15 +68,15 @@ abstract class Time_Seller extends Over_Game {
 }
 
 export class UI_AddTime_FangWuPinTu extends Time_Seller {
-  _sceneName = 'UI_AddTime_FangWuPinTu';
-  _Arr_Btn_Name = ['btn_AddTime', 'btn_Close'];
+  override _sceneName = 'UI_AddTime_FangWuPinTu';
+  override _Arr_Btn_Name = ['btn_AddTime', 'btn_Close'];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
     Ad_Mgr.Instance.Show_My_Ad(true, 0);
   }
-  start(): void {
+  override start(): void {
     this.node.zIndex = 9999;
     this.show_Seconds();
     Game_Mgr.Instance.pause();
@@ -89,14 +89,14 @@ export class UI_AddTime_FangWuPinTu extends Time_Seller {
 
 /** The finished house, to look at. */
 export class UI_Tips_FangWuPinTu extends Over_Game {
-  _sceneName = 'UI_Tips_FangWuPinTu';
-  _Arr_Btn_Name = ['btn_OK'];
+  override _sceneName = 'UI_Tips_FangWuPinTu';
+  override _Arr_Btn_Name = ['btn_OK'];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     Ad_Mgr.Instance.Show_My_Ad(true);
   }
-  start(): void {
+  override start(): void {
     this.node.zIndex = 9999;
     Audio_Mgr.Instance.Play_Effect(Success);
     this.show_House();
@@ -109,16 +109,16 @@ export class UI_Tips_FangWuPinTu extends Over_Game {
 }
 
 export class Scene_Failed_FangWuPinTu extends Time_Seller {
-  _sceneName = 'Scene_Failed_FangWuPinTu';
-  _Arr_Btn_Name = ['btn_Main', 'btn_AddTime'];
+  override _sceneName = 'Scene_Failed_FangWuPinTu';
+  override _Arr_Btn_Name = ['btn_Main', 'btn_AddTime'];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     Ad_Mgr.Instance.Show_Box();
     Ad_Mgr.Instance.Show_My_Ad(true, Native_Custom_Result, 0);
     this.show_Seconds();
   }
-  start(): void {
+  override start(): void {
     this.node.zIndex = 9999;
     this.init_Btn();
     Game_Mgr.Instance.pause();
@@ -130,15 +130,15 @@ export class Scene_Failed_FangWuPinTu extends Time_Seller {
 }
 
 export class Scene_Success_FangWuPinTu extends Over_Game {
-  _sceneName = 'Scene_Success_FangWuPinTu';
-  _Arr_Btn_Name = ['btn_Main', 'btn_Continue'];
+  override _sceneName = 'Scene_Success_FangWuPinTu';
+  override _Arr_Btn_Name = ['btn_Main', 'btn_Continue'];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     Ad_Mgr.Instance.Show_Box();
     Ad_Mgr.Instance.Show_My_Ad(true, Native_Custom_Result, 0);
   }
-  start(): void {
+  override start(): void {
     this.node.zIndex = 9999;
     Audio_Mgr.Instance.Play_Effect(Success);
     this.show_House();

@@ -9,7 +9,7 @@ const [width, height] = gradeSize;
 
 /** One grade of the drop-down list. */
 export class Grade_One extends Scene_Base {
-  _sceneName = 'Grade_One';
+  override _sceneName = 'Grade_One';
   _Grade_Data?: Grade;
 
   init_Data(grade?: Grade): void {

@@ -6,7 +6,7 @@ import { sinking } from '../../store/components/keys';
 
 /** One key of the keypad. */
 export class Key_One extends Scene_Base {
-  _sceneName = 'Key_One';
+  override _sceneName = 'Key_One';
   _Key = '1';
 
   init_Data(text: string): void {

@@ -21,11 +21,11 @@ const signs: Readonly<Record<string, string>> = { '+': '+-', '...': '÷' };
 
 /** A question type with the key that starts a duel. */
 export class PK_One extends Scene_Base {
-  _sceneName = 'PK_One';
-  _Arr_Btn_Name = ['btn_PK'];
+  override _sceneName = 'PK_One';
+  override _Arr_Btn_Name = ['btn_PK'];
   _Data?: QuestionType;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
   }
@@ -41,7 +41,7 @@ export class PK_One extends Scene_Base {
     this._view.lbl_Sign.get(Label)!.cut = tone[colour].deep;
   }
 
-  on_Btn_Click(_event: TouchEvent): void {
+  override on_Btn_Click(_event: TouchEvent): void {
     const data = KouSuan_Data.Instance;
     data._Other_Player_Data.id = Math_Util.Create_Random(1, 5);
     data._Cur_Question_Data = this._Data;

@@ -18,7 +18,7 @@ const layoutOf = (math: string) => ('+-x÷'.includes(math) ? layouts[0] : math =
 
 /** One question with its entry. */
 export class Question_One extends Scene_Base {
-  _sceneName = 'Question_One';
+  override _sceneName = 'Question_One';
   _Data?: Question;
   /** The layout that shows. */
   private row?: Node;

@@ -27,8 +27,8 @@ export function isRight({ answer }: Question, entry: string): boolean {
 
 /** A race through ten questions against an opponent who never errs. */
 export class Scene_Game_KouSuan extends Scene_Base {
-  _sceneName = 'Scene_Game_KouSuan';
-  _Arr_Btn_Name = ['btn_Back', 'btn_Delete', 'btn_OK'];
+  override _sceneName = 'Scene_Game_KouSuan';
+  override _Arr_Btn_Name = ['btn_Back', 'btn_Delete', 'btn_OK'];
   /** The question that each is at; one more than there are after the last. */
   _My_Question_Count = 1;
   _Other_Question_Count = 1;
@@ -39,13 +39,13 @@ export class Scene_Game_KouSuan extends Scene_Base {
   /** The right answer was confirmed; it counts once. */
   private isAnswered = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
     Ad_Mgr.Instance.Show_My_Ad();
   }
 
-  start(): void {
+  override start(): void {
     KouSuan_Mgr.Instance.clear();
     this.add_Child(SCENE._Matching_KouSuan, bundle).zIndex = 50;
     this._Count_Down = this._view.lbl_Count_Down.get(Count_Down)!;
@@ -101,7 +101,7 @@ export class Scene_Game_KouSuan extends Scene_Base {
     this._Cur_Question_One?.set_Answer(this._Cur_Key);
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     if (name === 'btn_Back') Scene_Mgr.Instance.Show_Scene(SCENE._Main_KouSuan, bundle);
     else if (name === 'btn_Delete') this._Cur_Question_One?.delete_Answer();
     else if (!this.isAnswered) this.check_Answer();

@@ -43,17 +43,17 @@ export function winRate(won: number, played: number): string {
 
 /** The home of the arithmetic game: the player's record, the grades, and a duel for each question type. */
 export class Scene_Main_KouSuan extends Scene_Base {
-  _sceneName = 'Scene_Main_KouSuan';
-  _Arr_Btn_Name = ['btn_Back', 'btn_Down'];
+  override _sceneName = 'Scene_Main_KouSuan';
+  override _Arr_Btn_Name = ['btn_Back', 'btn_Down'];
   _Cur_Grade?: Grade_One;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
     Ad_Mgr.Instance.Show_My_Ad();
   }
 
-  start(): void {
+  override start(): void {
     KouSuan_Mgr.Instance.init_Data();
     Audio_Mgr.Instance.Play_Music(KouSuan_Data.Sound.Bgm, bundle);
     if (!data._Cur_Grade_Data) this.choose(data._Arr_Grade_Data[0]);
@@ -66,7 +66,7 @@ export class Scene_Main_KouSuan extends Scene_Base {
     this.show_Grade_Name();
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(KouSuan_Data.Sound.Button, bundle);
     if (name === 'btn_Back') this.dispose();
     else this._view.List_Grade.active = !this._view.List_Grade.active;

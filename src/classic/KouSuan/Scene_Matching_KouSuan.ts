@@ -14,14 +14,14 @@ export const faceSize = 260;
 
 /** Finds an opponent, then opens the view on the duel like a curtain. */
 export class Scene_Matching_KouSuan extends Scene_Base {
-  _sceneName = 'Scene_Matching_KouSuan';
+  override _sceneName = 'Scene_Matching_KouSuan';
   private face = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     Ad_Mgr.Instance.Show_My_Ad();
   }
-  start(): void {
+  override start(): void {
     this._view.Player_Name_2.active = false;
     this._view.Layer_Center.active = false;
     this.schedule(this.search, 0.14);

@@ -27,22 +27,22 @@ const videoPrize = 100;
 
 /** Counts a finished duel, and offers coins, another duel or the way back. */
 abstract class Result_KouSuan extends Scene_Base {
-  _Arr_Btn_Name = ['btn_Back', 'btn_Coin', 'btn_Play'];
+  override _Arr_Btn_Name = ['btn_Back', 'btn_Coin', 'btn_Play'];
   protected abstract readonly sound: string;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
     Event_Mgr.on(Event_Data.TYPE.Coin, this.update_Coin, this);
     Ad_Mgr.Instance.Show_My_Ad(true, AD_TYPE.Native_Custom_Result, 0);
     Ad_Mgr.Instance.Show_Box();
   }
-  start(): void {
+  override start(): void {
     Audio_Mgr.Instance.Play_Effect(this.sound, bundle);
     this.node.zIndex = 999;
     this.init_Data();
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     Game_Mgr.Instance.resume();
   }
 
@@ -56,7 +56,7 @@ abstract class Result_KouSuan extends Scene_Base {
     this.set_Label(this._view.lbl_Coin, data.Coin);
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Instance.Sound.Button);
     if (name === 'btn_Coin') Ad_Mgr.Instance.Show_Ad(AD_TYPE.Video, this, () => this.ocCallBack());
     else {
@@ -64,17 +64,17 @@ abstract class Result_KouSuan extends Scene_Base {
       Scene_Mgr.Instance.Show_Scene(name === 'btn_Play' ? _Game_KouSuan : _Main_KouSuan, bundle);
     }
   }
-  ocCallBack(): void {
+  override ocCallBack(): void {
     data.Coin += videoPrize;
     KouSuan_Mgr.Instance.update_My_Game_Data();
   }
 }
 
 export class Scene_Success_KouSuan extends Result_KouSuan {
-  _sceneName = 'Scene_Success_KouSuan';
+  override _sceneName = 'Scene_Success_KouSuan';
   protected readonly sound = KouSuan_Data.Sound.Success;
 
-  init_Data(): void {
+  override init_Data(): void {
     data.My_Game_Data.Win_Count++;
     data.Coin += prize;
     super.init_Data();
@@ -83,7 +83,7 @@ export class Scene_Success_KouSuan extends Result_KouSuan {
 }
 
 export class Scene_Failed_KouSuan extends Result_KouSuan {
-  _sceneName = 'Scene_Failed_KouSuan';
+  override _sceneName = 'Scene_Failed_KouSuan';
   protected readonly sound = KouSuan_Data.Sound.Failed;
 }
 

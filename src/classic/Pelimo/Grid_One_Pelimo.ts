@@ -8,7 +8,7 @@ const grey = '#AEB8C8';
 
 /** A cell of the map, with what the search for ways notes on it. */
 export class Grid_One_Pelimo extends Scene_Base {
-  _sceneName = 'Grid_One_Pelimo';
+  override _sceneName = 'Grid_One_Pelimo';
   /** Column and row, from 1. */
   _Pos_Index: Point = { x: 0, y: 0 };
   /** What it is while nobody searches. */

@@ -6,7 +6,7 @@ import { markHeight } from './Pos_One_Pelimo';
 
 /** In the first round, a hand taps on the spot that nobody else runs to, until the player has chosen one. */
 class Guide extends Component {
-  update(): void {
+  override update(): void {
     const { _Cur_My_Pos_Id: chosen, _Cur_My_Default_Pos_Id: free } = Pelimo_Data.Instance;
     const spot = Pelimo_Mgr._Game_Handler._Map_Handler._Map_Pos_One.get(free)?.node;
     if (chosen || !spot?.activeInTree) this.node.active = false;

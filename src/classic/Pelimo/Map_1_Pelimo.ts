@@ -23,7 +23,7 @@ const fingerReach = 58;
 
 /** A map with its cells, its hiding spots and the rounds that are played on it. All four maps have it. */
 export class Map_1_Pelimo extends Scene_Base {
-  _sceneName = 'Map_1_Pelimo';
+  override _sceneName = 'Map_1_Pelimo';
   readonly X_Max_Count = 880 / pitch;
   /** Not a whole number: the row on top reaches beyond the map, and nobody walks there. */
   readonly Y_Max_Count = 1334 / pitch;
@@ -47,18 +47,18 @@ export class Map_1_Pelimo extends Scene_Base {
   /** Whom the finder is after. */
   _Cur_Find_Role?: Role_One_Pelimo;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this._Layer_Grid = this._view.Layer_Grid;
   }
 
-  start(): void {
+  override start(): void {
     this.init_Data();
     this.init_Map();
   }
 
   /** Who stands lower covers who stands behind. The player's own role lies above all until it has hidden. */
-  lateUpdate(): void {
+  override lateUpdate(): void {
     for (const child of this._view.Layer_Role.children)
       if (child.zIndex < 999) child.zIndex = 666 + (667 - child.y) / 1334;
   }

@@ -11,7 +11,7 @@ const place = 72;
 class Party extends Scene_Base {
   private seen = '';
 
-  update(): void {
+  override update(): void {
     const { _Cur_My_Role_Id: mine, _Cur_Arr_Role_Id: left, _Cur_Level_Data: level } = Pelimo_Data.Instance;
     const state = `${mine} ${left}`;
     if (!mine || state === this.seen) return;

@@ -8,14 +8,14 @@ export const markHeight = 66;
 
 /** A hiding spot. Its mark shows while it is free. */
 export class Pos_One_Pelimo extends Scene_Base {
-  _sceneName = 'Pos_One_Pelimo';
+  override _sceneName = 'Pos_One_Pelimo';
   /** From 1. */
   _Pos_Id = 0;
   /** Who hides there; 0: nobody. */
   _Role_Id = 0;
   _Pos_X_Y: Point = { x: 0, y: 0 };
 
-  start(): void {
+  override start(): void {
     this.Node_Up(this._view.mark, true, 0.4, 10);
   }
 

@@ -20,7 +20,7 @@ const pace = (id: number) => (id === finderId ? 0.5 : 0.6);
 
 /** A hider, or the one who looks for them. */
 export class Role_One_Pelimo extends Scene_Base {
-  _sceneName = 'Role_One_Pelimo';
+  override _sceneName = 'Role_One_Pelimo';
   _Role_Id = 0;
   /** Where it stood when the round began. */
   _Init_Pos_Index = nowhere;
@@ -36,7 +36,7 @@ export class Role_One_Pelimo extends Scene_Base {
   /** What the eye sees: on its way at once, at even speed, and there when the rules say so. */
   private stroll?: { way: Spot[]; seconds: number; passed: number };
 
-  start(): void {
+  override start(): void {
     this.Node_Up(this._view.Me, true, 0.35, 12);
   }
 
@@ -93,7 +93,7 @@ export class Role_One_Pelimo extends Scene_Base {
     this._view.figure.get(Figure)!.play(motion, true);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     const { stroll, node } = this;
     if (!stroll) return;
     stroll.passed += dt;

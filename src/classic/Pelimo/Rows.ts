@@ -6,7 +6,7 @@ export class Rows extends Component {
   width = 196;
   height = 206;
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { children } = this.node;
     const rows = Math.ceil(children.length / this.perRow);
     for (const [i, child] of children.entries()) {

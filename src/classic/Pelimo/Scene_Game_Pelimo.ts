@@ -21,18 +21,18 @@ const floors = Object.values(tint);
 
 /** Hide-and-seek: the player chooses a role, hides it in every round, and wins when it is the last one left. */
 export class Scene_Game_Pelimo extends Scene_Base {
-  _sceneName = 'Scene_Game_Pelimo';
-  _Arr_Btn_Name = ['btn_Pause', 'btn_AddTime'];
+  override _sceneName = 'Scene_Game_Pelimo';
+  override _Arr_Btn_Name = ['btn_Pause', 'btn_AddTime'];
   _Count_Down!: Count_Down;
   _Count_Down_DuoCang!: Count_Down;
   _Map_Handler!: Map_1_Pelimo;
   private isPlaying = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
   }
-  start(): void {
+  override start(): void {
     this.init_Data();
     Ad_Mgr.Instance.Show_My_Ad();
     Audio_Mgr.Instance.Play_Music(Sound.Bgm, Bundle_Name);
@@ -125,13 +125,13 @@ export class Scene_Game_Pelimo extends Scene_Base {
     this.decide(UI._Failed);
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(Sound.Button, Bundle_Name);
     if (name === 'btn_Pause') this.add_Child(UI._Pause, Bundle_Name);
     // Time can only be added to a clock that runs.
     if (name === 'btn_AddTime' && this.isPlaying) Ad_Mgr.Instance.Show_Ad(AD_TYPE.Video, this, () => this.ocCallBack());
   }
-  ocCallBack(): void {
+  override ocCallBack(): void {
     if (this.isPlaying) this.add_Game_Time();
   }
 

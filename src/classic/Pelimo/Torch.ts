@@ -7,7 +7,7 @@ const reach = 2400;
 export class Torch extends Component {
   bearer?: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     const pen = this.node.addComponent(Graphics, { strokeColor: '#1D1450', strokeAlpha: 0.3, lineWidth: reach });
     for (const radius of [150, 215]) {
       pen.circle(0, 0, radius + reach / 2);
@@ -16,7 +16,7 @@ export class Torch extends Component {
     this.node.opacity = 0;
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     if (!this.bearer) return;
     this.node.x = this.bearer.x;
     this.node.y = this.bearer.y + 30;

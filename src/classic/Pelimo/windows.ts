@@ -18,12 +18,12 @@ const { Bundle_Name, SCENE, Sound } = Pelimo_Data;
 
 /** A window over the game: it closes with every key, and most lead somewhere. */
 class Window_Pelimo extends Scene_Base {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     Ad_Mgr.Instance.Show_My_Ad(false, AD_TYPE.Native_Custom_Result, 0);
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(Sound.Button, Bundle_Name);
     console.log(name);
     this.dispose();
@@ -40,7 +40,7 @@ class Window_Pelimo extends Scene_Base {
 class Result_Pelimo extends Window_Pelimo {
   protected readonly sound: string = Sound.Success;
 
-  start(): void {
+  override start(): void {
     Audio_Mgr.Instance.Play_Effect(this.sound, Bundle_Name);
     this.node.zIndex = 999;
     this.init_Btn();
@@ -49,25 +49,25 @@ class Result_Pelimo extends Window_Pelimo {
 }
 
 export class UI_Success_Pelimo extends Result_Pelimo {
-  _sceneName = 'UI_Success_Pelimo';
-  _Arr_Btn_Name = ['btn_Next', 'btn_Main', 'btn_Play_Again'];
+  override _sceneName = 'UI_Success_Pelimo';
+  override _Arr_Btn_Name = ['btn_Next', 'btn_Main', 'btn_Play_Again'];
 }
 
 export class UI_Failed_Pelimo extends Result_Pelimo {
-  _sceneName = 'UI_Failed_Pelimo';
-  _Arr_Btn_Name = ['btn_Main', 'btn_Play_Again'];
-  protected readonly sound = Sound.Failed;
+  override _sceneName = 'UI_Failed_Pelimo';
+  override _Arr_Btn_Name = ['btn_Main', 'btn_Play_Again'];
+  protected override readonly sound = Sound.Failed;
 }
 
 export class UI_Pause_Pelimo extends Window_Pelimo {
-  _sceneName = 'UI_Pause_Pelimo';
-  _Arr_Btn_Name = ['btn_Main', 'btn_Continue', 'btn_PlayAgain', 'bg', 'mask'];
+  override _sceneName = 'UI_Pause_Pelimo';
+  override _Arr_Btn_Name = ['btn_Main', 'btn_Continue', 'btn_PlayAgain', 'bg', 'mask'];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
   }
-  start(): void {
+  override start(): void {
     this.node.zIndex = 666;
     const { bg, Layer_Buttons } = this._view;
     UI_Mgr.Instance.Node_To_Height(bg, Layer_Buttons, () => Game_Mgr.Instance.pause());

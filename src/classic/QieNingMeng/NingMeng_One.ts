@@ -8,9 +8,9 @@ const insideOf = (range: number) => Math.min(0.007, 0.35 * Math.abs(range));
 
 /** A slice that was cut off: a strip of the whole picture. */
 export class NingMeng_One extends Scene_Base {
-  _sceneName = 'NingMeng_One';
+  override _sceneName = 'NingMeng_One';
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const type = My_Data.Instance._Select_Game_Type;
     for (const name of ['NingMeng', 'WenZi']) this._view[name].active = name === type;

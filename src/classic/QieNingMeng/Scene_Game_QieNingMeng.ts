@@ -19,8 +19,8 @@ const { Game_Success, Game_Failed } = Event_Data.TYPE;
 
 /** A knife goes once over a lemon or a word; every tap cuts off a slice and counts some strokes. */
 export class Scene_Game_QieNingMeng extends Scene_Base {
-  _sceneName = 'Scene_Game_QieNingMeng';
-  _Arr_Btn_Name = ['Layer_Bg', 'btn_Back'];
+  override _sceneName = 'Scene_Game_QieNingMeng';
+  override _Arr_Btn_Name = ['Layer_Bg', 'btn_Back'];
   /** Share of the picture that is cut off, from its left edge. */
   _Cur_Per = 0;
   _End_Per = 0;
@@ -34,7 +34,7 @@ export class Scene_Game_QieNingMeng extends Scene_Base {
   /** Nothing more is cut. */
   _Is_End = false;
 
-  start(): void {
+  override start(): void {
     this.init_Data();
     this.init_Btn();
     this.init_Event();
@@ -52,7 +52,7 @@ export class Scene_Game_QieNingMeng extends Scene_Base {
     this.set_Label_Param(this._view.lbl_Title, '点击屏幕切{0}', My_Data.Game_Title[this.type]);
   }
 
-  init_Event(): void {
+  override init_Event(): void {
     Event_Mgr.on(Game_Success, this.on_Result, this);
     Event_Mgr.on(Game_Failed, this.on_Result, this);
   }
@@ -65,7 +65,7 @@ export class Scene_Game_QieNingMeng extends Scene_Base {
     WenZi_Bg.active = isWord;
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     if (name === 'btn_Back') this.dispose();
     else if (!this._Is_Start) this.set_Off();

@@ -10,12 +10,12 @@ import { NingMeng_Mgr } from './NingMeng_Mgr';
 
 /** What both results of a cutting attempt do. */
 class Result_QieNingMeng extends Scene_Base {
-  _Arr_Btn_Name: readonly string[] = ['btn_Main', 'btn_Continue'];
+  override _Arr_Btn_Name: readonly string[] = ['btn_Main', 'btn_Continue'];
   protected readonly sound: string = My_Data.Sound.Success;
   /** What is seen of each game. */
   protected readonly shown: Readonly<Partial<Record<GAME_TYPE, readonly string[]>>> = {};
 
-  start(): void {
+  override start(): void {
     Audio_Mgr.Instance.Play_Effect(this.sound);
     this.init_Btn();
     const type = My_Data.Instance._Select_Game_Type!;
@@ -28,7 +28,7 @@ class Result_QieNingMeng extends Scene_Base {
     Ad_Mgr.Instance.Show_Box();
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     const { _Game_QieNingMeng } = Scene_Data.SCENE;
     this.dispose();
     if (name === 'btn_Main') Scene_Mgr.Instance.Scene_Handler(_Game_QieNingMeng)?.dispose();
@@ -37,23 +37,23 @@ class Result_QieNingMeng extends Scene_Base {
 }
 
 export class Scene_Success_QieNingMeng extends Result_QieNingMeng {
-  _sceneName = 'Scene_Success_QieNingMeng';
-  protected readonly shown = {
+  override _sceneName = 'Scene_Success_QieNingMeng';
+  protected override readonly shown = {
     [GAME_TYPE.NingMeng]: ['NingMeng', 'ani_Guang'],
     [GAME_TYPE.WenZi]: ['WenZi_Bg', 'WenZi'],
   };
 
-  on_Btn_Click(event: TouchEvent): void {
+  override on_Btn_Click(event: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     super.on_Btn_Click(event);
   }
 }
 
 export class Scene_Failed_QieNingMeng extends Result_QieNingMeng {
-  _sceneName = 'Scene_Failed_QieNingMeng';
-  _Arr_Btn_Name = ['btn_Continue', 'btn_Main'];
-  protected readonly sound = My_Data.Sound.Failed;
-  protected readonly shown = {
+  override _sceneName = 'Scene_Failed_QieNingMeng';
+  override _Arr_Btn_Name = ['btn_Continue', 'btn_Main'];
+  protected override readonly sound = My_Data.Sound.Failed;
+  protected override readonly shown = {
     [GAME_TYPE.NingMeng]: ['NingMeng', 'NingMeng_Bg'],
     [GAME_TYPE.WenZi]: ['WenZi_Bg', 'WenZi'],
   };

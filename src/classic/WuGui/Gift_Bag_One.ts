@@ -8,13 +8,13 @@ import { WuGui_Data } from './WuGui_Data';
 
 /** A blind bag. Its kind is only its colour: anybody may sit in it. */
 export class Gift_Bag_One extends Scene_Base {
-  _sceneName = 'Gift_Bag_One';
+  override _sceneName = 'Gift_Bag_One';
   _Id = 0;
   /** The slot that it was dealt to, 1 to 9; 0 before. */
   _Pos_Index = 0;
   _Ani_Open?: Node;
 
-  onEnable(): void {
+  override onEnable(): void {
     this._Ani_Open = this.node.child('Ani_Open');
   }
 
@@ -51,7 +51,7 @@ export class Gift_Bag_One extends Scene_Base {
       .start();
   }
 
-  Recycle(): void {
+  override Recycle(): void {
     if (this.node.valid) Pool_Mgr.Instance.put_One(Scene_Data.COMPONENTS.Gift_Bag_One, this.node, true);
   }
 }

@@ -20,11 +20,11 @@ const data = WuGui_Data.Instance;
 
 /** An order to choose: the card tells what it brings, its key takes it. */
 export class Order_One extends Scene_Base {
-  _sceneName = 'Order_One';
-  _Arr_Btn_Name = ['btn_Order'];
+  override _sceneName = 'Order_One';
+  override _Arr_Btn_Name = ['btn_Order'];
   _Order_Data?: Order;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.init_Btn();
     // The whole card may be touched.
@@ -45,14 +45,14 @@ export class Order_One extends Scene_Base {
     video.active = isVideo && hasVideos;
   }
 
-  on_Btn_Click(_event: TouchEvent): void {
+  override on_Btn_Click(_event: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     if (this._Order_Data?.is_Video) Ad_Mgr.Instance.Show_Ad(AD_TYPE.Video, this, () => this.ocCallBack());
     else this.ocCallBack();
   }
 
   /** Grants the order; its window may be gone by the time that a video ends. */
-  ocCallBack(): void {
+  override ocCallBack(): void {
     if (!this.node.valid || !this._Order_Data) return;
     const { gift_count } = this._Order_Data;
     data._Select_Order_Gift_Count = gift_count;

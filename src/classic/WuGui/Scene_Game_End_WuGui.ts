@@ -21,15 +21,15 @@ const data = WuGui_Data.Instance;
 
 /** Counts the turtles of a finished game into a box. A touch begins the next one. */
 export class Scene_Game_End_WuGui extends Scene_Base {
-  _sceneName = 'Scene_Game_End_WuGui';
-  _Arr_Btn_Name = ['mask'];
+  override _sceneName = 'Scene_Game_End_WuGui';
+  override _Arr_Btn_Name = ['mask'];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     Ad_Mgr.Instance.Show_Box();
   }
 
-  start(): void {
+  override start(): void {
     this.node.zIndex = 999;
     // A tap that was still meant for the table must not skip the count.
     this.scheduleOnce(() => this.init_Btn(), 0.5);
@@ -40,7 +40,7 @@ export class Scene_Game_End_WuGui extends Scene_Base {
     Ad_Mgr.Instance.Show_My_Ad(true, AD_TYPE.Native_Custom_Result);
   }
 
-  on_Btn_Click(): void {
+  override on_Btn_Click(): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     this.dispose();
     Scene_Mgr.Instance.Show_Scene(Scene_Data.SCENE._Game_WuGui);

@@ -62,8 +62,8 @@ export const climbs = 5;
 
 /** Bags are dealt onto a table of nine slots and open into turtles; matches are collected and earn more bags. */
 export class Scene_Game_WuGui extends Scene_Base {
-  _sceneName = 'Scene_Game_WuGui';
-  _Arr_Btn_Name = ['btn_PaiFa', 'btn_Pause'];
+  override _sceneName = 'Scene_Game_WuGui';
+  override _Arr_Btn_Name = ['btn_PaiFa', 'btn_Pause'];
   /** The slots by name. */
   _Map_WuGui = new Map<string, WuGui_One>();
   /** What lies in the slots, slot 1 first. */
@@ -85,7 +85,7 @@ export class Scene_Game_WuGui extends Scene_Base {
     this.show_Key(state === GAME_STATE.PaiFa_Start);
   }
 
-  start(): void {
+  override start(): void {
     this.init_Btn();
     WuGui_Mgr.Instance.clear();
     this._Game_State = GAME_STATE.NULL;
@@ -101,7 +101,7 @@ export class Scene_Game_WuGui extends Scene_Base {
     Ad_Mgr.Instance.Show_My_Ad();
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     if (name === 'btn_Pause') this.add_Child(UI._Pause);
     else if (this.state === GAME_STATE.PaiFa_Start) this.deal();

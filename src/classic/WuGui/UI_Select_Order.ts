@@ -43,8 +43,8 @@ const rows = [
 
 /** Offers orders of bags; before the first deal the player also names a lucky turtle. */
 export class UI_Select_Order extends Scene_Base {
-  _sceneName = 'UI_Select_Order';
-  _Arr_Btn_Name = ['btn_OK', 'btn_Close'];
+  override _sceneName = 'UI_Select_Order';
+  override _Arr_Btn_Name = ['btn_OK', 'btn_Close'];
   _Map_WuGui = new Map<string, WuGui_One>();
 
   init_Order(type = ORDER_TYPE.SELECT): void {
@@ -61,7 +61,7 @@ export class UI_Select_Order extends Scene_Base {
     Layer_Order_BuChong.active = type === ORDER_TYPE.BU_CHONG;
   }
 
-  start(): void {
+  override start(): void {
     this.init_Btn();
     for (const [row, kinds] of rows.entries())
       for (const [i, kind] of kinds.entries())
@@ -75,7 +75,7 @@ export class UI_Select_Order extends Scene_Base {
     this._view.Layer_Lucky_Color.active = true;
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     if (name === 'btn_Close') {
       this.close();

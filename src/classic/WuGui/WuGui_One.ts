@@ -12,7 +12,7 @@ const headUp = 90;
 
 /** A turtle, on a tile to choose it or as a toy on the table. */
 export class WuGui_One extends Scene_Base {
-  _sceneName = 'WuGui_One';
+  override _sceneName = 'WuGui_One';
   /** 1 to 10; 0: nobody. */
   _Id = 0;
   /** The table's slot that it stands for, or 0. */

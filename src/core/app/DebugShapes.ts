@@ -24,7 +24,7 @@ interface DebugSwitches {
 export class DebugShapes extends Component {
   switches!: DebugSwitches;
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const pen = this.node.get(Graphics)!;
     pen.clear();
     const { showBoundingBox, showPhysicsDraw, showMesh } = this.switches;

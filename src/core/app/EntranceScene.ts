@@ -7,7 +7,7 @@ import { Scene } from './Scene';
 /** The first scene: hands over to the loading one. */
 @SceneClass()
 export class EntranceScene extends Scene {
-  onEnter(): void {
+  override onEnter(): void {
     console.info('EntranceScene ====================================== ');
     UIWind.show(UIDef.Urls.UI.LoaingUI, null, () => Scene.gotoScene(LoadScene));
   }

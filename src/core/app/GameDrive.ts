@@ -48,10 +48,10 @@ export class GameDrive extends Component {
     GameDrive.inst.scheduleOnce(() => callback(), delaySeconds);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     GameDrive.inst = this;
   }
-  start(): void {
+  override start(): void {
     UIClassFactory.init();
     this.gameConfig();
     this.initData();
@@ -60,7 +60,7 @@ export class GameDrive extends Component {
     this.initSDK();
     this.gameStart();
   }
-  update(dt: number): void {
+  override update(dt: number): void {
     ServerStorageSystem.update(dt);
     TimeSystem.update(dt);
   }

@@ -9,14 +9,14 @@ import { Scene } from './Scene';
 /** Loads what the menu needs. */
 @SceneClass()
 export class LoadScene extends Scene {
-  onLoad(): void {
+  override onLoad(): void {
     for (const { url, type } of Config.firstNeedLoadRes) this.addRes(`resources://${url}`, type, true);
     this.addTask(new LoadFGUIPackTask(UIDef.Pack.Main));
   }
-  onEnter(): void {
+  override onEnter(): void {
     MainScene.goToMe({ uiType: UIType.MainUI });
   }
-  onExit(): void {
+  override onExit(): void {
     LoadingUI.hide();
   }
 }

@@ -33,7 +33,7 @@ export class MainScene extends Scene {
     Scene.gotoScene(MainScene, data, onDone, onProgress);
   }
 
-  onEnter(data: MainSceneData): void {
+  override onEnter(data: MainSceneData): void {
     this.autoEnter(() => this.showUIByType(data.uiType));
     SoundMgr.playMusic(ResDef.soundRes.music.groundbgm);
   }

@@ -5,7 +5,7 @@ import type { Event } from '../app/Event';
 
 /** A piece that waits for a part that loads itself; the event's data is that part's node. */
 export abstract class AutoListener extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.GameLevelAutoLoadResFinish, this.onGameLevelAutoLoadResFinish);
   }
   abstract onGameLevelAutoLoadResFinish(event: Event<Node>): void;

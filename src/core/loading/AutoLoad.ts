@@ -17,7 +17,7 @@ export class AutoLoad extends Component {
     return AutoLoad.loading.size;
   }
 
-  start(): void {
+  override start(): void {
     AutoLoad.loading.add(this);
     const { folder } = GamingData.curGameLevelConfig;
     Res.loadRes(`${folder}://${folder}/autoLoad/${this.url}`, false, 'prefab', (prefab) => {

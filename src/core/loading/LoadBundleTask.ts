@@ -6,7 +6,7 @@ export class LoadBundleTask extends Task {
     super();
   }
 
-  protected onExecute(): void {
+  protected override onExecute(): void {
     loadBundle(this.bundleName, () => this.endAction(true));
   }
 }

@@ -13,7 +13,7 @@ export class LoadFGUIPackTask extends Task {
     super();
   }
 
-  protected onExecute(): void {
+  protected override onExecute(): void {
     loadBundle(this.bundleName, (error, bundle) => {
       if (!bundle) {
         console.error('加载资源失败', error);

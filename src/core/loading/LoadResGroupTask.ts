@@ -11,7 +11,7 @@ export class LoadResGroupTask extends Task {
     return this;
   }
 
-  protected onExecute(): void {
+  protected override onExecute(): void {
     const items = this.needLoad;
     this.needLoad = [];
     if (!items.length) {
@@ -27,7 +27,7 @@ export class LoadResGroupTask extends Task {
     );
   }
 
-  protected onReset(): void {
+  protected override onReset(): void {
     this.needLoad = [];
   }
 }

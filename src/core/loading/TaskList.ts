@@ -15,7 +15,7 @@ export class TaskList extends Task {
     super();
   }
 
-  get progress(): number {
+  override get progress(): number {
     if (!this.actions.length) return 1;
     return this.actions.reduce((sum, task) => sum + task.progress, 0) / this.actions.length;
   }
@@ -31,19 +31,19 @@ export class TaskList extends Task {
     this.actions = [];
   }
 
-  protected onExecute(): void {
+  protected override onExecute(): void {
     this.mCurIndex = 0;
     this.finished.clear();
     this.mProgress = 0;
   }
 
-  protected onUpdate(): void {
+  protected override onUpdate(): void {
     if (!this.actions.length) this.endAction(true);
     else if (this.executionMode === ActionsExecutionMode.RunInSequence) this.runInSequence();
     else this.runInParallel();
   }
 
-  protected onReset(): void {
+  protected override onReset(): void {
     for (const task of this.actions) task.reset();
     this.mCurIndex = 0;
     this.finished.clear();

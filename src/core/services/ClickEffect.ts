@@ -8,7 +8,7 @@ export class ClickEffect extends Component {
   private cacheList: Node[] = [];
   private static lastKey = 1;
 
-  start(): void {
+  override start(): void {
     ResSystem.loadBundleRes('bundle1', 'clickEffect', 'prefab', (_error, prefab) => {
       this.prefab = prefab;
     });

@@ -15,7 +15,7 @@ export class PicLabel extends Component {
   private curWordList: Glyph[] = [];
   private lastString = '';
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const template of this.node.children) {
       template.active = false;
       this.prefabMap.set(template.name, template);

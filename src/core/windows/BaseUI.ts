@@ -13,7 +13,7 @@ export class BaseUI<D = Definition> extends UIWind<ShapeOf<D>> {
     UIWind.show(UIWind.urlOf(this), data, onShown);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.modal = modalWindows.has(this.resName as WindowName);
   }

@@ -23,7 +23,7 @@ export class BlockTouchUI extends UIWind {
   static get isUp(): boolean {
     return Boolean(UIWind.get(UIDef.Urls.UI.BlockTouchUI)?.isShowing);
   }
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.sortingOrder = UIDef.SortingOrder.Max;
   }

@@ -122,7 +122,7 @@ export class UIWind<S extends Shape = AnyShape> extends Window<S> {
   }
 
   /** Builds the content. A window without one closes again. */
-  onInit(): void {
+  override onInit(): void {
     const content = createObject(this.url);
     if (!content) {
       console.error(`创建窗口失败 url${this.url}`);

@@ -32,14 +32,14 @@ class TestWindow extends BaseUI<typeof content> {
   constructor(pack = UIDef.Pack.Game as string, name: WindowName = 'GameTipUI') {
     super(pack, name);
   }
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     log.push(`init ${this.label.name} ${this.tab.count}`);
   }
-  onShown(): void {
+  override onShown(): void {
     log.push(`shown ${this.data}`);
   }
-  onHide(): void {
+  override onHide(): void {
     log.push(`hide ${this.data}`);
   }
 }

@@ -17,7 +17,7 @@ export class Button extends Component {
   presses = true;
   private restScale = 1;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.restScale = this.node.scale;
     // A cover over the whole screen is no key.
     markKey(this.node, () => this.on && (this.presses || this.node.width < stage.width));

@@ -29,7 +29,7 @@ export class Camera extends Drawable {
     return cameras.find(({ target }) => !target);
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     cameras.push(this);
     stage.seenAt = (node, point) => {
       const group = node.group;
@@ -38,7 +38,7 @@ export class Camera extends Drawable {
     };
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     cameras.splice(cameras.indexOf(this), 1);
   }
 

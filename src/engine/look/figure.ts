@@ -69,13 +69,13 @@ export class Figure extends Component {
     this.node?.changed(Change.drawing);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.auto && !this.tracks.size) this.play(this.auto, true);
   }
-  onEnable(): void {
+  override onEnable(): void {
     figures.add(this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     figures.delete(this);
   }
 

@@ -143,7 +143,7 @@ export class Graphics extends Drawable {
     this.redraw();
   }
 
-  copyLook(from: Graphics): void {
+  override copyLook(from: Graphics): void {
     const { lineWidth, strokeColor, strokeAlpha, cap, join, fillColor, fillAlpha } = from;
     Object.assign(this, { lineWidth, strokeColor, strokeAlpha, cap, join, fillColor, fillAlpha });
     this.shapes = [...from.shapes];

@@ -30,12 +30,12 @@ export class Label extends Drawable {
     return this.text.split('\n').flatMap((line) => (this.wrap ? this.broken(line) : [line]));
   }
 
-  redraw(): void {
+  override redraw(): void {
     this.measure();
     super.redraw();
   }
 
-  onAttach(): void {
+  override onAttach(): void {
     this.measure();
   }
 

@@ -21,10 +21,10 @@ export class Layout extends Component {
   sizesNode = false;
   private seen = '';
 
-  onEnable(): void {
+  override onEnable(): void {
     layouts.add(this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     layouts.delete(this);
   }
 

@@ -21,7 +21,7 @@ export class Liquid extends Drawable {
   @drawn colors: Readonly<Record<number, readonly [base: Color, light: Color]>> = {};
   private seen = -1;
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const version = this.source?.version ?? -1;
     if (version !== this.seen) this.redraw();
     this.seen = version;

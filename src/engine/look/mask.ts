@@ -11,12 +11,12 @@ export class Mask extends Drawable {
   /** Radii of a rectangle's upper and lower corners, for the eye only. */
   @drawn corners: readonly [upper: number, lower: number] = [0, 0];
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.clip = (world) => this.covers(world) !== this.inverted;
     this.redraw();
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     this.node.clip = undefined;
     this.redraw();
   }

@@ -34,7 +34,7 @@ export class Particles extends Drawable {
   /** Plays as soon as it is shown. */
   auto = false;
 
-  onEnable(): void {
+  override onEnable(): void {
     if (this.auto) this.play();
   }
   play(): void {

@@ -34,7 +34,7 @@ export class MeshSprite extends Drawable {
     this.redraw();
   }
 
-  copyLook(from: MeshSprite): void {
+  override copyLook(from: MeshSprite): void {
     super.copyLook(from);
     for (const key of ['x', 'y', 'nu', 'nv', 'triangles'] as const) this[key] = [...from[key]];
   }

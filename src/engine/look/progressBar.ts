@@ -14,7 +14,7 @@ export class ProgressBar extends Component {
     if (this.node) this.show();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.totalLength ||= this.node.width;
     this.show();
   }

@@ -9,7 +9,7 @@ export class ScrollView extends Component {
   private speed = 0;
   private held = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.clip = (world) => this.node.holds(world);
     this.node.on('start', this.hold, this);
     this.node.on('move', this.watch, this, true);
@@ -20,7 +20,7 @@ export class ScrollView extends Component {
     this.place(0);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.held || Math.abs(this.speed) < 5) return;
     this.speed *= 0.94;
     this.place(this.offset + this.speed * dt);

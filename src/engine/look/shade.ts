@@ -10,10 +10,10 @@ export class Shade extends Component {
   /** From 0 to 1, besides the node's own. */
   opacity = 1;
 
-  onEnable(): void {
+  override onEnable(): void {
     shades.add(this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     shades.delete(this);
   }
 }

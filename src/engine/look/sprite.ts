@@ -36,11 +36,11 @@ export class Sprite extends Drawable {
     this.redraw();
   }
 
-  onAttach(): void {
+  override onAttach(): void {
     this.takeSize();
   }
 
-  copyLook(from: Sprite): void {
+  override copyLook(from: Sprite): void {
     super.copyLook(from);
     this.fit = false;
     this.picture = from.picture;

@@ -30,10 +30,10 @@ export abstract class Collider extends Component {
   /** What it overlaps, as far as it has been reported. */
   readonly touching = new Set<Collider>();
 
-  onEnable(): void {
+  override onEnable(): void {
     book.add(this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     book.remove(this);
   }
 

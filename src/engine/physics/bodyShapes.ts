@@ -47,10 +47,10 @@ export abstract class BodyShape extends Component {
     return this.node.get(RigidBody);
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.body?.shapesChanged();
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.body?.shapesChanged();
   }
 

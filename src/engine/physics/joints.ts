@@ -30,10 +30,10 @@ export abstract class BodyJoint extends Component {
   private first?: Body;
   private second?: Body;
 
-  onEnable(): void {
+  override onEnable(): void {
     space.joints.push(this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     space.joints.splice(space.joints.indexOf(this), 1);
     this.open();
   }
@@ -134,7 +134,7 @@ export class RopeJoint extends PairJoint {
   protected make(ends: Ends): Joint {
     return new Rope({ ...ends, maxLength: this.maxLength / unitsPerMetre });
   }
-  protected adjust(): boolean {
+  protected override adjust(): boolean {
     const joint = this.joint as Rope;
     const length = this.maxLength / unitsPerMetre;
     if (joint.getMaxLength() === length) return false;
@@ -158,7 +158,7 @@ export class DistanceJoint extends PairJoint {
       dampingRatio: damping,
     });
   }
-  protected adjust(): boolean {
+  protected override adjust(): boolean {
     const { frequency, damping } = this;
     const joint = this.joint as Distance;
     const length = this.length / unitsPerMetre;
@@ -232,7 +232,7 @@ export class DragJoint extends BodyJoint {
     joint.setTarget(metres(goal));
   }
 
-  protected open(): void {
+  protected override open(): void {
     super.open();
     if (this.ground?.getWorld() === space.world) space.world.destroyBody(this.ground);
     this.ground = undefined;

@@ -62,12 +62,12 @@ export class RigidBody extends Component {
   private ledFrom: Pose = { x: 0, y: 0, angle: 0 };
   private ledIn?: Matrix;
 
-  onEnable(): void {
+  override onEnable(): void {
     space.bodies.push(this);
     this.shapesDue = true;
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     if (this.body) space.world.destroyBody(this.body);
     this.forget();
     this.arrive();

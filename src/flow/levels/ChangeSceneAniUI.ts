@@ -76,13 +76,13 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
     return this.phase === 'closed';
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.sortingOrder = UIDef.SortingOrder.ChangeSceneAniUI;
     App.inst.on(EventDef.LoadLevelResSuc, this.onLevelShown, this);
   }
 
-  onShown(): void {
+  override onShown(): void {
     this.request = this.data;
     this.ui.floor.touchable = true;
     if (this.phase === 'closing') return;
@@ -106,7 +106,7 @@ export class ChangeSceneAniUI extends BaseUI<typeof content> {
       });
     });
   }
-  onHide(): void {
+  override onHide(): void {
     this.phase = 'hidden';
     stage.covered = false;
     this.ui.icon.icon = undefined;

@@ -51,14 +51,14 @@ export class GameScene extends Scene {
   private readonly missed = new Set<string>();
   private waiting?: { stop(): void };
 
-  onLoad(): void {
+  override onLoad(): void {
     console.log('=========================== GameScene ===========================');
     this.addTask(new LoadFGUIPackTask(UIDef.Pack.Game));
   }
-  onEnter(): void {
+  override onEnter(): void {
     this.gotoLevel(undefined, undefined, false);
   }
-  onExit(): void {
+  override onExit(): void {
     this.request++;
     this.stopWaiting();
     endLevel();

@@ -17,19 +17,19 @@ export class Iris extends Com<ShapeOf<typeof sheet>> {
   private open = 1;
   private readonly pen = this.node.addComponent(Graphics);
 
-  onConstruct(): void {
+  override onConstruct(): void {
     this.node.addComponent(Mask, { shape: 'graphics', inverted: true });
   }
-  get scale(): number {
+  override get scale(): number {
     return this.open;
   }
-  set scale(share: number) {
+  override set scale(share: number) {
     this.open = share;
     hole(this, this.pen, share);
     this.pen.fill();
   }
 
-  protected resized(): void {
+  protected override resized(): void {
     super.resized();
     const k = AdaptSystem.getRealScale(750, 1334);
     this.ui.icon?.setSize(750 * k, 1334 * k);
@@ -42,10 +42,10 @@ class Rim extends UIObject {
   private open = 1;
   private readonly pen = this.node.addComponent(Graphics, { lineWidth: 14, strokeColor: white });
 
-  get scale(): number {
+  override get scale(): number {
     return this.open;
   }
-  set scale(share: number) {
+  override set scale(share: number) {
     this.open = share;
     hole(this, this.pen, share);
     if (share > 0.01) this.pen.stroke();

@@ -17,7 +17,7 @@ export class LevelRoot extends Component {
   private isPaused = false;
   private static isHalted = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     LevelRoot.inst = this;
     this.bg = this.node.child('Bg')!;
     this.root = this.node.child('Root')!;

@@ -41,7 +41,7 @@ export class GameFailUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.GameFailUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnBackMain, btnBack, btnRestart, btnJump, coinCom } = this.ui;
     coinCom.page = 1;
@@ -58,7 +58,7 @@ export class GameFailUI extends BaseUI<typeof content> {
     btnJump.onClick(() => QuonSDKMgr.showVideo(() => this.skip(), undefined, '关卡跳过'));
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { tip, mjAllNum, loader } = this.ui;
     tip.ui.text.text = GameUITipUtil.getGameUITipText();
     SoundMgr.playSound('shibai');

@@ -48,7 +48,7 @@ export class GamePushTipUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.GamePushTipUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnExit, btnSure } = this.ui;
     btnExit.onClick(() => {
@@ -69,7 +69,7 @@ export class GamePushTipUI extends BaseUI<typeof content> {
     });
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { gameType } = this.data;
     const name = LevelSystem.titleOf(gameType);
     const { ui_title, mContent } = this.ui;
@@ -80,7 +80,7 @@ export class GamePushTipUI extends BaseUI<typeof content> {
     });
     this.fetch(`kind/${gameType}`, mContent);
   }
-  onHide(): void {
+  override onHide(): void {
     this.ui.ui_title.ui.icon.icon = undefined;
     this.ui.mContent.icon = undefined;
     for (const url of this.urls.splice(0)) Res.unLoadRes(url);

@@ -73,7 +73,7 @@ export class GameResultUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.GameResultUI);
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { win, isStage, showAniDelay = 0, callback } = this.data!;
     this.next = callback;
     const { effect } = ResDef.soundRes;
@@ -102,7 +102,7 @@ export class GameResultUI extends BaseUI<typeof content> {
     this.moves.t0.play(leave, { delay: showAniDelay });
   }
   /** Hidden from outside, together with its level, it leads nowhere. */
-  onHide(): void {
+  override onHide(): void {
     const { next, data } = this;
     this.next = undefined;
     if (data) next?.();

@@ -89,7 +89,7 @@ export class GameWinNewUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.GameWinNewUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnBack, btnNextLevel, btnDouble, btntiaozhan, btnMJAgain, btnMJMode, coinCom } = this.ui;
     coinCom.page = 1;
@@ -113,7 +113,7 @@ export class GameWinNewUI extends BaseUI<typeof content> {
     });
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { isChallenge, isMajiang } = this.data ?? {};
     this.ui.tip.ui.text.text = GameUITipUtil.getGameUITipText();
     SoundMgr.playSound(ResDef.soundRes.effect.victory);

@@ -52,7 +52,7 @@ export class GameWinUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.GameWinUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnNext, btnReplay, btnShare } = this.ui;
     btnNext.onClick(() => this.onNext());
@@ -63,7 +63,7 @@ export class GameWinUI extends BaseUI<typeof content> {
     btnShare.onClick(() => console.log('点击分享'));
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { levelTitle, tip_text, btnNext, btnShare, loader } = this.ui;
     const hasNext = LevelSystem.haveNextLevel();
     SoundMgr.playSound(ResDef.soundRes.effect.victory);

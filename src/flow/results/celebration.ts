@@ -27,7 +27,7 @@ export class Fireworks extends Component {
   private clock = 0;
   private due = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const rain = {
       pictures: papers,
       count: 5,
@@ -45,12 +45,12 @@ export class Fireworks extends Component {
     for (const rocket of this.rockets) this.node.add(rocket);
     this.node.add(node('slips', { y: 60, scale: 1.6 }, [component(Figure, { data: confetti })]));
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.clock = -0.35;
     this.due = 0;
     this.node.child('slips')!.get(Figure)!.play('animation');
   }
-  update(dt: number): void {
+  override update(dt: number): void {
     this.clock += dt;
     if (this.clock < this.due) return;
     const i = Math.round(this.due / follow) % bursts.length;
@@ -64,7 +64,7 @@ export class Fireworks extends Component {
 }
 
 class Celebration extends UIObject {
-  onConstruct(): void {
+  override onConstruct(): void {
     this.node.addComponent(Fireworks);
   }
 }

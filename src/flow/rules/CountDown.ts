@@ -39,7 +39,7 @@ export class CountDown extends Component {
     if (this.loaded) this.show();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.show();
   }
 

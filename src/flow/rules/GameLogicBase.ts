@@ -19,7 +19,7 @@ const bgm = 'bgm';
 
 /** The rules of one level: follows the level flow, runs while the level is played, and ends it. */
 export class GameLogicBase extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.StartGame, this.onStartGame);
     this.listenTo(App.inst, EventDef.PauseGame, this.onPauseGame);
     this.listenTo(App.inst, EventDef.ResumeGame, this.onResumeGame);
@@ -27,7 +27,7 @@ export class GameLogicBase extends Component {
     this.listenTo(App.inst, EventDef.GameLevelAutoLoadResFinish, this.onGameLevelAutoLoadResFinish);
     this.listenTo(App.inst, EventDef.GameLevelDepResLoadFinish, this.onGameLevelDepResLoadFinish);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.clear();
   }
 

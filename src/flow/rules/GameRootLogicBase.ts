@@ -26,13 +26,13 @@ export default class GameRootLogicBase extends GameLogicBase {
   /** Seconds from a won stage to its banner. */
   protected readonly bannerDelay: number = 0.2;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.btnGroup = this.node.child('btnGroup')!;
     this.btnGroup.active = false;
     this.listenTo(App.inst, EventDef.SubGameOver, this.onSubGameOver);
   }
-  onEnable(): void {
+  override onEnable(): void {
     const found = LevelSystem.getGameLevelConfig();
     if (found) GamingData.curGameLevelConfig = found.levelCfg;
     const { bundle, folder } = GamingData.curGameLevelConfig;

@@ -53,7 +53,7 @@ export default class HandMove extends Component {
   private spacing = 0;
   private from = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     this.hand = this.node.child('hand')!;
     this.listNode ??= this.node.child('list');
     this.spacing = this.listNode?.get(Layout)?.spacingX ?? 0;
@@ -61,10 +61,10 @@ export default class HandMove extends Component {
     if (this.currTipType === TipType.Clik) this.tap();
     else if (this.currTipType !== TipType.None) this.glide();
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     App.inst.off(EventDef.HideTipHand, this.onHide, this);
   }
-  update(): void {
+  override update(): void {
     if (this.currTipType === TipType.Line) this.layLine();
   }
 

@@ -48,7 +48,7 @@ export class GamePauseUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.GamePauseUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnBack, btnBackMain, btnRestart, btnJump, btnHard, btnMore, coinCom } = this.ui;
     coinCom.page = 1;
@@ -73,7 +73,7 @@ export class GamePauseUI extends BaseUI<typeof content> {
       });
   }
 
-  onShown(): void {
+  override onShown(): void {
     LevelRoot.still = true;
     this.guides = root().windows.filter(({ sortingOrder }) => sortingOrder === guideOrder);
     for (const guide of this.guides) guide.visible = false;
@@ -84,7 +84,7 @@ export class GamePauseUI extends BaseUI<typeof content> {
     showRole(loader, 'daiji');
     this.moves.arrive.play();
   }
-  onHide(): void {
+  override onHide(): void {
     LevelRoot.still = false;
     for (const guide of this.guides.splice(0)) guide.visible = true;
   }

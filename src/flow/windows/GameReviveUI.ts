@@ -65,13 +65,13 @@ export default class GameReviveUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Second, UIDef.Res.UI.GameReviveUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.btnGet.onClick(() => QuonSDKMgr.showVideo(() => this.revive(), undefined, '复活'));
     this.ui.btnCancel.onClick(() => this.giveUp());
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { selectIndex, hideTitle, text: words } = this.data ?? {};
     this.pages.c1 = selectIndex || 0;
     if (selectIndex) return;

@@ -23,10 +23,10 @@ export class GameTipPokerUI extends VideoOffer {
   private get kind(): typeof CoinCompose | typeof MjongCompose {
     return GamingData.curGameType === MjongCompose ? MjongCompose : CoinCompose;
   }
-  onShown(): void {
+  override onShown(): void {
     (this.contentPane?.getChild('icon') as Loader).icon = iconOf[this.kind];
   }
-  protected grant(): void {
+  protected override grant(): void {
     super.grant();
     composeSystems.get(this.kind)?.startSuper();
   }

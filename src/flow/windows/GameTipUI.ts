@@ -101,12 +101,12 @@ export class GameTipUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.GameTipUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.btnExit.onClick(() => this.hide());
   }
 
-  onShown(): void {
+  override onShown(): void {
     LevelRoot.still = true;
     const { gameTip = '', gameAnswer, gameTip2 = '', arrayParam, folder, prefabId } = GamingData.curGameLevelConfig;
     const { curGamePro, curGameType } = GamingData;
@@ -119,7 +119,7 @@ export class GameTipUI extends BaseUI<typeof content> {
       else this.showPicture(picture, gameAnswer);
     }
   }
-  onHide(): void {
+  override onHide(): void {
     LevelRoot.still = false;
     App.inst.dispatchEventWith(EventDef.ResumeGame);
     this.clear();

@@ -62,7 +62,7 @@ export class GamingUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.GamingUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnTip, btnJump, btnReplay, btnExit } = this.ui;
     btnTip.onClick(() => this.onTip());
@@ -81,7 +81,7 @@ export class GamingUI extends BaseUI<typeof content> {
   }
 
   /** The data says whether the level is new; a tip that was paid for lasts as long as its level begins again. */
-  onShown(): void {
+  override onShown(): void {
     const isNew = this.data !== false;
     this.isClickTip = false;
     this.curTip = StorageData.haveFirstMainLevelFreeTipCount() || (this.curTip && !isNew);
@@ -92,7 +92,7 @@ export class GamingUI extends BaseUI<typeof content> {
     if (isNew) this.moves.arrive.play(undefined, { delay: 0.2 });
     App.inst.dispatchEventWith(EventDef.LoadLevelResSuc);
   }
-  onHide(): void {
+  override onHide(): void {
     App.inst.off(EventDef.SubGamePro, this.onStage, this);
     this.ui.levelTip.reset();
   }

@@ -86,7 +86,7 @@ export class GamingUICoin extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.GamingUICoin);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnSetting, btnShare, btnSnack, btnSuper, btnSuperM } = this.ui;
     const { btnRevert, btnClear, btnRevertM, btnClearM } = this.ui;
@@ -116,7 +116,7 @@ export class GamingUICoin extends BaseUI<typeof content> {
     }
   }
 
-  onShown(): void {
+  override onShown(): void {
     GamingUICoin.Inst = this;
     const { btnSetting, btnSnack, btnRevert, btnClear, btnSuper, btnRevertM, btnClearM, btnSuperM } = this.ui;
     // A game that was left while it had its keys hidden can't bring them back.
@@ -136,7 +136,7 @@ export class GamingUICoin extends BaseUI<typeof content> {
       composeSystems.get(kind)?.refreshClear();
     }
   }
-  onHide(): void {
+  override onHide(): void {
     GamingUICoin.Inst = null;
   }
 }

@@ -90,7 +90,7 @@ export class GamingUINew extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.GamingUINew);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     App.inst.dispatchEventWith(EventDef.ShowGamingBg);
     fetchFigures();
@@ -102,7 +102,7 @@ export class GamingUINew extends BaseUI<typeof content> {
     });
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { data, pages } = this;
     if (!GamingUINew.Init) this.moves.arrive.play(undefined, { delay: 0.2 });
     GamingUINew.Init = this;
@@ -113,7 +113,7 @@ export class GamingUINew extends BaseUI<typeof content> {
     pages.oneGame = data?.oneGame ? 1 : 0;
     pages.back = data?.back ? 1 : 0;
   }
-  onHide(): void {
+  override onHide(): void {
     App.inst.off(EventDef.SubGamePro, this.onStage, this);
     GamingUINew.Init = null;
     this.ui.levelTip.reset();

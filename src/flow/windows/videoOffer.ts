@@ -19,7 +19,7 @@ export class VideoOffer extends BaseUI<Definition> {
     super(UIDef.Pack.Game, name);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnExit, btnSure } = this.ui as unknown as OfferContent;
     btnExit.onClick(() => this.hide());

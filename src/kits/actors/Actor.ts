@@ -9,7 +9,7 @@ export class Actor extends AutoListener {
   figure?: Figure;
   private wish?: readonly string[];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.meet();
   }

@@ -12,7 +12,7 @@ export class Onlooker extends Component {
     if (!LevelOutcome.isDecided) for (const one of level.all(Onlooker)) one.play('shengli', 'daiji');
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
     this.listenTo(App.inst, EventDef.GameRevive, this.onRevive);
   }

@@ -40,7 +40,7 @@ export class SpeechBubble extends Component {
     return this.node.child('body')!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.write(this.label.text || this.opening);
     if (this.seconds !== undefined) this.scheduleOnce(() => this.write(''), this.seconds);
   }

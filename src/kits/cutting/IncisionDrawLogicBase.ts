@@ -18,14 +18,14 @@ export class IncisionDrawLogicBase extends Component {
   /** Not while a piece is held, nor can one be taken during a cut. */
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.incisionLine ??= this.node.first(IncisionLine)!;
     this.touchNode = this.node.child('TouchNode')!;
     this.touchNode.on('start', this.onStart, this);
     this.touchNode.on('end', this.onEnd, this);
     this.touchNode.on('cancel', this.onEnd, this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.closeTouch();
   }
 

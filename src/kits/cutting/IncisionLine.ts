@@ -14,7 +14,7 @@ export class IncisionLine extends Component {
   point_1?: Node;
   private dashWidth = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.list = this.node.child('list')!;
     this.spacingX = this.list.get(Layout)?.spacingX ?? 0;
     this.point_1 = this.node.child(this.markerName);

@@ -20,7 +20,7 @@ export class PolgonSprite extends PolygonSprite {
     if (this.node) this.takeSize();
   }
 
-  onAttach(): void {
+  override onAttach(): void {
     this.takeSize();
   }
 

@@ -10,7 +10,7 @@ export class PolgonSpriteOld extends PolgonSprite {
     this.redraw();
   }
 
-  textureAt(corner: Point): Point {
+  override textureAt(corner: Point): Point {
     return this.places?.[this.polygon.indexOf(corner)] ?? super.textureAt(corner);
   }
 }

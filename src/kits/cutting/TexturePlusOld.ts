@@ -19,7 +19,7 @@ export class TexturePlusOld extends TexturePlusBase {
   declare polgonShadowSprite?: PolgonSpriteOld;
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this._onlyId = DataUtil.GID;
     this.node.hitTest = (world) => pointInPolygon(this.node.toLocal(world), this.polygon);
     const { finger, node } = this;
@@ -29,7 +29,7 @@ export class TexturePlusOld extends TexturePlusBase {
       node.on(type, (event) => finger.leads(event) && this.onTouchEnd(event), this);
   }
 
-  setInfo(texture: Picture, rootNode: Node, polygon?: Point[], areaPrice = 0): void {
+  override setInfo(texture: Picture, rootNode: Node, polygon?: Point[], areaPrice = 0): void {
     this.setOutlineCfg(true, 2);
     super.setInfo(texture, rootNode, polygon);
     // The outline stretches the piece's own part of the picture.
@@ -63,7 +63,7 @@ export class TexturePlusOld extends TexturePlusBase {
     App.inst.dispatchEventWith(IWEventDef.CheckAdsorb, query);
   }
 
-  protected addSprite(name: string, texture: Picture, rootNode: Node): PolgonSpriteOld {
+  protected override addSprite(name: string, texture: Picture, rootNode: Node): PolgonSpriteOld {
     const child = new Node(name);
     this.node.add(child);
     return child.addComponent(PolgonSpriteOld, { texture, rootNode });

@@ -35,7 +35,7 @@ export class UISplitTextureBase<P extends TexturePlusBase = TexturePlusBase> ext
     if (this.loaded) this.setTextureRootSpriteFrame();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.setTextureRootSpriteFrame();
     if (this.canIncision) this.listenTo(App.inst, EventDef.StartIncision, this.onStartIncision);
   }

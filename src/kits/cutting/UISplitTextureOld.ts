@@ -20,26 +20,26 @@ export class UISplitTextureOld extends UISplitTextureBase<TexturePlusOld> {
     this.init();
   }
 
-  splitTexture(piece: TexturePlusOld, polygons: readonly Point[][], middle: Point): void {
+  override splitTexture(piece: TexturePlusOld, polygons: readonly Point[][], middle: Point): void {
     this.hasCut = true;
     super.splitTexture(piece, polygons, middle);
   }
-  executeSplitAfterLogic(): void {
+  override executeSplitAfterLogic(): void {
     if (this.hasCut) PlaySoundMgr.playSound('qiege');
     this.hasCut = false;
   }
 
   /** What its root shows stays below the pieces. */
-  setTextureRootSpriteFrame(): void {}
+  override setTextureRootSpriteFrame(): void {}
 
-  addTexturePlusCtrl(node: Node): TexturePlusOld {
+  override addTexturePlusCtrl(node: Node): TexturePlusOld {
     return node.addComponent(TexturePlusOld);
   }
-  setTextureInfo(piece: TexturePlusOld, texture: Picture, root: Node, polygon: Point[]): void {
+  override setTextureInfo(piece: TexturePlusOld, texture: Picture, root: Node, polygon: Point[]): void {
     piece.setInfo(texture, root, polygon, this.areaPrice);
   }
   /** At once, so that a piece can be dragged in the next moment. */
-  tweenMove(node: Node): void {
+  override tweenMove(node: Node): void {
     node.x += this.dir.x;
     node.y += this.dir.y;
   }

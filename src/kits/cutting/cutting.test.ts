@@ -130,7 +130,7 @@ test('prices follow the areas, and a piece let go is put where the game says', (
 
 test('the dashed line follows one finger and shows whether a cut would count', () => {
   class OnlyRight extends IncisionDrawLogicBase {
-    canCut(): boolean {
+    override canCut(): boolean {
       return this.tempPos.x > this._startPoint.x;
     }
   }

@@ -18,18 +18,18 @@ export class BSDigCtrl extends Component {
   private terrain!: Node;
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.terrain = this.node.child('graphicPhysics')!;
     this.polyEx = this.terrain.get(BSPhysicsPolygonColliderEx)!;
   }
   // Heard above the mask, which would refuse a finger that goes on in a tunnel.
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node, 'start', this._touchStart);
     this.listenTo(this.node, 'move', this._touchMove);
     this.listenTo(this.node, 'end', this._touchEnd);
     this.listenTo(this.node, 'cancel', this._touchEnd);
   }
-  start(): void {
+  override start(): void {
     this.init();
   }
 

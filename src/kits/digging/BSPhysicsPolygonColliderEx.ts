@@ -32,7 +32,7 @@ export class BSPhysicsPolygonColliderEx extends Component {
     this.commands.push(args);
   }
 
-  update(): void {
+  override update(): void {
     this.flush();
   }
 

@@ -25,12 +25,12 @@ export abstract class DrawLogicBase extends Component {
     this._canTouch = false;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.lineGraphicsCom = this.node.first(Graphics)!;
     this.touchNode = this.node.child(this.touchName)!;
     this.openTouch();
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.closeTouch();
   }
 

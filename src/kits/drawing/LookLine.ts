@@ -17,7 +17,7 @@ export class LookLine extends Graphics {
   private at?: Point;
   private colour?: Color;
 
-  moveTo(x: number, y: number): void {
+  override moveTo(x: number, y: number): void {
     // After every stroke the pen comes back to where the line ended: that goes on with it.
     if (this.layers.length && this.at?.x === x && this.at.y === y && this.colour === this.strokeColor) return;
     this.at = { x, y };
@@ -37,7 +37,7 @@ export class LookLine extends Graphics {
       return { graphics, stroke, gone: 0 };
     });
   }
-  lineTo(x: number, y: number): void {
+  override lineTo(x: number, y: number): void {
     this.at = { x, y };
     this.path.push(this.at);
   }
@@ -46,14 +46,14 @@ export class LookLine extends Graphics {
     for (const { graphics } of this.layers.splice(0)) graphics.node.destroy();
     this.at = undefined;
   }
-  stroke(): void {
+  override stroke(): void {
     for (let i = 1; i < this.path.length; i++) {
       const [a, b] = [this.path[i - 1], this.path[i]];
       for (const layer of this.layers) draw(layer, a, b);
     }
     this.path = this.path.slice(-1);
   }
-  clear(): void {
+  override clear(): void {
     for (const child of this.node.children) if (child.name === 'line') child.destroy();
     this.layers = [];
     this.path = [];

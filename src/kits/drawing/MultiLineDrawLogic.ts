@@ -26,7 +26,7 @@ export abstract class MultiLineDrawLogic extends DrawLogicBase {
   abstract checkTouchMove(): void;
   abstract checkTouchEnd(): void;
 
-  onTouchStart({ location }: TouchEvent): void {
+  override onTouchStart({ location }: TouchEvent): void {
     const sucFn = (world: Point) => {
       this.follow();
       this.tempPos = this.node.toLocal(world);
@@ -38,7 +38,7 @@ export abstract class MultiLineDrawLogic extends DrawLogicBase {
     this.touchStartData = { point: location, sucFn };
     this.checkTouchStart();
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
     const sucFn = (world: Point) => {
       this.tempPos = this.node.toLocal(world);
@@ -50,7 +50,7 @@ export abstract class MultiLineDrawLogic extends DrawLogicBase {
     this.touchMoveData = { startPoint, isLine: true, point: event.location, sucFn };
     this.checkTouchMove();
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (this.drawPoint.length) this.draw();
     else this.lineGraphicsCom.clear();
@@ -58,7 +58,7 @@ export abstract class MultiLineDrawLogic extends DrawLogicBase {
   }
 
   /** With the flag, without the segment that follows the finger. */
-  draw(onlyFixed = false): void {
+  override draw(onlyFixed = false): void {
     const { lineGraphicsCom: line, firstPoint, drawPoint, tempPos } = this;
     line.clear();
     line.moveTo(firstPoint.x, firstPoint.y);

@@ -47,12 +47,12 @@ export abstract class ExitBoardStage<Item extends GridPiece> extends Component {
     this.refreshLabel();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.map = this.node.first(TCGridMap)!;
     this.itemBoxes = this.node.child('boxRoot')!.all(PackContainerBoxBase<Item>);
     this.countLabel = this.node.child('countLabel')!.first(Label)!;
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
     this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
   }

@@ -28,7 +28,7 @@ export class TCGridMap extends Component {
     return this.floor.cols;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const { rows, cols, exits } = this.floor;
     const { children } = this.node.child('cells')!;
     this.grid = new ExitGrid(rows, cols, exits);

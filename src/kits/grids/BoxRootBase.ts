@@ -8,7 +8,7 @@ export class BoxRootBase extends GridBuilder {
   @relays boxPrefab?: Prefab;
   layout?: Layout;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.layout = this.node.get(Layout);
   }

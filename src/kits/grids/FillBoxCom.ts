@@ -3,7 +3,7 @@ import { FillBoxComOld } from './FillBoxComOld';
 
 /** A board whose cells show their numbers in the child "num". */
 export abstract class FillBoxCom extends FillBoxComOld {
-  protected mark(cell: Node, index: number): void {
+  protected override mark(cell: Node, index: number): void {
     const label = cell.child('num')?.get(Label);
     if (label) label.text = String(index);
   }

@@ -18,11 +18,11 @@ export function relays(prototype: GridBuilder, key: string): void {
 export abstract class GridBuilder extends Component {
   isReady = false;
 
-  build(): void {
+  override build(): void {
     if (!this.node.children.length) this.lay();
     this.isReady = true;
   }
-  onLoad(): void {
+  override onLoad(): void {
     // A copied grid has its cells already and was never built.
     this.isReady = true;
   }

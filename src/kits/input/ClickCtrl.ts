@@ -18,11 +18,11 @@ export class ClickCtrl extends TouchBase {
   isCheckTouchEndPolygon = true;
   polygon: readonly Point[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.polygon = this.node.get(PolygonCollider)?.points ?? [];
     this.node.hitTest = (point) => this._hitTest(point);
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.node.on('start', this.hearStart, this);
     this.node.on('cancel', this.hearEnd, this);
   }
@@ -34,12 +34,12 @@ export class ClickCtrl extends TouchBase {
     return this._hitTest(point);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!this._testPointInPolygon(event.location)) return;
     if (this.touchType !== ClickTouchType.按下) this.node.on('end', this.hearEnd, this);
     if (this.touchType !== ClickTouchType.抬起) this._emitClickEvent(event);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     this.node.off('end', this.hearEnd, this);
     // Who was told of the press waits for its end.
     if (event.interrupted && this.touchType !== ClickTouchType.同时) return;

@@ -20,9 +20,9 @@ export class DoubleTouch extends TouchBase {
   originalTouchDistance = -1;
   originScale?: number;
   touchNum = -1;
-  protected hearsAllFingers = true;
+  protected override hearsAllFingers = true;
 
-  onTouchMove({ touches }: TouchEvent): void {
+  override onTouchMove({ touches }: TouchEvent): void {
     if (touches.length !== 2) return;
     this.touchNum = 2;
     const [{ location: a }, { location: b }] = touches;
@@ -38,7 +38,7 @@ export class DoubleTouch extends TouchBase {
     if (this.scaleType === PinchScaleType.缩小 && ratio > 1) return;
     this.node.scale = this.originScale! * ratio;
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (this.touchNum === -1) return;
     this.touchNum--;

@@ -20,13 +20,13 @@ export class DragCtrl extends TouchBase {
   onReset(): void {
     this.setPos(this._orignPos);
   }
-  onLoad(): void {
+  override onLoad(): void {
     const { x, y } = this.node;
     this._orignPos = { x, y };
     this._polygon = this.node.get(PolygonCollider)?.points ?? [];
     this.openTouchListener();
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.closeTouchListener();
   }
 
@@ -38,16 +38,16 @@ export class DragCtrl extends TouchBase {
     this.stopListening();
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     this.hasMoved = false;
     super.onTouchStart(event);
   }
-  onTouchMove({ touches, delta }: TouchEvent): void {
+  override onTouchMove({ touches, delta }: TouchEvent): void {
     if (touches.length > this.dragFingerMaxNum) return;
     this.hasMoved = true;
     this.moveBy(delta);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (!this.hasMoved) return;
     const back = wayIntoReach(this.node.worldPlace);

@@ -8,7 +8,7 @@ class Piece extends DragToPlace {
   protected onDrop(): void {
     this.heard.push('drop');
   }
-  protected onTap(): void {
+  protected override onTap(): void {
     this.heard.push('tap');
   }
 }

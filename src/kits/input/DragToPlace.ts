@@ -30,13 +30,13 @@ export abstract class DragToPlace extends Component {
   private restZIndex = 0;
   private glide?: Tween;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.home = { x: this.node.x, y: this.node.y };
   }
-  onEnable(): void {
+  override onEnable(): void {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.listenTo(this.node, type, this.hear);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.letGo();
   }
 

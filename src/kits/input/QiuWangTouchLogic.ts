@@ -12,7 +12,7 @@ export class QiuWangTouchLogic extends Component {
   isLeftTouchMove = false;
   isRightTouchMove = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.leftNode = this.node.child('left')!;
     this.centerNode = this.node.child('center')!;
     this.rightNode = this.node.child('right')!;
@@ -38,7 +38,7 @@ export class QiuWangTouchLogic extends Component {
     this.isRightTouchMove = false;
   }
 
-  update(): void {
+  override update(): void {
     const { width, height } = this.node;
     if (!this.isCanLong || !this.isLeftTouchMove || !this.isRightTouchMove || width >= this.maxWid) return;
     this.centerNode.width += 2;

@@ -25,11 +25,11 @@ export abstract class RubBaseCtrl extends TouchBase {
     return this._finishAction;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.openTouch();
     this.setFinishActionState(false);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.closeTouch();
   }
 
@@ -40,13 +40,13 @@ export abstract class RubBaseCtrl extends TouchBase {
     this.stopListening();
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!pointInPolygon(this.node.toLocal(event.location), this.polygon?.points ?? [])) return;
     this.lastPoint = event.location;
     super.onTouchStart(event);
     console.log('进入touchstart并开启touchmove');
   }
-  abstract onTouchMove(event: TouchEvent): void;
+  abstract override onTouchMove(event: TouchEvent): void;
 
   setFinishActionState(finished: boolean): void {
     this._finishAction = finished;

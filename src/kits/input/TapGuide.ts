@@ -4,7 +4,7 @@ import { Component, component, Figure, type Node, node } from '../../engine';
 class TapGuide extends Component {
   lesson!: { next(): Node | undefined };
 
-  update(): void {
+  override update(): void {
     const target = this.lesson.next();
     this.node.opacity = target ? 255 : 0;
     if (target) this.node.worldPlace = target.worldPlace;

@@ -7,11 +7,11 @@ export abstract class TouchBase extends Component {
   protected hearsAllFingers = false;
   private readonly pieceFinger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listen();
   }
   /** For good: enabling it again does not bring the listeners back. */
-  onDisable(): void {
+  override onDisable(): void {
     this.stopListening();
   }
   protected listen(): void {

@@ -9,7 +9,7 @@ export class TouchMove extends Component {
   lastTouchPos?: Point;
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.touchStart, this);
     this.node.on('move', this.touchMove, this);
     this.node.on('end', this.touchEnd, this);

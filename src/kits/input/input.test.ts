@@ -42,7 +42,7 @@ test('a piece follows one finger along its axis and goes back', () => {
 
 test('let go off the screen, a piece comes back along its axis, to a place that it may take', () => {
   class Halting extends DragCtrl {
-    setPos({ x, y }: Point): void {
+    override setPos({ x, y }: Point): void {
       super.setPos({ x: Math.max(x, 60), y });
     }
   }
@@ -177,10 +177,10 @@ test.each([
 ])('a second finger on %s is not heard until the first has gone', (_where, x) => {
   const heard: string[] = [];
   class Piece extends TouchBase {
-    onTouchMove({ id }: TouchEvent): void {
+    override onTouchMove({ id }: TouchEvent): void {
       heard.push(`move ${id}`);
     }
-    onTouchEnd(event: TouchEvent): void {
+    override onTouchEnd(event: TouchEvent): void {
       super.onTouchEnd(event);
       heard.push(`end ${event.id}`);
     }

@@ -15,7 +15,7 @@ export class MoveNodeLogic extends Component {
   moveSpeed = 300;
   moveType = MoveType.UpToDown;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { followNode: rider, node } = this;
     if (rider) {
       for (const type of [BodyBox, RigidBody]) {

@@ -36,7 +36,7 @@ export abstract class RouteMove<W extends WayPoint = WayPoint> extends MoveBase 
     this._wayPointIndex = 0;
   }
 
-  onUpdate(dt: number): void {
+  override onUpdate(dt: number): void {
     if (!this._wayPoints || this._isMoveAllWay) return;
     if (this._moveState === MoveState.Still && this._wayPointIndex >= this._wayPoints.length) {
       this._isMoveAllWay = true;
@@ -58,7 +58,7 @@ export abstract class RouteMove<W extends WayPoint = WayPoint> extends MoveBase 
   }
 
   /** The step has passed the end point: the rest leads on, over several points if need be. */
-  overPos(): void {
+  override overPos(): void {
     for (;;) {
       const next = this._wayPoints?.[this._wayPointIndex]?.point;
       const end = this._endPos;

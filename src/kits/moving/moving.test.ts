@@ -5,7 +5,7 @@ import { MoveNodeLogic } from './MoveNodeLogic';
 import { RouteMove } from './RouteMove';
 
 class Walker extends RouteMove {
-  moveSpeed = 100;
+  override moveSpeed = 100;
   log: string[] = [];
   beforeMoveCallback(): void {
     this.log.push('step');

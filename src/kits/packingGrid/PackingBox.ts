@@ -14,11 +14,11 @@ export class PackingBox extends Component {
     return this.node.child('content')!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.lastX = this.node.x;
     this.setMoving(false);
   }
-  update(): void {
+  override update(): void {
     const way = this.node.x - this.lastX;
     if (!way) return;
     this.lastX = this.node.x;

@@ -57,7 +57,7 @@ export class PackingGameLogic extends Component {
     return this.box.landed < this.grid.curInBoxNum;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     PackingGameLogic.inst = this;
     this.field = this.node.first(PackingField)!;
     const { lines, columns } = this.field.layout;
@@ -71,7 +71,7 @@ export class PackingGameLogic extends Component {
     this.nextBox();
     this.showCurNum();
   }
-  onDisable(): void {
+  override onDisable(): void {
     if (PackingGameLogic.inst === this) PackingGameLogic.inst = undefined;
   }
 

@@ -17,13 +17,13 @@ export abstract class PackingRootLogic extends ToolRoot<PackingGameLogic> {
   isCanChange = false;
   protected readonly logicType = PackingGameLogic;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
     PlaySoundMgr.playMusic('bgm');
   }
 
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     if (this.slotEveryStage) this.isAddWaitPos = false;
   }

@@ -22,7 +22,7 @@ export class OCClipNode extends Component {
     return this.outline.world();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.outline = Outline.of(this.node, true);
   }
 

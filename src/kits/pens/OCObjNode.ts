@@ -26,13 +26,13 @@ export class OCObjNode extends TouchBase {
   private home!: Point;
   private clip!: OCClipNode;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.home = { x: this.node.x, y: this.node.y };
     this.clip = this.node.child('clip')!.get(OCClipNode)!;
   }
 
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (this.isPenLeaved || event.interrupted) return;
     if (this.checkClickInClip(placeOf(event))) this.clip.clipMove();

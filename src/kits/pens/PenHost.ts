@@ -17,7 +17,7 @@ export function hearPens(host: PenHost & Component): void {
 }
 
 class TakesTouches extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', () => {}, this);
   }
 }

@@ -15,7 +15,7 @@ class Watcher extends Actor {
   sparks!: EffectPool;
   private isOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, PenEventDef.Stopped, this.onStopped);
     this.listenTo(App.inst, PenEventDef.Freed, this.onFreed);

@@ -24,7 +24,7 @@ const penMoveSpeed = 2400;
 const clipMoveSpeed = 700;
 
 class PenGroups extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     // A stopped clip stays where it is, and could otherwise close another's only way.
     stage.groups.apart('clip', 'clip');
   }

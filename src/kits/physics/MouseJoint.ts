@@ -12,7 +12,7 @@ export class MouseJoint extends DragJoint {
   touchPos: Point = { x: 0, y: 0 };
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.hitTest = (point) => this.hitTest(point);
     const { finger, node } = this;
     node.on('start', (event) => finger.leads(event) && this.onTouchBegan(event), this);
@@ -20,7 +20,7 @@ export class MouseJoint extends DragJoint {
     for (const type of ['end', 'cancel'] as const)
       node.on(type, (event) => finger.leads(event) && this.onTouchEnd(event), this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     this.target = undefined;
   }

@@ -15,17 +15,17 @@ export class CupMgr extends PourCupMgr<CupNodeLogic> {
   /** The label, or what it stands on. */
   private tip?: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.tip = this.node.parent?.child('tipLabel');
     this.tipLabel = this.tip?.first(Label);
   }
-  protected takeCup(cup: CupNodeLogic): void {
+  protected override takeCup(cup: CupNodeLogic): void {
     if (cup.getIsOnlyGetWater()) this.desCupArr.push(cup);
     super.takeCup(cup);
   }
 
-  onClickCup(cup: CupNodeLogic): void {
+  override onClickCup(cup: CupNodeLogic): void {
     if (!this.selected) {
       if (cup.getIsOnlyGetWater()) {
         this.showTip('该杯子不能倒水');
@@ -35,19 +35,19 @@ export class CupMgr extends PourCupMgr<CupNodeLogic> {
     }
     super.onClickCup(cup);
   }
-  protected beforePour(): void {
+  protected override beforePour(): void {
     PlaySoundMgr.playSound('close');
   }
-  protected refuse({ isDiffColor }: Pour): void {
+  protected override refuse({ isDiffColor }: Pour): void {
     this.showTip(isDiffColor ? '液体颜色不一样' : '瓶子倒不下了');
   }
 
-  protected receive(to: CupNodeLogic, colorId: number, count: number): void {
+  protected override receive(to: CupNodeLogic, colorId: number, count: number): void {
     PlaySoundMgr.playSound('shui_1');
     to.hideQp();
     super.receive(to, colorId, count);
   }
-  protected endPour(from: CupNodeLogic, to: CupNodeLogic): void {
+  protected override endPour(from: CupNodeLogic, to: CupNodeLogic): void {
     from.showQp();
     super.endPour(from, to);
     this.checkIsAllFinished();

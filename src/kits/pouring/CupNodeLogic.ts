@@ -19,20 +19,20 @@ export class CupNodeLogic extends PourCup {
   private change?: Node;
   private spine?: Figure;
 
-  setCupInfo(onClick: (cup: PourCup) => void): void {
+  override setCupInfo(onClick: (cup: PourCup) => void): void {
     super.setCupInfo(onClick);
     this.spine = this.node.child('spine')?.get(Figure);
     this.change = this.node.child('change');
     if (this.isAnimalDrink) this.animalSpine?.play('daiji', true);
   }
-  initWater(): void {
+  override initWater(): void {
     super.initWater();
     this.showQp();
   }
-  protected leans(): void {
+  protected override leans(): void {
     this.hideQp();
   }
-  startAddWater(colorId: number, count: number, onInFinish: (cup: PourCup) => void): void {
+  override startAddWater(colorId: number, count: number, onInFinish: (cup: PourCup) => void): void {
     super.startAddWater(colorId, count, onInFinish);
     this.scheduleOnce(() => this.showQp(), 0.7);
   }

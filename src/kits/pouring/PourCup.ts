@@ -45,7 +45,7 @@ export abstract class PourCup extends Component {
     return Math.abs(this.node.angle) > 1;
   }
 
-  update(): void {
+  override update(): void {
     if (this.water.skewAngle !== this.node.angle) this.water.skewAngle = this.node.angle;
   }
 

@@ -10,7 +10,7 @@ export abstract class PourCupMgr<C extends PourCup> extends Component {
   selected?: C;
   protected abstract readonly cupType: Type<C>;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.scheduleOnce(() => this.initCupsInfo(), 0.05);
   }
 

@@ -12,13 +12,13 @@ export class PourGuide extends Component {
   /** Pours still to show. */
   moves: StackMove[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, PourWaterEvent.StartPourWater, this.onPour);
     this.listenTo(App.inst, PourWaterEvent.EndPourWater, this.show);
     this.node.opacity = 0;
     this.scheduleOnce(() => this.show(), 0.5);
   }
-  update(): void {
+  override update(): void {
     const [move] = this.moves;
     const { selected, _cupNodeArr: all } = this.cups;
     if (!move || !all.length) return;

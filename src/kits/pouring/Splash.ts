@@ -20,7 +20,7 @@ const drops = (color: Color): ParticleRecipe => ({
 export class Splash extends Component {
   water!: Water;
 
-  update(): void {
+  override update(): void {
     const { node, water } = this;
     const particles = node.get(Particles)!;
     if (water.isFilling) {

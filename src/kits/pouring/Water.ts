@@ -88,7 +88,7 @@ export class Water extends CupLiquid {
     this.show();
   }
 
-  update(): void {
+  override update(): void {
     if (this.swaying > 0 && --this.swaying === 0) this.show();
     if (this.action === 'out') this.drain();
     else if (this.action === 'in') this.grow();

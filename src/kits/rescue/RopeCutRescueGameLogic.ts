@@ -9,7 +9,7 @@ export class RopeCutRescueGameLogic extends GameLogicBase {
   winDelay = 1;
   loseDelay = 1;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     // The first child grows until it covers the screen: make it the backdrop, or other screens get another level.
     const [backdrop] = this.node.children;

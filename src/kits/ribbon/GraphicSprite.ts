@@ -8,7 +8,7 @@ export class GraphicSprite extends Component {
   sprite!: MeshSprite;
   vertices!: MeshData;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.sprite = this.node.get(MeshSprite)!;
     this.vertices = this.sprite;
   }

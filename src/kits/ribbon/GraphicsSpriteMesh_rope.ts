@@ -13,7 +13,7 @@ export class GraphicsSpriteMesh_rope extends Component {
   sprite?: MeshSprite;
   graphics!: Graphics;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.graphics = this.node.get(Graphics) ?? this.node.addComponent(Graphics);
     this.sprite ??= this.node.first(MeshSprite) ?? this.node.addComponent(MeshSprite);
     this.sprite.picture = this.source;

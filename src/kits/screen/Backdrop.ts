@@ -4,10 +4,10 @@ import { Component, node, type Picture, Sprite, stage } from '../../engine';
 export class Backdrop extends Component {
   paint!: (width: number, height: number) => Picture;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.fit();
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(stage, 'resize', this.fit);
   }
 

@@ -19,7 +19,7 @@ export class GuideHand extends Component {
   private readonly trace = node('trace', { zIndex: 99, opacity: 190 });
   private pen?: Graphics;
 
-  start(): void {
+  override start(): void {
     this.pen = this.trace.addComponent(Graphics, { lineWidth: 14, strokeColor: white });
     this.node.parent!.add(this.trace);
     const fade = (opacity: number) => tween(this.node).to(0.2, { opacity });
@@ -37,10 +37,10 @@ export class GuideHand extends Component {
     if (!this.stays) this.node.parent!.on('start', this.leave, this);
     App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(stage, 'resize', this.aimAgain);
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     this.node.parent?.off('start', this.leave, this);
     App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
     this.trace.destroy();

@@ -70,7 +70,7 @@ class Mooring extends ScreenLayout {
   /** Which corner it likes best. */
   turn = 0;
 
-  start(): void {
+  override start(): void {
     this.fit();
   }
   fit(): void {
@@ -114,7 +114,7 @@ class Drift extends Component {
   angle = 0;
   seconds = 2;
 
-  start(): void {
+  override start(): void {
     const { node: drifter, way, angle, seconds } = this;
     const { x, y } = drifter;
     tween(drifter)

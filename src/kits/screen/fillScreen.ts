@@ -40,7 +40,7 @@ export class FillScreen extends ScreenLayout {
 
 abstract class Unscaled extends Component {
   /** Pieces may join the board later. */
-  onEnable(): void {
+  override onEnable(): void {
     let root = this.node.parent;
     while (root && !root.get(FillScreen)) root = root.parent;
     if (root) this.suit(root);

@@ -16,7 +16,7 @@ const pause = 0.2;
 
 /** Paper flies over the emptied board of a won stage, until its banner comes. */
 class Party extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 

@@ -62,7 +62,7 @@ export class TakesPlayArea extends Component {}
 
 /** Lays something out when it appears, and again whenever the screen changes. */
 export abstract class ScreenLayout extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.fit();
     this.listenTo(stage, 'resize', this.fit);
   }

@@ -58,7 +58,7 @@ export class MathProblemGameLogic extends GameLogicBase {
   protected show!: MergeShow;
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.gridMapLogic = this.node.first(MpGridMap)!;
     this.show = this.node.first(MergeShow)!;

@@ -31,7 +31,7 @@ export class MergeShow extends Component {
   private turns = 0;
 
   /** The blocks come one after the other, the largest last. */
-  start(): void {
+  override start(): void {
     const blocks = this.blocks.sort((a, b) => a.currLevelNum - b.currLevelNum);
     blocks.forEach(({ face }, i) => face.pop((0.3 * i) / blocks.length));
     this.count();

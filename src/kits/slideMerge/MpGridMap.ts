@@ -7,7 +7,7 @@ export class MpGridMap extends Component {
   row = 0;
   gridPrefab!: Prefab;
 
-  build(): void {
+  override build(): void {
     for (let x = 0; x < this.line; x++)
       for (let y = 0; y < this.row; y++) {
         const cell = instantiate(this.gridPrefab);

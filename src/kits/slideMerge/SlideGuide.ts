@@ -15,11 +15,11 @@ export class SlideGuide extends Component {
   private hand?: Node;
   private rested = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.rules = this.node.get(MathProblemGameLogic)!;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     const { isMoving, isTouched, moveItemLogic: blocks } = this.rules;
     this.rested = isMoving || isTouched ? 0 : this.rested + dt;
     if (this.rested < patience || this.hand?.valid) return;

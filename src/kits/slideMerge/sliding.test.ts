@@ -10,7 +10,7 @@ let rules: MathProblemGameLogic;
 let wins = 0;
 
 class Rules extends MathProblemGameLogic {
-  onGameOver(): void {
+  override onGameOver(): void {
     wins++;
   }
 }

@@ -11,7 +11,7 @@ export class BrainHoleSortGameLogic extends GameLogicBase {
   succDelta = 1;
   failDelta = 1;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     PlaySoundMgr.playMusic('bgm');

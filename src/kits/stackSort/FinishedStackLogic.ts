@@ -8,13 +8,13 @@ export abstract class FinishedStackLogic extends FoodQueueGameLogic {
   isHide = false;
   showNode!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.showNode = this.node.child('showNode')!;
     for (const display of this.showNode.children) display.active = false;
   }
 
-  checkWin(): void {
+  override checkWin(): void {
     this.checkShow();
     super.checkWin();
   }

@@ -49,7 +49,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   currContainer?: Node;
   currNodeName?: string;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.foodContainer = this.node.child('foodContainer')!;
     this.foodLayout = this.node.child('foodLayout')!;

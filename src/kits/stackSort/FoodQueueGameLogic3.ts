@@ -17,7 +17,7 @@ export class FoodQueueGameLogic3 extends FoodQueueGameLogic3New {
   readonly spineSkinTHL = skins('tanghulu');
   readonly spineSkinSt = skins('shoutao');
 
-  skinOf(kind: number): string {
+  override skinOf(kind: number): string {
     if (this.isSiWa) return this.spineSkinSW[kind];
     if (this.isShuiGuo) return this.spineSkinSG[kind];
     if (this.isTHL) return this.spineSkinTHL[kind];

@@ -10,10 +10,10 @@ class StackGuide extends Component {
   /** Moves still to show. */
   moves: StackMove[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, StackMoveEnd, this.onMoveEnd);
   }
-  update(): void {
+  override update(): void {
     const [move] = this.moves;
     const { lastContainer, currContainer, foodLayout, clickInput } = this.logic;
     if (!foodLayout || !move) return;

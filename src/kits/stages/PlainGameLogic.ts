@@ -10,7 +10,7 @@ export class PlainGameLogic extends GameLogicBase {
   winDelay = 0.5;
   loseDelay = 0.5;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onOutcome);
   }

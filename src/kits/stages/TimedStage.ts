@@ -16,7 +16,7 @@ export abstract class TimedStage extends Component {
   isGameOver = false;
   countDown!: CountDown;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.countDown = this.node.first(CountDown)!;
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
     this.listenTo(App.inst, EventDef.GameRevive, this.addTime);

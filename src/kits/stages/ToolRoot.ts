@@ -37,15 +37,15 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
   /** Which component holds a stage's rules. */
   protected abstract readonly logicType: Type<L>;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.AddSubLevelPefab, this.updateLevelNode);
   }
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     this.enterLevel(GamingData.curGamePro);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     this.btnGroup.active = false;
   }
@@ -54,10 +54,10 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
     this.levelLogic = data.levelNode.first(this.logicType);
     this.btnGroup.active = true;
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     this.levelLogic?.onUpdate?.(dt);
   }
-  onGameEnd(): void {
+  override onGameEnd(): void {
     super.onGameEnd();
     this.levelLogic = undefined;
     this.btnGroup.active = false;

@@ -4,7 +4,7 @@ import { Component, component, ease, label, type Node, node, pictureNode, stage,
 
 /** Crosses the empty screen as soon as it is shown, and has just left when the next stage comes after 1.5 s. */
 class Sweep extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     const far = stage.width;
     this.node.x = -far;
     tween(this.node).to(0.3, { x: 0 }, ease.backOut).delay(0.85).to(0.35, { x: far }, ease.quadIn).start();

@@ -146,8 +146,8 @@ test('badges hear whether there is a way back', () => {
 test('a level ends with the first outcome that a piece tells', () => {
   const ends: [boolean, number][] = [];
   class Rest extends PlainGameLogic {
-    loseDelay = 2;
-    gameOver(win: boolean, delay = 0): void {
+    override loseDelay = 2;
+    override gameOver(win: boolean, delay = 0): void {
       ends.push([win, delay]);
     }
   }

@@ -5,7 +5,7 @@ import type { TimedStacks } from './TimedStacks';
 
 /** The root of a game of stacks, with its music and its undo. */
 export abstract class StacksRoot<L extends TimedStacks<unknown>> extends ToolRoot<L> {
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
   }

@@ -21,11 +21,11 @@ export abstract class TimedStacks<Step> extends TimedStage {
   abstract isAllComplete(): boolean;
   abstract revoke(): void;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
   }
 
-  addTime(): void {
+  override addTime(): void {
     super.addTime();
     // The last move may have ended after the time did.
     this.scheduleOnce(() => this.checkWin());

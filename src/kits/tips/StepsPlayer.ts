@@ -58,7 +58,7 @@ export class StepsPlayer extends Component {
   private current = 0;
   private time = 0;
 
-  start(): void {
+  override start(): void {
     this.steps = [...this.node.children];
     this.hands = [pointingHand(), pointingHand()];
     for (const hand of this.hands) this.node.add(hand);
@@ -74,7 +74,7 @@ export class StepsPlayer extends Component {
     this.fade(1);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.time += dt;
     const { current, gestures } = this;
     const { ways, taps, rubs, goesOn } = gestures[current];

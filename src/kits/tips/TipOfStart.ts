@@ -15,13 +15,13 @@ export class TipOfStart extends Component {
     return stillOf(TipOfStart.running.draw());
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     TipOfStart.running = this;
   }
-  start(): void {
+  override start(): void {
     this.scheduleOnce(() => this.draw(), this.delay);
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     if (TipOfStart.running === this) TipOfStart.running = undefined;
     this.picture?.destroy();
   }

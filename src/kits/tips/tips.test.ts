@@ -10,12 +10,12 @@ import { solvedTip } from './tipPicture';
 
 let loaded = 0;
 class Rules extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     loaded++;
   }
 }
 class OwnSprite extends Sprite {
-  onLoad(): void {
+  override onLoad(): void {
     loaded++;
   }
 }

@@ -4,7 +4,7 @@ import type { Drops } from '../../engine/physics';
 
 /** Shows the drops of a liquid as one surface; water unless a game gives other colours. */
 export class MetaBallsRenderer extends Liquid {
-  onAttach(): void {
+  override onAttach(): void {
     if (!Object.keys(this.colors).length) this.colors = { 0: [material.water, material.waterHi] };
   }
 

@@ -15,7 +15,7 @@ const splash = () =>
 
 /** Rises from the water and falls back. */
 class Splash extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     tween(this.node)
       .set({ scaleX: 0.5, scaleY: 0.2, opacity: 255 })
       .to(0.16, { scaleX: 1, scaleY: 1.15 }, ease.quadOut)
@@ -30,7 +30,7 @@ class Splashes extends Component {
   waterLine = 0;
   private readonly sunk = new Set<Node>();
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     for (const thing of this.things) {
       if (thing.y > this.waterLine + 10) {
         // A finger may have dipped it in.

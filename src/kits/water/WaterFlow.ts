@@ -2,7 +2,7 @@ import { Graphics, type Point, tween } from '../../engine';
 
 /** The stream of something that is poured: grows from one point to another, or runs dry. */
 export class WaterFlow extends Graphics {
-  lineWidth = 10;
+  override lineWidth = 10;
   /** The end that stays. */
   from: Point = { x: 0, y: 0 };
   private _toPt: Point = { x: 0, y: 0 };

@@ -37,7 +37,7 @@ export class AddChipUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Second, UIDef.Res.UI.AddChipUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.sortingOrder = 1;
     const { btnCancel, btnVideo, btnVideo3 } = this.ui;
@@ -45,7 +45,7 @@ export class AddChipUI extends BaseUI<typeof content> {
     btnVideo.onClick(() => QuonSDKMgr.showVideo(() => this.addGame(), undefined, '麻将合十每日挑战次数1'));
     btnVideo3.onClick(() => QuonSDKMgr.showVideo(() => this.addVideo(), undefined, '麻将合十每日挑战免广3'));
   }
-  onShown(): void {
+  override onShown(): void {
     this.showCount();
     if (this.data) this.pages.c1 = this.data.state ?? 0;
   }

@@ -70,14 +70,14 @@ export class ChallengeResUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.ChallengeResUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.btnAgain.onClick(() => this.playAgain());
     this.ui.btnOk.onClick(() => this.leave());
     this.clear();
   }
 
-  onShown(): void {
+  override onShown(): void {
     const score = Math.floor(Number(this.data.score)) || 0;
     this.showRank(score);
     this.showFireworks();
@@ -96,7 +96,7 @@ export class ChallengeResUI extends BaseUI<typeof content> {
     UIWind.hide(UI.GamingUINew);
     LevelSystem.exitGame(UIType.MainUI);
   }
-  onHide(): void {
+  override onHide(): void {
     for (const timer of ['updateScore', 'toShow']) {
       TimeSystem.clearTimeMapUpdate(timer);
       TimeSystem.scheduleClear(timer);

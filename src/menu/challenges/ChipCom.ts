@@ -21,7 +21,7 @@ export class ChipCom extends Com<ShapeOf<typeof chip>> {
   private offset = 0;
   private _temp = 0;
 
-  onConstruct(): void {
+  override onConstruct(): void {
     this.onClick(() => {
       playClick();
       UIWind.show(UIDef.Urls.UI.AddChipUI, { state: 0 });
@@ -29,7 +29,7 @@ export class ChipCom extends Com<ShapeOf<typeof chip>> {
     QuonEventDispatcher.on(EventDef.UpdateMtTime, this.refresh, this);
     this.refresh();
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.refresh();
   }
 

@@ -62,7 +62,7 @@ export class DailyChallengeMtUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Second, UIDef.Res.UI.DailyChallengeMtUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnBack, btnRank, btnStart, btnIntroduce } = this.ui;
     btnBack.onClick(() => {
@@ -74,7 +74,7 @@ export class DailyChallengeMtUI extends BaseUI<typeof content> {
     btnIntroduce.onClick(() => UIWind.show(UI.MergeTenTipUI));
   }
 
-  onShown(): void {
+  override onShown(): void {
     this.ui.btnRank.visible = false;
     RankDailySystem.getLevelRankList();
     this.gainForDays();

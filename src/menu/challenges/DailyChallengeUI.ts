@@ -138,7 +138,7 @@ export class DailyChallengeUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Second, UIDef.Res.UI.DailyChallengeUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnBack, btnChallenge, coinCom, loader } = this.ui;
     coinCom.page = 1;
@@ -152,7 +152,7 @@ export class DailyChallengeUI extends BaseUI<typeof content> {
     btnChallenge.onClick(() => this.challenge());
   }
 
-  onShown(): void {
+  override onShown(): void {
     this.checkDay();
     this.chooseGame();
     GamingData.curGameMoudle = GameMoudle.Challenge;

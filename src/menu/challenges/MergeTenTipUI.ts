@@ -28,7 +28,7 @@ export class MergeTenTipUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Main, UIDef.Res.UI.MergeTenTipUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.btnBack.onClick(() => this.onClickBack());
   }

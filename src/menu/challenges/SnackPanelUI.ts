@@ -61,13 +61,13 @@ export class SnackPanelUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.SnackPanelUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnExit, list } = this.ui;
     btnExit.onClick(() => this.hide());
     list.renderItem = (i, item) => this.fillPlace(item, this.owned[i]);
   }
-  onShown(): void {
+  override onShown(): void {
     const { list, allNum, typeNum } = this.ui;
     list.scrollTo(0);
     list.count = SnackCfg.length;

@@ -26,13 +26,13 @@ export class AnchorRecommendateUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Second, UIDef.Res.UI.AnchorRecommendateUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnClose, list1 } = this.ui;
     btnClose.onClick(() => this.hide());
     list1.renderItem = (i, row) => this.fillRow(row, this.anchorRecommendateConfig[i]);
   }
-  onShown(): void {
+  override onShown(): void {
     this.anchorRecommendateConfig = [...AnchorRecommendateConfig];
     this.ui.list1.count = this.anchorRecommendateConfig.length;
   }

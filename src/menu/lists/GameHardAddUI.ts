@@ -50,7 +50,7 @@ export class GameHardAddUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Second, UIDef.Res.UI.GameHardAddUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnClose, btnHot, btnNew, btnMore, btnUnlockAll } = this.ui;
     const newestFirst = [...GameHardAddConfig].reverse();
@@ -71,11 +71,11 @@ export class GameHardAddUI extends BaseUI<typeof content> {
     QuonEventDispatcher.on(QuonEventDef.recordChange, () => this.isShowing && this.refresh(), this);
   }
 
-  onShown(): void {
+  override onShown(): void {
     this.refresh();
   }
 
-  onUpdate(): void {
+  override onUpdate(): void {
     if (!this.isShowing || this.pages.c2 === 0) return;
     const left = Math.max(0, Math.floor(this.secondsLeft));
     if (this.secondsLeft <= 0) this.refresh();

@@ -77,12 +77,12 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     super(UIDef.Res.UI.LevelSelectUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.list.renderItem = (i, row) => this.fillRow(row, this.firstLevel + i);
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { heading } = this.ui;
     const { gameType } = this;
     const { minLevel, maxLevel, length = 0 } = this.data ?? {};
@@ -108,7 +108,7 @@ export class LevelSelectUI extends LevelSelectUIBase<typeof content> {
     this.ui.progress.text = progressOf(this.gameType);
     this.ui.list.count = rows;
   }
-  protected resized(): void {
+  protected override resized(): void {
     super.resized();
     if (this.contentPane) this.fitSheet();
   }

@@ -48,7 +48,7 @@ export abstract class LevelSelectUIBase<D = Definition> extends BaseUI<D> {
     super(UIDef.Pack.Second, name);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.head.btnExit.onClick(() => this.onClickBtnExit());
     // The player may have won levels in another page.

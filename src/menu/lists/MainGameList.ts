@@ -22,7 +22,7 @@ type Row = ShapeOf<typeof mainGameList>['ui']['list1'] extends List<infer R> ? R
 export class MainGameList extends Com<ShapeOf<typeof mainGameList>> {
   private games!: readonly ListedGame[][];
 
-  onConstruct(): void {
+  override onConstruct(): void {
     const newestFirst = [...MainUIGameConfigJson.List].reverse();
     this.games = tabs.map((tab) => newestFirst.filter(({ showType }) => showType === tab));
     this.lists.forEach((list, tab) => {
@@ -32,7 +32,7 @@ export class MainGameList extends Com<ShapeOf<typeof mainGameList>> {
     App.inst.on(EventDef.UnlockAllGameType, this.initGameList, this);
     QuonEventDispatcher.on(QuonEventDef.recordChange, () => this.node.activeInTree && this.initGameList(), this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.pages.c1 = 0;
   }
 

@@ -35,7 +35,7 @@ export class MainGameListUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Second, UIDef.Res.UI.MainGameListUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnExit, btnUnlock, btnHot, btnNew, btnMore, btnHot1, btnNew1, btnMore1, btnNewYear1 } = this.ui;
     btnExit.onClick(() => this.hide());
@@ -50,7 +50,7 @@ export class MainGameListUI extends BaseUI<typeof content> {
   }
 
   /** The tab that was chosen last is still open, unless it isn't offered any more. */
-  onShown(): void {
+  override onShown(): void {
     const hasFestival = GameServer.isOpenNewYear;
     this.pages.c3 = hasFestival ? 1 : 0;
     if (!hasFestival && this.pages.c2 === 3) this.showTab(0);

@@ -84,13 +84,13 @@ export class MainLevelSelectUI extends LevelSelectUIBase<typeof content> {
     super(UIDef.Res.UI.MainLevelSelectUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.heading.text = '主线闯关';
     this.ui.list.renderItem = (i, row) => this.fillRow(row, i);
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { list, bottomList } = this.ui;
     const nextPage = Math.floor((StorageData.getGameTypeCurLevel(Main) - 1) / (3 * this.size));
     console.log('查看主线一共有多少关', this.levels);
@@ -107,7 +107,7 @@ export class MainLevelSelectUI extends LevelSelectUIBase<typeof content> {
   }
 
   /** Lights the dot of the page in view. */
-  onUpdate(): void {
+  override onUpdate(): void {
     const { list, bottomList } = this.ui;
     if (!this.isShowing || list.currentPage === this.seenPage) return;
     this.seenPage = list.currentPage;

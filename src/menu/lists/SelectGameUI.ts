@@ -48,7 +48,7 @@ export class SelectGameUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Main, UIDef.Res.UI.SelectGameUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnBack, btnMore, btnHard } = this.ui;
     btnBack.onClick(() => this.hide());
@@ -62,7 +62,7 @@ export class SelectGameUI extends BaseUI<typeof content> {
       };
     });
   }
-  onShown(): void {
+  override onShown(): void {
     this.lists.forEach((games, tab) => {
       games.count = this.games[tab].length;
     });

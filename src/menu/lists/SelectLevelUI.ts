@@ -33,7 +33,7 @@ export class SelectLevelUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Main, UIDef.Res.UI.SelectLevelUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { tip, startGame, btnBack } = this.ui;
     tip.visible = false;
@@ -43,7 +43,7 @@ export class SelectLevelUI extends BaseUI<typeof content> {
       UIWind.show(UI.SelectGameUI);
     });
   }
-  onShown(): void {
+  override onShown(): void {
     const { gameName, levelNum } = this.ui;
     gameName.text = LevelSystem.titleOf(GamingData.curGameType);
     levelNum.text = `1~${this.levels}`;

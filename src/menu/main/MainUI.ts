@@ -114,7 +114,7 @@ export class MainUI extends BaseUI<typeof content> {
     if (MainUI.Inst) MainUI.Inst.ui.btnGift.visible = false;
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     clickSound.url = 'ui://Main/click';
     this.wire();
@@ -127,7 +127,7 @@ export class MainUI extends BaseUI<typeof content> {
     Ad_Mgr.Instance._Game_Main_UI = this;
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { btnHardAdd } = this.ui;
     stopTweens(btnHardAdd);
     tween(btnHardAdd).to(0.85, { scale: 0.9 }).to(0.85, { scale: 1 }).forever().start();
@@ -141,7 +141,7 @@ export class MainUI extends BaseUI<typeof content> {
     Ad_Mgr.Instance._Top_Node = root().node;
     Ad_Mgr.Instance.Add_Ad_Buttons(this.node);
   }
-  onHide(): void {
+  override onHide(): void {
     MainUI.Inst = undefined;
   }
 

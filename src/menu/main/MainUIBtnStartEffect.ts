@@ -5,14 +5,14 @@ import type { UIObject } from '../../gui';
 export class MainUIBtnStartEffect extends Component {
   target!: UIObject;
 
-  onEnable(): void {
+  override onEnable(): void {
     const { target } = this;
     const pulse = () => tween(target).to(0.2, { scale: 0.9 }).to(0.2, { scale: 1 }).repeat(2);
     const wiggle = () =>
       tween(target).to(0.1, { angle: -8 }).to(0.1, { angle: 8 }).to(0.1, { angle: -8 }).to(0.1, { angle: 0 }).repeat(2);
     tween(target).then(pulse()).delay(1.5).then(wiggle()).delay(2.3).forever().start();
   }
-  onDisable(): void {
+  override onDisable(): void {
     stopTweens(this.target);
     Object.assign(this.target, { scale: 1, angle: 0 });
   }

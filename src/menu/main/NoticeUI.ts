@@ -25,11 +25,11 @@ export class NoticeUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Main, UIDef.Res.UI.NoticeUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.btnClose.onClick(() => this.hide());
   }
-  onShown(): void {
+  override onShown(): void {
     const { content } = this.ui;
     content.text = NoticeUI.gonggao;
     // A long notice has smaller letters.

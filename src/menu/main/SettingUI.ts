@@ -38,14 +38,14 @@ export class SettingUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Second, UIDef.Res.UI.SettingUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnClose, btnMusic, btnSound } = this.ui;
     btnClose.onClick(() => this.hide());
     btnMusic.onClick(() => this.change('musicMuted'));
     btnSound.onClick(() => this.change('soundMuted'));
   }
-  onShown(): void {
+  override onShown(): void {
     const { btnMusic, btnSound } = this.ui;
     btnMusic.pages.on = SoundMgr.musicMuted ? 0 : 1;
     btnSound.pages.on = SoundMgr.soundMuted ? 0 : 1;

@@ -35,7 +35,7 @@ export class SideGiftUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Second, UIDef.Res.UI.SideGiftUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnBack, btnClose, btnGet, btnEnter } = this.ui;
     for (const way of [btnBack, btnClose, btnGet]) way.onClick(() => this.hide());
@@ -45,7 +45,7 @@ export class SideGiftUI extends BaseUI<typeof content> {
     });
   }
 
-  onShown(): void {
+  override onShown(): void {
     const { btnClose, btnGet, btnEnter } = this.ui;
     const isFromSide = PlatformSystem.islaunchFromSide();
     console.log('onShown PlatformSystem.islaunchFromSide()=', isFromSide);

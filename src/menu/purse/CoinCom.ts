@@ -12,7 +12,7 @@ import { Com, playClick, type ShapeOf } from '../../gui';
 export class CoinCom extends Com<ShapeOf<typeof coin>> {
   private shown = 0;
 
-  onConstruct(): void {
+  override onConstruct(): void {
     this.onClick(() => {
       playClick();
       console.log('点击金币按钮');
@@ -21,7 +21,7 @@ export class CoinCom extends Com<ShapeOf<typeof coin>> {
     QuonEventDispatcher.on(QuonEventDef.coinChange, this.change, this);
     this.refresh();
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.refresh();
   }
 

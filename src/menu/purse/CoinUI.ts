@@ -26,7 +26,7 @@ export class CoinUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Main, UIDef.Res.UI.CoinUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.btnCancel.onClick(() => this.hide());
     this.ui.btnSure.onClick(() => QuonSDKMgr.showVideo(() => this.reward(), undefined, '看视频获取金币'));

@@ -26,16 +26,16 @@ export class InfinitePowerUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Main, UIDef.Res.UI.InfinitePowerUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnCancel, btnSure } = this.ui;
     btnCancel.onClick(() => this.cancel());
     btnSure.onClick(() => this.buy());
   }
-  onShown(): void {
+  override onShown(): void {
     this.ui.btnSure.title = `${StorageData.infinitePowerVideoCount}/${DataConfig.inst.powerBuffVideoCount}`;
   }
-  onHide(): void {
+  override onHide(): void {
     App.inst.dispatchEventWith(EventDef.ResumeGame);
   }
 

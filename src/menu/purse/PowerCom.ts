@@ -14,7 +14,7 @@ import { type PowerEntry, PowerSystem } from './PowerSystem';
 /** The player's stamina; a tap offers more. */
 @FGUIClass(UIDef.Urls.Com.PowerCom)
 export class PowerCom extends Com<ShapeOf<typeof power>> {
-  onConstruct(): void {
+  override onConstruct(): void {
     this.ui.btn.onClick(() => this.onClickBtn());
     App.inst.on(EventDef.RefreshPower, this.onRefreshPower, this);
     App.inst.on(EventDef.UpdatePowerTimeCount, this.onUpdatePowerTimeCount, this);

@@ -49,14 +49,14 @@ export class PowerUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Main, UIDef.Res.UI.PowerUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { powerCount, btnCancel, btnSure } = this.ui;
     powerCount.text = DataConfig.inst.recoverPowerCount;
     btnCancel.onClick(() => this.cancel());
     btnSure.onClick(() => QuonSDKMgr.showVideo(() => this.refill(), undefined, ReportData.VideoEvent.补充体力));
   }
-  onShown(): void {
+  override onShown(): void {
     App.inst.dispatchEventWith(EventDef.PauseGame);
   }
 

@@ -24,14 +24,14 @@ export class UnlockAllGameUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Second, UIDef.Res.UI.UnlockAllGameUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.sortingOrder = 1;
     const { btnCancel, btnSure } = this.ui;
     btnCancel.onClick(() => this.hide());
     btnSure.onClick(() => QuonSDKMgr.showVideo(() => this.addVideo(), undefined, ReportData.VideoEvent.解锁所有玩法));
   }
-  onShown(): void {
+  override onShown(): void {
     this.initBtnSureTitle();
   }
 

@@ -22,7 +22,7 @@ export class RankTipUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Main, UIDef.Res.UI.RankTipUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.btnBack.onClick(() => this.hide());
   }

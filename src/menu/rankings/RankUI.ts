@@ -50,20 +50,20 @@ export class RankUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Main, UIDef.Res.UI.RankUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnBack, btnInfo } = this.ui;
     btnBack.onClick(() => this.hide());
     btnInfo.onClick(() => UIWind.show(UIDef.Urls.UI.RankTipUI));
   }
 
-  onShown(): void {
+  override onShown(): void {
     RankUI.Inst = this;
     const { list, tip, myItem } = this.ui;
     list.visible = tip.visible = myItem.visible = false;
     RankAreaSystem.getAreaRank(() => this.isShowing && this.draw());
   }
-  onHide(): void {
+  override onHide(): void {
     RankUI.Inst = undefined;
   }
 

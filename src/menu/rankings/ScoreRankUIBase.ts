@@ -61,7 +61,7 @@ export abstract class ScoreRankUIBase extends BaseUI<ReturnType<typeof scoreRank
     super(UIDef.Pack.Majiang, name);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.btnBack.onClick(() => this.hide());
     this.ui.levelList.renderItem = (i, item) => {
@@ -72,12 +72,12 @@ export abstract class ScoreRankUIBase extends BaseUI<ReturnType<typeof scoreRank
     };
   }
 
-  onShown(): void {
+  override onShown(): void {
     this.windowClass.Inst = this;
     this.ranking.checkUploadScore();
     this.ranking.getLevelRankList(() => this.draw());
   }
-  onHide(): void {
+  override onHide(): void {
     this.windowClass.Inst = undefined;
   }
 

@@ -34,11 +34,11 @@ export class SkinGetUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.SkinGetUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     for (const way of [this.ui.btnOk, this.ui.corner]) way.onClick(() => this.hide());
   }
-  onShown(): void {
+  override onShown(): void {
     const { id, name } = this.data.skinCfg;
     this.ui.name.text = name;
     showSkin(this.ui.loader, id, 1.85);

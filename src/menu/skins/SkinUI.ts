@@ -100,16 +100,16 @@ export class SkinUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Main, UIDef.Res.UI.SkinUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.ui.btnBack.onClick(() => this.hide());
     this.ui.list.renderItem = (i, item) => this.fillCard(item, SkinCfg[i]);
   }
-  onShown(): void {
+  override onShown(): void {
     this.refresh();
     TimeSystem.registSecondUpdate('SkinUI', () => this.updateDaily());
   }
-  onHide(): void {
+  override onHide(): void {
     TimeSystem.unregistSecondUpdate('SkinUI');
   }
 

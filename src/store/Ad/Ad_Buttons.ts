@@ -22,8 +22,8 @@ const blocksUpgrade = 123;
 
 /** The menu that the player sees: first the logo and the start key, then the tiles of the games. */
 export class Ad_Buttons extends Scene_Base {
-  _sceneName = 'Ad_Buttons';
-  _Arr_Btn_Name = [
+  override _sceneName = 'Ad_Buttons';
+  override _Arr_Btn_Name = [
     'btn_Pelimo_1',
     'btn_Pelimo_2',
     'btn_Pelimo_3',
@@ -52,7 +52,7 @@ export class Ad_Buttons extends Scene_Base {
   /** The page's address names a key only for the start. */
   private static isAddressRead = false;
 
-  start(): void {
+  override start(): void {
     Ad_Mgr.Instance._Ad_Buttons_Handler = this;
     this.init_Btn();
     this.init_Ad_Button();
@@ -63,7 +63,7 @@ export class Ad_Buttons extends Scene_Base {
   }
 
   /** The games' music ends with their scenes. */
-  update(): void {
+  override update(): void {
     const { isOpen } = Scene_Mgr.Instance;
     if (this.isCovered && !isOpen) SoundMgr.playMusic(ResDef.soundRes.music.groundbgm);
     this.isCovered = isOpen;
@@ -74,7 +74,7 @@ export class Ad_Buttons extends Scene_Base {
     this.showGames(false);
   }
 
-  init_Btn(): void {
+  override init_Btn(): void {
     UI_Mgr.Instance.Node_Scale(this._view.btn_Pelimo_1, true, 0.3, 1, 0.96);
     super.init_Btn();
     for (const name of this._Arr_Btn_Name) this._view[name]?.on('start', this.hold, this);
@@ -109,7 +109,7 @@ export class Ad_Buttons extends Scene_Base {
     this.spread(['yinsi', 'kefu', 'gengduo', 'zhuxiao', 'logout']);
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     this.press(() => this.act(name));
   }
 

@@ -4,10 +4,10 @@ import { Component, Figure, stage } from '../../engine';
 export class Troupe extends Component {
   private last?: Figure;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.schedule(this.next, 1.8);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.unscheduleAll();
   }
 

@@ -2,8 +2,8 @@ import { Ad_Base } from './Ad_Base';
 import { Ad_Data_Base, type NativeStyle } from './Ad_Data_Base';
 
 export class XiaoMi_Ad_Data extends Ad_Data_Base {
-  storage_key = 'xiaomi_Kelvasto_Orbelune';
-  Ad_ShowTime = '2025-03-01 19:00:00';
+  override storage_key = 'xiaomi_Kelvasto_Orbelune';
+  override Ad_ShowTime = '2025-03-01 19:00:00';
   Native_Icon_Width = 150;
   Native_Icon_Height = 100;
   Native_Icon_Style: NativeStyle = { position: [230, -260], size: [145, 140] };

@@ -11,9 +11,9 @@ const bannerPause = 30000;
 export class huawei_Ad_Data extends Ad_Data_Base {
   native_Id_Result = '';
   pos_Native_Id = '';
-  storage_key = 'huawei_Kelvasto_Fandrivel';
+  override storage_key = 'huawei_Kelvasto_Fandrivel';
   storage_data = 'huawei_data';
-  Ad_ShowTime = '2025-01-01 19:00:00';
+  override Ad_ShowTime = '2025-01-01 19:00:00';
   Banner_Ad?: HostBanner;
   /** When the last banner was shown. */
   create_Banner_Time = 0;
@@ -27,9 +27,9 @@ export class huawei_Ad_Data extends Ad_Data_Base {
 
 export class huawei_Ad extends Ad_Base<huawei_Ad_Data> {
   static readonly Instance = new huawei_Ad(new huawei_Ad_Data());
-  readonly ad_Data!: huawei_Ad_Data;
+  override readonly ad_Data!: huawei_Ad_Data;
 
-  init_Ad(): void {
+  override init_Ad(): void {
     super.init_Ad();
     this.ad_Data.Banner_Ad = this.Banner_Ad;
     this.login();
@@ -43,7 +43,7 @@ export class huawei_Ad extends Ad_Base<huawei_Ad_Data> {
     });
   }
 
-  Show_Banner(): void {
+  override Show_Banner(): void {
     console.log('显示 Banner');
     const { ad_Data } = this;
     const { isShow_Ad, Check_Time, Is_Area } = Ad_Mgr.Instance;

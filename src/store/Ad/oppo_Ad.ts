@@ -5,9 +5,9 @@ export class oppo_Ad_Data extends Ad_Data_Base {
   nativeCustom_Id_30s = '';
   video_Id_Box = '';
   net_Swt_Param = 'OPPO1';
-  storage_key = 'oppo_Pelimo_Tarvendil';
-  Ad_ShowTime = '2025-05-01 19:00:00';
-  Ad_Hei_ShowTime = '2025-05-01 19:00:00';
+  override storage_key = 'oppo_Pelimo_Tarvendil';
+  override Ad_ShowTime = '2025-05-01 19:00:00';
+  override Ad_Hei_ShowTime = '2025-05-01 19:00:00';
   Native_Icon_Width = 150;
   Native_Icon_Height = 100;
   Native_Icon_Style: NativeStyle = { position: [230, -260], size: [145, 140] };

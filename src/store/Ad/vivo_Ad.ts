@@ -7,8 +7,8 @@ export class vivo_Ad_Data extends Ad_Data_Base {
   nativeCustom_Id_30s = '';
   video_Id_Box = '';
   net_Swt_Param = 'VIVO1';
-  storage_key = 'vivo_Pelimo_Morvask2';
-  Ad_ShowTime = '2025-05-13 19:00:00';
+  override storage_key = 'vivo_Pelimo_Morvask2';
+  override Ad_ShowTime = '2025-05-13 19:00:00';
   IsInit_NativeCustom_Ad = true;
 }
 

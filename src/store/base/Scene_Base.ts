@@ -32,7 +32,7 @@ export class Scene_Base extends Component {
   _view: Record<string, Node> = {};
   _Tween_Node_Up?: Tween;
 
-  onLoad(): void {
+  override onLoad(): void {
     const view: Record<string, Node> = {};
     for (const child of this.node.subtree().slice(1)) if (child.name) view[child.name] ??= child;
     this._view = view;

@@ -10,18 +10,18 @@ const keys = ['btn_Yes', 'btn_No', 'btn_Continue', 'btn_Close'] as const;
 
 /** The privacy policy, to read or to agree to. */
 export class PrivacyPolicy extends Scene_Base {
-  _sceneName = 'PrivacyPolicy';
-  _Arr_Btn_Name = keys;
+  override _sceneName = 'PrivacyPolicy';
+  override _Arr_Btn_Name = keys;
   /** Hears the answer when the player had to choose. */
   onAnswer?: (agreed: boolean) => void;
 
   /** `reading` true: only to read; false: to agree or refuse. */
-  init_Btn(reading = true): void {
+  override init_Btn(reading = true): void {
     super.init_Btn();
     for (const name of keys) this._view[name].active = reading === (name === 'btn_Continue' || name === 'btn_Close');
   }
 
-  on_Btn_Click({ currentTarget: { name } }: { currentTarget: { name: string } }): void {
+  override on_Btn_Click({ currentTarget: { name } }: { currentTarget: { name: string } }): void {
     const { onAnswer } = this;
     if (name !== 'btn_No') this.close();
     onAnswer?.(name !== 'btn_No');

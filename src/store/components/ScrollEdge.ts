@@ -5,7 +5,7 @@ export class ScrollEdge extends Component {
   /** None: nothing scrolls yet. */
   list?: ScrollView;
 
-  update(): void {
+  override update(): void {
     this.node.opacity = 255 * Math.min(1, Math.max(0, (this.list?.offset ?? 0) / 30));
   }
 }

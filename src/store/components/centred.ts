@@ -2,7 +2,7 @@ import { Component, type Node, stage } from '../../engine';
 
 /** Keeps its node in the middle of a parent that covers the screen and begins in its upper left corner. */
 class Centred extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(stage, 'resize', this.place);
     this.place();
   }

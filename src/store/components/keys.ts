@@ -30,7 +30,7 @@ export class Sinks extends Component {
   ground?: Ground;
   depth = 6;
 
-  onLoad(): void {
+  override onLoad(): void {
     markKey(this.node);
     this.node.on('start', () => this.show('down'), this);
     this.node.on('end', () => this.show('up'), this);

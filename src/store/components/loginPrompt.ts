@@ -6,13 +6,13 @@ import { question } from './question';
 
 /** Stays until the player has signed in with the store. */
 class Huawei_Login extends Scene_Base {
-  _sceneName = 'Huawei_Login';
-  _Arr_Btn_Name = ['btn_Login', 'btn_Exit'];
+  override _sceneName = 'Huawei_Login';
+  override _Arr_Btn_Name = ['btn_Login', 'btn_Exit'];
 
-  start(): void {
+  override start(): void {
     this.init_Btn();
   }
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     if (name === 'btn_Login') huawei_Ad.Instance.login();
     else Ad_Mgr.Instance.Host?.exit?.();
   }

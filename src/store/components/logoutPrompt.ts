@@ -17,13 +17,13 @@ function deleteAccount(): void {
 
 /** Asks before the store deletes the player's account. */
 class Huawei_Logout extends Scene_Base {
-  _sceneName = 'Huawei_Logout';
-  _Arr_Btn_Name = ['btn_Yes', 'btn_No'];
+  override _sceneName = 'Huawei_Logout';
+  override _Arr_Btn_Name = ['btn_Yes', 'btn_No'];
 
-  start(): void {
+  override start(): void {
     this.init_Btn();
   }
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     this.close();
     if (name === 'btn_Yes') deleteAccount();
   }

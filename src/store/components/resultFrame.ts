@@ -29,7 +29,7 @@ export class Arrival extends Component {
   seconds = 0.3;
   delay = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { node, dy, seconds, delay } = this;
     const { y, opacity } = node;
     Object.assign(node, { y: y + dy, opacity: 0 });
@@ -40,10 +40,10 @@ export class Arrival extends Component {
 
 /** Turns 12° a second. */
 class Rays extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     paintRays(this.node);
   }
-  update(dt: number): void {
+  override update(dt: number): void {
     this.node.angle += 12 * dt;
   }
 }

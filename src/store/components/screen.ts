@@ -6,7 +6,7 @@ import { Shade } from '../../engine/look/shade';
 
 /** Follows the visible area. The parents up to the screen's middle must stand at (0, 0). */
 export abstract class Follower extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(stage, 'resize', this.fit);
     this.fit();
   }

@@ -15,11 +15,11 @@ const isStoreThere = () => Object.keys(storeBundles).every((name) => Asset_Mgr.I
 
 /** Shows a bar until everything is in memory, then opens the game. */
 export class Scene_Loading extends Scene_Base {
-  _sceneName = 'Scene_Loading';
+  override _sceneName = 'Scene_Loading';
   /** How full the bar is, up to 100. */
   _N = 0;
 
-  start(): void {
+  override start(): void {
     const bar = this._view.bar.get(Sprite)!;
     bar.kind = 'filled';
     bar.fill = 'x';

@@ -16,9 +16,9 @@ const advice = [
 
 /** The advice that every game shows at its start. */
 export class Scene_PrivacyPolicy_Health extends Scene_Base {
-  _sceneName = 'Scene_PrivacyPolicy_Health';
+  override _sceneName = 'Scene_PrivacyPolicy_Health';
 
-  start(): void {
+  override start(): void {
     this.set_Label(this._view.lbl_V, buildSettings.registration);
   }
 }

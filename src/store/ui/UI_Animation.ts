@@ -3,7 +3,7 @@ import { Scene_Base } from '../base/Scene_Base';
 
 /** Plays one motion over a scene and goes. */
 export class UI_Animation extends Scene_Base {
-  _sceneName = 'UI_Animation';
+  override _sceneName = 'UI_Animation';
 
   init_Data(data: FigureData, motion: string, times = 1, onDone?: () => void): void {
     const figure = this._view.Ani.get(Figure)!;

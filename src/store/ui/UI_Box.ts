@@ -17,8 +17,8 @@ const motion = 'bx';
 
 /** The timed popup of some stores: a box that opens after a few taps. */
 export class UI_Box extends Scene_Base {
-  _sceneName = 'UI_Box';
-  _Arr_Btn_Name = ['btn_OpenBox'];
+  override _sceneName = 'UI_Box';
+  override _Arr_Btn_Name = ['btn_OpenBox'];
   /** How full the bar is, up to 100. */
   _N = 0;
   _Is_Play_Ani = false;
@@ -27,11 +27,11 @@ export class UI_Box extends Scene_Base {
   /** Taps that open the box. */
   _Tar_Count = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     Ad_Mgr.Instance.Show_My_Ad(true, AD_TYPE.Native_Custom, 0);
   }
-  start(): void {
+  override start(): void {
     this.init_Btn();
     this.fill(0);
     this._Tar_Count = Math_Util.Create_Random(1, 4);
@@ -41,14 +41,14 @@ export class UI_Box extends Scene_Base {
     Game_Mgr.Instance.pause();
     LevelRoot.halted = true;
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     Ad_Mgr.Instance._Is_Show_Box = false;
     LevelRoot.halted = false;
     Game_Mgr.Instance.resume();
     this.unscheduleAll();
   }
 
-  on_Btn_Click(_event: TouchEvent): void {
+  override on_Btn_Click(_event: TouchEvent): void {
     if (this._Is_Play_Ani) return;
     this._Is_Click = true;
     this._Click_Count++;

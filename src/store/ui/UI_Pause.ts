@@ -30,14 +30,14 @@ function gameScene(): Descriptor | undefined {
 
 /** The pause window of classic games, a child of the game's scene. */
 export class UI_Pause extends Scene_Base {
-  _sceneName = 'UI_Pause';
-  _Arr_Btn_Name = ['btn_Main', 'btn_Continue', 'btn_PlayAgain', 'bg', 'mask'];
+  override _sceneName = 'UI_Pause';
+  override _Arr_Btn_Name = ['btn_Main', 'btn_Continue', 'btn_PlayAgain', 'bg', 'mask'];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     Ad_Mgr.Instance.Show_My_Ad(false, AD_TYPE.Native_Custom_Result, 0);
   }
-  start(): void {
+  override start(): void {
     this.node.zIndex = 9999;
     this.init_Btn();
     this.show();
@@ -47,7 +47,7 @@ export class UI_Pause extends Scene_Base {
     UI_Mgr.Instance.Node_To_Height(bg, Layer_Buttons, () => Game_Mgr.Instance.pause());
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     const scene = gameScene();
     if (name === 'btn_Main' && scene) Scene_Mgr.Instance.Scene_Handler(scene)?.dispose();

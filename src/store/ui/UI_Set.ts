@@ -10,16 +10,16 @@ import { Audio_Mgr } from '../mgr/Audio_Mgr';
 
 /** Turns the music and the sounds of the classic games on and off. */
 export class UI_Set extends Scene_Base {
-  _sceneName = 'UI_Set';
-  _Arr_Btn_Name = ['btn_Close', 'btn_Music', 'btn_Sound'];
+  override _sceneName = 'UI_Set';
+  override _Arr_Btn_Name = ['btn_Close', 'btn_Music', 'btn_Sound'];
 
-  start(): void {
+  override start(): void {
     this.node.zIndex = 9999;
     this.init_Btn();
     this.refresh();
   }
 
-  on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
+  override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     const audio = Audio_Mgr.Instance;
     const other = (now: SWITCH) => (now === SWITCH.ON ? SWITCH.OFF : SWITCH.ON);
     if (name === 'btn_Music') {

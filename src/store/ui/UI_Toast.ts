@@ -7,7 +7,7 @@ const size = 36;
 
 /** A short message that goes by itself. */
 export class UI_Toast extends Scene_Base {
-  _sceneName = 'UI_Toast';
+  override _sceneName = 'UI_Toast';
 
   show_Msg(text: string): void {
     this.set_Label(this._view.lbl_Msg, text);

@@ -6,9 +6,9 @@ import { type Behind, BSEventDef, type RubHandle } from './BSEventDef';
 /** The mud on a cup: rubbed off, it shows whose cup that is. */
 export class BSRub extends RubCtrl {
   behind!: Behind;
-  rubOpacity = 16;
+  override rubOpacity = 16;
 
-  setFinishActionState(finished: boolean): void {
+  override setFinishActionState(finished: boolean): void {
     super.setFinishActionState(finished);
     if (!finished) return;
     PlaySoundMgr.playSound('dui');

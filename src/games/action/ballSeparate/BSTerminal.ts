@@ -27,7 +27,7 @@ export class BSTerminal extends BSGameObject {
     return this.haveBall === this.needBallCount;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const range = this.node.get(PolygonCollider)!;
     this.rangePolygon = [...range.points];
     this.node.removeComponent(range);

@@ -5,7 +5,7 @@ import type { RigidBody } from '../../../engine/physics';
 export class BSWindLogic extends Component {
   speed = 0;
 
-  start(): void {
+  override start(): void {
     const way = Math.sign(this.speed) * 130;
     for (const [i, gust] of this.node.children.entries()) {
       const drift = tween(gust)

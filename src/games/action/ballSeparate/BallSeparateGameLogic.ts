@@ -15,19 +15,19 @@ export class BallSeparateGameLogic extends GameLogicBase {
   terminals: BSTerminal[] = [];
   isGameOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.balls = this.node.all(BSBall);
     this.terminals = this.node.all(BSTerminal);
     for (const terminal of this.terminals) terminal.init(this.balls.filter(({ mId }) => mId === terminal.mId).length);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
-  start(): void {
+  override start(): void {
     const safeArea = this.node.child('safeArea')!.worldBox();
     for (const ball of this.balls) ball.init(safeArea);
   }
 
-  onUpdateFrameLoop(): void {
+  override onUpdateFrameLoop(): void {
     if (this.isGameOver) return;
     for (const ball of this.balls) {
       if (!ball.isAddTerminal && ball.isOutSafeArea) {

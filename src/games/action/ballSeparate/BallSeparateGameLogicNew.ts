@@ -6,16 +6,16 @@ import { BSWindLogic } from './BSWindLogic';
 export class BallSeparateGameLogicNew extends BallSeparateGameLogic {
   windLogicArr: BSWindLogic[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.windLogicArr = this.node.all(BSWindLogic);
   }
-  start(): void {
+  override start(): void {
     super.start();
     for (const ball of this.node.all(BSNewBall)) ball.initWind(this.windLogicArr);
   }
 
-  protected push(ball: BSNewBall): void {
+  protected override push(ball: BSNewBall): void {
     ball.checkIsInWind();
   }
 }

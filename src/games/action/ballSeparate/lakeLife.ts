@@ -9,7 +9,7 @@ import { waterLine } from './things';
 class Swimmer extends Component {
   seconds = 8;
 
-  start(): void {
+  override start(): void {
     const { node, seconds } = this;
     const { x } = node;
     const way = Math.sign(x);

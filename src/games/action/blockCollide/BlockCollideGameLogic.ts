@@ -16,16 +16,16 @@ export class BlockCollideGameLogic extends GameLogicBase {
   roles: BlockCollideRole[] = [];
   isGameOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.roles = this.node.all(BlockCollideRole);
     for (const body of this.node.all(RigidBody)) body.gravityScale = this.gravity;
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.isGameOver) return;
     for (const role of this.roles) role.onUpdate(dt);
   }

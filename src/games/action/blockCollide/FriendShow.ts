@@ -18,16 +18,16 @@ export class FriendShow extends Component {
   private isUnder = false;
   private readonly met = new Set<number>();
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
-  start(): void {
+  override start(): void {
     const heart = this.wish?.child('heart');
     if (heart) tween(heart).to(0.4, { scale: 1.18 }, ease.quadOut).to(0.5, { scale: 1 }, ease.quadIn).forever().start();
   }
 
-  update(): void {
+  override update(): void {
     const { node, wish } = this;
     const { x, y } = node.get(RigidBody)!.velocity;
     this.speed = Math.hypot(x, y);

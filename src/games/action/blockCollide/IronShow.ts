@@ -11,7 +11,7 @@ export class IronShow extends Component {
   private speed = 0;
   private isUnder = false;
 
-  update(): void {
+  override update(): void {
     const { x, y } = this.node.get(RigidBody)!.velocity;
     this.speed = Math.hypot(x, y);
     if (this.isUnder || this.node.y > waterLine) return;

@@ -17,12 +17,12 @@ export class RailBlock extends Component {
   private grip = 0;
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.place = this.wanted = this.along(this.node);
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);
   }
 
-  update(): void {
+  override update(): void {
     const { from, to, length, node } = this;
     if (this.wanted === this.place) return;
     const most = from.x === to.x ? fastest.up : fastest.across;

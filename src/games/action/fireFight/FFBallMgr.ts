@@ -12,14 +12,14 @@ export class FFBallMgr extends FFMgrBase<FFBall> {
   protected readonly pieceType = FFBall;
   private readonly pool: Node[] = [];
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, FFEvent.LaunchBall, this.onLaunchBall);
   }
-  onDisable(): void {
+  override onDisable(): void {
     for (const idle of this.pool.splice(0)) idle.destroy();
   }
 
-  onUpdate(): void {
+  override onUpdate(): void {
     this.ctrls = this.ctrls.filter((ball) => {
       if (ball.needAttach) ball.removePhysics();
       else if (ball.needDestroy || !this.node.holds(ball.worldPos)) {

@@ -22,7 +22,7 @@ export class FFCannonAI extends FFCannonBase {
     return drawFrom(this.velocityX);
   }
 
-  onUpdate(dt: number): void {
+  override onUpdate(dt: number): void {
     this.setPos(dt);
     this.setLaunch(dt);
   }

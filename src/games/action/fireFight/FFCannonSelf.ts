@@ -6,7 +6,7 @@ import { FFCannonState, FFEvent, FFTouchScreenType, type ScreenTouch } from './F
 
 /** Follows the finger, and fires while that is down. */
 export class FFCannonSelf extends FFCannonBase {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, FFEvent.TouchScreen, this.onTouchScreen);
   }
 
@@ -16,7 +16,7 @@ export class FFCannonSelf extends FFCannonBase {
       this.state = touchType === FFTouchScreenType.Start ? FFCannonState.Launch : FFCannonState.Idle;
   }
 
-  startLaunch(): void {
+  override startLaunch(): void {
     super.startLaunch(false);
     PlaySoundMgr.playSound('kaipao');
   }

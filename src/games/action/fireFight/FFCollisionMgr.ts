@@ -16,7 +16,7 @@ export class FFCollisionMgr extends Component {
   bombMgr!: FFBombMgr;
   boardMgr!: FFBoardMgr;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { node } = this;
     this.operationMgr = node.first(FFOperationMgr)!;
     this.ballMgr = node.first(FFBallMgr)!;

@@ -14,13 +14,13 @@ export class FFFan extends Onlooker {
   private mood = '';
   private isOver = false;
 
-  update(): void {
+  override update(): void {
     if (this.isOver) return;
     const lead = (0.5 - this.plank.percent) * (this.camp === FFBallType.Self ? 1 : -1);
     this.show(lead > clearLead ? 'shengli' : lead < -clearLead ? 'jinzhang' : 'daiji');
   }
 
-  protected onOutcome({ data: { win } }: Event<{ win: boolean }>): void {
+  protected override onOutcome({ data: { win } }: Event<{ win: boolean }>): void {
     this.isOver = true;
     this.show(win === (this.camp === FFBallType.Self) ? 'shengli' : 'shibai');
   }

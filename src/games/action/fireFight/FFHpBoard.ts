@@ -15,7 +15,7 @@ export class FFHpBoard extends FFBoardBase {
   delHpByBall = 10;
   private swelling?: Tween;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.showHp();
   }
 
@@ -43,7 +43,7 @@ export class FFHpBoard extends FFBoardBase {
 export class FFBoardMgr extends FFMgrBase<FFBoardBase> {
   protected readonly pieceType = FFBoardBase;
 
-  onUpdate(): void {
+  override onUpdate(): void {
     for (const board of this.ctrls) if (board._needDestroy) board.node.destroy();
     this.ctrls = this.ctrls.filter((board) => !board._needDestroy);
   }

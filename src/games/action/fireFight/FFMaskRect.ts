@@ -69,7 +69,7 @@ export class FFMaskRect extends FFVaryingObjBase {
     const lead = this.typeNums[FFBallType.AI].length - this.typeNums[FFBallType.Self].length;
     this.percent += (lead * this.ballForce) / 10000;
   }
-  setPercentAfter(percent: number): void {
+  override setPercentAfter(percent: number): void {
     super.setPercentAfter(percent);
     this.limit.y = (0.5 - percent) * this.node.height;
   }

@@ -16,7 +16,7 @@ export abstract class FFMgrBase<P extends Component & Piece> extends Component {
     return this.ctrls[i];
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.ctrls = this.node.all(this.pieceType);
   }
   onUpdate(dt: number): void {

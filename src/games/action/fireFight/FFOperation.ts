@@ -15,7 +15,7 @@ export class FFOperation extends Component {
     return FFUtils.worldOutline(this.node);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.first(Label)!.text = FFOperationSign[this.operationSign] + this.operationValue;
   }
 

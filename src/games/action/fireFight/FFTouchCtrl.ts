@@ -6,18 +6,18 @@ import { FFEvent, FFTouchScreenType, type ScreenTouch } from './FFDef';
 
 /** Tells the player's cannon of the finger, until the fight is over. */
 export class FFTouchCtrl extends TouchBase {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onDisable);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.dispatchCannonEvent(undefined, FFTouchScreenType.Start, event.location);
   }
-  onTouchMove({ delta }: TouchEvent): void {
+  override onTouchMove({ delta }: TouchEvent): void {
     this.dispatchCannonEvent(delta.x);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.dispatchCannonEvent(event.delta.x, FFTouchScreenType.End);
   }

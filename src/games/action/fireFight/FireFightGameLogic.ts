@@ -20,18 +20,18 @@ export class FireFightGameLogic extends GameLogicBase {
   cannons: FFCannonBase[] = [];
   startAniFinish = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.collisionMgr = this.node.first(FFCollisionMgr)!;
     this.cannons = this.node.all(FFCannonBase);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     physics.enabled = true;
   }
 
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playSound('kaichang');
     this.opening.show(() => {
@@ -42,7 +42,7 @@ export class FireFightGameLogic extends GameLogicBase {
     });
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.startAniFinish) return;
     this.collisionMgr.onUpdate(dt);
     for (const cannon of this.cannons) cannon.onUpdate(dt);

@@ -32,7 +32,7 @@ export class FireFightStartAniUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Game, UIDef.Res.UI.FireFightStartAniUI);
   }
 
-  onShown(): void {
+  override onShown(): void {
     this.moves.t0.play(() => {
       const onFinished = this.data;
       this.data = null;
@@ -41,7 +41,7 @@ export class FireFightStartAniUI extends BaseUI<typeof content> {
     });
   }
   /** A level that is left takes its opening with it. */
-  onHide(): void {
+  override onHide(): void {
     this.moves.t0.stop();
   }
 }

@@ -15,7 +15,7 @@ export class BallContainer extends Component {
   aniShakeAngle = 20;
   startY = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.startY = this.node.y;
     this.node.get(ClickCtrl)!.clickEvents = [() => this.onClick()];
   }

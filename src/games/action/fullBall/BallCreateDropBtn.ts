@@ -20,7 +20,7 @@ export class BallCreateDropBtn extends Component {
     return this.curDropCount === this.dropCount;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.get(ClickCtrl)!.clickEvents = [(event) => this.onClick(event)];
     this.showCount();
   }

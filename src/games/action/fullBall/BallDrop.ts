@@ -15,12 +15,12 @@ export class BallDrop extends Component {
   isLong = false;
   private hasLanded = false;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.hitTest = (world) => pointInPolygon(this.node.toLocal(world), this.outline);
     this.listenTo(App.inst, BallEvent.UseHamer, this.startTouch);
     this.listenTo(App.inst, BallEvent.NoUseHamer, this.endTouch);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.endTouch();
   }
 

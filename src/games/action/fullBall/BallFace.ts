@@ -11,14 +11,14 @@ export class BallFace extends Component {
   private watched?: Node;
   private isDecided = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.eyes = this.node.children.filter(({ name }) => name === 'eye');
     this.listenTo(App.inst, EventDef.BallCreateDrop, this.onDrop);
     this.listenTo(App.inst, BallEvent.Landed, this.onLanded);
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
-  update(): void {
+  override update(): void {
     const drop = this.watched?.valid ? this.watched.worldPlace : undefined;
     const isBlinking = stage.now % 3400 < 130;
     for (const eye of this.eyes) {

@@ -50,7 +50,7 @@ export class BallGameLogic extends Component {
   hideNode!: Node;
   limitUpY = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { node } = this;
     BallGameLogic.Inst = this;
     this.createDropBtns = node.all(BallCreateDropBtn);

@@ -12,14 +12,14 @@ export class BallGameRootLogic extends ToolRoot<BallGameLogic> {
   btnHamer!: Node;
   btnShake!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.btnHamer = this.btnGroup.child('锤子')!;
     this.btnShake = this.btnGroup.child('抖一抖')!;
     this.listenTo(App.inst, BallEvent.CheckBtnHamer, this.onCheckBtnHamer);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     this.levelLogic?.onUpdateFrameLoop(dt);
   }
   onCheckBtnHamer(): void {

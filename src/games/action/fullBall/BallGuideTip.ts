@@ -4,7 +4,7 @@ import { EventDef } from '../../../flow/rules/EventDef';
 
 /** Shows how to pour, until a key has been let go. Its words go as soon as drops fall through them. */
 export class BallGuideTip extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.BallGuideStep, this.hide);
     this.listenTo(App.inst, EventDef.BallCreateDrop, this.hideWords);
   }

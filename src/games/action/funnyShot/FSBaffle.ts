@@ -7,7 +7,7 @@ export class FSBaffle extends Component {
   baffleAngle = 0;
   limitLength = 200;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.child('line')!.angle = this.lineAngle;
     this.node.find('touch/baffle')!.angle = this.baffleAngle;
     this.initTouch();

@@ -20,11 +20,11 @@ export class FSBaffleTouch extends TouchBase {
     };
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     if (this.canDrag) this.spring(1.3, 'xuanzhong');
   }
-  onTouchMove({ delta }: TouchEvent): void {
+  override onTouchMove({ delta }: TouchEvent): void {
     if (!this.canDrag) return;
     this.node.x += delta.x;
     this.node.y += delta.y;

@@ -9,10 +9,10 @@ export class FSBulletMgr extends Component {
   bullet!: Prefab;
   private readonly pool: Node[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, FSEventDef.CreateBullet, this.onCreateBullet);
   }
-  onDisable(): void {
+  override onDisable(): void {
     for (const idle of this.pool.splice(0)) idle.destroy();
   }
 

@@ -27,7 +27,7 @@ export class FSCannon extends Component {
     return this.count > 0;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.barrel = this.node.child('bg')!;
     this.barrel.angle = this.cannonAngle;
     this.figure = this.barrel.first(Figure)!;

@@ -8,7 +8,7 @@ import { FSDestroyBulletObjBase } from './FSDestroyBulletObjBase';
 export class FSFloor extends FSDestroyBulletObjBase {
   splashes!: EffectPool;
 
-  onBeginContact(contact: Contact, self: BodyShape, other: BodyShape): void {
+  override onBeginContact(contact: Contact, self: BodyShape, other: BodyShape): void {
     const bullet = other.node.get(FSBullet);
     if (bullet && !bullet.needDestroy) this.splashes.play(other.node.worldPlace);
     super.onBeginContact(contact, self, other);

@@ -7,7 +7,7 @@ import { FSBullet } from './FSBullet';
 export class FSPortal extends Component {
   exit!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     tween(this.node).by(2, { angle: 360 }).forever().start();
     tween(this.exit).by(2, { angle: -360 }).forever().start();
   }

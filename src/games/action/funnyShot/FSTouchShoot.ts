@@ -7,7 +7,7 @@ import { FSEventDef } from './FSEventDef';
 export class FSTouchShoot extends Component {
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const type of ['start', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);
   }
 

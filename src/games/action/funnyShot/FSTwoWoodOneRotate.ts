@@ -6,7 +6,7 @@ export class FSTwoWoodOneRotate extends Component {
   /** Degrees a second. */
   speed = 50;
 
-  start(): void {
+  override start(): void {
     this.node.get(RigidBody)!.angularVelocity = this.speed;
   }
 }

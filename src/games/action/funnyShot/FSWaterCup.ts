@@ -19,7 +19,7 @@ export class FSWaterCup extends FSDestroyBulletObjBase {
     return this.haveCount >= this.count;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.spray = this.node.child('spray')!;
     this.sprayY = this.spray.y;
     this.guestY = this.guest?.y ?? 0;

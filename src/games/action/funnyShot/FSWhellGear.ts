@@ -15,7 +15,7 @@ export class FSWhellGear extends FSDestroyBullet {
   private index = 0;
   private step = 1;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { node } = this;
     this.route = node.children[0].children.map((marker) => this.convertPos(marker));
     if (this.addOrignalPos || this.route.length === 1) {

@@ -16,7 +16,7 @@ export class FunnyShotGameLogic extends GameLogicBase {
   private cup!: FSWaterCup;
   private cannon!: FSCannon;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.bulletMgr = this.node.first(FSBulletMgr)!;
     this.cup = this.node.first(FSWaterCup)!;
@@ -25,7 +25,7 @@ export class FunnyShotGameLogic extends GameLogicBase {
     this.listenTo(App.inst, FSEventDef.CheckGameOver, this.onCheckGameOver);
   }
 
-  onUpdateFrameLoop(): void {
+  override onUpdateFrameLoop(): void {
     this.bulletMgr.onUpdate();
   }
 

@@ -8,7 +8,7 @@ export class FlagShow extends Component {
   /** The ground in the hero's colour. */
   taken!: Node;
 
-  update(): void {
+  override update(): void {
     if (this.foe.active) return;
     tween(this.fence).to(0.2, { opacity: 0, scale: 1.12 }).start();
     for (const one of [this.taken, this.flag]) one.active = true;

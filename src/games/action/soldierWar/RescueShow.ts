@@ -7,7 +7,7 @@ import { EventDef } from '../../../flow/rules/EventDef';
 export class RescueShow extends Component {
   captive!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.LevelOutcome, this.react);
   }
 

@@ -29,7 +29,7 @@ export class SWSoldierItemLogic extends Component {
     return 1 + (Math.floor(this._hpNum / 10) - 1) * this.scaleNum;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.hpNum = Number(this.HPLabel.text);
     [this.roleSpine, this.uplevelSpine, this.sjSpine] = this.node.children.slice(1, 4).map((one) => one.get(Figure)!);
     this.playRoleAnim('daiji', true);

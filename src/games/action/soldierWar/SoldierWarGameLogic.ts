@@ -34,7 +34,7 @@ export class SoldierWarGameLogic extends GameLogicBase {
   private readonly finger = new FirstFinger();
   private fingerPos: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.groundNode = this.node.child('groundNode')!;
     this.roadNode = this.node.child('roadNode')!;
@@ -48,7 +48,7 @@ export class SoldierWarGameLogic extends GameLogicBase {
     this.listenTo(this.touchNode, 'end', this.onTouchEnd);
     this.listenTo(this.touchNode, 'cancel', this.onTouchEnd);
   }
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }

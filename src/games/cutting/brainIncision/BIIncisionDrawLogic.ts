@@ -15,13 +15,13 @@ export class BIIncisionDrawLogic extends IncisionDrawLogicBase {
     return this.node.toWorld(this.tempPos);
   }
 
-  canCut(): boolean {
+  override canCut(): boolean {
     return BrainIncisionGameLogic.checkCanCut([this.startWorldPoint, this.endWorldPoint]);
   }
-  cutRefused(at: Point): void {
+  override cutRefused(at: Point): void {
     sayAt(this.node, at, '从外面下刀，切穿才算');
   }
-  cutSuccess(): void {
+  override cutSuccess(): void {
     PlaySoundMgr.playSound('qiege');
     App.inst.dispatchEventWith(BIEventDef.CutSuccess);
   }

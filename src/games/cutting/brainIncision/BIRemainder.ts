@@ -12,7 +12,7 @@ export class BIRemainder extends Component {
   private pieces = 0;
   private answers = 0;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, BIEventDef.UpdateIncisionNum, this.onCount);
   }
 

@@ -16,12 +16,12 @@ export class BIUISplitTexture extends FoodSplitter {
     return worldPolygon(node, polygon);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, BIEventDef.CutSuccess, this.onCutSuccess);
   }
 
-  executeSplitAfterLogic(): void {
+  override executeSplitAfterLogic(): void {
     this.haveSplited = true;
   }
   onCutSuccess(): void {

@@ -22,18 +22,18 @@ export class BrainIncisionGameLogic extends GameLogicBase {
     return BrainIncisionGameLogic.inst.uiSplitTextures.some((food) => strokeCuts(start, end, food.allWorldPolygon));
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     BrainIncisionGameLogic.inst = this;
     super.onLoad();
     this.uiSplitTextures = this.node.all(BIUISplitTexture);
     this.initTip();
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
-  start(): void {
+  override start(): void {
     for (const food of this.uiSplitTextures) food.init();
   }
 
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }

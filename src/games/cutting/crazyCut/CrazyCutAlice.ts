@@ -12,7 +12,7 @@ export class CrazyCutAlice extends ToolRoot<CrazyCutGameLogic> {
   tipNode!: Node;
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, CrazyCutEvent.BeginScene, this.beginNode);
     this.tipNode = this.node.child('TipRoot')!;
@@ -22,7 +22,7 @@ export class CrazyCutAlice extends ToolRoot<CrazyCutGameLogic> {
       touch.on(type, (event) => this.finger.leads(event) && this.levelLogic?.stopCut(), this);
   }
 
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     stopTweens(this.tipNode);
     this.tipNode.opacity = 255;

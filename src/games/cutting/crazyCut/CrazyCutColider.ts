@@ -12,7 +12,7 @@ export class CrazyCutColider extends Component {
     return this.item ? this.offsetOf(this.item) + this.item.children[0].height / 2 : 0;
   }
 
-  update(): void {
+  override update(): void {
     const item = this.conveyor.children.find((one) => Math.abs(this.offsetOf(one)) <= one.children[0].height / 2);
     if (item === this.item) return;
     this.item = item;

@@ -72,7 +72,7 @@ export class CrazyCutGameLogic extends TimedStage {
     return ['p1', 'p2'].map((name) => this.node.child(name)!.worldPlace);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.GameRevive, this.fullBlood);
     super.onLoad();
     this.listenTo(App.inst, CrazyCutEvent.InThing, this.onInThing);
@@ -80,7 +80,7 @@ export class CrazyCutGameLogic extends TimedStage {
     this.conveyor ??= this.node.child('IncisionLogic')!;
     this.uiSplitTextures = this.conveyor.all(CrazyCutUISplitTexture);
   }
-  start(): void {
+  override start(): void {
     const highest = this.conveyor.children.reduce((best, item) => (item.y > Math.max(0, best.y) ? item : best));
     this.spawnPoint.y = highest.y + heightOf(highest) / 2 + this.spacing;
     for (const item of this.uiSplitTextures) item.init();
@@ -101,7 +101,7 @@ export class CrazyCutGameLogic extends TimedStage {
     this.loopKnife = false;
   }
 
-  onUpdate(dt: number): void {
+  override onUpdate(dt: number): void {
     if (!this.loop || dt > 1) return;
     if (this.isKnifeGold) {
       this._knifeGoldTime -= dt;
@@ -199,7 +199,7 @@ export class CrazyCutGameLogic extends TimedStage {
     this.isSlowing = on;
   }
 
-  protected onTimeUp(): void {
+  protected override onTimeUp(): void {
     this.gameFail();
   }
   gameFail(): void {

@@ -7,16 +7,16 @@ import { meanOf } from '../common/kitchen/pieces';
 
 /** An item on the belt. What the knife takes off its front end fans out below it. */
 export class CrazyCutUISplitTexture extends UISplitTextureBase {
-  needOutLine = false;
+  override needOutLine = false;
 
-  onStartIncision({ data }: Event<IncisionData>): void {
+  override onStartIncision({ data }: Event<IncisionData>): void {
     const [start, end] = data as readonly Point[];
     this.useLineCutPolygon(start, end);
   }
-  isCuttable(piece: TexturePlusBase): boolean {
+  override isCuttable(piece: TexturePlusBase): boolean {
     return piece === this.textures[0];
   }
-  splitTexture(piece: TexturePlusBase, polygons: readonly Point[][], middle: Point): void {
+  override splitTexture(piece: TexturePlusBase, polygons: readonly Point[][], middle: Point): void {
     const upperFirst = [...polygons].sort((a, b) => meanOf(b).y - meanOf(a).y);
     super.splitTexture(piece, upperFirst, middle);
     const [, ...slices] = this.textures;
@@ -27,5 +27,5 @@ export class CrazyCutUISplitTexture extends UISplitTextureBase {
         .start();
     }
   }
-  setSplitAfterPos(): void {}
+  override setSplitAfterPos(): void {}
 }

@@ -49,7 +49,7 @@ const machines = ['orange', 'sky', 'teal', 'berry', 'sun', 'grape'] as const;
 class Slats extends Component {
   conveyor!: Node;
 
-  update(): void {
+  override update(): void {
     this.node.y = this.conveyor.y % slat;
   }
 }
@@ -58,7 +58,7 @@ class Slats extends Component {
 class Shard extends Component {
   private rest?: { x: number; y: number };
 
-  onEnable(): void {
+  override onEnable(): void {
     this.rest ??= { x: this.node.x, y: this.node.y };
     tween(this.node)
       .set({ ...this.rest, angle: 0 })

@@ -28,10 +28,10 @@ export class KeepWalkersIn extends Component {
   private ground: readonly Point[] = [];
   private readonly lastInside = new Map<Node, Point>();
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, CutFeedEvent.updateBorder, this.onBorder);
   }
-  update(): void {
+  override update(): void {
     for (const walker of this.node.children) {
       if (!walker.get(MoveItem)) continue;
       if (pointInPolygon(walker, this.ground)) this.lastInside.set(walker, { x: walker.x, y: walker.y });

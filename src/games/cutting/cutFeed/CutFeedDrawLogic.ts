@@ -6,10 +6,10 @@ import { chute } from './things';
 
 /** A line counts that parts the ground, and not one whose middle lies below the chute: food falls from there. */
 export class CutFeedDrawLogic extends IncisionDrawLogicBase {
-  canCut(): boolean {
+  override canCut(): boolean {
     return this.partsGround && this.feedsChute;
   }
-  cutRefused(at: Point): void {
+  override cutRefused(at: Point): void {
     sayAt(this.node, at, this.partsGround ? '划得太远了，短一点' : '从外面下刀，切穿才算');
   }
 

@@ -71,7 +71,7 @@ export class CutFeedGameLogic extends GameLogicBase {
     return this.box.child('container')!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     CutFeedGameLogic.inst = this;
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');
@@ -93,7 +93,7 @@ export class CutFeedGameLogic extends GameLogicBase {
     this.daijiSoundName = this.daijiName && `daiji_${this.daijiName}`;
     if (this.daijiSoundName) PlaySoundMgr.playSound(this.daijiSoundName, true);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     this.stopLoops();
   }

@@ -10,11 +10,11 @@ export class CutFeedGameLogic2 extends CutFeedGameLogic {
   isNeedMove = false;
   isHideBox = false;
 
-  protected onLoss(): void {
+  protected override onLoss(): void {
     this.roleSpine?.play('shibai', true);
   }
 
-  playAnim(): void {
+  override playAnim(): void {
     this.clearTable();
     if (this.isNeedMove) this.node.first(FoodCart)?.depart(this.box, walk.seconds);
     if (this.isHideBox) this.box.active = false;

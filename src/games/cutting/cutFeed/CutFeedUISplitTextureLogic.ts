@@ -21,7 +21,7 @@ export class CutFeedUISplitTextureLogic extends FoodSplitter {
     return PolygonUtil.lineCutPolygon(node.toLocal(start), node.toLocal(end), polygon).length > 0;
   }
 
-  init(): void {
+  override init(): void {
     super.init();
     this.tellBorder();
   }
@@ -29,7 +29,7 @@ export class CutFeedUISplitTextureLogic extends FoodSplitter {
     return this.orignalArea;
   }
 
-  splitTexture(piece: TexturePlusBase, polygons: readonly Point[][], middle: Point): void {
+  override splitTexture(piece: TexturePlusBase, polygons: readonly Point[][], middle: Point): void {
     PlaySoundMgr.playSound('qiege');
     const counts = polygons.map((polygon) => this.cutFeedGamelogic.getMoveInPolygon(polygon));
     const kept = polygons[counts.indexOf(Math.max(...counts))];

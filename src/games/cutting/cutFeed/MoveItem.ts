@@ -9,7 +9,7 @@ export class MoveItem extends Component {
   rigBody!: RigidBody;
   moveSpine?: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.rigBody = this.node.get(RigidBody)!;
     const draw = () => Math.floor(3 * stage.random()) - 1 || 0.2;
     this.walk({ x: draw(), y: draw() });
@@ -17,7 +17,7 @@ export class MoveItem extends Component {
     this.moveSpine?.play('yidong', true);
     this.node.scale = this.scaleNum;
   }
-  update(): void {
+  override update(): void {
     this.node.scaleX = this.rigBody.velocity.x < 0 ? this.scaleNum : -this.scaleNum;
   }
   onBeginContact(): void {

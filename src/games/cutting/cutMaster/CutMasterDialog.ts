@@ -10,7 +10,7 @@ export class CutMasterDialog extends Component {
   beforeSaleIndex = 0;
   afterSaleIndex = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.showBeforeSaleDialog();
   }
   onReset(): void {

@@ -48,7 +48,7 @@ export class CutMasterGameLogic extends GameLogicBase {
   isGameOver = false;
   clickInput!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     for (const good of this.UISplitTextureBaseArr) good.init();
     const priceArr: number[] = JSON.parse(this.priceInfo);
@@ -64,7 +64,7 @@ export class CutMasterGameLogic extends GameLogicBase {
     this.listenTo(App.inst, EventDef.StartIncision, this.showtip);
     play('bgm', true);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     stop('zhangqian');
     stop('bgm');

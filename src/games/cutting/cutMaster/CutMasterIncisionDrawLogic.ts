@@ -4,11 +4,11 @@ import { play } from './sounds';
 
 /** A cut counts while both its ends lie in the chopping area. */
 export class CutMasterIncisionDrawLogic extends IncisionDrawLogicBase {
-  canCut(): boolean {
+  override canCut(): boolean {
     const area = this.touchNode.box();
     return rectHolds(area, this._startPoint) && rectHolds(area, this.tempPos);
   }
-  beforeCut(): void {
+  override beforeCut(): void {
     play('qiege');
   }
 }

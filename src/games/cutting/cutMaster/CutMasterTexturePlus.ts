@@ -19,11 +19,11 @@ export class CutMasterTexturePlus extends TexturePlusBase {
   private from: Point = { x: 0, y: 0 };
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.id = DataUtil.GID;
     this.node.hitTest = (world) => pointInPolygon(this.node.toLocal(world), this.polygon);
   }
-  start(): void {
+  override start(): void {
     const { finger, node } = this;
     this.parentNode = node.parent!;
     node.on('start', (event) => finger.leads(event) && this.onTouchStart(), this);
@@ -32,7 +32,7 @@ export class CutMasterTexturePlus extends TexturePlusBase {
       node.on(type, (event) => finger.leads(event) && this.onTouchEnd(event), this);
   }
 
-  setInfo(texture: Picture, rootNode: Node, polygon?: Point[], areaPrice = 0): void {
+  override setInfo(texture: Picture, rootNode: Node, polygon?: Point[], areaPrice = 0): void {
     super.setInfo(texture, rootNode, polygon);
     this.curPrice = PolygonUtil.calaPolygonArea(this.polygon) * areaPrice;
   }

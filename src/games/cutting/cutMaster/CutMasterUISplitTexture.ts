@@ -6,13 +6,13 @@ import { CutMasterTexturePlus } from './CutMasterTexturePlus';
 export class CutMasterUISplitTexture extends FoodSplitter<CutMasterTexturePlus> {
   areaPrice = 0.001;
 
-  addTexturePlusCtrl(node: Node): CutMasterTexturePlus {
+  override addTexturePlusCtrl(node: Node): CutMasterTexturePlus {
     return node.addComponent(CutMasterTexturePlus);
   }
-  isCuttable(piece: CutMasterTexturePlus): boolean {
+  override isCuttable(piece: CutMasterTexturePlus): boolean {
     return !piece.gridNode;
   }
-  setTextureInfo(piece: CutMasterTexturePlus, texture: Picture, root: Node, polygon: Point[]): void {
+  override setTextureInfo(piece: CutMasterTexturePlus, texture: Picture, root: Node, polygon: Point[]): void {
     piece.setInfo(texture, root, polygon, this.areaPrice);
     drawRim(piece, this.rim);
   }

@@ -4,9 +4,9 @@ import { IncisionWellGameLogic } from './IncisionWellGameLogic';
 
 /** A cut counts while both its ends lie in the cutting area, which reaches beyond the board. */
 export class IWDrawLogicOld extends IncisionDrawLogicBase {
-  protected readonly hidesTipHand = false;
+  protected override readonly hidesTipHand = false;
 
-  canCut(): boolean {
+  override canCut(): boolean {
     const { cutRect } = IncisionWellGameLogic;
     return rectHolds(cutRect, this._startPoint) && rectHolds(cutRect, this.tempPos);
   }

@@ -2,7 +2,7 @@ import { IncisionLine } from '../../../kits/cutting/IncisionLine';
 
 /** The dashed line with scissors at the finger. */
 export class IWLineOld extends IncisionLine {
-  protected get markerName(): string {
+  protected override get markerName(): string {
     return 'shear1';
   }
 }

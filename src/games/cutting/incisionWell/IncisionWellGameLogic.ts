@@ -49,7 +49,7 @@ export class IncisionWellGameLogic extends GameLogicBase {
     this._priceLabel.text = value.toFixed(2) + this.unit;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     IncisionWellGameLogic._inst = this;
     super.onLoad();
     this._dialog = this.node.first(IWDialogOld)!;
@@ -60,15 +60,15 @@ export class IncisionWellGameLogic extends GameLogicBase {
     this.curTotalPrice = 0;
     this.listenTo(App.inst, IWEventDef.CheckAdsorb, this.onCheckAdsorb);
   }
-  start(): void {
+  override start(): void {
     for (const good of this._uISplitTextures) good.init();
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     DataUtil.resetGID();
   }
 
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }

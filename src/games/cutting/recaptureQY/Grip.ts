@@ -10,7 +10,7 @@ export class Grip extends Component {
   private held = false;
   private from: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(this.node, 'start', this.take);
     this.listenTo(this.node, 'end', this.drop);
     this.listenTo(this.node, 'cancel', this.drop);

@@ -17,7 +17,7 @@ export class IslandPiece extends TexturePlusBase {
   private below?: Graphics;
   private above?: Graphics;
 
-  setInfo(texture: Picture, rootNode: Node, polygon?: Point[]): void {
+  override setInfo(texture: Picture, rootNode: Node, polygon?: Point[]): void {
     super.setInfo(texture, rootNode, polygon);
     if (!this.rim) return;
     this.above ??= this.addPen('edge');
@@ -27,7 +27,7 @@ export class IslandPiece extends TexturePlusBase {
     this.above.stroke();
   }
 
-  buildShoadow(texture: Picture, rootNode: Node): void {
+  override buildShoadow(texture: Picture, rootNode: Node): void {
     super.buildShoadow(texture, rootNode);
     if (!this.rim) return;
     this.below ??= this.addPen('side');

@@ -29,7 +29,7 @@ export class RecaptureQYCutCount extends Component {
     return this.curCutCount > 0;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     RecaptureQYCutCount.inst = this;
     this.curCutCount = this.maxCutCount;
     this.listenTo(App.inst, RecaptureQYEvent.RQYCutSuccess, this.onCutSuccess);

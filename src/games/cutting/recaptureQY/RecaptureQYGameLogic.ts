@@ -80,7 +80,7 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     return this.playerRoot.node.all(RecaptureQYGameObject);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     RecaptureQYGameLogic.inst = this;
     RecaptureQYUtils.init();
@@ -88,7 +88,7 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     this.playerRoot = this.node.first(RecaptureQYPlayerRoot)!;
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
-  start(): void {
+  override start(): void {
     for (const picture of this.uiSplitTextures) picture.init();
     const pieces = this.uiSplitTextures.flatMap((picture) =>
       picture.textures.map((piece) => ({ gid: piece.gid, outline: picture.getTexWorldPolygon(piece) })),
@@ -96,16 +96,16 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     for (const player of this.playerRoot.players)
       player.gid = pieces.find(({ outline }) => pointInPolygon(player.worldPos, outline))?.gid;
   }
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic(RecaptureQYConstant.Sound.bgm);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     DataUtil.resetGID();
     RecaptureQYUtils.clear();
   }
-  onUpdateFrameLoop(): void {}
+  override onUpdateFrameLoop(): void {}
 
   /** After a cut it hears whether that was the last one; else it is told the outcome. */
   onGameOver({ data }: Event<boolean | { result: boolean; delay: number }>): void {

@@ -23,7 +23,7 @@ export class RecaptureQYGameObject extends Component {
     return this.node.worldPlace;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, RecaptureQYEvent.CheckPointInSplitPolygon, this.onCheckPoint);
   }
 

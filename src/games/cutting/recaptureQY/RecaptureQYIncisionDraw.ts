@@ -24,12 +24,12 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
   endWorldPoint: Point = { x: 0, y: 0 };
   private isDrawing = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     RecaptureQYIncisionDraw.inst = this;
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     // Another finger may be dragging somebody.
     this.isDrawing = event.touches.length === 1;
     if (!this.isDrawing) return;
@@ -37,7 +37,7 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     this.startWorldPoint = { ...event.location };
     super.onTouchStart(event);
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     // A finger that only presses harder is reported too, but has not moved.
     if (!event.delta.x && !event.delta.y) return;
     this.endWorldPoint = { ...event.location };
@@ -46,7 +46,7 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     this.unschedule(this.turn);
     if (canTurn) this.scheduleOnce(this.turn, this.drawLinesDelayTime);
   }
-  onTouchEnd({ location }: TouchEvent): void {
+  override onTouchEnd({ location }: TouchEvent): void {
     if (!this.isDrawing) return;
     this.isDrawing = false;
     this.endWorldPoint = { ...location };
@@ -61,18 +61,18 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     this.cutSuccess();
   }
 
-  onInterrupt(): void {
+  override onInterrupt(): void {
     this.isDrawing = false;
     this.unschedule(this.turn);
     super.onInterrupt();
   }
 
-  canCut(): boolean {
+  override canCut(): boolean {
     const { startWorldPoint, endWorldPoint } = this;
     const isClosed = RecaptureQYGameLogic.inst.isLost || RecaptureQYUtils.haveSkinCount();
     return !isClosed && RecaptureQYGameLogic.checkCanCut([startWorldPoint, endWorldPoint]);
   }
-  cutSuccess(): void {
+  override cutSuccess(): void {
     App.inst.dispatchEventWith(RecaptureQYEvent.RQYCutSuccess);
   }
 

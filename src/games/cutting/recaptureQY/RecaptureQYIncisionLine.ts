@@ -11,14 +11,14 @@ export class RecaptureQYIncisionLine extends IncisionLine {
   point_0?: Node;
   private dash = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.point_0 = this.node.child('point_0');
     this.point_1 = this.node.child('point_1');
     this.spacingX = instantiate(this.lineList).get(Layout)?.spacingX ?? 0;
     this.dash = instantiate(this.linePrefab).width;
   }
 
-  setVisible(visible: boolean, position?: Point): void {
+  override setVisible(visible: boolean, position?: Point): void {
     if (!visible) this.listRoot.destroyChildren();
     this.node.active = visible;
     if (!position) return;
@@ -31,7 +31,7 @@ export class RecaptureQYIncisionLine extends IncisionLine {
     if (this.point_1) Object.assign(this.point_1, { x, y });
   }
 
-  setLengthAndAngle({ x, y }: Point, canCut: boolean): void {
+  override setLengthAndAngle({ x, y }: Point, canCut: boolean): void {
     const strip = this.listRoot.children.at(-1);
     if (!strip) return;
     const [dx, dy] = [x - this.startPos.x, y - this.startPos.y];

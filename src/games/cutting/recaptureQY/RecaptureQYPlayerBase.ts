@@ -34,10 +34,10 @@ export class RecaptureQYPlayerBase extends RecaptureQYGameObject {
     else for (const part of [this.node.get(RecaptureQYRub), this.node.get(PolygonCollider)]) this.drop(part);
   }
 
-  build(): void {
+  override build(): void {
     if (this.canRub) this.equip();
   }
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.isLive = true;
     this.figure = this.node.first(Figure);

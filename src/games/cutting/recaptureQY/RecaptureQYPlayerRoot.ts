@@ -41,7 +41,7 @@ export class RecaptureQYPlayerRoot extends Component {
     return new Set(this.players.map(({ gid }) => gid)).size < this.players.length;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     RecaptureQYPlayerRoot.inst = this;
     this.players = this.node.all(RecaptureQYPlayerBase);
     this.listenTo(App.inst, RecaptureQYEvent.SyncDestroyBlockBySameGid, this.onPieceSinks);

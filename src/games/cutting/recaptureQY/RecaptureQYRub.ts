@@ -27,7 +27,7 @@ export class RecaptureQYRub extends RubBaseCtrl {
     player.playerName = this.voice;
     player.convertType(this.isAttacker, this.look, this.facing);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.rest();
   }

@@ -44,7 +44,7 @@ export class RecaptureQYSpecial extends RecaptureQYGameObject {
   specialType = RecaptureQYSpecialType.移动到自己位置;
   specialActionTime = 1;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, RecaptureQYEvent.SyncDestroyBlockBySameGid, this.onPieceSinks);
   }

@@ -23,7 +23,7 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase<IslandPiece> {
   /** Where the finger has to take it, in its own space. */
   touchPolygons: readonly Point[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { node } = this;
     if (!this.canDrag) return;
@@ -41,7 +41,7 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase<IslandPiece> {
     return worldPolygon(node, polygon);
   }
 
-  onStartIncision({ data }: Event<IncisionData>): void {
+  override onStartIncision({ data }: Event<IncisionData>): void {
     const points = data as readonly Point[];
     for (let i = 0; i + 1 < points.length; i += 2) this.useLineCutPolygon(points[i], points[i + 1]);
     if (RecaptureQYIncisionDraw.isMoreLines) this.spread();
@@ -57,7 +57,7 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase<IslandPiece> {
     }
   }
 
-  setSplitAfterPos(piece: IslandPiece, from: Point, isSpread = false): void {
+  override setSplitAfterPos(piece: IslandPiece, from: Point, isSpread = false): void {
     if (isSpread) this.splieOffset = Math.hypot(piece.centerPos.x - from.x, piece.centerPos.y - from.y) / 10;
     super.setSplitAfterPos(piece, from);
     PlaySoundMgr.playSound(RecaptureQYConstant.Sound.qiege);
@@ -69,7 +69,7 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase<IslandPiece> {
     App.inst.dispatchEventWith(RecaptureQYEvent.CheckPointInSplitPolygon, moved);
   }
 
-  executeSplitAfterLogic(): void {
+  override executeSplitAfterLogic(): void {
     this.checkBlockDestroy();
     this.removeTouchListener();
   }
@@ -97,7 +97,7 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase<IslandPiece> {
     });
   }
 
-  addTexturePlusCtrl(node: Node): IslandPiece {
+  override addTexturePlusCtrl(node: Node): IslandPiece {
     return node.addComponent(IslandPiece, { rim: this.rim });
   }
 }

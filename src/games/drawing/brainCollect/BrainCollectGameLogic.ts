@@ -6,10 +6,10 @@ export class BrainCollectGameLogic extends DLPGameLogic2new {
   winHideRope = false;
 
   /** Only a wrong thing upsets the collector. */
-  protected loseAni(): string {
+  protected override loseAni(): string {
     return this.checkIsNoShoeInPolygon() ? 'daiji' : super.loseAni();
   }
-  protected clearObjects(): void {
+  protected override clearObjects(): void {
     for (const thing of this.gameObjects)
       if (this.isInside(thing) ? this.winHideGameObj : this.winHideOutGameObj) thing.node.destroy();
     if (this.winHideRope) this.node.child('drawRoot')!.active = false;

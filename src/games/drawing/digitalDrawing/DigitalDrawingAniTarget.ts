@@ -15,7 +15,7 @@ export abstract class DigitalDrawingAniTarget extends DigitalDrawingTargetBase {
     return this.damage < this.mHp;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.figure = this.node.first(Figure)!;
     this.listenTo(App.inst, DigitalDrawingEventDef.DigitalGameOver, this.onDigitalGameOver);
   }

@@ -19,7 +19,7 @@ export class DigitalDrawingDigitCtrl extends DigitalDrawingTargetBase {
   digitValue = 0;
   private canClick = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.setLabel();
     for (const event of locks) this.listenTo(App.inst, event, this.lock);
   }

@@ -16,14 +16,14 @@ export class DigitalDrawingDrawLogic extends DrawLogicBase {
     return !this.drawWays.isOpen && rectHolds(this.node.child('StartTouchNode')!.worldBox(), world);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!this.canDraw(event.location)) return;
     super.onTouchStart(event);
     this.drawWays.begin(this.tempPos);
     // The place of the touch itself is no part of the route.
     this.drawWays.points = [];
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     if (!rectHolds(this.touchNode.worldBox(), event.location)) {
       this.stopDraw();
       return;
@@ -33,18 +33,18 @@ export class DigitalDrawingDrawLogic extends DrawLogicBase {
     else if (Math.hypot(event.delta.x, event.delta.y) > this.minDrawDis) this.addDrawMsg();
   }
   /** After a mere tap the stroke stays open, and the next finger goes on with it. */
-  onTouchEnd({ location }: TouchEvent): void {
+  override onTouchEnd({ location }: TouchEvent): void {
     if (!this.drawWays.isOpen || !this.drawWays.points.length) return;
     this.tempPos = this.node.toLocal(location);
     this.stopDraw(() => this.addDrawMsg());
   }
 
-  onInterrupt(): void {
+  override onInterrupt(): void {
     super.stopDraw();
     if (this.drawWays.end()) this.lineGraphicsCom.clear();
   }
 
-  stopDraw(callback?: () => void): void {
+  override stopDraw(callback?: () => void): void {
     super.stopDraw(callback);
     App.inst.dispatchEventWith(DigitalDrawingEventDef.SetTouchWayPoint, { ways: this.drawWays.end() ?? [] });
   }

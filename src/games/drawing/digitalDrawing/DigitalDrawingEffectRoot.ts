@@ -7,7 +7,7 @@ import { DigitalDrawingEventDef } from './DigitalDrawingDef';
 
 /** Shows the dust of each blow. */
 export class DigitalDrawingEffectRoot extends EffectPool {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, DigitalDrawingEventDef.ShowAttackEffect, this.onShowAttackEffect);
   }
   onShowAttackEffect({ data }: Event<Point>): void {

@@ -18,7 +18,7 @@ export class DigitalDrawingGameLogic extends GameLogicBase {
   private enemies!: DigitalDrawingStaticRoot;
   private gates: DigitalDrawingDigitCtrl[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.crowd = this.node.first(DigitalDrawingMoveRoot)!;
     this.enemies = this.node.first(DigitalDrawingStaticRoot)!;
@@ -26,12 +26,12 @@ export class DigitalDrawingGameLogic extends GameLogicBase {
     this.listenTo(App.inst, DigitalDrawingEventDef.DigitalStartAttack, this.onDigitalStartAttack);
     this.listenTo(App.inst, DigitalDrawingEventDef.DigitalGameOver, this.onDigitalGameOver);
   }
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     const { crowd, enemies } = this;
     if (!this.canAttack) crowd.checkCollide(this.gates);
     else if (this.attackType === DigitalDrawingAttackType.群殴) crowd.attack(enemies.getFirstIdTarget());

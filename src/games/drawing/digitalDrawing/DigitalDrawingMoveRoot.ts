@@ -42,7 +42,7 @@ export class DigitalDrawingMoveRoot extends RouteMove {
     return this.targetRoot.children.map((child) => child.get(DigitalDrawingMoveTarget)!);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.targetRoot = this.node.child('TargetRoot')!;
     this.counter = this.node.first(Label)!;
     this.curMoveTargetNum = this.liveCount;
@@ -52,7 +52,7 @@ export class DigitalDrawingMoveRoot extends RouteMove {
   onSetTouchWayPoint({ data }: Event<{ ways: readonly Point[] } | undefined>): void {
     this.setWayPoints(data?.ways.map((point) => ({ point })));
   }
-  setMoveConfig(): void {
+  override setMoveConfig(): void {
     super.setMoveConfig();
     this.moveSpeed = this.touchTime;
   }
@@ -66,7 +66,7 @@ export class DigitalDrawingMoveRoot extends RouteMove {
     App.inst.dispatchEventWith(DigitalDrawingEventDef.DigitalStartAttack);
   }
 
-  onUpdate(dt: number): void {
+  override onUpdate(dt: number): void {
     super.onUpdate(dt);
     for (const member of this.members.reverse()) {
       if (member.canRemove) {

@@ -37,12 +37,12 @@ export class DigitalDrawingMoveTarget extends DigitalDrawingAniTarget {
     if (this.shadow) this.shadow.worldPlace = this.node.child('shadow')!.worldPlace;
   }
 
-  startMove(point: Point | undefined, force = false): void {
+  override startMove(point: Point | undefined, force = false): void {
     if (this.noPlayAni) return;
     super.startMove(point, force);
     this.playAnimation(DigitalDrawingSpineAni.move, true);
   }
-  stopMove(): void {
+  override stopMove(): void {
     if (this.noPlayAni) return;
     super.stopMove();
     this.playAnimation(DigitalDrawingSpineAni.idle, true);

@@ -13,7 +13,7 @@ export class DigitalDrawingStaticRoot extends Component {
     return this.node.children.map((child) => child.get(DigitalDrawingStaticTarget)!);
   }
 
-  start(): void {
+  override start(): void {
     for (const { node } of this.enemies.sort((a, b) => a.sortIndex - b.sortIndex)) this.node.add(node);
   }
   getFirstIdTarget(): DigitalDrawingStaticTarget | undefined {

@@ -71,7 +71,7 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     if (this.loaded) this.freshStep();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.freshStep();
     this.grid = new PlankGrid(this.node.child('drawRoot')!, this, this.mode === DrawBridgeMode.Normal);
@@ -80,10 +80,10 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     play(this.role, 'daiji');
     play(this.end, 'daiji');
   }
-  start(): void {
+  override start(): void {
     this.grid.createInitStick();
   }
-  onEnable(): void {
+  override onEnable(): void {
     for (const type of touchTypes) this.listenTo(this.node.child('touch')!, type, this.onTouch);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }

@@ -6,7 +6,7 @@ export class FloorLook extends Component {
   /** The width for which the board is drawn. */
   full = 1;
 
-  update(): void {
+  override update(): void {
     const { node } = this;
     node.child('board')!.scaleX = node.width / this.full;
     node.child('grip')!.x = this.dirX * (node.width - 70);

@@ -25,7 +25,7 @@ export class DLPGameLogic1 extends DrawlinePuzzleGameLogic {
   private _attacks: DLPAttacker[] = [];
   private _beAttacks: DLPBeAttacker[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this._pullPlayers = this.node.all(DLPPullRopePlayer);
     this._players = this.node.all(DLPMovePlayerBase);
@@ -35,10 +35,10 @@ export class DLPGameLogic1 extends DrawlinePuzzleGameLogic {
     this.listenTo(App.inst, DLPEventDef.RopeDeleteFinish, this.onRopeDeleteFinish);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.rope.onUpdate(dt);
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.rope.drawFinish || this.isGameOver) return;
     this.countDown.onUpdate(dt);
     this.farmersPullRope();

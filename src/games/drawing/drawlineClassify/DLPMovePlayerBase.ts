@@ -10,7 +10,7 @@ export class DLPMovePlayerBase extends DLPSpineObject {
   polygonPoints: readonly Point[] = [];
   rigidBody!: RigidBody;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.polygonPoints = this.node.get(BodyPolygon)!.points;
     this.rigidBody = this.node.get(RigidBody)!;
     super.onLoad();
@@ -22,7 +22,7 @@ export class DLPMovePlayerBase extends DLPSpineObject {
     if (x) this.node.scaleX = Math.sign(x);
   }
 
-  playAnimation(name: string, loop: boolean): void {
+  override playAnimation(name: string, loop: boolean): void {
     if (this.curAniName !== Win && this.curAniName !== Lose) super.playAnimation(name, loop);
   }
 }

@@ -15,7 +15,7 @@ export class DLPRope1 extends DLPRope {
   private pulled = 0;
   private reeled = 0;
 
-  protected isBarred(from: Point, to: Point): boolean {
+  protected override isBarred(from: Point, to: Point): boolean {
     let isFree = false;
     const request: DrawRequest = {
       line: [this.node.toWorld(from), this.node.toWorld(to)],
@@ -27,7 +27,7 @@ export class DLPRope1 extends DLPRope {
     return !isFree;
   }
 
-  protected tighten(dt: number): void {
+  protected override tighten(dt: number): void {
     if (GamingData.gameState !== GameLogicState.Playing) return;
     this.pulled += dt;
     this._deleteFinish = this.pulled >= this.tightenTime;

@@ -10,7 +10,7 @@ import { pop } from '../common/joining/pieces';
 export class KingDisguise extends Component {
   private readonly taps = new TapCounter('pairs', 400);
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.onTap, this);
     // Something stirs in it.
     const { node } = this;

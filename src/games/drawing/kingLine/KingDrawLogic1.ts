@@ -18,7 +18,7 @@ export class KingDrawLogic1 extends DrawLogicBase {
     return this.stroke.isOpen;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.gameObject = this.node.parent!.get(KingGameObject1)!;
   }
@@ -27,7 +27,7 @@ export class KingDrawLogic1 extends DrawLogicBase {
     return this.gameObject.checkTouchPosInTouchRect(world);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     const { gameObject } = this;
     const isOtherOpen = gameObject.node.parent!.all(KingDrawLogic1).some((one) => one !== this && one.canAddPoint);
     if (LevelOutcome.isDecided || isOtherOpen || gameObject.isDraw || gameObject.objectGroupId === noGroup) return;
@@ -38,19 +38,19 @@ export class KingDrawLogic1 extends DrawLogicBase {
     this.stroke.begin(event.location);
     this.addPoint(event.location, TouchState.TouchStart);
   }
-  onTouchMove({ location }: TouchEvent): void {
+  override onTouchMove({ location }: TouchEvent): void {
     for (const step of stepsBetween(this.stroke.last, location)) {
       if (!this.stroke.add(step)) return;
       this.drawTo(step);
       this.addPoint(step, TouchState.TouchMove);
     }
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.addPoint(event.location, TouchState.TouchEnd);
   }
 
-  onInterrupt({ location }: TouchEvent): void {
+  override onInterrupt({ location }: TouchEvent): void {
     this.addPoint(location, TouchState.Dropped);
   }
 

@@ -10,21 +10,21 @@ export class KingDrawLogic2 extends DrawLogicBase {
   private readonly path = new StrokeRecorder();
   private fingerPos: Point = { x: 0, y: 0 };
 
-  onTouchStart({ location }: TouchEvent): void {
+  override onTouchStart({ location }: TouchEvent): void {
     this.follow();
     this.ask(location);
   }
-  onTouchMove({ location }: TouchEvent): void {
+  override onTouchMove({ location }: TouchEvent): void {
     for (const step of stepsBetween(this.fingerPos, location)) if (this.canTouch) this.ask(step);
   }
-  onTouchEnd(): void {
+  override onTouchEnd(): void {
     this.stopDraw();
     if (!this.path.end()) return;
     this.closeTouch();
     App.inst.dispatchEventWith(KLEventDef.KingSubmitResult);
   }
 
-  onInterrupt(): void {
+  override onInterrupt(): void {
     this.stopDraw();
     this.path.end();
     this.lineGraphicsCom.clear();

@@ -14,14 +14,14 @@ export class KingGameLogic1 extends KingLineGameLogic {
   readonly drawLineArr = new Map<number, Point[]>();
   private outline: readonly Point[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.pointArr = this.node.child('PointRoot')!.children.map((child) => child.get(KingGameObject1)!);
     this.outline = this.node.get(PolygonCollider)?.points ?? [];
     this.listenTo(App.inst, KLEventDef.AddKinglineDrawPoint, this.onAddKinglineDrawPoint);
   }
 
-  onUpdateFrameLoop(): void {
+  override onUpdateFrameLoop(): void {
     this.checkGameOver();
   }
   checkGameOver(): void {

@@ -15,7 +15,7 @@ export class KingGameLogic2 extends KingLineGameLogic {
   pointArr: (KingGameObject2 | undefined)[] = [];
   drawLogic!: KingDrawLogic2;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.drawLogic = this.node.first(KingDrawLogic2)!;
     const { children } = this.node.child('PointRoot')!;

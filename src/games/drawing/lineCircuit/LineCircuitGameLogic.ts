@@ -52,7 +52,7 @@ export class LineCircuitGameLogic extends GameLogicBase {
     return this.wayPoints.isOpen;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const child = (name: string) => this.node.child(name)!;
     const pointsOf = (name: string) => child(name).children.map((one) => one.get(LineCircuitJoinPoint)!);
@@ -71,15 +71,15 @@ export class LineCircuitGameLogic extends GameLogicBase {
     this.boom = Object.assign(instantiate(this.boomPrefab), { active: false });
     this.node.add(this.boom);
   }
-  onEnable(): void {
+  override onEnable(): void {
     for (const type of touchTypes) this.listenTo(this.touch, type, this.onTouch);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
-  start(): void {
+  override start(): void {
     this.onStartGame();
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     for (const point of [...this.startJoinPoints, ...this.endJoinPoints]) point.onUpdate(dt);
   }
 

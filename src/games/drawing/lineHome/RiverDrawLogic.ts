@@ -27,7 +27,7 @@ export class RiverDrawLogic extends DrawLogicBase {
     return this.stroke.last;
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     const { can, id, color } = RiverGameLogic.canDraw(event.location);
     if (!can) {
       if (RiverGameLogic.inst.isSettled(event.location))
@@ -43,7 +43,7 @@ export class RiverDrawLogic extends DrawLogicBase {
     this.stroke.begin(event.location, { beyond: RiverGameLogic.inst.minDrawDis });
   }
 
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     const { location } = event;
     const { drawWays } = this;
     if (!drawWays) return;
@@ -62,7 +62,7 @@ export class RiverDrawLogic extends DrawLogicBase {
   }
 
   /** The last point is where the finger was lifted, or as far as it got. */
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     const { location } = event;
     if (!this.drawWays?.length) return;
     const end = RiverGameLogic.checkTouchPosInTraps(this.lastPos, location) ? this.lastPos : location;
@@ -72,14 +72,14 @@ export class RiverDrawLogic extends DrawLogicBase {
     });
   }
 
-  onInterrupt(): void {
+  override onInterrupt(): void {
     if (!this.drawWays) return;
     super.stopDraw();
     (this.lineGraphicsCom as LookLine).takeBack();
     this.close();
   }
 
-  stopDraw(callback?: () => void): void {
+  override stopDraw(callback?: () => void): void {
     super.stopDraw(callback);
     const way: DrawnWay = { id: this.drawId!, ways: this.drawWays! };
     App.inst.dispatchEventWith(RiverEventDef.SetTouchWayPoint, way);

@@ -83,7 +83,7 @@ export class RiverGameLogic extends GameLogicBase {
     );
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     RiverGameLogic.inst = this;
     this.endTarget = this.piecesOf('endRoot', RiverGameObject);
     this.startTarget = this.piecesOf('startRoot', RiverMoveObject);
@@ -93,12 +93,12 @@ export class RiverGameLogic extends GameLogicBase {
     this.takeSafeZones();
     super.onLoad();
   }
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     this.trapTarget = this.withoutDestroyed(this.trapTarget);
     if (this.startTarget.every((walker) => walker.haveWayPoint)) this.walk(dt);
     this.findContact();
@@ -207,7 +207,7 @@ export class RiverGameLogic extends GameLogicBase {
   }
 
   /** Two walkers have run into each other; one, or none, is a matter for all. */
-  gameOver(win: boolean, one?: RiverMoveObject | number, other?: RiverMoveObject): void {
+  override gameOver(win: boolean, one?: RiverMoveObject | number, other?: RiverMoveObject): void {
     if (GamingData.gameState === GameLogicState.GameOver) return;
     GamingData.gameState = GameLogicState.GameOver;
     this.stopSchedule();

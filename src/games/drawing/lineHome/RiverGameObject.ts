@@ -60,16 +60,16 @@ export class RiverGameObject extends Component {
       if (component) this.node.removeComponent(component);
   }
 
-  build(): void {
+  override build(): void {
     if (this.isRubRemove) this.equip(RiverRub, true);
     if (this.canDrag) this.equip(DragCtrl, true);
   }
-  onLoad(): void {
+  override onLoad(): void {
     this.rectNode = this.node.child('rect')!;
     this.outline = this.node.get(PolygonCollider)?.points ?? [];
   }
   /** By now all components of the node have read its collider. */
-  start(): void {
+  override start(): void {
     const collider = this.node.get(PolygonCollider);
     if (collider) this.node.removeComponent(collider);
   }

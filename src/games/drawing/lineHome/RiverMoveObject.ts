@@ -16,7 +16,7 @@ import { RiverRouteMove } from './RiverRouteMove';
 
 /** A walker: takes the route drawn for it, or has one of its own. */
 export class RiverMoveObject extends RiverGameObject {
-  _mType = RiverObjectType.起始位置;
+  override _mType = RiverObjectType.起始位置;
   drawColor: Color = '#FFFFFF';
   /** A fixed route: x and y of each point, z its time in milliseconds. */
   aiWays: readonly { x: number; y: number; z: number }[] = [];
@@ -35,7 +35,7 @@ export class RiverMoveObject extends RiverGameObject {
   isToEndPos = false;
   private mover!: RiverRouteMove;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.mover = this.node.get(RiverRouteMove) ?? this.node.addComponent(RiverRouteMove);
     this.TouchNode = this.node.child('touch')!;

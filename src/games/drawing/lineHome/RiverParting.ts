@@ -9,7 +9,7 @@ export class RiverParting extends Component {
   /** It moves a little, to be noticed. */
   swings = false;
 
-  start(): void {
+  override start(): void {
     if (this.swings)
       tween(this.node.first(Sprite)!.node)
         .to(0.7, { angle: 9 }, ease.smooth)
@@ -18,7 +18,7 @@ export class RiverParting extends Component {
         .start();
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     const { parent, x, y } = this.node;
     if (!this.node.get(RiverGameObject)?.needDestroy || !parent?.activeInTree) return;
     PlaySoundMgr.playSound(this.sound);

@@ -9,7 +9,7 @@ export class RiverPencil extends Component {
   private id: number | null = null;
   private stopper?: RiverGameObject;
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { drawLogic } = RiverGameLogic.inst;
     const id = drawLogic?.drawWays ? drawLogic.drawId : null;
     if (id !== this.id) this.change(id);

@@ -17,12 +17,12 @@ export class RiverRouteMove extends RouteMove<RiverWayPoint> {
     if (this.figure) this.figure.timeScale = pace;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.figure = this.node.first(Figure);
     this.playAnimation('daiji');
   }
 
-  setMoveConfig(): void {
+  override setMoveConfig(): void {
     super.setMoveConfig();
     const { point, time } = this.wayPoints![this._wayPointIndex];
     const { touchTime, isSameSpeed } = RiverGameLogic.inst;

@@ -9,7 +9,7 @@ export class RiverRub extends RubBaseCtrl {
   length = 700;
   private done = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     // The collider will soon leave the node.
     this.mPolygon ??= this.polygon;
     // Only what is seen of the piece gets smaller.

@@ -43,7 +43,7 @@ export class RiverSigns extends Component {
   /** Over the ends of ways that lead elsewhere. */
   private readonly doubts = new Map<number, Node>();
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, RiverEventDef.SetTouchWayPoint, this.onDrawn);
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }

@@ -3,7 +3,7 @@ import { RiverMoveObject } from './RiverMoveObject';
 
 /** Once its way has ended, a hunter sees nobody: it sleeps. */
 export class RiverSleep extends Component {
-  update(): void {
+  override update(): void {
     const { node } = this;
     if (!node.get(RiverMoveObject)?.isMoveAllWay) return;
     node.child('sight')!.active = false;

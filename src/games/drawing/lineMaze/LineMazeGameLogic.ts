@@ -29,7 +29,7 @@ export class LineMazeGameLogic extends GameLogicBase {
     return this.flight !== undefined;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     [this.beeSpine, this.honeySpine] = [this.startNode, this.endNode].map((one) => one.children[0]?.get(Figure));
     this.listenTo(App.inst, LineMazeEvent.EndDrawLine, this.onEndDrawLine);
@@ -43,7 +43,7 @@ export class LineMazeGameLogic extends GameLogicBase {
     PlaySoundMgr.playMusic('bgm');
     PlaySoundMgr.playSound('fly', true);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     this.stopLoopSound('fly');
   }
@@ -52,7 +52,7 @@ export class LineMazeGameLogic extends GameLogicBase {
     SoundMgr.stopSoundByRes(`${GamingData.curGameLevelConfig.folder}/res/sound/${name}`);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     this.flight?.advance(dt);
   }
 

@@ -24,7 +24,7 @@ export class MazeDrawLineLogic extends Component {
     return this.stroke.isOpen;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.lineConPolygon = this.lineCon.get(PolygonCollider)!.points;
     this.onTouchEvent();
   }

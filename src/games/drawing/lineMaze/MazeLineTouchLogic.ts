@@ -9,7 +9,7 @@ export class MazeLineTouchLogic extends Component {
   opacityDelta = 1;
   isCanTouch = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.touchEventOn();
     this.listenTo(App.inst, LineMazeEvent.StartDrawLine, this.touchEventOff);
     this.listenTo(App.inst, LineMazeEvent.DropDrawLine, this.touchEventOn);

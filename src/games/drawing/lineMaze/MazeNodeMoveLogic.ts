@@ -15,13 +15,13 @@ export class MazeNodeMoveLogic extends Component {
   isCanMove = true;
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, LineMazeEvent.EndNodeMoveRegist, this.onEndNodeMoveRegist);
     this.listenTo(App.inst, LineMazeEvent.MazeNodeMoveRegist, this.onMazeNodeMoveRegist);
     this.listenTo(App.inst, LineMazeEvent.StartDrawLine, this.onStartDrawLine);
     this.listenTo(App.inst, LineMazeEvent.DropDrawLine, this.onDropDrawLine);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.touchEventOff();
   }
 

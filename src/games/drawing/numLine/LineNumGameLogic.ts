@@ -31,7 +31,7 @@ export class LineNumGameLogic extends GameLogicBase {
     return this.drawWays.last;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.lineObjects = this.node.child('PointRoot')!.all(LineNumObject);
     this.graphics = this.node.first(Graphics)!;

@@ -21,7 +21,7 @@ export interface NumLineLevel {
 }
 
 class Surprise extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.node.scale = 0.7;
     tween(this.node).to(0.4, { scale: 1.06 }, ease.backOut).to(0.3, { scale: 1 }).start();
   }

@@ -19,7 +19,7 @@ export class NumLinesGameLogic extends GameLogicBase {
   /** Changes whose lines have not all answered yet. While there is one, a line may seem right that no longer is. */
   private openChanges = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.cells = this.part('gridNode').all(NumLinesGridItem);
     this.tiles = this.part('moveNodeParent').all(NumLinesMoveNode);

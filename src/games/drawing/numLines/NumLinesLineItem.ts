@@ -25,7 +25,7 @@ export class NumLinesLineItem extends Component {
   gridItemArr: readonly NumLinesGridItem[] = [];
   private isCalRight = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.startLabel.text = String(this.startNum);
     this.endLabel.text = String(this.startNum);
     this.desLabel.text = String(this.desNum);

@@ -15,11 +15,11 @@ export class NumLinesMoveNode extends DragToPlace {
   currGridItem!: NumLinesGridItem;
   /** Seconds of a slide. */
   moveSpeed = 0.3;
-  threshold = 0;
+  override threshold = 0;
   private lastGridItem!: NumLinesGridItem;
   private callbacks?: { move: Callback; end: Callback };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.showLabel.text = `${signs[this.currCalType]}${this.currCalNum}`;
     this.currGridItem.updateCalInfo(this);
@@ -50,7 +50,7 @@ export class NumLinesMoveNode extends DragToPlace {
     this.setGridItem(this.lastGridItem, this.lastGridItem.node.worldPlace);
   }
 
-  protected onGrab(): void {
+  protected override onGrab(): void {
     this.node.children[1].active = true;
     this.lastGridItem = this.currGridItem;
     this.currGridItem.resetCalInfo();
@@ -59,7 +59,7 @@ export class NumLinesMoveNode extends DragToPlace {
     pulse.start();
     PlaySoundMgr.playSound('xuanzhong');
   }
-  protected onDrag({ location }: TouchEvent): void {
+  protected override onDrag({ location }: TouchEvent): void {
     this.callbacks?.move(this, location);
   }
   protected onDrop({ location }: TouchEvent): void {
@@ -67,7 +67,7 @@ export class NumLinesMoveNode extends DragToPlace {
     this.node.children[1].active = false;
     PlaySoundMgr.playSound('fangxia');
   }
-  protected onTap(event: TouchEvent): void {
+  protected override onTap(event: TouchEvent): void {
     this.onDrop(event);
   }
 }

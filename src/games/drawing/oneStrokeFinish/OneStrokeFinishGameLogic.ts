@@ -33,7 +33,7 @@ export class OneStrokeFinishGameLogic extends GameLogicBase {
   private readonly finger = new FirstFinger();
   private fingerPos: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.gameNode = this.part('GameNode');
     const stars = this.gameNode.children;
@@ -42,7 +42,7 @@ export class OneStrokeFinishGameLogic extends GameLogicBase {
     this.totalLineNum = this.part('xuxian').children.length;
     for (const type of touchTypes) this.gameNode.on(type, this.onTouch, this);
   }
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }

@@ -38,7 +38,7 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
   private countDown!: OSPDCountDown;
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const outlinesOf = (piece: Node) =>
       piece
@@ -50,7 +50,7 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
     for (const type of touchTypes) this.touchNode.on(type, this.onTouch, this);
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.settle);
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.isGameOver) this.countDown.onUpdate(dt);
   }
 

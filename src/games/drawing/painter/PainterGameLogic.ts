@@ -34,7 +34,7 @@ export class PainterGameLogic extends GameLogicBase {
   private swipeFrom?: Point;
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.touchNode = this.part('touchNode');
     this.role = this.part('painter').get(PainterRoleLogic)!;

@@ -8,7 +8,7 @@ import { announce } from '../common/turns/announce';
 
 /** Turns the end of a duel into the end of its stage. */
 export class AIChallengeGameLogic extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.GameOver, ({ data: win }: Event<boolean>) => {
       if (win) {
         PlaySoundMgr.playSound('shengli');

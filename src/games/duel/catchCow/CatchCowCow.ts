@@ -19,10 +19,10 @@ export class CatchCowCow extends Component {
     return this.node.child('Spine')!.children;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.displays[0].get(Figure)!.play('run', true);
   }
-  update(): void {
+  override update(): void {
     if (!this.hangsOn) return;
     const [loop, neck, own] = [this.hangsOn, this.node.child('CatchPoint')!, this.node].map(
       ({ worldPlace }) => worldPlace,

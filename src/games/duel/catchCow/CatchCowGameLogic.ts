@@ -28,7 +28,7 @@ export class CatchCowGameLogic extends DuelLogic {
   private hand!: CatchCowHand;
   private countDown!: CountDown;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.cowRoot = this.node.first(CatchCowCowRoot)!;
     this.hand = this.node.child('Hand')!.get(CatchCowHand)!;
@@ -49,17 +49,17 @@ export class CatchCowGameLogic extends DuelLogic {
     this.hand.node.active = true;
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.isStart) return;
     this.cowRoot.onUpdate(dt);
     this.countDown.onUpdate(dt);
   }
-  onPauseGame(): void {
+  override onPauseGame(): void {
     super.onPauseGame();
     this.cowRoot.onPauseGame();
     this.hand.onPauseGame();
   }
-  onResumeGame(): void {
+  override onResumeGame(): void {
     super.onResumeGame();
     this.cowRoot.onResumeGame();
     this.hand.onResumeGame();

@@ -20,7 +20,7 @@ export class CatchCowHand extends Component {
     return this.node.first(Figure)!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.restY = this.node.y;
     this.rest();
   }

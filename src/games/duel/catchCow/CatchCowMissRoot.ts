@@ -12,7 +12,7 @@ export class CatchCowMissRoot extends Component {
   horizonDis = 100;
   delayTime = 0.1;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, CatchCowEventDef.CatchCowShowMiss, this.onCatchCowShowMiss);
   }
 

@@ -63,14 +63,14 @@ export class HunterManGameLogic extends GameLogicBase {
 
   // ── Set-up ──
 
-  onLoad(): void {
+  override onLoad(): void {
     HunterManGameLogic.inst = this;
     super.onLoad();
     this.listenTo(App.inst, HunterManEventDef.HunterMoveEnd, this.checkHunterPos);
     this.listenTo(App.inst, HunterManEventDef.RunerMoveEnd, this.checkRunerPos);
   }
 
-  start(): void {
+  override start(): void {
     this.places = this.mapInfo.map(() => free);
     this.nowPostions = numbersIn(this.mapInfo[0] ?? '');
     for (const p of this.nowPostions) this.places[p] = taken;

@@ -7,15 +7,15 @@ import { PieceMover } from './PieceMover';
 export class HunterRunerMover extends PieceMover {
   protected readonly dropEvent = HunterManEventDef.RunerMoveEnd;
 
-  onDisable(): void {
+  override onDisable(): void {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);
   }
 
-  protected onTouchStart(event: TouchEvent): void {
+  protected override onTouchStart(event: TouchEvent): void {
     console.log('--<<<>>touchStart!');
     super.onTouchStart(event);
   }
-  protected onTouchEnd(event: TouchEvent): void {
+  protected override onTouchEnd(event: TouchEvent): void {
     console.log('--<<<>>touchEnd!');
     super.onTouchEnd(event);
   }

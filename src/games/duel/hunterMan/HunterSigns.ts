@@ -12,7 +12,7 @@ const lift = 16;
 export class HunterSigns extends Component {
   private readonly strength = new Map<Node, number>();
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { hunters, pos, nowPostions } = HunterManGameLogic.inst;
     const movers = hunters.flatMap((hunter) => hunter.get(HunterMover) ?? []);
     const held = movers.find(({ draging }) => draging);

@@ -14,7 +14,7 @@ export abstract class PieceMover extends Component {
   /** The drop after which it is locked. */
   protected abstract readonly dropEvent: string;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.onTouchStart, this);
     this.node.on('move', this.onTouchMove, this);
     this.node.on('end', this.onTouchEnd, this);

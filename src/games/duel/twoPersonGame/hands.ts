@@ -13,7 +13,7 @@ abstract class BoardHand extends DuelHand {
   isGameOver = false;
   private readonly requests: HandRequest[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { HandIdle, PlayerHandMove, AiHandMove } = TwoPersonGameEvent;
     this.listenTo(App.inst, HandIdle, () => this.playIdle());
@@ -100,13 +100,13 @@ export class AiHandLogic extends BoardHand {
 }
 
 export class NjqPlayerHandLogic extends PlayerHandLogic {
-  protected fly(request: HandRequest): void {
+  protected override fly(request: HandRequest): void {
     this.carry(request, [50, 100], TwoPersonGameEvent.MoveCatOver);
   }
 }
 
 export class NjqAiHandLogic extends AiHandLogic {
-  protected fly(request: HandRequest): void {
+  protected override fly(request: HandRequest): void {
     this.carry(request, [50, 100], TwoPersonGameEvent.MoveMouseOver);
   }
 }

@@ -12,11 +12,11 @@ export class EBBlockEffectRoot extends Component {
   havePlaying = false;
   private readonly pool: Node[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EBEventDef.CreateEffect, this.onCreateEffect);
     this.listenTo(App.inst, EBEventDef.ClearPlaySoundFlag, this.onClearPlaySoundFlag);
   }
-  onDisable(): void {
+  override onDisable(): void {
     for (const burst of this.pool.splice(0)) burst.destroy();
   }
 

@@ -28,17 +28,17 @@ export class EBBlockRoot extends TouchBase {
     return isStuck(cells.join(''), swiper(this.row, this.cow, this.edgeIds));
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.home = { x: this.node.x, y: this.node.y };
     this.listenTo(App.inst, EBEventDef.EdgeRotate, this.onEdgeRotate);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.startPos = { ...event.location };
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     SoundMgr.playSound('close');
     if (this.allFinishMove && !event.interrupted)

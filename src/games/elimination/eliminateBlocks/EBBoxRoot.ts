@@ -7,10 +7,10 @@ import { EBEventDef, type EdgeTurn } from './EBEventDef';
 export class EBBoxRoot extends Component {
   private rotateFinish?: () => void;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EBEventDef.EdgeRotate, this.onEdgeRotate);
   }
-  onDisable(): void {
+  override onDisable(): void {
     // A stage that ends during a turn must not leave the tool locked.
     this.finish();
   }

@@ -4,5 +4,5 @@ import { TouchBase } from '../../../kits/input/TouchBase';
 export class EBEdgeTouchRotate extends TouchBase {
   useRotate = true;
   /** A thumb that holds the phone there keeps no finger from the blocks. */
-  protected hearsAllFingers = true;
+  protected override hearsAllFingers = true;
 }

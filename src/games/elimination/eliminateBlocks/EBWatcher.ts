@@ -11,7 +11,7 @@ export class EBWatcher extends Actor {
   private isGlad = false;
   private wasStuck = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EBEventDef.CreateEffect, this.onClear);
     this.listenTo(App.inst, EBEventDef.ClearPlaySoundFlag, this.onRest);

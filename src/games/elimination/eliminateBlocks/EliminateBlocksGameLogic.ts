@@ -5,12 +5,12 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 
 /** Ends the stage when its board is empty. */
 export class EliminateBlocksGameLogic extends GameLogicBase {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }

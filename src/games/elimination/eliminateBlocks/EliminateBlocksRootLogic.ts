@@ -9,7 +9,7 @@ export class EliminateBlocksRootLogic extends ToolRoot<EliminateBlocksGameLogic>
   protected readonly logicType = EliminateBlocksGameLogic;
   isRotating = false;
 
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
   }

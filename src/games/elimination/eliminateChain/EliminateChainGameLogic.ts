@@ -26,7 +26,7 @@ export class EliminateChainGameLogic extends Component {
   private layout!: CellLayout;
   private chainRoot!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { map } = this.level;
     this.board = new EliminateChainMap(this.level);
     this.layout = new CellLayout(map.length, map[0].length, pitch);
@@ -35,7 +35,7 @@ export class EliminateChainGameLogic extends Component {
     this.initChainsCfg();
     this.freshChainClickable();
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
     this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
   }

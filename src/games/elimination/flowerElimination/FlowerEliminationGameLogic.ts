@@ -34,7 +34,7 @@ export class FlowerEliminationGameLogic extends Component {
   private busyPotNum = 0;
   private moveToBoxNum = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { types, potTypes, way } = initItems(this.level, () => stage.random());
     this.initFlowers(types);
     this.updateCoverState();
@@ -43,7 +43,7 @@ export class FlowerEliminationGameLogic extends Component {
     this.boxes = this.node.all(WaitingSlot);
     this.row = new SlotRow(this.level.boxes, lockedBoxes);
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node.child('touch')!, 'start', this.onClick);
     this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
   }

@@ -9,7 +9,7 @@ const counts = { btnClean: 'cleanCount', btnPack: 'packCount', btnShuffle: 'shuf
 export class FlowerEliminationRootLogic extends ToolRoot<FlowerEliminationGameLogic> {
   protected readonly logicType = FlowerEliminationGameLogic;
 
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     this.refreshBtnLabels();
   }

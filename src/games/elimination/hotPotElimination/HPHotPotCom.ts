@@ -8,7 +8,7 @@ export class HPHotPotCom extends Component {
   count = 0;
   levelLogic!: { moveOut(): void };
 
-  start(): void {
+  override start(): void {
     const steam = this.node.child('steam')!;
     tween(steam)
       .set({ y: 70, opacity: 0 })

@@ -52,7 +52,7 @@ export class HotPotEliminationGameLogic extends Component {
   private foodRoot!: Node;
   private hotPotRoot!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { level, node } = this;
     const { hotPotIds, foods } = creatFoods(level, () => stage.random());
     this.hotPotIds = hotPotIds;
@@ -75,7 +75,7 @@ export class HotPotEliminationGameLogic extends Component {
         .start();
     }
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
     this.listenTo(App.inst, EventDef.GameRevive, this.unlockPanel);
   }

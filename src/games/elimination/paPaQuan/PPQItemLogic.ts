@@ -51,10 +51,10 @@ export class PPQItemLogic extends Component {
     return this.node.parent!.all(PPQItemLogic).filter(({ node }) => node.zIndex > this.node.zIndex);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.onClickItem, this);
   }
-  update(): void {
+  override update(): void {
     if (!this.isRolling) return;
     if (this.curlHeight < curl.full) this.curlHeight += heightAddDelta;
     this.reach = Math.max(curl.last, this.reach - movaDelta);

@@ -12,7 +12,7 @@ export class PaPaQuanGameLogic extends TimedStage {
   levelConfigCom!: PaPaQuanConfigCom;
   quanRoot!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.quanRoot = this.node.find('board/quanRoot')!;
     const { isRandomLevel, quanTotalNum, bands } = this.levelConfigCom;
@@ -39,7 +39,7 @@ export class PaPaQuanGameLogic extends TimedStage {
     for (const band of this.quanRoot.children) Object.assign(band, this.getPos());
   }
 
-  protected onTimeUp(): void {
+  protected override onTimeUp(): void {
     MainUIUtils.showGameFail(1);
   }
 

@@ -50,7 +50,7 @@ export class PackingEliminationGameLogic extends Component {
   private readonly items = new Map<PackingEliminationItem, Node>();
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     const { level, node } = this;
     this.inBoxRoot = node.child('inBoxRoot')!;
     this.beatTip = node.child('beatTip')!;
@@ -68,7 +68,7 @@ export class PackingEliminationGameLogic extends Component {
     }
     this.createDragBoxes();
   }
-  onEnable(): void {
+  override onEnable(): void {
     for (const type of touchTypes) this.listenTo(this.node.child('touch')!, type, this.onTouch);
     this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
   }

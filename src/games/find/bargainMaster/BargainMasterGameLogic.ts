@@ -29,7 +29,7 @@ export class BargainMasterGameLogic extends GameLogicBase {
   private lastAnimName = 'daiji';
   private wasNervous = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.dialog = this.node.first(BMDialog)!;
     this.write('initPriceNode', this.initPrice + this.unit);

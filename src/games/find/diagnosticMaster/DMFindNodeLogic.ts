@@ -10,7 +10,7 @@ export class DMFindNodeLogic extends BMFindNodeLogic {
   /** The lens has met it, and it isn't in its dish yet. */
   isUnderWay = false;
 
-  setFind(): void {
+  override setFind(): void {
     if (this.isFind) return;
     this.isFind = true;
     this.isUnderWay = true;

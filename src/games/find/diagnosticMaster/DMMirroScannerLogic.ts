@@ -6,10 +6,10 @@ import { DMFindNodeLogic } from './DMFindNodeLogic';
 
 /** Takes what it finds out of the hidden layer. */
 export class DMMirroScannerLogic extends MirroScannerLogic {
-  moveFind(point: Point): void {
+  override moveFind(point: Point): void {
     for (const target of this.sortInReach(point)) this.takeOut(target);
   }
-  clickDouble(event: TouchEvent): void {
+  override clickDouble(event: TouchEvent): void {
     for (const target of this.tappedBy(event)) {
       if (target instanceof DMFindNodeLogic) target.isUnderWay = true;
       this.magnify(target, () => this.takeOut(target));

@@ -29,7 +29,7 @@ export class DiagnosticMasterGameLogic extends GameLogicBase {
   private isDiagnosed = false;
   private isHopeful = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.dialog = this.node.first(BMDialog)!;
     this.role = this.node.child('sales')!.get(Actor)!;

@@ -7,16 +7,16 @@ import { ShowDialog } from './ShowDialog';
 export class FindFaultGameLogic2 extends PictureFaultLogic {
   dialogNode!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.dialogNode = this.node.child('dialogNode')!;
   }
 
-  playBgm(): void {
+  override playBgm(): void {
     PlaySoundMgr.playMusic('kongbubgm');
   }
 
-  clickGrid({ currentTarget: spot }: TouchEvent): void {
+  override clickGrid({ currentTarget: spot }: TouchEvent): void {
     this.findSpot(spot, () => {
       PlaySoundMgr.playSound('tanchutishi');
       this.dialogNode.child(spot.name)!.get(ShowDialog)!.showNode();
@@ -24,7 +24,7 @@ export class FindFaultGameLogic2 extends PictureFaultLogic {
     });
   }
 
-  updateLevelTitle(): void {
+  override updateLevelTitle(): void {
     this.levelTitle.text = `找出${this.toFind}个恐怖的地方`;
   }
 }

@@ -8,7 +8,7 @@ export class ShowDialog extends Component {
   txtLabel!: Label;
   private isClosed = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.btnClose = this.node.child('close')!;
     this.txtLabel = this.node.child('txtLabel')!.get(Label)!;
     this.txtLabel.text = this.text;

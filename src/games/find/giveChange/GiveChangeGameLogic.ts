@@ -52,7 +52,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
   private dialog!: GCDialogLogic;
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     GiveChangeGameLogic.inst = this;
     this.moneyBox = this.part('moneyBox');

@@ -27,7 +27,7 @@ export class LittleDetectiveGameLogic extends GameLogicBase {
   private readonly finger = new FirstFinger();
   private readonly touched = new Set<Node>();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     LittleDetectiveGameLogic.inst = this;
     this.tipNode = this.part('tipNode');
@@ -35,7 +35,7 @@ export class LittleDetectiveGameLogic extends GameLogicBase {
     this.passWordLabel = this.part('labelBox/numLabel').get(Label)!;
     PlaySoundMgr.playMusic('bgm');
   }
-  onDisable(): void {
+  override onDisable(): void {
     for (const node of this.touched) this.unlisten(node);
     super.onDisable();
   }

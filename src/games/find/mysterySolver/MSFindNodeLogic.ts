@@ -17,7 +17,7 @@ export class MSFindNodeLogic extends HiddenTarget {
   isClickToShow = false;
   bigScaleNum = 2;
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.isNeedClick && this.isClickToShow) this.picture.active = false;
     else super.onLoad();
   }

@@ -5,7 +5,7 @@ import { MSFindNodeLogic } from './MSFindNodeLogic';
 
 /** Its double tap also uncovers clues. */
 export class MSMirroScannerLogic extends MirroScannerLogic {
-  clickDouble(event: TouchEvent): void {
+  override clickDouble(event: TouchEvent): void {
     for (const clue of this.tappedBy(event)) {
       if (clue instanceof MSFindNodeLogic && clue.isClickToShow) this.uncover(clue);
       else this.magnify(clue, () => clue.setFind());

@@ -26,7 +26,7 @@ export class MysterySolverGameLogic extends GameLogicBase {
   private countDown!: CountDown;
   private detective?: Actor;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.dialog = this.node.first(BMDialog)!;
     this.countDown = this.node.first(CountDown)!;
@@ -39,7 +39,7 @@ export class MysterySolverGameLogic extends GameLogicBase {
   onSannserMove(): void {
     this.isStartCountDown = true;
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.isStartCountDown && !this.isGameOver) this.countDown.onUpdate(dt);
   }
 

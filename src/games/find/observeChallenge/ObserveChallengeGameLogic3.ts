@@ -10,7 +10,7 @@ export class ObserveChallengeGameLogic3 extends GameLogicBase implements PenHost
   private inputBlock!: Node;
   private Root!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.inputBlock = this.node.child('inputBlock')!;
     this.Root = this.node.child('Root')!;

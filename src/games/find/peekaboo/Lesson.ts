@@ -10,7 +10,7 @@ export class Lesson extends Component {
   goal: Spot = [0, 0];
   private hand?: Node;
 
-  start(): void {
+  override start(): void {
     this.show();
     this.player.node.on('end', () => this.scheduleOnce(() => this.show()), this);
   }

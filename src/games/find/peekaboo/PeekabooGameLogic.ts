@@ -8,7 +8,7 @@ export class PeekabooGameLogic extends PlainGameLogic {
   canCountDown = false;
   private countDown!: CountDown;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.countDown = this.node.first(CountDown)!;
     this.listenTo(App.inst, PkbEventDef.StartCountDown, this.onStartCountDown);
@@ -17,7 +17,7 @@ export class PeekabooGameLogic extends PlainGameLogic {
   onStartCountDown(): void {
     this.canCountDown = true;
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.canCountDown) this.countDown.onUpdate(dt);
   }
 }

@@ -5,7 +5,7 @@ import { Outline } from '../../../kits/shapes/outline';
 export class PkbEdge extends Component {
   outline!: Outline;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.outline = Outline.of(this.node);
   }
 }

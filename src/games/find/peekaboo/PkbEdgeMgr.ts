@@ -10,7 +10,7 @@ import { PkbPoint } from './PkbPoint';
 export class PkbEdgeMgr extends Component {
   playerRoot!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, PkbEventDef.CheckGameOver, this.onCheckGameOver);
   }
 

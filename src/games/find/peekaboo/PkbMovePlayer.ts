@@ -15,7 +15,7 @@ export class PkbMovePlayer extends Component {
   loseAniName = '';
   private walk?: Tween;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
 

@@ -27,7 +27,7 @@ export class PkbPlayer extends TouchBase {
     return this.outlines[this.actionIndex].world();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.outlines = this.node.children.map((pose) => Outline.of(pose));
     this.node.hitTest = (world) => this.outlines[this.actionIndex].holds(world);
@@ -38,13 +38,13 @@ export class PkbPlayer extends TouchBase {
     this.canTouch = false;
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!this.canTouch) return;
     super.onTouchStart(event);
     this.bounce(1.06);
   }
 
-  onTouchMove({ delta }: TouchEvent): void {
+  override onTouchMove({ delta }: TouchEvent): void {
     if (!this.canTouch) return;
     this.node.x += delta.x;
     this.node.y += delta.y;
@@ -64,7 +64,7 @@ export class PkbPlayer extends TouchBase {
     App.inst.dispatchEventWith(PkbEventDef.CheckInPoint, question);
   }
 
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     const { location, startLocation, interrupted } = event;
     if (!this.canTouch) return;

@@ -8,7 +8,7 @@ import { PkbPlayer } from './PkbPlayer';
 export class PkbPlayerRoot extends Component {
   countDown!: CountDown;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, PkbEventDef.CheckCountDown, this.onCheckCountDown);
   }
 

@@ -10,7 +10,7 @@ export class PkbPoint extends Component {
   actionId = 0;
   private outline!: Outline;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.outline = Outline.of(this.node);
     this.listenTo(App.inst, PkbEventDef.CheckInPoint, this.onCheckInPoint);
   }

@@ -5,7 +5,7 @@ import { Actor } from '../../../kits/actors/Actor';
 
 /** The seeker as it waits in front: when time is up it dashes off to the side from which its walk begins. */
 export class Waiting extends Actor {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.dashOff);
   }

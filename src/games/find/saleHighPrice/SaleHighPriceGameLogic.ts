@@ -26,19 +26,19 @@ export class SaleHighPriceGameLogic extends GameLogicBase {
   curInfo?: SaleHighPriceStepInfo;
   private travelled = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.offerChoice(false);
     this.part('effect').active = false;
   }
-  onEnable(): void {
+  override onEnable(): void {
     const touch = this.part('touch');
     this.listenTo(touch, 'start', this.touchStart);
     this.listenTo(touch, 'move', this.touchMove);
     this.listenTo(touch, 'end', this.touchEnd);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
-  start(): void {
+  override start(): void {
     this.showTalk(this.startTalkDesc);
     this.priceLabel.text = this.startPriceStr;
     this.anim.play(this.startAnimName, true);

@@ -12,19 +12,19 @@ export class BBPDragNodeLogic extends DragToPlace {
   targetNode?: Node;
   isBackOrigPos = true;
   canDragAgain = false;
-  threshold = 0;
-  follows = 'steps' as const;
+  override threshold = 0;
+  override follows = 'steps' as const;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.setSensor(true);
   }
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     this.listenTo(App.inst, GameStart, this.onGameStart);
   }
 
-  protected onTap(): void {
+  protected override onTap(): void {
     nudge(this.node, { y: -14 }, '拖一拖');
   }
   protected onDrop({ location }: TouchEvent): void {

@@ -36,7 +36,7 @@ export class BBPMoveNodeLogic extends TouchBase {
   private endCallback?: BlockCallback;
   private doubleClickCallback?: BlockCallback;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { node } = this;
     this.outline = Outline.of(node);
@@ -46,7 +46,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     node.hitTest = (world) => this.outline.holds(world);
     this.listenTo(App.inst, GameStart, this.onGameStart);
   }
-  start(): void {
+  override start(): void {
     if (this.version === BuildBlockPaveLogicType.NewVersion) this.addRigidBody();
   }
 
@@ -67,7 +67,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     this.doubleClickCallback = callback;
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!this.isCanMove) return;
     super.onTouchStart(event);
     this.isGrabbed = true;
@@ -77,13 +77,13 @@ export class BBPMoveNodeLogic extends TouchBase {
     this.node.moveTo(this.home.parent!, 'place');
     SoundMgr.playSound('click');
   }
-  onTouchMove({ location, startLocation, delta }: TouchEvent): void {
+  override onTouchMove({ location, startLocation, delta }: TouchEvent): void {
     if (!this.isGrabbed || distance(location, startLocation) <= dragThreshold) return;
     this.isDragged = true;
     this.node.worldPlace = plus(this.node.worldPlace, delta);
     this.moveCallback?.(this.node, this.outline.points);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (!this.isGrabbed) return;
     SoundMgr.playSound('close');

@@ -38,7 +38,7 @@ export class BBPRoleNodeLogic extends TouchBase {
     return this.version === BuildBlockPaveLogicType.OriginalVersion;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const { node } = this;
     if (this.isOriginal && (this.canDrag || this.canTurnDir)) super.onLoad();
     this.body = node.get(RigidBody)!;
@@ -86,14 +86,14 @@ export class BBPRoleNodeLogic extends TouchBase {
     }
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.isHeld = true;
   }
-  onTouchMove({ delta }: TouchEvent): void {
+  override onTouchMove({ delta }: TouchEvent): void {
     if (this.canDrag && this.isHeld) this.node.worldPlace = plus(this.node.worldPlace, delta);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (!this.isHeld) return;
     this.isHeld = false;

@@ -35,7 +35,7 @@ export class BuildBlockPaveGameLogic extends GameLogicBase {
   private isStarted = false;
   private isGameOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.countDown = this.node.first(CountDown)!;
     this.role = this.node.first(BBPRoleNodeLogic)!;
@@ -54,7 +54,7 @@ export class BuildBlockPaveGameLogic extends GameLogicBase {
     PlaySoundMgr.playMusic('bgm');
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.isStarted || this.isGameOver) return;
     this.countDown.onUpdate(dt);
     this.role.onUpdate(dt);

@@ -15,7 +15,7 @@ const leeway = 9;
 export class FreeSlots extends Component {
   logic!: BuildBlockPaveGameLogic;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node, 'start', this.offer);
   }
 

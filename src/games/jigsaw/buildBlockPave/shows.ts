@@ -4,7 +4,7 @@ import { GameStart } from './BuildBlockPaveDef';
 
 /** The start button gives way under the finger and is gone. */
 export class PressedOnce extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, GameStart, this.press);
   }
 
@@ -15,7 +15,7 @@ export class PressedOnce extends Component {
 
 /** Floats up as soon as it is shown. */
 export class Rising extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     tween(this.node).by(1.2, { y: 190 }, ease.quadOut).start();
   }
 }

@@ -28,7 +28,7 @@ export class CMItemLogic extends Component {
   private isCanClick = true;
   private isBacking = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.maskNode = this.node.child('mask')!;
     this.moveNode = this.maskNode.children[0];
     this.startPos = this.isWidthMove ? this.moveNode.x : this.moveNode.y;

@@ -12,7 +12,7 @@ export class CleanMasterGameLogic extends TimedStage {
   private itemLogicArr: CMItemLogic[] = [];
   private itemPointsArr: Outline[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.gameRoot = this.node.subtree().find(({ name }) => name === 'gameRoot')!;
     this.itemLogicArr = this.gameRoot.all(CMItemLogic);
@@ -32,7 +32,7 @@ export class CleanMasterGameLogic extends TimedStage {
     else Onlooker.cheer(this.node);
   }
   /** The last item may have gone while the time was up. */
-  addTime(): void {
+  override addTime(): void {
     super.addTime();
     this.scheduleOnce(() => {
       if (this.isClean) this.win();

@@ -9,7 +9,7 @@ export class CleanMasterGameRootLogic extends TipRoot<CleanMasterGameLogic> {
   protected readonly logicType = CleanMasterGameLogic;
   protected readonly tipReason = '清理大师提示';
 
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     SoundMgr.playMusic('bgm');
   }

@@ -16,7 +16,7 @@ const gleams = [
 
 /** The floor sparkles once the last item is off it. */
 export class Polished extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 

@@ -8,7 +8,7 @@ export class FJPMoveLogic extends GridPiece {
   /** The board cell under its first cell; −1 while it is not placed. */
   putIndex = -1;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.node.scale = this.scaleNum;
   }
@@ -17,12 +17,12 @@ export class FJPMoveLogic extends GridPiece {
     this.touchStartCallback = onStart;
     this.touchEndCallback = onEnd;
   }
-  resetPos(): void {
+  override resetPos(): void {
     super.resetPos();
     tween(this.node).to(homeward, { scale: this.scaleNum }, ease.quadOut).start();
   }
 
-  protected onGrab(event: TouchEvent): void {
+  protected override onGrab(event: TouchEvent): void {
     super.onGrab(event);
     this.node.scale = 1;
     this.touchStartCallback?.(this.node);
@@ -30,7 +30,7 @@ export class FJPMoveLogic extends GridPiece {
     this.followTo(event.location);
     PlaySoundMgr.playSound('xuanzhong');
   }
-  protected onDrop(event: TouchEvent): void {
+  protected override onDrop(event: TouchEvent): void {
     super.onDrop(event);
     PlaySoundMgr.playSound('fangxia');
   }

@@ -20,13 +20,13 @@ export abstract class FunnyJigsawPuzzleGameLogic extends GameLogicBase {
   private board!: FJPMapLogic;
   private gridInfo: number[][] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.initMapInfo();
     this.inputNode.active = false;
     this.registMoveCallback();
   }
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }

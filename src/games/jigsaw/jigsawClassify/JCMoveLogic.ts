@@ -73,22 +73,22 @@ export class JCMoveLogic extends GridPiece {
   setParent(parent: Node): void {
     this.node.moveTo(parent, 'place');
   }
-  resetPos(): void {
+  override resetPos(): void {
     super.resetPos();
     this.targetMap!.setMapGridColor(this.targetMapIndex, this, this.boxColor);
   }
 
-  protected canBeTaken(): boolean {
+  protected override canBeTaken(): boolean {
     // The board of a held piece may be empty, and so finished.
     return !this.isTargetMap && (this.isHeld || !this.targetMap?.checkFinish());
   }
-  protected onGrab(event: TouchEvent): void {
+  protected override onGrab(event: TouchEvent): void {
     super.onGrab(event);
     PlaySoundMgr.playSound('xuanzhong');
     this.touchStartCallback?.(this.node);
     this.targetMap!.setMapGridColor(this.targetMapIndex, this, JCBoxColor.None);
   }
-  protected onDrag(): void {
+  protected override onDrag(): void {
     this.touchMoveCallback?.(this.node);
   }
 }

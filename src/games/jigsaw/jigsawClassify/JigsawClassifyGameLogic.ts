@@ -15,11 +15,11 @@ export class JigsawClassifyGameLogic extends GameLogicBase {
   private targetMaps: JCMoveLogic[] = [];
   private lihua?: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.initBox();
   }
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }

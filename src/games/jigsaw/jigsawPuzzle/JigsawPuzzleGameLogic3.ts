@@ -14,17 +14,17 @@ export class JigsawPuzzleGameLogic3 extends JigsawLogicBase {
   private map!: CellMap;
   private isOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     overlaps.enabled = false;
     this.countDown = this.node.first(CountDown);
     this.map = new CellMap(this, () => this.checkWin());
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     overlaps.enabled = true;
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.isOver) this.countDown?.onUpdate(dt);
   }
 

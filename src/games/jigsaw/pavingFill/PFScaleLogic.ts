@@ -14,7 +14,7 @@ export class PFScaleLogic extends Component {
   private cellWidth = 0;
   private cellHeight = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.cellWidth = this.node.width;
     this.cellHeight = this.node.height;
     this.endLineRow = this.lineRow;

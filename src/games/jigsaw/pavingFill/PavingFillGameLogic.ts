@@ -26,7 +26,7 @@ export class PavingFillGameLogic extends GameLogicBase {
   private readonly finger = new FirstFinger();
   private fingerPos: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.map = this.numNode.get(PFMapLogic)!;
     this.plots = this.gamgNode.all(PFScaleLogic);

@@ -9,7 +9,7 @@ export class RDCarLogic extends Actor {
   initPos: Point = { x: 0, y: 0 };
   moveLayer = climb;
   moveTime = 0.2;
-  idle = 'daiji1';
+  override idle = 'daiji1';
   private currPos?: Point;
   private currLayer = 0;
   private moveAnim = '';

@@ -5,7 +5,7 @@ import { RDMapGridItem } from './RDMapGridItem';
 export class RDMapNode extends PainterMapLogic {
   private mapGrid: RDMapGridItem[][] = [];
 
-  updateMapNode(): void {
+  override updateMapNode(): void {
     super.updateMapNode();
     const cells = this.node.all(RDMapGridItem);
     this.mapGrid = Array.from({ length: this.line }, (_, r) => cells.slice(r * this.row, (r + 1) * this.row));

@@ -31,7 +31,7 @@ export class ReasonableDemolitionGameLogic extends GameLogicBase {
   /** One stroke is one move, however far it goes on. */
   private hasMoved = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.mapLogic = this.node.first(RDMapNode)!;
     this.carLogic = this.node.first(RDCarLogic)!;
@@ -40,7 +40,7 @@ export class ReasonableDemolitionGameLogic extends GameLogicBase {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.gameNode.on(type, this.onTouch, this);
   }
   /** Before the first swipe can come, or the car would be put back in mid-move. */
-  start(): void {
+  override start(): void {
     this.initCarInfo();
   }
 

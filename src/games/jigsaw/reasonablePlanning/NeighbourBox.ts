@@ -11,7 +11,7 @@ import { neighboursOf } from './things';
 
 /** The board: seats those who are dropped on it or called by a tap, and tells who minds. */
 export class NeighbourBox extends FillBoxComOld {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, NeighbourEventDef.NeighbourDragEnd, this.onNeighbourDragEnd);
   }

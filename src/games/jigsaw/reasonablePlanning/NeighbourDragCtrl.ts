@@ -9,15 +9,15 @@ export class NeighbourDragCtrl extends DragCtrl {
   touchOpacity = 100;
   moveTime = 0.3;
 
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     stopTweens(this.node);
   }
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.setState();
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     const data: DragEnd = {
       worldPos: event.location,

@@ -5,11 +5,11 @@ import { NeighbourEventDef } from './NeighbourEventDef';
 
 /** Ends the level as the board says, and keeps fingers off while a resident flies back. */
 export class NeighbourGameLogic extends PlainGameLogic {
-  winDelay = 0.8;
+  override winDelay = 0.8;
   /** The fight is seen to its end. */
-  loseDelay = 1.3;
+  override loseDelay = 1.3;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, NeighbourEventDef.NeighbourBlockInputActive, this.blockInput);
   }

@@ -21,10 +21,10 @@ export class NeighbourRoot extends Component {
     return this.itemRoot.all(NeighbourPlayer);
   }
 
-  build(): void {
+  override build(): void {
     for (let i = 0; i <= this.totoalCount; i++) this.itemRoot.add(instantiate(this.addItemPrefab));
   }
-  onLoad(): void {
+  override onLoad(): void {
     this.curCount = this.totoalCount;
     this.listenTo(App.inst, NeighbourEventDef.NeighbourAddItem, this.onNeighbourAddItem);
     this.listenTo(App.inst, NeighbourEventDef.NeighbourAttack, this.onNeighbourAttack);

@@ -29,14 +29,14 @@ export abstract class BHSCell extends Component {
   private isShaking = false;
 
   /** Only changes in play have side effects: a level names all values at once. */
-  build(): void {
+  override build(): void {
     this.look('redNode').active = this.red;
     this.isReady = true;
     this.writeNumber();
     this.showAtStart();
     this.node.active = !this.hidden;
   }
-  onLoad(): void {
+  override onLoad(): void {
     if (this.isCanCancelRed) this.node.on('end', this.onTouchEnd, this);
   }
 

@@ -20,7 +20,7 @@ export class BHSGridNode extends BHSCell {
     if (this.node) this.wear(this.showSprFramArr[value]);
   }
 
-  build(): void {
+  override build(): void {
     this.wear(this.showSprFramArr[this.frame]);
     this.visited.active = false;
     super.build();
@@ -33,18 +33,18 @@ export class BHSGridNode extends BHSCell {
     this.pop(0.8, 1.12);
   }
 
-  protected showGround(on: boolean): void {
+  protected override showGround(on: boolean): void {
     this.look('gridBg').active = on;
   }
-  protected showStart(on: boolean): void {
+  protected override showStart(on: boolean): void {
     this.showVisited(on);
     this.showGround(!on);
   }
-  protected showAtStart(): void {
+  protected override showAtStart(): void {
     this.showGround(!this.isShowRed);
     super.showAtStart();
   }
-  protected showVisited(on: boolean): void {
+  protected override showVisited(on: boolean): void {
     this.visited.active = on;
     if (!on) return;
     this.showSpine?.play('animation', true);

@@ -40,7 +40,7 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
   private readonly finger = new FirstFinger();
   private last: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.mapNode = this.node.child('mapNode')!;
     this.trail = this.node.first(BHSTrail);

@@ -49,17 +49,17 @@ export class BHSSnakeGridNode extends BHSCell {
     this.touSpine!.play('shengli', true);
   }
 
-  updateTouchShow(on: boolean, n = -1): void {
+  override updateTouchShow(on: boolean, n = -1): void {
     if (!on && this.isSnakeLevel) this.hideSnakeAllNode();
     super.updateTouchShow(on, n);
   }
 
-  protected showStart(on: boolean): void {
+  protected override showStart(on: boolean): void {
     if (!this.isSnakeLevel) return;
     this.hideSnakeAllNode();
     if (on) this.showPiece('start');
   }
-  protected showAtStart(): void {
+  protected override showAtStart(): void {
     if (this.isSnakeLevel) this.showStart(this.isStart);
   }
 

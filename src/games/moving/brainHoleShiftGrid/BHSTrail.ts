@@ -11,7 +11,7 @@ export class BHSTrail extends Component {
   private pens: Graphics[] = [];
   private covered?: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.pens = this.strokes.map(({ width, colour, alpha = 1, below = 0 }) => {
       const layer = node('stroke', { y: -below });
       this.node.add(layer);

@@ -7,12 +7,12 @@ const pictureTime = 0.1;
 
 /** Cells turn into blocks. A covered board becomes a picture, or an animal walks the whole path. */
 export class BrainHoleShiftGridGameLogic extends BHSPathLogic<BHSGridNode> {
-  soundName = '移动';
+  override soundName = '移动';
   isShowWinSpr = false;
   roleLogic?: BHSRoleLogic;
   isShowRole = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { startCell } = this;
     if (this.isShowRole && startCell) this.roleLogic!.showRole(true, this.placeIn(this.node, startCell));

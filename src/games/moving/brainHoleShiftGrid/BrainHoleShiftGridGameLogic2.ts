@@ -8,16 +8,16 @@ export class BrainHoleShiftGridGameLogic2 extends BHSPathLogic<BHSSnakeGridNode>
   roleLogic?: BHSRoleLogic;
   isFollow = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { startCell } = this;
     if (this.isShowRole && startCell) this.roleLogic!.showRole(true, this.placeIn(this.node, startCell));
   }
 
-  protected onGrown(): void {
+  protected override onGrown(): void {
     this.roleMoveFollow();
   }
-  protected onCut(): void {
+  protected override onCut(): void {
     this.roleBack();
   }
   /** The follow step has judged already. */

@@ -3,10 +3,10 @@ import type { BHSSnakeGridNode } from './BHSSnakeGridNode';
 
 /** The path is a snake: its tail lies on the start, its head eats the red cells. */
 export class BrainHoleShiftSnackGridGameLogic extends BHSPathLogic<BHSSnakeGridNode> {
-  protected onGrown(): void {
+  protected override onGrown(): void {
     this.updateShowSnake();
   }
-  protected onRestored(): void {
+  protected override onRestored(): void {
     this.updateShowSnake();
   }
 

@@ -15,7 +15,7 @@ export class BSSwitchNodeLogic extends AutoListener {
   /** None until the art has come. */
   private figure?: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, ChangeSwitch, this.onChangeSwitch);
     this.listenTo(App.inst, ChangeSwitchWin, this.onChangeSwitchWin);

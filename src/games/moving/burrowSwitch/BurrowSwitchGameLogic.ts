@@ -15,7 +15,7 @@ export class BurrowSwitchGameLogic extends GameLogicBase {
   mapNode!: Node;
   private isOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.mapNode = this.node.child('mapNode')!;
     const { row } = this.mapNode.get(BSMapNodeLogic)!;

@@ -24,7 +24,7 @@ export class CommandChannelGameLogic extends Component {
     return this.node.child('outRect')!.worldBox();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.ships = this.node.all(CommandChannelShip);
     for (const ship of this.ships) ship.levelLogic = this;
     this.touch = this.node.find('harbour/touch')!;
@@ -32,11 +32,11 @@ export class CommandChannelGameLogic extends Component {
     this.mask.active = false;
     this.touch.on('start', this.onTouchStart, this);
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.wereOverlapsOn = overlaps.enabled;
     overlaps.enabled = true;
   }
-  onDisable(): void {
+  override onDisable(): void {
     overlaps.enabled = this.wereOverlapsOn;
   }
 

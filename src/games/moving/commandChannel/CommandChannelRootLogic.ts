@@ -6,7 +6,7 @@ import { CommandChannelGameLogic } from './CommandChannelGameLogic';
 export class CommandChannelRootLogic extends ToolRoot<CommandChannelGameLogic> {
   protected readonly logicType = CommandChannelGameLogic;
 
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
   }

@@ -41,7 +41,7 @@ export class CommandChannelShip extends Component {
   /** The smoke of a bump. */
   yanwu!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.boxCollider = this.node.get(BoxCollider)!;
     this.shipNode = this.node.find('squeeze/ship')!;
     this.arrowNodes = this.shipNode.children;
@@ -49,7 +49,7 @@ export class CommandChannelShip extends Component {
     this.yanwu.active = false;
     this.setCurArrowActive();
   }
-  lateUpdate(): void {
+  override lateUpdate(): void {
     this.node.child('wake')!.active = this.moveState !== Stop;
   }
 

@@ -12,7 +12,7 @@ export class Squeeze extends Component {
   private bow = 0;
   private stern = 0;
 
-  lateUpdate(dt: number): void {
+  override lateUpdate(dt: number): void {
     const ship = this.node.parent!.get(CommandChannelShip)!;
     const pressing = ship.moveState === CommandChannelMoveState.Stop && ship.curArrowIndex ? this.neighbours(ship) : [];
     const share = Math.min(1, 20 * dt);

@@ -80,7 +80,7 @@ export class DogHeadDog extends Component {
     collider.offset = { x: width / 2, y: 0 };
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.showAnim(DogAnimState.Normal);
     this.tuowei1.active = false;
   }

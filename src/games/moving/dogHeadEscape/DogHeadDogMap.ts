@@ -8,7 +8,7 @@ export class DogHeadDogMap extends Component {
   /** Those that have not run out. */
   dogs: DogHeadDog[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.dogs = this.node.all(DogHeadDog);
     if (!this.dogs.length) this.createNodesByData();
   }

@@ -56,7 +56,7 @@ export class DogHeadEscapeGameLogic extends Component {
   private restAngle = 0;
   private cells: DogHeadCell[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.dogRoot = this.node.find('mapRoot/dogRoot')!;
     this.dogMap = this.dogRoot.get(DogHeadDogMap)!;
     this.hexMap = this.node.find('mapRoot/map')!.get(DogHeadHexagonalMap)!;
@@ -67,7 +67,7 @@ export class DogHeadEscapeGameLogic extends Component {
     this.touch.on('end', this.onTouchEnd, this);
     this.touch.on('cancel', this.onTouchEnd, this);
   }
-  start(): void {
+  override start(): void {
     this.cells = this.hexMap.activeCells;
     this.reposDogs();
   }

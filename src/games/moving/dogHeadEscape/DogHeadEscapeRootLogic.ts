@@ -10,11 +10,11 @@ export const yardMusic = '背景音乐';
 export class DogHeadEscapeRootLogic extends ToolRoot<DogHeadEscapeGameLogic> {
   protected readonly logicType = DogHeadEscapeGameLogic;
 
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     PlaySoundMgr.playMusic(yardMusic);
   }
-  onGameLevelDepResLoadFinish(): void {
+  override onGameLevelDepResLoadFinish(): void {
     PlaySoundMgr.playMusic(yardMusic);
   }
 

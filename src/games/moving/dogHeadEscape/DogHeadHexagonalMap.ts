@@ -37,7 +37,7 @@ export class DogHeadHexagonalMap extends Component {
     return this.cells.flat().filter(({ node }) => node.active);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     if (!this.isCreate) this.create();
     this.initCells();
   }

@@ -11,14 +11,14 @@ export class DogHeadMouseJoint extends MouseJoint {
     return this.node.get(RigidBody)!;
   }
 
-  onTouchBegan(event: TouchEvent): void {
+  override onTouchBegan(event: TouchEvent): void {
     super.onTouchBegan(event);
     if (this.target) this.isDrag = true;
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     if (this.setMaxForce !== 0) super.onTouchMove(event);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.rigidBody.angularVelocity = 0;
   }

@@ -18,7 +18,7 @@ export class DogHeadNew extends Component {
   curStep = 0;
   private readonly handedOn = new Set<number>();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.maskNode = this.node.child('mask')!;
     this.hand = this.node.child('hand')!;
     this.node.on('start', this.onTouchStart, this);
@@ -29,7 +29,7 @@ export class DogHeadNew extends Component {
     this.levelLogic.isTeaching = true;
     this.runStep();
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.levelLogic.isTeaching = false;
   }
 

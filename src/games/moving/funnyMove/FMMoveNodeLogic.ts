@@ -33,7 +33,7 @@ export class FMMoveNodeLogic extends Component {
     return this.currNodeType === MoveNodeType.Role || this.currNodeType === MoveNodeType.Obstacle;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.isHasSpine) this.nodeSpine = this.node.children[0].get(Figure);
     this.nodeSpine?.play('daiji', true);
     this.currPos = this.startPos;

@@ -48,7 +48,7 @@ export class FunnyMoveGameLogic extends GameLogicBase {
     return this.moveNodeCon.children.map((child) => child.get(FMMoveNodeLogic)!);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.inputNode = this.node.child('inputNode')!;
     this.updateMapInfo();

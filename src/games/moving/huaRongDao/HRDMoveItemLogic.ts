@@ -11,7 +11,7 @@ export class HRDMoveItemLogic extends Component {
   /** What is seen of it. */
   face!: BlockFace;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.face.settle();
   }
 

@@ -54,7 +54,7 @@ export class HuaRongDaoGameLogic extends GameLogicBase {
   private wasRefused = false;
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.gridMapLogic = this.node.first(HRDGridMap)!;
     this.moveNode = this.node.find('board/moveNode')!;

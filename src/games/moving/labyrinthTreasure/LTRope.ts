@@ -74,7 +74,7 @@ export class LTRope extends Component {
     return this.columns.at(-1)!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.anchor();
     this.ropeRigidBody = this.ropeEnd.get(RigidBody)!;
     this.ctx = this.node.get(Graphics)!;
@@ -84,11 +84,11 @@ export class LTRope extends Component {
     this.outNode = this.buildEdgePolygonCol.node.child('out')!;
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.pointArea.on(type, this.onTouch, this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     simulate(true);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.setOutNodeOpacity(dt);
     if (this.isGameOver) return;
     if (this.isPlayBackAnim) this.renderBackRope();

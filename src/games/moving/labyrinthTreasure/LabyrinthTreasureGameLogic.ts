@@ -3,7 +3,7 @@ import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 
 /** The arm says when the treasure is out. Nothing loses. */
 export class LabyrinthTreasureGameLogic extends PlainGameLogic {
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }

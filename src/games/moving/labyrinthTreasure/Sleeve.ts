@@ -3,7 +3,7 @@ import { Graphics, mixColors } from '../../../engine';
 
 /** A pen whose line has a dark rim and a light middle, so that the arm stands out on any floor. */
 export class Sleeve extends Graphics {
-  stroke(): void {
+  override stroke(): void {
     const { lineWidth, strokeColor } = this;
     for (const [width, colour] of [
       [lineWidth + 6, mixColors(strokeColor, ink, 0.5)],

@@ -13,7 +13,7 @@ export class MBBlockMgr extends Component {
   /** Those still on the board. */
   blocks: MBBlock[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.blocks = this.node.all(MBBlock);
     this.listenTo(App.inst, MBEventDef.TouchEnd, this.onTouchEnd);
   }

@@ -15,7 +15,7 @@ export class MBCheckLogic extends Component {
   private blockMgr!: MBBlockMgr;
   private obstacles: MBObstacle[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.blockMgr = this.node.first(MBBlockMgr)!;
     this.obstacles = this.node.all(MBObstacle);
     this.listenTo(App.inst, MBEventDef.CheckBlockCanMove, this.onCheckBlockCanMove);

@@ -6,7 +6,7 @@ import { MBEventDef } from './MBEventDef';
 
 /** Lets a ring from the pool on its node close twice round each obstacle that holds a block. */
 export class MBObstacleEffectRoot extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, MBEventDef.CreateObstacleEffect, this.onCreateObstacleEffect);
   }
 

@@ -7,11 +7,11 @@ import { MBEventDef, type Swipe } from './MBEventDef';
 export class MBTouch extends TouchBase {
   private touchStartPos: Point = { x: 0, y: 0 };
 
-  onTouchStart(touch: TouchEvent): void {
+  override onTouchStart(touch: TouchEvent): void {
     super.onTouchStart(touch);
     this.touchStartPos = { ...touch.location };
   }
-  onTouchEnd(touch: TouchEvent): void {
+  override onTouchEnd(touch: TouchEvent): void {
     super.onTouchEnd(touch);
     const startPos = this.touchStartPos;
     const [x, y] = [touch.location.x - startPos.x, touch.location.y - startPos.y];

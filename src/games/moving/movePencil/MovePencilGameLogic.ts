@@ -9,7 +9,7 @@ export class MovePencilGameLogic extends Component implements PenHost {
   inputBlock!: Node;
   Root!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.inputBlock = this.node.child('inputBlock')!;
     this.Root = this.node.child('Root')!;
     hearPens(this);

@@ -7,7 +7,7 @@ export class Sketch extends Component {
   pencils = 1;
   private gone = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, PenEventDef.CheckGameOver, this.colour);
   }
 

@@ -20,7 +20,7 @@ export class PMPointNode extends Component {
   private emptyPoint?: PMPointNode;
   private armed?: { target: Node; link: Link };
 
-  onLoad(): void {
+  override onLoad(): void {
     this.initConnectInfo();
     this.listenTo(App.inst, PMEventDef.UpdateMoveInfo, this.onUpdateMoveInfo);
     this.node.on('start', this.touchPointStart, this);
@@ -36,7 +36,7 @@ export class PMPointNode extends Component {
     this.currCar = car;
     this.showTick();
   }
-  start(): void {
+  override start(): void {
     this.showTick();
   }
 

@@ -11,7 +11,7 @@ export class ParkMasterGameLogic extends GameLogicBase {
   /** The name of the empty point. */
   currEmptyPoint = '';
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, PMEventDef.RoundStart, this.onRoundStart);
     this.listenTo(App.inst, PMEventDef.RoundEnd, this.onRoundEnd);

@@ -12,7 +12,7 @@ export class PCCarNodeLogic extends Component {
   private isParked = false;
   private isDriving = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('end', this.onClickCar, this);
   }
 

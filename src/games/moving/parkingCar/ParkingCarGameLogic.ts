@@ -15,7 +15,7 @@ export class ParkingCarGameLogic extends GameLogicBase {
   loseDelay = 0.5;
   private cars: PCCarNodeLogic[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.initGame();
     this.listenTo(App.inst, PCEvent.CarMoveEnd, this.onCarMoveEnd);

@@ -7,15 +7,15 @@ export class PGHBoxRoot extends BoxRootBase {
   doorRoot!: Node;
   closeDoorPrefab?: Prefab;
 
-  start(): void {
+  override start(): void {
     PGHData.init(this.row, this.col);
   }
-  onDisable(): void {
+  override onDisable(): void {
     PGHData.clear();
   }
 
   /** One closed door for each cell at the edge: top, right, bottom, left. */
-  _updateCustom(): void {
+  override _updateCustom(): void {
     if (!this.closeDoorPrefab) return;
     const { row, col } = this;
     const { width, height } = this.node;

@@ -7,7 +7,7 @@ import { PGHIEffect } from './PGHIEffect';
 
 /** The layer on which hits are shown. */
 export class PGHEffectRoot extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, PGHEventDef.CreateEffect, this.onCreateEffect);
   }
 

@@ -30,7 +30,7 @@ export class PGHPig extends AutoListener implements Entrant {
   moveEnd = false;
   private figure?: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.onGameLevelAutoLoadResFinish();
   }

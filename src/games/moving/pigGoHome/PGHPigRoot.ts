@@ -22,12 +22,12 @@ export class PGHPigRoot extends TouchBase {
   /** Stuck pigs that are still blinking. */
   private stuck = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.pigs = this.node.all(PGHPig);
   }
 
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (!this.isOpen || event.interrupted) return;
     const tapped = this.pigs.find((pig) => !pig.moveEnd && rectHolds(pig.worldBoundingBox, event.location));

@@ -19,7 +19,7 @@ export class PHGWolf extends AutoListener {
   moveSpeed = 500;
   private figure?: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, PGHEventDef.PigMoveEnd, this.wolfMove);
     this.wake();

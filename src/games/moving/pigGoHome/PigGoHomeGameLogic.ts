@@ -4,7 +4,7 @@ import { PGHPig } from './PGHPig';
 
 /** The level of the pigs and their pen. */
 export class PigGoHomeGameLogic extends PlainGameLogic {
-  protected ended({ win }: Outcome): void {
+  protected override ended({ win }: Outcome): void {
     if (win) for (const pig of this.node.all(PGHPig)) pig.playAnimation('shengli', true);
   }
 }

@@ -7,7 +7,7 @@ const spot = [96, -250] as const;
 
 /** On the tap area: the first tap only starts the level, so a hand shows that the next one jumps. */
 export class JumpHint extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.onStart, this);
   }
 

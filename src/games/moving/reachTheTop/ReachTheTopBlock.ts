@@ -11,7 +11,7 @@ export class ReachTheTopBlock extends Component {
   private elapsed = 0;
   private isStopped = false;
 
-  start(): void {
+  override start(): void {
     this.nextSpeed();
   }
 

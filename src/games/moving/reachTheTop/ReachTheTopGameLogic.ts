@@ -35,7 +35,7 @@ export class ReachTheTopGameLogic extends GameLogicBase {
   /** The root's height once the view has climbed. */
   private restY = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.root = this.node.find('mask/root')!;
     this.restY = this.root.y;
@@ -47,14 +47,14 @@ export class ReachTheTopGameLogic extends GameLogicBase {
     this.root.child('playTimes')!.get(Label)!.text = `已尝试\n${countTry()}次`;
     tween(this.node.child('startTip')!).blink(1, 1).forever().start();
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.hadOverlaps = overlaps.enabled;
     overlaps.enabled = true;
     this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     this.listenTo(App.inst, ReachTheTopEvent.onFallDown, this.onFallDown);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     overlaps.enabled = this.hadOverlaps;
   }
@@ -72,7 +72,7 @@ export class ReachTheTopGameLogic extends GameLogicBase {
     PlaySoundMgr.playSound('click');
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.isStarted) return;
     for (const block of this.blocks) block.onUpdate(dt);
     this.role.onUpdate(dt);

@@ -16,14 +16,14 @@ export class ReasonableDriveGameLogic extends GameLogicBase {
   /** No more taps are taken once a car has been sent into another. */
   private doomed?: { car: RDCar; victim: RDCar };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.standing = this.node.all(RDCar);
     for (const car of this.standing) car.node.on('start', () => this.call(car), this);
     this.showCount();
   }
 
-  onUpdateFrameLoop(): void {
+  override onUpdateFrameLoop(): void {
     for (const [i, car] of this.called.entries()) {
       if (car.isDriving) continue;
       const taken = this.called.slice(0, i).flatMap(({ claimed }) => claimed.map(String));

@@ -8,7 +8,7 @@ const speed = 38;
 
 /** Crosses the viaduct at the horizon now and then. */
 class FarTrain extends Component {
-  start(): void {
+  override start(): void {
     tween(this.node)
       .to((first + reach) / speed, { x: -reach })
       .delay(3)

@@ -12,7 +12,7 @@ export class TGObscaleWay extends Component {
   speed = 160;
   private lorries: TGTrain[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.lorries = this.starts.map((x, i) => this.lorry(x, i));
   }
 

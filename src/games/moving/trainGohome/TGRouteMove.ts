@@ -5,7 +5,7 @@ import { RouteMove } from '../../../kits/moving/RouteMove';
 export abstract class TGRouteMove extends RouteMove {
   beforeMoveCallback(): void {}
 
-  onUpdate(dt: number): void {
+  override onUpdate(dt: number): void {
     const { node } = this;
     const { x, y } = node;
     super.onUpdate(dt);

@@ -30,7 +30,7 @@ export class TGStart extends TouchBase {
     return this.node.worldPlace;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { points } = this.node.get(PolygonCollider)!;
     this.node.hitTest = (world) => pointInPolygon(this.node.toLocal(world), points);
@@ -38,17 +38,17 @@ export class TGStart extends TouchBase {
     this.node.child('num')!.add(node(`TGFont${this.fontColor}`, {}, [label(String(this.trainCount), 44, { color })]));
   }
 
-  onTouchStart(touch: TouchEvent): void {
+  override onTouchStart(touch: TouchEvent): void {
     super.onTouchStart(touch);
     this.addPathPoint(this.worldPos);
     this.addPathPoint(touch.location);
     PlaySoundMgr.playSound('xuanzhong');
   }
-  onTouchMove(touch: TouchEvent): void {
+  override onTouchMove(touch: TouchEvent): void {
     this.addPathPoint(touch.location);
     this.draw();
   }
-  onTouchEnd(touch: TouchEvent): void {
+  override onTouchEnd(touch: TouchEvent): void {
     super.onTouchEnd(touch);
     if (touch.interrupted) {
       this.path.length = 0;

@@ -9,13 +9,13 @@ export class TrainGohomeGameLogic extends PlainGameLogic {
   private trainRoots: TGTrainRoot[] = [];
   private obscaleWays: TGObscaleWay[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.trainRoots = this.node.all(TGTrainRoot);
     this.obscaleWays = this.node.all(TGObscaleWay);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     const roots = this.trainRoots;
     if (!roots.every((root) => root.haveWay())) return;
     if (!roots[0].isStartCreate()) PlaySoundMgr.playSound('汽车鸣笛');
@@ -25,7 +25,7 @@ export class TrainGohomeGameLogic extends PlainGameLogic {
     if (roots.every(({ node }) => !node.children.length)) this.finish({ win: true });
   }
 
-  protected ended({ win }: Outcome): void {
+  protected override ended({ win }: Outcome): void {
     PlaySoundMgr.playSound(win ? 'shengli' : 'pengzhuang');
   }
 }

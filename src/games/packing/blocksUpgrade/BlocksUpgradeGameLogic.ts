@@ -11,7 +11,7 @@ export default class BlocksUpgradeGameLogic extends MathProblemGameLogic {
   readonly recordInfo = new UndoStack<readonly BlockRecord[]>();
 
   /** The slide changes no block until it ends, so the board is still what it was. */
-  protected onSwipe(move: () => void): void {
+  protected override onSwipe(move: () => void): void {
     super.onSwipe(move);
     this.updateRecordInfo();
   }
@@ -47,7 +47,7 @@ export default class BlocksUpgradeGameLogic extends MathProblemGameLogic {
   }
 
   /** The root leads on. */
-  onGameOver(win: boolean): void {
+  override onGameOver(win: boolean): void {
     if (win) App.inst.dispatchEventWith(EventDef.SubGameOver);
   }
 }

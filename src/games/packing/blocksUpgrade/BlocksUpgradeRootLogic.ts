@@ -13,7 +13,7 @@ export default class BlocksUpgradeRootLogic extends TipRoot<BlocksUpgradeGameLog
   protected readonly tipReason = '方块升级提示';
   btnBack!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.btnBack = this.btnGroup.child('撤回')!;
     this.canBack = false;
@@ -21,7 +21,7 @@ export default class BlocksUpgradeRootLogic extends TipRoot<BlocksUpgradeGameLog
     PlaySoundMgr.playMusic('bgm');
   }
 
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     this.canBack = false;
   }

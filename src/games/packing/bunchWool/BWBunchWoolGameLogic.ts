@@ -32,7 +32,7 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
     return this.activeItemComs.map(({ node }) => node);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.rope = this.node.find('board/rope')!;
     for (const child of this.node.find('board/itemRoot')!.children) {
@@ -43,7 +43,7 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
   }
 
   /** Draws the thread. */
-  update(dt: number): void {
+  override update(dt: number): void {
     const ends = [this.fromItem?.getGuadian(), this.targetItem?.getGuadian()];
     if (!ends[0] || !ends[1]) return;
     const [a, b] = ends.map((end) => this.rope.parent!.toLocal(end!.worldPlace));
@@ -122,11 +122,11 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
     this.activeItemComs.push(item);
   }
 
-  protected onTimeUp(): void {
+  protected override onTimeUp(): void {
     UIWind.show(UIDef.Urls.UI.GameReviveUI);
   }
   /** Wool that arrives under the revive window wins when the time has been bought. */
-  checkWin(): void {
+  override checkWin(): void {
     if (!this.isGameOver) super.checkWin();
   }
 

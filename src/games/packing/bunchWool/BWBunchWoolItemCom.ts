@@ -31,7 +31,7 @@ export class BWBunchWoolItemCom extends Component {
   /** A run of several layers takes no longer than one. */
   pace = 1;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.colors = [...this.colors];
     for (const floor of this.spineInfos.keys()) this.showAtRest(floor);
   }

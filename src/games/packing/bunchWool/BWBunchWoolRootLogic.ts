@@ -5,7 +5,7 @@ import BWBunchWoolGameLogic from './BWBunchWoolGameLogic';
 export default class BWBunchWoolRootLogic extends StacksRoot<BWBunchWoolGameLogic> {
   protected readonly logicType = BWBunchWoolGameLogic;
 
-  onClickRevoke(): void {
+  override onClickRevoke(): void {
     this.useTool({
       clicks: false,
       refuse: () => !this.levelLogic?.stepQueue.length && '无法撤回',

@@ -43,11 +43,11 @@ export class ChainVendingMachineColumn extends Component {
     return this.items.map(({ id }) => id);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.items = this.itemRoot.all(ChainVendingMachineItem);
     this.setLock(this.isLock);
   }
-  start(): void {
+  override start(): void {
     this.sortItems();
     this.checkItems();
   }

@@ -29,7 +29,7 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
     return this.columns[this.curSelectIndex]?.frontId ?? -1;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.board = this.node.child('board')!;
     for (const column of this.board.child('columnRoot')!.all(ChainVendingMachineColumn)) {

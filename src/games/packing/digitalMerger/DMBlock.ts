@@ -26,7 +26,7 @@ export class DMBlock extends Component {
     return { type: this.selfType, hp: this.hp };
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.selfType === DMBlockType.食草) this.node.zIndex = 1;
     this.write();
   }

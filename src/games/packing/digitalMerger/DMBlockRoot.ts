@@ -18,7 +18,7 @@ export class DMBlockRoot extends Component {
     return this.node.children.some((child) => child.get(DMBlock)?.selfType === DMBlockType.食肉);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, DMEventDef.BlockTouchMove, this.onBlockTouchMove);
   }
 

@@ -30,7 +30,7 @@ export class DMSlideCtrl extends Component {
   /** The cells that a quick finger has passed and the sheep has yet to enter. */
   private way: Point[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.hero = this.node.first(DMBlockRoot)!.node.child('hero')!;
     this.place = { x: this.hero.x, y: this.hero.y };
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);

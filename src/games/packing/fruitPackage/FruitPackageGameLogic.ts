@@ -15,12 +15,12 @@ const lowColumn = 7;
 export class FruitPackageGameLogic extends PackingGameLogic {
   declare level: FruitLevel;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.part('showLabel').active = !this.level.isUnlimited;
   }
 
-  update(): void {
+  override update(): void {
     if (!GamingUINew.autoMode || !this.isReady || this.isAnyoneBoarding) return;
     const fruit = this.findBestFruit();
     const isTight = this.grid.slots.freeCount <= 1 && fruit?.kind !== this.grid.wanted;
@@ -42,15 +42,15 @@ export class FruitPackageGameLogic extends PackingGameLogic {
     this.grid.append(dealOnce({ levelConfig, boxGroupNum }, this.settings.kinds, () => stage.random()));
   }
 
-  protected onColumnShrunk(column: number): void {
+  protected override onColumnShrunk(column: number): void {
     if (this.level.isUnlimited && this.grid.columns[column].length <= lowColumn) this.addUnlimitFruit();
   }
 
-  protected onBoxComing(): void {
+  protected override onBoxComing(): void {
     tween(this.part('lane/beltNode')).to(1, { x: 850 }).set({ x: 0 }).start();
   }
 
-  protected getIsGameFail(): boolean {
+  protected override getIsGameFail(): boolean {
     return !(this.level.isUnlimited && GamingUINew.autoMode) && super.getIsGameFail();
   }
 }

@@ -15,7 +15,7 @@ export class MBRankItemLogic extends Component {
     if (this.numLabel) this.numLabel.text = String(count);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.playAnim('daiji', true);
   }
 

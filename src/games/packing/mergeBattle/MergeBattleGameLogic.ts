@@ -47,7 +47,7 @@ export default class MergeBattleGameLogic extends PlainGameLogic {
     return this.curMergeNodeArr.at(-1);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.touchNode = this.node.child('touchNode')!;
     this.camreaNode = this.node.child('Camera')!;

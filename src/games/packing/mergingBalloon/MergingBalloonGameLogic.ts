@@ -112,7 +112,7 @@ export default class MergingBalloonGameLogic extends Component {
     return this.balloons.flatMap((line, row) => line.flatMap((balloon, col) => (balloon ? { balloon, row, col } : [])));
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.colorInfoMap = new Map(this.colorInfos.map((info) => [info.color, info]));
     this.balloonRoot = this.node.child('balloonRoot')!;
     this.diskRoot = this.node.child('diskRoot')!;
@@ -122,7 +122,7 @@ export default class MergingBalloonGameLogic extends Component {
     this.initBalloon();
     this.createBalloon();
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node.child('touch')!, 'start', this.touchStart);
   }
 

@@ -10,7 +10,7 @@ export default class MergingBalloonRootLogic extends ToolRoot<MergingBalloonGame
     return !this.levelLogic;
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
   }

@@ -36,14 +36,14 @@ export default class PackMacaronsGameLogic extends TimedStacks<Step> {
     return this.boxes[this.curSelectIndex]?.getTopType() ?? -1;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.boxes = this.node.find('board/boxRoot')!.children.map((box) => box.get(PackMacaronsBox)!);
     for (const box of this.boxes) box.onRest = () => this.rest();
     this.infoMap = new Map(this.levelInfos.map((info) => [info.type, info]));
     this.listenTo(App.inst, PackMacaronsEvent.PackMacaronsSuc, this.onPackSuc);
   }
-  start(): void {
+  override start(): void {
     for (const box of this.boxes) if (box.node.active) box.init(this.infoMap, this.offset, this.poses);
   }
 

@@ -72,7 +72,7 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     return cell && this.map.cells[cell.x][cell.y].node;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.targetRoot = this.node.child('targetRoot')!;
     this.itemInfoMap = new Map(this.itemInfos.map((info) => [info.type, info]));
@@ -84,7 +84,7 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     this.itemTypeArr = coins;
     this.remainItemCount = coins.length;
   }
-  start(): void {
+  override start(): void {
     this.createItems();
     this.freshItemClickable();
     this.createPig(3);
@@ -107,7 +107,7 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     else if (hit.item.path && !this.isBoxesFull()) this.selectItem(hit.row, hit.col);
     else hit.item.wobble();
   }
-  onGameRevive(): void {
+  override onGameRevive(): void {
     this.isGameOver = false;
     super.onGameRevive();
   }

@@ -4,7 +4,7 @@ import { PackContainerContainerBase } from './PackContainerContainerBase';
 export const PackMoneyBoxAnim = { Idle: 'daiji', Move: 'yidong', GetCoin: 'jingbi', Win: 'shengli' } as const;
 
 export class PackMoneyBoxPig extends PackContainerContainerBase {
-  init(eliminateNum: number, type: number, skin = ''): void {
+  override init(eliminateNum: number, type: number, skin = ''): void {
     super.init(eliminateNum, type);
     this.node.first(Figure)!.skin = skin;
     this.playAnim(PackMoneyBoxAnim.Idle);

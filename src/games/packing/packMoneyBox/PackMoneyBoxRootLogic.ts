@@ -6,7 +6,7 @@ import PackMoneyBoxGameLogic from './PackMoneyBoxGameLogic';
 export default class PackMoneyBoxRootLogic extends ToolRoot<PackMoneyBoxGameLogic> {
   protected readonly logicType = PackMoneyBoxGameLogic;
 
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
   }

@@ -37,7 +37,7 @@ export default class PigArchCabbageGameLogic extends Component {
   stepStack: PigArchCabbageStep[] = [];
   isMoving = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.root = this.node.child('root')!;
     this.pigRoot = this.node.find('root/pigRoot')!;
     this.map = this.node.find('root/map')!.get(PigArchCabbageMap)!;
@@ -46,10 +46,10 @@ export default class PigArchCabbageGameLogic extends Component {
     this.pigs = this.pigRoot.all(PigArchCabbagePig);
     this.spriteMap = new Map(this.spriteCfg.map((info) => [info.type, info]));
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
   }
-  start(): void {
+  override start(): void {
     this.map.initFoodSprites(this.spriteMap);
     for (const pig of this.pigs) {
       pig.setType(this.spriteMap.get(pig.type)!);

@@ -18,7 +18,7 @@ export class PigArchCabbageCell extends Component {
   /** A cabbage, a rock, or the pig that lies here. */
   inner?: Component;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.inner = this.getFood() ?? this.node.first(PigArchCabbageRock);
   }
 
@@ -34,7 +34,7 @@ export class PigArchCabbageMap extends Component {
   rowColNum: Point = { x: 0, y: 0 };
   cells: PigArchCabbageCell[][] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     const { x: rows, y: cols } = this.rowColNum;
     this.cells = Array.from({ length: rows }, (_, row) =>
       Array.from({ length: cols }, (_, col) =>

@@ -40,7 +40,7 @@ export class PigArchCabbagePig extends Component {
     if (this.bodyNode) this.setLength(length);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.headSpine = this.node.child('headNode')!.get(Figure)!;
     this.tailNode = this.node.child('tailNode')!;
     this.bodyNode = this.node.child('bodyNode')!;

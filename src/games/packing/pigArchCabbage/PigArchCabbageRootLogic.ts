@@ -6,7 +6,7 @@ import PigArchCabbageGameLogic from './PigArchCabbageGameLogic';
 export default class PigArchCabbageRootLogic extends ToolRoot<PigArchCabbageGameLogic> {
   protected readonly logicType = PigArchCabbageGameLogic;
 
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
   }

@@ -2,7 +2,7 @@ import { Component, ease, tween } from '../../../engine';
 
 /** Comes in softly whenever it is shown. */
 export class Appear extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     const { scale } = this.node;
     this.node.opacity = 0;
     tween(this.node).to(0.2, { opacity: 255 }).start();

@@ -6,11 +6,11 @@ export class BPWCupMgr extends CupMgr {
   /** Where the last pour went. */
   desCup?: CupNodeLogic;
 
-  startPour(from: CupNodeLogic, to: CupNodeLogic, count: number): void {
+  override startPour(from: CupNodeLogic, to: CupNodeLogic, count: number): void {
     this.desCup = to;
     super.startPour(from, to, count);
   }
-  checkIsAllFinished(): void {
+  override checkIsAllFinished(): void {
     console.log('倒水结束');
   }
   /** A target holds a wrong colour. */

@@ -12,7 +12,7 @@ export class BPWDialog extends Component {
   /** Which of the painting lines is on show. */
   onDrawIndex = -1;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.showBeforeSaleDialog();
   }
 

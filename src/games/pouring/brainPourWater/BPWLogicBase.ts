@@ -18,7 +18,7 @@ export abstract class BPWLogicBase extends GameLogicBase {
   desCup?: CupNodeLogic;
   private isClosed = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.cupMgr = this.node.first(BPWCupMgr)!;
     this.clickInput = this.node.child('clickInput')!;

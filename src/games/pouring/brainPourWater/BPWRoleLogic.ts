@@ -9,7 +9,7 @@ export class BPWRoleLogic extends Actor {
   get roleSpine(): Figure | undefined {
     return this.figure;
   }
-  onGameLevelAutoLoadResFinish(event: Event<Node>): void {
+  override onGameLevelAutoLoadResFinish(event: Event<Node>): void {
     super.onGameLevelAutoLoadResFinish(event);
     this.chnageSkin2(this.skin);
   }

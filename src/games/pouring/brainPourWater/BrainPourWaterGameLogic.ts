@@ -15,12 +15,12 @@ export class BrainPourWaterGameLogic extends BPWLogicBase {
   brushEndPos: Point = { x: 0, y: 0 };
   private brushPos: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.brushPos = { x: this.brushNode.x, y: this.brushNode.y };
   }
 
-  onEndPourWater(): void {
+  override onEndPourWater(): void {
     if (this.cupMgr.checkPourResult()) {
       this.lose();
       return;

@@ -7,13 +7,13 @@ export class BrainPourWaterGameLogic2 extends BrainPourWaterGameLogic {
   roleLogic!: BPWRoleLogic;
   dialogLogic!: BPWDialog;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.roleLogic = this.node.child('role')!.get(BPWRoleLogic)!;
     this.dialogLogic = this.node.child('dialog')!.get(BPWDialog)!;
   }
 
-  setColorInfo(count: number): void {
+  override setColorInfo(count: number): void {
     super.setColorInfo(count);
     if (count > 0) {
       this.dialogLogic.showOnDrawDialog(-1);

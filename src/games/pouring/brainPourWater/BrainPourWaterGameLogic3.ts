@@ -10,7 +10,7 @@ export class BrainPourWaterGameLogic3 extends BPWLogicBase {
   moveTime = 0.5;
   roleLogic!: BPWRoleLogic;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.roleLogic = this.node.child('role')!.get(BPWRoleLogic)!;
   }
@@ -28,7 +28,7 @@ export class BrainPourWaterGameLogic3 extends BPWLogicBase {
       })
       .start();
   }
-  protected lose(): void {
+  protected override lose(): void {
     this.roleLogic.playFail();
     super.lose();
   }

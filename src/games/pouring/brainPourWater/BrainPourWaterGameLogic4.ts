@@ -15,7 +15,7 @@ export class BrainPourWaterGameLogic4 extends BPWLogicBase {
   private flower!: Node;
   private baozha!: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     if (this.isRole) this.roleLogic = this.node.child('role')?.get(BPWRoleLogic);
     this.flower = this.node.child('flower')!;
@@ -28,7 +28,7 @@ export class BrainPourWaterGameLogic4 extends BPWLogicBase {
     this.close();
     this.scheduleOnce(() => this.surprise(), 0.5);
   }
-  protected lose(): void {
+  protected override lose(): void {
     this.roleLogic?.playFail();
     super.lose();
   }

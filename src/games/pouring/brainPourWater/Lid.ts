@@ -7,10 +7,10 @@ export class Lid extends Component {
   openAngle = -118;
   private isOpen = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.angle = this.openAngle;
   }
-  update(): void {
+  override update(): void {
     const { cup } = this;
     if (!this.isOpen || !cup.getTop().topColorNum || cup.water.isFilling || !cup.checkIsGetWaterFinish().isFinish)
       return;

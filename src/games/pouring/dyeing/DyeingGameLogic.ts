@@ -23,7 +23,7 @@ export class DyeingGameLogic extends ColorOrderLogic {
   spriteNodeArr: DCSpriteMoveLogic[] = [];
   readonly recordInfo = new UndoStack<Snapshot>();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, DyeEvent.StartJL, this.record);
     this.gameNode = this.mask!.node;

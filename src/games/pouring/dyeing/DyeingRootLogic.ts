@@ -18,13 +18,13 @@ export class DyeingRootLogic extends TipRoot<DyeingGameLogic> {
     return this.btnBack.children[0];
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.IsCanBack, this.updateBtnBack);
     PlaySoundMgr.playMusic('bgm');
   }
 
-  enterLevel(stageNumber: number): void {
+  override enterLevel(stageNumber: number): void {
     super.enterLevel(stageNumber);
     this.backBadge.active = false;
   }

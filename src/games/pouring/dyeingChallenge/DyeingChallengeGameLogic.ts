@@ -6,7 +6,7 @@ export class DyeingChallengeGameLogic extends ColorOrderLogic {
   winDelay = 0.5;
   loseDelay = 0.5;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');
   }

@@ -38,12 +38,12 @@ export class FillInColorGameLogic extends GameLogicBase {
   isGameOver = false;
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.blocks = this.node.all(FillInColorBlock);
     this.colorSources = this.node.all(FillInColorSource);
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     this.listenTo(App.inst, FillInColorEvent.colorChanged, this.checkWin);
     for (const type of touchTypes) this.listenTo(this.touch, type, this.onTouch);

@@ -11,7 +11,7 @@ export class RegionSign extends Component {
   block!: FillInColorBlock;
   private shown?: Color;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, FillInColorEvent.colorChanged, this.show);
   }
 

@@ -5,7 +5,7 @@ import { pointInPolygon } from '../../../engine/geometry';
 export class Touchable extends Component {
   collider?: Collider;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.collider = this.node.get(Collider);
   }
 

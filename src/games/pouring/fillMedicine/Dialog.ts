@@ -10,7 +10,7 @@ export class Dialog extends Component {
   excessIndex = 0;
   noExcessIndex = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.say(this.normalContent);
   }
 

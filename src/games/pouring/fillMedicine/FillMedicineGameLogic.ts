@@ -44,7 +44,7 @@ export class FillMedicineGameLogic extends GameLogicBase {
     this.priceLabel.text = this.total.toFixed(2) + this.unit;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { node } = this;
     this.dialogNode = node.child('dialogNode')!;
@@ -62,7 +62,7 @@ export class FillMedicineGameLogic extends GameLogicBase {
       .call(() => this.openShop())
       .start();
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     SoundMgr.stopSoundByRes(shopSound);
     SoundMgr.stopSoundByRes(this.roleSound);

@@ -4,7 +4,7 @@ import { Component, ease, tween } from '../../../engine';
 export class DropIn extends Component {
   private restY?: number;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.restY ??= this.node.y;
     this.node.y = this.restY + 90;
     this.node.opacity = 0;

@@ -15,14 +15,14 @@ export class PWCupMgr extends PourCupMgr<PWCupNodeLogic> {
   /** The slots of all cups as they were before each pour. */
   readonly stepInfo = new UndoStack<number[][]>(() => App.inst.dispatchEventWith(PourWaterEvent.UpdateBtn));
 
-  onClickCup(cup: PWCupNodeLogic): void {
+  override onClickCup(cup: PWCupNodeLogic): void {
     SoundMgr.playSound('click');
     if (!cup.getIsFillFull()) super.onClickCup(cup);
   }
-  protected beforePour(): void {
+  protected override beforePour(): void {
     this.updateStepInfo();
   }
-  protected endPour(from: PWCupNodeLogic, to: PWCupNodeLogic): void {
+  protected override endPour(from: PWCupNodeLogic, to: PWCupNodeLogic): void {
     if (to.checkIsFillFull()) this.onCupDone();
     super.endPour(from, to);
   }

@@ -20,11 +20,11 @@ export class PWCupNodeLogic extends PourCup {
     this.info.colorIds = [...ids];
   }
 
-  initWater(): void {
+  override initWater(): void {
     super.initWater();
     this.checkIsFillFull();
   }
-  protected leans(): void {
+  protected override leans(): void {
     PlaySoundMgr.playSound('倒水');
   }
 

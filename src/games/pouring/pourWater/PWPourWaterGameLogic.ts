@@ -19,7 +19,7 @@ export class PWPourWaterGameLogic extends TimedStage {
   /** The time ran out during a pour, which is judged when it has ended. */
   private isTimeUp = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.clickInput = this.node.child('clickInput')!;
     this.baozha = this.node.child('baozha')?.get(Figure);
@@ -41,7 +41,7 @@ export class PWPourWaterGameLogic extends TimedStage {
   addNewCup(): void {
     this.cupMgr.addCup(this.cupPrefab, this.cupPos);
   }
-  addTime(): void {
+  override addTime(): void {
     super.addTime();
     this.isTimeUp = false;
     this.clickInput.active = this.isPouring;
@@ -62,11 +62,11 @@ export class PWPourWaterGameLogic extends TimedStage {
     if (this.isTimeUp) this.onCountDownTimeFinish();
   }
 
-  onCountDownTimeFinish(): void {
+  override onCountDownTimeFinish(): void {
     this.isTimeUp = this.isPouring;
     if (!this.isPouring) super.onCountDownTimeFinish();
   }
-  protected onTimeUp(): void {
+  protected override onTimeUp(): void {
     this.clickInput.active = true;
     SoundMgr.playSound('baozha');
     if (this.checkGameResult()) {

@@ -12,21 +12,21 @@ export class PWPourWaterRootLogic extends ToolRoot<PWPourWaterGameLogic> {
   /** The extra cup of this stage was taken. */
   isAddCup = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, PourWaterEvent.UpdateBtn, this.updateShowBtnBack);
   }
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
   }
 
-  enterLevel(stageNumber: number): void {
+  override enterLevel(stageNumber: number): void {
     super.enterLevel(stageNumber);
     this.isAddCup = false;
     this.markOf('增加瓶子').active = true;
   }
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     this.updateShowBtnBack();
   }

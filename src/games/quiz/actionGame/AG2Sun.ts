@@ -16,12 +16,12 @@ export class AG2Sun extends DragCtrl {
   owl!: Node;
   private direction: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.nightMask.scale *= AdaptSystem.defaultScale;
   }
 
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
     const { x, y } = event.delta;
     const length = Math.hypot(x, y);

@@ -9,13 +9,13 @@ export class AG4DragCtrl extends DragCtrl {
   private from: Point = { x: 0, y: 0 };
   private isLifted = false;
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.from = { ...event.location };
     // The sheep under it is not meant.
     event.stop();
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     event.stop();
     const sheep = this.node.parent!;

@@ -4,7 +4,7 @@ import { AG4Sheep } from './AG4Sheep';
 
 /** The fattest sheep is wanted; one that is still in its wool is a mere guess. */
 export class AG4GameLogic extends ActionGameGameLogic {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const flock = this.node.all(AG4Sheep);
     const most = Math.max(...flock.map(({ girth }) => girth));

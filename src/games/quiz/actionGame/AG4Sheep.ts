@@ -12,7 +12,7 @@ export class AG4Sheep extends ClickCtrl {
   checkIsIntersect(): boolean {
     return overlap(this.sheepSkin, this.sheepBox);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     bounce(this.node, 1, 0.8);
     super.onTouchEnd(event);
   }

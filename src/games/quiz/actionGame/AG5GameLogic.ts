@@ -12,7 +12,7 @@ export class AG5GameLogic extends ActionGameGameLogic {
   btnAdd!: Node;
   num = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.updateShowNum();
   }

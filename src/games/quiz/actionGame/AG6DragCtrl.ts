@@ -14,15 +14,15 @@ export class AG6DragCtrl extends DragCtrl {
     return Math.hypot(this.node.x - this._orignPos.x, this.node.y - this._orignPos.y) > aside;
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     PlaySoundMgr.playSound('xuanzhong');
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     PlaySoundMgr.playSound('fangxia');
   }
-  setPos({ x, y }: Point): void {
+  override setPos({ x, y }: Point): void {
     const wasAside = this.isAside;
     super.setPos({ x: Math.max(-350, Math.min(350, x)), y: Math.max(-560, Math.min(500, y)) });
     if (this.isAside && !wasAside) this.moved?.();

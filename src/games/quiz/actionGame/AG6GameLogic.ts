@@ -8,7 +8,7 @@ export class AG6GameLogic extends ActionGameGameLogic {
   wanted!: Node;
   sleeper!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     for (const one of [this.wanted, this.sleeper])
       one.on(

@@ -16,19 +16,19 @@ export class AG7Elephant extends AG7GameBase {
   private span = 0;
   private from: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     for (const type of ['start', 'move'] as const) this.node.on(type, this.pinch, this);
     // A mouse has no second finger.
     hearWheel(this.node, () => this.shrink(0.88));
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.from = { x: this.node.x, y: this.node.y };
     PlaySoundMgr.playSound('xuanzhong');
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (event.interrupted) {
       this.setPos(this.from);

@@ -11,7 +11,7 @@ export class AG7GameBase extends DragCtrl {
     return this.node.child('trigger')!.worldBox();
   }
 
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     const { x, y } = this.node;
     super.onTouchMove(event);
     if (!PolygonUtil.polygonInPolygon(shapeOf(this.node), shapeOf(this.polygonCol.node))) this.setPos({ x, y });

@@ -13,7 +13,7 @@ export class AGG1 extends ActionGameGameLogic {
   say?: (line: string) => void;
   private readonly tilt = 11;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.beam.angle = -this.tilt;
   }

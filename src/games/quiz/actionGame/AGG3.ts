@@ -15,7 +15,7 @@ export class AGG3 extends ActionGameGameLogic {
   private side = 0;
   private shakes = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.tree.on('move', this.bend, this);
     for (const type of ['end', 'cancel'] as const) this.tree.on(type, this.letGo, this);

@@ -15,7 +15,7 @@ export class AGNumberCtrl extends Component {
     this.node.find('change/label')!.get(Label)!.text = String(num);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.curNum = this.minNum;
   }
 

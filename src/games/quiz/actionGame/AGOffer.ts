@@ -7,13 +7,13 @@ export class AGOffer extends DragCtrl {
   /** Answers whether it is kept. */
   dropped?: (offer: AGOffer) => boolean;
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     stopTweens(this.node);
     this.node.zIndex = 5;
     PlaySoundMgr.playSound('xuanzhong');
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     PlaySoundMgr.playSound('fangxia');
     if (!event.interrupted && this.dropped?.(this)) this.closeTouchListener();

@@ -3,7 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ReportedLogic } from '../common/scenes/ReportedLogic';
 
 export class ActionGameGameLogic extends ReportedLogic {
-  onGameOver(event: Event<boolean | 0>): void {
+  override onGameOver(event: Event<boolean | 0>): void {
     if (event.data) PlaySoundMgr.playSound('shengli');
     super.onGameOver(event);
   }

@@ -10,7 +10,7 @@ export class BBConfig extends Component {
   pointSpriteFrame: readonly Picture[] = [];
   lines: BBLine[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     BBConfig.inst = this;
     this.lines = this.node.all(BBLine);
   }

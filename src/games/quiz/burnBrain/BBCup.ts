@@ -10,7 +10,7 @@ export class BBCup extends TapPiece {
   isTurn = false;
   private selected = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, BBEventDef.StartTurn, this.onStartTurn);
   }

@@ -5,7 +5,7 @@ import { EventDef } from '../../../flow/rules/EventDef';
 
 /** Shows its first child, the open door, when the level is won. */
 export class BBDoor extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 

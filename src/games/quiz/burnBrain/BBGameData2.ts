@@ -16,7 +16,7 @@ export class BBGameData2 extends Component {
   private roundsLeft = 0;
   private selected = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     BBGameData2.inst = this;
     this.roundsLeft = this.totalRounds;
     const rule = this.node.child('tip2')!.get(Label)!;

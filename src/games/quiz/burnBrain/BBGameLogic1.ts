@@ -18,13 +18,13 @@ export class BBGameLogic1 extends BurnBrainGameLogicBase {
   /** By piece type; a point is taken as soon as the step to it is chosen. */
   readonly playerPointMsg: number[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     BBGameLogic1.inst = this;
     this.blocker.on('start', ({ location }) => notYet(location), this);
     this.listenTo(App.inst, BBEventDef.SetBlockInputVisible, this.onSetBlockInputVisible);
   }
-  start(): void {
+  override start(): void {
     const { lines, originalPoints } = BBConfig.inst;
     this.moves = new BBMoveLogic(lines, BBPointMgr.inst.pointNum, this.prefabId);
     for (const entry of originalPoints) {

@@ -5,11 +5,11 @@ import { BurnBrainGameLogicBase } from './BurnBrainGameLogicBase';
 
 /** Judges a cup puzzle after its last round: all cups have to stand upside down. */
 export class BBGameLogic2 extends BurnBrainGameLogicBase {
-  finish(): void {
+  override finish(): void {
     super.finish({ win: this.node.all(BBCup).every((cup) => cup.isTurn) });
   }
 
-  protected ended(outcome: Outcome): void {
+  protected override ended(outcome: Outcome): void {
     super.ended(outcome);
     this.node.first(Figure)?.play(outcome.win ? 'shengli' : 'shibai', true);
     // The cups that still stand upright shake once the others are down.

@@ -17,7 +17,7 @@ export class BBLine1 extends BBLine {
   moveTime = 0.5;
   private left = -1;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, BBEventDef.ResetPoint, this.onResetPoint);
     this.listenTo(App.inst, BBEventDef.PlayerMove, this.onPlayerMove);
   }

@@ -17,7 +17,7 @@ export class BBPlayer extends Actor {
   winHideObj: readonly Node[] = [];
   curId = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, BBEventDef.PlayerMove, this.onPlayerMove);
     this.listenTo(App.inst, BBEventDef.AISelectPoint, this.onAISelectPoint);

@@ -12,7 +12,7 @@ export class BBPoint extends TapPiece {
   private sprite!: Sprite;
   private free?: Picture;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.sprite = this.node.first(Sprite)!;
     this.free = this.sprite.picture;

@@ -6,7 +6,7 @@ export class BBPointMgr extends Component {
   static inst: BBPointMgr;
   points: BBPoint[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     BBPointMgr.inst = this;
     this.points = this.node.all(BBPoint);
   }

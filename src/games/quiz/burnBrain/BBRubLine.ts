@@ -7,11 +7,11 @@ import { BBLine } from './BBLine';
 
 /** Wet paint on a line: once it is rubbed off, the pursuer's line is the player's. */
 export class BBRubLine extends RubCtrl {
-  rubOpacity = 24;
+  override rubOpacity = 24;
   /** Shows whose the line is afterwards. */
   sign?: Node;
 
-  setFinishActionState(finished: boolean): void {
+  override setFinishActionState(finished: boolean): void {
     super.setFinishActionState(finished);
     if (!finished) return;
     const line = this.node.get(BBLine)!;

@@ -4,7 +4,7 @@ import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 
 /** A level that its pieces end. */
 export class BurnBrainGameLogicBase extends PlainGameLogic {
-  protected ended({ win }: Outcome): void {
+  protected override ended({ win }: Outcome): void {
     PlaySoundMgr.playSound(win ? 'dui' : 'cuowu');
   }
 }

@@ -5,7 +5,7 @@ import { TouchBase } from '../../../kits/input/TouchBase';
 
 /** A piece that answers a touch which ends inside its box. */
 export abstract class TapPiece extends TouchBase {
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (event.interrupted || !rectHolds(this.node.worldBox(), event.location)) return;
     PlaySoundMgr.playSound('click');

@@ -8,7 +8,7 @@ export class BBPCaption extends Component {
   shots: ReadonlyMap<string, Shot> = new Map();
   private shown?: Shot;
 
-  update(): void {
+  override update(): void {
     const shot = this.shots.get(this.film.playing() ?? '');
     if (!shot || shot === this.shown) return;
     this.shown = shot;

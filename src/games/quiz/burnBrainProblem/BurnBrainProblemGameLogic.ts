@@ -23,7 +23,7 @@ export class BurnBrainProblemGameLogic extends GameLogicBase {
     return this.btnGroup.children.slice(first, first + 2).map((button) => button.get(BBPButtonLogic)!);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.btnGroup = this.node.child('btnGroup')!;
     this.spineLogic = this.node.first(BBPSpineLogic)!;

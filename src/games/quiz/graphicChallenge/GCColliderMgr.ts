@@ -26,7 +26,7 @@ export class GCColliderMgr extends Component {
   joints: GCJoint[] = [];
   rigidBodys: GCRigidBody[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.colliders = this.node.all(GCDetectionColliderBase);
     this.joints = this.node.all(GCJoint);
     this.rigidBodys = this.node.all(GCRigidBody);

@@ -14,16 +14,16 @@ export class GCDoublePoleMouseJoint extends GCMouseJoint {
   /** Along an axis it names the way that is barred; a slanted one is the line through the origin to slide on. */
   moveDir: Point = { x: 0, y: 0 };
 
-  onTouchBegan(event: TouchEvent): void {
+  override onTouchBegan(event: TouchEvent): void {
     this.setRigidBodyType(true);
     this.setRigidBodyRotateState(true);
     super.onTouchBegan(event);
   }
-  onTouchMove({ location }: TouchEvent): void {
+  override onTouchMove({ location }: TouchEvent): void {
     if (!this.target) return;
     this.target = this.selfType === GCPoleHandle.位移头 ? this.bend(location, this.target) : { ...location };
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     this.setRigidBodyType(false);
     this.setRigidBodyRotateState(false);
     super.onTouchEnd(event);
@@ -31,7 +31,7 @@ export class GCDoublePoleMouseJoint extends GCMouseJoint {
   }
 
   /** The wing comes along, and both stay on their rail. */
-  protected comeBack(held: Point): void {
+  protected override comeBack(held: Point): void {
     if (this.selfType !== GCPoleHandle.位移头) return;
     const way = wayIntoReach(held).x;
     for (const { node } of this.root!.all(RigidBody)) {

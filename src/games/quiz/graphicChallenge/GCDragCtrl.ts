@@ -12,12 +12,12 @@ import { targetPoint } from './GCGameObject';
 export class GCDragCtrl extends DragCtrl {
   needPolygon?: PolygonCollider;
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.node.angle = 0;
     PlaySoundMgr.playSound('xuanzhong');
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     // A loss takes the piece out of the hand where it is.
     if (!event.interrupted && !LevelOutcome.isDecided) this.checkCanSetPos();

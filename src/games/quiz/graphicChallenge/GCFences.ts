@@ -29,10 +29,10 @@ export class GCFences extends Component {
     return lines.some((line, i) => i !== own && distanceToLine(point, line) < 2 * clearance - 6);
   }
 
-  start(): void {
+  override start(): void {
     this.showTies();
   }
-  update(): void {
+  override update(): void {
     const pose = this.fences.reduce((sum, { node }) => sum + node.x + 3 * node.y + 7 * node.angle, 0);
     if (pose === this.pose) return;
     this.pose = pose;

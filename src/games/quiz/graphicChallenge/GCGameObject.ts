@@ -27,7 +27,7 @@ export class GCGameObject extends Component {
     return targetPoint(this.node);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.figure = this.node.first(Figure);
     this.rigidBody = this.node.get(RigidBody);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);

@@ -10,15 +10,15 @@ export class GCMouseJoint extends MouseJoint {
   /** The piece is dynamic only while it is held. */
   isTouchDynamic = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.frequency = 10;
   }
 
-  hitTest(point: Point): boolean {
+  override hitTest(point: Point): boolean {
     return pointInPolygon(this.node.toLocal(point), this.node.get(BodyPolygon)?.points ?? []);
   }
-  onTouchBegan(event: TouchEvent): void {
+  override onTouchBegan(event: TouchEvent): void {
     if (this.isTouchDynamic) {
       const body = this.node.get(RigidBody)!;
       body.type = 'dynamic';
@@ -28,7 +28,7 @@ export class GCMouseJoint extends MouseJoint {
     super.onTouchBegan(event);
     PlaySoundMgr.playSound('xuanzhong');
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     this.staticBodys(this.node.all(RigidBody));
     const held = this.node.toWorld(this.touchPos);
     if (distance(held, event.startLocation) > 1) this.comeBack(held);

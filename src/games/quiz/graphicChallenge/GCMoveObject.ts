@@ -15,7 +15,7 @@ export class GCMoveObject extends GCGameObject {
   private way?: Point[];
   private passed = 0;
 
-  onUpdate(dt: number): void {
+  override onUpdate(dt: number): void {
     this.way ??= this.findWay();
     this.playAnimation(GCSpineAni.Move, true);
     this.passed += pace * dt;

@@ -5,17 +5,17 @@ import { RubCtrl } from '../../../kits/input/RubCtrl';
 
 /** A heap of leaves, sand or snow over a piece of fence: it has to be rubbed away. */
 export class GCRub extends RubCtrl {
-  rubOpacity = 14;
+  override rubOpacity = 14;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.node.hitTest = (point) => pointInPolygon(this.node.toLocal(point), this.polygon!.points);
   }
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     PlaySoundMgr.playSound('砂纸');
   }
-  setFinishActionState(finished: boolean): void {
+  override setFinishActionState(finished: boolean): void {
     super.setFinishActionState(finished);
     if (!finished) return;
     this.node.active = false;

@@ -8,7 +8,7 @@ import { GCMoveObject } from './GCMoveObject';
 export class GCSpecialObject extends GCMoveObject {
   disguise!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, GCEventDef.Start, this.onStart);
   }

@@ -14,7 +14,7 @@ export class GCTrap extends GCGameObject {
   cover!: Node;
   rim!: Node;
 
-  onUpdate(): void {
+  override onUpdate(): void {
     const { x, y } = this.node;
     const caught = this.movers.find((mover) => Math.hypot(mover.x - x, mover.y - y) < reach);
     if (!caught) return;

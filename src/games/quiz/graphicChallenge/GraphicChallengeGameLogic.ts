@@ -13,7 +13,7 @@ export class GraphicChallengeGameLogic extends ReportedLogic {
   objMgr!: GCGameObjectMgr;
   isStart = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.objMgr = this.node.first(GCGameObjectMgr)!;
     // Pieces are lifted over each other: pens fill the screen, and there is no room to steer round them.
@@ -26,10 +26,10 @@ export class GraphicChallengeGameLogic extends ReportedLogic {
     App.inst.dispatchEventWith(GCEventDef.Start, { isWaitChase: this.objMgr.getMoveObjNum() > 0 });
     SoundMgr.playSound('click');
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.isStart) this.objMgr.onUpdate(dt);
   }
-  onGameOver(event: Event<boolean>): void {
+  override onGameOver(event: Event<boolean>): void {
     this.stopSchedule();
     super.onGameOver(event);
     if (event.data && this.zhalanNode) this.zhalanNode.active = true;

@@ -13,10 +13,10 @@ export class Upright extends Component {
   pickets: readonly Standing[] = [];
   private angle?: number;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.update();
   }
-  update(): void {
+  override update(): void {
     const { angle } = this.node;
     if (angle === this.angle) return;
     this.angle = angle;

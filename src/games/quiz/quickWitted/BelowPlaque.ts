@@ -6,7 +6,7 @@ export class BelowPlaque extends Component {
   /** How far the node reaches above its place. */
   reach = 0;
 
-  update(): void {
+  override update(): void {
     const { y, height } = playArea();
     const top = this.node.worldPlace.y - stage.middle.y + this.reach;
     this.node.opacity = 255 * Math.max(0, Math.min(1, (y + height - top) / 40));

@@ -8,7 +8,7 @@ export class QWCloudRoot extends Component {
   time = 8;
   root!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.addCloud();
     this.schedule(this.addCloud, this.timeout);
   }

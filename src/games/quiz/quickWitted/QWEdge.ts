@@ -6,7 +6,7 @@ import { QWEventDef } from './QWEventDef';
 
 /** Whatever touches it has fallen off the tower. */
 export class QWEdge extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, QWEventDef.SyncLadderPos, () => this.node.get(RigidBody)!.sync());
   }
   onBeginContact(): void {

@@ -8,7 +8,7 @@ import { QWEventDef } from './QWEventDef';
 import { QWUtil } from './QWUtil';
 
 export class QWLadder extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, QWEventDef.SyncLadderPos, () => this.node.get(RigidBody)?.sync());
   }
 

@@ -17,10 +17,10 @@ export class QWMoveRoot extends Component {
   ladder!: QWLadder;
   rope!: QWRope;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, QWEventDef.PlayerClimbFinish, ({ data: height }: Event<number>) => this.follow(height));
   }
-  start(): void {
+  override start(): void {
     this.node.y = this.orignalY;
     tween(this.node)
       .delay(this.orignalDelayTime)

@@ -13,7 +13,7 @@ export class QWPercent extends Component {
   length = 0;
   private climbed = 0;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, QWEventDef.PlayerClimbFinish, ({ data: height }: Event<number>) => this.rise(height));
   }
 

@@ -8,7 +8,7 @@ export class QWPlayer extends Component {
   climbTime = 1;
   private figure!: Figure;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.figure = this.node.first(Figure)!;
     this.listenTo(App.inst, QWEventDef.PlayerClimb, ({ data: to }: Event<Point>) =>
       this.climb(this.node.parent!.toLocal(to)),

@@ -5,7 +5,7 @@ import { QWEventDef } from './QWEventDef';
 
 /** Ends what the friend calls down before the rope, which would cross the words, begins to swing. */
 export class QWPlea extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, QWEventDef.OrignalMoveFinish, () => this.node.get(SpeechBubble)!.say(''));
   }
 }

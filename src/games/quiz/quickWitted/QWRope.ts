@@ -30,7 +30,7 @@ export class QWRope extends Component {
     if (this.node) this.node.angle = angle;
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.angle = this.orignalAngle;
     this.listenTo(App.inst, QWEventDef.ReleaseLadder, () => this.release());
     this.listenTo(App.inst, QWEventDef.PlayerClimbFinish, () => this.addLadder());

@@ -7,7 +7,7 @@ import { QWEventDef } from './QWEventDef';
 export class QWTouch extends Component {
   isReady = false;
 
-  onEnable(): void {
+  override onEnable(): void {
     for (const name of [QWEventDef.OrignalMoveFinish, QWEventDef.SyncLadderPos])
       this.listenTo(App.inst, name, () => {
         this.isReady = true;

@@ -4,12 +4,12 @@ import { ReportedLogic } from '../common/scenes/ReportedLogic';
 import { QWUtil } from './QWUtil';
 
 export class QuickWittedGameLogic extends ReportedLogic {
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     QWUtil.setPhysicalMgrEnable(true);
   }
 
-  onGameOver(event: Event<boolean>): void {
+  override onGameOver(event: Event<boolean>): void {
     super.onGameOver(event);
     if (event.data) PlaySoundMgr.playSound('shengli');
   }

@@ -20,11 +20,11 @@ export class ResponseCCarMgr extends Component {
   private isOver = false;
   private readonly carPool: ResponseCCar[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, ResponseCEventDef.LaunchCar, this.launchCar);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
-  start(): void {
+  override start(): void {
     this.createCar();
   }
 

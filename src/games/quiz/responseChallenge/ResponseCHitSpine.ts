@@ -7,7 +7,7 @@ export class ResponseCHitSpine extends Component {
   isPlayGj = false;
   private hitSpine!: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.hitSpine = this.node.first(Figure)!;
     this.hitSpine.mix = { 'daiji>gongji': 0.01 };
     this.hitSpine.onEvent = (event) => {

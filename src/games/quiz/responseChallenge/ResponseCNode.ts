@@ -12,7 +12,7 @@ export class ResponseCNode extends Component {
   private isGongJi = false;
   private isHit = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, ResponseCEventDef2.HitStart, this.onHitStart);
     this.listenTo(App.inst, ResponseCEventDef2.HitEnd, this.onHitEnd);
   }

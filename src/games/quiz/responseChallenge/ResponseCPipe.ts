@@ -10,7 +10,7 @@ export class ResponseCPipe extends Component {
   private isOver = false;
   private leg?: Tween;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.curTargetPosIndex = this.initialMovePosIndex;
   }
 

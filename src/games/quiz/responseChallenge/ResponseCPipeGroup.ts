@@ -11,7 +11,7 @@ export class ResponseCPipeGroup extends Component {
   readonly velocityMap = new Map<number, number>();
   pipes: ResponseCPipe[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const entry of this.timeVelocityMsg) {
       const [time, times] = entry.split(',').map((text) => Number.parseInt(text, 10));
       this.velocityMap.set(time, times);
@@ -20,7 +20,7 @@ export class ResponseCPipeGroup extends Component {
     this.listenTo(App.inst, EventDef.GameOver, this.stopAll);
   }
 
-  update(): void {
+  override update(): void {
     const times = this.velocityMap.get(ResponseChallengeGameLogic.inst.curTime);
     if (times !== undefined) for (const pipe of this.pipes) pipe.updateVelocity(times);
   }

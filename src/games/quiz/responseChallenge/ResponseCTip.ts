@@ -9,7 +9,7 @@ export class ResponseCTip extends Component {
   private remaining = 0;
   private pattern = '';
 
-  onLoad(): void {
+  override onLoad(): void {
     this.remaining = this.targetNum;
     this.pattern = this.node.get(Label)!.text;
     this.show();

@@ -4,7 +4,7 @@ import { ResponseCEventDef } from './ResponseCEventDef';
 
 /** A car starts as the finger comes down. */
 export class ResponseCTouch extends TouchBase {
-  onTouchStart(): void {
+  override onTouchStart(): void {
     App.inst.dispatchEventWith(ResponseCEventDef.LaunchCar);
   }
 }

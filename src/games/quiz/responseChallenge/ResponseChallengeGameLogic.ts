@@ -19,7 +19,7 @@ export class ResponseChallengeGameLogic extends PlainGameLogic {
   canCountDown = false;
   private countDown!: CountDown;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     ResponseChallengeGameLogic.inst = this;
     this.countDown = this.node.first(CountDown)!;
@@ -48,11 +48,11 @@ export class ResponseChallengeGameLogic extends PlainGameLogic {
     if (this.guide) this.guide.active = true;
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.canCountDown) this.countDown.onUpdate(dt);
   }
 
-  protected ended({ win }: Outcome): void {
+  protected override ended({ win }: Outcome): void {
     this.marshal?.play(win ? 'shengli' : 'shibai', true);
   }
 

@@ -33,7 +33,7 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
   private groundNode!: Node;
   private currGround?: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     ResponseChallengeGameLogic2.inst = this;
     this.speedArrInfo = new Map(this.speedArr.map(numbersIn).map(([count, speed]) => [count, speed]));
@@ -50,7 +50,7 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
     this.listenTo(App.inst, ResponseCEventDef2.HitWrong, this.onHitWrong);
   }
 
-  onUpdateFrameLoop(): void {
+  override onUpdateFrameLoop(): void {
     if (!this.isGameGoOn) return;
     this.gameNode.x -= this.currSpeed;
     this.groundNode.x -= this.currSpeed;

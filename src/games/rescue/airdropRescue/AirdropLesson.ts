@@ -9,7 +9,7 @@ export class AirdropLesson extends Component {
   private logic!: AirdropRescueGameLogic;
   private hasShownDrag = false;
 
-  start(): void {
+  override start(): void {
     this.logic = this.node.get(AirdropRescueGameLogic)!;
     this.node.add(
       tapGuide(() => {
@@ -18,7 +18,7 @@ export class AirdropLesson extends Component {
       }),
     );
   }
-  update(): void {
+  override update(): void {
     const { dropedItems, check, fallY, isGameOver } = this.logic;
     if (this.hasShownDrag || isGameOver) return;
     const missed = dropedItems.find(({ node }) => {

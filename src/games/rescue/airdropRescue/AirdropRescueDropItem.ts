@@ -16,14 +16,14 @@ export class AirdropRescueDropItem extends MouseJoint {
     return this.node.get(RigidBody)!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.home = { x: this.node.x, y: this.node.y };
     this.gravityScale = this.crateBody.gravityScale;
     Object.assign(this.crateBody, { gravityScale: 0, simulated: false });
     this.node.get(BodyPolygon)!.sensor = true;
   }
-  lateUpdate(): void {
+  override lateUpdate(): void {
     if (!this.isDroped) Object.assign(this.node, this.home);
   }
 
@@ -47,15 +47,15 @@ export class AirdropRescueDropItem extends MouseJoint {
   }
 
   /** A tap on a crate that still hangs is a tap on the sky. */
-  hitTest(point: Point): boolean {
+  override hitTest(point: Point): boolean {
     return this.isDroped && super.hitTest(point);
   }
-  onTouchBegan(event: TouchEvent): void {
+  override onTouchBegan(event: TouchEvent): void {
     super.onTouchBegan(event);
     this.crateBody.gravityScale = 0;
     PlaySoundMgr.playSound('xuanzhong');
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.crateBody.gravityScale = this.gravityScale;
   }

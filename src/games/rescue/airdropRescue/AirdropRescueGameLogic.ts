@@ -90,7 +90,7 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     write(this.sourceLabel, `剩余机会\n${count}/${this.sourceNum}`);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { node } = this;
     this.touch = node.child('touch')!;
@@ -102,12 +102,12 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     this.remainNum = this.sourceNum;
     this.character.play('daiji', true);
   }
-  onEnable(): void {
+  override onEnable(): void {
     for (const type of touchTypes) this.listenTo(this.touch, type, this.onTouch);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     this.nextCreateTime -= dt;
     if (this.nextCreateTime <= 0) {
       this.createPlane();

@@ -12,10 +12,10 @@ export class AirdropRescuePlane extends Component {
   dropVelocityX = 0;
   isDroped = false;
 
-  start(): void {
+  override start(): void {
     this.dropItem.node.active = true;
   }
-  update(dt: number): void {
+  override update(dt: number): void {
     const { x, y } = this.isDroped ? AirdropRescuePlane.moveOutVec : { x: this.speed, y: 0 };
     this.node.x += x * dt * this.dirX;
     this.node.y += y * dt;

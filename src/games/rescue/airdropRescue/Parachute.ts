@@ -9,7 +9,7 @@ export class Parachute extends Component {
   private phase: 'packed' | 'open' | 'folded' = 'packed';
   private isSunk = false;
 
-  update(): void {
+  override update(): void {
     const crate = this.node.get(AirdropRescueDropItem)!;
     if (!crate.isDroped) return;
     if (this.phase === 'packed') this.turn('open');

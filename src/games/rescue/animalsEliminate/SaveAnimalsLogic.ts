@@ -24,19 +24,19 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
   slowTime = 0;
   dieEffect!: EffectPool;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.dieEffect = this.node.child('xiaoshi')!.get(EffectPool)!;
     this.listenTo(App.inst, EventDef.GameRevive, this.revive);
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     SoundMgr.playMusic('bgm');
   }
-  onGameLevelDepResLoadFinish(): void {
+  override onGameLevelDepResLoadFinish(): void {
     SoundMgr.playMusic('saveAnimals/主音乐');
   }
 
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     const board = this.levelLogic!;
     for (const animal of board.animals.children) SAAnimal.create(animal, this, board);
@@ -44,7 +44,7 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
   }
 
   /** Its own update: the event `PauseGame` does not stop the animals. */
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isRun) for (const animal of this.levelLogic?.animalList ?? []) animal.move(dt);
   }
 
@@ -92,7 +92,7 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
   success(): void {
     App.inst.dispatchEventWith(EventDef.SubGameOver);
   }
-  onGameEnd(): void {
+  override onGameEnd(): void {
     // A lost stage may be skipped before its revive is offered.
     this.unschedule(this.offerRevive);
     SoundMgr.playSound('saveAnimals/胜利');

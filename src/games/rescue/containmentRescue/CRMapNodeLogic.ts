@@ -10,7 +10,7 @@ export class CRMapNodeLogic extends PainterMapLogic {
   showTip = false;
   private grid!: ChaseGrid;
 
-  updateMapNode(): void {
+  override updateMapNode(): void {
     super.updateMapNode();
     for (const [i, cell] of this.node.children.entries()) {
       const tip = cell.children[1];

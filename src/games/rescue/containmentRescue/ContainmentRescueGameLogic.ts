@@ -32,7 +32,7 @@ export class ContainmentRescueGameLogic extends GameLogicBase {
   private readonly reported: Node[] = [];
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.map = this.mapNode.get(CRMapNodeLogic)!;
     const everyone = this.gameNode.all(CRGameObject);

@@ -49,7 +49,7 @@ export class DartBalloonGameLogic extends Component {
   win = false;
   countDown!: CountDown;
 
-  onLoad(): void {
+  override onLoad(): void {
     PlaySoundMgr.playMusic('bgm');
     this.node.on('start', this.touchStart, this);
     this.removeMask.zIndex = 3;
@@ -60,7 +60,7 @@ export class DartBalloonGameLogic extends Component {
     this.dartList = this.darts.all(DartLogic);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.win || this.gameOver) return;
     this.countDown.onUpdate(dt);
     if (this.countDown.timeCount > 0 || this.isGameOver) return;

@@ -21,7 +21,7 @@ export class DartLogic extends Component {
   /** Where its last bounce ends. */
   private restPos?: Point;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.board = this.node.parent!.parent!.get(DartBalloonGameLogic)!;
   }
 
@@ -43,7 +43,7 @@ export class DartLogic extends Component {
     this.restPos = undefined;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isFire) return;
     const isOut = Math.abs(this.node.x) > bound.x || Math.abs(this.node.y) > bound.y;
     if (isOut) {

@@ -9,7 +9,7 @@ export class DRPlayer extends Component {
   winAniList: readonly string[] = [];
   loseAniList: readonly string[] = [];
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 

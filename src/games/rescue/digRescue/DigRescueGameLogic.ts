@@ -15,7 +15,7 @@ export class DigRescueGameLogic extends GameLogicBase {
   canStartTime = false;
   private isGameOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.countDown = this.node.first(CountDown)!;
     this.waterCtrl = this.node.first(DRWaterCtrl)!;
@@ -24,7 +24,7 @@ export class DigRescueGameLogic extends GameLogicBase {
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     // A pause and its end start the loop again, even after the outcome.
     if (this.isGameOver) return;
     this.waterCtrl.onUpdate(dt);

@@ -4,7 +4,7 @@ import RescueDrawLineEvent from './RescueDrawLineEvent';
 
 /** Tells of a fall to come, while all stands still. */
 export class FallMark extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, RescueDrawLineEvent.RescueGameStartTimeOut, this.leave);
     tween(this.node).by(0.5, { y: -12 }, ease.sineOut).by(0.5, { y: 12 }, ease.sineOut).forever().start();
   }

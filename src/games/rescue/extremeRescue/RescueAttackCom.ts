@@ -8,11 +8,11 @@ import { RescueRigidBodyBase } from './RescueRigidBodyBase';
 export class RescueAttackCom extends RescueRigidBodyBase {
   isAttackPlayer = false;
 
-  onReset(): void {
+  override onReset(): void {
     super.onReset();
     this.isAttackPlayer = false;
   }
-  onBeginContact(_contact: Contact, _self: BodyShape, other: BodyShape): void {
+  override onBeginContact(_contact: Contact, _self: BodyShape, other: BodyShape): void {
     this.checkCollisionPlayer(other);
   }
   checkCollisionPlayer(other: BodyShape): void {

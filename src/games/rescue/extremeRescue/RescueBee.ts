@@ -22,13 +22,13 @@ export class RescueBee extends RescueAttackCom {
   /** Where it flies before it turns to the player. */
   firstMovePos?: Point;
 
-  onUpdate(): void {
+  override onUpdate(): void {
     this.findPlayer();
     const { firstMovePos: first, node } = this;
     if (first && Math.hypot(first.x - node.x, first.y - node.y) < 10) this.firstMovePos = undefined;
   }
-  onReset(): void {}
-  onBeginContact(contact: Contact, self: BodyShape, other: BodyShape): void {
+  override onReset(): void {}
+  override onBeginContact(contact: Contact, self: BodyShape, other: BodyShape): void {
     this.rigibodyCom.velocity = { x: 0, y: 0 };
     this.rigibodyCom.damping = bounceDamping;
     this.state = BeeState.bounce;

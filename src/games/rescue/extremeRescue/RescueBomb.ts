@@ -14,19 +14,19 @@ export class RescueBomb extends RescueAttackCom {
   sprNode!: Node;
   boomAni!: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.sprNode = this.node.child('SprNode')!;
     this.boomAni = this.node.child('Ani')!.get(Figure)!;
     this.boomAni.node.active = false;
   }
-  onReset(): void {
+  override onReset(): void {
     super.onReset();
     this.node.active = true;
     this.boomAni.onComplete = undefined;
     this.enter(BombState.Idle);
   }
-  onBeginContact(contact: Contact, self: BodyShape, other: BodyShape): void {
+  override onBeginContact(contact: Contact, self: BodyShape, other: BodyShape): void {
     super.onBeginContact(contact, self, other);
     this.playBombEffect();
   }

@@ -6,7 +6,7 @@ export class RescueCollisionBounceBase extends RescueRigidBodyBase {
   /** Units a second. */
   bounceSpeed = 120;
 
-  onBeginContact({ normal }: Contact, _self: BodyShape, _other: BodyShape): void {
+  override onBeginContact({ normal }: Contact, _self: BodyShape, _other: BodyShape): void {
     this.rigibodyCom.velocity = { x: -normal.x * this.bounceSpeed, y: -normal.y * this.bounceSpeed };
   }
 }

@@ -13,7 +13,7 @@ export class RescueDrawLine extends ShieldLine {
   rig?: RigidBody;
   initX = 0;
   initY = 0;
-  protected readonly touchName = 'TouchNode';
+  protected override readonly touchName = 'TouchNode';
 
   init(): void {
     this.initX = this.node.x;
@@ -28,7 +28,7 @@ export class RescueDrawLine extends ShieldLine {
     Object.assign(node, { x: this.initX, y: this.initY, angle: 0 });
   }
 
-  createPy(): void {
+  override createPy(): void {
     super.createPy();
     this.rig = this.node.get(RigidBody)!;
     this.rig.reportsContacts = true;

@@ -43,7 +43,7 @@ export class RescueGameLogic extends GameLogicBase {
     this.timeLabel.text = String(seconds);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     RescueGameLogic._inst = this;
     this.timeLabel = this.node.child('TimeRoot')!.first(RescueTimeLabel)!;
@@ -53,7 +53,7 @@ export class RescueGameLogic extends GameLogicBase {
     this.listenTo(App.inst, RescueDrawLineEvent.RescueGameStartTimeOut, this.onGameStartTimeOut);
     this.listenTo(App.inst, RescueDrawLineEvent.RecuseGameLose, this.onRecuseGameLose);
   }
-  start(): void {
+  override start(): void {
     this.lineMgr.init();
     this.resetConfig();
   }
@@ -68,24 +68,24 @@ export class RescueGameLogic extends GameLogicBase {
     physics.enabled = on;
   }
 
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     this.setPhysicsOpen(false);
   }
-  onPauseGame(): void {
+  override onPauseGame(): void {
     super.onPauseGame();
     this.setPhysicsOpen(false);
   }
-  onResumeGame(): void {
+  override onResumeGame(): void {
     super.onResumeGame();
     if (this.timeStart) this.setPhysicsOpen(true);
   }
-  onExitGame(): void {
+  override onExitGame(): void {
     super.onExitGame();
     this.setPhysicsOpen(false);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.timeStart) return;
     if (this.timeCount <= 0) {
       this.timeStart = false;
@@ -100,7 +100,7 @@ export class RescueGameLogic extends GameLogicBase {
     this.oneSecondTimeCount += dt;
     for (const piece of this.gameObjs) piece.onUpdate(dt);
   }
-  gameOver(win: boolean, delay = 0): void {
+  override gameOver(win: boolean, delay = 0): void {
     if (LevelOutcome.isDecided) return;
     super.gameOver(win, delay);
     PlaySoundMgr.playSound(win ? 'shengli' : 'pengzhuang');

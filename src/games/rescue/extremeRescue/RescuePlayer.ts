@@ -11,7 +11,7 @@ const { 待机, 胜利, 胜利循环, 受伤 } = RescuePlayerSpineAniEnum;
 
 /** The one to be protected. */
 export class RescuePlayer extends RescueCollisionBounceBase {
-  isPlayer = true;
+  override isPlayer = true;
   dieY = -900;
   /** The left and the right limit; they count only if neither is 0. */
   dieWidth: Point = { x: 0, y: 0 };
@@ -19,20 +19,20 @@ export class RescuePlayer extends RescueCollisionBounceBase {
   winAniList: readonly string[] = [];
   private figure!: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.figure = this.node.first(Figure)!;
     this.playAnimation(this.orignSpineAni, true);
     this.listenTo(App.inst, RescueDrawLineEvent.RecuseDead, this.onRecuseDead);
   }
-  onReset(): void {
+  override onReset(): void {
     super.onReset();
     this.playAnimation(this.orignSpineAni, true);
   }
-  onUpdate(): void {
+  override onUpdate(): void {
     this.checkEdge();
   }
-  onBeginContact(contact: Contact, self: BodyShape, other: BodyShape): void {
+  override onBeginContact(contact: Contact, self: BodyShape, other: BodyShape): void {
     if (other.node.get(RescueBee)) super.onBeginContact(contact, self, other);
   }
 
@@ -46,7 +46,7 @@ export class RescuePlayer extends RescueCollisionBounceBase {
     this.playAnimation(受伤, true);
     App.inst.dispatchEventWith(RescueDrawLineEvent.RecuseGameLose, 1);
   }
-  playWinAni(): void {
+  override playWinAni(): void {
     const usual = [RescuePlayerSpineAniName[胜利], RescuePlayerSpineAniName[胜利循环]];
     playInTurn(this.figure, this.winAniList.length ? this.winAniList : usual);
   }

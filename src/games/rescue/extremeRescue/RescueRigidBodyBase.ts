@@ -8,14 +8,14 @@ export class RescueRigidBodyBase extends RescueComBase {
   orignPos: Point = { x: 0, y: 0 };
   orignAngle = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { node } = this;
     this.rigibodyCom = node.get(RigidBody)!;
     this.rigibodyCom.reportsContacts = true;
     this.orignPos = { x: node.x, y: node.y };
     this.orignAngle = node.angle;
   }
-  onReset(): void {
+  override onReset(): void {
     Object.assign(this.node, this.orignPos, { angle: this.orignAngle });
     this.rigibodyCom.velocity = { x: 0, y: 0 };
     this.rigibodyCom.angularVelocity = 0;

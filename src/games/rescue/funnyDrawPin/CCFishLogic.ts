@@ -2,7 +2,7 @@ import { SeaCreature } from './SeaCreature';
 
 /** The fish on the dry: water saves it. */
 export class CCFishLogic extends SeaCreature {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.figure.play('jinzhang', true);
   }

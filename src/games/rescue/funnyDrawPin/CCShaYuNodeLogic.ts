@@ -5,7 +5,7 @@ import { SeaCreature } from './SeaCreature';
 /** The shark: water means nothing to it. */
 export class CCShaYuNodeLogic extends SeaCreature {
   /** Poison loses the level, though it looks like a way to beat the shark. */
-  playDuyeAnim(): void {
+  override playDuyeAnim(): void {
     super.playDuyeAnim();
     refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '毒液赶不走它，得用岩浆');
   }

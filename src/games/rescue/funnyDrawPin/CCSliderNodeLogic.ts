@@ -12,7 +12,7 @@ export class CCSliderNodeLogic extends Component {
   isTouch = false;
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.sliderNode = this.node.child('slider')!;
     this.sliderNode.on('start', this.touchNodeStart, this);
     this.sliderNode.on('move', this.touchNodeMove, this);

@@ -20,13 +20,13 @@ export class FunnyDrawPinGameLogic extends GameLogicBase {
   private spawner!: WaterSpawnLogic;
   private drySeconds = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.spawner = this.node.first(WaterSpawnLogic)!;
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.spawner.isGameOver) return;
     this.drySeconds = this.hasHope() ? 0 : this.drySeconds + dt;
     if (this.drySeconds < patience) return;

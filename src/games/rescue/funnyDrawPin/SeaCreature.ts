@@ -12,7 +12,7 @@ export class SeaCreature extends Component {
   protected figure!: Figure;
   private readonly played = new Set<string>();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.figure = this.node.first(Figure)!;
     this.figure.play('daiji', true);
   }

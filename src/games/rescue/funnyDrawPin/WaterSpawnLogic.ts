@@ -31,7 +31,7 @@ export class WaterSpawnLogic extends Component {
   /** Pictures from this number on are free in this frame. */
   private shown = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     this.particleSystem = physics.liquid({
       owner: this,
@@ -43,7 +43,7 @@ export class WaterSpawnLogic extends Component {
     this.surface?.SetParticles(this.particleSystem);
     for (const source of this.waterParInfoArr) this.open(source);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.particleSystem.destroy();
   }
 
@@ -51,7 +51,7 @@ export class WaterSpawnLogic extends Component {
     this.unscheduleAll();
   }
 
-  update(): void {
+  override update(): void {
     if (this.isGameOver) return;
     const { bodyContacts, particleContacts } = this.particleSystem;
     for (const { id, shape } of bodyContacts) {
@@ -68,7 +68,7 @@ export class WaterSpawnLogic extends Component {
     }, mixSeconds);
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const drops = this.particleSystem;
     const lowest = (stage.bottom - depth) / unitsPerMetre;
     for (let i = drops.count - 1; i >= 0; i--) if (drops.y[i] <= lowest) drops.remove(drops.id[i]);

@@ -39,7 +39,7 @@ export class SAAnimalsLogic extends Actor {
   private gameLogic!: SaveAnimalsGameLogic;
   private mapNode!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.node.on('end', this.touchEnd, this);
     this.gameLogic = this.node.parent!.parent!.get(SaveAnimalsGameLogic)!;

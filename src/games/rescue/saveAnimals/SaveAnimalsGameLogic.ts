@@ -28,7 +28,7 @@ export class SaveAnimalsGameLogic extends TimedStage {
   private jiazi!: Node;
   private jiaziPos!: Point;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');
     this.animalList = this.node.child('animalsNode')!.all(SAAnimalsLogic);
@@ -39,7 +39,7 @@ export class SaveAnimalsGameLogic extends TimedStage {
     this.jiaziPos = { x: this.jiazi.x, y: this.jiazi.y };
     this.tipNode.active = false;
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.animalList = [];
   }
 
@@ -48,7 +48,7 @@ export class SaveAnimalsGameLogic extends TimedStage {
     return this.isArresting || this.animalList.some((animal) => animal.isHitting);
   }
 
-  onUpdate(dt: number): void {
+  override onUpdate(dt: number): void {
     if (this.isGameOver) return;
     for (const animal of this.animalList) animal.move();
     super.onUpdate(dt);
@@ -110,7 +110,7 @@ export class SaveAnimalsGameLogic extends TimedStage {
     return this.animalList.every((animal) => animal.isMoveOver);
   }
 
-  protected onTimeUp(): void {
+  protected override onTimeUp(): void {
     SoundMgr.playSound('baozha');
     if (this.checkGameResult()) this.win();
     else if (this.baozhaNode) {

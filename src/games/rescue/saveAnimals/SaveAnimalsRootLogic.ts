@@ -7,7 +7,7 @@ import { SaveAnimalsGameLogic } from './SaveAnimalsGameLogic';
 export class SaveAnimalsRootLogic extends ToolRoot<SaveAnimalsGameLogic> {
   protected readonly logicType = SaveAnimalsGameLogic;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');
   }

@@ -10,7 +10,7 @@ export class SavedAnimals extends Component {
   /** Of the bomb, which is no danger any more. */
   fuse!: Node;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 

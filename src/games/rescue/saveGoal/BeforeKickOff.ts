@@ -4,7 +4,7 @@ import SGEventDef from './SGEventDef';
 
 /** What shows the danger until the line is drawn. */
 export class BeforeKickOff extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, SGEventDef.DrawLineFinish, this.leave);
   }
 

@@ -12,7 +12,7 @@ export default class SGBall extends Component {
     body.angularVelocity = -300;
     PlaySoundMgr.playSound('tiqiu');
   }
-  update(): void {
+  override update(): void {
     const { x, y } = this.node.worldPlace;
     if (y < stage.bottom - 100 || x < stage.left - 100 || x > stage.right + 100) this.node.destroy();
   }

@@ -10,7 +10,7 @@ export class SGBallMgr extends Component {
   ballPos: Point = { x: 0, y: 0 };
   ballVelocity: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, SGEventDef.PlayerShoot, this.onPlayerShoot);
   }
 

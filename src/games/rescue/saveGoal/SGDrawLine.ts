@@ -9,11 +9,11 @@ export class SGDrawLine extends ShieldLine {
   /** The last place of the finger that was accepted, in the world. */
   startTouchPos: Point = { x: 0, y: 0 };
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     this.startTouchPos = { ...event.location };
     this.ask({ touchState: 'start', touchStartPos: this.startTouchPos, suc: () => super.onTouchStart(event) });
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     const suc = () => {
       super.onTouchMove(event);
       this.startTouchPos = { ...event.location };

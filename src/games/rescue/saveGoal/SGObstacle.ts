@@ -14,7 +14,7 @@ export class SGObstacle extends Component {
     return this.polygon;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.ctrl = this.node.get(BodyPolygon)!;
   }
 }

@@ -12,7 +12,7 @@ export class SGPlayer extends Component {
   private figure!: Figure;
   private readonly kick = () => this.shootBall();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.figure = this.node.first(Figure)!;
     this.playAnimation('daiji', true);
     this.listenTo(App.inst, SGEventDef.DrawLineFinish, this.onDrawLineFinish);

@@ -14,7 +14,7 @@ export class SaveGoalGameLogic extends PlainGameLogic {
   countDown?: CountDown;
   countDownFlag = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.obstacles = this.node.all(SGObstacle);
     this.countDown = this.node.first(CountDown);
@@ -22,7 +22,7 @@ export class SaveGoalGameLogic extends PlainGameLogic {
     this.listenTo(App.inst, SGEventDef.DrawLineFinish, this.onDrawLineFinish);
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.countDownFlag) this.countDown?.onUpdate(dt);
   }
 

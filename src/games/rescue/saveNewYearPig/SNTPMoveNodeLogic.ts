@@ -29,7 +29,7 @@ export class SNTPMoveNodeLogic extends Component {
   private touchEndCallback?: Callback;
   private finger?: FirstFinger;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.initPos = { x: this.node.x, y: this.node.y };
     for (const piece of this.node.children) {
       piece.on('start', this.touchNodeStart, this);

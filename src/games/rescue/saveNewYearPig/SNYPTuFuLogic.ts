@@ -20,7 +20,7 @@ export class SNYPTuFuLogic extends Actor {
   private isWin = false;
   private isPlayResultAni = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }

@@ -45,7 +45,7 @@ export class SaveNewYearPigGameLogic extends GameLogicBase {
   private currResultLineNode?: Node;
   private currResultRowNode?: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.mapLogic = this.node.first(SavePigMapLogic)!;
     this.mapLogic.initMapInfo();

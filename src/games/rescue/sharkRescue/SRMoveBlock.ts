@@ -26,15 +26,15 @@ export class SRMoveBlock extends TouchBase {
   moveTime = 3;
   gid = 0;
   direction = Direction.Horizontal;
-  protected hearsAllFingers = true;
+  protected override hearsAllFingers = true;
   private readonly finger = new FirstFinger();
   private from: Point = { x: 0, y: 0 };
 
-  build(): void {
+  override build(): void {
     this.initSize();
     this.initDirection();
   }
-  onLoad(): void {
+  override onLoad(): void {
     this.gid = DataUtil.GID;
     if (this.canDrag) super.onLoad();
   }
@@ -51,19 +51,19 @@ export class SRMoveBlock extends TouchBase {
     return rectAround(this.node.worldPlace, this.node);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     super.onTouchStart(event);
     this.from = { x: this.node.x, y: this.node.y };
     this.swell(1.06);
     PlaySoundMgr.playSound('xuanzhong');
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     const to = this.along(this.node[this.axis] + event.delta[this.axis]);
     if (this.isClear(to)) this.checkBlockRect(to);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     super.onTouchEnd(event);
     const { axis, from, node } = this;

@@ -9,7 +9,7 @@ import { SRMoveBlock } from './SRMoveBlock';
 export class SRMoveBlockMgr extends Component {
   blocks: SRMoveBlock[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.blocks = this.node.all(SRMoveBlock);
     this.listenTo(App.inst, SREventDef.CheckBlockIntersect, this.onCheckBlockIntersect);
   }

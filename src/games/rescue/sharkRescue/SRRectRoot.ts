@@ -16,10 +16,10 @@ export class SRRectRoot extends Component {
   /** Cells, counted row by row from the upper left. */
   exits: readonly number[] = [];
 
-  build(): void {
+  override build(): void {
     this.initLayout();
   }
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, SREventDef.CheckBlockRect, this.onCheckBlockRect);
   }
 

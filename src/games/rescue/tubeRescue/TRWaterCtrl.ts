@@ -5,7 +5,7 @@ export class TRWaterCtrl extends WaterCtrl {
   /** Drops vanish as they reach the sensor. */
   isHideWater = false;
 
-  protected feed(sensor: WaterSensor, id: number): void {
+  protected override feed(sensor: WaterSensor, id: number): void {
     sensor.updatePercent(id, this.isHideWater);
     if (this.isHideWater) this._particles.remove(id);
   }

@@ -46,14 +46,14 @@ export class TubeItemLogic extends DragToPlace {
     return this.node.child('turns')!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.originPos = this.home;
     this.isOfTray = this.curItemPos === noCell;
     this.isCanRota = this.curTubeItemRotaType !== TubeItemRotaType.不可旋转;
     this.showRota();
   }
-  onEnable(): void {
+  override onEnable(): void {
     if (!this.isCanNotMove) super.onEnable();
   }
 
@@ -112,17 +112,17 @@ export class TubeItemLogic extends DragToPlace {
     tween(water, this).to(fillSeconds, { range }).start();
   }
 
-  protected onGrab(): void {
+  protected override onGrab(): void {
     this.settle({ scale: 1.14 });
   }
-  protected onDrag(event: TouchEvent): void {
+  protected override onDrag(event: TouchEvent): void {
     this.touchMoveCallback?.(event, this);
   }
   protected onDrop(event: TouchEvent): void {
     this.touchEndCallback?.(event, this);
     this.settle({ scale: 1.14 });
   }
-  protected onTap(event: TouchEvent): void {
+  protected override onTap(event: TouchEvent): void {
     if (event.interrupted) return;
     if (this.taps.tap(event)) this.clickDouble();
     else if (this.isCanRota) nudge(this.node, { angle: -16 }, '双击');

@@ -36,7 +36,7 @@ export class TubeRescueGameLogic extends GameLogicBase {
   private cells: readonly Node[] = [];
   private isTapOpen = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.cells = this.node.child('gridItemRoot')!.children;
     this.waterCtrl = this.node.first(TRWaterCtrl)!;
@@ -48,7 +48,7 @@ export class TubeRescueGameLogic extends GameLogicBase {
     this.turtle?.play('daiji', true);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.isStart) this.waterCtrl.onUpdate(dt);
     if (this.isStartCount) this.countDown.onUpdate(dt);
   }

@@ -6,7 +6,7 @@ import { CRWMWearMatchEvent } from './CRWMWearMatchEvent';
 export class CRWMRopeCutLogic extends RopeLink {}
 
 export class CRWMRopeMesh extends GraphicsSpriteMesh_rope {
-  lineWidth = 10;
+  override lineWidth = 10;
 }
 
 /** The rope of the clothes game. */

@@ -33,7 +33,7 @@ export class CutRopeWearMatchGameLogic extends GameLogicBase {
   currWearNode = 0;
   private readonly hanging = new HangingSet(CRWMWearMatchEvent.BrokenAllRope);
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     physics.enabled = true;
     physics.step = ropeStep;
@@ -50,11 +50,11 @@ export class CutRopeWearMatchGameLogic extends GameLogicBase {
     this.listenTo(App.inst, CRWMWearMatchEvent.WearNodeDropGround, this.onWearNodeDropGround);
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownFinish);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     physics.step = usualStep;
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     this.countDown.onUpdate(dt);
   }
 

@@ -33,10 +33,10 @@ export class GRConnetNode extends Component {
   /** What ties its rope to it. */
   private connectJoint?: WeldJoint;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);
   }
-  update(): void {
+  override update(): void {
     const { x, y } = this.isTouchMoving ? this.touchPos : this.node;
     this.getNodeRigidBody().velocity = {
       x: (x - this.node.x) * this.movesRatio,

@@ -8,10 +8,10 @@ export class GRGearNode extends Component {
   angleNum = 10;
   isGameover = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
-  update(): void {
+  override update(): void {
     if (!this.isGameover) this.node.get(RigidBody)!.angularVelocity = -this.angleNum;
   }
 

@@ -7,7 +7,7 @@ import { type Outcome, Tag } from './GRDef';
 
 /** Who stands under a stone. */
 export class GRRoleNode extends Actor {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }

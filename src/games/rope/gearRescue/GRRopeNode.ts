@@ -14,13 +14,13 @@ export class GRRopeNode extends Component {
   /** From end to end: light segments alone would stretch under a stone. */
   private stay?: RopeJoint;
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.isInitRope) this.initRope();
   }
-  update(): void {
+  override update(): void {
     if (this.ropeCutArr.length) this.tieStay();
   }
-  lateUpdate(): void {
+  override lateUpdate(): void {
     if (this.ropeCutArr.length) this.drawRope();
   }
 

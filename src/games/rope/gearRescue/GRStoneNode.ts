@@ -11,11 +11,11 @@ export class GRStoneNode extends Component {
   isConnect = false;
   isGameOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, GREvent.ConnectGear, this.release);
     this.listenTo(App.inst, GREvent.CannelConnectStone, () => this.updateIsConnect(false));
   }
-  update(): void {
+  override update(): void {
     if (this.isGameOver || this.node.y < this.stoneY) return;
     this.isGameOver = true;
     App.inst.dispatchEventWith(EventDef.GameOver, { result: true });

@@ -11,7 +11,7 @@ import { GRGearNode } from './GRGearNode';
 export class GearRescueGameLogic extends GameLogicBase {
   static inst: GearRescueGameLogic;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     GearRescueGameLogic.inst = this;
     physics.enabled = true;

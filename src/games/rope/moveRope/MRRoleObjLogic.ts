@@ -22,7 +22,7 @@ export class MRRoleObjLogic extends Component {
     return this.node.children[0].get(Figure)!;
   }
 
-  start(): void {
+  override start(): void {
     this.roleNum = this._roleNum;
     this.playAnim(RoleAnim.daiji, true);
   }

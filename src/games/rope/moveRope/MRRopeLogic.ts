@@ -10,7 +10,7 @@ export class MRRopeLogic extends Component {
   currStartNode!: Node;
   isMaxLength = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.updateStartNode();
   }
 

@@ -33,7 +33,7 @@ export class MoveRopeGameLogic extends GameLogicBase {
   /** The blocker does not stop a finger that is down already, nor one that comes before it is up. */
   private isWaiting = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.gameRoot = this.node.child('gameRoot')!;
     this.initMapBorder();

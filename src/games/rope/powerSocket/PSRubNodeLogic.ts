@@ -9,18 +9,18 @@ export class PSRubNodeLogic extends TouchBase {
   handles: (() => void)[] = [];
   private rubbed = 0;
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.rubbed = 0;
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     this.rubbed += Math.hypot(event.delta.x, event.delta.y);
     this.node.angle = 12 * Math.sin(this.rubbed / 25);
     if (this.rubbed < this.totalDis) return;
     this.onTouchEnd(event);
     for (const handle of this.handles) handle();
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.node.angle = 0;
   }

@@ -13,10 +13,10 @@ export class PSTouchMoveLogic extends TouchBase {
   checkDir: keyof typeof ways = 'Right';
   checkDis = 30;
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!this.node.parent!.get(PSItemLogic)!.getIsAdsorbed()) super.onTouchStart(event);
   }
-  onTouchMove({ location, startLocation }: TouchEvent): void {
+  override onTouchMove({ location, startLocation }: TouchEvent): void {
     const [x, y] = ways[this.checkDir];
     const travel = x * (location.x - startLocation.x) + y * (location.y - startLocation.y);
     if (x + y > 0 ? travel < this.checkDis : travel <= this.checkDis) return;

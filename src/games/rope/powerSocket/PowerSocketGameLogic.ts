@@ -7,7 +7,7 @@ export class PowerSocketGameLogic extends GameLogicBase {
   winDelay = 0.5;
   isGameOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, 'checkGameOver', this.checkWin);
   }

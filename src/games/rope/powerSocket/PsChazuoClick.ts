@@ -10,7 +10,7 @@ export class PsChazuoClick extends Component {
   lastPoint!: RopeJoint;
   private readonly taps = new TapCounter();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('end', this.onTouchEnd, this);
   }
 

@@ -5,7 +5,7 @@ import { PSItemLogic } from './PSItemLogic';
 
 /** Here only what can be seen is in the way. */
 abstract class PSPlugDrag extends PlugDrag {
-  protected blocks(obstacle: Node, finger: Point): boolean {
+  protected override blocks(obstacle: Node, finger: Point): boolean {
     return obstacle.activeInTree && super.blocks(obstacle, finger);
   }
 }

@@ -8,15 +8,15 @@ export class PRRLongZiLogic extends TouchBase {
   checkNodeArr: Node[] = [];
   private originalPos?: Point;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.originalPos = { x: this.node.x, y: this.node.y };
   }
 
-  onTouchMove({ location }: TouchEvent): void {
+  override onTouchMove({ location }: TouchEvent): void {
     this.node.worldPlace = location;
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (event.interrupted) Object.assign(this.node, this.originalPos);
     if (event.type === 'cancel') return;

@@ -14,7 +14,7 @@ export abstract class PRRPiece extends Actor {
   private touchEndCallback?: DropHandler;
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, 'gameOver', this.onGameOver);
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);

@@ -21,7 +21,7 @@ export class PRRWolfNode extends PRRPiece {
   getIsOut(): boolean {
     return this.isOut;
   }
-  update(): void {
+  override update(): void {
     if (this.isOut || Math.abs(this.node.x) < 450) return;
     this.isOut = true;
     App.inst.dispatchEventWith('moveOut');
@@ -33,7 +33,7 @@ export class PRRWolfNode extends PRRPiece {
     else if (!this.hasPaced) this.pace();
   }
 
-  protected onTouchMove(event: TouchEvent): void {
+  protected override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
     const body = this.isCanMoveOut && this.node.get(RigidBody);
     if (body) body.velocity = { x: 100 * event.delta.x, y: 0 };

@@ -44,7 +44,7 @@ export class PullRopeRescueGameLogic extends GameLogicBase {
   private stakes!: Node;
   private map!: PullRopeRescueMapNode;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.bg = this.node.child('bg')!;
     this.stakes = this.node.child('zhuangsNode')!;
@@ -62,7 +62,7 @@ export class PullRopeRescueGameLogic extends GameLogicBase {
     this.listenTo(App.inst, 'gameOver', this.onGameOver);
     this.listenTo(App.inst, 'wolfWalkEnd', this.onWolfWalkEnd);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     this.endTouch();
   }

@@ -27,7 +27,7 @@ export class PullRopeRescueGridNode extends Component {
   isCenterGo_1 = true;
   isCenterGo_2 = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, 'PullRope', this.onPullRope);
   }
 

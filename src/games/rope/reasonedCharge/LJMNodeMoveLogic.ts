@@ -32,11 +32,11 @@ export class LJMNodeMoveLogic extends PlugDrag {
   private get phone(): TelephoneLogic {
     return this.telephoneNode!.get(TelephoneLogic)!;
   }
-  protected get drop(): number {
+  protected override get drop(): number {
     return this.isUSB ? 46 : 0;
   }
 
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.refuseCharger(event.location);
     if (!this.isCanCF) return;
@@ -52,7 +52,7 @@ export class LJMNodeMoveLogic extends PlugDrag {
     }
   }
 
-  protected follow(finger: Point): void {
+  protected override follow(finger: Point): void {
     if (this.isOnlyMove || this.isHasCf) this.moveCfChaTou(finger);
     else if (!this.isCanHC || this.isHasHc) super.follow(finger);
     else if (this.checkHc(finger)) {
@@ -70,7 +70,7 @@ export class LJMNodeMoveLogic extends PlugDrag {
     refuseAt(LevelRoot.inst.levelNode!, charger.worldPlace, '拖充电头来接线');
   }
   /** The merge point travels with a joined plug and must not stop it. */
-  findObstacleNode(finger: Point): Node | undefined {
+  override findObstacleNode(finger: Point): Node | undefined {
     const found = super.findObstacleNode(finger);
     return this.isHasHc && found?.name === this.HcNode!.name ? undefined : found;
   }

@@ -10,12 +10,12 @@ export class LifeJieMiGameLogic1 extends LifeJieMiGameLogic {
   private lastX = 0;
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     for (const type of ['start', 'move'] as const) this.moveChaZuo.on(type, this.pull, this);
   }
 
-  updatCdPhoneNum(isCharging: boolean, name: string): void {
+  override updatCdPhoneNum(isCharging: boolean, name: string): void {
     super.updatCdPhoneNum(isCharging, name);
     this.isChaZuoCanMove = !this.chatouNameArr.length && !this.ChaZuo1.active;
   }

@@ -6,7 +6,7 @@ import { ChaZuoLogic } from './ChaZuoLogic';
 export class NodeMoveLogic2 extends PlugDrag {
   ChaZuoNode!: Node;
 
-  moveChaTou(finger: Point): void {
+  override moveChaTou(finger: Point): void {
     if (!this.isAdsorbed) super.moveChaTou(finger);
   }
   protected tell(isPlugged: boolean): void {

@@ -7,10 +7,10 @@ const reach = 300;
 export class RoomKey extends Component {
   pan = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('end', this.slide, this);
   }
-  update(): void {
+  override update(): void {
     const side = this.isFar ? -1 : 1;
     this.node.x = side * reach - this.node.parent!.x;
     this.node.scaleX = side;

@@ -10,10 +10,10 @@ export class SWDMoveNode extends DragToPlace {
   /** The number of its slot. */
   posIndex = 0;
   lastPos: Point = { x: 0, y: 0 };
-  threshold = 0;
+  override threshold = 0;
   private callbacks?: { move: TouchCallback; end: TouchCallback };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.lastPos = this.home;
   }
@@ -31,19 +31,19 @@ export class SWDMoveNode extends DragToPlace {
     return this.posIndex;
   }
 
-  protected onGrab(): void {
+  protected override onGrab(): void {
     this.lastPos = { x: this.node.x, y: this.node.y };
     this.node.scale = 1.2;
     PlaySoundMgr.playSound('xuanzhong');
   }
-  protected onDrag({ location }: TouchEvent): void {
+  protected override onDrag({ location }: TouchEvent): void {
     this.callbacks?.move(location, this.node);
   }
   protected onDrop({ location }: TouchEvent): void {
     this.node.scale = 1;
     this.callbacks?.end(location, this.node);
   }
-  protected onTap(event: TouchEvent): void {
+  protected override onTap(event: TouchEvent): void {
     this.onDrop(event);
   }
 }

@@ -34,7 +34,7 @@ export class StayWireDesignGameLogic extends GameLogicBase {
   currPosIndex: number[] = [];
   inputNode!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.inputNode = this.node.child('inputNode')!;
     this.initAnswer();

@@ -15,7 +15,7 @@ export class CPBlockMgr extends Component {
   blockEdges: CPBlock[] = [];
   selectedBlock?: CPBlock;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.blocks = this.node.all(CPBlock);
     this.blockRoots = this.blocks.filter(({ blockType }) => blockType === CPBlockType.中心);
     this.blockEdges = this.blocks.filter(({ blockType }) => blockType !== CPBlockType.中心);

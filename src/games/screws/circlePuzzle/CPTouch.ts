@@ -5,15 +5,15 @@ import { CPEventDef } from './CPDef';
 
 /** Announces the touches of one finger on the board. */
 export class CPTouch extends TouchBase {
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     App.inst.dispatchEventWith(CPEventDef.TouchStart, event.location);
   }
-  onTouchMove({ location, delta }: TouchEvent): void {
+  override onTouchMove({ location, delta }: TouchEvent): void {
     const startPos = { x: location.x - delta.x, y: location.y - delta.y };
     App.inst.dispatchEventWith(CPEventDef.TouchMove, { startPos, endPos: location });
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     App.inst.dispatchEventWith(CPEventDef.TouchEnd);
   }

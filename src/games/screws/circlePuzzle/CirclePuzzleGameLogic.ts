@@ -3,11 +3,11 @@ import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 
 /** Ends the level when the board says so; nothing here needs overlap reports. */
 export class CirclePuzzleGameLogic extends PlainGameLogic {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     overlaps.enabled = false;
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     overlaps.enabled = true;
   }

@@ -9,7 +9,7 @@ export class Gardener extends Actor {
   hub!: CPBlock;
   private isGlad?: boolean;
 
-  update(): void {
+  override update(): void {
     const { board, hub } = this;
     if (board.selectedBlock) return;
     const isGlad = board.blockEdges.every((edge) => !hub.holds(edge) || board.isHome(edge));

@@ -22,7 +22,7 @@ export class BallNodeLogic extends Component {
   /** Two white balls that are each other's last partner would else stay white in a coloured heap. */
   private readonly touching = new Set<BallNodeLogic>();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, CandyEvent.zha, this.onZha);
     this.listenTo(App.inst, CandyEvent.zhaEYu, this.onZha);
     this.listenTo(App.inst, CandyEvent.zhaBall, this.onZhaBall);
@@ -40,7 +40,7 @@ export class BallNodeLogic extends Component {
     this.paint();
   }
 
-  update(): void {
+  override update(): void {
     if (this.currBallType !== BallType.white) return;
     if (isColoured(this.otherColliderNode) || [...this.touching].some(isColoured)) this.updateCurrBallType();
     else if (this.isDrop) {

@@ -19,7 +19,7 @@ export class CrocodileCandyGameLogic extends GameLogicBase {
   isPlayChi = false;
   isPlayXiaoShi = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, CandyEvent.collisionEnter, this.ballCollisionEnter);
     this.listenTo(App.inst, CandyEvent.hitLine, this.hitLine);

@@ -7,7 +7,7 @@ export class KeyNodeLogic extends Component {
   endPosY = 0;
   moveSpeed = 600;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.endTouch();
   }
   /** Listens for the next tap. */

@@ -31,7 +31,7 @@ export class ZhaDanLogic extends Component {
     this.scheduleOnce(() => this.node.destroy(), 3.2);
   }
 
-  update(): void {
+  override update(): void {
     if (this.isZha)
       Object.assign(this.node.get(RigidBody)!, { fixedRotation: true, gravityScale: 0, velocity: { x: 0, y: 0 } });
   }

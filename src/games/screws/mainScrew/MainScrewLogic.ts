@@ -22,8 +22,8 @@ const keyGap = 24;
 export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
   protected readonly logicType = FunnyScrewGameLogic;
   protected readonly tipReason = '打螺丝关卡';
-  protected readonly tipReasonEnd = '提示';
-  protected readonly bannerDelay = 0.5;
+  protected override readonly tipReasonEnd = '提示';
+  protected override readonly bannerDelay = 0.5;
   btnBack!: Node;
   btnZuanKong!: Node;
   btnReset!: Node;
@@ -31,7 +31,7 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
   /** The locked holes have been bored open. */
   isZuanKong = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');
     [this.btnBack, this.btnZuanKong, this.btnReset] = ['撤回', '打孔', '重置'].map(
@@ -44,11 +44,11 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
   }
 
   // Playing and pausing is left to the stage, which is a level logic itself.
-  onStartGame(): void {}
-  onPauseGame(): void {}
-  onResumeGame(): void {}
+  override onStartGame(): void {}
+  override onPauseGame(): void {}
+  override onResumeGame(): void {}
 
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     this.btnZuanKong.active = this.curSubLevel === GamePro.level2;
     this.node.child('加时')!.active = true;
@@ -59,7 +59,7 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
   }
 
   /** Goes by the stage that the flow counts: a skip after a lost second stage begins that one again. */
-  onGameEnd(): void {
+  override onGameEnd(): void {
     this.curSubLevel = GamingData.curGamePro;
     this.zhuankongTip.active = this.node.child('加时')!.active = false;
     for (const key of this.btnGroup.children) markOf(key).active = true;

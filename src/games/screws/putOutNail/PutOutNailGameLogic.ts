@@ -8,7 +8,7 @@ import { PutOutNailNail } from './PutOutNailNail';
 export class PutOutNailGameLogic extends Component {
   nails: PutOutNailNail[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.nails = this.node.all(PutOutNailNail);
     for (const nail of this.nails) nail.levelLogic = this;
   }

@@ -18,7 +18,7 @@ export class PutOutNailMouseJoint extends MouseJoint {
     return this.node.get(RigidBody)!;
   }
 
-  onTouchBegan(event: TouchEvent): void {
+  override onTouchBegan(event: TouchEvent): void {
     if (!this.enabled) return;
     this.rigidbody.type = 'dynamic';
     // The joint's force is measured by the mass, which only a loose body has.
@@ -29,18 +29,18 @@ export class PutOutNailMouseJoint extends MouseJoint {
     super.onTouchBegan({ ...event, location });
     this.putOutNailCom?.onGrab();
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     if (!this.enabled) return;
     const { x, y } = event.location;
     super.onTouchMove({ ...event, location: { x: x + this.beside.x, y: y + this.beside.y } });
     this.putOutNailCom?.onMove();
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     this.staticBodys();
     super.onTouchEnd(event);
     if (isTap(event)) this.putOutNailCom?.onTap();
   }
-  hitTest(point: Point): boolean {
+  override hitTest(point: Point): boolean {
     if (this.isOn(point)) return true;
     const far = this.distanceTo(point);
     const others = this.node.parent!.parent!.all(PutOutNailMouseJoint).filter((other) => other !== this);

@@ -17,7 +17,7 @@ export class PutOutNailNail extends Component {
   isPlayedZhuan = false;
   private tickedAt = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.mouseJoint = this.node.get(PutOutNailMouseJoint)!;
     this.mouseJoint.putOutNailCom = this;
     this.luomao = this.node.child('luomao')!.get(Figure)!;

@@ -25,7 +25,7 @@ export class RRRingNodeLogic extends Component {
     return this.releaseNode.size;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.isLockCatch) this.lockCatchNum = this.connectNodeArr.length;
     this.listenTo(App.inst, RingEvent.checkNodeConnect, this.checkNodeConnect);
     this.listenTo(App.inst, RingEvent.onCollisionEnter, this.onCollisionEnterFun);

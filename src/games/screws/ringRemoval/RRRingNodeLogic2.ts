@@ -8,9 +8,9 @@ export class RRRingNodeLogic2 extends RRRingNodeLogic {
   /** Where the animals go ashore, and how large they are there. */
   shore!: Node;
   bank!: Gathering;
-  fadeTime = 0.05;
+  override fadeTime = 0.05;
 
-  tweenMove(): void {
+  override tweenMove(): void {
     const group = this.node.parent!;
     const animalSpineNode = group.child('动物Spine')!;
     // It runs past those who still wait.
@@ -28,7 +28,7 @@ export class RRRingNodeLogic2 extends RRRingNodeLogic {
       .start();
   }
   /** Another takes the animal's place, and leaps on from there. */
-  protected fades(): void {
+  protected override fades(): void {
     const { data, node } = this.node.parent!.first(Figure)!;
     this.bank.admit(data!, node.worldPlace);
   }

@@ -24,7 +24,7 @@ export class RingRemovalGameLogic extends PlainGameLogic {
   private isCheckDue = false;
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { finger } = this;
     const board = this.node.child('LevelNode')!;
@@ -66,7 +66,7 @@ export class RingRemovalGameLogic extends PlainGameLogic {
     this.isCheckDue = true;
   }
   /** After the overlaps, so that a last move in the step of the release counts too. */
-  lateUpdate(): void {
+  override lateUpdate(): void {
     if (!this.isCheckDue) return;
     this.isCheckDue = false;
     App.inst.dispatchEventWith(RingEvent.checkNodeConnect);

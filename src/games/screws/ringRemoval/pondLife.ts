@@ -9,7 +9,7 @@ class Lily extends Component {
   ring!: RRRingNodeLogic;
   private isOpen = false;
 
-  update(): void {
+  override update(): void {
     if (this.isOpen || !this.ring.isRemove) return;
     this.isOpen = true;
     const [ripple, bud, flower] = ['ripple', 'bud', 'flower'].map((name) => this.node.child(name)!);
@@ -35,7 +35,7 @@ class Fish extends Component {
   time = 0;
   depth = 0;
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.time += dt;
     const phase = this.time / 7;
     this.node.x = (stage.width / 2 + 70) * Math.sin(phase);

@@ -35,7 +35,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
   private tempNode!: Node;
   private tempNode_hou!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const board = this.node.find('cabinet/board')!;
     this.containerRoot = board.child('containerRoot')!;
@@ -44,7 +44,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
     for (const container of this.containerRoot.children) this.adopt(container);
   }
 
-  onUpdate(dt: number): void {
+  override onUpdate(dt: number): void {
     // The last nut may have landed while a revive was offered.
     if (!this.source) this.checkWin();
     super.onUpdate(dt);

@@ -51,7 +51,7 @@ function container(colours: readonly number[] = []): Node {
 /** Points at the two posts of the first move, and leaves once a run is put down. */
 class NutGuide extends Component {
   word = '';
-  update(): void {
+  override update(): void {
     const { source, isBusy, containerLogicArr } = LevelRoot.inst.levelNode!.first(ScrewGroupGameLogic)!;
     const { x, y } = containerLogicArr[readMove(this.word)[source ? 1 : 0]].node;
     Object.assign(this.node, { x, y: y + 50, active: !isBusy });

@@ -12,7 +12,7 @@ export class SJScrewItemLogic extends Component {
   /** It has left the field. */
   isMoved = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.screwSpine = this.node.children[0].get(Figure)!;
   }
 

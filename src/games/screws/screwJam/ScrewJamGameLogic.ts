@@ -32,7 +32,7 @@ export default class ScrewJamGameLogic extends Component {
   /** The sixth slot is open. */
   isUnlock = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     [this.boxRoot, this.gameRoot, this.bottomRoot] = ['boxRoot', 'gameRoot', 'bottomRoot'].map(
       (name) => this.node.child(name)!,
     );

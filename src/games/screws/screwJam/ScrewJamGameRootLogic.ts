@@ -10,11 +10,11 @@ export default class ScrewJamGameRootLogic extends ToolRoot<ScrewJamGameLogic> {
   /** Once a level; a later stage gets its sixth slot only by a revive. */
   isAddWaitPos = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
   }
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     SoundMgr.playMusic('bgm');
   }

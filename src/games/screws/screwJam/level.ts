@@ -32,7 +32,7 @@ const fieldY = -100;
 class Cover extends Component {
   pins: Node[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     const { node } = this;
     stage.groups.apart('plate', 'plate');
     // A small plate on a single screw keeps its place in the picture.

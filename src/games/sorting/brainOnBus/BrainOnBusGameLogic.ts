@@ -36,13 +36,13 @@ export default class BrainOnBusGameLogic extends TimedStage {
     return this.roleTypes.length + this.roles.length;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.roleRoot = this.node.find('board/roleRoot')!;
     this.buses = this.node.find('board/busRoot')!.all(BrainOnBusBus);
     this.listenTo(App.inst, BrainOnBusEvent.BOBTouchEnd, this.onTouchEnd);
   }
-  start(): void {
+  override start(): void {
     this.initRoleTypes();
     this.createRole(this.pointsVecs.length);
     this.freshRolesAnim();
@@ -182,7 +182,7 @@ export default class BrainOnBusGameLogic extends TimedStage {
   addCol(): void {
     this.curBus?.addcol();
   }
-  addTime(): void {
+  override addTime(): void {
     super.addTime();
     // The last passengers may have sat down after the time was up.
     this.scheduleOnce(() => this.check());

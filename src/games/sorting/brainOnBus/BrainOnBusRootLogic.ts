@@ -6,7 +6,7 @@ import BrainOnBusGameLogic from './BrainOnBusGameLogic';
 export default class BrainOnBusRootLogic extends ToolRoot<BrainOnBusGameLogic> {
   protected readonly logicType = BrainOnBusGameLogic;
 
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
   }

@@ -38,12 +38,12 @@ export class BrainOnBusSeat extends Component {
     return placeOf(this.map, this.model);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);
     this.sortIn();
   }
 
-  update(): void {
+  override update(): void {
     const { node } = this;
     const lean = this.hold && this.canMove() ? this.leanTo(this.hold.goal) : { x: 0, y: 0 };
     const { x, y } = this.origPos;

@@ -80,7 +80,7 @@ export function wayOf(logic: BrainOnBusGameLogic, move: string): Spot[] {
 class FirstSeatGuide extends Component {
   move = '';
 
-  update(): void {
+  override update(): void {
     const logic = this.node.get(BrainOnBusGameLogic)!;
     if (!logic.moveBusComplete) return;
     this.node.add(guideHand(() => wayOf(logic, this.move)));

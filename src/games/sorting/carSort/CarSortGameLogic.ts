@@ -40,7 +40,7 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
     return this.CarParentContainer.children;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.roadContainer = this.node.find('board/roadContainer')!;
     this.CarParentContainer = this.node.find('board/carContainer')!;
@@ -192,11 +192,11 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
   showTip(text: string): void {
     popTip(this.node.child('tipLabel')!, text);
   }
-  canTouch(): void {
+  override canTouch(): void {
     super.canTouch();
     this.tellIfStuck();
   }
-  protected deadEnd(): string | undefined {
+  protected override deadEnd(): string | undefined {
     const rules: StackRules = { capacity: this.maxNum, isWholeRun: true, isWon: () => false };
     const open = this.settled.filter((_, i) => !this.holders[i].children[0].active);
     const kinds = open.map((cars) => cars.map(({ name }) => Number(name)));

@@ -10,12 +10,12 @@ export default class CarSortGameRootLogic extends ToolRoot<CarSortGameLogic> {
   isAddOne = false;
   isCanBack = false;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, 'updateBtnBackVideo', this.onUpdateBtnBackVideo);
     super.onEnable();
     SoundMgr.playMusic('bgm');
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     this.isAddOne = false;
   }

@@ -11,23 +11,23 @@ export class GetIntoCarGameLogic extends PackingGameLogic {
   /** Those whom the fill tool called stay in the count until the next car is there, or the last one leaves. */
   private uncounted = 0;
 
-  protected get remaining(): number {
+  protected override get remaining(): number {
     return super.remaining + this.uncounted;
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     this.unblock();
   }
-  touchMap(event: TouchEvent): void {
+  override touchMap(event: TouchEvent): void {
     if (!this.isBlocking) super.touchMap(event);
   }
 
-  protected mayBoard(role: PackingPiece): boolean {
+  protected override mayBoard(role: PackingPiece): boolean {
     return !role.isMoving;
   }
   /** They jump out of the crowd and walk to the door. */
-  protected bringIn(roles: PackingPiece[], first: number): void {
+  protected override bringIn(roles: PackingPiece[], first: number): void {
     this.isBlocking = true;
     this.uncounted += roles.length;
     BlockTouchUI.showUI(notYet);
@@ -37,7 +37,7 @@ export class GetIntoCarGameLogic extends PackingGameLogic {
         .call(() => this.moveToBox(role, first + i))
         .start();
   }
-  protected boxMoveOut(): void {
+  protected override boxMoveOut(): void {
     if (this.isBlocking) this.field.updateMapRow();
     this.unblock();
     if (!this.grid.remaining) {
@@ -46,7 +46,7 @@ export class GetIntoCarGameLogic extends PackingGameLogic {
     }
     super.boxMoveOut();
   }
-  protected onBoxArrived(): void {
+  protected override onBoxArrived(): void {
     this.uncounted = 0;
   }
 

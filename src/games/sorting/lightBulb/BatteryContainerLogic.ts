@@ -16,7 +16,7 @@ export class BatteryContainerLogic extends Component {
     return this.node.child('itemRoot')!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.initBatteryCon(this.config);
     this.showBulb(this.isShowBulb);
   }

@@ -32,7 +32,7 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
     return this.containerLogicArr[this.curSelectIndex].itemRoot;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.containerRoot = this.node.find('board/containerRoot')!;
     this.containerLogicArr = this.containerRoot.all(BatteryContainerLogic);

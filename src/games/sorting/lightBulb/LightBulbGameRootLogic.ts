@@ -14,7 +14,7 @@ export default class LightBulbGameRootLogic extends ToolRoot<LightBulbGameLogic>
     return this.btnGroup.child('撤回')!.children[0];
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, 'recordNum', this.onRecordNum);
   }

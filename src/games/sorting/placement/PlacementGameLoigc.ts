@@ -23,7 +23,7 @@ export default class PlacementGameLoigc extends Component {
   isMoving = false;
   hasMoved = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.gameRoot = this.node.find('board/gameRoot')!;
     this.tempNode = this.node.find('board/tempNode')!;
     this.itemLogicArr = this.gameRoot.all(PlacementItemLogic);

@@ -44,14 +44,14 @@ export default class SCGameLogic extends Component {
     return new CoinDealer(() => stage.random(), this.maxLayerNum);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.tempNode = this.node.find('board/tempNode')!;
     this.totalContainerLogicArr = this.node.all(SCContainerNodeLogic);
     this.initGame();
     for (const container of this.totalContainerLogicArr)
       this.listenTo(container.node, 'start', () => this.onTouchConatinerNode(container));
   }
-  onDisable(): void {
+  override onDisable(): void {
     if (this.isMoving) BlockTouchUI.hide();
   }
 

@@ -11,7 +11,7 @@ export default class SCGameRootLogic extends ToolRoot<SCGameLogic> {
     return this.btnGroup.child('撤回')!;
   }
 
-  onUpdateFrameLoop(): void {
+  override onUpdateFrameLoop(): void {
     this.btnCheHui.children[0].active = !!this.levelLogic?.getIsCanWithdraw();
   }
 

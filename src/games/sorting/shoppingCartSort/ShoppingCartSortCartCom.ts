@@ -43,7 +43,7 @@ export class ShoppingCartSortCartCom extends Component {
     return vectors[this.moveDir];
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     Object.assign(this.customer, behind[this.moveDir]);
     this.node.opacity = 0;
     tween(this.node).to(0.25, { opacity: 255 }).start();

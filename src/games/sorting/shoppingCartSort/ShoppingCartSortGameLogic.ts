@@ -59,7 +59,7 @@ export default class ShoppingCartSortGameLogic extends Component {
     return this.isSlow ? this.cartSlowSpeed : this.level.cartSpeed;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     [this.cupRoot, this.cartRoot, this.dragRoot] = ['cupRoot', 'cartRoot', 'dragRoot'].map(
       (name) => this.node.find(`board/${name}`)!,
     );
@@ -70,7 +70,7 @@ export default class ShoppingCartSortGameLogic extends Component {
     for (const type of ['start', 'move', 'end', 'cancel'] as const)
       this.node.child('touch')!.on(type, this.onTouch, this);
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
 

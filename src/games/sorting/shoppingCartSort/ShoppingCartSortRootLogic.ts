@@ -10,11 +10,11 @@ export default class ShoppingCartSortRootLogic extends ToolRoot<ShoppingCartSort
     return !this.levelLogic;
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
   }
-  useTool(tool: Tool): void {
+  override useTool(tool: Tool): void {
     if (!this.isGameOver) super.useTool(tool);
   }
 

@@ -65,12 +65,12 @@ const cartPrefabs = kindOfColor.map((_, color) =>
 class FirstCupGuide extends Component {
   private hand!: GuideHand;
 
-  start(): void {
+  override start(): void {
     const hand = guideHand(this.way());
     this.hand = hand.get(GuideHand)!;
     this.node.add(hand);
   }
-  update(): void {
+  override update(): void {
     if (!this.hand.node.valid) this.enabled = false;
     else if (this.hand.share === 0) Object.assign(this.hand, { way: this.way(), share: 0 });
   }

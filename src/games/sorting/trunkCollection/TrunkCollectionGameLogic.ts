@@ -50,7 +50,7 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
     return cell && this.items[cell.x][cell.y]!.node;
   }
 
-  start(): void {
+  override start(): void {
     this.initItems();
     this.createNewMapItems();
     this.freshTrunkClickable();

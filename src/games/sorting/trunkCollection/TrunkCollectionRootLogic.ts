@@ -8,7 +8,7 @@ type Logic = TrunkCollectionGameLogic;
 export default class TrunkCollectionRootLogic extends ToolRoot<Logic> {
   protected readonly logicType = TrunkCollectionGameLogic;
 
-  onEnable(): void {
+  override onEnable(): void {
     super.onEnable();
     PlaySoundMgr.playMusic('bgm');
   }

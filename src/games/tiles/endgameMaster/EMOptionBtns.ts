@@ -11,7 +11,7 @@ import { EndgameMasterGameLogic } from './EndgameMasterGameLogic';
 export class EMOptionBtns extends Component {
   selfMgr!: EMPokerMgr;
 
-  start(): void {
+  override start(): void {
     if (!EndgameMasterGameLogic.inst.isSelfPutPoker) this.showOnly();
     this.listenTo(App.inst, EMEventDef.SetOptionBtnsVisible, this.setChildrenVisible);
     this.listenTo(App.inst, EMEventDef.ShowBtn, this.onShowBtn);

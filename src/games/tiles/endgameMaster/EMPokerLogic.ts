@@ -27,12 +27,12 @@ export class EMPokerLogic extends Component {
   bombAni!: Node;
   noRuleTip!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     EMPokerLogic.inst = this;
     EMGameData.lastPoker = [];
     this.listenTo(App.inst, EMEventDef.PlayerPutPoker, this.onPlayerPutPoker);
   }
-  onDisable(): void {
+  override onDisable(): void {
     EMGameData.lastPoker = undefined;
   }
 

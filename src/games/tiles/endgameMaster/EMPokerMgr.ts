@@ -28,7 +28,7 @@ export class EMPokerMgr extends TouchBase {
     return this.node.all(EMPoker);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     if (!this.isAI) {
       super.onLoad();
       this.listenTo(App.inst, EMEventDef.ClickOptionBtn, this.onClickOptionBtn);
@@ -40,7 +40,7 @@ export class EMPokerMgr extends TouchBase {
   }
 
   /** Fans the cards out, and closes the gaps of played ones. */
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { children } = this.node;
     if (children.length === this.laidOut) return;
     this.laidOut = children.length;
@@ -57,16 +57,16 @@ export class EMPokerMgr extends TouchBase {
     return this.cards.filter((card) => card.isSelect);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!this.canTouch) return;
     super.onTouchStart(event);
     this.selectPokers = [];
     this.mark(event.location);
   }
-  onTouchMove({ location }: TouchEvent): void {
+  override onTouchMove({ location }: TouchEvent): void {
     if (this.canTouch) this.mark(location);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     const marked = this.unmark();
     if (!this.canTouch || event.interrupted) return;

@@ -10,12 +10,12 @@ export class EndgameMasterGameLogic extends PlainGameLogic {
   isSelfPutPoker = true;
   clickPokerUpDis = 20;
 
-  onLoad(): void {
+  override onLoad(): void {
     EndgameMasterGameLogic.inst = this;
     super.onLoad();
     EMGameData.aiNoPut = true;
   }
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }

@@ -36,7 +36,7 @@ const mostDeals = 500;
 export class GSKHGameLogic extends TimedStage {
   mjMaxNum = 4;
   mjTypeList: readonly C_MJ_TYPE[] = [];
-  extraSeconds = 180;
+  override extraSeconds = 180;
   /** Without the waiting cabinet. */
   cabList: Cabinet[] = [];
   /** The groups that wait, the next one first. */
@@ -60,7 +60,7 @@ export class GSKHGameLogic extends TimedStage {
     return this.running > 0;
   }
 
-  start(): void {
+  override start(): void {
     this.board = this.node.child('board')!;
     this.cabList = this.board.child('level')!.all(Cabinet);
     this.waitCab = this.board.child('waiting')?.get(Cabinet);
@@ -129,13 +129,13 @@ export class GSKHGameLogic extends TimedStage {
   }
 
   /** Tiles in the air land first: they may be the last kong. */
-  protected onTimeUp(): void {
+  protected override onTimeUp(): void {
     if (this.isWon) return;
     if (this.isMasked) this.scheduleOnce(() => this.onTimeUp());
     else this.offerRevive();
   }
 
-  protected deadEnd(): string | undefined {
+  protected override deadEnd(): string | undefined {
     if (this.isMasked) return undefined;
     const stacks = this.cabList.filter((cab) => cab.isTouch).map((cab) => cab.idList);
     return isStuck(rules, stacks) ? '凑不出杠了，洗牌吧' : undefined;

@@ -83,7 +83,7 @@ const waitingCabinet = (y: number) =>
 
 /** Swells and fades whenever it is shown. */
 class Bloom extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     tween(this.node)
       .set({ scale: 0.2, opacity: 255 })
       .to(0.25, { scale: 1 }, ease.backOut)
@@ -118,7 +118,7 @@ const kongEffect = () =>
 
 /** Shows the taps of a first move of this deal. */
 class FirstMove extends Component {
-  start(): void {
+  override start(): void {
     const logic = this.node.get(GSKHGameLogic)!;
     const [[from, to]] = planOf(logic);
     let isOver = false;

@@ -28,7 +28,7 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
     return this.crushCptList.map((tile) => tile.node);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.level = this.node.child('level')!;
     this.initLevel(this.level.get(MahjongLevelCom)!);
     this.playMoveInAnim();

@@ -11,18 +11,18 @@ import { MahjongBoard, slotOpened } from './MahjongBoard';
 export class MahjongGameLogic extends ToolRoot<MahjongBoard> {
   protected readonly logicType = MahjongBoard;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');
     this.listenTo(App.inst, slotOpened, this.markAddKey);
   }
 
-  enterLevel(stageNumber: number): void {
+  override enterLevel(stageNumber: number): void {
     const record = GamingData.curGameLevelConfig;
     if (!record.arrayParam) GamingData.curGameLevelConfig = { ...record, arrayParam: generatedStages };
     super.enterLevel(stageNumber);
   }
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     this.markAddKey();
   }

@@ -27,7 +27,7 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
   private tempNode!: Node;
   private slots!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.levelNode = this.node.child('levelNode')!;
     this.tempNode = this.node.child('tempNode')!;
     this.slots = this.node.child('posConatianer')!;
@@ -161,7 +161,7 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
     this.slots.child('lock')!.active = false;
     this.tellBar();
   }
-  protected onCleared(): void {
+  protected override onCleared(): void {
     this.totalMajhongNum -= 3;
     this.showCount();
   }

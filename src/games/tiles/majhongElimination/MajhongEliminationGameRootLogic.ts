@@ -14,12 +14,12 @@ export class MajhongEliminationGameRootLogic extends ToolRoot<MajhongElimination
     return !!this.levelLogic?.isAddOne;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');
     this.listenTo(App.inst, updateVideoBtn, this.onBarNews);
   }
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     this.showMarks({ bottomLength: 0, outLength: 0 });
   }

@@ -39,7 +39,7 @@ export class MahjongLineGameLogic extends TimedStage {
     return nextLink(this.mapLogic, this.crushCptList)?.find((tile) => tile !== this.lastClickItem);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.board = this.node.child('board')!;
     this.mapLogic = this.board.first(MLMapLogic)!;
@@ -157,11 +157,11 @@ export class MahjongLineGameLogic extends TimedStage {
     this.release();
   }
 
-  protected deadEnd(): string | undefined {
+  protected override deadEnd(): string | undefined {
     const isStuck = this.isAtRest && this.tilesLeft.length && !nextLink(this.mapLogic, this.tilesLeft);
     return isStuck ? '没有能连的牌了，洗牌吧' : undefined;
   }
-  protected onTimeUp(): void {
+  protected override onTimeUp(): void {
     // A pair that is under way may be the last one.
     if (!this.isAtRest) this.scheduleOnce(() => this.onTimeUp());
     else if (this.tilesLeft.length) this.offerRevive();

@@ -13,11 +13,11 @@ export class MahjongLineRootLogic extends ToolRoot<MahjongLineGameLogic> {
     return this.btnGroup.find('撤回/mark')!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, updateIsCanBack, this.showBackMark);
   }
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     this.backMark.active = false;
   }

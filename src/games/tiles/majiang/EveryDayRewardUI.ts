@@ -38,13 +38,13 @@ export class EveryDayRewardUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Majiang, UIDef.Res.UI.EveryDayRewardUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnOne, btnThree } = this.ui;
     btnOne.onClick(() => this.take(1));
     btnThree.onClick(() => QuonSDKMgr.showVideo(() => this.isShowing && this.take(3), undefined, '三倍洗牌提示道具'));
   }
-  onHide(): void {
+  override onHide(): void {
     this.data?.call?.();
   }
 

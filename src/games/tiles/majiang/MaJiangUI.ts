@@ -69,7 +69,7 @@ export class MaJiangUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Majiang, UIDef.Res.UI.MaJiangUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnExit, btnXS, btnJD, btnKN, btnEM, btnKNLJJS, btnEMLJJS } = this.ui;
     btnExit.onClick(() => this.hide());
@@ -81,7 +81,7 @@ export class MaJiangUI extends BaseUI<typeof content> {
     btnEMLJJS.onClick(() => this.onClickEMLJJS());
   }
 
-  onShown(): void {
+  override onShown(): void {
     this.pages.mode = 0;
     this.pages.js = 0;
     this.pages.newbie = StorageData.playerData?.isMajiangXS ? 0 : 1;

@@ -26,7 +26,7 @@ export class MajiangLogic extends ToolRoot<MajiangMoveLevel> {
   protected readonly logicType = MajiangMoveLevel;
   majiangMode = mjtype.新手模式;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     running.root = this;
     PlaySoundMgr.playMusic('bgm');
@@ -39,12 +39,12 @@ export class MajiangLogic extends ToolRoot<MajiangMoveLevel> {
     this.offerGift();
     if (handedOver === null) this.scheduleOnce(() => MaJiangUI.showUI(), 0.5);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     if (running.root === this) running.root = undefined;
   }
 
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     const board = this.levelLogic!;
     board.typeMode = this.majiangMode;

@@ -53,13 +53,13 @@ export default class MajiangMoveLevel extends Component {
   private passesLeft = 0;
   private hint!: PokerHint;
 
-  start(): void {
+  override start(): void {
     running.board = GameWinNewUI.majiangBoard = this;
     const mode = modes[this.typeMode];
     this.createLevel(mode.mapSize[0], clearableList(mode), mode.scaleValue);
     this.touch.registTouch(this.node.child('touchBg')!);
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     if (running.board !== this) return;
     running.board = undefined;
     GameWinNewUI.majiangBoard = null;
@@ -74,7 +74,7 @@ export default class MajiangMoveLevel extends Component {
     this.refreshProgress();
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isTimer || this.typeMode !== mjtype.新手模式 || StorageData.playerData.isMajiangXS) return;
     this.timer += dt;
     if (this.timer < this.time || LevelOutcome.isDecided) return;

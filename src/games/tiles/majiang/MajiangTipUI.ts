@@ -48,7 +48,7 @@ export class MajiangTipUI extends BaseUI<typeof content> {
     super(UIDef.Pack.Majiang, UIDef.Res.UI.MajiangTipUI);
   }
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     const { btnYes, btnNo, btnExit, btnCXKS } = this.ui;
     btnYes.onClick(() => this.shuffle());
@@ -57,7 +57,7 @@ export class MajiangTipUI extends BaseUI<typeof content> {
     btnCXKS.onClick(() => this.restart());
   }
 
-  onShown(): void {
+  override onShown(): void {
     if (this.data?.type !== undefined) this.pages.type = this.data.type;
     if (!StorageData.playerData) return;
     const hasShuffles = StorageData.playerData.majiangXPNum > 0;
@@ -65,7 +65,7 @@ export class MajiangTipUI extends BaseUI<typeof content> {
     this.ui.btnYes.pages.video = hasShuffles ? 0 : 1;
   }
   /** The board may report again. */
-  onHide(): void {
+  override onHide(): void {
     if (running.board) running.board.gameOver = false;
   }
 

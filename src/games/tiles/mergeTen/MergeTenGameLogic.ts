@@ -53,7 +53,7 @@ export class MergeTenGameLogic extends GameLogicBase {
   private isCanRevive = true;
   tagingArr: Node[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.board = this.node.child('board')!;
     this.center = this.board.child('center')!;
@@ -63,7 +63,7 @@ export class MergeTenGameLogic extends GameLogicBase {
     this.listenTo(App.inst, EventDef.GameRevive, this.revive);
   }
 
-  start(): void {
+  override start(): void {
     const { main, ramain } = UtilsSystem.shuffle([...numberGen])[0];
     const numbers = UtilsSystem.shuffle([...main.flatMap((count, n) => Array<number>(n && count).fill(n)), ...ramain]);
     this.matrix = Array.from({ length: rows }, (_, row) => numbers.slice(row * columns, (row + 1) * columns));
@@ -80,7 +80,7 @@ export class MergeTenGameLogic extends GameLogicBase {
     }
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.loop) return;
     this._dt += dt;
     if (this._dt <= 1) return;

@@ -21,7 +21,7 @@ export class TenSelection extends TouchBase {
   /** None without a good touch. */
   private area?: Area;
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!this.judge.loop) return;
     this.begin = this.node.toLocal(event.location);
     this.lastRow = this.beginRow = Math.floor(this.begin.y / gap_y);
@@ -32,7 +32,7 @@ export class TenSelection extends TouchBase {
     this.span();
   }
 
-  onTouchMove({ location }: TouchEvent): void {
+  override onTouchMove({ location }: TouchEvent): void {
     if (!this.area) return;
     const { x, y } = this.node.toLocal(location);
     if (x >= 0 && x < columns * gap_x) this.lastColumn = Math.floor(x / gap_x);
@@ -47,7 +47,7 @@ export class TenSelection extends TouchBase {
     });
   }
 
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     const { area } = this;
     if (!area) return;

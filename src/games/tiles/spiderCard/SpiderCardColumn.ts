@@ -21,7 +21,7 @@ export class SpiderCardColumn extends Component {
     if (lock) lock.active = isLock;
   }
 
-  start(): void {
+  override start(): void {
     this.createCards();
   }
 

@@ -36,7 +36,7 @@ export class SpiderCardGameLogic extends Component {
     return this.canTouch && !this.dragCards.length;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.cols = this.node.all(SpiderCardColumn);
     this.createColNum = this.cols.filter((col) => col.cards.length).length;
     this.mask = this.node.child('mask')!;
@@ -44,7 +44,7 @@ export class SpiderCardGameLogic extends Component {
     const touch = this.node.child('touch')!;
     for (const type of ['start', 'move', 'end', 'cancel'] as const) touch.on(type, this.onTouch, this);
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, SpiderCardEvent.CreateCradComplete, this.onCreateComplete);
     this.listenTo(App.inst, SpiderCardEvent.SpiderCardEliminate, this.onStartEliminate);
     this.listenTo(App.inst, SpiderCardEvent.SpiderCardEliminateSuc, this.onEliminateSuc);

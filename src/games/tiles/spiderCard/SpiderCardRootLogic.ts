@@ -8,7 +8,7 @@ import { SpiderCardGameLogic } from './SpiderCardGameLogic';
 export class SpiderCardRootLogic extends ToolRoot<SpiderCardGameLogic> {
   protected readonly logicType = SpiderCardGameLogic;
 
-  updateLevelNode(event: Event<{ levelNode: Node }>): void {
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     PlaySoundMgr.playMusic('bgm');
   }

@@ -46,7 +46,7 @@ class Fanned extends ScreenLayout {
 /** Shows the first move, once the cards lie where this screen has them. */
 class FirstMove extends Component {
   move = '';
-  start(): void {
+  override start(): void {
     const { cols } = this.node.get(SpiderCardGameLogic)!;
     const tops = readMove(this.move).map((i) => cols[i]);
     this.node.add(

@@ -10,7 +10,7 @@ export class GoalStretch extends Component {
   private readonly finger = new PieceFinger();
   private last?: { fingers: number; span: number };
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.take, this);
     this.node.on('move', this.pull, this);
   }

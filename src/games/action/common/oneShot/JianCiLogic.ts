@@ -28,7 +28,7 @@ export class JianCiLogic extends Component {
     }
   }
 
-  update(): void {
+  override update(): void {
     if (!this.isCanMove) return;
     const [x, y] = steps[this.JcMoveType];
     this.node.x += x * this.deltaNum;

@@ -7,7 +7,7 @@ import { SheepGunEvent } from './SheepGunEvent';
 export class LangRenLogic extends Component {
   spine!: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.spine.play('daiji', true);
     this.listenTo(App.inst, SheepGunEvent.BulletGameOver, this.react);
   }

@@ -26,7 +26,7 @@ export class SheepGunBulletLogic extends Component {
   flyDev: Point = { x: 0, y: 0 };
   pauseFlyDev?: Point;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, SheepGunEvent.RoleAnimComplete, this.startKnife);
     this.listenTo(App.inst, EventDef.PauseGame, this.onPauseGame);
     this.listenTo(App.inst, EventDef.ResumeGame, this.onResumeGame);

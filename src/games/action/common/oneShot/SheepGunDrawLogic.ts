@@ -15,7 +15,7 @@ export class SheepGunDrawLogic extends Component {
   currVec: Point = { x: 0, y: 0 };
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.zhuanxinNode.active = false;
     this.node.on('start', this.onTouchStart, this);
     this.node.on('move', this.onTouchMove, this);

@@ -30,7 +30,7 @@ export class SheepGunGameLogic extends GameLogicBase {
   quanjiSpine?: Figure;
   private isDecided = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     physics.enabled = true;
     overlaps.enabled = true;

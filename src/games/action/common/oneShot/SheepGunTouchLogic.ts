@@ -8,7 +8,7 @@ export class SheepGunTouchLogic extends Component {
   /** Another finger must not aim meanwhile: there is only one shot. */
   private readonly finger = new PieceFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.press, this, true);
     this.node.on('move', this.rub, this, true);
   }

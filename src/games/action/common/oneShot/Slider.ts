@@ -13,12 +13,12 @@ const nearEnd = 45;
 export class Slider extends DragCtrl {
   by: Spot = [0, 0];
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     stopTweens(this.node);
     PlaySoundMgr.playSound('xuanzhong');
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     PlaySoundMgr.playSound('fangxia');
     const [along, up] = this.by;
@@ -31,7 +31,7 @@ export class Slider extends DragCtrl {
       .start();
   }
 
-  setPos({ x, y }: Point): void {
+  override setPos({ x, y }: Point): void {
     const { _orignPos: home, by } = this;
     super.setPos({ x: within(x, home.x, by[0]), y: within(y, home.y, by[1]) });
   }

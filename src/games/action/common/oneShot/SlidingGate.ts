@@ -12,7 +12,7 @@ export const gateTimes = {
 export class SlidingGate extends Component {
   by: Spot = [0, 0];
 
-  start(): void {
+  override start(): void {
     const { x, y } = this.node;
     tween(this.node)
       .delay(times.shut)

@@ -20,7 +20,7 @@ export class SpentShot extends Component {
   private hasFlown = false;
   private tiredFor = 0;
 
-  update(): void {
+  override update(): void {
     const { knifeRigid: body, isGameOver } = this.node.get(SheepGunBulletLogic)!;
     if (isGameOver || GamingData.gameState !== GameLogicState.Playing) return;
     if (this.isGoingHome) {
@@ -51,7 +51,7 @@ export class SpentShot extends Component {
       tween(this.sign).set({ scale: 0 }).to(0.3, { scale: 1 }, ease.backOut).start();
     }
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.sign.active = false;
   }
 }

@@ -10,7 +10,7 @@ export class ZhaYaoLogic extends Component {
   sprNode!: Node;
   zhaDanSpine!: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.zhaDanSpine = this.node.get(Figure)!;
     this.zhaDanSpine.play('daiji', true);
   }

@@ -45,7 +45,7 @@ abstract class Show extends Component {
 
 /** The shot in the shooter's hands: it draws back at the release, and goes when the real one flies. */
 export class HeldShot extends Show {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, SheepGunEvent.DrawComplete, this.windUp);
     this.listenTo(App.inst, SheepGunEvent.RoleAnimComplete, this.leave);
   }
@@ -67,7 +67,7 @@ export class AimShow extends Component {
   prey?: Node;
   private isAiming = false;
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { crosshair, held, body, prey } = this;
     if (!crosshair.active && !this.isAiming) return;
     this.isAiming = crosshair.active;
@@ -97,7 +97,7 @@ export class FlightShow extends Show {
   private steps = 0;
   private bounces = 0;
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { node: bullet, tail, dots } = this;
     const here = tail.node.toLocal(bullet.worldPlace);
     const last = this.way.at(-1) ?? here;
@@ -117,7 +117,7 @@ export class FlightShow extends Show {
     dots.circle(here.x, here.y, 5);
     dots.fill();
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.tail.clear();
   }
 
@@ -153,7 +153,7 @@ export class DodgeShow extends Component {
   private last = Number.POSITIVE_INFINITY;
   private restsUntil = 0;
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { bullet, figure } = this;
     if (!bullet.active) return;
     const { x, y } = this.node.toLocal(bullet.worldPlace);
@@ -252,10 +252,10 @@ export class FuseShow extends Show {
 export class RubShow extends Show {
   private isRubbed = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.touch, this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     if (!this.isRubbed || this.node.opacity > 50) return;
     burst(this.layer, smoke, this.node.worldPlace, 1.4);
     PlaySoundMgr.playSound('xiaoshi');
@@ -270,7 +270,7 @@ export class RubShow extends Show {
 export class Beckon extends Component {
   turns = false;
 
-  start(): void {
+  override start(): void {
     const motion = tween(this.node);
     if (this.turns) motion.by(2.4, { angle: -360 });
     else motion.to(0.6, { scale: 1.12 }, ease.quadInOut).to(0.6, { scale: 1 }, ease.quadInOut);

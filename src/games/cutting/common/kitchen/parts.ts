@@ -70,7 +70,7 @@ export const cuttable = (
 export class GuideAfterCut extends Component {
   way: readonly Corner[] = [];
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.StartIncision, this.show);
   }
   private show(): void {

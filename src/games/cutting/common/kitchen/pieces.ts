@@ -34,9 +34,9 @@ export function drawRim(piece: TexturePlusBase, colour: string): void {
 /** A food whose pieces have a line round them. */
 export class FoodSplitter<P extends TexturePlusBase = TexturePlusBase> extends UISplitTextureBase<P> {
   rim = '#000000';
-  needOutLine = false;
+  override needOutLine = false;
 
-  setTextureInfo(piece: P, texture: Picture, root: Node, polygon: Point[]): void {
+  override setTextureInfo(piece: P, texture: Picture, root: Node, polygon: Point[]): void {
     super.setTextureInfo(piece, texture, root, polygon);
     drawRim(piece, this.rim);
   }

@@ -15,7 +15,7 @@ export class CutPaveBallGameLogic extends PavingGameLogic {
   footBallLogic!: CutPaveBallLogic;
   isFootBallInNet = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     physics.enabled = true;
     this.playBallRole = this.node.child('role')?.first(Figure);
@@ -23,7 +23,7 @@ export class CutPaveBallGameLogic extends PavingGameLogic {
     this.playBallRole?.play('daiji', true);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.isFootBallInNet || LevelOutcome.isDecided) return;
     if (this.closeDraw()) this.kick();
     if (this.isEndDraw) this.countDown.onUpdate(dt);

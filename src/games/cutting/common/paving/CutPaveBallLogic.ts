@@ -18,7 +18,7 @@ export class CutPaveBallLogic extends Component {
   ballRigidbody!: RigidBody;
   isGameOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.ballRigidbody = this.node.get(RigidBody)!;
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onTimeFinish);
   }

@@ -11,7 +11,7 @@ export class CutPaveRoadDrawLogicBase extends IncisionDrawLogicBase {
   startWorldPoint: Point = { x: 0, y: 0 };
   endWorldPoint: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.canNotDraw);
   }
@@ -22,28 +22,28 @@ export class CutPaveRoadDrawLogicBase extends IncisionDrawLogicBase {
     this.incisionLine.setVisible(false);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     this.startWorldPoint = event.location;
     this.endWorldPoint = event.location;
     super.onTouchStart(event);
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     this.endWorldPoint = event.location;
     super.onTouchMove(event);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     this.endWorldPoint = event.location;
     super.onTouchEnd(event);
   }
 
-  canCut(): boolean {
+  override canCut(): boolean {
     return checkCanCut([this.startWorldPoint, this.endWorldPoint]);
   }
   /** A line through the air or the firm land needs no word. */
-  cutRefused(at: Point): void {
+  override cutRefused(at: Point): void {
     if (isInGround(this.startWorldPoint) || isInGround(at)) sayAt(this.node, at, '从外面下刀，切穿才算');
   }
-  beforeCut(): void {
+  override beforeCut(): void {
     PlaySoundMgr.playSound('qiege');
   }
 }

@@ -13,12 +13,12 @@ export class CutPaveRoadGameLogic extends PavingGameLogic {
   roleLoic!: CutPaveRoadRoleLogic;
   isRoleArriveEnd = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.roleLoic = this.node.first(CutPaveRoadRoleLogic)!;
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     const { roleRigidbody } = this.roleLoic;
     if (this.isRoleArriveEnd) {
       roleRigidbody.velocity = { x: 0, y: roleRigidbody.velocity.y };
@@ -31,7 +31,7 @@ export class CutPaveRoadGameLogic extends PavingGameLogic {
     this.roleLoic.onUpdate(dt);
   }
 
-  onCountDownTimeFinish(): void {
+  override onCountDownTimeFinish(): void {
     this.roleLoic.roleRigidbody.velocity = { x: 0, y: 0 };
     this.tellEnd({ result: this.isRoleArriveEnd });
   }

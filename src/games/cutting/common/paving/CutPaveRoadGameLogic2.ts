@@ -8,13 +8,13 @@ export class CutPaveRoadGameLogic2 extends CutPaveRoadGameLogic {
   /** The seat, in the space of the walker's parent. */
   endPos: Point = { x: 0, y: 0 };
 
-  protected onWin(): void {
+  protected override onWin(): void {
     this.freeze();
     this.isRoleArriveEnd = true;
     if (this.isToilet) Object.assign(this.roleLoic.node, { angle: 0, scaleX: -1, ...this.endPos });
     this.showWin('shengli');
   }
-  protected onLoss(endNode?: Node): void {
+  protected override onLoss(endNode?: Node): void {
     this.freeze();
     if (!endNode) this.roleLoic.playRoleAnimArr(this.failAnimArr, true);
     else if (this.fallAnimArr.length) this.roleLoic.playRoleAnimArr(this.fallAnimArr, true);

@@ -25,7 +25,7 @@ export class CutPaveRoadRoleLogic extends Component {
   /** Its time has run out. */
   isGameOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.roleRigidbody = this.node.get(RigidBody)!;
     this.roleRigidbody.gravityScale = this.gravityScale;
     this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.onStartMove);

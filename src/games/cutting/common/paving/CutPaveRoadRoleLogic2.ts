@@ -7,15 +7,15 @@ export class CutPaveRoadRoleLogic2 extends CutPaveRoadRoleLogic {
   minAngle = -90;
   maxAngle = 90;
 
-  protected hasToppled(): boolean {
+  protected override hasToppled(): boolean {
     const { angle } = this.node;
     return angle <= this.minAngle || angle >= this.maxAngle;
   }
-  protected topple(): void {
+  protected override topple(): void {
     super.topple();
     this.roleRigidbody.velocity = { x: 0, y: 0 };
   }
-  protected onFallenGround(): void {
+  protected override onFallenGround(): void {
     const shape = this.node.get(BodyPolygon);
     if (shape) shape.friction = 0;
   }

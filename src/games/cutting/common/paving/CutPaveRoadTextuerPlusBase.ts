@@ -23,7 +23,7 @@ export class CutPaveRoadTextuerPlusBase extends TexturePlusBase {
   }
 
   /** Once it has bounced up, it slides into its seat. */
-  update(): void {
+  override update(): void {
     const { textureRigidBody: body, isDrop, node } = this;
     if (body && isDrop && body.velocity.y > 0) node.get(BodyPolygon)!.friction = 0;
   }

@@ -22,16 +22,16 @@ export class CutPaveRoadUISplitTxtureBase extends UISplitTextureBase<CutPaveRoad
     return worldPolygon(node, polygon);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.point = this.node.child('point');
   }
-  init(): void {
+  override init(): void {
     super.init();
     if (this.isAddRigBody) this.initRigBody();
   }
 
-  splitTexture(piece: CutPaveRoadTextuerPlusBase, polygons: readonly Point[][]): void {
+  override splitTexture(piece: CutPaveRoadTextuerPlusBase, polygons: readonly Point[][]): void {
     const mark = this.point && this.textureRoot.toLocal(this.point.worldPlace);
     const parts = polygons.map((polygon, i) => {
       const part = i ? this.addPiece(piece.node) : piece;
@@ -47,10 +47,10 @@ export class CutPaveRoadUISplitTxtureBase extends UISplitTextureBase<CutPaveRoad
     }
   }
 
-  addTexturePlusCtrl(node: Node): CutPaveRoadTextuerPlusBase {
+  override addTexturePlusCtrl(node: Node): CutPaveRoadTextuerPlusBase {
     return node.addComponent(CutPaveRoadTextuerPlusBase);
   }
-  isCuttable(piece: CutPaveRoadTextuerPlusBase): boolean {
+  override isCuttable(piece: CutPaveRoadTextuerPlusBase): boolean {
     return piece.isCanSplit;
   }
 

@@ -10,7 +10,7 @@ export class CutTime extends Component {
   seconds = 1;
   private running?: Tween;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.StartIncision, this.onCut);
     this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.onEnd);
   }

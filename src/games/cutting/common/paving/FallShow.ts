@@ -41,13 +41,13 @@ export class FallShow extends Component {
   kind: GroundKind = 'soil';
   private readonly speeds = new Map<CutPaveRoadTextuerPlusBase, number>();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.StartIncision, this.onCut);
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
     this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.onRoad);
   }
 
-  update(): void {
+  override update(): void {
     for (const { textures } of grounds.uiSplitTextures)
       for (const piece of textures) {
         const body = piece.textureRigidBody;

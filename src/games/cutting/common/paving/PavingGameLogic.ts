@@ -43,7 +43,7 @@ export abstract class PavingGameLogic extends RopeCutRescueGameLogic {
   }
   static readonly checkCanCut = checkCanCut;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     grounds.uiSplitTextures = this.node.all(CutPaveRoadUISplitTxtureBase);
     for (const ground of grounds.uiSplitTextures) ground.init();
@@ -56,7 +56,7 @@ export abstract class PavingGameLogic extends RopeCutRescueGameLogic {
     if (this.isMove) this.startMoveIncisonNode();
   }
 
-  update(): void {
+  override update(): void {
     this.steps++;
   }
   /** Milliseconds. It stands still under an open tip: who looks at the cuts after the first may still make the others. */
@@ -71,7 +71,7 @@ export abstract class PavingGameLogic extends RopeCutRescueGameLogic {
   onCountDownTimeFinish(): void {
     this.tellEnd({ result: false });
   }
-  onGameOver(event: boolean | Event): void {
+  override onGameOver(event: boolean | Event): void {
     // A piece may report again; only the first outcome has consequences.
     if (typeof event === 'boolean' || LevelOutcome.isDecided) return;
     const { result, endNode } = event.data as PavingEnd;

@@ -7,11 +7,11 @@ export class Rolling extends Component {
   resting?: Node;
   private from = Number.NaN;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.resting?.destroy();
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const ball = this.node.parent!;
     if (Number.isNaN(this.from)) this.from = ball.x;
     this.node.angle = (((this.from - ball.x) / this.radius) * 180) / Math.PI - ball.angle;

@@ -15,7 +15,7 @@ export class Swimmer extends Component {
   pools: readonly Pool[] = [];
   private isAfloat = false;
 
-  update(): void {
+  override update(): void {
     if (this.isAfloat) return;
     const { x, y } = this.node;
     const pool = this.pools.find(([left, right, surface]) => x > left && x < right && y < surface - afloat);

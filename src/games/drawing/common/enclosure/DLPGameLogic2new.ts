@@ -6,15 +6,15 @@ export class DLPGameLogic2new extends EnclosureLogic {
   winHideGameObj = false;
   gameObjects: DLPGameObject2[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.gameObjects = this.node.all(DLPGameObject2);
     super.onLoad();
   }
 
-  protected moveObjects(): void {
+  protected override moveObjects(): void {
     for (const thing of this.gameObjects) thing.playMoveAni();
   }
-  protected clearObjects(win: boolean): void {
+  protected override clearObjects(win: boolean): void {
     if (!win || !this.winHideGameObj) return;
     for (const thing of this.gameObjects) if (thing.isWanted) thing.node.destroy();
   }

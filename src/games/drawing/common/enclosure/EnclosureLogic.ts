@@ -15,12 +15,12 @@ export abstract class EnclosureLogic extends DrawlinePuzzleGameLogic {
   player!: DLPSpineObject;
   abstract readonly gameObjects: readonly DLPColliderBase[];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.player = this.node.first(DLPSpineObject)!;
     super.onLoad();
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     super.onUpdateFrameLoop(dt);
     if (this.rope.drawFinish) {
       this.player.playAnimation(Pull, true);
@@ -58,7 +58,7 @@ export abstract class EnclosureLogic extends DrawlinePuzzleGameLogic {
     this.clearObjects(win);
   }
 
-  gameOver(win: boolean, delay = 0): void {
+  override gameOver(win: boolean, delay = 0): void {
     if (isOver()) return;
     GamingData.gameState = GameLogicState.GameOver;
     super.gameOver(win, delay);

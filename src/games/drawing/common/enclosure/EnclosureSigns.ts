@@ -25,13 +25,13 @@ export class EnclosureSigns extends Component {
   basket: Point = { x: 0, y: 0 };
   private logic!: EnclosureLogic;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.logic = this.node.parent!.get(EnclosureLogic)!;
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 
   /** The clock stands until the rope is drawn, so it is not shown before. */
-  update(): void {
+  override update(): void {
     const { rope, countDown } = this.logic;
     countDown.node.opacity = rope.drawFinish ? 255 : 0;
   }

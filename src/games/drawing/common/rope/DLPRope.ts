@@ -40,7 +40,7 @@ export class DLPRope extends DrawLogicBase {
     return this._deleteFinish;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.cord = this.node.first(Cord);
     this.ropeStartPos = placeOf(this.ropeStart);
@@ -54,16 +54,16 @@ export class DLPRope extends DrawLogicBase {
     stage.groups.apart(ropeGroup, ropeGroup);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     // Every move counts as a sample, even one on the spot.
     this.stroke.begin(this.tempPos, { beyond: -1, isBarred: (from, to) => this.isBarred(from, to) });
     PlaySoundMgr.playSound(DLPConstant.Sound.begin);
   }
-  draw(): void {
+  override draw(): void {
     if (this.stroke.add(this.tempPos)) super.draw();
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.lineGraphicsCom.clear();
     const samples = this.stroke.end() ?? [];
@@ -82,7 +82,7 @@ export class DLPRope extends DrawLogicBase {
     PlaySoundMgr.playSound(DLPConstant.Sound.pull);
   }
 
-  onInterrupt(): void {
+  override onInterrupt(): void {
     this.stopDraw();
     this.stroke.end();
     this.lineGraphicsCom.clear();

@@ -17,7 +17,7 @@ export class DLPSpineObject extends Component {
   curAniName = '';
   private figure?: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.figure = this.node.first(Figure);
   }
 

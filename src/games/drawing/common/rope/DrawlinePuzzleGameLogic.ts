@@ -14,7 +14,7 @@ export abstract class DrawlinePuzzleGameLogic extends GameLogicBase {
   rope!: DLPRope;
   countDown!: CountDown;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.rope = this.node.first(DLPRope)!;
     this.countDown = this.node.first(CountDown)!;
@@ -22,11 +22,11 @@ export abstract class DrawlinePuzzleGameLogic extends GameLogicBase {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic(DLPConstant.Sound.bgm);
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     this.rope.onUpdate(dt);
   }
 

@@ -34,7 +34,7 @@ export class CatchSDBox extends FillBoxComOld {
     }
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const pool = this.cells.filter(({ index, isObscale }) => index !== this.startCell && !isObscale);
     for (let left = this.obscaleCount; left > 0 && pool.length; left--)

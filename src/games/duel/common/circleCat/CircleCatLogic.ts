@@ -42,12 +42,12 @@ export abstract class CircleCatLogic extends DuelLogic {
   abstract readonly isDuel: boolean;
   abstract readonly isPlayersTurn: boolean;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.box = this.node.first(CatchSDBox)!;
     this.player = this.node.first(RunnerPiece)!;
   }
-  start(): void {
+  override start(): void {
     const { box, playerRowCol } = this;
     const grid = new HexGrid(box.line, box.row, this.isDuel);
     this.runner = new CatchSDAILogic(
@@ -57,7 +57,7 @@ export abstract class CircleCatLogic extends DuelLogic {
     );
   }
 
-  onGameOver(win: boolean): void {
+  override onGameOver(win: boolean): void {
     super.onGameOver(win);
     this.player.skeleton.play(win ? 'shibai' : 'shengli', true);
   }

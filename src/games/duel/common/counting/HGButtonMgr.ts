@@ -26,7 +26,7 @@ export class HGButtonMgr extends Component {
     return this.mOptionValues;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.btns = this.node.all(HGButton);
     this.mOptionValues = ascending(this.btns);
   }

@@ -13,7 +13,7 @@ export class HGGameConfig extends Component {
   noSelfFirstOptionDelay = 1.2;
   optionTimeInterval = 0.4;
 
-  onLoad(): void {
+  override onLoad(): void {
     HGGameConfig.inst = this;
   }
 }

@@ -17,11 +17,11 @@ export class HGGameObjectRoot extends Component {
   static inst?: HGGameObjectRoot;
   private waiting: HGGameObject[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     HGGameObjectRoot.inst = this;
     this.waiting = this.node.all(HGGameObject).reverse();
   }
-  onDisable(): void {
+  override onDisable(): void {
     if (HGGameObjectRoot.inst === this) HGGameObjectRoot.inst = undefined;
   }
 

@@ -35,14 +35,14 @@ export class HGGameTipMgr extends Component {
   amountTip!: HGGameAmountTip;
   progressTip?: HGProgressTip;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.optionTips = this.node.all(HGGameOptionTip);
     this.amountTip = this.node.first(HGGameAmountTip)!;
     this.progressTip = this.node.first(HGProgressTip);
     this.listenTo(App.inst, HGEventDef1.ChangeOptionTipContent, () => this.showTurn());
     this.listenTo(App.inst, HGEventDef1.ChangeAmountTipContent, () => this.showAmount());
   }
-  start(): void {
+  override start(): void {
     this.showTurn();
     this.showAmount();
   }

@@ -30,7 +30,7 @@ export class HGShanHand extends HGHand {
   /** Seconds for which it stays at the target. */
   delay = 1;
 
-  protected get stay(): number {
+  protected override get stay(): number {
     return this.delay;
   }
 }

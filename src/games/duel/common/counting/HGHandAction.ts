@@ -92,11 +92,11 @@ export abstract class HGHandAction {
 export class HGTakeHandAction extends HGHandAction {
   takeObjects: HGGameObject[] = [];
 
-  protected moveToTarget(seconds: number): Trip {
+  protected override moveToTarget(seconds: number): Trip {
     this.takeObjects = this.nextObjects();
     return super.moveToTarget(seconds);
   }
-  protected moveToTargetEndAction(): Trip {
+  protected override moveToTargetEndAction(): Trip {
     const { target, movePos, home } = this;
     return target.get(HGHandMoveTargetAction)?.createTween(target, movePos, home) ?? super.moveToTargetEndAction();
   }
@@ -112,7 +112,7 @@ export class HGTakeHandAction extends HGHandAction {
 export class HGPutHandAction extends HGHandAction {
   private putObjects: HGGameObject[] = [];
 
-  protected moveToTarget(seconds: number): Trip {
+  protected override moveToTarget(seconds: number): Trip {
     this.putObjects = this.nextObjects();
     for (const { node } of this.putObjects) {
       const likeness = node.clone();
@@ -130,10 +130,10 @@ export class HGPutHandAction extends HGHandAction {
 
 @HgRegisterHandAction(HGGameType1.扇)
 export class HGShanAction extends HGHandAction {
-  protected get stay(): number {
+  protected override get stay(): number {
     return this.delay;
   }
-  protected beforeMove1(): void {}
+  protected override beforeMove1(): void {}
   protected afterMove1(): void {
     announce(HGEventDef1.HandArriveTarget, { playerType: this.playerType });
     this.playSpineAni(HGHandSpineAniName.Beida_2, false, () => this.playSpineAni(HGHandSpineAniName.Idle, true));
@@ -146,7 +146,7 @@ export const crank = { seconds: 0.36, radius: 70 } as const;
 /** Takes the crank once round for each unit. */
 @HgRegisterHandAction(HGGameType1.转)
 export class HGTurnHandAction extends HGHandAction {
-  protected moveToTargetEndAction(): Trip {
+  protected override moveToTargetEndAction(): Trip {
     const { target, pos, playerType } = this;
     const handle = {
       share: 0,

@@ -17,7 +17,7 @@ export class HGHandMgr extends Component {
   offset = 1;
   delay = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const hand of this.node.all(HGHand)) this.hands.set(hand.playerType, hand);
     this.listenTo(App.inst, HGEventDef1.StartOption, ({ data: option }: Event<HGOption>) => this.onStartOption(option));
     this.listenTo(App.inst, HGEventDef1.CompleteOneAction, () => this.onCompleteOneAction());

@@ -26,7 +26,7 @@ export class HGHandMoveTargetShakeAction extends HGHandMoveTargetAction {
 export class HGHandMoveTargetShakeThingAction extends HGHandMoveTargetShakeAction {
   prefab?: Prefab;
 
-  customTween(hand: Node, world: Point): Trip {
+  override customTween(hand: Node, world: Point): Trip {
     return tween(hand).call(() => {
       const root = HGGameObjectRoot.inst?.node;
       if (!this.prefab || !root) return;

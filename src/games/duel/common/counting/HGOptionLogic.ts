@@ -15,15 +15,15 @@ const lastWins = () => HGGameConfig.inst.resultType === HGGameResultType1.操作
 export class HGOptionLogic extends Component {
   private buttons!: HGButtonMgr;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.buttons = this.node.first(HGButtonMgr)!;
     this.listenTo(App.inst, HGEventDef1.FinishOption, () => this.onFinishOption());
   }
-  start(): void {
+  override start(): void {
     HGGameData.inst.init(this.buttons.optionValues);
     this.aiStartOption(true, true);
   }
-  onDisable(): void {
+  override onDisable(): void {
     HGGameData.inst.destroy();
   }
 

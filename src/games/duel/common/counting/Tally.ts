@@ -22,7 +22,7 @@ export class Tally extends Component {
     return this.places.length - this.played;
   }
 
-  start(): void {
+  override start(): void {
     if (this.rules.lastWins) this.node.first(TurnSeats)!.note('player', '拿到皇冠就赢');
   }
 

@@ -8,7 +8,7 @@ export abstract class DuelHand extends Component {
 
   abstract readonly isPlayer: boolean;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.skeleton = this.node.first(Figure);
     this.nodePos = { x: this.node.x, y: this.node.y };
   }

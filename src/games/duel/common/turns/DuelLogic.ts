@@ -11,7 +11,7 @@ export class DuelLogic extends GameLogicBase {
   resultDelay = 1;
   isGameOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, ({ data }: Event) => {
       if (!this.isGameOver) this.onGameOver(outcomeOf(data).win);

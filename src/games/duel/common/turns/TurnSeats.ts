@@ -36,7 +36,7 @@ export class TurnSeats extends Component {
   private readonly notes: Record<Side, string> = { player: '', ai: '' };
   private isOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.GameOver, ({ data }: Event) =>
       this.showEnd(outcomeOf(data).win ? 'player' : 'ai'),
     );

@@ -8,7 +8,7 @@ export class CatchSDBoxItemOld extends HexCell {
   /** False where a touch controller has the touches. */
   feelsTaps = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.feelsTaps) this.node.on('end', this.onTouchEnd, this);
     this.restBetween(CatchSDEventDef.FillBoxCatMove, CatchSDEventDef.FillBoxCatMoveFinish);
   }

@@ -21,7 +21,7 @@ export class CatchSDGameLogicOld extends CircleCatLogic {
     return this.standsOn.canClick;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, Event.FillBoxClickCatBox, ({ data: cell }: Announced<number>) =>
       this.onFillBoxClickCatBox(cell),
@@ -34,13 +34,13 @@ export class CatchSDGameLogicOld extends CircleCatLogic {
       if (!this.isGameOver && this.runner.grid.isEdge(this.runner.cell)) this.player.skeleton.play('kaixin', true);
     });
   }
-  start(): void {
+  override start(): void {
     super.start();
     this.standsOn = this.box.cells[this.runner.cell];
     this.standsOn.isSelected = true;
   }
 
-  onGameOver(win: boolean): void {
+  override onGameOver(win: boolean): void {
     super.onGameOver(win);
     if (win) return;
     const { node, skeleton } = this.player;

@@ -19,7 +19,7 @@ export class ResetTouchLogic extends Component {
   private home: Point = { x: 0, y: 0 };
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     const led = (handle: (at: Point) => void) => (event: TouchEvent) => {
       if (this.finger.leads(event)) handle.call(this, event.location);
     };
@@ -30,7 +30,7 @@ export class ResetTouchLogic extends Component {
     this.node.on('cancel', (event) => (event.interrupted ? letGo(event) : end(event)), this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.state !== 'holding') return;
     if (this.held >= holdToPaint) {
       this.state = 'painting';

@@ -35,7 +35,7 @@ export class AStarBox extends FillBoxComOld {
     }
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.paint, this);
   }

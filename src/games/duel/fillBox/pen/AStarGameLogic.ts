@@ -20,7 +20,7 @@ export class AStarGameLogic extends DuelLogic {
   private movers: AStarMoveTarget[] = [];
   private targets: AStarStaticTarget[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.box = this.node.first(AStarBox)!;
     // Not in `start`: a finger may set an obstacle before the first step.
@@ -38,7 +38,7 @@ export class AStarGameLogic extends DuelLogic {
       if (--this._curLiveTargetCount <= 0 && !this.isGameOver) this.onGameOver(false);
     });
   }
-  start(): void {
+  override start(): void {
     for (const { worldPlace } of this.layer.allObscales) this.block(worldPlace);
   }
 
@@ -53,7 +53,7 @@ export class AStarGameLogic extends DuelLogic {
     this._curLiveTargetCount -= this.movers.length;
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this._startTag) return;
     this.layer.order();
     for (const mover of this.movers) mover.onUpdate(dt);

@@ -50,7 +50,7 @@ export class AStarMoveTarget extends RouteMove {
 export class AStarStaticTarget extends Component {
   mId = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, AStarEventDef.StaticTargetPlayAni, ({ data: id }: Event<number>) => {
       if (id === this.mId) this.playAnimation(Ani.shibai, false);
     });
@@ -68,7 +68,7 @@ export class AStarObstacleRoot extends Component {
     return this.node.children.filter((child) => !child.get(AStarMoveTarget) && !child.get(AStarStaticTarget));
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.order();
     this.listenTo(App.inst, AStarEventDef.AddObscale, ({ data: place }: Event<Point>) => {
       const obstacle = instantiate(this.addObscalePrefab);

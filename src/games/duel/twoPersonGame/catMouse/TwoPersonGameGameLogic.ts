@@ -42,7 +42,7 @@ export class TwoPersonGameGameLogic extends DuelLogic {
     return this.mouseNode.get(MouseNodeLogic)!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.clickInput = this.node.child('touchInput')!;
     this.playerHand = this.node.child('PlayerHand')!;

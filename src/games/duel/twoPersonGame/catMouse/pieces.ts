@@ -17,7 +17,7 @@ export abstract class PlacePiece extends Component {
   skeleton!: Figure;
   protected isWalking = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.mapInfo = this.map.map((text) => JSON.parse(text));
     this.skeleton = this.node.first(Figure)!;
     this.skeleton.play('daiji', true);
@@ -49,7 +49,7 @@ export abstract class PlacePiece extends Component {
 export class CatNodeLogic extends PlacePiece {
   catMoveSpeed = 300;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.node.on('start', this.onTouch, this);
     this.listenTo(App.inst, TwoPersonGameEvent.SelectCatNode, ({ data: cat }: Event) =>
@@ -80,7 +80,7 @@ export class CatNodeLogic extends PlacePiece {
 export class MouseNodeLogic extends PlacePiece {
   mouseMoveSpeed = 300;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, ({ data: { result } }: Event<{ result: boolean }>) => {
       if (result) this.skeleton.play('shibai', true);

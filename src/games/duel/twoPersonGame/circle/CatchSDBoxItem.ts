@@ -13,7 +13,7 @@ export class CatchSDBoxItem extends HexCell {
   /** The runner's cell. */
   AiBox?: number;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('end', this.onTouchEnd, this);
     this.restBetween(FillBoxCatMove, FillBoxCatMoveFinish);
     this.listenTo(App.inst, UpdateAiBox, ({ data: cell }: Event<number>) => {

@@ -9,7 +9,7 @@ import { TurnSeats } from '../../common/turns/TurnSeats';
 import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
 
 export class CatchSDPlayer extends RunnerPiece {
-  protected readonly lift = 10;
+  protected override readonly lift = 10;
   protected readonly finishEvent = Event.FillBoxCatMoveFinish;
 }
 
@@ -28,7 +28,7 @@ export class CatchSDGameLogic extends CircleCatLogic {
     return !this.touchInput.active;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.seats = this.node.first(TurnSeats)!;
     this.touchInput = this.node.child('touchInput')!;
@@ -50,7 +50,7 @@ export class CatchSDGameLogic extends CircleCatLogic {
     this.seats.show('player');
   }
 
-  onGameOver(win: boolean): void {
+  override onGameOver(win: boolean): void {
     super.onGameOver(win);
     const { node, skeleton } = this.player;
     if (win) return;

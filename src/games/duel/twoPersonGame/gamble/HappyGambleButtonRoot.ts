@@ -19,7 +19,7 @@ export class HappyGambleButton extends CountKey {
 
 /** The row of keys; they are off from any take until the computer has answered. */
 export class HappyGambleButtonRoot extends Component {
-  start(): void {
+  override start(): void {
     const keys = this.node.all(HappyGambleButton);
     const turn = (on: boolean) => () => {
       for (const key of keys) key.switch(on);

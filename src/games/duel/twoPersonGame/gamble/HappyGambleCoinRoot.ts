@@ -34,7 +34,7 @@ export class HappyGambleCoinRoot extends Component {
   playAllCount = 0;
   private skeleton?: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     HappyGambleCoinRoot.inst = this;
     this.skeleton = this.node.first(Figure);
     this.curCount = HappyGambleGameLogic.inst.gameType === HGGameType.拿 ? this.node.children.length : this.initCount;

@@ -14,7 +14,7 @@ export class HappyGambleGameLogic extends DuelLogic {
     return this.resultType === HGGameResultType['拿/放完嬴'];
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     HappyGambleGameLogic.inst = this;
   }

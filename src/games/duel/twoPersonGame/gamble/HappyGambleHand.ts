@@ -21,7 +21,7 @@ export class HappyGambleHand extends DuelHand {
     return this.handType === HappyGambleHandType.自己;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, HGEventDef.HappyGamblePlayTakeAni, ({ data: take }: Event<Take>) => {
       if (take.type === this.handType) this.playAni(take);
@@ -86,13 +86,13 @@ export class HappyGambleHandTiger extends HappyGambleHand {
   tigerNode!: Node;
   scarPrefab?: Prefab;
 
-  playGameResultAnimation(win: boolean): void {
+  override playGameResultAnimation(win: boolean): void {
     super.playGameResultAnimation(win);
     this.tigerNode.child('up')!.active = false;
     this.tigerNode.child('down')!.active = true;
   }
 
-  protected arrive({ coinPosArr }: Take): void {
+  protected override arrive({ coinPosArr }: Take): void {
     if (!this.scarPrefab) return;
     for (const place of coinPosArr) {
       const scar = instantiate(this.scarPrefab);

@@ -8,7 +8,7 @@ import { type HappyGambleHandType, HGEventDef, sideOf, type Take } from './HGDef
 
 /** Says whose turn it is and how far the duel has come. */
 export class HappyGambleTip extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, HGEventDef.HappyGambleShowDialog, ({ data: type }: Event<HappyGambleHandType>) =>
       this.node.first(TurnSeats)!.show(sideOf(type)),
     );
@@ -19,7 +19,7 @@ export class HappyGambleTip extends Component {
       this.node.get(Tally)!.mark(sideOf(type), coins.length),
     );
   }
-  start(): void {
+  override start(): void {
     const pile = HappyGambleCoinRoot.inst;
     this.write(pile.countText(pile.allCount));
   }

@@ -11,7 +11,7 @@ export class HGGameBody extends Component {
   onEnd?: () => void;
   endSound = '';
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, HGEventDef1.HandArriveTarget, () => this.onStroke?.());
     this.listenTo(App.inst, EventDef.GameOver, () => {
       if (this.endSound) PlaySoundMgr.playSound(this.endSound);
@@ -30,7 +30,7 @@ export class HGGameBodySpine extends Component {
   delayHitted = 0.3;
   sound = '';
 
-  onLoad(): void {
+  override onLoad(): void {
     const skeleton = this.node.first(Figure)!;
     this.listenTo(
       App.inst,

@@ -6,7 +6,7 @@ import { playInTurn } from '../../../../kits/actors/playInTurn';
 
 /** Who stands behind the counter: glad of everything that is cleared, and sorry for a loss. */
 export class Keeper extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
     this.listenTo(App.inst, EventDef.GameRevive, this.cheer);
   }

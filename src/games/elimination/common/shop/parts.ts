@@ -100,7 +100,7 @@ interface Advising extends Component {
 class Guide extends Component {
   rules!: { type: Type<Advising> };
 
-  update(): void {
+  override update(): void {
     const place = stage.root.first(this.rules.type)?.advice;
     this.node.opacity = place ? 255 : 0;
     if (place) this.node.worldPlace = place;

@@ -20,7 +20,7 @@ export class EliminateBeadGameLogic extends GameLogicBase {
   selectedBeads: EliminateBeadBead[] = [];
   private role!: EliminateBeadRole;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.beads = this.node.child('beadRoot')!.all(EliminateBeadBead);
     this.role = this.node.first(EliminateBeadRole)!;
@@ -28,12 +28,12 @@ export class EliminateBeadGameLogic extends GameLogicBase {
       this.top.velocity = { x: 0, y: -this.downSpeed };
     }, this.downDelay);
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     this.role.onUpdate(dt);
   }
 

@@ -32,7 +32,7 @@ export class EliminateBeadRole extends Component {
   trigger?: EliminateTrigger;
   private floors = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.enter(Drop);
   }
 

@@ -47,7 +47,7 @@ export abstract class ERBoard extends Component {
     return this.node.parent!.child('inputNode')!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.updateMapInfo();
     this.updateSize();
   }

@@ -57,12 +57,12 @@ export class ERGridNodeLogic extends Component {
 }
 
 export class ERGridNodeLogicNewGame1 extends ERGridNodeLogic {
-  protected vanishScale = 0.5;
+  protected override vanishScale = 0.5;
 }
 
 /** Its body goes wherever the board or a tween takes the node. */
 export class ERGridNodeLogicNewGame2 extends ERGridNodeLogicNewGame1 {
-  update(): void {
+  override update(): void {
     this.node.get(RigidBody)?.sync();
   }
 }

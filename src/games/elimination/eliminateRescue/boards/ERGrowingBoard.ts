@@ -13,7 +13,7 @@ export abstract class ERGrowingBoard extends ERLineBoard {
     return this.node.get(RigidBody)!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.updateRigBodyBox();
     this.schedule(() => {
@@ -56,18 +56,18 @@ export class ERItemMapLogic3 extends ERGrowingBoard {
   protected grow(): void {
     this.addRow();
   }
-  protected startKinds(): Kinds {
+  protected override startKinds(): Kinds {
     return transposed(Array.from({ length: this.row }, () => this.geteLineType(this.line)));
   }
-  protected placeOf(l: number, c: number, lines: number): Point {
+  protected override placeOf(l: number, c: number, lines: number): Point {
     const { x, y } = super.placeOf(l, c, lines);
     return { x: x + 20, y: y + 20 };
   }
-  protected updateSize(): void {
+  protected override updateSize(): void {
     this.node.width = this.currRow * this.blockWidth + 40;
     this.node.height = this.currLine * this.blockWidth + 40;
   }
-  protected shrunk(): void {
+  protected override shrunk(): void {
     this.node.x += this.blockWidth;
     super.shrunk();
   }
@@ -84,17 +84,17 @@ export class ERItemMapLogic4 extends ERGrowingBoard {
   protected grow(): void {
     this.addLine();
   }
-  protected startKinds(): Kinds {
+  protected override startKinds(): Kinds {
     return Array.from({ length: this.line }, () => this.geteLineType(this.row));
   }
-  protected placeOf(l: number, c: number): Point {
+  protected override placeOf(l: number, c: number): Point {
     return { x: (c + 0.5) * this.blockWidth + 20, y: -(l + 0.5) * this.blockWidth - 30 };
   }
-  protected updateSize(): void {
+  protected override updateSize(): void {
     this.node.width = this.row * this.blockWidth + 40;
     this.node.height = this.currLine * this.blockWidth + 50;
   }
-  protected shrunk(): void {
+  protected override shrunk(): void {
     this.node.y -= this.blockWidth;
     super.shrunk();
   }

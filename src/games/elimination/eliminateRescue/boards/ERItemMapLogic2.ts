@@ -7,7 +7,7 @@ import { cellOf, ERBoard, type GridEntry } from './ERBoard';
 
 /** A tap clears three or more touching items of a kind; the rest fall, then slide to the right. */
 export class ERItemMapLogic2 extends ERBoard {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.node.on('start', this.touchNodeStart, this);
   }

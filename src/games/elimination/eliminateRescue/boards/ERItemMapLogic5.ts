@@ -23,10 +23,10 @@ export class ERItemMapLogic5 extends ERSwapBoard {
     this.scheduleOnce(() => this.openInput(), 0.2);
   }
 
-  protected placeOf(l: number, c: number): Point {
+  protected override placeOf(l: number, c: number): Point {
     return { x: (c + 0.5 - this.row / 2) * this.blockWidth, y: (l + 0.5) * this.blockWidth };
   }
-  protected worldOf({ location }: TouchEvent): Point {
+  protected override worldOf({ location }: TouchEvent): Point {
     return this.cameraNode?.get(Camera)?.toWorld(location) ?? location;
   }
 }

@@ -36,12 +36,12 @@ abstract class ERNewGameBoard extends ERSwapBoard {
   abstract updateGrid(): void;
 
   protected sound(): void {}
-  protected startKinds(): Kinds {
+  protected override startKinds(): Kinds {
     const kinds: Kinds = [];
     for (let l = 0; l < this.line; l++) kinds.push(this.geteLineType(kinds[l - 1]));
     return kinds;
   }
-  protected closeInput(): void {
+  protected override closeInput(): void {
     App.inst.dispatchEventWith(EREventDef.StartEliminate);
   }
 }
@@ -72,10 +72,10 @@ export class ERItemMapLogicNewGame1 extends ERNewGameBoard {
     return l ? drawKind(3, at(l, c - 1), at(l, c + 1), at(l - 1, c)) : drawKind(3, at(0, c ? c - 1 : 1));
   }
 
-  protected sound(): void {
+  protected override sound(): void {
     PlaySoundMgr.playSound('xiaochu');
   }
-  protected placeOf(l: number, c: number): Point {
+  protected override placeOf(l: number, c: number): Point {
     return { x: (c + 0.5) * this.blockWidth, y: (l + 0.5) * this.blockWidth };
   }
 }
@@ -87,7 +87,7 @@ export class ERItemMapLogicNewGame2 extends ERNewGameBoard {
   movePos: Point = { x: 0, y: 0 };
   isCanMove = true;
 
-  update(): void {
+  override update(): void {
     if (!this.isCanMove) return;
     this.node.x += this.movePos.x;
     this.node.y += this.movePos.y;
@@ -97,7 +97,7 @@ export class ERItemMapLogicNewGame2 extends ERNewGameBoard {
     this.fall('last');
   }
 
-  protected placeOf(l: number, c: number): Point {
+  protected override placeOf(l: number, c: number): Point {
     return { x: (c + 0.5) * this.blockWidth, y: -(l + 0.5) * this.blockWidth };
   }
 }

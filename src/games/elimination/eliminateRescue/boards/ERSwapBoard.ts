@@ -11,7 +11,7 @@ export abstract class ERSwapBoard extends ERBoard {
   currTouchNode?: Node;
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     for (const type of ['start', 'move', 'end', 'cancel'] as const)
       (this.clickNode ?? this.node).on(type, this.hear, this);

@@ -9,13 +9,13 @@ export class ERChiLunGameLogic extends ERLogicBase {
   camreaNode!: Node;
   roleLogic!: ERChiLunRoleLogic;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.roleLogic = this.node.first(ERChiLunRoleLogic)!;
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownFinish);
   }
 
-  onUpdateFrameLoop(): void {
+  override onUpdateFrameLoop(): void {
     if (this.isGameOver) return;
     const { y } = this.roleNode;
     if (y < 0 && y > -1600) this.camreaNode.y = y;

@@ -5,7 +5,7 @@ export class ERChiLunLogic extends Component {
   moveSpeed = 400;
   isLeftPos = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     tween(this.node.children[1]).by(1, { angle: 240 }).forever().start();
     this.startMove();
   }

@@ -18,7 +18,7 @@ export class ERChiLunRoleLogic extends Component {
   isMove = false;
   isGameOver = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     loop(this.node, 'yidong');
     this.isMove = true;
   }

@@ -24,7 +24,7 @@ abstract class ERAddTimeLogic extends EliminateRescueGameLogic {
 
 /** The companion waits only so long. */
 export class EliminateRescueGameLogic3 extends ERAddTimeLogic {
-  protected timeOut(): void {
+  protected override timeOut(): void {
     this.role2Node.scaleX = -1;
     loop(this.role2Node, 'yidong');
     tween(this.role2Node).to(1, { x: -600 }).start();
@@ -34,7 +34,7 @@ export class EliminateRescueGameLogic3 extends ERAddTimeLogic {
 
 /** The companion is a fire to be put out. */
 export class EliminateRescueGameLogic4 extends ERAddTimeLogic {
-  protected arrived(): void {
+  protected override arrived(): void {
     loop(this.roleNode, 'jiuhuo');
     tween(this.node)
       .delay(0.3)
@@ -48,7 +48,7 @@ export class EliminateRescueGameLogic4 extends ERAddTimeLogic {
       })
       .start();
   }
-  protected timeOut(): void {
+  protected override timeOut(): void {
     figureOf(this.role2Node)?.play('shaohui', false);
     this.giveUp('shibai');
   }

@@ -24,7 +24,7 @@ export abstract class ERLogicBase extends GameLogicBase {
     return this.node.child('inputNode')!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }

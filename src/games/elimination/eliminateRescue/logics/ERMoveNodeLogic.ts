@@ -11,13 +11,13 @@ export class ERMoveNodeLogic extends Component {
   isStopAnim = false;
   isCanMove = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.isPlaySpine) loop(this.node, 'yidong');
     this.listenTo(App.inst, EventDef.PauseGame, this.onPauseGame);
     this.listenTo(App.inst, EventDef.ResumeGame, this.onResumeGame);
   }
 
-  update(): void {
+  override update(): void {
     if (!this.isCanMove) return;
     this.node.x += this.movePos.x;
     this.node.y += this.movePos.y;

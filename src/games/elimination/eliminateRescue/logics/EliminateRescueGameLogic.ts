@@ -21,7 +21,7 @@ export class EliminateRescueGameLogic extends ERLogicBase {
   isRoleRescued = false;
   countDown!: CountDown;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EREventDef.UpdateRolePos, this.updateRolePos);
     this.listenTo(App.inst, EREventDef.EliminateFinish, this.eliminateFinish);
@@ -32,7 +32,7 @@ export class EliminateRescueGameLogic extends ERLogicBase {
     PlaySoundMgr.playMusic('bgm');
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.isRoleRescued || this.isGameOver) return;
     this.countDown.onUpdate(dt);
     if (this.countDown.timeCount <= 0) this.onCountDownFinish();

@@ -5,7 +5,7 @@ import { ERLogicBase } from './ERLogicBase';
 
 /** Leaves all to the level's pieces: it drives no clock and blocks no input. */
 export class EliminateRescueGameLogic2 extends ERLogicBase {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownFinish);
     PlaySoundMgr.playMusic('bgm');

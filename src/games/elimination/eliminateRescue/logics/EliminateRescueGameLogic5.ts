@@ -6,29 +6,29 @@ import { loop } from './ERLogicBase';
 export class EliminateRescueGameLogic5 extends EliminateRescueGameLogic {
   private board!: ERGrowingBoard;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.board = this.node.first(ERGrowingBoard)!;
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.isGameOver) this.board.onUpdate();
     super.onUpdateFrameLoop(dt);
   }
-  onPauseGame(): void {
+  override onPauseGame(): void {
     super.onPauseGame();
     this.halt();
   }
 
   /** It can only be won by the clock. */
-  protected get isMoveUnderWay(): boolean {
+  protected override get isMoveUnderWay(): boolean {
     return false;
   }
-  protected timeOut(): void {
+  protected override timeOut(): void {
     loop(this.roleNode, 'shengli');
     this.decided(true);
   }
-  protected decided(win: boolean): void {
+  protected override decided(win: boolean): void {
     this.halt();
     super.decided(win);
   }

@@ -3,7 +3,7 @@ import { EliminateRescueGameLogic } from './EliminateRescueGameLogic';
 
 /** The role hangs above the board, and lets go once the ground is clear. */
 export class EliminateRescueGameLogic9 extends EliminateRescueGameLogic {
-  protected walkOut(): void {
+  protected override walkOut(): void {
     this.scheduleOnce(() => {
       const pin = this.roleNode.get(WeldJoint);
       if (pin) this.roleNode.removeComponent(pin);

@@ -20,7 +20,7 @@ export class EliminateRescueGameLogicNew1 extends ERLogicBase {
     return this.role2Node.get(ERMoveNodeLogic);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EREventDef.StartEliminate, this.showInputBlock);
     this.listenTo(App.inst, EREventDef.EndEliminate, this.hideInputBlock);

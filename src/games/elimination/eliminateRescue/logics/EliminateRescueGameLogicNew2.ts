@@ -12,7 +12,7 @@ export class EliminateRescueGameLogicNew2 extends ERLogicBase {
   isDrop = false;
   mapLogic!: ERItemMapLogicNewGame2;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EREventDef.StartEliminate, this.showInputBlock);
     this.listenTo(App.inst, EREventDef.EndEliminate, this.hideInputBlock);
@@ -22,7 +22,7 @@ export class EliminateRescueGameLogicNew2 extends ERLogicBase {
     this.scheduleOnce(() => loop(this.roleNode, 'yidong'), 0.5);
   }
 
-  onUpdateFrameLoop(): void {
+  override onUpdateFrameLoop(): void {
     const plank = this.boardNode;
     if (this.isGameOver || this.isDrop) return;
     if (plank.angle > 70) {

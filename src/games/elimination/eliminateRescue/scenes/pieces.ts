@@ -17,7 +17,7 @@ import { nextMoves, spotsOf } from '../words';
 export class Idle extends Component {
   motion = 'daiji';
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.get(Figure)!.play(this.motion, true);
   }
 }
@@ -28,10 +28,10 @@ export class Rider extends Component {
   private board!: ERBoard;
   private speed = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.board = this.node.parent!.first(ERBoard)!;
   }
-  update(dt: number): void {
+  override update(dt: number): void {
     const { node } = this;
     const top = Math.max(this.lowest, this.board.topAt(node.x));
     this.speed = node.y > top ? Math.min(this.speed + 2600 * dt, 1500) : 0;
@@ -41,7 +41,7 @@ export class Rider extends Component {
 
 /** Wins the level when its rider has come all the way down. */
 export class SafeBelow extends Component {
-  update(): void {
+  override update(): void {
     const { node } = this;
     if (node.y > node.get(Rider)!.lowest) return;
     const logic = node.parent!.get(EliminateRescueGameLogic2)!;
@@ -57,7 +57,7 @@ export class SafeBelow extends Component {
 export class PlankGone extends Component {
   ledge: Point = { x: 0, y: 0 };
 
-  update(): void {
+  override update(): void {
     const logic = this.node.parent!.get(EliminateRescueGameLogicNew2)!;
     if (!logic.isDrop || !logic.mapLogic.isCanMove) return;
     logic.mapLogic.isCanMove = false;
@@ -82,7 +82,7 @@ export class PlankGone extends Component {
 export class ShaftWatch extends Component {
   role!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.schedule(() => this.look(), 0.5);
   }
 
@@ -101,7 +101,7 @@ export class ShaftWatch extends Component {
 export class HeapWatch extends Component {
   private hasTold = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EREventDef.EndEliminate, this.onRest);
     this.listenTo(App.inst, EREventDef.EliminateFinish, this.onFinish);
   }
@@ -124,7 +124,7 @@ export class HeapWatch extends Component {
 export class FirstMove extends Component {
   move?: string;
 
-  start(): void {
+  override start(): void {
     const move = this.move ?? nextMoves()[0];
     if (!move) return;
     const way = spotsOf(move);

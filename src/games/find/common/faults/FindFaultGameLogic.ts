@@ -24,7 +24,7 @@ export class FindFaultGameLogic extends GameLogicBase {
   gridNode!: Node;
   private onlooker?: Onlooker;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.currTime = this.totalTime;
     this.currWrongNum = this.totalWrongNum;

@@ -6,14 +6,14 @@ export class FindFaultGameLogic3 extends PictureFaultLogic {
   title = '';
   clickNodeArr: Node[] = [];
 
-  clickGrid({ currentTarget: spot }: TouchEvent): void {
+  override clickGrid({ currentTarget: spot }: TouchEvent): void {
     if (this.clickNodeArr.includes(spot)) return;
     this.clickNodeArr.push(spot);
     this.findSpot(spot);
     this.updateLevelTitle();
   }
 
-  updateLevelTitle(): void {
+  override updateLevelTitle(): void {
     this.levelTitle.text = `找出${this.toFind}个${this.title}`;
   }
 }

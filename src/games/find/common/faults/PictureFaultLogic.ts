@@ -5,7 +5,7 @@ import { FindFaultGameLogic } from './FindFaultGameLogic';
 export abstract class PictureFaultLogic extends FindFaultGameLogic {
   levelNode!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.levelNode.on('start', this.clickLevelNode, this);
   }

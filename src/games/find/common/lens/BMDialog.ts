@@ -14,7 +14,7 @@ export class BMDialog extends Component {
     return this.node.get(SpeechBubble)!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.showBeforeSaleDialog();
   }
 

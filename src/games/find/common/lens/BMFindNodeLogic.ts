@@ -22,7 +22,7 @@ export class BMFindNodeLogic extends HiddenTarget {
   /** A scan was counted, and the lens has not left since. */
   isLastInScanner = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, LensEvent.scannerMove, this.onScannerMove);
   }

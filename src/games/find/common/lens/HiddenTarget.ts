@@ -21,7 +21,7 @@ export abstract class HiddenTarget extends Component {
     return this.node.child('touchNode')!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.isNeedClick) this.picture.scale = this.scaleNum;
   }
 

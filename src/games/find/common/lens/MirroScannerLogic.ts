@@ -38,7 +38,7 @@ export class MirroScannerLogic extends Component {
   private readonly finger = new FirstFinger();
   private readonly taps = new TapCounter('fromFirst');
 
-  onLoad(): void {
+  override onLoad(): void {
     this.mirroNode = this.node.child('mirroNode')!;
     this.maskNode = this.mirroNode.children[0];
     this.endNode = this.node.child('endNode')!;

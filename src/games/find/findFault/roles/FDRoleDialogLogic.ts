@@ -20,7 +20,7 @@ export class FDRoleDialogLogic extends Component {
     return this.node.get(SpeechBubble)!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.showBeforeContent();
   }
 

@@ -10,7 +10,7 @@ export class FindRoleGameLogic2 extends FindRoleGameLogic {
   roleLogic!: FDRoleLogic;
   dialogLogic!: FDRoleDialogLogic;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.roleLogic = this.node.child('role')!.get(FDRoleLogic)!;
     this.dialogLogic = this.node.child('dialog')!.get(FDRoleDialogLogic)!;
@@ -22,7 +22,7 @@ export class FindRoleGameLogic2 extends FindRoleGameLogic {
     this.roleLogic.playRoleSiKao();
   }
 
-  protected judge(isRight: boolean): void {
+  protected override judge(isRight: boolean): void {
     // A slide that ends now must not take the last word.
     App.inst.off(moveEnd, this.onMoveEnd, this);
     this.gameOver(isRight, 1);

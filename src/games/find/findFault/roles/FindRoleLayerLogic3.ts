@@ -7,7 +7,7 @@ export class FindRoleLayerLogic3 extends FindRoleLayerLogic<Prefab> {
     cell.add(instantiate(prefabs[k]));
   }
 
-  protected fillCell(cell: Node, prefabs: readonly Prefab[], k: number): void {
+  protected override fillCell(cell: Node, prefabs: readonly Prefab[], k: number): void {
     cell.destroyChildren();
     this.addPrefab(cell, prefabs, k);
   }

@@ -22,7 +22,7 @@ export abstract class HiddenRoleLogic<Shown> extends GameLogicBase {
 
   protected abstract picturesOf(layer: number): readonly Shown[];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.initLayer();
     this.btnCheck = this.node.child('btnCheck');

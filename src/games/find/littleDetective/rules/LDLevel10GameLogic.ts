@@ -9,7 +9,7 @@ export class LDLevel10GameLogic extends LittleDetectiveGameLogic {
   private hasDropped = false;
   private drop?: Tween;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.writeCards(this.string_1);
   }
@@ -47,16 +47,16 @@ export class LDLevel10GameLogic extends LittleDetectiveGameLogic {
   clickZhiTiao(): void {
     if (this.hasDropped) this.showTip(1);
   }
-  getAnswer(): string {
+  override getAnswer(): string {
     return this.string_2;
   }
 
-  protected onRightCode(): void {
+  protected override onRightCode(): void {
     this.show('youxi', 'renkaixin');
     this.hide('renku', 'qipao');
     this.gameOver(true);
   }
-  protected onWrongCode(): void {
+  protected override onWrongCode(): void {
     this.gameOver(false);
   }
 }

@@ -9,7 +9,7 @@ export class LDLevel1GameLogic extends LittleDetectiveGameLogic {
   string_1 = '';
   string_2 = '';
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.writeCards(this.string_1, this.string_2);
     this.listen(this.part('hiabao'), { start: this.touchHaiBaoStart });

@@ -6,7 +6,7 @@ export class LDLevel2GameLogic extends LittleDetectiveGameLogic {
   date = '';
   readonly dayNum = [31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.writeCards(this.date);
   }
@@ -19,14 +19,14 @@ export class LDLevel2GameLogic extends LittleDetectiveGameLogic {
     this.click();
     this.showTip(2);
   }
-  getAnswer(): string {
+  override getAnswer(): string {
     const [month, today] = this.date.split(/[月日]/).map(Number);
     const [day, length] = [today + 7, this.dayNum[month - 1]];
     const date = day > length ? [(month % 12) + 1, day - length] : [month, day];
     return date.map((part) => String(part).padStart(2, '0')).join('');
   }
 
-  protected onRightCode(): void {
+  protected override onRightCode(): void {
     this.hide('zuoqipao', 'youqipao');
     for (const name of ['ren', 'girl']) this.part(name).get(Figure)?.play('shengli', true);
     tween(this.part('xin'))

@@ -9,7 +9,7 @@ export class LDLevel3GameLogic extends LittleDetectiveGameLogic {
   private hasFallen = false;
   private fall?: Tween;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.writeCards(this.string_1, this.string_2);
     this.listen(this.hz, { move: this.touchHzMove });
@@ -35,11 +35,11 @@ export class LDLevel3GameLogic extends LittleDetectiveGameLogic {
       })
       .start();
   }
-  getAnswer(): string {
+  override getAnswer(): string {
     return this.string_1;
   }
 
-  protected onRightCode(): void {
+  protected override onRightCode(): void {
     this.part('door').scaleX = 0.97;
     this.hide('qipao', 'zj');
     this.hz.active = false;
@@ -50,7 +50,7 @@ export class LDLevel3GameLogic extends LittleDetectiveGameLogic {
       .call(() => this.gameOver(true))
       .start();
   }
-  protected onWrongCode(): void {
+  protected override onWrongCode(): void {
     this.gameOver(false);
   }
 }

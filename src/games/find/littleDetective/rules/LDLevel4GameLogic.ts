@@ -12,7 +12,7 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
   private swipeFrom = 0;
   private readonly taps = new TapCounter('fromLast', doubleTapTime);
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.writeCards(this.string_1, this.string_2);
     this.keyPos = this.placeOf(this.part('key'));

@@ -9,7 +9,7 @@ export class LDLevel5GameLogic extends LittleDetectiveGameLogic {
   string_2 = '';
   private readonly taps = new TapCounter('fromLast', doubleTapTime);
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.writeCards(this.string_1, this.string_2);
     this.listen(this.part('wenjianbao'), { start: this.touchWjbStart });
@@ -44,11 +44,11 @@ export class LDLevel5GameLogic extends LittleDetectiveGameLogic {
   touchAtmMove({ location, startLocation }: TouchEvent): void {
     if (Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > swipeLength) this.show('shuzi');
   }
-  getAnswer(): string {
+  override getAnswer(): string {
     return '8316';
   }
 
-  protected onRightCode(): void {
+  protected override onRightCode(): void {
     this.hide('ren', 'qipao');
     this.show('qian', 'ren2');
     this.onGameOver(true);

@@ -8,7 +8,7 @@ export class LDLevel6GameLogic extends LittleDetectiveGameLogic {
   private fish!: Node;
   private isTaken = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.writeCards(this.string_1, this.string_2);
     this.fish = this.part('touchYu');
@@ -46,11 +46,11 @@ export class LDLevel6GameLogic extends LittleDetectiveGameLogic {
   clickZhiTuan(_event: unknown, which: string): void {
     this.showTip(Number(which));
   }
-  getAnswer(): string {
+  override getAnswer(): string {
     return this.string_1;
   }
 
-  protected onRightCode(): void {
+  protected override onRightCode(): void {
     this.hide('ren', 'rennayu');
     this.show('bingxiangkai', this.isTaken ? 'renkoushui' : 'rennayukoushui');
     this.onGameOver(true);

@@ -5,7 +5,7 @@ import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 export class LDLevel7GameLogic extends LittleDetectiveGameLogic {
   private isDogUp = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.carry(this.part('gutou'), 'shou', this.lureDog);
     this.carry(this.part('yaoshi'), 'suo', this.unlock);

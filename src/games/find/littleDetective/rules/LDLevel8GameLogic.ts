@@ -6,7 +6,7 @@ export class LDLevel8GameLogic extends LittleDetectiveGameLogic {
   string_1 = '';
   private glassesPos!: Point;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.writeCard(3, this.string_1);
     this.glassesPos = this.placeOf(this.part('yanjing'));
@@ -34,11 +34,11 @@ export class LDLevel8GameLogic extends LittleDetectiveGameLogic {
   clickZhiTuan(): void {
     this.showTip(3);
   }
-  getAnswer(): string {
+  override getAnswer(): string {
     return '7946';
   }
 
-  protected onRightCode(): void {
+  protected override onRightCode(): void {
     this.hide('baoxiang', 'ren', 'qipao');
     this.show('baoxiangkai', 'ren2');
     this.onGameOver(true);

@@ -11,7 +11,7 @@ export class LDLevel9GameLogic extends LittleDetectiveGameLogic {
   private isNoteDragged = false;
   private bagTaps = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.writeCards(this.string_1);
     for (const thing of [this.part('zhitiao'), this.part('jiandao')])

@@ -29,13 +29,13 @@ export class OCObj extends TouchBase {
     return this.outline.world();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.outline = new Outline(this.node, Outline.of(this.node.first(PolygonCollider)!.node).points);
     this.node.hitTest = (world) => this.outline.holds(world);
   }
 
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (this.isLeaved || event.interrupted || !this.outline.holds(placeOf(event))) return;
     PlaySoundMgr.playSound('click');

@@ -8,7 +8,7 @@ import { OCObj } from './OCObj';
 
 /** Holds the pile, the lowest object first, and says who may leave it. */
 export class OCObjRoot extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, OCEventDef.CheckCanLeave, this.onCheckCanLeave);
     this.listenTo(App.inst, OCEventDef.CheckGameOver, this.onCheckGameOver);
   }

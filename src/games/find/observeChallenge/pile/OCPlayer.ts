@@ -5,7 +5,7 @@ import type { OCObj } from './OCObj';
 
 /** Somebody who is caught under the pile, and walks off once all that held them is leaving. */
 export class OCPlayer extends Actor {
-  idle = 'jinzhang';
+  override idle = 'jinzhang';
   bindObjs: (OCObj | undefined)[] = [];
   delayTime = 0.5;
   /** Where the walk ends, in the parent's space. */
@@ -13,7 +13,7 @@ export class OCPlayer extends Actor {
   moveSpeed = 500;
   private isLeaving = false;
 
-  update(): void {
+  override update(): void {
     if (this.isLeaving || this.bindObjs.some((object) => object && !object.isLeaved)) return;
     this.isLeaving = true;
     this.startMove();

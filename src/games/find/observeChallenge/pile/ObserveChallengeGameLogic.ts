@@ -3,12 +3,12 @@ import { PlainGameLogic } from '../../../../kits/stages/PlainGameLogic';
 
 /** A level with a pile; it can only be won. */
 export class ObserveChallengeGameLogic extends PlainGameLogic {
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }
 
-  protected ended(): void {
+  protected override ended(): void {
     PlaySoundMgr.playSound('shengli');
   }
 }

@@ -18,7 +18,7 @@ export class OCZipperMoveNode extends Component {
   private home!: Point;
   private zipper!: OCZipperNode;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.home = { x: this.node.x, y: this.node.y };
     this.zipper = this.node.parent!.get(OCZipperNode)!;
     this.node.on('start', this.moveToEnd, this);

@@ -15,7 +15,7 @@ export class OCZipperNode extends Component {
   private isGoing = false;
   private isShaking = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const [tab, tapes] = this.node.children;
     tab.zIndex = 3;
     this.figure = tapes.get(Figure)!;

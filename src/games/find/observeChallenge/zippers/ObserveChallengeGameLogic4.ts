@@ -3,5 +3,5 @@ import { OCZipperNode } from './OCZipperNode';
 
 /** A level of zippers. */
 export class ObserveChallengeGameLogic4 extends ObserveChallengeGameLogic3 {
-  protected readonly pieceType = OCZipperNode;
+  protected override readonly pieceType = OCZipperNode;
 }

@@ -8,7 +8,7 @@ import { OCZipperNode } from './OCZipperNode';
 import { reachOf, type Zipper, zipperSize } from './zipper';
 
 class ZipperGroups extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     stage.groups.apart('tab', 'tab');
   }
 }

@@ -21,8 +21,8 @@ export type GridCallback = (piece: Node) => void;
 
 /** A piece of cells that is taken by its very shape, follows at once, and is dropped wherever the finger lets go. */
 export abstract class GridPiece extends DragToPlace {
-  threshold = 0;
-  follows = 'grip' as const;
+  override threshold = 0;
+  override follows = 'grip' as const;
   /** Where it rests when no board takes it. */
   parentNode!: Node;
   protected touchStartCallback?: GridCallback;
@@ -36,7 +36,7 @@ export abstract class GridPiece extends DragToPlace {
     return this.node.children[0].worldPlace;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.parentNode = this.node.parent!;
     const touchPolygon = this.node.get(PolygonCollider) && Outline.of(this.node);
@@ -56,12 +56,12 @@ export abstract class GridPiece extends DragToPlace {
   protected canBeTaken(): boolean {
     return true;
   }
-  protected onGrab(_event: TouchEvent): void {
+  protected override onGrab(_event: TouchEvent): void {
     // Taken again on its way home, it is bound for a place in another parent's space.
     stopTweens(this.node);
     this.parentNode.zIndex = 0;
   }
-  protected onTap(event: TouchEvent): void {
+  protected override onTap(event: TouchEvent): void {
     this.onDrop(event);
   }
   protected onDrop({ location }: TouchEvent): void {

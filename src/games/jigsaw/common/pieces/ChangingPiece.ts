@@ -14,7 +14,7 @@ type PieceCallback = (piece: Node) => void;
 
 /** A loose piece: it is dragged, and a double tap mirrors, turns or splits it. Where it lands is the level's matter. */
 export abstract class ChangingPiece extends DragToPlace {
-  follows = 'grip' as const;
+  override follows = 'grip' as const;
   currChangeType = ChangeType.None;
   rotationNum = 90;
   /** It lies smaller in the tray, which leaves the room to the picture. */
@@ -27,7 +27,7 @@ export abstract class ChangingPiece extends DragToPlace {
   private turning?: Tween;
   private sliding?: Tween;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { angle, scaleX, scaleY } = this.node;
     this.pose = { angle, scaleX: Math.sign(scaleX), scaleY: Math.sign(scaleY) };
@@ -80,21 +80,21 @@ export abstract class ChangingPiece extends DragToPlace {
 
   protected abstract subPieces(): readonly Node[];
 
-  protected onGrab(): void {
+  protected override onGrab(): void {
     PlaySoundMgr.playSound('xuanzhong');
   }
-  protected onDragStart(): void {
+  protected override onDragStart(): void {
     this.sliding?.stop();
     this.show(1);
   }
-  protected onDrag(): void {
+  protected override onDrag(): void {
     this.moveCallback?.(this.node);
   }
   protected onDrop(): void {
     this.taps.forget();
     this.moveEndCallback?.(this.node);
   }
-  protected onTap(event: TouchEvent): void {
+  protected override onTap(event: TouchEvent): void {
     if (event.interrupted) return;
     const isDouble = this.taps.tap(event);
     const { node, pose, currChangeType } = this;

@@ -16,7 +16,7 @@ export abstract class JigsawLogicBase extends GameLogicBase {
   @autoFindNode('gameNode/moveNode') moveNode!: Node;
   @autoFindNode('gameNode/putNode') putNode!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     for (const piece of this.moveNode.children) this.registCallBack(piece);
     this.listenTo(App.inst, JigsawPuzzleGameEvent.NewNodeResitCallback, this.onNewNodeRegistCallback);

@@ -19,7 +19,7 @@ export class JigsawPuzzleGameLogic extends JigsawLogicBase {
   private currTipNode?: Node;
   private tipNodeColliderPoint: (readonly Point[])[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.timeTitle = this.node.child('timeLabel')!.get(Label)!;
     this.recordTipNodePoint();
@@ -68,7 +68,7 @@ export class JigsawPuzzleGameLogic extends JigsawLogicBase {
     this.win();
     this.playResultAnim();
   }
-  protected win(): void {
+  protected override win(): void {
     this.unschedule(this.countSecond);
     super.win();
     PlaySoundMgr.playSound('shengli');

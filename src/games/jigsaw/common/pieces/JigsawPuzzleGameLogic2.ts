@@ -10,7 +10,7 @@ const reach = 39;
 export class JigsawPuzzleGameLogic2 extends JigsawPuzzleGameLogic {
   private map!: CellMap;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const { tipNode, moveNode, putNode } = this;
     const inputNode = this.node.child('input')!;
@@ -18,7 +18,7 @@ export class JigsawPuzzleGameLogic2 extends JigsawPuzzleGameLogic {
     this.map = new CellMap({ tipNode, moveNode, putNode, inputNode }, () => this.onPlaced());
   }
 
-  protected puzzleNodeMoveCallback(piece: Node): void {
+  protected override puzzleNodeMoveCallback(piece: Node): void {
     const { map } = this;
     map.drag(piece, () => {
       const near = map.tableOf(piece, (cell) => map.freeNear(map.placeOf(cell), reach));
@@ -28,10 +28,10 @@ export class JigsawPuzzleGameLogic2 extends JigsawPuzzleGameLogic {
       return map.tableOf(piece, (cell) => map.freeNear(plus(map.placeOf(cell), delta)));
     });
   }
-  protected puzzleNodeMoveEndCallback(piece: Node): void {
+  protected override puzzleNodeMoveEndCallback(piece: Node): void {
     this.map.drop(piece);
   }
-  protected checkWin(): void {
+  protected override checkWin(): void {
     if (!this.moveNode.children.length) this.win();
   }
 }

@@ -6,7 +6,7 @@ export class JigsawPuzzleMapPrefabLogic extends Component {
   private isSeize = false;
   private polygonCollider?: PolygonCollider;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.polygonCollider = this.node.get(PolygonCollider);
   }
 

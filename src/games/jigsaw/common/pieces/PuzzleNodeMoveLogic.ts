@@ -6,7 +6,7 @@ import { ChangingPiece } from './ChangingPiece';
 export class PuzzleNodeMoveLogic extends ChangingPiece {
   private polygonColliderPoint: readonly Point[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.polygonColliderPoint = Outline.of(this.node).points;
   }

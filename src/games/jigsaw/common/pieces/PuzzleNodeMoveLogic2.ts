@@ -5,7 +5,7 @@ import { JigsawPuzzleMapPrefabLogic } from './JigsawPuzzleMapPrefabLogic';
 
 /** A piece made of cells, which are its children. One that splits has the holder of its parts before them. */
 export class PuzzleNodeMoveLogic2 extends ChangingPiece {
-  threshold = 15;
+  override threshold = 15;
   /** The map cells that it has taken. */
   private currNodeArr?: CellTable;
 
@@ -25,7 +25,7 @@ export class PuzzleNodeMoveLogic2 extends ChangingPiece {
       for (const cell of list) cell.get(JigsawPuzzleMapPrefabLogic)!.setIsSeize(isSeize);
   }
 
-  protected onDragStart(): void {
+  protected override onDragStart(): void {
     super.onDragStart();
     this.seize(false);
     this.currNodeArr = undefined;

@@ -12,10 +12,10 @@ import { frame, tray } from './layout';
 class Table extends Component {
   static inst?: Table;
 
-  onLoad(): void {
+  override onLoad(): void {
     Table.inst = this;
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     if (Table.inst === this) Table.inst = undefined;
   }
 }

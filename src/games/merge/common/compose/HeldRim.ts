@@ -6,7 +6,7 @@ const width = 6;
 export class HeldRim extends Component {
   private run: readonly Node[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.active = false;
   }
 
@@ -19,7 +19,7 @@ export class HeldRim extends Component {
     this.lateUpdate();
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const [first, last] = [this.run[0], this.run.at(-1)];
     if (!first || !last) return;
     Object.assign(this.node, {

@@ -15,7 +15,7 @@ export class LevelKey extends Component {
   private edge = 0;
   private beat = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { node } = this;
     this.wide = node.width;
     this.edge = node.x + (Math.sign(node.x) * node.width) / 2;
@@ -23,7 +23,7 @@ export class LevelKey extends Component {
     for (const end of ['end', 'cancel'] as const) node.on(end, () => this.press(false), this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     // It ends where it is at rest.
     if (!this.calls && !this.beat) return;
     this.beat += dt;

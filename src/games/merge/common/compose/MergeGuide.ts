@@ -48,7 +48,7 @@ interface Step {
 class Spot extends UIObject {
   private readonly veil = node('veil', {}, []);
 
-  onConstruct(): void {
+  override onConstruct(): void {
     const { veil } = this;
     veil.addComponent(Graphics);
     const far = node('night');
@@ -61,7 +61,7 @@ class Spot extends UIObject {
     this.node.add(node('rim', {}, []));
     this.node.child('rim')!.addComponent(Graphics, { lineWidth: 8, strokeColor: tone.sun.base });
   }
-  protected resized(): void {
+  protected override resized(): void {
     const [w, h] = [this.width, this.height];
     const radius = this.name === 'circle' ? w : 26;
     for (const part of ['veil', 'rim']) {
@@ -104,7 +104,7 @@ export const guideContent = com(
 class MakesWay extends Component {
   guide!: MergeGuide;
 
-  update(): void {
+  override update(): void {
     const { guide } = this;
     const isCovered = root().windows.some((window) => window !== guide && window !== GamingUICoin.Inst);
     guide.contentPane!.visible = !isCovered;
@@ -172,19 +172,19 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
 
   // ── The window ──
 
-  onInit(): void {
+  override onInit(): void {
     super.onInit();
     this.sortingOrder = 10;
     this.node.addComponent(MakesWay).guide = this;
     this.ui.touchAll.onClick(() => this.onTouchAll());
   }
-  onShown(): void {
+  override onShown(): void {
     this.own.Inst = this;
     this.level = this.data as GuidedLevel;
     this.startGuide();
     stage.on('resize', this.aimAgain, this);
   }
-  onHide(): void {
+  override onHide(): void {
     this.own.Inst = null;
     stage.off('resize', this.aimAgain, this);
   }

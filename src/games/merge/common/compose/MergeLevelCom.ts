@@ -54,7 +54,7 @@ export abstract class MergeLevelCom extends Component {
     return this.node.child('容器')!.toLocal(this.node.child('btnSend')!.worldPlace);
   }
 
-  start(): void {
+  override start(): void {
     this.strip = this.node.first(TargetStrip)!;
     this.strip.twin = this.twin;
     this.rim = this.node.first(HeldRim)!;
@@ -64,7 +64,7 @@ export abstract class MergeLevelCom extends Component {
     this.registTouch();
     this.system.init(this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.system.leave(this);
   }
 

@@ -35,11 +35,11 @@ import type { MergeBoardCom } from './MergeBoardCom';
 
 /** Grows a little and shrinks again, for as long as it is seen. */
 class Breathe extends Component {
-  onEnable(): void {
+  override onEnable(): void {
     this.node.scale = 1;
     tween(this.node).to(0.5, { scale: 1.08 }, ease.smooth).to(0.5, { scale: 1 }, ease.smooth).forever().start();
   }
-  onDisable(): void {
+  override onDisable(): void {
     stopTweens(this.node);
   }
 }

@@ -19,7 +19,7 @@ export abstract class ColorOrderLogic extends GameLogicBase {
 
   protected abstract onJudged(isRight: boolean): void;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, DyeEvent.StartSQ, this.onWalk);
     this.listenTo(App.inst, DyeEvent.ColorFinish, this.onColorFinish);

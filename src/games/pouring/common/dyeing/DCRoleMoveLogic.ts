@@ -20,7 +20,7 @@ export class DCRoleMoveLogic extends Component {
     return this.node.children[0].get(Figure)!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.restScale = this.node.scale;
     this.places = this.node.children.map(({ x, y }) => ({ x, y }));
     this.resetRole();

@@ -24,12 +24,12 @@ export class DCSpriteMoveLogic extends Component {
     return this.node.children[0];
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, DyeEvent.StartSQ, this.onWalk);
     this.show();
   }
 
-  update(): void {
+  override update(): void {
     this.show();
   }
 

@@ -4,7 +4,7 @@ import { Component, ease, type Figure, tween } from '../../../../engine';
 export class Relief extends Component {
   figure!: Figure;
 
-  update(): void {
+  override update(): void {
     if (this.figure.playing() !== 'shengli') return;
     this.enabled = false;
     tween(this.node)

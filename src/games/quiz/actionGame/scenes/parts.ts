@@ -38,7 +38,7 @@ class Sway extends Component {
   degrees = 0;
   seconds = 0;
 
-  start(): void {
+  override start(): void {
     const to = (angle: number) => tween(this.node).to(this.seconds, { angle }, ease.quadInOut);
     to(this.degrees).then(to(-this.degrees)).forever().start();
   }

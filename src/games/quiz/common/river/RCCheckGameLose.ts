@@ -6,7 +6,7 @@ import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';
 
 /** A place that is judged by the level's rule: a bank or the boat. */
 export abstract class RCCheckGameLose extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, RCEventDef.CheckGameLose, this.onCheckGameLose);
   }
 

@@ -10,7 +10,7 @@ import { RCShip } from './RCShip';
 export class RCGroundRoot extends RCCheckGameLose {
   space = RCSpace.左;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     for (const player of this.node.all(RCPlayer)) player.init(this.space);
     this.listenTo(App.inst, RCEventDef.SetPlayerOrignalParent, this.onSetPlayerOrignalParent);

@@ -83,7 +83,7 @@ export class RCPlayer extends TouchBase {
     App.inst.dispatchEventWith(RCEventDef.SetPlayerOrignalParent, { space, id: this.mId, success } satisfies SlotWish);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.orignalParent = this.node.parent!;
     this.groundOrigalPos = { x: this.orignalParent.x, y: this.orignalParent.y };
@@ -93,7 +93,7 @@ export class RCPlayer extends TouchBase {
     this.listenTo(App.inst, RCEventDef.PlayLoseAni, this.onPlayLoseAni);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!this.canTouch) return;
     super.onTouchStart(event);
     SoundMgr.playSound('click');
@@ -108,7 +108,7 @@ export class RCPlayer extends TouchBase {
     this.updateSiblingIndex();
   }
 
-  onTouchMove({ location, startLocation, delta }: TouchEvent): void {
+  override onTouchMove({ location, startLocation, delta }: TouchEvent): void {
     if (!this.isHeld) return;
     this.isTouchMoving ||= Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > tremor;
     const { x, y } = this.node.worldPlace;
@@ -117,7 +117,7 @@ export class RCPlayer extends TouchBase {
     this.updateSiblingIndex();
   }
 
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     // Broken off, it goes back as if it had only been tapped.
     if (event.interrupted) this.isTouchMoving = false;

@@ -30,7 +30,7 @@ export class RCShip extends RCCheckGameLose {
   private moveTween?: Tween;
   private isSinking = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     RCShip.inst = this;
     this.outline = Outline.of(this.node);

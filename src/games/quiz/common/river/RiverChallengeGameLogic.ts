@@ -22,13 +22,13 @@ export class RiverChallengeGameLogic extends PlainGameLogic {
   balanceSpeed = 500;
   shipWeightLabel?: Label;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     RiverChallengeGameLogic.inst = this;
     this.listenTo(App.inst, RCEventDef.UpdateWeight, this.onUpdateWeight);
   }
 
-  protected ended({ win }: Outcome): void {
+  protected override ended({ win }: Outcome): void {
     PlaySoundMgr.playSound(win ? 'dui' : 'cuowu');
     if (win) for (const figure of this.node.all(Figure)) if (figure.playing()) figure.play('shengli', true);
   }

@@ -71,7 +71,7 @@ function slotSpot(id: number, count: number, space: RCSpace): Spot {
 
 /** Lets the ripples drift downstream. */
 class Current extends Component {
-  start(): void {
+  override start(): void {
     tween(this.node)
       .to(9, { x: ripplePeriod / 2 })
       .set({ x: -ripplePeriod / 2 })

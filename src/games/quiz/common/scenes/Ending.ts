@@ -7,7 +7,7 @@ import { EventDef } from '../../../../flow/rules/EventDef';
 export class Ending extends Component {
   show!: (win: boolean) => void;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.LevelOutcome, this.onOutcome);
   }
 

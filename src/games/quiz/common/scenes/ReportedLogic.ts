@@ -9,7 +9,7 @@ export class ReportedLogic extends GameLogicBase {
   winDelay = 0.5;
   loseDelay = 0.5;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }

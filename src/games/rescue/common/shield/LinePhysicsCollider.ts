@@ -36,7 +36,7 @@ export default class LinePhysicsCollider extends Component {
     node.addComponent(RigidBody, { gravityScale });
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     for (const shape of this.shapes) this.node.removeComponent(shape);
   }
 }

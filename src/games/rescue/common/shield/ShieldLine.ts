@@ -10,17 +10,17 @@ export abstract class ShieldLine extends DrawLogicBase {
   gravityScale = 1;
   points: Point[] = [];
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     this.wipe();
     super.onTouchStart(event);
     this.addPoint(this.tempPos.x, this.tempPos.y);
     PlaySoundMgr.playSound('xuanzhong');
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     super.onTouchMove(event);
     this.addPoint(this.tempPos.x, this.tempPos.y);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (this.points.length < 2) {
       this.wipe();
@@ -30,7 +30,7 @@ export abstract class ShieldLine extends DrawLogicBase {
     this.finish();
   }
 
-  onInterrupt(): void {
+  override onInterrupt(): void {
     this.stopDraw();
     this.wipe();
   }

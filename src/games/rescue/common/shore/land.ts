@@ -35,7 +35,7 @@ export function land(outline: Land, kind: GroundKind, more: Pieces = [], frictio
 }
 
 class Swell extends Component {
-  start(): void {
+  override start(): void {
     tween(this.node).by(1.8, { x: 44, y: 7 }, ease.sineOut).by(1.8, { x: -44, y: -7 }, ease.sineOut).forever().start();
   }
 }

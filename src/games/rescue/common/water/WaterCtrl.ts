@@ -28,7 +28,7 @@ export class WaterCtrl extends Component {
   timeDelta = 0;
   boxPos: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     this.particleBox = this.node.child('particleBox')!;
     this.resetBoxPos();
     this._particles = physics.liquid({
@@ -44,7 +44,7 @@ export class WaterCtrl extends Component {
       ejection: 0.2 * this.ejectionStrength,
     });
   }
-  onDisable(): void {
+  override onDisable(): void {
     this._particles.destroy();
   }
 
@@ -65,7 +65,7 @@ export class WaterCtrl extends Component {
     }
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const drops = this._particles;
     for (let i = drops.count - 1; i >= 0; i--) if (drops.y[i] <= 0) drops.remove(drops.id[i]);
   }

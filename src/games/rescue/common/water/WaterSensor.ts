@@ -16,7 +16,7 @@ export abstract class WaterSensor extends Component {
   protected abstract readonly winData: unknown;
   private label?: Label;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.label = this.node.first(Label);
   }
 

@@ -6,7 +6,7 @@ import { URREventDef } from './URREventDef';
 export class Bystander extends Actor {
   atEscape = 'shengli';
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, URREventDef.PlayPlayerAni, this.react);
   }

@@ -8,7 +8,7 @@ export class URREffectRoot extends Component {
   /** What makes each effect, by its name. */
   effects: Record<string, () => Node> = {};
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, URREventDef.CreateEffect, this.onCreateEffect);
   }
 

@@ -11,7 +11,7 @@ export class URRPlayer extends Actor {
   moveX = 200;
   moveTime = 1;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, URREventDef.PlayPlayerAni, this.onPlayPlayerAni);
   }

@@ -39,14 +39,14 @@ export class URRRope extends Component {
   private slide?: Slide;
   private shake?: { direction: number; count: number; step: number };
 
-  onLoad(): void {
+  override onLoad(): void {
     this.ropeNodes = [0, 1].map((i) => this.node.child(`ropeNode_${i}`)!);
     this.ropeWorldLine = this.ropeNodes.map((end) => end.worldPlace);
   }
-  start(): void {
+  override start(): void {
     this.createPath();
   }
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.slide) this.updateUniteAni(this.slide, dt);
     this.updateShakeAni();
   }

@@ -8,7 +8,7 @@ import { URRRopeNode } from './URRRopeNode';
 export class URRRopeNodeMgr extends Component {
   private ends: URRRopeNode[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.ends = this.node.all(URRRopeNode);
     this.listenTo(App.inst, URREventDef.ClickRopeNode, this.onClickRopeNode);
     this.listenTo(App.inst, URREventDef.CheckGameOver, this.onPlayPlayerAni);

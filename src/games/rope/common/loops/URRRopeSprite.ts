@@ -5,12 +5,12 @@ import { GraphicSprite } from '../../../../kits/ribbon/GraphicSprite';
 export class URRRopeSprite extends GraphicSprite {
   initialSpriteFrame?: Picture;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.initialSpriteFrame = this.sprite.picture;
   }
 
-  stroke(points: readonly Point[], normals: readonly Point[]): void {
+  override stroke(points: readonly Point[], normals: readonly Point[]): void {
     super.stroke(points, normals);
     const { nu } = this.vertices;
     for (const [i, u] of nu.entries()) nu[i] = this.getU(u * this.node.width);

@@ -23,14 +23,14 @@ export class URRTestPane extends Component {
   rope?: URRRope;
   private pane?: Panel;
 
-  start(): void {
+  override start(): void {
     // Only the development server carries the library.
     if (import.meta.env.DEV)
       void import('tweakpane').then(({ Pane }) => {
         if (this.rope && this.node.activeInTree) this.open(new Pane() as unknown as Panel, this.rope);
       });
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.pane?.dispose();
     this.pane = undefined;
   }

@@ -7,7 +7,7 @@ import { URREventDef } from './URREventDef';
 export class URRTouch extends Component {
   private isBusy = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.onTap, this);
   }
 

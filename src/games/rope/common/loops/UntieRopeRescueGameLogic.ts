@@ -13,7 +13,7 @@ export class UntieRopeRescueGameLogic extends GameLogicBase {
   winDelay = 0.5;
   loseDelay = 0.5;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, URREventDef.CheckRopeCanUnite, this.onCheckRopeCanUnite);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);

@@ -7,7 +7,7 @@ export abstract class Cabled extends Component {
   graphic?: Graphics;
   chaTouNode?: Node;
 
-  update(): void {
+  override update(): void {
     this.drawLine();
     this.refreshRigBodyPos();
   }

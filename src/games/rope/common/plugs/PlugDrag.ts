@@ -40,22 +40,22 @@ export abstract class PlugDrag extends TouchBase {
   /** Tells the plug's owner that it has snapped into the socket, or is being moved there. */
   protected abstract tell(isPlugged: boolean, socket: Node): void;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.chatouNode = this.node.parent!;
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.touchStart = true;
     this.carried = undefined;
     if (this.isAdsorbed) showSlack(this.node, false);
     this.node.scale = 1.1;
   }
-  onTouchMove({ location }: TouchEvent): void {
+  override onTouchMove({ location }: TouchEvent): void {
     if (this.touchStart) this.follow(location);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (this.touchStart && this.carried) keepInReach(this.carried);
     this.touchStart = false;

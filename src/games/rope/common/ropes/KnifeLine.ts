@@ -9,22 +9,22 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
   isCanDraw = true;
   /** The event with which ropes answer. */
   protected abstract readonly answer: string;
-  protected readonly hidesTipHand = false;
+  protected override readonly hidesTipHand = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, this.answer, this.hideDrawNode);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     if (!this.isCanDraw) return;
     this.posArr = [{ ...event.location }];
     super.onTouchStart(event);
   }
-  onTouchMove(event: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     if (this.isCanDraw) super.onTouchMove(event);
   }
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     if (!this.isCanDraw) return;
     const posArr = [...this.posArr, { ...event.location }];
     this.isCanDraw = false;

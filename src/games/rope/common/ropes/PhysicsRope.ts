@@ -39,7 +39,7 @@ export abstract class PhysicsRope extends Component {
   /** From end to end: light links alone would stretch under a load. */
   private stay?: RopeJoint;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const group of Object.values(Group)) stage.groups.apart(Group.link, group);
     this.mesh = this.node.children[0].get(GraphicsSpriteMesh_rope)!;
     this.connectBody_1 = this.connectNode_1.get(RigidBody)!;
@@ -51,7 +51,7 @@ export abstract class PhysicsRope extends Component {
     this.listenTo(App.inst, line, this.onLineCutRope);
     this.listenTo(App.inst, breakAll, this.onBrokenAllRope);
   }
-  lateUpdate(): void {
+  override lateUpdate(): void {
     if (!this.isStopDraw && this.connectNode_1.parent) this.draw(this.shownPoints());
   }
 

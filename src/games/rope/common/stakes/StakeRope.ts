@@ -21,7 +21,7 @@ export class StakeRope extends Component {
   colour?: ToneName;
   private drawn?: number;
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { width } = this.node;
     if (width === this.drawn) return;
     this.drawn = width;

@@ -12,7 +12,7 @@ export class CeilNodeLogic extends Component {
   animal!: AnimalNodeLogic;
   private isTouched = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { ropeNode } = this;
     ropeNode.height = this.lengthTo(this.animal.node.worldPlace) + 10;
     const [left, right] = [ropeNode.x - ropeNode.width / 2, ropeNode.x + ropeNode.width / 2];

@@ -13,7 +13,7 @@ abstract class Knife extends Component {
   private state: 'rests' | 'travels' | 'arrived' = 'rests';
 
   /** After this step's collision check, so that a rope under the last point is cut too. */
-  lateUpdate(): void {
+  override lateUpdate(): void {
     if (this.state === 'arrived') this.finish();
   }
   onCollisionEnter({ tag, node: ropeNode }: Collider): void {
@@ -43,7 +43,7 @@ abstract class Knife extends Component {
 
 /** Walks along the drawn stroke, once. */
 export class KnifeNodeLogic extends Knife {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.startCut);
   }
 
@@ -60,7 +60,7 @@ export class KnifeNodeLogic extends Knife {
 export class KnifeNodeLogic3 extends Knife {
   private home: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     this.home = { x: this.node.x, y: this.node.y };
   }
 

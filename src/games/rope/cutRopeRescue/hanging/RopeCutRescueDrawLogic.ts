@@ -11,7 +11,7 @@ export class RopeCutRescueDrawLogic extends Component {
   posArr: Point[] = [];
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const type of touches) this.node.on(type, this.onTouch, this);
     this.listenTo(App.inst, RopeCutRescueEvent.KnifeMoveEnd, this.hideDrawNode);
   }

@@ -25,7 +25,7 @@ export class RopeCutRescueGameLogic1 extends RopeCutRescueGameLogic {
   /** Who has landed during a pause. */
   private readonly waiting: AnimalNodeLogic[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.countDown = this.node.first(CountDown)!;
     this.endNode = this.node.child('endPos')!;
@@ -37,15 +37,15 @@ export class RopeCutRescueGameLogic1 extends RopeCutRescueGameLogic {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     PlaySoundMgr.playMusic('bgm');
   }
-  onResumeGame(): void {
+  override onResumeGame(): void {
     super.onResumeGame();
     if (GamingData.gameState === GameLogicState.Playing) for (const animal of this.waiting.splice(0)) this.send(animal);
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (this.beAttckAnimalArr.size === this.beAttackAni.length) this.countDown.onUpdate(dt);
   }
 
-  onGameOver(outcome: boolean | Event): void {
+  override onGameOver(outcome: boolean | Event): void {
     if (LevelOutcome.isDecided) return;
     const win = typeof outcome === 'boolean' ? outcome : (outcome.data as { result: boolean }).result;
     this.countDown.node.active = false;

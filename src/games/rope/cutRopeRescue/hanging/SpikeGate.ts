@@ -5,7 +5,7 @@ const move = 0.15;
 
 /** Spikes that sink into the ground and come out again, in a steady beat. */
 export class SpikeGate extends Component {
-  start(): void {
+  override start(): void {
     const { y } = this.node;
     tween(this.node)
       .delay(gate.out - move)

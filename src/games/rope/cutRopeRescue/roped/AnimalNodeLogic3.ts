@@ -38,14 +38,14 @@ export class AnimalNodeLogic3 extends RescuePiece {
   private dis = 0;
   private readonly taps = new TapCounter('fromLast', 1000);
 
-  onLoad(): void {
+  override onLoad(): void {
     if (!this.doubleClickTarget) return;
     this.node.hitTest = (world) => {
       const outline = this.node.get(PolygonCollider)?.points;
       return outline ? pointInPolygon(this.node.toLocal(world), outline) : rectHolds(this.node.worldBox(), world);
     };
   }
-  onEnable(): void {
+  override onEnable(): void {
     // Ropes listen from their load on, so they hear each line first.
     if (this.canLineDead) this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.onLine);
     if (!this.doubleClickTarget) return;
@@ -54,10 +54,10 @@ export class AnimalNodeLogic3 extends RescuePiece {
     this.listenTo(this.node, 'move', this.onTouchMove);
     this.listenTo(this.node, 'end', this.onTouchEnd);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.passTouches = false;
   }
-  update(): void {
+  override update(): void {
     if (!this.isBrokenDaiji2 || this.isPlayDaiji2 || this.isAttack || !this.getIsAllRopeBroken()) return;
     this.isPlayDaiji2 = true;
     // Sent off in the very step of its landing, it keeps running.
@@ -82,7 +82,7 @@ export class AnimalNodeLogic3 extends RescuePiece {
       .start();
   }
 
-  protected meet(other: Collider, self: Collider, isNew: boolean): void {
+  protected override meet(other: Collider, self: Collider, isNew: boolean): void {
     if (self.tag === Tag.attacker && other.tag === Tag.hero && this.isDrop && !this.isDead) {
       this.isDead = true;
       stopTweens(this.node);
@@ -103,7 +103,7 @@ export class AnimalNodeLogic3 extends RescuePiece {
     PlaySoundMgr.playSound('pengzhuang');
     this.report(RopeCutRescueEvent.AnimalDead);
   }
-  protected land(isNew: boolean): void {
+  protected override land(isNew: boolean): void {
     super.land(isNew);
     if (!this.isPlayDaiji2 && !this.isRun) {
       this.isBrokenDaiji2 = true;

@@ -6,7 +6,7 @@ import { RescuePiece } from './RescuePiece';
 export class BarbecueNodeLogic3 extends RescuePiece {
   isChangeBox = false;
 
-  update(): void {
+  override update(): void {
     if (this.isChangeBox || !this.getIsAllRopeBroken()) return;
     this.isChangeBox = true;
     const box = this.node.get(BodyBox)!;

@@ -17,7 +17,7 @@ export class MakeRoom extends Component {
   spikes: readonly Stretch[] = [];
   private readonly taken: number[] = [];
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, RopeCutRescueEvent.AnimalDropGround, this.onLanding);
   }
 

@@ -37,14 +37,14 @@ export class RCRGroundCtrl extends Component {
   /** The one that drags. */
   private readonly finger = new FirstFinger();
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const info of this.isDrag ? [this.moveGround!] : this.openGrounds)
       info.origPos = { x: info.ground.x, y: info.ground.y };
     if (this.isDrag && this.specialRole) this.specialRole.active = false;
     // A mouse has no second finger: its wheel does the spreading, anywhere over the level.
     if (!this.isDrag) hearWheel(this.node.parent!, (way) => this.onWheel(way));
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(this.node, 'start', this.onTouchStart);
     this.listenTo(this.node, 'move', this.isDrag ? this.onDrag : this.onSpread);
     this.listenTo(this.node, 'end', this.onTouchEnd);

@@ -17,18 +17,18 @@ export class RCRRopeLogic extends PhysicsRope {
     broken: RopeCutRescueEvent.BrokenRope,
   };
 
-  setIsRopeBroken(flag: true, index: number): void {
+  override setIsRopeBroken(flag: true, index: number): void {
     super.setIsRopeBroken(flag, Math.max(0, Math.min(index, this.ropeCutArray.length - 1)));
   }
 
-  protected initRope(): void {
+  protected override initRope(): void {
     if (this.isNewRope) super.initRope();
     else this.ropeCutArray = this.node.children.filter(({ name }) => name.includes('ropeCut'));
   }
-  protected outlinePoints(): Point[] {
+  protected override outlinePoints(): Point[] {
     return this.isNewRope ? this.linePoint : super.outlinePoints();
   }
-  protected draw(points: Point[]): void {
+  protected override draw(points: Point[]): void {
     if (this.isNewRope) {
       super.draw(points);
       return;

@@ -17,11 +17,11 @@ export class RCRSpecialRole extends Component {
   /** The smoke hides him, but he hears who lands meanwhile. */
   private isFighting = false;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, RopeCutRescueEvent.AnimalDropGround, this.onAnimalDropGround);
     this.listenTo(App.inst, RopeCutRescueEvent.AnimalBeAttack, this.halt);
   }
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isMove && !this.isFighting) this.node.x += dt * this.speed * this.dir;
   }
 

@@ -17,7 +17,7 @@ export class RopeCutRescueGameLogic3 extends RopedGameLogic<AnimalNodeLogic3> {
   /** The size of the fight's smoke. */
   scaleNum = 1;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, RopeCutRescueEvent.AnimalBeAttack, this.onAnimalBeAttack);
     this.listenTo(App.inst, RopeCutRescueEvent.AnimalDead, this.onAnimalDead);
@@ -25,7 +25,7 @@ export class RopeCutRescueGameLogic3 extends RopedGameLogic<AnimalNodeLogic3> {
     this.scheduleOnce(() => this.setBodies('dynamic'), 0.5);
   }
 
-  onGameOver(result: boolean): void {
+  override onGameOver(result: boolean): void {
     if (this.isGameOver) return;
     this.isGameOver = true;
     if (result) for (const prey of this.beAttackAni) this.scheduleOnce(() => prey.play('shengli'), 0.1);

@@ -17,17 +17,17 @@ export class RopeCutRescueGameLogic3BabeCue extends RopedGameLogic<BarbecueNodeL
   private guest?: Figure;
   private explosion?: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.setBodies('static');
     this.scheduleOnce(() => this.setBodies('dynamic'), this.staticTime);
     for (const part of this.node.children) this.takePart(part);
   }
-  onGameLevelAutoLoadResFinish({ data }: Event<Node>): void {
+  override onGameLevelAutoLoadResFinish({ data }: Event<Node>): void {
     this.takePart(data);
   }
 
-  onGameOver(result: boolean): void {
+  override onGameOver(result: boolean): void {
     this.scheduleOnce(() => {
       for (const piece of [...this.hasDropBeAttackAnimal, ...this.hasDropAttackAnimal]) piece.active = false;
       if (this.isGameOver) return;

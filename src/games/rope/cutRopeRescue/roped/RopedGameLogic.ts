@@ -25,7 +25,7 @@ export abstract class RopedGameLogic<Piece extends RescuePiece> extends RopeCutR
   protected readonly hasDropAttackAnimal = new Set<Node>();
   private readonly hanging = new HangingSet(RopeCutRescueEvent.BrokenAllRope);
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     physics.enabled = true;
     physics.step = ropeStep;
@@ -35,7 +35,7 @@ export abstract class RopedGameLogic<Piece extends RescuePiece> extends RopeCutR
     PlaySoundMgr.playMusic('bgm');
     for (const body of this.node.all(RigidBody)) body.gravityScale = this.gravity;
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     physics.step = usualStep;
   }

@@ -5,10 +5,10 @@ export class UntilMoved extends Component {
   lid!: Node;
   private shutAt = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.shutAt = this.lid.x;
   }
-  update(): void {
+  override update(): void {
     if (this.lid.x !== this.shutAt) this.node.active = false;
   }
 }

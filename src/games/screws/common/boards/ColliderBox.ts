@@ -19,7 +19,7 @@ export class ColliderBox extends Component {
     return this.node.getAll(RevoluteJoint);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const marker of this.node.children) marker.active = false;
     this.revoluteJointNodeInfo = new Map(
       this.revoluteJointArr.map(({ other, anchor }, i) => [i, { node: other!.node, anchor }]),

@@ -54,7 +54,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
   /** A key may fly while a screw does: the input opens after the last of them. */
   private inputHolds = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     overlaps.enabled = true;
     ScrewGroupUtil.partGroups();
@@ -76,7 +76,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     this.checkNum = this.colliderNodeParent.children.filter(outlineOf).length;
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!this.isGameOver && this.countDown) {
       this.countDown.onUpdate(dt);
       if (this.countDown.timeCount <= 60) send(Events.ShowTip);

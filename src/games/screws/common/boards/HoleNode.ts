@@ -19,7 +19,7 @@ export class HoleNode extends Component {
   currWeldBox: Node[] = [];
   private isOpening = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.Unlock, this.onUnlock);
     this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.RevoluteJoint, this.onRevoluteJoint);
     this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.UnRevoluteJoint, this.onUnRevoluteJoint);
@@ -27,7 +27,7 @@ export class HoleNode extends Component {
     const lock = this.node.child('lock');
     if (this.isLock && lock) tween(lock).to(0.5, { scale: 1.2 }).to(0.5, { scale: 1 }).forever().start();
   }
-  onDisable(): void {
+  override onDisable(): void {
     if (this.isOpening) BlockTouchUI.hide();
   }
 

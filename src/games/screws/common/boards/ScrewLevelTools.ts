@@ -23,7 +23,7 @@ export class ScrewLevelTools extends Component {
   fixItem = false;
   fixGroup = false;
 
-  build(): void {
+  override build(): void {
     if (this.fixScrew) this.startFixScrew();
     if (this.fixHole) this.startFixHole();
     if (this.fixItem) this.startFixItem();

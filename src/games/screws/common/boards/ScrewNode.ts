@@ -20,7 +20,7 @@ export class ScrewNode extends Component {
   isBroken = false;
   disableCollider = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.get(BodyCircle)!.radius = this.circleColliderRadius;
     this.weldJoint = this.node.get(WeldJoint)!;
     this.initialState = this.node.child('initialState')!;

@@ -114,7 +114,7 @@ function screwNode(hole: Node, isLock: boolean, isCanBreak: boolean): Node {
 
 /** The padlock on a screw goes also when a video has opened it before the key. */
 class Padlock extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.Unlock, () => {
       this.node.opacity = 0;
     });

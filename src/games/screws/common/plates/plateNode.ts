@@ -8,7 +8,7 @@ export class FallWatcher extends Component {
   /** Called in every step for which the plate is gone. */
   onGone?: (plate: Node) => void;
 
-  update(): void {
+  override update(): void {
     const { node } = this;
     const body = node.get(RigidBody)!;
     const isGone = node.y < -stage.height / 2 - Math.hypot(node.width, node.height) / 2;

@@ -4,7 +4,7 @@ import { BrainHoleSortGameLogic } from '../../../../kits/stackSort/BrainHoleSort
 
 /** Closes the cups while one pours. Their manager announces the outcome. */
 export class PourWaterGameLogic extends BrainHoleSortGameLogic {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, PourWaterEvent.StartPourWater, this.onStartPourWater);
     this.listenTo(App.inst, PourWaterEvent.EndPourWater, this.onEndPourWater);

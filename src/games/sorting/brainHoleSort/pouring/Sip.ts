@@ -7,7 +7,7 @@ export class Sip extends Component {
   guest!: Figure;
   wish!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     PlaySoundMgr.playSound('hejiu');
     tween(this.wish).to(0.2, { scale: 0 }).start();
     playInTurn(this.guest, ['hejiu', 'shengli', 'daiji']);

@@ -9,7 +9,7 @@ import type { CupNodeLogic } from '../../../../kits/pouring/CupNodeLogic';
 export class WrongDrink extends Component {
   cup!: CupNodeLogic;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.scale = 0;
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }

@@ -11,7 +11,7 @@ const roleOf = (node: Node) => node.get(RoleNodeLogic)!;
 
 /** Stacks as queues of people that hang down from their heads. Sorted queues get into the cars, which drive off. */
 export class RoleQueueGameLogic extends FoodQueueGameLogic {
-  moveSpeed = 300;
+  override moveSpeed = 300;
   /** The corridor below the queues. */
   minY = -500;
   /** Where roles enter the cars, in each queue's own space. */
@@ -20,18 +20,18 @@ export class RoleQueueGameLogic extends FoodQueueGameLogic {
   isOneByOne = false;
   carLogicArr: CarNodeLogic[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.carLogicArr = this.node.all(CarNodeLogic);
   }
 
   /** The run steps out downwards. */
-  protected raise(role: Node): void {
+  protected override raise(role: Node): void {
     tween(role).by(this.selectTime, { y: -30 }, ease.quadOut).start();
     roleOf(role).playMove(1, 0.5);
   }
 
-  moveBack(roles: Node[]): void {
+  override moveBack(roles: Node[]): void {
     const home = this.lastParentNode!;
     for (const role of roles.toReversed()) {
       stopTweens(role);
@@ -45,7 +45,7 @@ export class RoleQueueGameLogic extends FoodQueueGameLogic {
     }
   }
 
-  moveNode(): void {
+  override moveNode(): void {
     const queue = this.currContainer!;
     const wasEmpty = !queue.children.length;
     const head = this.node.toLocal(queue.worldPlace);
@@ -85,17 +85,17 @@ export class RoleQueueGameLogic extends FoodQueueGameLogic {
     });
   }
 
-  mvoeNode2(): void {
+  override mvoeNode2(): void {
     for (const role of this.moveNodeArr) this.sink(role, this.slowY, this.currContainer!);
     this.scheduleOnce(this.endMove, 0.4);
   }
 
-  changeParent(): void {
+  override changeParent(): void {
     for (const role of this.moveNodeArr) this.attach(role, this.currContainer!);
     this.scheduleOnce(this.endMove, 0.3);
   }
 
-  checkWin(): void {
+  override checkWin(): void {
     this.showNum();
     if (!this.isAllSorted()) return;
     console.log('.........排序结束');

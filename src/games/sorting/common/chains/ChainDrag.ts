@@ -34,17 +34,17 @@ export class ChainDrag extends Component {
   private readonly praised = new Set<Node>();
   private isTold = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.take, this);
     this.node.on('move', this.carry, this);
     this.node.on('end', this.release, this);
     this.node.on('cancel', this.release, this);
   }
-  start(): void {
+  override start(): void {
     this.arrange();
   }
   /** What trails behind catches up. */
-  update(): void {
+  override update(): void {
     for (const { children } of this.logic.moveNodeArr) {
       const [look] = children;
       look.x *= 0.8;

@@ -18,7 +18,7 @@ export class Departure extends Component {
   logic!: SpiderSolitaireGameLogic;
   way: Leaving = 'bounce';
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 

@@ -20,7 +20,7 @@ export class SpiderSolitaireGameLogic extends BrainHoleSortGameLogic {
   /** The holder that the chain came from. */
   lastParent?: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, BrainHoleSortGameEvent.TouchNodeStart, this.onTouchNodeStart);
     this.listenTo(App.inst, BrainHoleSortGameEvent.TouchNodeEnd, this.onTouchNodeEnd);

@@ -14,7 +14,7 @@ export class BHSOBoxRoot extends Component {
   cow = 3;
   boxes: BHSOBox[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     BHSOBoxRoot.inst = this;
     this.boxes = this.node.all(BHSOBox);
     this.listenTo(App.inst, BHSOEventDef.CheckCanPut, this.onCheckCanPut);

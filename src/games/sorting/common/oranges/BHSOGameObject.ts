@@ -20,7 +20,7 @@ export class BHSOGameObject extends TouchBase {
     return this.node.parent!.toWorld(this.from);
   }
 
-  onTouchStart(event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     const oranges = this.node.parent!.all(BHSOGameObject);
     if (oranges.some(({ finger }) => finger !== undefined)) return;
     super.onTouchStart(event);
@@ -33,13 +33,13 @@ export class BHSOGameObject extends TouchBase {
     tween(look).to(0.12, { x: 0, y: 0, scale: 1.3 }, ease.backOut).start();
   }
 
-  onTouchMove({ id, delta }: TouchEvent): void {
+  override onTouchMove({ id, delta }: TouchEvent): void {
     if (id !== this.finger) return;
     this.node.x += delta.x;
     this.node.y += delta.y;
   }
 
-  onTouchEnd(event: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     if (event.id !== this.finger) return;
     super.onTouchEnd(event);
     this.finger = undefined;

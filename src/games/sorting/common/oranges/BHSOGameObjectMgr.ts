@@ -7,7 +7,7 @@ export class BHSOGameObjectMgr extends Component {
   static inst: BHSOGameObjectMgr;
   gameObjs: BHSOGameObject[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     BHSOGameObjectMgr.inst = this;
     this.gameObjs = this.node.all(BHSOGameObject);
     for (const orange of this.gameObjs)

@@ -16,10 +16,10 @@ export class BHSOMgr extends Component {
   isStart = false;
   totals = [0, 0, 0, 0];
 
-  onLoad(): void {
+  override onLoad(): void {
     BHSOMgr.inst = this;
   }
-  start(): void {
+  override start(): void {
     this.updateCount();
     this.isStart = true;
   }

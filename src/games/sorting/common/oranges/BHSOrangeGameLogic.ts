@@ -11,18 +11,18 @@ import { BHSOGameObject } from './BHSOGameObject';
 export class BHSOrangeGameLogic extends BrainHoleSortGameLogic {
   counttDown!: CountDown;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.counttDown = this.node.first(CountDown)!;
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     super.onUpdateFrameLoop(dt);
     if (!LevelOutcome.isDecided) this.counttDown.onUpdate(dt);
   }
 
-  onGameOver(event: Event): void {
+  override onGameOver(event: Event): void {
     super.onGameOver(event);
     if (outcomeOf(event.data).win) ripple(this.node.all(BHSOGameObject).map(({ node }) => node));
   }

@@ -10,7 +10,7 @@ export class SideLamp extends Component {
   looks: readonly Picture[] = [];
   private shown?: number;
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { totals, needCount, isStart } = BHSOMgr.inst;
     const total = totals[this.side];
     if (!isStart || total === this.shown) return;

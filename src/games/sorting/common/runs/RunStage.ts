@@ -13,11 +13,11 @@ export abstract class RunStage<Step> extends TimedStacks<Step> {
 
   protected abstract onTouchHolder(index: number): void;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.tempNode = this.node.find('board/tempNode')!;
   }
-  onDisable(): void {
+  override onDisable(): void {
     if (this.isMoving) BlockTouchUI.hide();
   }
 
@@ -38,7 +38,7 @@ export abstract class RunStage<Step> extends TimedStacks<Step> {
     this.rest();
   }
 
-  protected onTimeUp(): void {
+  protected override onTimeUp(): void {
     BlockTouchUI.hide();
     super.onTimeUp();
   }

@@ -33,7 +33,7 @@ export class Audience extends Component {
   guests: Figure[] = [];
   private served = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, Applause, this.onApplause);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }

@@ -27,13 +27,13 @@ export class Customer extends Component {
   private isServed = false;
   private isLonging = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, StackMoveEnd, this.look);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 
   /** Its own kind was picked up: that wakes hope. */
-  update(): void {
+  override update(): void {
     const isLonging = !this.isServed && this.logic.lastNodeName === this.kind;
     if (isLonging === this.isLonging) return;
     this.isLonging = isLonging;

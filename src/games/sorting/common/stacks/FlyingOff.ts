@@ -16,7 +16,7 @@ export class FlyingOff extends Component {
   pitch = 0;
   private readonly gone = new Set<Node>();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, StackMoveEnd, this.look);
   }
 

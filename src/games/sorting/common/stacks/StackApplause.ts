@@ -12,7 +12,7 @@ export class StackApplause extends Component {
   isShared = true;
   private readonly done = new Set<string>();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, StackMoveEnd, this.look);
   }
 

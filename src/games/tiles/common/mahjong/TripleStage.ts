@@ -38,7 +38,7 @@ export abstract class TripleStage<T extends PileTile<unknown>> extends Component
     return nextPick(this.crushCptList, held);
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.listenTo(App.inst, EventDef.GameRevive, this.addContainerPos);
   }
 

@@ -8,16 +8,16 @@ export class PCLens extends MirroScannerLogic {
   /** Takes all touches while the glass pulses. */
   private inputNode!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.inputNode = this.node.child('inputNode')!;
     this.inputNode.on('start', () => {}, this);
   }
 
-  moveFind(point: Point): void {
+  override moveFind(point: Point): void {
     this.take(this.sortInReach(point));
   }
-  clickDouble(event: TouchEvent): void {
+  override clickDouble(event: TouchEvent): void {
     for (const target of this.tappedBy(event)) {
       this.inputNode.active = true;
       const found = () => {
@@ -29,5 +29,5 @@ export class PCLens extends MirroScannerLogic {
     }
   }
 
-  protected announceMove(): void {}
+  protected override announceMove(): void {}
 }

@@ -15,7 +15,7 @@ export class PerspectChallengeGameLogic extends GameLogicBase {
   protected readonly keep: Keep = 'local';
   private lens!: PCLens;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.lens = this.node.get(PCLens)!;
     this.lens.take = (targets) => this.take(targets);

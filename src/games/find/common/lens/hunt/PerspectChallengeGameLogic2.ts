@@ -5,9 +5,9 @@ import { PerspectChallengeGameLogic } from './PerspectChallengeGameLogic';
 export class PerspectChallengeGameLogic2 extends PerspectChallengeGameLogic {
   /** Targets to find. */
   tNum = 3;
-  protected readonly keep: Keep = 'place';
+  protected override readonly keep: Keep = 'place';
 
-  protected countTargets(): number {
+  protected override countTargets(): number {
     return this.tNum;
   }
 }

@@ -6,7 +6,7 @@ import { outcomeOf } from '../../../../../flow/rules/LevelOutcome';
 
 /** Looks on, and hopes that the player loses. */
 export class PLCAlien extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
 

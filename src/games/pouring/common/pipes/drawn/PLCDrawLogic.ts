@@ -20,12 +20,12 @@ export class PLCDrawLogic extends DrawLogicBase {
   startPort?: PLCPort2;
   drawFinish = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, PLCEventDef2.StartWater, this.onStartWater);
   }
 
-  onTouchStart({ location }: TouchEvent): void {
+  override onTouchStart({ location }: TouchEvent): void {
     this.drawFinish = false;
     const worldPos = this.node.toLocal(location);
     const begin = (origin: Point, port: PLCPort2) => {
@@ -42,7 +42,7 @@ export class PLCDrawLogic extends DrawLogicBase {
     });
   }
 
-  onTouchMove({ location }: TouchEvent): void {
+  override onTouchMove({ location }: TouchEvent): void {
     const worldPos = this.node.toLocal(location);
     if (!this.node.holds(location) || distance(worldPos, this.startPos) < this.precision) return;
     const line = [this.startPos, worldPos] as const;
@@ -61,7 +61,7 @@ export class PLCDrawLogic extends DrawLogicBase {
     ask<LineQuestion>(PLCEventDef2.CheckMoveLine, { line, suc: extend });
   }
 
-  onTouchEnd(): void {
+  override onTouchEnd(): void {
     this.stopDraw();
     const port = this.startPort;
     this.startPort = undefined;

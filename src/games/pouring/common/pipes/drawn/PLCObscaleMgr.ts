@@ -9,7 +9,7 @@ import { PLCObscale } from './PLCObscale';
 export class PLCObscaleMgr extends Component {
   private obstacles: PLCObscale[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.obstacles = this.node.all(PLCObscale);
     this.listenTo(App.inst, PLCEventDef2.TouchStartPointOutObscale, this.onPoint);
     this.listenTo(App.inst, PLCEventDef2.CheckMoveLine, this.onLine);

@@ -33,7 +33,7 @@ export class PLCPort2 extends Component {
     return this.waterState === PLCWaterMoveState.End && this.jar?.isWin === true;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const circle = this.node.get(CircleCollider);
     if (circle) {
       this.holds = ({ x, y }) => Math.hypot(x, y) <= circle.radius;

@@ -19,7 +19,7 @@ export class PLCPortMgr2 extends Component {
   startTarget?: PLCPort2;
   private ports: PLCPort2[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.ports = this.node.all(PLCPort2);
     const ofType = (type: PLCPort2Type) => this.ports.filter(({ portType }) => portType === type);
     this.startPorts = ofType(PLCPort2Type.起点);

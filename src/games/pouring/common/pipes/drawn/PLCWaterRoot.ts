@@ -8,7 +8,7 @@ import { strokePaths } from './strokePaths';
 export class PLCWaterRoot extends Component {
   paths: WaterPath[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, PLCEventDef2.DrawWater, this.onDrawWater);
   }
 

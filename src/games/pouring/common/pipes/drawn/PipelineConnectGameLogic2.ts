@@ -21,7 +21,7 @@ export class PipelineConnectGameLogic2 extends GameLogicBase {
   private portMgr!: PLCPortMgr2;
   private isPressed = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.countDown = this.node.first(CountDown)!;
     this.portMgr = this.node.first(PLCPortMgr2)!;
@@ -29,12 +29,12 @@ export class PipelineConnectGameLogic2 extends GameLogicBase {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onTimeUp);
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     DataUtil.resetGID();
   }
 
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }
@@ -46,7 +46,7 @@ export class PipelineConnectGameLogic2 extends GameLogicBase {
     this.node.first(Button)!.node.opacity = 130;
   }
 
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     if (!(this.needBtnStart ? this.isPressed : this.portMgr.checkGameStart())) return;
     this.countDown.onUpdate(dt);
     if (!LevelOutcome.isDecided) this.portMgr.onUpdate(dt);

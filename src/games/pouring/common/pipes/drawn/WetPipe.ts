@@ -6,10 +6,10 @@ import { PLCPort2 } from './PLCPort2';
 export class WetPipe extends Component {
   private ports: PLCPort2[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.ports = this.node.parent!.all(PLCPort2);
   }
-  update(): void {
+  override update(): void {
     if (this.ports.every(({ waterState }) => waterState === PLCWaterMoveState.None)) return;
     this.node.opacity = 255;
     this.enabled = false;

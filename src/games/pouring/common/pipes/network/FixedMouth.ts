@@ -7,7 +7,7 @@ export class FixedMouth extends Component {
   heads!: Node;
   private isBusy = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     // A head that is plugged in lies below, and is still to be taken.
     this.node.passTouches = true;
     this.node.on('start', this.refuse, this);

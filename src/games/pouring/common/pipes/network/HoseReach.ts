@@ -13,11 +13,11 @@ export class HoseReach extends Component {
   private held?: PLCPipeHead;
   private target?: PLCPipelinePort;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.heads = this.node.parent!.all(PLCPipeHead);
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const held = this.heads.find(({ isTouch }) => isTouch);
     if (held === this.held && held?.target === this.target) return;
     if (held && held !== this.held) PlaySoundMgr.playSound('xuanzhong');

@@ -16,7 +16,7 @@ export class PLCAnimal extends Component {
     return this.node.first(Figure)!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.playIdleAni(this.orignalState);
   }
 

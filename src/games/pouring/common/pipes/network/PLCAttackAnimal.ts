@@ -9,7 +9,7 @@ import { PLCEventDef } from '../PLCDef';
 export class PLCAttackAnimal extends Component {
   moveTime = 0.5;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, PLCEventDef.AttackAnimal, this.onAttack);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }

@@ -6,7 +6,7 @@ import { PLCPipeGroup } from './PLCPipeGroup';
 export class PLCEditorDraw extends Component {
   graphic!: Graphics;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.destroy();
   }
 

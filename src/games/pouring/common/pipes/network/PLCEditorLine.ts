@@ -9,7 +9,7 @@ export class PLCEditorLine extends Component {
   _pipeGroup!: PLCPipeGroup;
   _vertices: Point[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.removeComponent(this);
   }
 

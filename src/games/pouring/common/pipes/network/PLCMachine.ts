@@ -18,10 +18,10 @@ export class PLCMachine extends Component implements FlowMachine {
   private sourceSound?: number;
   private fillSound?: number;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.setMachineSkin(this.liquidType);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.stopSound();
     if (this.fillSound !== undefined) SoundMgr.stopSound(this.fillSound);
   }

@@ -20,10 +20,10 @@ export class PLCPipeGroup extends Component {
     return PLCPipeGroup.allGroup.get(id);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.listenTo(App.inst, EventDef.GameLevelDepResLoadFinish, this.onGameLevelDepResLoadFinish);
   }
-  onDisable(): void {
+  override onDisable(): void {
     if (PLCPipeGroup.getGroup(this.groupId) !== this) return;
     PLCPipeGroup.allGroup.delete(this.groupId);
     PLCPortConnectionMgr.inst.groups.delete(this.groupId);

@@ -36,7 +36,7 @@ export class PLCPipeHead extends Component implements OverlapListener {
   private rest = { x: 0, y: 0, angle: 0 };
   private finger?: number;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { node } = this;
     this.ctrl = node.child('ctrl')!;
     this.rest = { x: node.x, y: node.y, angle: node.angle };

@@ -55,7 +55,7 @@ export class PLCPipelinePort extends Component implements PortOutlet {
     if (this.flow?.place()) this.flow.startSource();
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     this.drawMesh();
   }
 

@@ -10,28 +10,28 @@ import { PLCPipeCurve } from './PLCPipeCurve';
 
 /** A level of hoses: it lets the liquid run and ends with the receivers' verdict. */
 export class PipelineConnectGameLogic extends GameLogicBase {
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
-  start(): void {
+  override start(): void {
     PLCAnimalMgr.init(this.node);
     const flow = PLCPortConnectionMgr.inst;
     flow.initData();
     flow.makeCurve = PLCPipeCurve.create;
     flow.playSound = PlaySoundMgr.playSound;
   }
-  onDisable(): void {
+  override onDisable(): void {
     super.onDisable();
     PLCPortConnectionMgr.inst.initData();
     PLCPipeCurve.clear();
   }
 
-  onStartGame(): void {
+  override onStartGame(): void {
     super.onStartGame();
     PlaySoundMgr.playMusic('bgm');
   }
-  onUpdateFrameLoop(dt: number): void {
+  override onUpdateFrameLoop(dt: number): void {
     PLCPortConnectionMgr.inst.onUpdate(dt);
   }
 
