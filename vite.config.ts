@@ -21,7 +21,12 @@ export default defineConfig({
     // Other work trees, never the one in which this runs.
     watch: { ignored: [resolve(import.meta.dirname, '.trees/**'), '**/.cache/**'] },
   },
-  build: { target: 'es2022', chunkSizeWarningLimit: 1000 },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 1000,
+    // Those of fonts and pictures lie beside it, in `public/licenses`.
+    license: { fileName: 'licenses/packages.md' },
+  },
   test: {
     include: ['src/**/*.test.ts', 'tests/**/*.test.ts'],
     exclude: ['**/node_modules/**', '**/.trees/**', '**/dist/**'],

@@ -2,8 +2,10 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
 
-export const root = resolve(import.meta.dirname, '..');
+// Not by `import.meta.dirname`: a Node.js that is too old for it shall still hear so.
+export const root = resolve(dirname(fileURLToPath(import.meta.url)), '..');
 
 const json = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
@@ -18,15 +20,28 @@ export function installed(path, from = root) {
 function missingPackages() {
   const { dependencies, devDependencies } = json(join(root, 'package.json'));
   const locked = json(join(root, 'package-lock.json')).packages;
-  return Object.keys({ ...dependencies, ...devDependencies }).filter((name) => {
+  const missing = Object.keys({ ...dependencies, ...devDependencies }).filter((name) => {
     const found = installed(join(name, 'package.json'));
     return !found || json(found).version !== locked[`node_modules/${name}`]?.version;
+  });
+  // The bundler's native part, one package for each system: npm leaves it out where Node.js is too old for it, and it is still
+  // missing after an update.
+  const nativeParts = Object.keys(locked['node_modules/rolldown'].optionalDependencies);
+  return nativeParts.some((name) => installed(name)) ? missing : [...missing, 'rolldown'];
+}
+
+/** Whether this Node.js is in the range of `engines`, such as "^20.19.0 || >=24.0.0". */
+function isSupported(range) {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  return range.split('||').some((part) => {
+    const [, sign, first, least] = part.match(/(\^|>=)(\d+)\.(\d+)/);
+    return major === Number(first) ? minor >= Number(least) : sign === '>=' && major > Number(first);
   });
 }
 
 export function ensurePackages() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 12)) fail(`Node.js 20.12 or newer is needed; this is ${process.version}.`);
+  const { node } = json(join(root, 'package.json')).engines;
+  if (!isSupported(node)) fail(`Node.js ${node} is needed; this is ${process.version}.`);
   const missing = missingPackages();
   if (!missing.length) return;
   console.log(`Installing packages (${missing.length} missing or outdated) …`);

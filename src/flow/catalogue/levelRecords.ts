@@ -52,7 +52,7 @@ export function levelRecords(place: Place, prefabs: string, texts: LevelTexts = 
 }
 
 /** A list of levels in stages: "21+32" is one level, "1-6" three levels of two neighbouring stages each. */
-export function stageRecords(place: Place, stages: string, texts: LevelTexts = () => ({})): LevelRecord[] {
+export function stageRecords(place: Required<Place>, stages: string, texts: LevelTexts = () => ({})): LevelRecord[] {
   const levels = stages.split(',').flatMap((run) => {
     if (run.includes('+')) return [run.split('+').map(Number)];
     const numbers = numbersOf(run);

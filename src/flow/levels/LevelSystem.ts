@@ -136,7 +136,7 @@ export class LevelSystem {
     return GameHardAddConfig.find(({ GameType }) => GameType === kind);
   }
 
-  /** The place that a list of levels scrolls to: where the next one to win lies. */
+  /** The place that a list of levels scrolls to, counted from 0: one behind the next level to win, so that both are in sight. */
   static getGameTypeFirstUnlockLevelIndex(kind: GameTypeDef): number {
     const states = StorageData.levelMsgMap[kind] ?? [];
     const count = getLevelTotalCount(kind);

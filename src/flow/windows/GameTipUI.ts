@@ -30,7 +30,7 @@ enum Page {
 const isBoth = (page: Page) => page === Page.Both || page === Page.BothNoted;
 /** The window's height on each page. */
 const heights = [470, 930, 1070, 966, 1106, 1002] as const;
-/** The place of a part that lies so far below the window's upper edge; on the last page it may lie elsewhere. */
+/** The place of a part that lies so far below the window's upper edge; with a sentence over the picture it may lie elsewhere. */
 const from = (down: number, height: number, inBoth: { down: number; h?: number } = { down }) => ({
   h: height,
   when: {

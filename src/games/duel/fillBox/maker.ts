@@ -73,7 +73,7 @@ function featuresAt(level: number): Feature[] {
 /** The runner stands so near the edge, among holes, that only a stroke round it is safe. */
 function stroke(level: number, dice: Dice) {
   const nth = strokeLevels.indexOf(level);
-  const [rows, cols] = nth < 2 ? [9, 7] : [11, 8];
+  const [rows, cols] = [9 + 2 * (nth % 2), nth < 2 ? 7 : 8];
   const grid = new HexGrid(rows, cols);
   const inner = dice.mix(grid.cells.filter((cell) => !grid.isEdge(cell)));
   const start = inner.find((cell) => grid.links[cell].filter((next) => grid.isEdge(next)).length >= 3)!;

@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest';
-import type { Node } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
-import { aimAt } from '../common/ropes/aim';
 import { CRWMWearMatchEvent, type Slot } from './CRWMWearMatchEvent';
-import { type WearLevel, wearLevel } from './level';
+import { ropeWords, type WearLevel, wearLevel } from './level';
 import { garmentMarkup } from './wardrobe';
 
 /** The right top on rope 0 holds a wrong one by rope 1; a skirt that nobody asks for hangs on rope 2. */
@@ -38,12 +36,11 @@ const cases: [name: string, Partial<WearLevel>, Solution, win: boolean | undefin
 ];
 
 test.each(cases)('%s', (_, changes, solution, win) => {
-  let level: Node;
   const ending = tryLevel({
     kind: GameTypeDef.CutRopeWearMatch,
     folder: 'cutRopeWearMatch',
-    level: () => (level = wearLevel({ ...board, ...changes }, 1)),
-    words: (rope) => [aimAt(level, Number(rope)).move],
+    level: () => wearLevel({ ...board, ...changes }, 1),
+    words: ropeWords,
     solution,
     seconds: 5,
   });

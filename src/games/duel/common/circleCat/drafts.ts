@@ -39,7 +39,7 @@ function draft(features: readonly Feature[], mostRows: number, dice: Dice, isDue
   const has = (feature: Feature) => features.includes(feature);
   const [rows, cols] = has('narrow')
     ? [dice.between(9, mostRows, 1), dice.pick([6, 7])]
-    : dice.pick(sizes.filter(([r, c]) => r <= mostRows && r >= c + (isDuel ? 0 : 2)));
+    : dice.pick(sizes.filter(([r]) => r <= mostRows));
   const grid = new HexGrid(rows, cols);
   const middle = grid.indexOf({ row: Math.floor(rows / 2), col: Math.floor((cols - dice.between(0, 1, 1)) / 2) });
   const around = (from: number, least: number, most: number) => {

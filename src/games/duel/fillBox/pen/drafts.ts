@@ -47,7 +47,7 @@ export function penFor(plan: PenPlan, isCorner: boolean, dice: Dice): { map: str
       new Set(group.flatMap((cell) => links[cell]).filter((cell) => cells[cell] === '.')).size;
     if (Boolean(ring) !== Math.min(around(wolves), around(sheep)) <= stock) continue;
     const cutOf = (canFill: (cell: number) => boolean) =>
-      smallestCut(links, sheep, wolves, (cell) => cells[cell] === '.' && canFill(cell));
+      smallestCut(links, wolves, sheep, (cell) => cells[cell] === '.' && canFill(cell));
     if (cutOf(() => true)?.length !== stock || (cutOf((cell) => cell >= columns)?.length ?? 99) <= stock) continue;
     const cut = cutOf((cell) => !isCorner || cell >= columns - 1);
     if (cut?.length !== stock) continue;

@@ -35,6 +35,7 @@ export class EliminateRescueGameLogic extends ERLogicBase {
   override onUpdateFrameLoop(dt: number): void {
     if (this.isRoleRescued || this.isGameOver) return;
     this.countDown.onUpdate(dt);
+    // The clock says so once, perhaps while a move is under way; the time is up when that has ended.
     if (this.countDown.timeCount <= 0) this.onCountDownFinish();
   }
 
