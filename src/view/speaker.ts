@@ -173,6 +173,7 @@ export class WebSpeaker implements Speaker {
     }
     for (const clip of this.early) this.prepare(clip);
     this.early.clear();
+    for (const voice of this.voices) this.begin(voice);
     return context;
   }
 
@@ -189,8 +190,12 @@ export class WebSpeaker implements Speaker {
 
   private begin(voice: Voice): void {
     const { context, buffers } = this;
-    if (!context || !buffers || !this.isTouched || voice.paused) return;
+    if (!context || !buffers || voice.paused) return;
     const { clip, loop } = voice;
+    if (!this.isTouched) {
+      buffers.take(clip, false);
+      return;
+    }
     const answers = clip.kind === 'effect' && !loop;
     const buffer = buffers.take(clip);
     if (buffer instanceof AudioBuffer && (!answers || context.state === 'running')) {
