@@ -1,4 +1,5 @@
 // Measures every sound and draws it, since a build can't be listened to: npm run sounds [-- recipe or mood]
+// Loudness is that of an effect's loudest moment, and the mean of a tune.
 
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';

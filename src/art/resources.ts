@@ -20,8 +20,8 @@ const blockInput = prefab('blockInput', () => {
 });
 
 /** What nearly every game plays, and the start panel before it. */
-export const usualSounds = ['Button', 'click', 'changeScene', 'xuanzhong', 'fangxia']
-  .concat('shengli', 'complete', 'victory', 'error', 'shibai')
+export const usualSounds = 'Button click changeScene xuanzhong fangxia shengli complete victory error shibai'
+  .split(' ')
   .map((name) => effect(name)!);
 
 /** What all scenes share. */

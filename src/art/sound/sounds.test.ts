@@ -55,7 +55,9 @@ describe('effects', () => {
     expect(effect('click')!.seconds).toBeLessThan(0.1);
   });
 
-  it('sound as high as a game says', () => {
+  it('climb by themselves where they are chimes, or sound as high as a game says', () => {
+    const climbing = [effect('game/lianxian'), effect('lianxian', 0), effect('成功'), effect('click')];
+    expect(climbing.map((clip) => !!clip!.climbs)).toEqual([true, false, false, false]);
     const turns = [0, 1, 2, 3].map((step) => {
       const samples = effect('xiaowan', step)!.render(44100);
       return samples.reduce((count, value, i) => (i && samples[i - 1] < 0 && value >= 0 ? count + 1 : count), 0);
