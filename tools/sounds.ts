@@ -1,11 +1,12 @@
 // Measures every sound and draws it, since a build can't be listened to: npm run sounds [-- recipe or mood]
+// Loudness is that of an effect's loudest moment, and the mean of a tune.
 
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { moods } from '../src/art/music/moods';
 import { music } from '../src/art/music/music';
 import { type Measure, measure } from '../src/art/sound/measure';
-import { effect, recipes } from '../src/art/sound/sounds';
+import { effect, recipes, WAIT_LIFT } from '../src/art/sound/sounds';
 import { spectrogram } from './spectrogram';
 
 const TALK = ['顺子', '要不起', 'daiji_ganmao'];
@@ -15,18 +16,18 @@ const rows: [string, number, () => Measure][] = [
   ...Object.entries(recipes).map(([name, recipe]): [string, number, () => Measure] => [
     name,
     44100,
-    () => measure(effect(recipe.names.split(' ')[0])!, 44100, !!recipe.loop),
+    () => measure(effect(recipe.names.split(' ')[0])!, 44100),
   ]),
   ...TALK.map((name): [string, number, () => Measure] => [
     name,
     44100,
-    () => measure(effect(name)!, 44100, name.startsWith('daiji')),
+    () => measure(effect(name)!, 44100, name.startsWith('daiji') ? WAIT_LIFT : 0),
   ]),
   ...moods.flatMap((mood) =>
     SEEDS.map((seed): [string, number, () => Measure] => [
       `${mood}/${seed}`,
       22050,
-      () => measure(music(mood, seed), 22050, true),
+      () => measure(music(mood, seed), 22050),
     ]),
   ),
 ];

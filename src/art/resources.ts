@@ -19,12 +19,17 @@ const blockInput = prefab('blockInput', () => {
   return made;
 });
 
+/** What nearly every game plays, and the start panel before it. */
+export const usualSounds = 'Button click changeScene xuanzhong fangxia shengli complete victory error shibai'
+  .split(' ')
+  .map((name) => effect(name)!);
+
 /** What all scenes share. */
 export const resources: BundleContent = {
   sound: {
     ...(Object.fromEntries(effects) as Record<string, Clip>),
     // A pot that simmers softly under the shop's music.
-    'sound/fillMedicine/zhongyi_bgm': ownSound('zhongyi_bgm', { ...recipes.poisoning, lift: -16 }),
+    'sound/fillMedicine/zhongyi_bgm': ownSound('zhongyi_bgm', 'du', 0, -16),
     'sound/groundbgm': music('menu', 'groundbgm'),
     'sound/saveAnimals/主音乐': music('festive', 'saveAnimals/主音乐'),
     'sound/bgm': music('calm', 'bgm'),

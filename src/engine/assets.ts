@@ -1,3 +1,4 @@
+import { audio } from './audio';
 import type { Clip } from './clip';
 import type { FigureData } from './figureData';
 import type { Picture } from './picture';
@@ -91,9 +92,13 @@ export class Bundle {
       return;
     }
     stage.answer(() => {
-      if (asset) asset.inMemory = true;
-      if (asset) answer(undefined, asset);
-      else answer(new Error(`"${this.name}://${path}" (${type}) doesn't exist.`));
+      if (!asset) {
+        answer(new Error(`"${this.name}://${path}" (${type}) doesn't exist.`));
+        return;
+      }
+      asset.inMemory = true;
+      if (type === 'sound') audio.prepare(asset.content as Clip);
+      answer(undefined, asset);
     });
   }
 

@@ -3,6 +3,8 @@ import { callBack, runtime } from './runtime';
 
 /** What makes the sounds heard; without a screen nobody does. */
 export interface Speaker {
+  /** An effect will soon be asked for. */
+  prepare(clip: Clip): void;
   /** `voice` names the sound in later calls. */
   play(voice: number, clip: Clip, loop: boolean, volume: number): void;
   stop(voice: number): void;
@@ -50,6 +52,11 @@ export class Audio {
   }
   get musicName(): string | undefined {
     return this.tune?.clip.name;
+  }
+
+  /** Makes an effect beforehand, so that it comes at once. */
+  prepare(clip: Clip): void {
+    if (clip.kind === 'effect') this.speaker?.prepare(clip);
   }
 
   /** Answers the sound's handle. */

@@ -1,6 +1,6 @@
 import { fontUrl } from '../art/drawing/font';
-import { renderMusic } from '../art/music/musicAside';
 import { endsInSight } from '../art/scenery/endsInSight';
+import { renderAside } from '../art/sound/aside';
 import { type BundleContent, device, instantiate, registerBundle, stage } from '../engine';
 import { levelSeed } from '../flow/levels/levelSeed';
 import { storeBundles } from '../store/bundles';
@@ -45,7 +45,7 @@ device.fetchPhoto = fetchPhoto;
 // Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
 // still come from this very machine.
 device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
-const view = await attachView(document.body, { font: fontUrl, renderMusic });
+const view = await attachView(document.body, { font: fontUrl, renderAside });
 game.then(
   ({ typing }) => {
     typing.attach = view.attachField;
@@ -53,6 +53,7 @@ game.then(
   () => {},
 );
 program.settled.then(view.loadLaterFont);
+program.settled.then(view.openSpeaker);
 // Games that are no levels draw on from here; without this, each visit would bring the same luck.
 stage.seed(levelSeed.next());
 stage.root.add(instantiate(mainPortrait));

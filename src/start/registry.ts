@@ -1,7 +1,7 @@
-import { resources } from '../art/resources';
+import { resources, usualSounds } from '../art/resources';
 import { packages } from '../art/ui/packages';
 import { windows } from '../core/windows/UIDef';
-import { addBundle, type BundleContent, registerBundle } from '../engine';
+import { addBundle, audio, type BundleContent, registerBundle } from '../engine';
 import { gamePlaces } from '../flow/catalogue/GameLevelConfig.json';
 import type { Definition, Package } from '../gui';
 import { program } from '../store/scene/openGame';
@@ -43,6 +43,7 @@ export function registerShared(): void {
   registerBundle(sharedBundle, () => import('../art/bundle1'));
   // Shared sounds came with the program: from the first time on, who starts one can stop it.
   addBundle('resources', resources).keepAll('sound');
+  for (const clip of usualSounds) audio.prepare(clip);
   for (const name of ['sprite', 'HardGameIcon'])
     if (icons) addBundle(name, icons);
     else registerBundle(name, loadIcons);

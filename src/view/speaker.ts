@@ -1,16 +1,17 @@
 import type { Speaker } from '../engine/audio';
 import type { Clip } from '../engine/clip';
 import { runtime } from '../engine/runtime';
-
-/** Works out a tune's samples elsewhere, so that the game goes on meanwhile. */
-export type RenderAside = (clip: Clip, sampleRate: number) => Promise<Float32Array>;
+import { idle } from './idle';
+import { type RenderAside, SoundBuffers } from './soundBuffers';
 
 interface Voice {
   readonly id: number;
   readonly clip: Clip;
   readonly loop: boolean;
   readonly step: number;
-  source?: AudioBufferSourceNode;
+  /** How many times as fast as it was made it is played, and so as high. */
+  readonly pitch: number;
+  heard?: { source: AudioBufferSourceNode; gain: GainNode };
   /** When it began, on the context's clock, and how far it was by then. */
   began: number;
   offset: number;
@@ -18,25 +19,57 @@ interface Voice {
 }
 
 const mostOfOneName = 4;
-/** Tunes are long: only the last few are kept. */
-const keptTunes = 3;
-/** Enough for music, and a third less work than the device's own rate. */
-const musicRate = 32000;
+/** Milliseconds after which an answer to a touch would only confuse. */
+const patience = 400;
+/** Seconds in which a sound that is cut comes and goes: at once it would tick. */
+const cut = 0.02;
 const gestures = ['pointerdown', 'pointerup', 'touchend', 'keydown'] as const;
+
+/** Half tones by which chimes climb that follow each other within so many steps of time, and then come down again. */
+const ladder = [0, 2, 4, 7, 9, 12, 14, 16, 19];
+const climbSteps = 120;
+
+/** The loudest sum of sounds that is told apart from a louder one. */
+const loudest = 2;
+/** Leaves all that one sound reaches as it is, and bends what goes beyond, so that many at once never crackle. */
+const bend = Float32Array.from({ length: 2001 }, (_, i) => {
+  const value = loudest * (i / 1000 - 1);
+  const over = Math.abs(value) - 0.8;
+  return over > 0 ? Math.sign(value) * (0.8 + 0.2 * Math.tanh(over / 0.2)) : value;
+});
 
 /** Makes the game heard, from the first touch on: browsers allow no sound before. */
 export class WebSpeaker implements Speaker {
   private context?: AudioContext;
+  private isTouched = false;
+  /** Since the last touch that woke it. */
+  private running?: Promise<void>;
   private readonly gains = new Map<Clip['kind'], GainNode>();
   private readonly volumes = { effect: 1, music: 1 };
-  private readonly buffers = new Map<string, AudioBuffer | Promise<AudioBuffer>>();
+  private buffers?: SoundBuffers;
+  /** Wanted before there was a context. */
+  private readonly early = new Set<Clip>();
   private voices: Voice[] = [];
-  /** Names of the music in `buffers`, latest last. */
-  private tunes: string[] = [];
+  private climb = { at: 0, step: Number.NEGATIVE_INFINITY };
   private resting = false;
 
   constructor(private readonly aside?: RenderAside) {
     for (const type of gestures) addEventListener(type, this.wake, true);
+  }
+
+  /** Opens the way to the loudspeaker while nobody waits: the first touch would be held up by it. */
+  open(): void {
+    idle().then(() => {
+      if (this.isTouched) return;
+      // Until the touch it costs no power, also where sounds are allowed from the start.
+      const context = this.connect();
+      context?.suspend().catch(() => {});
+    });
+  }
+
+  prepare(clip: Clip): void {
+    if (this.buffers) this.buffers.take(clip, false);
+    else this.early.add(clip);
   }
 
   play(id: number, clip: Clip, loop: boolean, volume: number): void {
@@ -47,8 +80,9 @@ export class WebSpeaker implements Speaker {
     if (!loop && same.some((voice) => voice.step === step)) return;
     if (same.length >= mostOfOneName) this.stop(same[0].id);
     // Before the first touch only what lasts is remembered.
-    if (!this.context && !loop) return;
-    const voice: Voice = { id, clip, loop, step, began: 0, offset: 0, paused: false };
+    if (!this.isTouched && !loop) return;
+    const pitch = clip.climbs ? this.nextPitch(step) : 1;
+    const voice: Voice = { id, clip, loop, step, pitch, began: 0, offset: 0, paused: false };
     this.voices.push(voice);
     this.begin(voice);
   }
@@ -64,8 +98,10 @@ export class WebSpeaker implements Speaker {
     for (const voice of this.meant(id)) {
       if (voice.paused) continue;
       voice.paused = true;
-      if (voice.source && this.context)
-        voice.offset = (voice.offset + this.context.currentTime - voice.began) % voice.clip.seconds;
+      if (voice.heard && this.context) {
+        const played = (this.context.currentTime - voice.began) * voice.pitch;
+        voice.offset = (voice.offset + played) % voice.clip.seconds;
+      }
       this.silence(voice);
     }
   }
@@ -89,9 +125,10 @@ export class WebSpeaker implements Speaker {
   /** Stands still with a hidden page. */
   rest(resting: boolean): void {
     this.resting = resting;
-    if (!this.context) return;
-    const done = resting ? this.context.suspend() : this.context.resume();
-    done.catch(() => {});
+    // Browsers complain about what would sound before a touch.
+    if (!this.context || !this.isTouched) return;
+    if (resting) this.context.suspend().catch(() => {});
+    else this.run(this.context);
   }
 
   close(): void {
@@ -103,89 +140,111 @@ export class WebSpeaker implements Speaker {
 
   /** Every touch may wake it again: a call or another app may have taken the sound away. */
   private readonly wake = (): void => {
-    if (!this.context) {
-      if (typeof AudioContext === 'undefined') return;
-      const context = new AudioContext();
-      this.context = context;
-      for (const kind of ['effect', 'music'] as const) {
-        const gain = new GainNode(context, { gain: this.volumes[kind] });
-        gain.connect(context.destination);
-        this.gains.set(kind, gain);
-      }
-      for (const voice of this.voices) this.begin(voice);
-    }
-    if (this.context.state !== 'running' && !this.resting) this.context.resume().catch(() => {});
+    const context = this.connect();
+    if (!context) return;
+    if (context.state !== 'running' && !this.resting) this.run(context);
+    if (this.isTouched) return;
+    this.isTouched = true;
+    for (const voice of this.voices) this.begin(voice);
   };
+
+  private run(context: AudioContext): void {
+    this.running = context.resume().catch(() => {});
+  }
+
+  /** Nothing where the browser has no sound, or denies it. */
+  private connect(): AudioContext | undefined {
+    if (this.context) return this.context;
+    let context: AudioContext;
+    try {
+      context = new AudioContext();
+    } catch {
+      return undefined;
+    }
+    this.context = context;
+    this.buffers = new SoundBuffers(context.sampleRate, this.aside);
+    const shaper = new WaveShaperNode(context, { curve: bend });
+    const scale = new GainNode(context, { gain: 1 / loudest });
+    scale.connect(shaper).connect(context.destination);
+    for (const kind of ['effect', 'music'] as const) {
+      const gain = new GainNode(context, { gain: this.volumes[kind] });
+      gain.connect(scale);
+      this.gains.set(kind, gain);
+    }
+    for (const clip of this.early) this.prepare(clip);
+    this.early.clear();
+    for (const voice of this.voices) this.begin(voice);
+    return context;
+  }
 
   private meant(id: number | undefined): Voice[] {
     return this.voices.filter((voice) => (id === undefined ? voice.clip.kind === 'effect' : voice.id === id));
   }
 
+  private nextPitch(step: number): number {
+    const { at, step: last } = this.climb;
+    this.climb = { at: step - last > climbSteps ? 0 : at + Number(step > last), step };
+    const top = ladder.length - 1;
+    return 2 ** (ladder[top - Math.abs(top - (this.climb.at % (2 * top)))] / 12);
+  }
+
   private begin(voice: Voice): void {
-    const { context } = this;
-    if (!context || voice.paused) return;
-    const buffer = this.bufferOf(voice.clip, context);
-    if (buffer instanceof AudioBuffer) this.sound(voice, buffer, context);
-    else
-      buffer.then(
-        (ready) => {
-          // It may have been stopped or paused while it was made.
-          if (this.voices.includes(voice) && !voice.paused && !voice.source) this.sound(voice, ready, context);
-        },
-        (error) => console.error(`The sound "${voice.clip.name}" could not be made.`, error),
-      );
+    const { context, buffers } = this;
+    if (!context || !buffers || voice.paused) return;
+    const { clip, loop } = voice;
+    if (!this.isTouched) {
+      buffers.take(clip, false);
+      return;
+    }
+    const answers = clip.kind === 'effect' && !loop;
+    const buffer = buffers.take(clip);
+    if (buffer instanceof AudioBuffer && (!answers || context.state === 'running')) {
+      this.sound(voice, buffer, context);
+      return;
+    }
+    const asked = performance.now();
+    Promise.all([buffer, answers && this.running]).then(
+      ([ready]) => {
+        // It may have been stopped or paused while it was made.
+        if (!this.voices.includes(voice) || voice.paused || voice.heard) return;
+        const isLate = performance.now() - asked > patience || context.state !== 'running';
+        if (answers && isLate) this.stop(voice.id);
+        else this.sound(voice, ready, context);
+      },
+      (error) => console.error(`The sound "${clip.name}" could not be made.`, error),
+    );
   }
 
   private sound(voice: Voice, buffer: AudioBuffer, context: AudioContext): void {
-    const source = new AudioBufferSourceNode(context, { buffer, loop: voice.loop });
-    source.connect(this.gains.get(voice.clip.kind)!);
+    const { clip, loop, offset, pitch } = voice;
+    const { currentTime: now } = context;
+    const source = new AudioBufferSourceNode(context, { buffer, loop, playbackRate: pitch });
+    const cutsIn = clip.loops || offset > 0;
+    const gain = new GainNode(context, { gain: cutsIn ? 0 : 1 });
+    if (cutsIn) gain.gain.setTargetAtTime(1, now, cut / 5);
+    // Of a loop that is played once, the end is the midst of its sound.
+    if (clip.kind === 'effect' && clip.loops && !loop) {
+      const fades = Math.max(offset, clip.seconds / 4);
+      gain.gain.setTargetAtTime(0, now + fades - offset, (clip.seconds - fades) / 5);
+    }
+    source.connect(gain).connect(this.gains.get(clip.kind)!);
+    const heard = { source, gain };
     source.onended = () => {
-      if (voice.source === source) this.stop(voice.id);
+      gain.disconnect();
+      if (voice.heard === heard) this.stop(voice.id);
     };
-    source.start(0, voice.offset);
-    voice.source = source;
-    voice.began = context.currentTime;
+    source.start(0, offset);
+    voice.heard = heard;
+    voice.began = now;
   }
 
   private silence(voice: Voice): void {
-    const { source } = voice;
-    voice.source = undefined;
-    if (!source) return;
-    source.onended = null;
-    source.stop();
-    source.disconnect();
-  }
-
-  private bufferOf(clip: Clip, context: AudioContext): AudioBuffer | Promise<AudioBuffer> {
-    const { name, kind } = clip;
-    const made = this.buffers.get(name);
-    if (made) return made;
-    const rate = kind === 'music' ? musicRate : context.sampleRate;
-    const fill = (samples: Float32Array) => {
-      const buffer = new AudioBuffer({ length: Math.max(1, samples.length), sampleRate: rate });
-      buffer.copyToChannel(samples as Float32Array<ArrayBuffer>, 0);
-      // A tune may have become an old one while it was made.
-      if (kind === 'effect' || this.tunes.includes(name)) this.buffers.set(name, buffer);
-      return buffer;
-    };
-    // An effect answers a touch and must come at once; it is short.
-    if (kind === 'effect') return fill(clip.render(rate));
-    const here = () => idle().then(() => clip.render(rate));
-    const later = (this.aside ? this.aside(clip, rate).catch(here) : here()).then(fill);
-    this.buffers.set(name, later);
-    later.catch(() => this.buffers.delete(name));
-    this.dropOldTunes(name);
-    return later;
-  }
-
-  private dropOldTunes(latest: string): void {
-    this.tunes = [...this.tunes.filter((name) => name !== latest), latest];
-    for (const name of this.tunes.splice(0, Math.max(0, this.tunes.length - keptTunes))) this.buffers.delete(name);
+    const { heard } = voice;
+    voice.heard = undefined;
+    if (!heard || !this.context) return;
+    const { source, gain } = heard;
+    const { currentTime: now } = this.context;
+    gain.gain.setTargetAtTime(0, now, cut / 5);
+    source.stop(now + cut);
   }
 }
-
-const idle = () =>
-  new Promise<void>((resolve) => {
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: 2000 });
-    else setTimeout(resolve, 200);
-  });

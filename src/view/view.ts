@@ -11,7 +11,8 @@ import { Display } from './display';
 import { type FontUrl, loadFont, loadLaterFont } from './font';
 import { followPointers } from './pointer';
 import { fitStage } from './screen';
-import { type RenderAside, WebSpeaker } from './speaker';
+import type { RenderAside } from './soundBuffers';
+import { WebSpeaker } from './speaker';
 import { type Field, Typing } from './typing';
 
 export interface View {
@@ -21,17 +22,19 @@ export interface View {
   attachField(field: Field): () => void;
   /** Fetches the characters that only games show; labels that wait for them are painted anew. */
   loadLaterFont(): void;
+  /** Makes the first sounds ready, which is work that a start can do without. */
+  openSpeaker(): void;
   destroy(): void;
 }
 
 interface ViewOptions {
   font?: FontUrl;
-  /** Makes music in a worker. */
-  renderMusic?: RenderAside;
+  /** Makes sounds in a worker. */
+  renderAside?: RenderAside;
 }
 
 /** Shows the stage in an element that fills the window, plays its sounds and takes its touches. */
-export async function attachView(host: HTMLElement, { font, renderMusic }: ViewOptions = {}): Promise<View> {
+export async function attachView(host: HTMLElement, { font, renderAside }: ViewOptions = {}): Promise<View> {
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
   const warn = (error: unknown) => console.warn('The font could not be loaded.', error);
@@ -51,7 +54,7 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
   });
   await fontReady;
   const display = new Display(renderer);
-  const speaker = new WebSpeaker(renderMusic);
+  const speaker = new WebSpeaker(renderAside);
   audio.speaker = speaker;
   let unit = 1;
   const typing = new Typing(canvas, () => unit);
@@ -136,6 +139,7 @@ export async function attachView(host: HTMLElement, { font, renderMusic }: ViewO
     loadLaterFont() {
       if (font) loadLaterFont(font).then(() => display.refresh(), warn);
     },
+    openSpeaker: () => speaker.open(),
     destroy() {
       stop.abort();
       cancelAnimationFrame(request);

@@ -2,7 +2,8 @@
 
 import { picture } from '../../src/art/drawing/svg';
 import { music } from '../../src/art/music/music';
-import { renderMusic } from '../../src/art/music/musicAside';
+import { renderAside } from '../../src/art/sound/aside';
+import { effect, ownSound } from '../../src/art/sound/sounds';
 import {
   audio,
   Camera,
@@ -23,6 +24,7 @@ import {
   sprite,
   stage,
 } from '../../src/engine';
+import { WebSpeaker } from '../../src/view/speaker';
 import { attachView } from '../../src/view/view';
 
 const plain = (name: string, color: string) =>
@@ -364,10 +366,54 @@ const cases = {
     cover.on('start', () => {}, cover);
     stage.root.add(cover);
   },
-  async tune() {
-    const tune = music('menu', 'menu');
-    const [made, here] = [await renderMusic(tune, 8000), tune.render(8000)];
-    return made.length === here.length && made.every((value, i) => value === here[i]);
+  async aside() {
+    const clips = [music('menu', 'menu'), effect('xiaowan', 2)!, ownSound('哞', 'click', -5, -3)];
+    const made = await Promise.all(clips.map((clip) => renderAside(clip, 8000)));
+    return clips.every((clip, i) => String(clip.render(8000)) === String(made[i]));
+  },
+  /** Asks for a sound until it is heard; its samples come after so many milliseconds, without any from no worker. */
+  async heardAfter(wait?: number) {
+    const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
+    const speaker = new WebSpeaker(async (_, rate) => {
+      if (!wait) throw new Error('There is no worker.');
+      await pause(wait);
+      return new Float32Array(2 * rate);
+    });
+    let id = 0;
+    const hear = async (sound: Clip, ms: number) => {
+      stage.step();
+      speaker.play(++id, sound, false, 1);
+      await pause(ms);
+      return sounds.splice(0).includes(`+${sound.seconds}`);
+    };
+    dispatchEvent(new Event('pointerdown'));
+    while (!(await hear(clip('effect', 1), 20)));
+    const heard: boolean[] = [];
+    while (!heard.at(-1)) heard.push(await hear({ ...clip('effect', 2), order: [] }, 700));
+    speaker.close();
+    return heard;
+  },
+  /** The loudest that comes out, and its sharpest turn, while loops of full strength are stopped and one ends by itself. */
+  async output() {
+    const context = new OfflineAudioContext(1, 8000, 8000);
+    Object.defineProperties(context, { state: { value: 'running' }, close: { value: async () => {} } });
+    const { AudioContext } = window;
+    Object.assign(window, { AudioContext: new Proxy(AudioContext, { construct: () => context }) });
+    const speaker = new WebSpeaker();
+    dispatchEvent(new Event('pointerdown'));
+    Object.assign(window, { AudioContext });
+    for (const id of [0, 1, 2, 3]) {
+      const render = (rate: number) => new Float32Array(0.5 * rate).fill(0.7);
+      speaker.play(id, { name: `${id}`, kind: 'effect', seconds: 0.5, loops: true, render }, id < 3, 1);
+    }
+    context.suspend(0.8).then(() => {
+      for (const id of [0, 1, 2]) speaker.stop(id);
+      context.resume();
+    });
+    const samples = (await context.startRendering()).getChannelData(0);
+    speaker.close();
+    const turns = samples.map((value, i) => Math.abs(value - (samples[i - 1] ?? 0)));
+    return [samples, turns, samples.slice(-800)].map((values) => Math.max(...values));
   },
   touches() {
     const heard: string[] = [];
@@ -400,12 +446,13 @@ WebGL2RenderingContext.prototype.deleteBuffer = function (this: WebGL2RenderingC
 const sounds: string[] = [];
 const { start, stop } = AudioBufferSourceNode.prototype;
 AudioBufferSourceNode.prototype.start = function (this: AudioBufferSourceNode, ...rest: number[]) {
-  sounds.push(`+${this.buffer!.duration}`);
+  const halfTones = Math.round(12 * Math.log2(this.playbackRate.value));
+  sounds.push(`+${this.buffer!.duration}${halfTones ? ` ${halfTones} higher` : ''}`);
   start.apply(this, rest as []);
 };
-AudioBufferSourceNode.prototype.stop = function (this: AudioBufferSourceNode) {
+AudioBufferSourceNode.prototype.stop = function (this: AudioBufferSourceNode, ...rest: number[]) {
   sounds.push(`-${this.buffer!.duration}`);
-  stop.call(this);
+  stop.apply(this, rest as []);
 };
 const clip = (kind: Clip['kind'], seconds: number): Clip => ({
   name: `${kind} ${seconds}`,

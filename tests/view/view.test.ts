@@ -71,7 +71,15 @@ test('sounds begin with the first touch, and equal ones are one', async () => {
   expect(await page.evaluate(() => sounds)).toEqual([]);
   await page.mouse.click(10, 10);
   await expect.poll(() => page.evaluate(() => sounds.splice(0))).toEqual(['+9']);
+  // Effects wait for the loudspeaker, and not for long.
+  const hear = () => {
+    stage.step();
+    audio.effect(clip('effect', 4));
+    return sounds.splice(0);
+  };
+  await expect.poll(() => page.evaluate(hear)).toContain('+4');
   const played = await page.evaluate(() => {
+    sounds.splice(0);
     for (let i = 0; i < 3; i++) audio.effect(clip('effect', 2));
     for (let i = 0; i < 5; i++) {
       stage.step();
@@ -85,8 +93,35 @@ test('sounds begin with the first touch, and equal ones are one', async () => {
   expect(played).toEqual(['+2', '+3', '+3', '+3', '+3', '-3', '+3', '-9']);
 });
 
-test('a worker makes the same tune', async () => {
-  expect(await page.evaluate(() => cases.tune())).toBe(true);
+test('chimes that follow each other climb, and come down again', async () => {
+  const played = await page.evaluate(() => {
+    for (let i = 0; i < 11; i++) {
+      stage.step();
+      audio.effect({ ...clip('effect', 5), name: `chime ${i}`, climbs: true });
+    }
+    stage.run(3);
+    audio.effect({ ...clip('effect', 5), climbs: true });
+    return sounds.splice(0).filter((sound) => sound.startsWith('+5'));
+  });
+  const higher = [2, 4, 7, 9, 12, 14, 16, 19, 16, 14].map((halfTones) => `+5 ${halfTones} higher`);
+  expect(played).toEqual(['+5', ...higher, '+5']);
+});
+
+test('a worker makes the same sounds', async () => {
+  expect(await page.evaluate(() => cases.aside())).toBe(true);
+});
+
+test('many sounds at once stay below full scale, and what is cut comes and goes softly', async () => {
+  const [loudest, turn, end] = (await page.evaluate(() => cases.output())) as number[];
+  expect(loudest).toBeGreaterThan(0.9);
+  expect(loudest).toBeLessThanOrEqual(1);
+  expect(turn).toBeLessThan(0.1);
+  expect(end).toBeLessThan(0.001);
+});
+
+test('a sound that is made too late is heard the next time, and without a worker the page makes it', async () => {
+  expect(await page.evaluate(() => cases.heardAfter(500))).toEqual([false, true]);
+  expect(await page.evaluate(() => cases.heardAfter())).toContain(true);
 });
 
 test('the mouse is a finger, also when it leaves the window', async () => {

@@ -1,6 +1,6 @@
 import { moods } from '../../src/art/music/moods';
 import { music } from '../../src/art/music/music';
-import { renderMusic } from '../../src/art/music/musicAside';
+import { renderAside } from '../../src/art/sound/aside';
 import { effect, recipes } from '../../src/art/sound/sounds';
 import { audio } from '../../src/engine';
 import { attachView } from '../../src/view/view';
@@ -26,5 +26,5 @@ export async function soundsPage(main: HTMLElement): Promise<void> {
       }),
     ),
   );
-  await attachView(speaker, { renderMusic });
+  await attachView(speaker, { renderAside });
 }

@@ -6,7 +6,7 @@ import { moods } from './moods';
 import { music } from './music';
 
 it.each(moods)('%s lies under the effects and closes into a loop', (mood) => {
-  expect(measure(music(mood, 'lineHome'), 22050, true).faults).toEqual([]);
+  expect(measure(music(mood, 'lineHome'), 22050).faults).toEqual([]);
 });
 
 it('gives each game a tune of its own, always the same', () => {

@@ -1,6 +1,6 @@
 import type { Clip } from '../../engine/clip';
 import { seeded, seedOf } from '../../engine/random';
-import { level, MUSIC_LOUDNESS } from '../sound/loudness';
+import { level } from '../sound/loudness';
 import { BELL, DRUM, GLASS, MARIMBA, METAL, note, REED, ROUND, STRING, WOOD } from '../sound/recipe';
 import { type Body, Tape, type Tone, type Voice } from '../sound/tape';
 import { BAR, BARS, compose } from './compose';
@@ -202,7 +202,14 @@ export function music(mood: Mood, seed: string): Clip {
     const random = seeded(seedOf(name));
     const tempo = style.beats * (0.92 + 0.16 * random());
     const seconds = (BARS * BAR * 30) / tempo;
-    clip = { name, kind: 'music', seconds, render: (rate) => play(style, name, seconds, rate) };
+    clip = {
+      name,
+      kind: 'music',
+      seconds,
+      loops: true,
+      order: ['music', mood, seed],
+      render: (rate) => play(style, name, seconds, rate),
+    };
     clips.set(name, clip);
   }
   return clip;
@@ -238,5 +245,5 @@ function play(style: Style, name: string, seconds: number, rate: number): Float3
     player(tape, time(bar, at), pitch(tone), long * eighth, strength);
   }
   if (style.room) tape.room(eighth * 1.5, style.room);
-  return level(tape.samples, rate, MUSIC_LOUDNESS);
+  return level(tape.samples, rate, 'music');
 }

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { measure } from './measure';
-import { Climb, effect, moodOf, ownSound, pitchOfName, recipes } from './sounds';
+import { effect, moodOf, ownSound, pitchOfName, recipes, WAIT_LIFT } from './sounds';
 
 /** All names by which games ask for effects. */
 const ASKED = `
@@ -26,15 +26,12 @@ describe('effects', () => {
   });
 
   it('are loud enough, never too loud, and start and end without a click', () => {
-    const faults = Object.entries(recipes).flatMap(([key, { names, loop }]) =>
-      names
-        .split(' ')
-        .flatMap((name) => measure(effect(name)!, 22050, !!loop).faults.map((fault) => [key, name, fault])),
+    const faults = Object.entries(recipes).flatMap(([key, { names }]) =>
+      names.split(' ').flatMap((name) => measure(effect(name)!, 22050).faults.map((fault) => [key, name, fault])),
     );
     for (const name of ['要不起', '顺子', 'daiji_ganmao']) {
-      faults.push(
-        ...measure(effect(name)!, 44100, name.startsWith('daiji')).faults.map((fault) => ['talk', name, fault]),
-      );
+      const lift = name.startsWith('daiji') ? WAIT_LIFT : 0;
+      faults.push(...measure(effect(name)!, 44100, lift).faults.map((fault) => ['talk', name, fault]));
     }
     expect(faults).toEqual([]);
   });
@@ -46,7 +43,7 @@ describe('effects', () => {
   it("can be a game's own: like a shared one, or from a recipe", () => {
     const low = ownSound('哞', 'click', -5);
     const beep = ownSound('嘀', { seconds: 0.2, make: (tape, p) => tape.glide(0, 0.2, 600 * p, 900 * p, 1) });
-    expect([low, beep].flatMap((clip) => measure(clip, 22050, false).faults)).toEqual([]);
+    expect([low, beep].flatMap((clip) => measure(clip, 22050).faults)).toEqual([]);
     expect(low.render(22050)).not.toEqual(ownSound('哞', 'click').render(22050));
     expect(effect('哞')).toBeUndefined();
     expect(() => ownSound('哞', 'nothing')).toThrow('nothing');
@@ -58,11 +55,9 @@ describe('effects', () => {
     expect(effect('click')!.seconds).toBeLessThan(0.1);
   });
 
-  it('climb while calls follow within two seconds', () => {
-    const climb = new Climb();
-    const steps = [0, 1, 2.5, 4.6, 5].map((seconds) => climb.step('game/xiaowan', seconds));
-    expect(steps).toEqual([0, 1, 2, 0, 1]);
-    expect(climb.step('click', 5.1)).toBe(0);
+  it('climb by themselves where they are chimes, or sound as high as a game says', () => {
+    const climbing = [effect('game/lianxian'), effect('lianxian', 0), effect('成功'), effect('click')];
+    expect(climbing.map((clip) => !!clip!.climbs)).toEqual([true, false, false, false]);
     const turns = [0, 1, 2, 3].map((step) => {
       const samples = effect('xiaowan', step)!.render(44100);
       return samples.reduce((count, value, i) => (i && samples[i - 1] < 0 && value >= 0 ? count + 1 : count), 0);

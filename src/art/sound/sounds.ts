@@ -1,7 +1,7 @@
 import type { Clip } from '../../engine/clip';
 import { seedOf } from '../../engine/random';
 import { babble, babbleSeconds, type Temper } from './babble';
-import { EFFECT_LOUDNESS, level } from './loudness';
+import { level } from './loudness';
 import type { Recipe } from './recipe';
 import { results } from './results';
 import { Tape } from './tape';
@@ -16,8 +16,9 @@ export const recipes: Record<string, Recipe> = { ...taps, ...results, ...things 
 const TUNING = [0, 2, -2, 1, -1, 3, -3, 4, -4, 5];
 /** Two octaves: a longer run stays on top. */
 const HIGHEST_STEP = 10;
-/** Calls within this many seconds climb. */
-const CLIMB = 2;
+/** Who waits sighs now and then, softly: this often, in seconds, and so many decibels below all others. */
+const WAIT = 6;
+export const WAIT_LIFT = -9;
 
 const named = new Map<string, { recipe: Recipe; pitch: number }>();
 for (const recipe of Object.values(recipes)) {
@@ -49,79 +50,71 @@ export function pitchOfName(index: number): number {
 const lastPart = (name: string) => name.slice(name.lastIndexOf('/') + 1);
 
 /**
- * The effect that a game calls by this name; of an address only the last part counts. `step` is for sounds that climb
- * (see `Climb`). Nothing for unknown names: they are silent.
+ * The effect that a game calls by this name; of an address only the last part counts. Chimes climb by themselves, unless
+ * the game says by `step` how high one is. Nothing for unknown names: they are silent.
  */
-export function effect(name: string, step = 0): Clip | undefined {
+export function effect(name: string, step?: number): Clip | undefined {
   const last = lastPart(name);
-  const rung = climbs(last) ? Math.min(step, HIGHEST_STEP) : 0;
-  const key = rung ? `${last}+${rung}` : last;
+  const rung = step === undefined || !hasSteps(last) ? undefined : Math.min(step, HIGHEST_STEP);
+  const key = rung === undefined ? last : `${last}+${rung}`;
   if (!clips.has(key)) clips.set(key, make(key, last, rung));
   return clips.get(key);
 }
 
 /**
  * A sound that only one game knows, for the list of sounds in its bundle: a recipe of its own, or the name of a shared
- * effect that it sounds like, so many half tones higher.
+ * effect that it sounds like, so many half tones higher and decibels louder. A recipe is made on the page itself, which
+ * a long one holds up.
  */
-export function ownSound(name: string, like: string | Omit<Recipe, 'names'>, halfTones = 0): Clip {
+export function ownSound(name: string, like: string | Omit<Recipe, 'names'>, halfTones = 0, louder = 0): Clip {
   const known = typeof like === 'string' ? named.get(like) : { recipe: like, pitch: 1 };
   if (!known) throw new Error(`There is no effect "${like}" that "${name}" could sound like.`);
   const { recipe, pitch } = known;
   const p = pitch * semitones(halfTones);
-  return clip(name, recipe.seconds, recipe.loop, recipe.lift, (tape) => recipe.make(tape, p, 0));
+  const order = typeof like === 'string' ? ['ownSound', name, like, halfTones, louder] : undefined;
+  const { seconds, loop, lift = 0 } = recipe;
+  return clip({ name, seconds, loops: loop, order }, lift + louder, (tape) => recipe.make(tape, p, 0));
 }
 
-function make(key: string, name: string, step: number): Clip | undefined {
+function make(key: string, name: string, step?: number): Clip | undefined {
+  const facts = { name: key, order: ['effect', name, step] };
   // Every cure has its own name and is the same good news, a little higher or lower.
   const cured = name.startsWith('end_');
   const known = named.get(cured ? 'end' : name);
   if (known) {
     const { recipe, pitch } = known;
     const p = cured ? semitones((seedOf(name) % 9) - 4) : pitch;
-    return clip(key, recipe.seconds, recipe.loop, recipe.lift, (tape) => recipe.make(tape, p, step));
+    const { seconds, loop: loops, lift } = recipe;
+    const climbs = recipe === recipes.chime && step === undefined;
+    return clip({ ...facts, seconds, loops, climbs }, lift, (tape) => recipe.make(tape, p, step ?? 0));
   }
-  for (const [pattern, temper, loop] of TALK) {
+  for (const [pattern, temper, loops] of TALK) {
     const figure = pattern.exec(name)?.[1];
     if (!figure) continue;
     // One figure keeps its voice, whatever it says.
     const p = semitones((seedOf(figure) % 13) - 6);
-    // Who waits sighs now and then, not without a breath.
-    return clip(key, babbleSeconds(temper) + (loop ? 1.4 : 0), loop, 0, (tape) => babble(tape, p, temper));
+    const seconds = loops ? WAIT : babbleSeconds(temper);
+    return clip({ ...facts, seconds, loops }, loops ? WAIT_LIFT : 0, (tape) => babble(tape, p, temper));
   }
 }
 
-function clip(name: string, seconds: number, loop = false, lift = 0, lay: (tape: Tape) => void): Clip {
+function clip(facts: Omit<Clip, 'kind' | 'render'>, lift = 0, lay: (tape: Tape) => void): Clip {
+  const { name, seconds, loops } = facts;
   return {
-    name,
+    ...facts,
     kind: 'effect',
-    seconds,
     render(rate) {
-      const tape = new Tape(seconds, rate, name, loop);
+      const tape = new Tape(seconds, rate, name, loops);
       lay(tape);
       const { samples } = tape;
-      if (!loop) {
+      if (!loops) {
         const soft = Math.round(rate * 0.008);
         for (let i = 1; i <= soft; i++) samples[samples.length - i] *= (i - 1) / soft;
       }
-      return level(samples, rate, EFFECT_LOUDNESS + lift);
+      return level(samples, rate, 'effect', lift);
     },
   };
 }
 
-const climbing = [recipes.chime, recipes.done];
-const climbs = (name: string) => climbing.some((recipe) => recipe === named.get(lastPart(name))?.recipe);
-
-/** Counts how far a climbing sound has come: each call within two seconds of the last one is a step higher. */
-export class Climb {
-  private last = -CLIMB;
-  private at = -1;
-
-  /** The step for `effect`, for a sound that starts at `seconds`. */
-  step(name: string, seconds: number): number {
-    if (!climbs(name)) return 0;
-    this.at = seconds - this.last < CLIMB ? this.at + 1 : 0;
-    this.last = seconds;
-    return this.at;
-  }
-}
+const stepped = [recipes.chime, recipes.done];
+const hasSteps = (name: string) => stepped.some((recipe) => recipe === named.get(name)?.recipe);

@@ -10,6 +10,6 @@ export default gameBundle({
   levels,
   level: woolStage,
   root: woolRoot,
-  res: { sound: [ownSound('缠线', 'fangxia', 4), ownSound('缠好', '柜台收钱', 5)] },
+  res: { sound: [ownSound('缠线', 'fangxia', 4), ownSound('缠好', '柜台收钱', -5)] },
   words: stackWords,
 });

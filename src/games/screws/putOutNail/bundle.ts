@@ -10,5 +10,5 @@ export default gameBundle({
   level: nailStage,
   root: nailRoot,
   tips: nailTip,
-  res: { sound: [ownSound('tick', '麻将', 4)] },
+  res: { sound: [ownSound('tick', '麻将', -5, -6)] },
 });

@@ -11,6 +11,6 @@ export default gameBundle({
   level: ringLevel,
   texts,
   tips: ringTipPicture,
-  res: { sound: [ownSound('tick', '麻将', 7)] },
+  res: { sound: [ownSound('tick', '麻将', -3, -6)] },
   words: ringWords,
 });

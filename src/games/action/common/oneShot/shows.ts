@@ -2,7 +2,7 @@
 
 import { white } from '../../../../art/drawing/palette';
 import { explosion, mergeFlash, smoke, stars } from '../../../../art/figures/effects';
-import { ownSound, recipes } from '../../../../art/sound/sounds';
+import { ownSound } from '../../../../art/sound/sounds';
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
@@ -85,7 +85,7 @@ export class AimShow extends Component {
 const tailLength = 9;
 /** Each bounce sounds higher than the last. */
 export const bounceSounds = [0, 2, 4, 7, 9, 12, 14].map((halfTones, i) =>
-  ownSound(`反弹${i}`, { ...recipes.chime, lift: -5 }, halfTones - 5),
+  ownSound(`反弹${i}`, 'xiaowan', halfTones - 5, -5),
 );
 
 /** The shot spins, draws a tail, leaves its way behind in dots, and makes what it strikes give a little. */
