@@ -4,7 +4,17 @@ import { emoji } from '../../art/drawing/svg';
 import { cat, pig } from '../../art/figures/cast';
 import { windowFrame } from '../../art/panels/panels';
 import { hasVideos } from '../../art/ui/videos';
-import { component, label, type Node, node, pictureNode, prefab, sprite, type TouchEvent } from '../../engine';
+import {
+  component,
+  label,
+  type Node,
+  node,
+  pictureNode,
+  prefab,
+  sprite,
+  type TouchEvent,
+  textWidth,
+} from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -192,9 +202,21 @@ const failedPrefab = prefab('Scene_Failed_FangWuPinTu', () =>
     component(Scene_Failed_FangWuPinTu),
     resultFrame('时间到', false),
     node('', { y: -196 }, [label('再来一点时间，接着把房子拼完吧！', 32, { color: tone.grape.hi, strong: false })]),
-    titledKey('btn_AddTime', '继续', { w: 540, h: 156, size: 76, icon: video }, { y: -330 }, [
-      node('lbl_Add_Second', { x: 170 }, [label('', 44, { color: white, cut: tone.sun.deep })]),
-    ]),
+    titledKey(
+      'btn_AddTime',
+      '继续',
+      {
+        w: 540,
+        h: 156,
+        size: 76,
+        icon: video,
+        tail: [
+          node('lbl_Add_Second', {}, [label('', 44, { color: white, cut: tone.sun.deep })]),
+          textWidth('+60秒', 44),
+        ],
+      },
+      { y: -330 },
+    ),
     titledKey('btn_Main', '返回主页', { w: 400, h: 112, tone: 'paper' }, { y: -494 }),
   ]),
 );
