@@ -4,17 +4,7 @@ import { emoji } from '../../art/drawing/svg';
 import { cat, pig } from '../../art/figures/cast';
 import { windowFrame } from '../../art/panels/panels';
 import { hasVideos } from '../../art/ui/videos';
-import {
-  component,
-  label,
-  type Node,
-  node,
-  pictureNode,
-  prefab,
-  sprite,
-  type TouchEvent,
-  textWidth,
-} from '../../engine';
+import { component, label, type Node, node, pictureNode, prefab, sprite, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -210,10 +200,7 @@ const failedPrefab = prefab('Scene_Failed_FangWuPinTu', () =>
         h: 156,
         size: 76,
         icon: video,
-        tail: [
-          node('lbl_Add_Second', {}, [label('', 44, { color: white, cut: tone.sun.deep })]),
-          textWidth('+60秒', 44),
-        ],
+        tail: [node('lbl_Add_Second', {}, [label('', 44, { color: white, cut: tone.sun.deep })]), 112],
       },
       { y: -330 },
     ),
