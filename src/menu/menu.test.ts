@@ -147,7 +147,7 @@ test('on the main line the plaque speaks of the game that the level comes from',
   stage.run(3);
   expect(GamingData.curGameType).toBe(Main);
   expect(textOf(part('GamingUI', 'levelTip/title'))).toBe(`第 ${level} 关`);
-  expect(textOf(part('GamingUI', 'levelTip/task'))).toBe('沿着小路围堵，别让它逃走');
+  expect(textOf(part('GamingUI', 'levelTip/task'))).toBe('沿着小路围堵，别让对方逃走');
 });
 
 test('one video opens a hard game for good, another all of them for a day', () => {

@@ -192,9 +192,18 @@ const failedPrefab = prefab('Scene_Failed_FangWuPinTu', () =>
     component(Scene_Failed_FangWuPinTu),
     resultFrame('时间到', false),
     node('', { y: -196 }, [label('再来一点时间，接着把房子拼完吧！', 32, { color: tone.grape.hi, strong: false })]),
-    titledKey('btn_AddTime', '继续', { w: 540, h: 156, size: 76, icon: video }, { y: -330 }, [
-      node('lbl_Add_Second', { x: 170 }, [label('', 44, { color: white, cut: tone.sun.deep })]),
-    ]),
+    titledKey(
+      'btn_AddTime',
+      '继续',
+      {
+        w: 540,
+        h: 156,
+        size: 76,
+        icon: video,
+        tail: [node('lbl_Add_Second', {}, [label('', 44, { color: white, cut: tone.sun.deep })]), 112],
+      },
+      { y: -330 },
+    ),
     titledKey('btn_Main', '返回主页', { w: 400, h: 112, tone: 'paper' }, { y: -494 }),
   ]),
 );

@@ -87,7 +87,7 @@ export const matchingPrefab = prefab('Scene_Matching_KouSuan', () =>
       named('Player_Name_2', '小小神算子', 'berry', -away - 174),
       node('Matching', { y: -away }, [
         pictureNode('face', portrait(1, faceSize), { opacity: 170 }),
-        named('lbl_Matching', '正在寻找对手…', 'berry', -174),
+        named('lbl_Matching', '正在寻找对手……', 'berry', -174),
       ]),
     ]),
     node('blue_Bg', {}, [

@@ -46,7 +46,7 @@ export const MainUIGameConfigJson: { readonly UI: readonly ListedGame[]; readonl
       [Kind.CutRopeRescue, '割绳救援'],
       [Kind.ObserveChallenge, '观察挑战'],
       [Kind.RiverChallenge, '趣味过河'],
-      [Kind.Peekaboo, '躲猫猫'],
+      [Kind.Peekaboo, '影子藏身'],
       [Kind.MathProblem, '合并方块'],
       [Kind.FunnyScrew, '趣味螺丝'],
       [Kind.BrainHoleShiftGrid, '脑洞移格'],

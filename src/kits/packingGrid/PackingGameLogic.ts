@@ -10,6 +10,7 @@ import { playInTurn } from '../actors/playInTurn';
 import type { Cell } from '../grids/cells';
 import { notYet } from '../input/notYet';
 import { EffectPool } from '../screen/EffectPool';
+import { sayAt } from '../screen/refusal';
 import { dealWinnable, type PackingLevel } from './deal';
 import { PackingBox } from './PackingBox';
 import type { PackingLooks, PackingSettings } from './PackingDef';
@@ -77,6 +78,8 @@ export class PackingGameLogic extends Component {
 
   initTouchNode(): void {
     this.field.mapNode.on('end', this.touchMap, this);
+    const last = this.part('topRoot').children.at(-1)!.child('place')!;
+    last.on('end', () => this.isUnlock || sayAt(this.node.child('board')!, last.worldPlace, '用“加位置”打开'), this);
   }
   touchMap({ location }: TouchEvent): void {
     const cell = this.field.layout.cellAt(this.field.mapNode.toLocal(location));

@@ -26,7 +26,7 @@ test.each([
   },
 );
 
-test('a word over the piece names the move, unless another touch comes first, and goes by itself', () => {
+test('a word over the piece names the move, unless another touch comes first, and goes with the next one or by itself', () => {
   stage.root.add(levelRoot(node('Bg')));
   const { root } = LevelRoot.inst;
   const piece = node('piece', { size: [80, 80] });
@@ -42,7 +42,7 @@ test('a word over the piece names the move, unless another touch comes first, an
     }
     return word();
   };
-  expect([wordAfter(0.2, 0.6), wordAfter(0.6)]).toEqual([undefined, '双击']);
+  expect([wordAfter(0.2, 0.6), wordAfter(0.6), wordAfter(0.6)]).toEqual([undefined, '双击', undefined]);
   // The level's plaque lies over a piece at the screen's upper edge.
   piece.worldPlace = { x, y: stage.top - 200 };
   sayWish(piece, '拖一拖');

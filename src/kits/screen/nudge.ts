@@ -1,7 +1,7 @@
 import { ease, type Node, stage, type Tween, tween } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
-import { sayAt } from './refusal';
+import { hush, sayAt } from './refusal';
 
 /** How a move begins: a way in the parent's space, or a turn in degrees. */
 interface Beginning {
@@ -10,29 +10,31 @@ interface Beginning {
   angle?: number;
 }
 
-/** What a piece can want that was only tapped. */
-export type Wish = '双击' | '拖一拖' | '滑一滑';
+/** What a piece can want that got another touch. */
+export type Wish = '点一下' | '双击' | '拖一拖' | '滑一滑';
 /** Seconds after which no second tap makes a double tap any more. */
 const patience = 0.35;
 
-/** Says over a piece what it wants, unless the next touch comes first: it may be just that. */
+/** Says over a piece what it wants, until the next touch, or not at all where that comes first: it may be just that. */
 export function sayWish(piece: Node, wish: Wish): void {
   if (LevelOutcome.isDecided || !LevelRoot.inst?.node.valid) return;
   const { root } = LevelRoot.inst;
   const owner = {};
+  let said: Node | undefined;
   const word = tween(owner, piece)
     .delay(patience)
     .call(() => {
-      root.off('start', forget, owner);
       const { x, y, width, height } = piece.worldBox();
       // It shall not hide the piece, nor lie under the level's plaque.
       const over = Math.min(y + Math.max(height / 2, height - 44), stage.top - 272);
       sayAt(root, { x: x + width / 2, y: over }, wish);
+      said = root.child('remark');
     })
     .start();
   const forget = () => {
     root.off('start', forget, owner);
     word.stop();
+    if (said && said === root.child('remark')) hush(root);
   };
   root.on('start', forget, owner, true);
 }

@@ -39,7 +39,7 @@ export const content = com(
     game: text('合十麻将', { w: 400, dy: -386, h: 52, size: 40, color: tone.grape.hi }),
     board: object({ w: 610, h: 552, dy: -62, skin: (w, h) => plaque(w, h, 46, 10) }),
     picture: loader({ w: 470, h: 440, dy: -104, icon: makeTenPicture }),
-    task: text('框出相加等于 10 的麻将，限时比高分', {
+    task: text('框出相加等于10的麻将，限时比高分', {
       w: 560,
       h: 48,
       dy: 172,

@@ -74,7 +74,7 @@ const start = (step: number) => object({ dx: stepX(step), ...from(602, 0) });
 export const content = com(
   { ...screen, pages: { c1: 5, c2: 5 } },
   {
-    ...frame('每日挑战', 'btnBack', { h }),
+    ...frame('每日闯关', 'btnBack', { h }),
     dayText: text('', { w: 240, dx: -150, ...from(146, 64), size: 38, align: 'left' }),
     coinCom: coin.at({ dx: 150, ...from(146, 64) }),
     stand: object({ w: 230, dx: -150, skin: () => goldStand(230), ...from(462, 50) }),

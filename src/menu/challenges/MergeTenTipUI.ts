@@ -10,7 +10,7 @@ import { makeTenPicture } from './makeTenPicture';
 
 const h = 900;
 const from = within(h);
-const rules = ['按住麻将拖出一个方框，', '数字相加等于 10 就能消除。', '消得越多，分数越高，', '时间一到，比赛结束！'];
+const rules = ['按住麻将拖出一个方框，', '数字相加等于10就能消除。', '消得越多，分数越高，', '时间一到，比赛结束！'];
 
 export const content = com(
   { ...screen },

@@ -1,4 +1,5 @@
 import abacus from '~icons/fluent-emoji-flat/abacus?raw';
+import alien from '~icons/fluent-emoji-flat/alien?raw';
 import castle from '~icons/fluent-emoji-flat/castle?raw';
 import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
 import couchAndLamp from '~icons/fluent-emoji-flat/couch-and-lamp?raw';
@@ -8,9 +9,11 @@ import fire from '~icons/fluent-emoji-flat/fire?raw';
 import fox from '~icons/fluent-emoji-flat/fox?raw';
 import glowingStar from '~icons/fluent-emoji-flat/glowing-star?raw';
 import house from '~icons/fluent-emoji-flat/house?raw';
+import jackOLantern from '~icons/fluent-emoji-flat/jack-o-lantern?raw';
 import kitchenKnife from '~icons/fluent-emoji-flat/kitchen-knife?raw';
 import lemon from '~icons/fluent-emoji-flat/lemon?raw';
 import magnifyingGlass from '~icons/fluent-emoji-flat/magnifying-glass-tilted-left?raw';
+import octopus from '~icons/fluent-emoji-flat/octopus?raw';
 import panda from '~icons/fluent-emoji-flat/panda?raw';
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
@@ -65,6 +68,14 @@ const card = (digit: string, name: ToneName, x: number, y: number, scale: number
   return at(x, y, light(t) + body + cutLetter(digit, 0, 0, 58, t.deep), scale, angle);
 };
 
+/** A block of the game of monsters that merge. */
+const block = (raw: string, name: ToneName, x: number) => {
+  const t = tone[name];
+  const body =
+    rect(-40, -46, 80, 100, 16, t.lip) + rect(-40, -50, 80, 98, 16, lit(t)) + rect(-33, -43, 66, 84, 10, white);
+  return at(x, 90, light(t) + body + placed(raw, 0, -1, 60), 0.76);
+};
+
 const stop = (digit: string, x: number, y: number, name: ToneName) =>
   disc(x, y + 5, 24, tone[name].lip) + disc(x, y, 24, tone[name].base) + cutLetter(digit, x, y, 32, tone[name].deep);
 
@@ -107,7 +118,7 @@ export const tileArt = {
   blocks: art(
     'blocks',
     tint.mint,
-    () => card('2', 'orange', 52, 90, 0.76) + card('4', 'leaf', 112, 90, 0.76) + card('8', 'pink', 172, 90, 0.76),
+    () => block(jackOLantern, 'orange', 52) + block(octopus, 'berry', 112) + block(alien, 'teal', 172),
   ),
   letter: art('letter', tint.leaf, () => at(106, 84, halves(cutLetter('字', 0, 0, 104, tone.leaf.deep), 14, 12))),
   house: art(

@@ -68,13 +68,15 @@ export interface KeyLook {
   /** Of the letters. */
   size?: number;
   icon?: GlyphName | Picture;
+  /** Stands behind the title, and is so wide. */
+  tail?: readonly [part: Node, width: number];
 }
 
 /** A key with a title: `w` × `h`, smaller letters where the title is long. */
 export function titledKey(
   name: string,
   title: string,
-  { w, h, tone: colour = 'sun', size, icon }: KeyLook,
+  { w, h, tone: colour = 'sun', size, icon, tail: follower }: KeyLook,
   props: NodeProps = {},
   more: Pieces = [],
 ): Node {
@@ -83,10 +85,14 @@ export function titledKey(
   const gap = icon ? 14 : 0;
   const wanted = size ?? Math.round(0.5 * h);
   const letters = Math.min(wanted, Math.floor((wanted * (w - 40 - sign - gap)) / textWidth(title, wanted)));
-  const all = sign + gap + textWidth(title, letters);
+  const [tail, tailWidth] = follower ?? [undefined, 0];
+  const end = sign + gap + textWidth(title, letters);
+  const all = end + (tail ? 18 + tailWidth : 0);
+  if (tail) tail.x = (all - tailWidth) / 2;
   return sinking(name, (state) => thickKey(w, h, colour, state), keyBuild(h).lip, props, [
     picture && pictureNode('', picture, { x: (sign - all) / 2 }),
-    node('', { x: (all - textWidth(title, letters)) / 2 }, [label(title, letters, lettering(colour))]),
+    node('', { x: end - (all + textWidth(title, letters)) / 2 }, [label(title, letters, lettering(colour))]),
+    tail,
     more,
   ]);
 }

@@ -15,5 +15,5 @@ const praise = [
 
 export const texts: LevelWords = (level) => ({
   successTip: praise[level - 1],
-  gameTip: '从小英雄出发，按数字从小到大，\n把敌人一个个连起来',
+  gameTip: '从小英雄出发，按数字从小到大，\n把敌人一个个连起来。',
 });

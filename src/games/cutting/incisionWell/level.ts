@@ -26,7 +26,7 @@ export interface WeighingLevel {
 const table = 344;
 
 export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLevel, number: number): Node {
-  const order = `老板，给我切 ${need} ${unit}！`;
+  const order = `老板，给我切 ${need} ${unit}${unit === 'kg' ? '' : '的'}！`;
   const dialog = speechBubble({ x: -150, y: table + 16 }, { opening: order, tail: 0, wrap: 470, letters: 36 });
   const customer = guest(number, { x: -278, y: table - 46, scale: 1.42 });
   dialog.attach(component(IWDialogOld, { customer, order }));

@@ -17,6 +17,7 @@ import { ByDepth } from '../../../kits/screen/ByDepth';
 import { bay } from '../../../kits/screen/bay';
 import { fillScreen, steady, upright } from '../../../kits/screen/fillScreen';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { sayWish } from '../../../kits/screen/nudge';
 import { atEdge } from '../../../kits/screen/playArea';
 import { scissorsPicture } from '../common/paving/look';
 import {
@@ -162,6 +163,8 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
   if (special) {
     const action = special.get(RecaptureQYSpecial)!;
     special.on('end', () => action.onClick(), action);
+    // It can't be carried to the captors: they come to it.
+    special.on('cancel', ({ interrupted }) => !interrupted && sayWish(special, '点一下'), action);
   }
   const movable = [...players.filter((_, i) => people[i].trick), ...(special ? [special] : [])];
   return node('recapture', {}, [

@@ -10,5 +10,5 @@ export default {
   title: '画线回家',
   icon: ['leaf', 'house', 'pig-face'],
   config: LineHomeLevelConfigJson,
-  task: '画线送小动物回家，别相碰',
+  task: '画线送小动物回家，线别交叉',
 };

@@ -14,16 +14,16 @@ const praise = [
   '又送大家回家啦，真贴心！',
 ];
 
-const boards = levels as Record<number, { stars?: unknown; rafts?: unknown }>;
+const boards = levels as Record<number, { stars?: unknown; rafts?: unknown; bridges?: unknown }>;
 
 /** Not in the list: that is loaded at the start, and these are needed only in the game. */
 export const texts: LevelWords = (level, prefabId) => {
-  const { stars, rafts } = boards[prefabId];
+  const { stars, rafts, bridges } = boards[prefabId];
   const hasStars = Boolean(stars || rafts);
   return {
     successTip: praise[(level - 1) % praise.length],
-    // Who comes home without all the stars has lost.
-    ...(hasStars && { task: '带上星星回家，别相碰' }),
+    // Who comes home without all the stars has lost. Only on a bridge may lines cross.
+    task: `${hasStars ? '带上星星回家' : '画线送小动物回家'}，${bridges ? '别相碰' : '线别交叉'}`,
     gameTip: '按住小动物画线，\n送它回自己的家，大家别相碰。',
     ...(hasStars && { gameAnswer: '路上要带齐星星。' }),
   };

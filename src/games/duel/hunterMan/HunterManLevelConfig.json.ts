@@ -18,5 +18,5 @@ export default {
   icon: ['mint', 'police-officer', 'ninja'],
   isDefaultBgm: true,
   config: HunterManLevelConfigJson,
-  task: '沿着小路围堵，别让它逃走',
+  task: '沿着小路围堵，别让对方逃走',
 };

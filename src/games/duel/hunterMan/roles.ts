@@ -16,6 +16,10 @@ export const roles = {
 } as const satisfies Record<string, readonly [hunter: string, runner: string]>;
 export type Roles = keyof typeof roles;
 
+/** Hunters that are counted, and runners that are spoken of, in another way than the rest. */
+export const animals: ReadonlySet<string> = new Set(['小狗', '老虎', '小羊', '小猫']);
+export const people: ReadonlySet<string> = new Set(['忍者', '大盗']);
+
 /** Levels that no chase wins: the runner must be thrown into the water, or another hunter be called. */
 const water = [21, 25, 31, 37, 43, 51, 58, 64, 70, 76, 82, 88, 94, 98, 105, 111, 118];
 const call = [22, 26, 32, 38, 44, 52, 106, 112];

@@ -5,14 +5,18 @@ import type { DuelLevel } from './level';
 const lastLoses = (doing: string, last: string) =>
   `选好每次${doing}，\n${last}的人输：\n只能选1或2的时候，\n给对方留1、4、7、10……`;
 
+const pluckTip = lastLoses('拔几根毛', '拔最后一根');
+
 /** The tip, and the sentence over the board. */
 const rules = {
-  corner: ['移动自己的棋子，\n先堵住通往出口的路，\n再围得对方无路可走！', '围住对方，别让它跑到出口'],
-  circle: ['先堵住对方离边缘\n最近的那一格，\n再一步步把它圈起来！', '圈住对方，别让它走到边上'],
-  take: ['选好每次拿几个，\n拿到最后一个的人赢：\n让剩下的数总是\n“最多能拿的数加1”的倍数', '轮流拿，拿到皇冠就赢'],
+  corner: ['移动自己的棋子，\n先堵住通往出口的路，\n再围得敌方无路可走！', '围住敌方，别让它跑到出口'],
+  circle: ['先堵住敌方离边缘\n最近的那一格，\n再一步步把它圈起来！', '圈住敌方，别让它走到边上'],
+  take: ['选好每次拿几个，\n拿到最后一个的人赢：\n让剩下的数总是\n“最多能拿的数加1”的倍数。', '轮流拿，拿到皇冠就赢'],
   put: [lastLoses('放几个', '放最后一个'), '轮流放，放最后一个的输'],
   turn: [lastLoses('转几圈', '转最后一圈'), '轮流转，转最后一圈的输'],
-  pluck: [lastLoses('拔几根毛', '拔最后一根'), '轮流拔毛，拔最后一根的输'],
+  // As the keys say it.
+  handful: [pluckTip, '轮流拿虎毛，拿最后一根的输'],
+  pluck: [pluckTip, '轮流拔毛，拔最后一根的输'],
   strike: [lastLoses('拍几下', '拍最后一下'), '轮流拍，拍最后一下的输'],
 } as const;
 
@@ -25,6 +29,7 @@ const runs = [
   [50, 'put'],
   [55, 'take'],
   [60, 'turn'],
+  [65, 'handful'],
   [70, 'pluck'],
   [80, 'put'],
   [85, 'strike'],

@@ -7,7 +7,7 @@ import { PackingEliminationGameLogic } from './PackingEliminationGameLogic';
 import { quickPlacement } from './quickPlayer';
 import { dragBoxPosesX, middleOf } from './things';
 
-const tip = '把箱子拖到一起，\n相同的货物会聚到一箱，\n装满一箱就能发货！';
+const tip = '把盒子拖到一起，\n相同的货物会聚到一盒，\n装满一盒就能发货！';
 
 /** Lay boxes side by side; like goods gather until one is full. */
 export default gameBundle({

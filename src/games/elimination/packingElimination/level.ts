@@ -49,7 +49,7 @@ export const packingRoot = (): Node =>
     looks,
     toolKeys(
       { name: '撤回', icon: 'undo', method: 'onClickRevoke' },
-      { name: '换箱', icon: 'restart', method: 'onClickRecreate' },
+      { name: '换盒', icon: 'restart', method: 'onClickRecreate' },
       { name: '锤子', icon: emoji('packingElimination hammer', hammer, 48), method: 'onClickHammer' },
       { name: '重排', icon: shuffleIcon, method: 'onClickResort' },
     ),

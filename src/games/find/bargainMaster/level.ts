@@ -85,7 +85,7 @@ export function bargainLevel(level: BargainLevel, number: number): Node {
     pictureNode('sticker', stickerGround, { active: false }, [pictureNode('flaw', flawPicture(name), { scale: 0.84 })]),
   );
   // Where a double tap can ruin the ware, no tag asks for one.
-  const hintText = parts ? '毛病?' : '双击';
+  const hintText = parts ? '毛病？' : '双击';
   const sound = parts?.places.map((place, i) => {
     const logic = component(BMFindNodeLogic, { isNeedClick: true, scaleNum: 0.6, hintText, isWrong: true });
     return targetNode(flaws.length + i, place, logic, glowing(flawPicture(parts.name)));

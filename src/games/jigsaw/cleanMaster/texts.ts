@@ -3,7 +3,7 @@ import { colourOf } from './art';
 import levels from './levels.json';
 import { type CleanStage, rounds } from './things';
 
-const praise = ['一尘不染！', '清理得真干净！', '你就是清理大师！'];
+const praise = ['一尘不染！', '清理得真干净！', '你就是清扫高手！'];
 const regions = ['左上', '上方', '右上', '左边', '中间', '右边', '左下', '下方', '右下'];
 
 /** Names the first items of the answer by colour, and by where their mouths are. */

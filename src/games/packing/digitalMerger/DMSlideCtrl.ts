@@ -7,6 +7,7 @@ import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { type Direction, steps } from '../../../kits/grids/cells';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { sayWish } from '../../../kits/screen/nudge';
 import { beckon } from '../../../kits/screen/refusal';
 import { DMBlock } from './DMBlock';
 import { DMBlockRoot } from './DMBlockRoot';
@@ -59,7 +60,10 @@ export class DMSlideCtrl extends Component {
     for (const point of stepsBetween(this.fingerPos, location)) this.follow(point);
     this.fingerPos = location;
     // A tap moves nobody: it is the sheep that wants a swipe.
-    if (event.type === 'end' && this.from && !this.isMoving) beckon(this.hero.child('face')!);
+    if (event.type === 'end' && this.from && !this.isMoving) {
+      beckon(this.hero.child('face')!);
+      sayWish(this.hero, '滑一滑');
+    }
   }
   private follow(finger: Point): void {
     const { from } = this;

@@ -185,7 +185,7 @@ function dialog({ picture, wants }: Scene, x: number, y: number): Node {
       beforeDrawContent: `我想要\n${colourWord(wants)}的${name}！`,
       onDrawContent: ['哇，有颜色了！', '真好看！\n再来一点！', `越来越像\n${name}了！`, '对对对！\n就是这个颜色！'],
       gameWinContent: `太棒了！\n${name}画好啦！`,
-      gameLoseContent: '哎呀，颜色不对…',
+      gameLoseContent: '哎呀，颜色不对……',
     }),
   ]);
 }

@@ -6,7 +6,7 @@ const praises = '对症下药，药到病除！ 你太棒啦！ 妙手回春！ 
 /** The herbs that make up the prescription. */
 function answer({ prices, unit, solution }: Prescription): string {
   const amounts = solution.map((box) => `${prices[Number(box) - 1]}${unit}`);
-  return `这次抓：${amounts.join('，')}。`;
+  return `这次抓：${amounts.join('、')}。`;
 }
 
 export const texts: LevelWords<Prescription> = (level, _prefabId, board) => ({

@@ -5,9 +5,9 @@ import { isDrawn, themeOf } from './runs';
 
 /** Where something new begins, the plaque says so in place of the goal. */
 const lessons: Readonly<Record<number, string>> = {
-  1: '把水管拖到漏斗上',
+  1: '把水龙头拖到漏斗上',
   2: '从红圈画到黄圈，再开闸',
-  5: '插好的水管还能拔下来',
+  5: '接好的水龙头还能拔下来',
   7: '管道都画好，水就会自己流',
   8: '齿轮会改变流过的液体',
   12: '水流进绿管，会从别的口流出',

@@ -144,7 +144,7 @@ test.each<[string, string[], boolean | undefined]>([
 });
 
 test('tips fit their window', () => {
-  expect(texts(11, 56011).gameTip).toBe('第1轮：3个朝上\n第2轮：1个朝上、2个朝下\n第3轮：3个朝上');
+  expect(texts(11, 56011).gameTip).toBe('第1轮：翻3个朝上的\n第2轮：翻1个朝上的、2个朝下的\n第3轮：翻3个朝上的');
   for (const prefabId of Object.keys(stored))
     expect(texts(99, Number(prefabId)).gameTip!.length).toBeLessThanOrEqual(56);
 });

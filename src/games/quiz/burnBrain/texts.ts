@@ -24,8 +24,8 @@ function cupRounds({ solution }: CupLevel): string {
     const picked = move.split(',');
     const down = picked.filter((cup) => turned.has(cup)).length;
     for (const cup of picked) if (!turned.delete(cup)) turned.add(cup);
-    const parts = [picked.length > down && `${picked.length - down}个朝上`, down && `${down}个朝下`];
-    return `第${i + 1}轮：${parts.filter(Boolean).join('、')}`;
+    const parts = [picked.length > down && `${picked.length - down}个朝上的`, down && `${down}个朝下的`];
+    return `第${i + 1}轮：翻${parts.filter(Boolean).join('、')}`;
   });
   return rounds.join('\n');
 }
@@ -37,7 +37,7 @@ function taskOf({ lines, pursuer, rub }: ChaseLevel, level: number, chaser: stri
   if (level === 1) return '点圆石走一步，逃回家里';
   if (level <= 20 && has(BBPlayerType.自己)) return '蓝色小桥只有你能走';
   if (level <= 20 && has(BBPlayerType.AI)) return `红色的路只有${chaser}能走`;
-  return pursuer === 'hunter' ? `${chaser}会抄近路，逃回家` : `${chaser}跟着脚印追，逃回家`;
+  return pursuer === 'hunter' ? `当心${chaser}抄近路，快回家` : `${chaser}跟着脚印追来，快回家`;
 }
 
 export const texts: LevelTexts = (level, prefabId) => {

@@ -1,9 +1,12 @@
+import { advances } from 'virtual:font';
 import { expect, test } from 'vitest';
+import { setAdvances, textWidth } from '../../../engine';
 import type { RiverLevel } from '../common/river/RCDef';
 import levels from './levels.json';
 import { RiverChallengeLevelConfigJson } from './RiverChallengeLevelConfig.json';
 import { texts } from './texts';
 
+setAdvances(advances);
 const boards = levels as unknown as Record<string, RiverLevel>;
 const tips = RiverChallengeLevelConfigJson.map(({ prefabId }, i) => texts(i + 1, prefabId, boards[prefabId]).gameTip!);
 const levelsWhose = (words: RegExp) => tips.flatMap((tip, i) => (words.test(tip) ? [i + 1] : []));
@@ -14,12 +17,12 @@ test('each level has its kind of tip, and the longest fits the window', () => {
   expect(levelsWhose(/直接拖到对岸/)).toEqual([78, 83, 88]);
   const spelled = tips.filter((tip) => /^去/.test(tip)).map((tip) => tip.split('\n'));
   expect(spelled.length).toBe(69);
-  expect(spelled.filter((lines) => lines.length > 4 || lines.some((line) => line.length > 18))).toEqual([]);
+  expect(spelled.filter((lines) => lines.length > 4 || lines.some((line) => textWidth(line, 26) > 500))).toEqual([]);
 });
 
 test('a tip names who is aboard at each crossing', () => {
   expect([tips[2], tips[4]]).toEqual([
-    '去虎虎 回虎 去虎猪 回虎 去虎猪\n回虎 去虎虎',
-    '去红虎猪 回红虎 去红虎蓝虎 回红猪\n去红猪蓝猪',
+    '去虎、虎 回虎 去虎、猪 回虎 去虎、猪 回虎\n去虎、虎',
+    '去红虎、猪 回红虎 去红虎、蓝虎 回红猪\n去红猪、蓝猪',
   ]);
 });

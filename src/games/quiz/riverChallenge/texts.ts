@@ -20,7 +20,8 @@ function hintsOf(level: RiverLevel) {
     };
   if (mode !== RCGameType.称重) return { gameTip: crossingWords(level) };
   const first = solution.slice(0, solution.indexOf('go')).map((move) => passengers[Number(move.slice(1))].weight);
-  return { gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让轻的把船划回来。` };
+  const rower = new Set(first).size > 1 ? '轻的' : '其中一个';
+  return { gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让${rower}把船划回来。` };
 }
 
 export const texts: LevelWords<RiverLevel> = (_level, _prefabId, board) => ({

@@ -5,6 +5,7 @@ import { rectHolds } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { placesOf } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { assignTargets } from '../common/chase/chase';
 import { AttackMoveEnd, CRGameObject, CRGameObjectType } from './CRGameObject';
 import { CRMapItemLogic } from './CRMapItemLogic';
@@ -55,12 +56,17 @@ export class ContainmentRescueGameLogic extends GameLogicBase {
 
   private onTouchMap(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
+    if (event.type === 'start') this.refuse(event.location);
     for (const place of placesOf(event)) if (this.totalNum) this.putStake(this.mapNode.toLocal(place));
   }
+  private refuse(place: Point): void {
+    if (this.cellsAt(this.mapNode.toLocal(place)).some((cell) => cell.getIsCanPut())) refuseAt(this.node, place);
+  }
+  private cellsAt(point: Point): CRMapItemLogic[] {
+    return this.mapNode.all(CRMapItemLogic).filter((cell) => rectHolds(cell.node.box(), point));
+  }
   private putStake(point: Point): void {
-    const free = this.mapNode
-      .all(CRMapItemLogic)
-      .findLast((cell) => rectHolds(cell.node.box(), point) && !cell.getIsCanPut() && !cell.getIsPut());
+    const free = this.cellsAt(point).findLast((cell) => !cell.getIsCanPut() && !cell.getIsPut());
     if (!free) return;
     const stake = this.stakeOn(free.node);
     stake.startDrop();

@@ -38,7 +38,7 @@ function which({ pieces }: RopedBoard, index: number): string {
 
 function told(board: RopedBoard, [what, index]: Step, i: number): string {
   if (what === 'slash') return `，划散${which(board, index)}幽灵`;
-  if (what === 'tap') return '，双击中了魔法的那只';
+  if (what === 'tap') return '，双击被施了魔法的那只';
   return `${board.steps[i - 1]?.[0] === 'cut' ? '、' : '，割'}${colourOf(index)[1]}绳`;
 }
 
@@ -52,7 +52,8 @@ function tipOf(board: CutRopeLevel): string {
   if (board.swings) return `依次${steps}，荡到空地上方时再割第二根。`;
   if (board.pit !== undefined) return `依次${steps}；坏蛋落下前拉开地板，小伙伴落下前合上。`;
   if (board.hatch !== undefined) return `先向右拖开盖子，再依次${steps}，等英雄打完再放下小伙伴。`;
-  return `依次${steps}，停稳了再下一刀。`;
+  const inTurn = board.steps[0][0] === 'tap' ? `先${steps.replace('，', '，再依次')}` : `依次${steps}`;
+  return `${inTurn}，停稳了再下一刀。`;
 }
 
 export const texts: LevelWords<CutRopeLevel> = (level, _prefabId, board) => ({

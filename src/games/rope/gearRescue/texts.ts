@@ -21,5 +21,5 @@ const words: readonly (readonly [task: string, gameTip: string])[] = [
 
 export const texts: LevelWords = (level) => {
   const [task, gameTip] = words[level - 1];
-  return { successTip: '得救啦！', task, gameTip };
+  return { successTip: '得救啦！', task, gameTip: `${gameTip}。` };
 };

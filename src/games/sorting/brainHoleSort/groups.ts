@@ -20,7 +20,7 @@ export const groupTexts = {
   balls: chainTexts('球', '牌子'),
   sneakers: chainTexts('球鞋', '牌子'),
   fruit: skewers('水果'),
-  grill: skewers('烤串'),
+  grill: { ...skewers('烤串'), task: '把一样的烤串穿在一起' },
   sweets: skewers('美食'),
   oden: skewers('小吃'),
   greens: skewers('蔬菜'),
@@ -28,7 +28,7 @@ export const groupTexts = {
   bakery: skewers('面包'),
   beads: skewers('珠子'),
   jellyfish: { task: '让一样的水母排成一串', gameTip: stackTip('海草', '根', '水母'), measure: '根' },
-  cones: { task: '一个甜筒装一种口味', gameTip: stackTip('甜筒', '个', '雪球', '每个最多10个球。') },
+  cones: { task: '一个甜筒装一种口味', gameTip: stackTip('甜筒', '个', '冰淇淋球', '每个最多10个球。') },
   hats: hats(10),
   fewHats: hats(7),
   players: {

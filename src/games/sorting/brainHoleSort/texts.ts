@@ -26,7 +26,7 @@ function fullBoxes({ oranges, solution }: OrangeLevel): string {
     counts[from]--;
     counts[to]++;
   }
-  const row = (...boxes: number[]) => boxes.map((box) => counts[box]).join('，');
+  const row = (...boxes: number[]) => boxes.map((box) => counts[box]).join('、');
   return `最后这样放：上排${row(0, 1, 2)}，\n中排${row(3, 5)}，下排${row(6, 7, 8)}。`;
 }
 

@@ -1,12 +1,13 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { Component, ease, type Node, type TouchEvent, tween } from '../../../engine';
+import { Component, ease, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { distance, pointInPolygon } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
+import { sayWish } from '../../../kits/screen/nudge';
 import { ItemType, PlacementRest } from './PlacementEvent';
 import { outPose, PlacementItemLogic, showItem } from './PlacementItemLogic';
 
@@ -30,10 +31,8 @@ export default class PlacementGameLoigc extends Component {
     this.gameRoot.on('end', this.touchRootEnd, this);
   }
 
-  touchRootEnd({ location }: TouchEvent): void {
-    const holder = this.itemLogicArr.findLast(({ node, clickPolygon }) =>
-      pointInPolygon(node.toLocal(location), clickPolygon),
-    );
+  touchRootEnd({ location, startLocation }: TouchEvent): void {
+    const holder = this.holderAt(location);
     if (!holder || LevelOutcome.isDecided) return;
     if (this.isMoving) {
       notYet(location);
@@ -42,7 +41,11 @@ export default class PlacementGameLoigc extends Component {
     SoundMgr.playSound('click');
     const source = this.lastClickItem;
     if (!source) {
-      if (holder.isEmpty) return;
+      if (holder.isEmpty) {
+        const dragged = this.holderAt(startLocation);
+        if (dragged && !dragged.isEmpty) sayWish(dragged.node, '点一下');
+        return;
+      }
       this.lastClickItem = holder;
       holder.moveItemOut();
       return;
@@ -50,6 +53,10 @@ export default class PlacementGameLoigc extends Component {
     this.isMoving = true;
     if (holder.isEmpty) this.itemMove(source, holder);
     else source.moveItemIn(() => this.updateItem());
+  }
+
+  private holderAt(point: Point): PlacementItemLogic | undefined {
+    return this.itemLogicArr.findLast(({ node, clickPolygon }) => pointInPolygon(node.toLocal(point), clickPolygon));
   }
 
   itemMove(source: PlacementItemLogic, target: PlacementItemLogic): void {

@@ -67,5 +67,5 @@ export const mergeTenLevel = (): Node =>
       { name: 'BtnWash', title: '洗牌', icon: icons.wash, method: 'washMatrix' },
     ),
     node('dark', { size: [3000, 3000], zIndex: 60, active: false }, [sprite(dimmer)]),
-    node('uiAnim', { zIndex: 61 }, [banner('框出 10 来！', 'sun'), banner('挑战结束', 'berry')]),
+    node('uiAnim', { zIndex: 61 }, [banner('框出10来！', 'sun'), banner('挑战结束', 'berry')]),
   ]);

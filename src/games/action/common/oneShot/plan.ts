@@ -22,8 +22,17 @@ export function planOf(word: string): Plan {
 
 const surfaces: Record<string, string> = { L: '左墙', R: '右墙', T: '顶梁', F: '地面', S: '黄色斜板', B: '挡板' };
 
-/** The answer in words. `who` is the target; `cover` is what stands in the way, and `gate` what moves there by itself. */
-export function tipOf(word: string, who: string, cover = '白色挡板', gate = '橙色的门快打开时出手'): string {
+/**
+ * The answer in words. `who` is the target; `cover` is what stands in the way, and `gate` what moves there by itself.
+ * `hit` is what the shot does: who gets a present is not struck by it.
+ */
+export function tipOf(
+  word: string,
+  who: string,
+  cover = '白色挡板',
+  gate = '橙色的门快打开时出手',
+  hit = '打',
+): string {
   const { trick, route = '', bounces } = planOf(word);
   if (!trick) {
     const [first, ...rest] = [...route].map((letter, i) =>
@@ -34,12 +43,12 @@ export function tipOf(word: string, who: string, cover = '白色挡板', gate = 
   }
   const way = bounces ? `反弹${'一两三'[bounces - 1]}次` : '直接';
   return {
-    rub: `来回擦掉${cover}，\n再${way}打向${who}。`,
-    drag: `把${cover}拖开，\n再${way}打向${who}。`,
-    gate: `${gate}，\n${way}打向${who}。`,
-    lift: `把${who}往上拖出来，\n再${way}打过去。`,
-    walk: `先把球员往前拖到头，\n再${way}打向${who}。`,
-    stretch: `用两根手指把${who}拉大，\n再${way}打过去。`,
+    rub: `来回擦掉${cover}，\n再${way}${hit}向${who}。`,
+    drag: `把${cover}拖开，\n再${way}${hit}向${who}。`,
+    gate: `${gate}，\n${way}${hit}向${who}。`,
+    lift: `把${who}往上拖出来，\n再${way}${hit}过去。`,
+    walk: `先把球员往前拖到头，\n再${way}${hit}向${who}。`,
+    stretch: `用两根手指把${who}拉大，\n再${way}${hit}过去。`,
     hammer: `${way}打中锤子，\n让它砸向${who}。`,
     ram: `${way}打中拳套小车，\n让它撞向${who}。`,
     decoy: `别碰自己头上的锤子，\n${way}打中另一把。`,

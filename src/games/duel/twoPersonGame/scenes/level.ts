@@ -66,7 +66,10 @@ const inWorld = (names: readonly WorldName[], number: number) => (width: number,
 
 type Paint = Parameters<typeof backdrop>[0];
 
-function stageOf({ scene, amount, across = 0 }: CountLevel, number: number): [Scene, Paint, Wording, HGGameType1] {
+function stageOf(
+  { scene, amount, across = 0, hand }: CountLevel,
+  number: number,
+): [Scene, Paint, Wording, HGGameType1] {
   const { 拿, 放, 扇, 转 } = HGGameType1;
   switch (scene) {
     case 'picnic': {
@@ -79,8 +82,11 @@ function stageOf({ scene, amount, across = 0 }: CountLevel, number: number): [Sc
       return [melonScene(amount), inWorld(['park', 'room', 'canyon'], number), ['放', '根'], 放];
     case 'jack':
       return [jackScene(amount, number), inWorld(['room', 'night'], number), ['转', '圈'], 转];
-    case 'tiger':
-      return [tigerScene(amount, number), inWorld(['park', 'canyon', 'night', 'canyon'], number), ['拿', '根'], 拿];
+    case 'tiger': {
+      // The keys of a pile know only two verbs.
+      const verb = hand === 'pile' ? '拿' : '拔';
+      return [tigerScene(amount, number), inWorld(['park', 'canyon', 'night', 'canyon'], number), [verb, '根'], 拿];
+    }
     case 'slap':
       return [slapScene(amount, number), inWorld(['canyon', 'park'], number), ['拍', '下'], 扇];
     default: {

@@ -1,5 +1,7 @@
 import { type Node, type Point, type TouchEvent, tween } from '../../../../engine';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { isTap } from '../../../../kits/input/isTap';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { cellOf, ERBoard } from './ERBoard';
 
 /** A board on which a finger swaps two neighbours. No swap is taken back. */
@@ -72,6 +74,9 @@ export abstract class ERSwapBoard extends ERBoard {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.touchNodeStart(event);
     else if (event.type === 'move') this.touchNodeMove(event);
-    else this.touchNodeEnd();
+    else {
+      if (this.isTouching && this.lastTouchNode && isTap(event)) sayWish(this.lastTouchNode, '滑一滑');
+      this.touchNodeEnd();
+    }
   }
 }

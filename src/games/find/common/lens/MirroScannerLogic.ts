@@ -84,7 +84,7 @@ export class MirroScannerLogic extends Component {
   }
   /** Where a tag asks whether something is amiss, it stays the player's to decide. */
   private answerTap(event: TouchEvent): void {
-    const [tiny] = this.tappedBy(event);
+    const tiny = this.tappedBy(event).find(({ isFind }) => !isFind);
     if (!tiny) sayWish(this.maskNode, '拖一拖');
     else if (tiny.hintText === '双击') sayWish(this.maskNode, '双击');
   }

@@ -21,6 +21,7 @@ export class TargetStrip extends Component {
     if (this.isPlayProgressAnim) return;
     this.list = list;
     this.refreshTargetList(this.shown, list);
+    this.showEnd(list);
   }
 
   refreshTargetList(strip: Node, list: readonly number[]): void {
@@ -46,6 +47,7 @@ export class TargetStrip extends Component {
     this.isPlayProgressAnim = true;
     this.refreshTargetList(shown, this.list);
     this.refreshTargetList(incoming, list);
+    this.showEnd(list);
     for (const strip of [shown, incoming]) stopTweens(strip);
     Object.assign(incoming, { active: true, x: way });
     shown.x = 0;
@@ -66,6 +68,17 @@ export class TargetStrip extends Component {
     this.isPlayProgressAnim = false;
   }
 
+  /** The very first goals, from 1 on, only lead to those of the first round: nothing is given for them. */
+  private showEnd([first]: readonly number[]): void {
+    for (const [name, isShown] of [
+      ['gift', first > 1],
+      ['guang', first > 1],
+      ['more', first === 1],
+    ] as const) {
+      const part = this.node.child(name);
+      if (part) part.active = isShown;
+    }
+  }
   private showSlot(slot: Node, value: number, isReached: boolean, isNext: boolean): void {
     const [select, gray, finish, face] = ['select', 'gray', 'finish', 'poker'].map((name) => slot.child(name)!);
     const wasWaiting = select.active && slot.activeInTree;

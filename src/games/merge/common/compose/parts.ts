@@ -1,7 +1,9 @@
-import { videoMark } from '../../../../art/drawing/glyphs';
+import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import { glyph, videoMark } from '../../../../art/drawing/glyphs';
 import { cutLetter } from '../../../../art/drawing/letters';
 import { world as colours, ink, kinds, night, type ToneName, tone, white } from '../../../../art/drawing/palette';
 import { at, drawing, light, lit, rect } from '../../../../art/drawing/shapes';
+import { emoji } from '../../../../art/drawing/svg';
 import { firework, mergeFlash, rays } from '../../../../art/figures/effects';
 import { keyBuild, key as keyPicture } from '../../../../art/panels/keys';
 import { plaque, ribbon } from '../../../../art/panels/panels';
@@ -176,6 +178,12 @@ const tick = drawing('goal tick', [0, 0, 42, 42], () =>
 /** The paper that the goals lie on. */
 const paper = [702, 124] as const;
 export const stripPaper = () => pictureNode('paper', plaque(...paper, 36, 10));
+
+/** Where the last goal leads: to the prize, or on to more goals. */
+export const stripEnd = (): Node[] => [
+  pictureNode('gift', emoji('wrapped-gift', wrappedGift, 88), { x: 293 }),
+  pictureNode('more', glyph('forward', 60, tone.paper.lip), { x: 293 }),
+];
 
 /** The room through which the goals slide. */
 export const stripWindow = (width: number, x: number, rows: Pieces) =>
