@@ -187,7 +187,13 @@ test('a tip is its sentence, with the picture below it where the game has one, o
     stage.run(0.5);
     return [...parts, !!ui.tip_img.content];
   };
-  expect(seen()).toEqual([findLevel(1, game)!.levelCfg.gameTip, false, false]);
+  const record = findLevel(1, game)!.levelCfg;
+  expect(seen()).toEqual([record.gameTip, false, false]);
+  record.isTipWay = true;
+  seen();
+  const { note } = (windowOf('GameTipUI') as GameTipUI).ui;
+  expect([note.visible, note.text]).toEqual([true, expect.stringContaining('从头开始')]);
+  record.isTipWay = false;
   const { folder, prefabId, gameTip } = findLevel(1, GameTypeDef.HuaRongDao)!.levelCfg;
   addBundle(folder, gameBundle({ folder, levels: { [prefabId]: {} }, level, tips: true }));
   Scene.curScene = undefined;
