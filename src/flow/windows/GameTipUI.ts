@@ -18,7 +18,7 @@ export enum TipType {
   Image = 1,
 }
 
-/** What the window holds: a sentence, a picture, or a picture below its sentence; there may be notes below a picture. */
+/** What the window holds: a sentence, a picture, or a picture below its sentence; there may be notes below. */
 enum Page {
   Text,
   Picture,
@@ -26,10 +26,11 @@ enum Page {
   Noted,
   BothNoted,
   NotedTwice,
+  TextNoted,
 }
 const isBoth = (page: Page) => page === Page.Both || page === Page.BothNoted;
 /** The window's height on each page. */
-const heights = [470, 930, 1070, 966, 1106, 1002] as const;
+const heights = [470, 930, 1070, 966, 1106, 1002, 506] as const;
 /** The place of a part that lies so far below the window's upper edge; on the last page it may lie elsewhere. */
 const from = (down: number, height: number, inBoth: { down: number; h?: number } = { down }) => ({
   h: height,
@@ -73,11 +74,17 @@ export const content = com(
     tip_img: loader({ w: 560, ...from(146, 736, { down: 286 }) }),
     note: text('', {
       ...placeOfNote,
-      when: { kind: { ...placeOfNote.when.kind, [Page.NotedTwice]: { h: 76, dy: 423 } } },
+      when: {
+        kind: {
+          ...placeOfNote.when.kind,
+          [Page.NotedTwice]: { h: 76, dy: 423 },
+          [Page.TextNoted]: { h: 40, dy: 193 },
+        },
+      },
       size: 26,
       lineHeight: 36,
       color: inkSoft,
-      on: { kind: [Page.Noted, Page.BothNoted, Page.NotedTwice] },
+      on: { kind: [Page.Noted, Page.BothNoted, Page.NotedTwice, Page.TextNoted] },
       strong: false,
     }),
     btnExit: btnExit.at(from(-24, 100)) as typeof btnExit,
@@ -108,14 +115,22 @@ export class GameTipUI extends BaseUI<typeof content> {
 
   override onShown(): void {
     LevelRoot.still = true;
-    const { gameTip = '', gameAnswer, gameTip2 = '', arrayParam, folder, prefabId } = GamingData.curGameLevelConfig;
+    const {
+      gameTip = '',
+      isTipWay,
+      gameAnswer,
+      gameTip2 = '',
+      arrayParam,
+      folder,
+      prefabId,
+    } = GamingData.curGameLevelConfig;
     const { curGamePro, curGameType } = GamingData;
     if (arrayParam && this.tipGameTypes.includes(curGameType!))
       this.showPicture(`${folder}://tip/${arrayParam[curGamePro - 1] - 1}`);
     else if (arrayParam) this.showText(curGamePro === 1 ? gameTip : gameTip2);
     else {
       const picture = `${folder}://${folder}/tips/${prefabId}`;
-      if (gameTip) this.showText(gameAnswer ? `${gameTip}\n${gameAnswer}` : gameTip, picture);
+      if (gameTip) this.showText(gameAnswer ? `${gameTip}\n${gameAnswer}` : gameTip, picture, isTipWay);
       else this.showPicture(picture, gameAnswer);
     }
   }
@@ -126,11 +141,12 @@ export class GameTipUI extends BaseUI<typeof content> {
   }
 
   /** The picture comes below the sentence where the game has one. */
-  private showText(words: string, picture?: string): void {
+  private showText(words: string, picture?: string, isWay = false): void {
     this.clear();
     this.tipType = TipType.Text;
-    this.turnTo(Page.Text);
+    this.turnTo(isWay ? Page.TextNoted : Page.Text);
     this.ui.tip_text.text = words;
+    if (isWay) this.ui.note.text = noteOfWay;
     if (picture) this.fetchPicture(picture, [Page.Both, Page.BothNoted]);
   }
   private showPicture(url: string, answer?: string): void {

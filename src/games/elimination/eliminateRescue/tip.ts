@@ -1,8 +1,9 @@
 import type { Node } from '../../../engine';
 import type { Solution } from '../../../kits/replay/solution';
 import { deepened, tipPicture } from '../../../kits/tips/tipPicture';
+import type { EliminateBeadBead } from './beads/EliminateBeadBead';
 import { ERBoard } from './boards/ERBoard';
-import { groupAt, type Kinds, kindsOf, type Slot, settled, without } from './model';
+import { groupAt, isUniform, type Kinds, kindsOf, type Slot, settled, without } from './model';
 import type { RescueLevel } from './things';
 import { rescueWords, slotSpot } from './words';
 
@@ -26,13 +27,30 @@ export function tapsAtStart({ rows, solution }: { rows: readonly string[]; solut
   });
 }
 
-const tipMoves = (data: RescueLevel): Solution =>
-  'clears' in data && data.clears === 'groups'
-    ? tapsAtStart({ rows: data.rows, solution: data.solution ?? [] })
-    : (data.solution ?? []);
+/** The swaps of a heap that loses whole lines, for its tip: in each the lines have the numbers that they had at first. */
+export function swapsAtStart({ rows, solution }: { rows: readonly string[]; solution: Solution }): Solution {
+  let lines = kindsOf(rows).map((kinds, number) => ({ kinds, number }));
+  return solution.map((move) => {
+    if (typeof move !== 'string') return move;
+    const [[a, b], [c, d]] = move.split('>').map((slot) => slot.split(',').map(Number));
+    const [from, to] = [lines[a], lines[c]];
+    [from.kinds[b], to.kinds[d]] = [to.kinds[d], from.kinds[b]];
+    lines = lines.filter(({ kinds }) => !isUniform(kinds));
+    return `${from.number},${b}>${to.number},${d}`;
+  });
+}
+
+function tipMoves(data: RescueLevel): Solution {
+  const { solution = [] } = data;
+  if (!('clears' in data)) return solution;
+  const { clears, rows } = data;
+  if (clears === 'groups') return tapsAtStart({ rows, solution });
+  return clears === 'lines' ? swapsAtStart({ rows, solution }) : solution;
+}
 
 export function rescueTip(level: Node, data: RescueLevel): Node {
-  const tip = tipPicture(level, tipMoves(data), rescueWords);
+  const named = new Set<EliminateBeadBead>();
+  const tip = tipPicture(level, tipMoves(data), (move) => rescueWords(move, named));
   // One digs down a shaft to where the screen shows nothing yet.
   return data.scene === 'shaft' ? deepened(tip, level, slotSpot(level.first(ERBoard)!, [0, 0])[1] - 80) : tip;
 }

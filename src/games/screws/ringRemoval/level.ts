@@ -34,7 +34,7 @@ import { RingRemovalGameLogic2 } from './RingRemovalGameLogic2';
 import { RRAnimalLogic } from './RRAnimalLogic';
 import { RRRingNodeLogic } from './RRRingNodeLogic';
 import { RRRingNodeLogic2 } from './RRRingNodeLogic2';
-import { around, band, type Grip, gripPoint, gripRadius, outlineOf, type RingLevel, turnBetween } from './things';
+import { around, band, gripPoint, gripRadius, outlineOf, type RingLevel, turnBetween } from './things';
 
 const animals = [pig, cat, rabbit, dog, panda, fox, frog, tiger, bear];
 /** On the near bank, between the keys: from the middle outwards, the back row first. The last looks over it. */
@@ -143,20 +143,22 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
   ]);
 }
 
-export function ringWords(word: string, level = LevelRoot.inst.levelNode!): Solution {
+export function ringWords(word: string, level = LevelRoot.inst.levelNode!, from?: number): Solution {
   const [index, to] = readTurn(word);
   const logic = level.all(RRRingNodeLogic).find(({ node }) => node.child(`ring${index}`))!;
   if (logic.isRemove) return [];
   const ring = logic.node;
-  const way = arcWay(ring, ring.width / 2 - band, ring.angle, to);
+  const way = arcWay(ring, ring.width / 2 - band, from ?? ring.angle, to);
   return [{ drag: way.map((point) => spot(level.toLocal(ring.parent!.toWorld(point)))), for: 0.2 }];
 }
 
-/** Opens as many holders as can be shown with one arrow on a ring; more would tangle. */
-export function ringTipPicture(level: Node, { holders }: RingLevel): Node {
-  const shown: Grip[] = [];
-  for (const { grips } of holders)
-    if (!grips.some(([ring]) => shown.some(([other]) => other === ring))) shown.push(...grips);
-  const turns = shown.map((grip) => grip.join(':'));
-  return tipPicture(level, turns, (word) => ringWords(word, level));
+/** Each turn begins where the last one has left the gap of that ring. */
+export function ringTipPicture(level: Node, { solution }: RingLevel): Node {
+  const gaps = new Map<number, number>();
+  return tipPicture(level, solution, (word) => {
+    const [ring, to] = readTurn(word);
+    const from = gaps.get(ring);
+    gaps.set(ring, to);
+    return ringWords(word, level, from);
+  });
 }
