@@ -7,6 +7,8 @@ import { type Pose, TipSteps } from './TipSteps';
 
 /** Before the fingers move, after it, and after the last step. */
 const [before, after, atEnd] = [0.3, 0.5, 1.4];
+/** How long pieces take that settle after it. */
+const settling = 0.25;
 /** How much is seen of the step that was done last, and of each one before it. */
 const [pale, paler] = [0.4, 0.55];
 /** The same, of a stroke that goes on. */
@@ -25,6 +27,13 @@ const lifted = 0.25;
 /** It comes down as often as it taps, at one place or at the ends of a way. */
 const liftOf = (way: readonly Spot[], taps: number, done: number) =>
   way.length > 1 ? Math.sin(Math.PI * done) : done < 1 ? Math.abs(Math.cos(Math.PI * taps * done)) : 0;
+
+/** What appears or vanishes does so at the end. */
+function between(from: Pose, to: Partial<Pose>, share: number): Pose {
+  const end = { ...from, ...to };
+  const at = (key: 'x' | 'y' | 'angle') => from[key] + (end[key] - from[key]) * share;
+  return { x: at('x'), y: at('y'), angle: at('angle'), opacity: (share < 1 ? from : end).opacity };
+}
 
 const [width, height] = [104, 50];
 const pill = drawing(
@@ -82,7 +91,7 @@ export class StepsPlayer extends TipSteps {
       Object.assign(hand, alongWay(way, rubs ? toAndFro(done) : done).place);
       hand.scale = this.handSize * (1 + (taps && lifted * liftOf(way, taps, done)));
     }
-    this.movePieces(done);
+    this.movePieces(done, Math.min(1, Math.max(0, (this.time - start - seconds) / settling)));
     this.fade(Math.min(1, 9 * dt));
     const rest = current === gestures.length - 1 ? atEnd : goesOn ? 0 : after;
     if (this.time >= start + seconds + rest) this.turnTo(current + 1);
@@ -95,18 +104,18 @@ export class StepsPlayer extends TipSteps {
     if (this.count) this.count.text = `${this.current + 1}/${this.steps.length}`;
     if (this.original) this.original.current = this.current;
     this.lies = this.first.map((pose) => ({ ...pose }));
-    for (const { moves = [] } of this.gestures.slice(0, this.current))
-      for (const { piece, to } of moves) Object.assign(this.lies[piece], to);
+    for (const { moves = [], settles = [] } of this.gestures.slice(0, this.current))
+      for (const { piece, to } of [...moves, ...settles]) Object.assign(this.lies[piece], to);
     for (const [i, piece] of this.pieces.entries()) Object.assign(piece, this.lies[i]);
   }
 
-  /** What appears or vanishes does so at the end. */
-  private movePieces(done: number): void {
-    for (const { piece, to } of this.gestures[this.current].moves ?? []) {
-      const from = this.lies[piece];
-      const between = (key: 'x' | 'y' | 'angle') => from[key] + ((to[key] ?? from[key]) - from[key]) * done;
-      const { opacity } = done < 1 ? from : { ...from, ...to };
-      Object.assign(this.pieces[piece], { x: between('x'), y: between('y'), angle: between('angle'), opacity });
+  private movePieces(done: number, settled: number): void {
+    const { moves = [], settles = [] } = this.gestures[this.current];
+    for (const { piece, to } of moves) Object.assign(this.pieces[piece], between(this.lies[piece], to, done));
+    if (!settled) return;
+    for (const { piece, to } of settles) {
+      const moved = moves.find((move) => move.piece === piece);
+      Object.assign(this.pieces[piece], between({ ...this.lies[piece], ...moved?.to }, to, settled));
     }
   }
 

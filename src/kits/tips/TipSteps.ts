@@ -20,6 +20,8 @@ export interface Gesture {
   goesOn?: boolean;
   /** Pieces that go along with the fingers. */
   moves?: readonly PieceMove[];
+  /** What pieces do by themselves then. */
+  settles?: readonly PieceMove[];
 }
 
 /** Units a second, and the shortest and the longest time of a way. */

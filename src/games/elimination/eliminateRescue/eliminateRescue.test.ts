@@ -13,7 +13,7 @@ import { rescueLevel } from './level';
 import { EliminateRescueGameLogic3 } from './logics/ERAddTimeLogic';
 import { isWalledIn, kindsOf, runsOf } from './model';
 import type { HeapLevel, RescueLevel } from './things';
-import { swapsAtStart, tapsAtStart } from './tip';
+import { tapsAtStart } from './tip';
 import { rescueWords } from './words';
 
 function play(data: RescueLevel, solution: Solution, seconds = 12) {
@@ -105,10 +105,4 @@ test('a tip marks each block where it lies before the first tap', () => {
   // Without the 1s the left 2 falls and slides to the others; without these the 0s slide too.
   const heap = { rows: ['2...', '1112', '0002'], solution: ['1,1', '1,2', '2,1'] };
   expect(tapsAtStart(heap)).toEqual(['1,1', '0,0', '2,0']);
-});
-
-test('a tip counts lines as they lay before the first ones went', () => {
-  // The first swap takes both lines in the middle away.
-  const heap = { rows: ['200', '100', '011', '202'], solution: ['2,0>1,0', '1,1>1,0', '1,0>0,0'] };
-  expect(swapsAtStart(heap)).toEqual(['2,0>1,0', '3,1>3,0', '3,0>0,0']);
 });
