@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine';
-import { type Step, stepMarks } from '../../../kits/tips/solutionMarks';
-import { asWay, solvedTip } from '../../../kits/tips/tipPicture';
+import { movingTip } from '../../../kits/tips/movingTip';
+import type { Step } from '../../../kits/tips/solutionMarks';
 import { readTurn, turnWay } from './level';
 import { RRRingNodeLogic } from './RRRingNodeLogic';
 import { type RingLevel, turnBetween } from './things';
@@ -36,6 +36,5 @@ export function ringTip(level: Node, { rings, holders, solution }: RingLevel): N
       };
     });
   });
-  const tip = solvedTip(level, (copyOf) => copyOf(level).add(stepMarks(steps, undefined, pieces.map(copyOf))));
-  return steps.length > 1 ? asWay(tip) : tip;
+  return movingTip(level, pieces, steps);
 }
