@@ -1,7 +1,6 @@
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
-import type { EliminateBeadBead } from './beads/EliminateBeadBead';
 import { EliminateBeadGameLogic } from './beads/EliminateBeadGameLogic';
 import { ERBoard } from './boards/ERBoard';
 import { ERGrowingBoard } from './boards/ERGrowingBoard';
@@ -13,23 +12,18 @@ import { floorY, hinge, plankLength } from './things';
 export const slotSpot = (board: ERBoard, [l, c]: readonly number[]) =>
   spotOf(board.gridNode, board.gridMap[l][c].gridPos);
 
-/**
- * The places that a move touches: "2,3" taps a cell, "2,3>2,4" swaps two, "b1" taps three beads of a colour. For a tip,
- * whose picture keeps all beads, `named` are those of its earlier moves.
- */
-export function spotsOf(move: string, named = new Set<EliminateBeadBead>()): Spot[] {
+/** The places that a move touches: "2,3" taps a cell, "2,3>2,4" swaps two, "b1" taps three beads of a colour. */
+export function spotsOf(move: string): Spot[] {
   const { root } = LevelRoot.inst;
   if (move[0] === 'b') {
-    const { beads } = root.first(EliminateBeadGameLogic)!;
-    const three = beads.filter((bead) => bead.id === Number(move.slice(1)) && !named.has(bead)).slice(0, 3);
-    for (const bead of three) named.add(bead);
-    return three.map(({ node }) => spotOf(node));
+    const beads = root.first(EliminateBeadGameLogic)!.beads.filter(({ id }) => id === Number(move.slice(1)));
+    return beads.slice(0, 3).map(({ node }) => spotOf(node));
   }
   return move.split('>').map((slot) => slotSpot(root.first(ERBoard)!, slot.split(',').map(Number)));
 }
 
-export function rescueWords(move: string, named?: Set<EliminateBeadBead>): Solution {
-  const spots = spotsOf(move, named);
+export function rescueWords(move: string): Solution {
+  const spots = spotsOf(move);
   return [...(move.includes('>') ? [{ drag: spots, for: 0.12 }] : spots.map((tap) => ({ tap }))), { wait: 0.85 }];
 }
 

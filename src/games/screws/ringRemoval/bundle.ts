@@ -1,8 +1,9 @@
 import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
-import { ringLevel, ringTipPicture, ringWords } from './level';
+import { ringLevel, ringWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
+import { ringTip } from './tip';
 
 /** Turn the rings until their gaps let go. */
 export default gameBundle({
@@ -10,7 +11,7 @@ export default gameBundle({
   levels,
   level: ringLevel,
   texts,
-  tips: ringTipPicture,
+  tips: ringTip,
   res: { sound: [ownSound('tick', '麻将', 7)] },
   words: ringWords,
 });

@@ -24,7 +24,6 @@ import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge, fitBoard } from '../../../kits/screen/playArea';
-import { tipPicture } from '../../../kits/tips/tipPicture';
 import { armsPicture, ringPicture, ringTones } from './art';
 import { pondPicture } from './pond';
 import { lily, shoal } from './pondLife';
@@ -52,7 +51,7 @@ function arcWay(centre: Point, radius: number, from: number, to: number): Point[
   const turn = turnBetween(from, to);
   return Array.from({ length: 13 }, (_, i) => around(centre, radius, from + (turn * i) / 12));
 }
-const readTurn = (word: string) => word.split(':').map(Number);
+export const readTurn = (word: string) => word.split(':').map(Number);
 const spot = ({ x, y }: Point): Spot => [x, y];
 
 export function ringLevel({ rings, holders, hasAnimals, solution, guided }: RingLevel, number: number): Node {
@@ -143,22 +142,15 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
   ]);
 }
 
-export function ringWords(word: string, level = LevelRoot.inst.levelNode!, from?: number): Solution {
+/** How a finger turns a ring's gap from one direction to another. */
+export function turnWay(level: Node, ring: Node, from: number, to: number): Spot[] {
+  const way = arcWay(ring, ring.width / 2 - band, from, to);
+  return way.map((point) => spot(level.toLocal(ring.parent!.toWorld(point))));
+}
+
+export function ringWords(word: string, level = LevelRoot.inst.levelNode!): Solution {
   const [index, to] = readTurn(word);
   const logic = level.all(RRRingNodeLogic).find(({ node }) => node.child(`ring${index}`))!;
   if (logic.isRemove) return [];
-  const ring = logic.node;
-  const way = arcWay(ring, ring.width / 2 - band, from ?? ring.angle, to);
-  return [{ drag: way.map((point) => spot(level.toLocal(ring.parent!.toWorld(point)))), for: 0.2 }];
-}
-
-/** Each turn begins where the last one has left the gap of that ring. */
-export function ringTipPicture(level: Node, { solution }: RingLevel): Node {
-  const gaps = new Map<number, number>();
-  return tipPicture(level, solution, (word) => {
-    const [ring, to] = readTurn(word);
-    const from = gaps.get(ring);
-    gaps.set(ring, to);
-    return ringWords(word, level, from);
-  });
+  return [{ drag: turnWay(level, logic.node, logic.node.angle, to), for: 0.2 }];
 }
