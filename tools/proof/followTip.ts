@@ -17,6 +17,11 @@ const beginnings: Partial<Record<GameTypeDef, string>> = {
   [GameTypeDef.ClassSort]: 'what hangs on a rope is only found where it hung at first',
   [GameTypeDef.GraphicChallenge]: 'the picture shows the closed fence, and the finger only what has to be done before',
 };
+/** Games whose tips name things that have gone elsewhere when it is their turn, and why. */
+const elsewhere: Partial<Record<GameTypeDef, string>> = {
+  [GameTypeDef.CutRopeWearMatch]: 'after each cut the other ropes swing',
+  [GameTypeDef.GearRescue]: 'a rope whose hook is carried away takes its nut along',
+};
 
 /** What the tip window shows of a level. */
 export interface ShownTip {
@@ -80,6 +85,7 @@ function follow({ touches, shows }: ShownTip, { played, proof: { words } }: Play
 
 /** Whether a stage is won by doing what its tip shows; answers what becomes of it else. */
 export async function misledBy(tip: ShownTip, board: Board, index: number): Promise<Ending | undefined> {
+  if (board.kind in elsewhere) return undefined;
   const entered = await enterStage(board, index);
   const solution = entered.proof.solutions[stageNames(board)[index]] ?? [];
   const { ending, isShort, hasMore } = follow(tip, entered, solution);
