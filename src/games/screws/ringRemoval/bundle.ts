@@ -3,7 +3,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { ringLevel, ringWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
-import { ringTip } from './tip';
+import { ringTipPicture } from './tip';
 
 /** Turn the rings until their gaps let go. */
 export default gameBundle({
@@ -11,7 +11,7 @@ export default gameBundle({
   levels,
   level: ringLevel,
   texts,
-  tips: ringTip,
+  tips: ringTipPicture,
   res: { sound: [ownSound('tick', '麻将', 7)] },
   words: ringWords,
 });

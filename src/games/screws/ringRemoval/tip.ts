@@ -6,7 +6,7 @@ import { RRRingNodeLogic } from './RRRingNodeLogic';
 import { type RingLevel, turnBetween } from './things';
 
 /** The turns one after the other: the rings go along with the finger, and leave once nothing holds them. */
-export function ringTip(level: Node, { rings, holders, solution }: RingLevel): Node {
+export function ringTipPicture(level: Node, { rings, holders, solution }: RingLevel): Node {
   const logics = level.all(RRRingNodeLogic);
   const ringNodes = rings.map((_, i) => logics.find(({ node }) => node.child(`ring${i}`))!.node);
   const clasps = logics.filter(({ isLockCatch }) => isLockCatch).map(({ node }) => node);
