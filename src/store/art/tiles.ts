@@ -1,5 +1,4 @@
 import abacus from '~icons/fluent-emoji-flat/abacus?raw';
-import alienMonster from '~icons/fluent-emoji-flat/alien-monster?raw';
 import castle from '~icons/fluent-emoji-flat/castle?raw';
 import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
 import couchAndLamp from '~icons/fluent-emoji-flat/couch-and-lamp?raw';
@@ -7,13 +6,11 @@ import cupcake from '~icons/fluent-emoji-flat/cupcake?raw';
 import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import fire from '~icons/fluent-emoji-flat/fire?raw';
 import fox from '~icons/fluent-emoji-flat/fox?raw';
-import ghost from '~icons/fluent-emoji-flat/ghost?raw';
 import glowingStar from '~icons/fluent-emoji-flat/glowing-star?raw';
 import house from '~icons/fluent-emoji-flat/house?raw';
 import kitchenKnife from '~icons/fluent-emoji-flat/kitchen-knife?raw';
 import lemon from '~icons/fluent-emoji-flat/lemon?raw';
 import magnifyingGlass from '~icons/fluent-emoji-flat/magnifying-glass-tilted-left?raw';
-import octopus from '~icons/fluent-emoji-flat/octopus?raw';
 import panda from '~icons/fluent-emoji-flat/panda?raw';
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
@@ -62,13 +59,11 @@ const stopped = (raw: string, y: number, shift: number) =>
   disc(176, 116, 26, white) +
   line('M169 107v18M183 107v18', tone.grape.base, 8);
 
-const plate = (face: string, name: ToneName, x: number, y: number, scale: number, angle = 0) => {
+const card = (digit: string, name: ToneName, x: number, y: number, scale: number, angle = 0) => {
   const t = tone[name];
   const body = rect(-40, -46, 80, 100, 16, t.lip) + rect(-40, -50, 80, 98, 16, lit(t));
-  return at(x, y, light(t) + body + face, scale, angle);
+  return at(x, y, light(t) + body + cutLetter(digit, 0, 0, 58, t.deep), scale, angle);
 };
-const card = (digit: string, name: ToneName, ...place: [x: number, y: number, scale: number, angle?: number]) =>
-  plate(cutLetter(digit, 0, 0, 58, tone[name].deep), name, ...place);
 
 const stop = (digit: string, x: number, y: number, name: ToneName) =>
   disc(x, y + 5, 24, tone[name].lip) + disc(x, y, 24, tone[name].base) + cutLetter(digit, x, y, 32, tone[name].deep);
@@ -109,10 +104,10 @@ export const tileArt = {
       put(turtle, 66, 38, 112),
     true,
   ),
-  blocks: art('blocks', tint.mint, () =>
-    [ghost, alienMonster, octopus]
-      .map((face, i) => plate(placed(face, 0, 0, 68), (['leaf', 'sun', 'sky'] as const)[i], 52 + 60 * i, 90, 0.76))
-      .join(''),
+  blocks: art(
+    'blocks',
+    tint.mint,
+    () => card('2', 'orange', 52, 90, 0.76) + card('4', 'leaf', 112, 90, 0.76) + card('8', 'pink', 172, 90, 0.76),
   ),
   letter: art('letter', tint.leaf, () => at(106, 84, halves(cutLetter('字', 0, 0, 104, tone.leaf.deep), 14, 12))),
   house: art(

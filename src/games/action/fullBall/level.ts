@@ -10,8 +10,6 @@ import { shelf } from '../../../art/things/wood';
 import { component, Figure, label, type Node, node, PolygonCollider, pictureNode, prefab } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyBox, BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
-import { GamePro, GamingData } from '../../../flow/rules/GamingData';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { ClickCtrl, ClickTouchType } from '../../../kits/input/ClickCtrl';
 import type { Spot } from '../../../kits/replay/solution';
@@ -119,9 +117,6 @@ const face = (form: Form) => {
 /** A shake that settles a heap; a harder one throws things over the rim. */
 const gentle = { aniUpVelocity: 40, aniShakeAngle: 12 };
 
-/** Whether a level of another list begins, whose players may never have seen this game. */
-const isVisiting = () => GamingData.curGameType !== GameTypeDef.FullBall && GamingData.curGamePro === GamePro.level1;
-
 export function fullBallStage(stage: FullBallStage, number: number): Node {
   const { drops } = stage;
   const inside = insideOf(stage);
@@ -152,16 +147,13 @@ export function fullBallStage(stage: FullBallStage, number: number): Node {
     drops.map(dropKey),
     node('wait', { x: 240, y: 380 }, [label('', 130, { color: white, cut: tone.berry.deep })]),
     node('hideNode', { y: 335, active: false }, [label('点一个，把它敲掉', 46, { color: white, cut: ink })]),
-    (number === 1 || isVisiting()) &&
+    number === 1 &&
       node('guide', { y: keyY }, [
         component(BallGuideTip),
-        node('words', { y: 380 }, [
-          label('按住按钮全倒进去\n别超过红线', 42, number > 1 ? { color: white, cut: ink } : {}),
+        node('words', { y: 380 }, [label('按住按钮全倒进去\n别超过红线', 42)]),
+        node('hand', { x: keyX(0, drops.length) + 30, scale: 1.1 }, [
+          component(Figure, { data: pointer, auto: 'tap' }),
         ]),
-        number === 1 &&
-          node('hand', { x: keyX(0, drops.length) + 30, scale: 1.1 }, [
-            component(Figure, { data: pointer, auto: 'tap' }),
-          ]),
       ]),
   ]);
 }

@@ -12,6 +12,12 @@ import { rescueWords, slotSpot } from './words';
 
 const wordsOf = ({ solution = [] }: Solved) => solution.filter((move) => typeof move === 'string');
 
+const slotsOf = (move: string) =>
+  move.split('>').map((slot): Slot => {
+    const [l, c] = slot.split(',').map(Number);
+    return [l, c];
+  });
+
 /** The taps or swaps in a heap, which lies in each picture as those before have left it. */
 function heapTip(level: Node, data: HeapLevel): Node {
   const { scene, clears } = data;
@@ -21,7 +27,7 @@ function heapTip(level: Node, data: HeapLevel): Node {
   /** The numbers of the cells. */
   let heap: Kinds = board.gridMap.map((line) => line.map((cell) => cells.indexOf(cell)));
   const kindsIn = (line: readonly number[]) => line.map((cell) => (cell < 0 ? -1 : cells[cell].gridType));
-  const placeOf = (l: number, c: number): Point => ({
+  const placeOf = ([l, c]: Slot): Point => ({
     x: board.gridMap[0][c].gridPos.x,
     y: board.gridMap[board.currLine - heap.length + l][0].gridPos.y,
   });
@@ -46,13 +52,13 @@ function heapTip(level: Node, data: HeapLevel): Node {
   };
 
   const steps = wordsOf(data).map((move): Step => {
-    const slots = move.split('>').map((slot) => slot.split(',').map(Number));
+    const slots = slotsOf(move);
     const touched = slots.map(([l, c]) => heap[l][c]);
-    const places = slots.map(([l, c]) => placeOf(l, c));
-    const [first, second] = slots.map(([l, c]): Slot => [l, c]);
+    const places = slots.map(placeOf);
+    const [first, second] = slots;
     const gone = second ? swap(first, second) : tap(first);
     const fallen = heap.flatMap((line, l) =>
-      line.flatMap((piece, c) => (piece < 0 ? [] : [{ piece, to: placeOf(l, c) }])),
+      line.flatMap((piece, c) => (piece < 0 ? [] : [{ piece, to: placeOf([l, c]) }])),
     );
     // Whom a tower carries stands on its last column.
     const height = board.blockWidth * heap.filter((line) => line.at(-1)! >= 0).length;

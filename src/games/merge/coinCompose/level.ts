@@ -1,4 +1,5 @@
 import unlocked from '~icons/fluent-emoji-flat/unlocked?raw';
+import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import { tone } from '../../../art/drawing/palette';
 import { drawing, rect } from '../../../art/drawing/shapes';
 import { emoji } from '../../../art/drawing/svg';
@@ -20,7 +21,6 @@ import {
   heldRim,
   openKey,
   quietText,
-  stripEnd,
   stripPaper,
   stripWindow,
   touchGround,
@@ -88,7 +88,7 @@ export const coinComposeLevel = (): Node =>
       component(Apart, { share: 0.125 }),
       stripPaper(),
       stripWindow(590, -45, [goals('moveNode'), goals('moveNode2', false)]),
-      stripEnd(),
+      pictureNode('gift', emoji('wrapped-gift', wrappedGift, 88), { x: 293 }),
     ]),
     touchGround(),
     greatKey('btnSend', { tone: 'sky', method: 'onClickSend', x: -181.5, ...keys }, [

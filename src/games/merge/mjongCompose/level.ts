@@ -1,5 +1,6 @@
 import locked from '~icons/fluent-emoji-flat/locked?raw';
 import unlocked from '~icons/fluent-emoji-flat/unlocked?raw';
+import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import { glyph } from '../../../art/drawing/glyphs';
 import { world as colours, tone } from '../../../art/drawing/palette';
 import { drawing, rect } from '../../../art/drawing/shapes';
@@ -21,7 +22,6 @@ import {
   heldRim,
   openKey,
   quietText,
-  stripEnd,
   stripPaper,
   stripWindow,
   touchGround,
@@ -104,7 +104,7 @@ export const mjongComposeLevel = (): Node =>
         component(Figure, { data: rays(tone.orange.base, 420), auto: 'animation' }),
       ]),
       stripWindow(590, -45, [goals('moveNode'), goals('moveNode2', false)]),
-      stripEnd(),
+      pictureNode('gift', emoji('wrapped-gift', wrappedGift, 88), { x: 293 }),
     ]),
     touchGround(),
     greatKey(

@@ -109,9 +109,7 @@ export class GRConnetNode extends Component {
     const gear = level.all(GRGearNode).find(({ node }) => Math.hypot(x - node.x, y - node.y) < 1.9 * arm);
     if (!gear) return;
     const isOnItsWay = Math.abs(Math.hypot(x - gear.node.x, y - gear.node.y) - arm) < 45;
-    const hung = level.all(GRConnetNode).filter(({ isConnectStone }) => isConnectStone).length;
-    const hint = hung < level.all(GRStoneNode).length ? '先钩住石头' : '等磁铁转过来';
-    if (isOnItsWay) sayAt(level, this.node.worldPlace, hint);
+    if (isOnItsWay) sayAt(level, this.node.worldPlace, '等磁铁转过来');
     else refuseAt(level, this.node.worldPlace, '放到磁铁经过的地方');
   }
 

@@ -1,4 +1,4 @@
-/** What there is to see on a board, and how its task line says it: 15 signs at most. */
+/** What there is to see on a board, and how its task line says it: 13 signs at most. */
 export const ideas = {
   gesture: ['lift and drop', '把一样的放到一起'],
   pair: ['two alike move as one', '连着的一起走，同类放一起'],
@@ -23,7 +23,7 @@ export const ideas = {
   clear: ['clear a short stack to gain a free holder', '没空位先腾一个，同类放一起'],
   sandwich: ['each holder begins and ends with one kind', '头尾一样，把中间的换出去'],
   belt: ['one kind lies in the middle of the stacks', '取出夹在中间的，同类放一起'],
-  only: ['a single move is possible at first', '第一步只有一种走法，同类放一起'],
+  only: ['a single move is possible at first', '第一步只有一种，同类放一起'],
   deep: ['dig out the buried kind without a free holder', '没空位也要挖底，同类放一起'],
   mirrored: ['every second stack stands upside down', '一半是倒着的，同类放一起'],
   tight: ['as many kinds as holders', '有几种就几列，同类放一起'],

@@ -1,5 +1,4 @@
 import { Component, ease, type Node, ProgressBar, Sprite, stopTweens, tween } from '../../../../engine';
-import { progressTargets } from './targets';
 import type { MergeTwin } from './twin';
 
 /** The five goals of the round: those reached are ticked, the next one breathes. */
@@ -22,7 +21,6 @@ export class TargetStrip extends Component {
     if (this.isPlayProgressAnim) return;
     this.list = list;
     this.refreshTargetList(this.shown, list);
-    this.showPrize(list);
   }
 
   refreshTargetList(strip: Node, list: readonly number[]): void {
@@ -48,7 +46,6 @@ export class TargetStrip extends Component {
     this.isPlayProgressAnim = true;
     this.refreshTargetList(shown, this.list);
     this.refreshTargetList(incoming, list);
-    this.showPrize(list);
     for (const strip of [shown, incoming]) stopTweens(strip);
     Object.assign(incoming, { active: true, x: way });
     shown.x = 0;
@@ -67,13 +64,6 @@ export class TargetStrip extends Component {
     this.shown.x = 0;
     this.incoming.active = false;
     this.isPlayProgressAnim = false;
-  }
-
-  /** The first five goals of all only lead to the first round's. */
-  private showPrize(list: readonly number[]): void {
-    const isPaid = list.at(-1) === progressTargets(this.curMaxNum).at(-1);
-    for (const name of ['gift', 'guang']) Object.assign(this.node.child(name) ?? {}, { active: isPaid });
-    this.node.child('more')!.active = !isPaid;
   }
 
   private showSlot(slot: Node, value: number, isReached: boolean, isNext: boolean): void {

@@ -1,9 +1,7 @@
-import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
-import { glyph, videoMark } from '../../../../art/drawing/glyphs';
+import { videoMark } from '../../../../art/drawing/glyphs';
 import { cutLetter } from '../../../../art/drawing/letters';
 import { world as colours, ink, kinds, night, type ToneName, tone, white } from '../../../../art/drawing/palette';
 import { at, drawing, light, lit, rect } from '../../../../art/drawing/shapes';
-import { emoji } from '../../../../art/drawing/svg';
 import { firework, mergeFlash, rays } from '../../../../art/figures/effects';
 import { keyBuild, key as keyPicture } from '../../../../art/panels/keys';
 import { plaque, ribbon } from '../../../../art/panels/panels';
@@ -178,12 +176,6 @@ const tick = drawing('goal tick', [0, 0, 42, 42], () =>
 /** The paper that the goals lie on. */
 const paper = [702, 124] as const;
 export const stripPaper = () => pictureNode('paper', plaque(...paper, 36, 10));
-
-/** What stands behind the last goal: the prize, or a sign that more goals come first. */
-export const stripEnd = () => [
-  pictureNode('gift', emoji('wrapped-gift', wrappedGift, 88), { x: 293 }),
-  pictureNode('more', glyph('more', 60, tone.paper.lip), { x: 293, active: false }),
-];
 
 /** The room through which the goals slide. */
 export const stripWindow = (width: number, x: number, rows: Pieces) =>
