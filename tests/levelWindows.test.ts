@@ -189,10 +189,12 @@ test('a tip is its sentence, with the picture below it where the game has one, o
   };
   const record = findLevel(1, game)!.levelCfg;
   expect(seen()).toEqual([record.gameTip, false, false]);
-  record.isTipWay = true;
+  const { note, tip_text } = (windowOf('GameTipUI') as GameTipUI).ui;
+  const { size } = tip_text;
+  Object.assign(record, { isTipWay: true, gameTip: '左\n右\n上\n下\n左' });
   seen();
-  const { note } = (windowOf('GameTipUI') as GameTipUI).ui;
   expect([note.visible, note.text]).toEqual([true, expect.stringContaining('从头开始')]);
+  expect(tip_text.size).toBeLessThan(size);
   record.isTipWay = false;
   const { folder, prefabId, gameTip } = findLevel(1, GameTypeDef.HuaRongDao)!.levelCfg;
   addBundle(folder, gameBundle({ folder, levels: { [prefabId]: {} }, level, tips: true }));

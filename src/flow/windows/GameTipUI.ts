@@ -43,16 +43,21 @@ const from = (down: number, height: number, inBoth: { down: number; h?: number }
     ),
   },
 });
-/** The letters of a lone sentence, and of one over a picture, where a long one is smaller. */
+/** The letters of a lone sentence, and of one over a picture; long ones are smaller. */
 const [large, small, smallest] = [
   { size: 40, lineHeight: 60 },
   { size: 31, lineHeight: 42 },
   { size: 26, lineHeight: 34 },
 ];
-/** How wide a line surely gets, and how many such lines of small letters go over the picture. */
-const [lineWidth, lines] = [480, 3];
-const isLong = (words: string) =>
-  words.split('\n').reduce((sum, line) => sum + Math.ceil(textWidth(line, small.size) / lineWidth), 0) > lines;
+/** How wide a line surely gets. */
+const lineWidth = 480;
+const linesOf = (words: string, { size }: typeof large) =>
+  words.split('\n').reduce((sum, line) => sum + Math.ceil(textWidth(line, size) / lineWidth), 0);
+/** As many lines as there is room for. */
+function lettersOf(words: string, isOverPicture: boolean): typeof large {
+  if (isOverPicture) return linesOf(words, small) > 3 ? smallest : small;
+  return linesOf(words, large) > 4 ? small : large;
+}
 const noteOfWay = '动过了？从头开始，再照着走';
 const placeOfNote = from(886, 40, { down: 1026 });
 const { veil, panel, heading, btnExit } = frame('提示', 'btnExit', { h: heights[Page.Picture] });
@@ -144,8 +149,8 @@ export class GameTipUI extends BaseUI<typeof content> {
   private showText(words: string, picture?: string, isWay = false): void {
     this.clear();
     this.tipType = TipType.Text;
-    this.turnTo(isWay ? Page.TextNoted : Page.Text);
     this.ui.tip_text.text = words;
+    this.turnTo(isWay ? Page.TextNoted : Page.Text);
     if (isWay) this.ui.note.text = noteOfWay;
     if (picture) this.fetchPicture(picture, [Page.Both, Page.BothNoted]);
   }
@@ -154,8 +159,8 @@ export class GameTipUI extends BaseUI<typeof content> {
     this.tipType = TipType.Image;
     this.turnTo(Page.Picture);
     this.fetchPicture(url, [Page.Picture, Page.Noted, Page.NotedTwice], answer, () => {
-      this.turnTo(Page.Text);
       this.ui.tip_text.text = '这一关靠你自己啦，再试试看！';
+      this.turnTo(Page.Text);
     });
   }
   /** The page goes by the number of notes. */
@@ -177,7 +182,7 @@ export class GameTipUI extends BaseUI<typeof content> {
   private turnTo(page: Page): void {
     this.pages.kind = page;
     const { tip_text } = this.ui;
-    Object.assign(tip_text, !isBoth(page) ? large : isLong(tip_text.text) ? smallest : small);
+    Object.assign(tip_text, lettersOf(tip_text.text, isBoth(page)));
   }
   private clear(): void {
     this.ui.tip_text.text = '';

@@ -1,3 +1,4 @@
+import { pointer } from '../../art/figures/drawn/pointer';
 import {
   CupLiquid,
   type Drawable,
@@ -20,8 +21,8 @@ import { TipSteps } from './TipSteps';
 const looks: readonly (new () => Drawable)[] = [Sprite, Label, Graphics, PolygonSprite, MeshSprite, Mask, CupLiquid];
 
 /**
- * A copy that shows what a node shows now. Nothing in it moves, hears touches or belongs to the level, but for the steps
- * of a tip. `copies` is told the copy of each node; hidden ones are then copied too, to be shown later.
+ * A copy that shows what a node shows now, without a hand that guides. Nothing in it moves, hears touches or belongs to
+ * the level, but for the steps of a tip. `copies` is told the copy of each node; hidden ones are then copied too, to be shown later.
  */
 export const stillOf = (from: Node, copies?: Map<Node, Node>): Node =>
   copyOf(from, copies ?? new Map(), copies !== undefined);
@@ -35,7 +36,7 @@ function copyOf(from: Node, copies: Map<Node, Node>, withHidden: boolean): Node 
     if (!component.enabled) continue;
     const type = looks.find((look) => component instanceof look);
     if (type) still.addComponent(type).copyLook(component as Drawable);
-    else if (component instanceof Figure && component.data) {
+    else if (component instanceof Figure && component.data && component.data !== pointer) {
       // A copy of the copy asks for the motion again.
       const auto = component.playing() ?? component.auto;
       const figure = still.addComponent(Figure, { data: component.data, skin: component.skin, auto });
