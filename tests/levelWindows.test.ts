@@ -187,7 +187,15 @@ test('a tip is its sentence, with the picture below it where the game has one, o
     stage.run(0.5);
     return [...parts, !!ui.tip_img.content];
   };
-  expect(seen()).toEqual([findLevel(1, game)!.levelCfg.gameTip, false, false]);
+  const record = findLevel(1, game)!.levelCfg;
+  expect(seen()).toEqual([record.gameTip, false, false]);
+  const { note, tip_text } = (windowOf('GameTipUI') as GameTipUI).ui;
+  const { size } = tip_text;
+  Object.assign(record, { isTipWay: true, gameTip: '左\n右\n上\n下\n左' });
+  seen();
+  expect([note.visible, note.text]).toEqual([true, expect.stringContaining('从头开始')]);
+  expect(tip_text.size).toBeLessThan(size);
+  record.isTipWay = false;
   const { folder, prefabId, gameTip } = findLevel(1, GameTypeDef.HuaRongDao)!.levelCfg;
   addBundle(folder, gameBundle({ folder, levels: { [prefabId]: {} }, level, tips: true }));
   Scene.curScene = undefined;

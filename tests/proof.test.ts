@@ -25,6 +25,7 @@ import { gameBundle } from '../src/kits/gameBundle';
 import { isSteady, tryLevel } from '../src/kits/makers/trial';
 import type { Bot, Goal, Solution } from '../src/kits/replay/solution';
 import { TipRoot } from '../src/kits/stages/TipRoot';
+import { tipPicture } from '../src/kits/tips/tipPicture';
 import { registerAll } from '../src/start/registry';
 import { boardsNamed } from '../tools/proof/boards';
 import { silence } from '../tools/proof/game';
@@ -82,7 +83,7 @@ interface Flaws {
   bot?: Bot;
   goal?: Goal;
   record?: object;
-  tips?: boolean;
+  tips?: (level: Node) => Node;
   level?: number;
 }
 
@@ -120,6 +121,10 @@ async function proofOfFake(flaws: Flaws, stages?: number[]): Promise<string | un
 
 const threeTaps: Goal = { what: 'taps', count: () => LevelRoot.inst.levelNode!.first(Rules)!.taps, least: 3 };
 const endless = { rules: { isEndless: true }, solution: [{ bot: 2 }] };
+const tipOf =
+  (...solution: Solution) =>
+  (level: Node) =>
+    tipPicture(level, solution);
 const dot = (name: string, colour: string) =>
   pictureNode(
     'dot',
@@ -145,7 +150,7 @@ test.each<[string, Flaws, number[]?]>([
   ['what only a camera brings into sight', { keyAt: 1000, solution: [{ tap: [1000, 0] }], more: farCamera }],
   ['a bot that wins often enough', { rules: { luck: 0.7 }, solution: [{ bot: 8 }], bot: () => tap }, [1, 2]],
   ['an endless game whose bot reaches the goal', { ...endless, bot: () => tap, goal: threeTaps }],
-  ['a picture for a tip', { record: { gameTip: '' }, tips: true }],
+  ['a picture for a tip', { record: { gameTip: '' }, tips: tipOf(...tap) }],
   ['a text as wide as its plaque', { more: () => plaque('第十关') }],
   ['one picture made twice', { more: () => [dot('same', '#F00'), dot('same', '#F00')] }],
 ])('the proof accepts %s', async (_name, flaws, stages) => {
@@ -173,6 +178,12 @@ test.each<[string, Flaws, RegExp, number[]?]>([
   ['a wait in vain', { solution: [{ wait: 'Never' }, ...tap] }, /"Never", which never comes/],
   ['a level without a tip', { record: { gameTip: '' } }, /no tip/],
   ['a second stage without a tip', { record: { gameTip2: '' } }, /"level2" has no tip/, [1, 2]],
+  ['a tip that points elsewhere', { tips: tipOf({ tap: [-200, 0] }) }, /as its tip shows it, is undecided/],
+  [
+    'a tip that ends too early',
+    { solution: [{ tap: [0, 0] }, ...tap], tips: tipOf({ tap: [0, 0] }) },
+    /as its tip shows it, ends too early/,
+  ],
   [
     'a colour that the painter can not read',
     { more: () => dot('odd', '#FF') },

@@ -4,6 +4,7 @@ import type { Solution } from '../../src/kits/replay/solution';
 import { lostAfterWin } from './afterWin';
 import { lenderOf } from './boards';
 import { playInChangingWindow } from './changingHeight';
+import { misledBy, readTip } from './followTip';
 import { type Board, type Entered, enter, enterStage, proofOf, takeErrors } from './game';
 import { signsOfLoss } from './hopeless';
 import { isWonByWaiting } from './idle';
@@ -105,9 +106,9 @@ async function proveRoad(board: Board): Promise<string | undefined> {
 }
 
 /**
- * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, that the painter can
- * read every picture, that no two share a name, that texts stay in their boxes, and that nothing calls a level lost which
- * is won. The first levels of the menus' games, and levels that recommend one, are also won on the road that leads there.
+ * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, that whoever does what
+ * the tip shows wins too, that the painter can read every picture, that no two share a name, that texts stay in their
+ * boxes, and that nothing calls a level lost which is won. The first levels of the menus' games, and levels that recommend one, are also won on the road that leads there.
  * Answers what went wrong.
  */
 export async function prove(board: Board): Promise<string | undefined> {
@@ -131,6 +132,9 @@ export async function prove(board: Board): Promise<string | undefined> {
       for (const fault of textsOffScreen(stage.root)) seenFaults.add(fault);
       if (lacksTip(entered.root)) return `"${name}" has no tip, neither a text nor a picture`;
       for (const fault of textsOutside(stage.root)) seenFaults.add(fault);
+      const tip = readTip(entered.played);
+      const misled = tip && (await misledBy(tip, board, index));
+      if (misled) return `"${name}", played as its tip shows it, ${tell(misled, entered)}`;
     }
     const lost = isOnRoad(board) ? await proveRoad(board) : undefined;
     if (lost) return lost;

@@ -9,6 +9,8 @@ export interface LevelRecord {
   task?: string;
   /** The hint; an empty one of a one-stage level makes the tip window show a picture. */
   gameTip?: string;
+  /** The hint tells all moves from the first on. */
+  isTipWay?: boolean;
   /** What a hint that all levels share leaves out: this level's own answer, in a line below it. */
   gameAnswer?: string;
   /** The hint of the second stage. */
@@ -36,7 +38,7 @@ export type LevelWords<Board = unknown> = (
   prefabId: number,
   /** What the level, or its first stage, holds. */
   board: Board,
-) => Partial<Pick<LevelRecord, 'successTip' | 'task' | 'gameTip' | 'gameAnswer' | 'gameTip2'>>;
+) => Partial<Pick<LevelRecord, 'successTip' | 'task' | 'gameTip' | 'isTipWay' | 'gameAnswer' | 'gameTip2'>>;
 
 /** "3-5,9" is 3, 4, 5, 9. */
 export function numbersOf(runs: string): number[] {

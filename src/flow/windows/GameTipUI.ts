@@ -18,7 +18,7 @@ export enum TipType {
   Image = 1,
 }
 
-/** What the window holds: a sentence, a picture, or a picture below its sentence; there may be notes below a picture. */
+/** What the window holds: a sentence, a picture, or a picture below its sentence; there may be notes below. */
 enum Page {
   Text,
   Picture,
@@ -26,10 +26,11 @@ enum Page {
   Noted,
   BothNoted,
   NotedTwice,
+  TextNoted,
 }
 const isBoth = (page: Page) => page === Page.Both || page === Page.BothNoted;
 /** The window's height on each page. */
-const heights = [470, 930, 1070, 966, 1106, 1002] as const;
+const heights = [470, 930, 1070, 966, 1106, 1002, 506] as const;
 /** The place of a part that lies so far below the window's upper edge; with a sentence over the picture it may lie elsewhere. */
 const from = (down: number, height: number, inBoth: { down: number; h?: number } = { down }) => ({
   h: height,
@@ -42,16 +43,21 @@ const from = (down: number, height: number, inBoth: { down: number; h?: number }
     ),
   },
 });
-/** The letters of a lone sentence, and of one over a picture, where a long one is smaller. */
+/** The letters of a lone sentence, and of one over a picture; long ones are smaller. */
 const [large, small, smallest] = [
   { size: 40, lineHeight: 60 },
   { size: 31, lineHeight: 42 },
   { size: 26, lineHeight: 34 },
 ];
-/** How wide a line surely gets, and how many such lines of small letters go over the picture. */
-const [lineWidth, lines] = [480, 3];
-const isLong = (words: string) =>
-  words.split('\n').reduce((sum, line) => sum + Math.ceil(textWidth(line, small.size) / lineWidth), 0) > lines;
+/** How wide a line surely gets. */
+const lineWidth = 480;
+const linesOf = (words: string, { size }: typeof large) =>
+  words.split('\n').reduce((sum, line) => sum + Math.ceil(textWidth(line, size) / lineWidth), 0);
+/** As many lines as there is room for. */
+function lettersOf(words: string, isOverPicture: boolean): typeof large {
+  if (isOverPicture) return linesOf(words, small) > 3 ? smallest : small;
+  return linesOf(words, large) > 4 ? small : large;
+}
 const noteOfWay = '动过了？从头开始，再照着走';
 const placeOfNote = from(886, 40, { down: 1026 });
 const { veil, panel, heading, btnExit } = frame('提示', 'btnExit', { h: heights[Page.Picture] });
@@ -73,11 +79,17 @@ export const content = com(
     tip_img: loader({ w: 560, ...from(146, 736, { down: 286 }) }),
     note: text('', {
       ...placeOfNote,
-      when: { kind: { ...placeOfNote.when.kind, [Page.NotedTwice]: { h: 76, dy: 423 } } },
+      when: {
+        kind: {
+          ...placeOfNote.when.kind,
+          [Page.NotedTwice]: { h: 76, dy: 423 },
+          [Page.TextNoted]: { h: 40, dy: 193 },
+        },
+      },
       size: 26,
       lineHeight: 36,
       color: inkSoft,
-      on: { kind: [Page.Noted, Page.BothNoted, Page.NotedTwice] },
+      on: { kind: [Page.Noted, Page.BothNoted, Page.NotedTwice, Page.TextNoted] },
       strong: false,
     }),
     btnExit: btnExit.at(from(-24, 100)) as typeof btnExit,
@@ -108,14 +120,22 @@ export class GameTipUI extends BaseUI<typeof content> {
 
   override onShown(): void {
     LevelRoot.still = true;
-    const { gameTip = '', gameAnswer, gameTip2 = '', arrayParam, folder, prefabId } = GamingData.curGameLevelConfig;
+    const {
+      gameTip = '',
+      isTipWay,
+      gameAnswer,
+      gameTip2 = '',
+      arrayParam,
+      folder,
+      prefabId,
+    } = GamingData.curGameLevelConfig;
     const { curGamePro, curGameType } = GamingData;
     if (arrayParam && this.tipGameTypes.includes(curGameType!))
       this.showPicture(`${folder}://tip/${arrayParam[curGamePro - 1] - 1}`);
     else if (arrayParam) this.showText(curGamePro === 1 ? gameTip : gameTip2);
     else {
       const picture = `${folder}://${folder}/tips/${prefabId}`;
-      if (gameTip) this.showText(gameAnswer ? `${gameTip}\n${gameAnswer}` : gameTip, picture);
+      if (gameTip) this.showText(gameAnswer ? `${gameTip}\n${gameAnswer}` : gameTip, picture, isTipWay);
       else this.showPicture(picture, gameAnswer);
     }
   }
@@ -126,11 +146,12 @@ export class GameTipUI extends BaseUI<typeof content> {
   }
 
   /** The picture comes below the sentence where the game has one. */
-  private showText(words: string, picture?: string): void {
+  private showText(words: string, picture?: string, isWay = false): void {
     this.clear();
     this.tipType = TipType.Text;
-    this.turnTo(Page.Text);
     this.ui.tip_text.text = words;
+    this.turnTo(isWay ? Page.TextNoted : Page.Text);
+    if (isWay) this.ui.note.text = noteOfWay;
     if (picture) this.fetchPicture(picture, [Page.Both, Page.BothNoted]);
   }
   private showPicture(url: string, answer?: string): void {
@@ -138,8 +159,8 @@ export class GameTipUI extends BaseUI<typeof content> {
     this.tipType = TipType.Image;
     this.turnTo(Page.Picture);
     this.fetchPicture(url, [Page.Picture, Page.Noted, Page.NotedTwice], answer, () => {
-      this.turnTo(Page.Text);
       this.ui.tip_text.text = '这一关靠你自己啦，再试试看！';
+      this.turnTo(Page.Text);
     });
   }
   /** The page goes by the number of notes. */
@@ -161,7 +182,7 @@ export class GameTipUI extends BaseUI<typeof content> {
   private turnTo(page: Page): void {
     this.pages.kind = page;
     const { tip_text } = this.ui;
-    Object.assign(tip_text, !isBoth(page) ? large : isLong(tip_text.text) ? smallest : small);
+    Object.assign(tip_text, lettersOf(tip_text.text, isBoth(page)));
   }
   private clear(): void {
     this.ui.tip_text.text = '';

@@ -13,7 +13,7 @@ export interface Ending {
   fault?: string;
 }
 
-export interface Run extends Pick<Replayed, 'words' | 'bot' | 'blur' | 'hand' | 'rest'> {
+export interface Run extends Pick<Replayed, 'words' | 'bot' | 'blur' | 'instead' | 'hand' | 'rest'> {
   /** The level or stage that is played. */
   root: Node;
   solution?: Solution;

@@ -1,6 +1,6 @@
 import { Camera, type Node, type Point, stage } from '../../engine';
 import type { Hand } from './Hand';
-import type { Bot, Move, Solution, Spot } from './solution';
+import type { Bot, Move, Solution, Spot, Touch } from './solution';
 
 /** What a replay needs to know of the running level. */
 export interface Replayed {
@@ -15,6 +15,8 @@ export interface Replayed {
   heard(event: string): boolean;
   /** Moves a point a little; makers try whether a fingertip is good enough. */
   blur?: (spot: Spot) => Spot;
+  /** What is touched in place of each tap and drag, at the same moment. Without an answer nothing is. */
+  instead?: (touch: Touch) => Touch | undefined;
   /** Touches in place of an exact and steady finger; whoever plays then lets the hand take the steps. */
   hand?: Hand;
   /** Called before each step in which no finger is at work. The next move is aimed only afterwards. */
@@ -60,9 +62,11 @@ function* play(move: Exclude<Move, { wait: unknown }>, level: Replayed): Generat
     if (!level.words) throw new Error(`This game has no words for its moves, yet its solution says "${move}".`);
     // They are aimed all at once.
     yield* replay(level.words(move), { ...level, rest: undefined });
-  } else if ('tap' in move) yield* tap(move, level);
-  else if ('drag' in move) yield* drag(move, level);
-  else yield* leaveToBot(level);
+  } else if ('bot' in move) yield* leaveToBot(level);
+  else {
+    const touch = level.instead ? level.instead(move) : move;
+    if (touch) yield* 'tap' in touch ? tap(touch, level) : drag(touch, level);
+  }
 }
 
 function* leaveToBot(level: Replayed): Generator<void, void> {

@@ -16,6 +16,9 @@ export type Move =
   /** The game's own player goes on to the end; of 20 runs with other luck it wins at least that many. */
   | { bot: number };
 
+/** What fingers do. */
+export type Touch = Extract<Move, { tap: Spot } | { drag: readonly Spot[] }>;
+
 export type Solution = readonly Move[];
 
 /**

@@ -3,7 +3,7 @@ import { confetti, mergeFlash } from '../../art/figures/effects';
 import { toast } from '../../art/panels/panels';
 import { component, Figure, label, type Node, node, type Pieces, pictureNode, prefab, sprite } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
-import { steps } from '../grids/cells';
+import { type Cell, steps } from '../grids/cells';
 import { clickInput } from '../input/clickInput';
 import type { Solution, Spot } from '../replay/solution';
 import { boardPanel, cellSize, emptyCell, heldRim, type LevelName, levelInfos } from './art';
@@ -20,13 +20,18 @@ import { SlideLayout } from './SlideLayout';
 /** Units a second: the longest way over a board takes a third of a second. */
 const moveSpeed = 1800;
 
-function blockNode(name: string, { level, pos }: SlideBlock, { lines, columns }: SlideBoard, info: LevelInfo): Node {
+/** The upper left corner of a cell on the board. */
+export const placeOf = ({ x, y }: Cell, { lines, columns }: SlideBoard) => ({
+  x: (y - columns / 2) * cellSize.width,
+  y: (lines / 2 - x) * cellSize.height,
+});
+
+export function blockNode(name: string, { level, pos }: SlideBlock, board: SlideBoard, info: LevelInfo): Node {
   const rim = node('rim', {}, [sprite(heldRim(), { kind: 'sliced', slice: [28, 28, 28, 28] })]);
   const face = component(BlockFace, { rim });
   const [levelBg, levelName, title] = [sprite(undefined), sprite(undefined), label('', 20, { color: white })];
   const item = component(MPMoveItemLogic, { currLevelNum: level, currPos: pos, levelBg, levelName, title, face });
-  const place = { x: (pos.y - columns / 2) * cellSize.width, y: (lines / 2 - pos.x) * cellSize.height };
-  const made = node(name, { ...place, anchor: [0, 1] }, [
+  const made = node(name, { ...placeOf(pos, board), anchor: [0, 1] }, [
     item,
     node('face', {}, [
       face,

@@ -1,29 +1,21 @@
 import { tone, white } from '../../art/drawing/palette';
 import { drawing, rect } from '../../art/drawing/shapes';
-import { Component, Label, label, type Node, node, pictureNode } from '../../engine';
-import { alongWay, lengthOf, type Spot } from '../../engine/geometry';
+import { Label, label, type Node, node, pictureNode } from '../../engine';
+import { alongWay, type Spot } from '../../engine/geometry';
 import { pointingHand } from '../screen/GuideHand';
+import { type Pose, TipSteps } from './TipSteps';
 
-/** What the fingers do in one step: each goes its way, or taps at one place, or at each of two. */
-export interface Gesture {
-  ways: readonly (readonly Spot[])[];
-  /** 0: the fingers stay down. */
-  taps: number;
-  /** They go to and fro. */
-  rubs?: boolean;
-  /** They also do for the next one, with which it is one stroke. */
-  goesOn?: boolean;
-}
-
-/** Units a second, and the shortest and the longest time of a way. */
-const [pace, shortest, longest] = [520, 0.7, 3];
-const secondsOfTap = 0.5;
 /** Before the fingers move, after it, and after the last step. */
 const [before, after, atEnd] = [0.3, 0.5, 1.4];
+/** How long pieces take that settle after it. */
+const settling = 0.25;
 /** How much is seen of the step that was done last, and of each one before it. */
 const [pale, paler] = [0.4, 0.55];
 /** The same, of a stroke that goes on. */
 const drawn = 0.6;
+
+/** Nobody remembers more steps, so a player who opens a longer tip again sees how it goes on. */
+const longest = 8;
 
 /** Twice there and back. */
 const toAndFro = (done: number) => 1 - Math.abs(1 - ((4 * done) % 2));
@@ -35,6 +27,13 @@ const lifted = 0.25;
 /** It comes down as often as it taps, at one place or at the ends of a way. */
 const liftOf = (way: readonly Spot[], taps: number, done: number) =>
   way.length > 1 ? Math.sin(Math.PI * done) : done < 1 ? Math.abs(Math.cos(Math.PI * taps * done)) : 0;
+
+/** What appears or vanishes does so at the end. */
+function between(from: Pose, to: Partial<Pose>, share: number): Pose {
+  const end = { ...from, ...to };
+  const at = (key: 'x' | 'y' | 'angle') => from[key] + (end[key] - from[key]) * share;
+  return { x: at('x'), y: at('y'), angle: at('angle'), opacity: (share < 1 ? from : end).opacity };
+}
 
 const [width, height] = [104, 50];
 const pill = drawing(
@@ -49,17 +48,22 @@ const pill = drawing(
  * Plays the steps of a tip, which are its node's children: one after the other, from the first to the last and again,
  * while those that are done grow pale. A tap on the picture shows the next one.
  */
-export class StepsPlayer extends Component {
-  gestures: readonly Gesture[] = [];
+export class StepsPlayer extends TipSteps {
+  /** Of which this is a copy. All copies of a tip go on where the last one was closed. */
+  original?: StepsPlayer;
   private steps: readonly Node[] = [];
   private hands: readonly Node[] = [];
   private handSize = 1;
   private count?: Label;
+  /** How the pieces lie at first, and before the present step. */
+  private first: readonly Pose[] = [];
+  private lies: Pose[] = [];
   private current = 0;
   private time = 0;
 
   override start(): void {
     this.steps = [...this.node.children];
+    this.first = this.pieces.map(({ x, y, angle, opacity }) => ({ x, y, angle, opacity }));
     this.hands = [pointingHand(), pointingHand()];
     for (const hand of this.hands) this.node.add(hand);
     const frame = this.frame();
@@ -69,8 +73,9 @@ export class StepsPlayer extends Component {
       this.handSize = Math.max(1, smallestHand / Math.hypot(to.x - from.x, to.y - from.y));
     }
     // The legs of one stroke are no steps to count.
-    if (frame && !this.gestures[0].goesOn) this.addCount(frame);
-    this.turnTo(0);
+    const isStroke = this.gestures[0].goesOn;
+    if (frame && !isStroke) this.addCount(frame);
+    this.turnTo(isStroke || this.steps.length <= longest ? 0 : (this.original?.current ?? 0));
     this.fade(1);
   }
 
@@ -78,18 +83,15 @@ export class StepsPlayer extends Component {
     this.time += dt;
     const { current, gestures } = this;
     const { ways, taps, rubs, goesOn } = gestures[current];
-    const isOneStroke = goesOn || gestures[current - 1]?.goesOn;
     const start = gestures[current - 1]?.goesOn ? 0 : before;
-    const least = isOneStroke ? 0.05 : rubs ? 3 * shortest : shortest;
-    const seconds = taps
-      ? taps * secondsOfTap
-      : Math.min(longest, Math.max(least, ...ways.map((way) => lengthOf(way) / pace)));
+    const seconds = this.secondsOf(current);
     const done = Math.min(1, Math.max(0, (this.time - start) / seconds));
     for (const [i, way] of ways.entries()) {
       const hand = this.hands[i];
       Object.assign(hand, alongWay(way, rubs ? toAndFro(done) : done).place);
       hand.scale = this.handSize * (1 + (taps && lifted * liftOf(way, taps, done)));
     }
+    this.movePieces(done, Math.min(1, Math.max(0, (this.time - start - seconds) / settling)));
     this.fade(Math.min(1, 9 * dt));
     const rest = current === gestures.length - 1 ? atEnd : goesOn ? 0 : after;
     if (this.time >= start + seconds + rest) this.turnTo(current + 1);
@@ -100,6 +102,21 @@ export class StepsPlayer extends Component {
     this.time = 0;
     for (const [i, hand] of this.hands.entries()) hand.active = i < this.gestures[this.current].ways.length;
     if (this.count) this.count.text = `${this.current + 1}/${this.steps.length}`;
+    if (this.original) this.original.current = this.current;
+    this.lies = this.first.map((pose) => ({ ...pose }));
+    for (const { moves = [], settles = [] } of this.gestures.slice(0, this.current))
+      for (const { piece, to } of [...moves, ...settles]) Object.assign(this.lies[piece], to);
+    for (const [i, piece] of this.pieces.entries()) Object.assign(piece, this.lies[i]);
+  }
+
+  private movePieces(done: number, settled: number): void {
+    const { moves = [], settles = [] } = this.gestures[this.current];
+    for (const { piece, to } of moves) Object.assign(this.pieces[piece], between(this.lies[piece], to, done));
+    if (!settled) return;
+    for (const { piece, to } of settles) {
+      const moved = moves.find((move) => move.piece === piece);
+      Object.assign(this.pieces[piece], between({ ...this.lies[piece], ...moved?.to }, to, settled));
+    }
   }
 
   /** By this share of the way to how each step shall be seen. What can't be seen is not painted at all. */
@@ -111,7 +128,8 @@ export class StepsPlayer extends Component {
   }
   private opacityOf(step: number): number {
     const age = this.current - step;
-    if (age < 0) return 0;
+    // Where pieces have moved, earlier steps point at others.
+    if (age < 0 || (age && this.pieces.length)) return 0;
     if (age && this.gestures[step].goesOn) return 255 * drawn;
     return age ? 255 * pale * paler ** (age - 1) : 255;
   }

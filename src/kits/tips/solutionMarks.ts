@@ -4,7 +4,8 @@ import type { Stroke } from '../../art/things/lines';
 import { Graphics, label, type Node, node, pictureNode } from '../../engine';
 import { LookLine } from '../drawing/LookLine';
 import type { Solution, Spot } from '../replay/solution';
-import { type Gesture, StepsPlayer } from './StepsPlayer';
+import { StepsPlayer } from './StepsPlayer';
+import { type Gesture, TipSteps } from './TipSteps';
 
 const lookOf = (colour: string): readonly Stroke[] => [
   { width: 24, colour: ink, alpha: 0.16, below: 6 },
@@ -32,12 +33,16 @@ export const strokeSteps = (way: readonly Spot[]): Step[] =>
 
 /**
  * What to do, drawn over a level: a dashed line for a drag, a ring for a tap. Several steps are played one after the
- * other. `seenAt` tells where the level shows a point of its solution.
+ * other. `seenAt` tells where the level shows a point of its solution; `pieces` go along as the steps' poses say.
  */
-export function stepMarks(steps: readonly Step[], seenAt: (spot: Spot) => Spot = (spot) => spot): Node {
+export function stepMarks(
+  steps: readonly Step[],
+  seenAt: (spot: Spot) => Spot = (spot) => spot,
+  pieces: readonly Node[] = [],
+): Node {
   const seen = steps.map((step) => ({ ...step, ways: step.ways.map((way) => way.map(seenAt)) }));
   const marks = node('marks', {}, seen.map(drawnStep));
-  if (seen.length > 1) marks.addComponent(StepsPlayer, { gestures: seen });
+  marks.addComponent(seen.length > 1 ? StepsPlayer : TipSteps, { gestures: seen, pieces });
   return marks;
 }
 

@@ -1,3 +1,4 @@
+import { pointer } from '../../art/figures/drawn/pointer';
 import {
   CupLiquid,
   type Drawable,
@@ -11,6 +12,7 @@ import {
   Sprite,
 } from '../../engine';
 import { StepsPlayer } from './StepsPlayer';
+import { TipSteps } from './TipSteps';
 
 /**
  * What can be seen. A game's own kinds of them are copied as these, since theirs may know the rules. Drops of liquid are
@@ -19,25 +21,36 @@ import { StepsPlayer } from './StepsPlayer';
 const looks: readonly (new () => Drawable)[] = [Sprite, Label, Graphics, PolygonSprite, MeshSprite, Mask, CupLiquid];
 
 /**
- * A copy that shows what a node shows now. Nothing in it moves, hears touches or belongs to the level, but for the steps
- * of a tip. `copies` is told the copy of each node; hidden ones are then copied too, to be shown later.
+ * A copy that shows what a node shows now, without a hand that guides. Nothing in it moves, hears touches or belongs to
+ * the level, but for the steps of a tip. `copies` is told the copy of each node; hidden ones are then copied too, to be shown later.
  */
-export function stillOf(from: Node, copies?: Map<Node, Node>): Node {
+export const stillOf = (from: Node, copies?: Map<Node, Node>): Node =>
+  copyOf(from, copies ?? new Map(), copies !== undefined);
+
+function copyOf(from: Node, copies: Map<Node, Node>, withHidden: boolean): Node {
   const still = new Node(from.name);
-  copies?.set(from, still);
+  copies.set(from, still);
   const { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, color, zIndex } = from;
   Object.assign(still, { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, color, zIndex });
   for (const component of from.components) {
     if (!component.enabled) continue;
     const type = looks.find((look) => component instanceof look);
     if (type) still.addComponent(type).copyLook(component as Drawable);
-    else if (component instanceof Figure && component.data) {
-      const figure = still.addComponent(Figure, { data: component.data, skin: component.skin });
-      const motion = component.playing() ?? component.auto;
-      if (motion) figure.hold(motion, 0);
-    } else if (component instanceof StepsPlayer) still.addComponent(StepsPlayer, { gestures: component.gestures });
+    else if (component instanceof Figure && component.data && component.data !== pointer) {
+      // A copy of the copy asks for the motion again.
+      const auto = component.playing() ?? component.auto;
+      const figure = still.addComponent(Figure, { data: component.data, skin: component.skin, auto });
+      if (auto) figure.hold(auto, 0);
+    } else if (component instanceof TipSteps) {
+      const { gestures } = component;
+      // They lie below their steps, so there are copies of them.
+      const pieces = component.pieces.map((piece) => copies.get(piece)!);
+      if (component instanceof StepsPlayer) still.addComponent(StepsPlayer, { gestures, pieces, original: component });
+      else still.addComponent(TipSteps, { gestures, pieces });
+    }
   }
   for (const child of from.children)
-    if (child.active || copies) still.add(Object.assign(stillOf(child, copies), { active: child.active }));
+    if (child.active || withHidden)
+      still.add(Object.assign(copyOf(child, copies, withHidden), { active: child.active }));
   return still;
 }

@@ -1,10 +1,23 @@
 import { beforeEach, expect, test } from 'vitest';
 import { picture } from '../../art/drawing/svg';
-import { Component, component, Label, type Node, node, Sprite, stage } from '../../engine';
+import {
+  type BundleContent,
+  Component,
+  component,
+  Figure,
+  type FigureData,
+  Label,
+  type Motion,
+  type Node,
+  node,
+  Sprite,
+  stage,
+} from '../../engine';
 import { gameBundle } from '../gameBundle';
 import type { Move, Solution } from '../replay/solution';
 import { openingTip } from './openingTip';
 import { StepsPlayer } from './StepsPlayer';
+import { slidesTip } from './slidesTip';
 import { stillOf } from './stillOf';
 import { solvedTip } from './tipPicture';
 
@@ -39,22 +52,45 @@ test('a still shows what is there and none of its rules', () => {
   expect([loaded, others.length, piece.x, piece.opacity, piece.get(Sprite)?.picture]).toEqual([0, 0, 7, 90, dot]);
 });
 
-/** The tip of a level with these moves, as the window shows it. */
-function tipOf(...solution: Solution): Node {
-  const { prefab = {} } = gameBundle({
-    folder: 'sample',
-    levels: { 7: { solution } },
-    level: () => node('level'),
-    tips: true,
-    words: () => [{ tap: [0, 0] }, { wait: 1 }],
-  });
-  stage.root.add(prefab['sample/levels/7'].make());
-  stage.run(0.3);
+test('a copy of a copy keeps the pose of a figure', () => {
+  const look: Motion = { seconds: 1, pose: (_, part) => void (part('head').y += 30) };
+  const data: FigureData = { name: 'mole', width: 9, height: 9, parts: [], motion: () => look, names: ['look'] };
+  const [figure] = stillOf(stillOf(node('mole', {}, [component(Figure, { data, auto: 'look' })]))).all(Figure);
+  const head = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, opacity: 1 };
+  figure.pose(() => head);
+  expect(head.y).toBe(30);
+});
+
+function openTip({ prefab = {} }: BundleContent): Node {
   const tip = prefab['sample/tips/7'].make();
   stage.root.add(tip);
   stage.run(0.1);
   return tip;
 }
+function begin(bundle: BundleContent): BundleContent {
+  stage.root.add(bundle.prefab!['sample/levels/7'].make());
+  stage.run(0.3);
+  return bundle;
+}
+/** The tip of a level with these moves, as the window shows it. */
+function tipOf(...solution: Solution): Node {
+  return openTip(
+    begin(
+      gameBundle({
+        folder: 'sample',
+        levels: { 7: { solution } },
+        level: () => node('level'),
+        tips: true,
+        words: () => [{ tap: [0, 0] }, { wait: 1 }],
+      }),
+    ),
+  );
+}
+const tapOn = (tip: Node) => {
+  const { x, y } = tip.child('frame')!.worldPlace;
+  stage.finger().down(x, y).up();
+  stage.run(0.05);
+};
 const way: Move = {
   drag: [
     [0, 0],
@@ -74,10 +110,29 @@ test('the steps of a tip are played one after the other, and again; a tap on the
   expect(seen).toEqual(['1/3', '2/3', '3/3', '1/3']);
   stage.run(0.5);
   expect(steps.map(({ opacity }) => Math.round(opacity / 255))).toEqual([1, 0, 0]);
-  const { x, y } = tip.child('frame')!.worldPlace;
-  stage.finger().down(x, y).up();
-  stage.run(0.05);
+  tapOn(tip);
   expect(count.text).toBe('2/3');
+});
+
+test('a piece slides along with the finger, and a long tip that is opened again goes on where it was closed', () => {
+  const slides = Array.from({ length: 9 }, (_, i) => [{ piece: 0, to: { x: 40 * (i + 1) } }]);
+  const bundle = begin(
+    gameBundle({
+      folder: 'sample',
+      levels: { 7: {} },
+      level: () => node('level', {}, [node('piece', { size: [40, 40] })]),
+      tips: (level) => slidesTip(level, level.children, slides),
+    }),
+  );
+  const seen = (tip: Node) => [tip.child('count')!.first(Label)!.text, tip.find('frame/view/level/piece')!.x];
+  const tip = openTip(bundle);
+  expect(seen(tip)).toEqual(['1/9', 0]);
+  stage.run(0.6);
+  expect(seen(tip)[1]).toBeGreaterThan(10);
+  expect(seen(tip)[1]).toBeLessThan(39);
+  for (let i = 0; i < 3; i++) tapOn(tip);
+  tip.destroy();
+  expect(seen(openTip(bundle))).toEqual(['4/9', 120]);
 });
 
 test('a key below the picture is no step of it', () => {

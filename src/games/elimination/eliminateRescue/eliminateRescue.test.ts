@@ -13,7 +13,6 @@ import { rescueLevel } from './level';
 import { EliminateRescueGameLogic3 } from './logics/ERAddTimeLogic';
 import { isWalledIn, kindsOf, runsOf } from './model';
 import type { HeapLevel, RescueLevel } from './things';
-import { tapsAtStart } from './tip';
 import { rescueWords } from './words';
 
 function play(data: RescueLevel, solution: Solution, seconds = 12) {
@@ -99,10 +98,4 @@ test('a video adds time, and one that never pays holds the clock only until it i
   QuonSDKMgr.ocVideoGone();
   stage.run(1);
   expect(clock.timeCount).toBeLessThan(23.1);
-});
-
-test('a tip marks each block where it lies before the first tap', () => {
-  // Without the 1s the left 2 falls and slides to the others; without these the 0s slide too.
-  const heap = { rows: ['2...', '1112', '0002'], solution: ['1,1', '1,2', '2,1'] };
-  expect(tapsAtStart(heap)).toEqual(['1,1', '0,0', '2,0']);
 });

@@ -31,5 +31,11 @@ function wordsOf(data: RescueLevel): [task: string, gameTip: string] {
 
 export const texts: LevelWords<RescueLevel> = (level, _prefabId, board) => {
   const [task, gameTip] = wordsOf(board);
-  return { task, gameTip, successTip: level % 2 ? '救援成功，真厉害！' : '多亏有你，太棒啦！' };
+  return {
+    task,
+    gameTip,
+    // Behind gates there are more beads than can be looked up one by one before the storm is down.
+    ...(board.scene === 'beads' && level > 32 && { gameAnswer: '先记住顺序，再一口气点完。' }),
+    successTip: level % 2 ? '救援成功，真厉害！' : '多亏有你，太棒啦！',
+  };
 };

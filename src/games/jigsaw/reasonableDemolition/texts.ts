@@ -14,6 +14,7 @@ export const texts: LevelWords<DemolitionLevel> = (level, _prefabId, { way }) =>
   return {
     successTip: praise[(level - 1) % praise.length],
     gameTip: `依次滑动：${way.map((one) => names[one]).join('、')}`,
+    isTipWay: true,
     ...(tasks[level] && { task: tasks[level] }),
   };
 };

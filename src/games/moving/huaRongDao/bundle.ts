@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { huaRongDaoLevel, huaRongDaoWords } from './level';
+import { huaRongDaoLevel, huaRongDaoTip, huaRongDaoWords } from './level';
 import levels from './levels.json';
 
 /** Slide the blocks until the large one can leave. */
@@ -7,6 +7,6 @@ export default gameBundle({
   folder: 'huaRongDao',
   levels,
   level: huaRongDaoLevel,
-  tips: true,
+  tips: huaRongDaoTip,
   words: huaRongDaoWords,
 });

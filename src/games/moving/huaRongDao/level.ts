@@ -14,13 +14,15 @@ import {
   sprite,
 } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
-import { steps } from '../../../kits/grids/cells';
+import type { Solved } from '../../../kits/gameBundle';
+import { type Cell, steps } from '../../../kits/grids/cells';
 import { clickInput } from '../../../kits/input/clickInput';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { heldRim } from '../../../kits/slideMerge/art';
 import { BlockFace } from '../../../kits/slideMerge/BlockFace';
+import { slidesTip } from '../../../kits/tips/slidesTip';
 import { blockPicture, exitMat, type LookName, looks } from './art';
 import { type Block, large, readBlocks, readMove } from './board';
 import { HRDGridMap } from './HRDGridMap';
@@ -52,6 +54,12 @@ function riders({ size }: Block, figure: FigureData): Node[] {
   );
 }
 
+/** The upper left corner of a cell on the board. */
+const placeOf = ({ x, y }: Cell, lines: number, columns: number) => ({
+  x: (y - columns / 2) * cell,
+  y: (lines / 2 - x) * cell,
+});
+
 function blockNode(block: Block, figure: FigureData, lines: number, columns: number): Node {
   const { name, pos, size } = block;
   const rimNode = node('rim', {}, [sprite(heldRim(), { kind: 'sliced', slice: [28, 28, 28, 28] })]);
@@ -59,8 +67,7 @@ function blockNode(block: Block, figure: FigureData, lines: number, columns: num
   return node(
     name,
     {
-      x: (pos.y - columns / 2) * cell,
-      y: (lines / 2 - pos.x) * cell,
+      ...placeOf(pos, lines, columns),
       size: [size.y * cell, size.x * cell],
       anchor: [0, 1],
     },
@@ -132,3 +139,18 @@ function dragOf(level: Node, move: string): [Spot, Spot] {
 export const huaRongDaoWords = (move: string): Solution => [
   { drag: dragOf(LevelRoot.inst.levelNode!, move), for: 0.2 },
 ];
+
+/** The moves one after the other; the blocks lie as those before have left them. */
+export function huaRongDaoTip(level: Node, { solution = [] }: HuaRongDaoLevel & Solved): Node {
+  const pieces = level.all(HRDMoveItemLogic).map(({ node }) => node);
+  const places = pieces.map(({ x, y }) => ({ x, y }));
+  const slides = solution.map((move) => {
+    const [name, direction] = readMove(move as string);
+    const piece = pieces.findIndex((one) => one.name === name);
+    const step = steps[direction];
+    const { x, y } = places[piece];
+    places[piece] = { x: x + cell * step.y, y: y - cell * step.x };
+    return [{ piece, to: places[piece] }];
+  });
+  return slidesTip(level, pieces, slides);
+}

@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { effects, pigGoHomeLevel, pigWords } from './level';
+import { effects, pigGoHomeLevel, pigTip, pigWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
@@ -8,7 +8,7 @@ export default gameBundle({
   folder: 'pigGoHome',
   levels,
   level: pigGoHomeLevel,
-  tips: true,
+  tips: pigTip,
   words: pigWords,
   texts,
   res: { prefab: effects },

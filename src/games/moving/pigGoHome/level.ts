@@ -6,9 +6,11 @@ import { groundPicture } from '../../../art/scenery/seasons';
 import { component, Figure, type FigureData, Layout, type Node, node, pictureNode, prefab } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { onlooker } from '../../../kits/actors/Onlooker';
+import type { Solved } from '../../../kits/gameBundle';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { tipPicture } from '../../../kits/tips/tipPicture';
 import { fencePart, floorCell, type LookName, looks, threshold, wing, yard } from './art';
 import { cartFigure } from './cart';
 import { PGHBoxRoot } from './PGHBoxRoot';
@@ -159,7 +161,7 @@ export function pigGoHomeLevel(level: PigLevel, number: number): Node {
 }
 
 /** The middle of a pig, in the level's space. */
-function tapOn({ x, y, angle, anchorX, width }: Node): Spot {
+function tapOn({ x, y, angle, anchorX, width }: Pick<Node, 'x' | 'y' | 'angle' | 'anchorX' | 'width'>): Spot {
   const back = (0.5 - anchorX) * width;
   const radians = (angle * Math.PI) / 180;
   return [x + back * Math.cos(radians), y + back * Math.sin(radians)];
@@ -169,3 +171,18 @@ function tapOn({ x, y, angle, anchorX, width }: Node): Spot {
 export const pigWords = (move: string): Solution => [
   { tap: tapOn(LevelRoot.inst.levelNode!.first(PGHPigRoot)!.pigs[Number(move) - 1].node) },
 ];
+
+/** Whoever waits in a queue has come to its gate by then. */
+export function pigTip(level: Node, { solution = [] }: PigLevel & Solved): Node {
+  const { pigs } = level.first(PGHPigRoot)!;
+  const firstOf = (pig: PGHPig): PGHPig => {
+    const ahead = pigs.find(({ followPig }) => followPig === pig);
+    return ahead ? firstOf(ahead) : pig;
+  };
+  return tipPicture(level, solution, (move) => {
+    const pig = pigs[Number(move) - 1];
+    const { x, y } = firstOf(pig).node;
+    const { angle, anchorX, width } = pig.node;
+    return [{ tap: tapOn({ x, y, angle, anchorX, width }) }];
+  });
+}

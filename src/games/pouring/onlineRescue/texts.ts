@@ -1,6 +1,6 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
 import type { PipeLevel } from '../common/pipes/boards';
-import { needs } from '../common/pipes/needs';
+import { needs, oneByOne } from '../common/pipes/needs';
 import { isDrawn, themeOf } from './runs';
 
 /** Where something new begins, the plaque says so in place of the goal. */
@@ -20,6 +20,9 @@ const lessons: Readonly<Record<number, string>> = {
   37: '时间很紧，选最近的路',
 };
 
+/** Where haste loses. */
+const hasty: readonly number[] = [40, 65, 73, 83, 86, 88, 120, 125, 130];
+
 /** Whether the figures of a board want different things: each bears a sign then. */
 function isMixed(board: PipeLevel): boolean {
   const ports = 'groups' in board ? board.groups.flatMap((group) => group.ports) : [];
@@ -32,6 +35,7 @@ export const texts: LevelWords<PipeLevel> = (level, _prefabId, board) => {
   return {
     successTip: '不可思议！',
     gameTip: `合理连接管道，${goal}！`,
+    ...(hasty.includes(level) && { gameAnswer: oneByOne }),
     task: lessons[level] ?? task,
   };
 };

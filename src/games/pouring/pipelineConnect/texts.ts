@@ -1,4 +1,5 @@
 import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import { oneByOne } from '../common/pipes/needs';
 
 const praise = [
   '堪称奇迹！',
@@ -32,4 +33,5 @@ export const texts: LevelWords = (level, prefabId) => ({
   successTip: praise[level - 1] ?? '不可思议！',
   gameTip: prefabId === 17091 ? '连接线路，给机器人充电！' : '',
   ...(tasks[level] && { task: tasks[level] }),
+  ...(level === 15 && { gameAnswer: oneByOne }),
 });

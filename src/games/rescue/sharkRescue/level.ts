@@ -6,7 +6,7 @@ import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
-import { solvedTip } from '../../../kits/tips/tipPicture';
+import { slidesTip } from '../../../kits/tips/slidesTip';
 import * as art from './art';
 import { type Block, lane, moveOf, side, slid } from './model';
 import { SRBgBlock } from './SRBgBlock';
@@ -75,10 +75,13 @@ export function sharkRescueLevel(data: SharkLevel): Node {
   ]);
 }
 
-/** The board as it lies when the lane is clear at last. */
-export const sharkTip = (level: Node, { blocks, solution = [] }: SharkLevel): Node =>
-  solvedTip(level, (copyOf) => {
-    const ends = [...blocks];
-    for (const [i, cells] of solution.slice(0, -1).map(moveOf)) ends[i] = slid(ends[i], cells);
-    for (const [i, block] of level.all(SRMoveBlock).entries()) Object.assign(copyOf(block.node), middleOf(ends[i]));
+/** The moves one after the other; the sharks lie as those before have left them. */
+export function sharkTip(level: Node, { blocks, solution = [] }: SharkLevel): Node {
+  const lies = [...blocks];
+  const slides = solution.map(moveOf).map(([piece, cells]) => {
+    lies[piece] = slid(lies[piece], cells);
+    return [{ piece, to: middleOf(lies[piece]) }];
   });
+  const pieces = level.all(SRMoveBlock).map(({ node }) => node);
+  return slidesTip(level, pieces, slides);
+}

@@ -109,7 +109,8 @@ export class GRConnetNode extends Component {
     const gear = level.all(GRGearNode).find(({ node }) => Math.hypot(x - node.x, y - node.y) < 1.9 * arm);
     if (!gear) return;
     const isOnItsWay = Math.abs(Math.hypot(x - gear.node.x, y - gear.node.y) - arm) < 45;
-    const isStoneLoose = level.all(GRStoneNode).some((stone) => !stone.getIsConnect());
+    const hooked = level.all(GRConnetNode).filter(({ isConnectStone }) => isConnectStone).length;
+    const isStoneLoose = hooked < level.all(GRStoneNode).length;
     if (isOnItsWay) sayAt(level, this.node.worldPlace, isStoneLoose ? '先钩住石头' : '等磁铁转过来');
     else refuseAt(level, this.node.worldPlace, '放到磁铁经过的地方');
   }

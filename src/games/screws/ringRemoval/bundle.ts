@@ -1,8 +1,9 @@
 import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
-import { ringLevel, ringTipPicture, ringWords } from './level';
+import { ringLevel, ringWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
+import { ringTipPicture } from './tip';
 
 /** Turn the rings until their gaps let go. */
 export default gameBundle({

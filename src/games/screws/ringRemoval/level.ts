@@ -24,7 +24,6 @@ import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge, fitBoard } from '../../../kits/screen/playArea';
-import { tipPicture } from '../../../kits/tips/tipPicture';
 import { armsPicture, ringPicture, ringTones } from './art';
 import { pondPicture } from './pond';
 import { lily, shoal } from './pondLife';
@@ -34,7 +33,7 @@ import { RingRemovalGameLogic2 } from './RingRemovalGameLogic2';
 import { RRAnimalLogic } from './RRAnimalLogic';
 import { RRRingNodeLogic } from './RRRingNodeLogic';
 import { RRRingNodeLogic2 } from './RRRingNodeLogic2';
-import { around, band, type Grip, gripPoint, gripRadius, outlineOf, type RingLevel, turnBetween } from './things';
+import { around, band, gripPoint, gripRadius, outlineOf, type RingLevel, turnBetween } from './things';
 
 const animals = [pig, cat, rabbit, dog, panda, fox, frog, tiger, bear];
 /** On the near bank, between the keys: from the middle outwards, the back row first. The last looks over it. */
@@ -52,7 +51,7 @@ function arcWay(centre: Point, radius: number, from: number, to: number): Point[
   const turn = turnBetween(from, to);
   return Array.from({ length: 13 }, (_, i) => around(centre, radius, from + (turn * i) / 12));
 }
-const readTurn = (word: string) => word.split(':').map(Number);
+export const readTurn = (word: string) => word.split(':').map(Number);
 const spot = ({ x, y }: Point): Spot => [x, y];
 
 export function ringLevel({ rings, holders, hasAnimals, solution, guided }: RingLevel, number: number): Node {
@@ -143,20 +142,15 @@ export function ringLevel({ rings, holders, hasAnimals, solution, guided }: Ring
   ]);
 }
 
+/** How a finger turns a ring's gap from one direction to another. */
+export function turnWay(level: Node, ring: Node, from: number, to: number): Spot[] {
+  const way = arcWay(ring, ring.width / 2 - band, from, to);
+  return way.map((point) => spot(level.toLocal(ring.parent!.toWorld(point))));
+}
+
 export function ringWords(word: string, level = LevelRoot.inst.levelNode!): Solution {
   const [index, to] = readTurn(word);
   const logic = level.all(RRRingNodeLogic).find(({ node }) => node.child(`ring${index}`))!;
   if (logic.isRemove) return [];
-  const ring = logic.node;
-  const way = arcWay(ring, ring.width / 2 - band, ring.angle, to);
-  return [{ drag: way.map((point) => spot(level.toLocal(ring.parent!.toWorld(point)))), for: 0.2 }];
-}
-
-/** Opens as many holders as can be shown with one arrow on a ring; more would tangle. */
-export function ringTipPicture(level: Node, { holders }: RingLevel): Node {
-  const shown: Grip[] = [];
-  for (const { grips } of holders)
-    if (!grips.some(([ring]) => shown.some(([other]) => other === ring))) shown.push(...grips);
-  const turns = shown.map((grip) => grip.join(':'));
-  return tipPicture(level, turns, (word) => ringWords(word, level));
+  return [{ drag: turnWay(level, logic.node, logic.node.angle, to), for: 0.2 }];
 }

@@ -1,5 +1,6 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import { openingTip } from '../../../kits/tips/openingTip';
+import { orangeTipWords } from '../common/oranges/level';
 import { brainHoleSortLevel, brainHoleSortWords } from './level';
 import levels from './levels.json';
 import { cars } from './queues/level';
@@ -10,7 +11,8 @@ export default gameBundle({
   folder: 'brainHoleSort',
   levels,
   level: brainHoleSortLevel,
-  tips: (level, { solution = [] }) => openingTip(level, solution, brainHoleSortWords),
+  tips: (level, data) =>
+    openingTip(level, data.solution ?? [], 'oranges' in data ? orangeTipWords() : brainHoleSortWords),
   // Cups are filled a moment later.
   tipsAtOnce: (data) => !('cups' in data),
   texts,

@@ -1,5 +1,6 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { orangeLevel, orangeWords } from '../common/oranges/level';
+import { tipPicture } from '../../../kits/tips/tipPicture';
+import { orangeLevel, orangeTipWords, orangeWords } from '../common/oranges/level';
 import type { OrangeLevel } from '../common/oranges/model';
 import { lesson } from './art';
 import levels from './levels.json';
@@ -10,7 +11,7 @@ export default gameBundle<OrangeLevel>({
   folder: 'intellectOrange',
   levels,
   level: (data, prefabId) => orangeLevel(data, lesson(prefabId - 202801), prefabId, prefabId === 202801),
-  tips: true,
+  tips: (level, { solution }) => tipPicture(level, solution, orangeTipWords()),
   texts,
   words: orangeWords,
 });

@@ -21,4 +21,5 @@ export const texts: LevelWords = (level) => ({
   task: '斗地主残局，先出完牌就赢',
   successTip: praise[level - 1],
   gameTip: winningLines[level - 1],
+  isTipWay: true,
 });

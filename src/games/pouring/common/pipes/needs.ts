@@ -30,4 +30,7 @@ export const needs = {
   pets: [shui, '让小猫小狗喝到水'],
 } as const satisfies Record<string, readonly [state: LiquidType, goal: string]>;
 
+/** For boards that are lost if the next hose is plugged while the last one still fills. */
+export const oneByOne = '等上一根流到头，再接下一根。';
+
 export type ThemeName = keyof typeof needs;

@@ -2,6 +2,7 @@ import { glyph } from '../../../../art/drawing/glyphs';
 import { tint, tone } from '../../../../art/drawing/palette';
 import { drawing, rect } from '../../../../art/drawing/shapes';
 import { label, type Node, node, pictureNode } from '../../../../engine';
+import { asWay } from '../../../../kits/tips/tipPicture';
 import { lookNode } from './looks';
 import { RCSpace, type RiverLevel } from './RCDef';
 
@@ -52,5 +53,6 @@ export function crossingsTip(_level: Node, level: RiverLevel): Node {
       ),
     ]);
   });
-  return node('tip', {}, rows);
+  const tip = node('tip', {}, rows);
+  return isLone ? tip : asWay(tip);
 }

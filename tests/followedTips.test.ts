@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { misledBy, readTip } from '../tools/proof/followTip';
+import { enterStage, silence } from '../tools/proof/game';
+import { lacksTip } from '../tools/proof/tip';
+
+silence();
+
+// All others are followed by the proof.
+test.each<[keyof typeof GameTypeDef, level: number]>([
+  ['SharkRescue', 20],
+  ['BrainHoleSort', 61],
+  ['IntellectOrange', 10],
+  ['EliminateRescue', 2],
+  ['RingRemoval', 35],
+  ['PigGoHome', 10],
+  ['MathProblem', 160],
+  ['PutOutNail', 5],
+  ['HuaRongDao', 2],
+])('whoever does what the tip of %s shows wins level %i', async (name, level) => {
+  const board = { kind: GameTypeDef[name], level };
+  const { played, root } = await enterStage(board, 0);
+  expect(lacksTip(root)).toBe(false);
+  expect(await misledBy(readTip(played)!, board, 0)).toBeUndefined();
+});
