@@ -15,6 +15,7 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { playInTurn } from '../../../kits/actors/playInTurn';
@@ -24,7 +25,7 @@ import { AirdropRescuePlane } from './AirdropRescuePlane';
 
 /** Where planes come from and go to. */
 const farX = 2000;
-/** A finger that travels farther does not tap. */
+/** A finger that gets farther from where it came down does not tap. */
 const tapTravel = 10;
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 
@@ -143,7 +144,7 @@ export class AirdropRescueGameLogic extends GameLogicBase {
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.dis = 0;
-    else if (event.type === 'move') this.dis += Math.hypot(event.delta.x, event.delta.y);
+    else if (event.type === 'move') this.dis = Math.max(this.dis, distance(event.location, event.startLocation));
     else if (!event.interrupted && this.dis <= tapTravel) this.dropCrates();
   }
   private dropCrates(): void {
