@@ -1,3 +1,4 @@
+import { isOnKey } from './keys';
 import type { Point } from './math';
 import type { Node } from './node';
 import { callBack, mostSteps, runDeferred, runtime } from './runtime';
@@ -7,7 +8,7 @@ interface Touch extends Finger {
   location: Point;
   start: Point;
   press: { from: number; until: number };
-  /** It came down at the screen's side and has not moved: the hand that holds the phone. */
+  /** It came down at the screen's side, on no key, and has not moved: the hand that holds the phone. */
   rests: boolean;
   /** Usually one; more where a node lets touches through. */
   owners: Node[];
@@ -200,7 +201,7 @@ export class Touches {
       location,
       start: location,
       press: { from: time, until: time },
-      rests: this.isAtSide(location),
+      rests: this.isAtSide(location) && !isOnKey(owners[0]),
       owners: isEcho ? [] : owners,
       surface: own,
       isEcho,

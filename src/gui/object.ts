@@ -1,6 +1,6 @@
 import { Component, Graphics, Node, type Picture, type Point, Sprite, stage, type TouchEvent, tween } from '../engine';
+import { markKey } from '../engine/keys';
 import { Shade } from '../engine/look/shade';
-import { markKey } from '../engine/mouse';
 import type { Com } from './com';
 import type { Definition } from './definition';
 import { type Place, placeKeys, resting, stretched } from './place';
