@@ -274,6 +274,17 @@ describe('touches', () => {
     stage.run(0.2);
     expect([key.state, key.ui.title.node.parent!.y]).toEqual(['up', 0]);
   });
+
+  it('hold down no key that gets hidden, whatever holds it', () => {
+    const panel = shown(com({ ...screen }, { key: button({ w: 200, h: 100 }) }));
+    stage.finger().down(...over(panel.ui.key));
+    stage.run(0.1);
+    panel.visible = false;
+    stage.finger().up();
+    stage.run(0.1);
+    panel.visible = true;
+    expect(panel.ui.key.state).toBe('up');
+  });
 });
 
 describe('lists', () => {

@@ -77,6 +77,14 @@ class Beat extends Component {
   }
 }
 
+/** What gets hidden under a finger is no longer down. */
+class Grip extends Component {
+  letGo!: () => void;
+  override onDisable(): void {
+    this.letGo();
+  }
+}
+
 /** Anything in a window. `x` and `y` count from the parent's upper left corner, y down. */
 export class UIObject {
   /** Its origin is the object's upper left corner, y up. */
@@ -470,6 +478,7 @@ export class UIObject {
     const { node } = this;
     node.hitTest = (world) => this.isHit(node.toLocal(world));
     node.on('start', (event) => this.wantsClick && stage.touches.pressKey(event) && this.press(true), this);
+    node.addComponent(Grip, { letGo: () => this.isDown && this.press(false) });
     markKey(node, () => this.wantsClick && this.w < stage.width);
     node.on('cancel', () => this.isDown && this.press(false), this);
     node.on('end', (event) => this.released(event), this);
