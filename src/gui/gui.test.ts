@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { node, stage, tween } from '../engine';
+import { hearLater, node, stage, tween } from '../engine';
 import {
   addPackage,
   type Button,
@@ -491,6 +491,34 @@ describe('windows', () => {
     window.hide();
     stage.run(0.5);
     expect(window.node.parent).toBeUndefined();
+  });
+
+  it('hear no tap in the first half second where they come by themselves, and let none through', () => {
+    class Surprise extends TestWindow {
+      override onShown() {
+        hearLater(this.contentPane!.node);
+      }
+    }
+    const clicks: string[] = [];
+    const parts = () =>
+      com({ ...screen }, { veil: object({ ...screen, opaque: true }), key: button({ w: 90, h: 90 }) });
+    const taps = (window: Window) => {
+      window.show();
+      const key = window.contentPane!.getChild('key')!;
+      key.clearClick();
+      key.onClick(() => clicks.push(window.constructor.name));
+      for (let i = 0; i < 3; i++) {
+        stage.run(0.35);
+        tap(key);
+      }
+      return clicks.splice(0);
+    };
+    const [asked, surprise] = [TestWindow, Surprise].map((kind) => new kind(parts() as unknown as Definition<Com>));
+    expect(taps(asked)).toEqual(['TestWindow', 'TestWindow', 'TestWindow']);
+    expect(taps(surprise)).toEqual(['Surprise', 'Surprise']);
+    surprise.hide();
+    stage.run(0.5);
+    expect(taps(surprise)).toEqual(['Surprise', 'Surprise']);
   });
 
   it('follow the size of the screen', () => {
