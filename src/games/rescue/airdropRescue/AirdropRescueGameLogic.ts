@@ -16,6 +16,7 @@ import {
   tween,
 } from '../../../engine';
 import { distance } from '../../../engine/geometry';
+import { tremor } from '../../../engine/units';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { playInTurn } from '../../../kits/actors/playInTurn';
@@ -25,8 +26,6 @@ import { AirdropRescuePlane } from './AirdropRescuePlane';
 
 /** Where planes come from and go to. */
 const farX = 2000;
-/** A finger that gets farther from where it came down does not tap. */
-const tapTravel = 10;
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 
 const drawn = ({ x: low, y: high }: Point) => low + (high - low) * stage.random();
@@ -145,7 +144,7 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.dis = 0;
     else if (event.type === 'move') this.dis = Math.max(this.dis, distance(event.location, event.startLocation));
-    else if (!event.interrupted && this.dis <= tapTravel) this.dropCrates();
+    else if (!event.interrupted && this.dis <= tremor) this.dropCrates();
   }
   private dropCrates(): void {
     for (const plane of this.planes) {
