@@ -101,6 +101,8 @@ async function playForPoints(go: () => void, ...answers: ('btnGet' | 'btnCancel'
   };
   for (const answer of answers) {
     runTo('GameReviveUI');
+    // Nobody has read it sooner.
+    stage.run(0.5);
     tap(part('GameReviveUI', answer));
   }
   runTo('ChallengeResUI');

@@ -16,6 +16,7 @@ import {
   type TouchEvent,
   tween,
 } from './index';
+import { markKey } from './keys';
 
 let log: string[] = [];
 
@@ -454,12 +455,14 @@ describe('touches', () => {
   });
 
   test.each([
-    [10, 0, 'interrupted', 1],
-    [740, 8, 'interrupted', 1],
-    [10, 30, '', 2],
-    [60, 0, '', 2],
-  ])('a finger that came down at %i and moved by %i, when another one comes: "%s"', (x, way, expected, fingers) => {
+    ['ground', 10, 0, 'interrupted', 1],
+    ['ground', 740, 8, 'interrupted', 1],
+    ['ground', 10, 30, '', 2],
+    ['ground', 60, 0, '', 2],
+    ['a key', 10, 0, '', 2],
+  ])('a finger on %s at %i that moved by %i, when another one comes: "%s"', (on, x, way, expected, fingers) => {
     const pad = node('pad', { x: 375, size: [750, 100] });
+    markKey(pad, () => on === 'a key');
     stage.root.add(pad);
     let count = 0;
     pad.on('cancel', ({ interrupted }) => interrupted && log.push('interrupted'), log);

@@ -5,6 +5,7 @@ export { type Color, mixColors } from './color';
 export { Component, type Props } from './component';
 export { type Ease, ease } from './ease';
 export type { FigureData, FigurePart, Motion, PartPose } from './figureData';
+export { hearLater } from './hearLater';
 export { Button } from './look/button';
 export { Camera, RenderTexture } from './look/camera';
 export { Drawable, drawn } from './look/drawable';

@@ -1,30 +1,22 @@
+import { isOnKey } from './keys';
 import type { Point } from './math';
 import type { Node } from './node';
 import { stage } from './stage';
 
-const keys = new WeakMap<Node, () => boolean>();
 const scrollers = new WeakMap<Node, (way: number) => void>();
-
-/** The cursor becomes a hand over this node, while `isKey` holds. */
-export function markKey(node: Node, isKey: () => boolean = () => true): void {
-  keys.set(node, isKey);
-}
 
 /** The wheel over this node calls `roll` with the way in units; forward is positive. */
 export function hearWheel(node: Node, roll: (way: number) => void): void {
   scrollers.set(node, roll);
 }
 
-/** What a finger would touch here, and all that holds it. What a window covers is not among them. */
-function under(point: Point): Node[] {
-  const nodes: Node[] = [];
-  for (let node: Node | undefined = stage.touches.ownersAt(point)[0]; node; node = node.parent) nodes.push(node);
-  return nodes;
-}
+/** What a finger would touch here. What a window covers it does not. */
+const under = (point: Point): Node | undefined => stage.touches.ownersAt(point)[0];
 
-export const isKeyAt = (point: Point): boolean => under(point).some((node) => keys.get(node)?.());
+export const isKeyAt = (point: Point): boolean => isOnKey(under(point));
 
 export function rollWheel(point: Point, way: number): void {
-  const node = under(point).find((one) => scrollers.has(one));
+  let node = under(point);
+  while (node && !scrollers.has(node)) node = node.parent;
   if (node) scrollers.get(node)!(way);
 }

@@ -1,13 +1,16 @@
+import { isOnKey } from './keys';
 import type { Point } from './math';
 import type { Node } from './node';
 import { callBack, mostSteps, runDeferred, runtime } from './runtime';
 import type { Finger, TouchEvent, TouchType } from './touchEvent';
+import { type Input, type Spot, TouchQueue } from './touchQueue';
+import { tremor } from './units';
 
 interface Touch extends Finger {
   location: Point;
   start: Point;
   press: { from: number; until: number };
-  /** It came down at the screen's side and has not moved: the hand that holds the phone. */
+  /** It came down at the screen's side, on no key, and has not moved: the hand that holds the phone. */
   rests: boolean;
   /** Usually one; more where a node lets touches through. */
   owners: Node[];
@@ -31,28 +34,10 @@ function surfaceOf(node?: Node): Node | undefined {
 }
 /** Between two taps of a pair: milliseconds in which the screen shows what the first one did, and units. */
 const [pairPause, pairDistance] = [350, 40];
-/** So far a fingertip rolls. */
-const tremor = 10;
-/**
- * Milliseconds: no finger makes more than one move in about a sixtieth of a second. Some screens feel it 240 times a
- * second, but rubbing, the ends of strokes and the swing of a list count on the pace of the steps.
- */
-const pace = 16;
-
-interface Spot extends Finger {
-  location: Point;
-  /** Milliseconds, by the clock of the device where it tells. */
-  time: number;
-}
-interface Input extends Spot {
-  type: TouchType;
-  /** For a move: from when on the next one is a move of its own. */
-  next: number;
-}
 
 /** Brings what the fingers do to the nodes, once a step. */
 export class Touches {
-  private waiting: Input[] = [];
+  private readonly queue = new TouchQueue();
   private readonly down = new Map<number, Touch>();
   /** Where each finger on the screen lies, whether or not anybody hears it. */
   private readonly lying = new Map<number, Spot>();
@@ -60,8 +45,6 @@ export class Touches {
   private onKey?: Touch;
   private readonly late = new Set<number>();
   private lastTap?: { location: Point; surface?: Node; time: number; step: number; isSeen?: boolean };
-  /** When the present picture came. */
-  private pictureAt = 0;
 
   constructor(
     private readonly root: () => Node,
@@ -72,60 +55,35 @@ export class Touches {
   ) {}
 
   put(type: TouchType, id: number, location: Point, time = (1000 * runtime.step) / 60): void {
-    // Moves of other fingers may stand between them.
-    const last = this.waiting.findLast((input) => input.id === id);
-    // Whatever a browser says, a finger never goes back in time.
-    const at = Math.max(time, last?.time ?? time);
+    const spot = this.queue.put(type, id, location, time);
     if (type === 'end' || type === 'cancel') this.lying.delete(id);
-    else if (type === 'start' || this.lying.has(id)) this.lying.set(id, { id, location, time: at });
-    const due = type === 'move' && last?.type === 'move' ? last.next : at;
-    if (last && at < due) Object.assign(last, { location, time: at });
-    // A screen with a beat of its own keeps the pace on the whole.
-    else this.waiting.push({ type, id, location, time: at, next: (at < due + pace ? due : at) + pace });
+    else if (type === 'start' || this.lying.has(id)) this.lying.set(id, spot);
   }
 
   /** Brings what the fingers did until then. */
-  run(until = Number.POSITIVE_INFINITY): void {
-    const later = this.waiting.findIndex(({ time }) => time > until);
-    const inputs = this.waiting.splice(0, later < 0 ? this.waiting.length : later);
-    for (const input of inputs) {
+  run(until?: number): void {
+    for (const input of this.queue.take(until)) {
       if (input.type === 'start') this.begin(input);
       else if (input.type === 'move') this.move(input);
       else this.finish(input);
     }
   }
 
-  /**
-   * A picture that took long is caught up in several steps. Answers until when each of them runs the touches, so that
-   * a finger takes its way as on a quick screen; the last one leaves nothing for the next picture.
-   */
+  /** For a picture that took long: until when each of the steps that catch it up runs the touches. */
   spread(steps: number): number[] {
-    this.waiting.sort((a, b) => a.time - b.time);
-    const [first, last] = [0, -1].map((at) => this.waiting.at(at)?.time ?? this.pictureAt);
-    // After a long gap there are fewer steps than the fingers had time for.
-    const span = Math.max((steps * 1000) / 60, last - first);
-    // A busy page hears of its fingers late.
-    const end = Math.max(last, Math.min(this.pictureAt, first + span));
-    // What a piece touches is known a step after its last move: only then is it let go.
-    const [held, lift] = this.waiting.slice(-2);
-    const settled = lift?.type === 'end' ? held.time : Number.NEGATIVE_INFINITY;
-    return Array.from({ length: steps }, (_, i) => {
-      if (i === steps - 1) return Number.POSITIVE_INFINITY;
-      const until = end - (span * (steps - 1 - i)) / steps;
-      return i === steps - 2 ? Math.max(until, settled) : until;
-    });
+    return this.queue.spread(steps);
   }
 
   /** The screen has shown what was done so far. A slow one does it late, and nobody aims at what he has not seen. */
   shown(time: number): void {
     const { lastTap } = this;
-    this.pictureAt = time;
+    this.queue.shown(time);
     if (lastTap && !lastTap.isSeen) Object.assign(lastTap, { time, isSeen: true });
   }
 
   /** Forgets all fingers without a word. */
   clear(): void {
-    this.waiting = [];
+    this.queue.clear();
     this.down.clear();
     this.lying.clear();
     this.lastTap = undefined;
@@ -200,7 +158,7 @@ export class Touches {
       location,
       start: location,
       press: { from: time, until: time },
-      rests: this.isAtSide(location),
+      rests: this.isAtSide(location) && !isOnKey(owners[0]),
       owners: isEcho ? [] : owners,
       surface: own,
       isEcho,

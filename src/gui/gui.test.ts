@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { node, stage, tween } from '../engine';
+import { hearLater, node, stage, tween } from '../engine';
 import {
   addPackage,
   type Button,
@@ -274,6 +274,17 @@ describe('touches', () => {
     stage.run(0.2);
     expect([key.state, key.ui.title.node.parent!.y]).toEqual(['up', 0]);
   });
+
+  it('hold down no key that gets hidden, whatever holds it', () => {
+    const panel = shown(com({ ...screen }, { key: button({ w: 200, h: 100 }) }));
+    stage.finger().down(...over(panel.ui.key));
+    stage.run(0.1);
+    panel.visible = false;
+    stage.finger().up();
+    stage.run(0.1);
+    panel.visible = true;
+    expect(panel.ui.key.state).toBe('up');
+  });
 });
 
 describe('lists', () => {
@@ -480,6 +491,34 @@ describe('windows', () => {
     window.hide();
     stage.run(0.5);
     expect(window.node.parent).toBeUndefined();
+  });
+
+  it('hear no tap in the first half second where they come by themselves, and let none through', () => {
+    class Surprise extends TestWindow {
+      override onShown() {
+        hearLater(this.contentPane!.node);
+      }
+    }
+    const clicks: string[] = [];
+    const parts = () =>
+      com({ ...screen }, { veil: object({ ...screen, opaque: true }), key: button({ w: 90, h: 90 }) });
+    const taps = (window: Window) => {
+      window.show();
+      const key = window.contentPane!.getChild('key')!;
+      key.clearClick();
+      key.onClick(() => clicks.push(window.constructor.name));
+      for (let i = 0; i < 3; i++) {
+        stage.run(0.35);
+        tap(key);
+      }
+      return clicks.splice(0);
+    };
+    const [asked, surprise] = [TestWindow, Surprise].map((kind) => new kind(parts() as unknown as Definition<Com>));
+    expect(taps(asked)).toEqual(['TestWindow', 'TestWindow', 'TestWindow']);
+    expect(taps(surprise)).toEqual(['Surprise', 'Surprise']);
+    surprise.hide();
+    stage.run(0.5);
+    expect(taps(surprise)).toEqual(['Surprise', 'Surprise']);
   });
 
   it('follow the size of the screen', () => {

@@ -1,6 +1,6 @@
 import { Component, Graphics, Node, type Picture, type Point, Sprite, stage, type TouchEvent, tween } from '../engine';
+import { markKey } from '../engine/keys';
 import { Shade } from '../engine/look/shade';
-import { markKey } from '../engine/mouse';
 import type { Com } from './com';
 import type { Definition } from './definition';
 import { type Place, placeKeys, resting, stretched } from './place';
@@ -74,6 +74,14 @@ class Beat extends Component {
   owner!: UIObject;
   override update(dt: number): void {
     this.owner.onUpdate?.(dt);
+  }
+}
+
+/** What gets hidden under a finger is no longer down. */
+class Grip extends Component {
+  letGo!: () => void;
+  override onDisable(): void {
+    this.letGo();
   }
 }
 
@@ -470,6 +478,7 @@ export class UIObject {
     const { node } = this;
     node.hitTest = (world) => this.isHit(node.toLocal(world));
     node.on('start', (event) => this.wantsClick && stage.touches.pressKey(event) && this.press(true), this);
+    node.addComponent(Grip, { letGo: () => this.isDown && this.press(false) });
     markKey(node, () => this.wantsClick && this.w < stage.width);
     node.on('cancel', () => this.isDown && this.press(false), this);
     node.on('end', (event) => this.released(event), this);

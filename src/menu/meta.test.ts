@@ -147,6 +147,13 @@ test('windows that stay open over midnight go by the new day', () => {
   tap(part('DailyChallengeMtUI', 'btnStart'));
   stage.run(3);
   expect([GamingData.curGameType, ...isShowing('AddChipUI')]).toEqual([MergeTen, false]);
+
+  open('ChallengeResUI', { score: 1 });
+  stage.run(2);
+  player().mergeTenPlayTime = 0;
+  vi.setSystemTime(dayOfMay(13));
+  tap(part('ChallengeResUI', 'btnAgain'));
+  expect(isShowing('ChallengeResUI', 'AddChipUI')).toEqual([false, false]);
 });
 
 test.each([

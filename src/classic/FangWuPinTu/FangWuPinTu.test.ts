@@ -211,6 +211,13 @@ describe('the clock', () => {
     expect([Scene_Mgr.Instance.isOpen, data._Select_Level_Id]).toEqual([false, 1]);
   });
 
+  it('is not left by a tap that was meant for a piece', () => {
+    open();
+    while (!isOpen('Scene_Failed_FangWuPinTu')) stage.step();
+    tap('btn_Main');
+    expect(isOpen('Scene_Failed_FangWuPinTu')).toBe(true);
+  });
+
   it('stops at a win, also when the last piece is in the air as it runs out', () => {
     open();
     solve();

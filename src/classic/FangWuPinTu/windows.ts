@@ -4,7 +4,17 @@ import { emoji } from '../../art/drawing/svg';
 import { cat, pig } from '../../art/figures/cast';
 import { windowFrame } from '../../art/panels/panels';
 import { hasVideos } from '../../art/ui/videos';
-import { component, label, type Node, node, pictureNode, prefab, sprite, type TouchEvent } from '../../engine';
+import {
+  component,
+  hearLater,
+  label,
+  type Node,
+  node,
+  pictureNode,
+  prefab,
+  sprite,
+  type TouchEvent,
+} from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -121,6 +131,7 @@ export class Scene_Failed_FangWuPinTu extends Time_Seller {
   override start(): void {
     this.node.zIndex = 9999;
     this.init_Btn();
+    for (const name of this._Arr_Btn_Name) hearLater(this._view[name]);
     Game_Mgr.Instance.pause();
   }
   protected press(button: string): void {

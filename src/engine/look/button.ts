@@ -1,5 +1,5 @@
 import { Component } from '../component';
-import { markKey } from '../mouse';
+import { markKey } from '../keys';
 import { callBack } from '../runtime';
 import { stage } from '../stage';
 import type { TouchEvent } from '../touchEvent';

@@ -9,6 +9,7 @@ import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
+import { hearLater } from '../../engine';
 import { com, loader, screen, text } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { EventDef } from '../rules/EventDef';
@@ -72,6 +73,7 @@ export default class GameReviveUI extends BaseUI<typeof content> {
   }
 
   override onShown(): void {
+    hearLater(this.contentPane!.node);
     const { selectIndex, hideTitle, text: words } = this.data ?? {};
     this.pages.c1 = selectIndex || 0;
     if (selectIndex) return;

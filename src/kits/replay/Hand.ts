@@ -1,8 +1,9 @@
 import { type Point, type Random, seeded, stage } from '../../engine';
 import { distance } from '../../engine/geometry';
+import { tremor } from '../../engine/units';
 
-/** Units by which a tap, and either end of a drag, lies beside its point; and by which a fingertip rolls on its place. */
-const [besideTap, besideDrag, roll] = [20, 15, 10];
+/** Units by which a tap, and either end of a drag, lies beside its point. */
+const [besideTap, besideDrag] = [20, 15];
 /** The same of a stroke that is drawn slowly, since all hangs on its place. */
 const besideCareful = 2;
 /** Sixtieths of a second that a tap lasts, and that lie between two quick ones. */
@@ -53,7 +54,7 @@ export class Hand {
   }
 
   /** The thumb comes to lie at the screen's side before anything else does; nobody rests it on a piece or a key. */
-  rest(): void {
+  layThumb(): void {
     if (!this.hasThumb) return;
     const isFree = (place: Point) => stage.touches.ownersAt(place).every((owner) => owner.worldBox().width > ground);
     const thumb = thumbs.find(isFree);
@@ -79,7 +80,7 @@ export class Hand {
     for (let i = 0; i < times; i++) {
       if (i > 0) for (let left = this.between(gap); left > 0; left--) yield;
       const from = this.near(middle, besideTap, middle);
-      const to = this.near(from, roll, middle);
+      const to = this.near(from, tremor, middle);
       const steps = hold === undefined ? this.between(press) : Math.max(press[0], Math.round(hold * 60));
       finger.down(from.x, from.y);
       for (let step = 1; step <= steps; step++) {

@@ -51,7 +51,7 @@ export function playOut({ solution = [], seconds = 60, goal, watch, ...level }: 
     },
   });
   const clock = level.hand ?? stage;
-  level.hand?.rest();
+  level.hand?.layThumb();
   let steps = 0;
   // The waiting begins with the last touch.
   let left = 60 * seconds;

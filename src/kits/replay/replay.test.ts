@@ -104,7 +104,7 @@ function pressesOf(seed: number): string[] {
         },
         log,
       );
-  hand.rest();
+  hand.layThumb();
   const solution: Solution = [{ wait: 0.2 }, { tap: [200, 0] }, { tap: [-200, 0] }];
   for (const _ of replay(solution, { root, hand, heard: () => false })) hand.step();
   return log;

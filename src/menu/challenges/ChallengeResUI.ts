@@ -154,6 +154,8 @@ export class ChallengeResUI extends BaseUI<typeof content> {
   }
 
   private playAgain(): void {
+    // The game may have gone on over midnight.
+    ChallengeSystem.gainForDays();
     if (!ChallengeSystem.canPlay()) {
       UIWind.show(UI.AddChipUI, { state: 1 });
       return;

@@ -45,6 +45,20 @@ class Challenge {
     } else console.log('已满');
     QuonEventDispatcher.dispatchEventWith(EventDef.UpdateMtTime, times);
   }
+  /** Play times come back with the days. */
+  gainForDays(): void {
+    const { enterTime } = this;
+    // A clock that ran ahead has left a day to come, which counts as one.
+    const days = Math.max(TimeSystem.dayOffsetBut3(enterTime), TimeSystem.isNextDay(enterTime) ? 1 : 0);
+    if (days > 0) {
+      console.log('需要增加体力:', days);
+      this.enterTime = Math.round(Date.now() / 1000);
+      this.gainMtPlayTime(days);
+    } else {
+      console.log('无需增加体力');
+      QuonEventDispatcher.dispatchEventWith(EventDef.UpdateMtTime);
+    }
+  }
   useMtPlayTime(): void {
     if (this.isMtBuff()) return;
     StorageData.playerData.mergeTenPlayTime--;

@@ -2,16 +2,13 @@ import { inkSoft, tone, white } from '../../art/drawing/palette';
 import { plaque } from '../../art/panels/panels';
 import { world } from '../../art/scenery/worlds';
 import { chip, coin, key, lettering, round } from '../../art/ui/pieces';
-import { QuonEventDispatcher } from '../../core/app/QuonEvent';
 import { StorageData } from '../../core/save/StorageData';
-import { TimeSystem } from '../../core/services/TimeSystem';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
 import { enterGame } from '../../flow/levels/enterGame';
-import { EventDef } from '../../flow/rules/EventDef';
 import { GameMoudle, GamingData } from '../../flow/rules/GamingData';
 import { com, loader, type MoveStep, object, screen, text } from '../../gui';
 import { ChallengeSystem } from './ChallengeSystem';
@@ -77,29 +74,14 @@ export class DailyChallengeMtUI extends BaseUI<typeof content> {
   override onShown(): void {
     this.ui.btnRank.visible = false;
     RankDailySystem.getLevelRankList();
-    this.gainForDays();
+    ChallengeSystem.gainForDays();
     this.moves.arrive.play();
-  }
-
-  /** Play times come back with the days. */
-  private gainForDays(): void {
-    const { enterTime } = ChallengeSystem;
-    // A clock that ran ahead has left a day to come, which counts as one.
-    const days = Math.max(TimeSystem.dayOffsetBut3(enterTime), TimeSystem.isNextDay(enterTime) ? 1 : 0);
-    if (days > 0) {
-      console.log('需要增加体力:', days);
-      ChallengeSystem.enterTime = Math.round(Date.now() / 1000);
-      ChallengeSystem.gainMtPlayTime(days);
-    } else {
-      console.log('无需增加体力');
-      QuonEventDispatcher.dispatchEventWith(EventDef.UpdateMtTime);
-    }
   }
 
   private start(): void {
     const kind = GameTypeDef.MergeTen;
     // The window may have stood open over midnight.
-    this.gainForDays();
+    ChallengeSystem.gainForDays();
     if (!ChallengeSystem.canPlay()) {
       UIWind.show(UI.AddChipUI, { state: 1 });
       return;

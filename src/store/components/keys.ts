@@ -16,7 +16,7 @@ import {
   sprite,
   textWidth,
 } from '../../engine';
-import { markKey } from '../../engine/mouse';
+import { markKey } from '../../engine/keys';
 
 /** How letters look on a ground of this colour. */
 export const lettering = (name: ToneName) =>

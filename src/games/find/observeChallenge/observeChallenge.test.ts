@@ -81,6 +81,8 @@ test.each<[string, ObserveLevel, Solution, string]>([
     ],
     'object0',
   ],
+  ['a tap beside a thin thing takes it', pile, [{ tap: [165, 200] }], 'object0'],
+  ['but not one that lies under the finger', pile, [{ tap: [100, 0] }], 'object0 object1 player'],
   ['a tab passes over what lies below', zippers, ['z1', 'z0'], 'won'],
   ['a tab is stopped by what lies above', zippers, ['z0'], 'zipper0 zipper1'],
   ['and can be pulled again', zippers, ['z0', 'z0', 'z1', 'z0'], 'won'],

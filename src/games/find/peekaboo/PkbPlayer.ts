@@ -1,15 +1,15 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { tremor } from '../../../engine/units';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { keepInReach } from '../../../kits/screen/playArea';
 import { Outline } from '../../../kits/shapes/outline';
 import { PkbEventDef, type PointQuestion } from './PkbEventDef';
 
-/** A fingertip rolls this far in a tap; a hundredth of its place alone is less than a pixel near the left edge. */
-const tremble = 10;
-const isNear = (a: number, b: number) => Math.abs(a - b) <= Math.max(tremble, 0.01 * Math.abs(a), 0.01 * Math.abs(b));
+/** Whether a fingertip has only rolled: a hundredth of its place alone is less than a pixel near the left edge. */
+const isNear = (a: number, b: number) => Math.abs(a - b) <= Math.max(tremor, 0.01 * Math.abs(a), 0.01 * Math.abs(b));
 
 /** A hider: each child is one pose. A tap shows the next one, a drag moves it. */
 export class PkbPlayer extends TouchBase {

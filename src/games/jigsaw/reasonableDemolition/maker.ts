@@ -13,7 +13,7 @@ const plans: readonly (readonly [idea: string, site: string, total: number, tall
   ['a ring round a hole', '000 000 0.0 000', 16, 4, 1],
   ['wings are cleared before they are left', '0000 .00. 0000 0000', 17, 3, 0],
   ['two quarters, one lane', '0000 00.0 0.00 0000', 19, 4, 0],
-  ['no step to spare', '0000 0000 0000 .00.', 22, 4, 0],
+  ['hardly a step to spare', '0000 0000 0000 .00.', 22, 4, 0],
   ['the whole quarter', '0000 0000 0000 0000', 26, 5, 0],
 ];
 
@@ -93,7 +93,8 @@ export function make() {
         .replaceAll('-1', '.')
         .match(new RegExp(`.{${columns}}`, 'g')),
       start: [Math.floor(start.at / columns), start.at % columns],
-      steps: way.length + slack,
+      // A bump costs one, and must not spoil the level.
+      steps: way.length + Math.max(1, slack),
       way,
       guide: !i || undefined,
       solution: way.map(swipeWord),

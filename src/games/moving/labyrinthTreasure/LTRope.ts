@@ -112,8 +112,11 @@ export class LTRope extends Component {
       target.x = target.y = 0;
       PlaySoundMgr.playSound('dui');
     }
-    // The arm that reached for the thumb of the hand that holds the phone is free at once for the finger that plays.
-    if (!interrupted || this.columns.length > 1) this.moveBackRope();
+    if (interrupted) {
+      // The arm that reached for the thumb of the hand that holds the phone is free at once for the finger that plays.
+      this.putHand(this.worldPos);
+      this.anchor();
+    } else this.moveBackRope();
   }
 
   moveBackRope(): void {

@@ -76,6 +76,22 @@ test('an arm that came back empty leaves the world running', () => {
   expect(physics.enabled).toBe(true);
 });
 
+test('an arm that has wound itself round a pillar to reach a resting thumb is free for the first drag', () => {
+  let steps = 0;
+  const { win } = tryLevel({
+    kind: GameTypeDef.LabyrinthTreasure,
+    folder: 'labyrinthTreasure',
+    level: () => labyrinthLevel(yard, 1),
+    solution: [{ wait: 1.5 }, ...reach(...round)],
+    seconds: 5,
+    watch: () => {
+      if (++steps === 5) stage.finger(1).down(740, 460);
+      if (steps === 85) expect(stage.root.first(LTRope)!.columns.length).toBeGreaterThan(1);
+    },
+  });
+  expect(win).toBe(true);
+});
+
 test('the treasure can be fetched after the screen has grown', () => {
   const { width, height } = stage;
   let steps = 0;

@@ -15,6 +15,8 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
+import { distance } from '../../../engine/geometry';
+import { tremor } from '../../../engine/units';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { playInTurn } from '../../../kits/actors/playInTurn';
@@ -24,8 +26,6 @@ import { AirdropRescuePlane } from './AirdropRescuePlane';
 
 /** Where planes come from and go to. */
 const farX = 2000;
-/** A finger that travels farther does not tap. */
-const tapTravel = 10;
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 
 const drawn = ({ x: low, y: high }: Point) => low + (high - low) * stage.random();
@@ -143,8 +143,8 @@ export class AirdropRescueGameLogic extends GameLogicBase {
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.dis = 0;
-    else if (event.type === 'move') this.dis += Math.hypot(event.delta.x, event.delta.y);
-    else if (!event.interrupted && this.dis <= tapTravel) this.dropCrates();
+    else if (event.type === 'move') this.dis = Math.max(this.dis, distance(event.location, event.startLocation));
+    else if (!event.interrupted && this.dis <= tremor) this.dropCrates();
   }
   private dropCrates(): void {
     for (const plane of this.planes) {

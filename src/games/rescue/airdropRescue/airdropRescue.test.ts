@@ -28,7 +28,8 @@ test('a tap drops in the band only, in order, while chances last; a swipe drops 
   const logic = begin({ sourceNum: 2 }, 360, -200, 0, 200);
   touch(logic.node, { x: 0, y: 0 }, { x: 11, y: 0 });
   expect(logic.remainNum).toBe(2);
-  touch(logic.planes[1].dropItem.node);
+  // A fingertip that rolls out and back still taps.
+  touch(logic.planes[1].dropItem.node, { x: 0, y: 0 }, { x: 8, y: 0 }, { x: 0, y: 0 });
   expect(logic.planes.map(({ isDroped }) => isDroped)).toEqual([false, true, true, false]);
   expect(logic.sourceLabel.text).toBe('剩余机会\n0/2');
 });

@@ -18,7 +18,7 @@ import {
 import { component, Figure, type FigureData, type Node, node, pictureNode } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import { danger, knot, spell } from './art';
-import { type PlaceName, type Role, stature } from './things';
+import { middleOf, type PlaceName, type Role, stature } from './things';
 
 const pairs: Record<PlaceName, readonly [attacker: CastFigure, prey: CastFigure]> = {
   forest: [wolf, rabbit],
@@ -42,12 +42,13 @@ export function animalLook(place: PlaceName, role: Role, knotName = 'knot'): Nod
   const figure = role === 'ghost' ? ghost : pairs[place][role === 'prey' ? 1 : 0];
   const isWhole = figure.height < 120;
   const scale = isWhole ? 1.42 : 1.14;
-  const y = isWhole ? (-figure.height * scale) / 2 : -stature.height / 2;
+  const middle = middleOf(role);
+  const y = middle - (isWhole ? figure.height * scale : stature.height) / 2;
   return [
     role === 'prey'
       ? node('mark')
       : pictureNode('mark', role === 'bewitched' ? spell : danger, {
-          y: isWhole ? 0 : 30,
+          y: middle + (isWhole ? 0 : 30),
           scale: isWhole ? 1.15 : 1.08,
         }),
     node('spineNode', { y, scale }, [component(Figure, { data: aloft(figure) }), component(Actor)]),

@@ -10,9 +10,10 @@ import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { KnifeNodeLogic3 } from './hanging/KnifeNodeLogic';
 import { cutRopeLevel } from './level';
 import { playWords, trialOf } from './maker/trials';
+import { AnimalNodeLogic3 } from './roped/AnimalNodeLogic3';
 import { RCRRopeCutLogic, RCRRopeLogic } from './roped/RCRRopeLogic';
 import { RopeCutRescueGameLogic3 } from './roped/RopeCutRescueGameLogic3';
-import { beamY, groundY, type Hanger, type HangingBoard, type Role, type RopedBoard } from './things';
+import { beamY, groundY, type Hanger, type HangingBoard, type Role, type RopedBoard, stature } from './things';
 
 const drag = (...way: Spot[]): Move => ({ drag: way });
 const wait = { wait: 2.5 };
@@ -124,6 +125,19 @@ describe('on physics ropes', () => {
   ];
   test.each(cases)('%s', (_, changes, moves, win) => {
     expect(playWords({ ...apart, ...changes }, [{ wait: 0.7 }, ...moves]).win).toBe(win);
+  });
+
+  test.each([0.1, 0.5, 0.9])('a ghost is gone wherever a line crosses it: at %f of its height', (share) => {
+    const level = cutRopeLevel({ ...apart, ...chain('ghost') }, 1);
+    const words = () => {
+      const { node: ghost } = level.all(AnimalNodeLogic3)[1];
+      const { x, y } = level.toLocal(ghost.child('spineNode')!.worldPlace);
+      const height = y + share * stature.height;
+      return [drag([x - 60, height], [x + 60, height])];
+    };
+    const solution: Solution = [{ wait: 0.7 }, 'slash', wait];
+    tryLevel({ ...trialOf(apart, solution), level: () => level, words });
+    expect(level.all(AnimalNodeLogic3)[1].isDead).toBe(true);
   });
 
   test('a mouse works the trapdoor with its wheel', () => {

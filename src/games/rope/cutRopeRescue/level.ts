@@ -47,6 +47,7 @@ import {
   groundY,
   type Hanger,
   type HangingBoard,
+  middleOf,
   type RopedBoard,
   speeds,
   stature,
@@ -85,7 +86,14 @@ function ropedLevel(board: RopedBoard, number: number): Node {
     });
     node(role, { x, y, group: Group.solid, active: type === 'kinematic' }, [
       logic,
-      load({ tag: tagOf(isBeAttack), ...stature, gravityScale, damping: board.swings ? 0.1 : calm, type }),
+      load({
+        tag: tagOf(isBeAttack),
+        ...stature,
+        middle: middleOf(role),
+        gravityScale,
+        damping: board.swings ? 0.1 : calm,
+        type,
+      }),
       animalLook(place, role),
     ]);
     return logic;

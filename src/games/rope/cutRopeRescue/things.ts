@@ -31,6 +31,11 @@ export type PlaceName = 'forest' | 'autumn' | 'snow' | 'blossom' | 'jungle' | 'n
 
 /** A ghost is an attacker that a line kills; a bewitched one is a prey in an attacker's shape. */
 export type Role = 'prey' | 'attacker' | 'ghost' | 'bewitched';
+/**
+ * Where its middle lies, from where its ropes hold it. A ghost hangs by its crown: a line across it meets no rope, which
+ * would let it go alive.
+ */
+export const middleOf = (role: Role): number => (role === 'ghost' ? -stature.height / 2 : 0);
 export type Hanger = readonly [role: Role, x: number, y: number];
 export type Stretch = readonly [left: number, right: number];
 /** With the number of the rope or of the piece. */

@@ -7,6 +7,7 @@ import { StorageData } from '../../../core/save/StorageData';
 import { BaseUI } from '../../../core/windows/BaseUI';
 import { UIClass } from '../../../core/windows/DecorateFunction';
 import { UIDef } from '../../../core/windows/UIDef';
+import { hearLater } from '../../../engine';
 import { com, loader, screen } from '../../../gui';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 
@@ -43,6 +44,9 @@ export class EveryDayRewardUI extends BaseUI<typeof content> {
     const { btnOne, btnThree } = this.ui;
     btnOne.onClick(() => this.take(1));
     btnThree.onClick(() => QuonSDKMgr.showVideo(() => this.isShowing && this.take(3), undefined, '三倍洗牌提示道具'));
+  }
+  override onShown(): void {
+    hearLater(this.contentPane!.node);
   }
   override onHide(): void {
     this.data?.call?.();

@@ -5,6 +5,7 @@ import { StorageData } from '../../../core/save/StorageData';
 import { BaseUI } from '../../../core/windows/BaseUI';
 import { UIClass } from '../../../core/windows/DecorateFunction';
 import { UIDef } from '../../../core/windows/UIDef';
+import { hearLater } from '../../../engine';
 import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { EventDef } from '../../../flow/rules/EventDef';
@@ -58,6 +59,7 @@ export class MajiangTipUI extends BaseUI<typeof content> {
   }
 
   override onShown(): void {
+    hearLater(this.contentPane!.node);
     if (this.data?.type !== undefined) this.pages.type = this.data.type;
     if (!StorageData.playerData) return;
     const hasShuffles = StorageData.playerData.majiangXPNum > 0;

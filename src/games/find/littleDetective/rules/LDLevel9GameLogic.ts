@@ -1,9 +1,7 @@
 import { Figure, type Node, type TouchEvent } from '../../../../engine';
+import { tremor } from '../../../../engine/units';
 import { follow } from '../../../../kits/screen/fillScreen';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
-
-/** So far a fingertip moves in a tap. */
-const tremble = 10;
 
 /** No code stops the bomb; the scissors under the sandbags do. */
 export class LDLevel9GameLogic extends LittleDetectiveGameLogic {
@@ -24,7 +22,7 @@ export class LDLevel9GameLogic extends LittleDetectiveGameLogic {
   touchNodeMove(thing: Node, { delta, location, startLocation }: TouchEvent): void {
     follow(thing, delta);
     const way = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
-    if (thing.name === 'zhitiao' && way > tremble) this.isNoteDragged = true;
+    if (thing.name === 'zhitiao' && way > tremor) this.isNoteDragged = true;
   }
   touchNodeEnd(thing: Node, event: TouchEvent): void {
     if (thing.name === 'zhitiao') {

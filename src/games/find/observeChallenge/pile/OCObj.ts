@@ -2,14 +2,18 @@ import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../../engine';
-import { placeOf } from '../../../../kits/input/isTap';
+import { distanceToSegment } from '../../../../engine/geometry';
+import { isTap } from '../../../../kits/input/isTap';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { swing } from '../../../../kits/pens/motions';
 import { PenEventDef } from '../../../../kits/pens/PenEventDef';
 import { Outline } from '../../../../kits/shapes/outline';
 import { type LeaveRequest, OCEventDef } from './OCEventDef';
 
-/** One object of the pile. Only its outline feels a finger. */
+/** Many are thinner than a fingertip, which takes the nearest one this close where it lies on none. */
+const fingertip = 30;
+
+/** One object of the pile. Its outline feels a finger, and what lies bare beside it. */
 export class OCObj extends TouchBase {
   shakeExtent = 5;
   shakeTime = 0.1;
@@ -32,12 +36,12 @@ export class OCObj extends TouchBase {
   override onLoad(): void {
     super.onLoad();
     this.outline = new Outline(this.node, Outline.of(this.node.first(PolygonCollider)!.node).points);
-    this.node.hitTest = (world) => this.outline.holds(world);
+    this.node.hitTest = (world) => this.outline.holds(world) || this.isNearest(world);
   }
 
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.isLeaved || event.interrupted || !this.outline.holds(placeOf(event))) return;
+    if (this.isLeaved || event.interrupted || !(isTap(event) || this.outline.holds(event.location))) return;
     PlaySoundMgr.playSound('click');
     const request: LeaveRequest = {
       siblingIndex: this.node.parent!.children.indexOf(this.node),
@@ -45,6 +49,17 @@ export class OCObj extends TouchBase {
       shake: () => this.playShakeAnimation(),
     };
     App.inst.dispatchEventWith(OCEventDef.CheckCanLeave, request);
+  }
+
+  private isNearest(world: Point): boolean {
+    const far = this.distanceTo(world);
+    if (this.isLeaved || far > fingertip) return false;
+    const others = this.node.parent!.all(OCObj).filter((other) => other !== this);
+    return others.every((other) => !other.outline.holds(world) && (other.isLeaved || other.distanceTo(world) > far));
+  }
+  private distanceTo(world: Point): number {
+    const { polygon } = this;
+    return Math.min(...polygon.map((corner, i) => distanceToSegment(world, polygon.at(i - 1)!, corner)));
   }
 
   playShakeAnimation(): void {

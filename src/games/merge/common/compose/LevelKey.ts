@@ -23,6 +23,11 @@ export class LevelKey extends Component {
     for (const end of ['end', 'cancel'] as const) node.on(end, () => this.press(false), this);
   }
 
+  /** What gets hidden under a finger is no longer down. */
+  override onDisable(): void {
+    this.press(false);
+  }
+
   override update(dt: number): void {
     // It ends where it is at rest.
     if (!this.calls && !this.beat) return;

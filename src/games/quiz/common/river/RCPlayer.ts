@@ -17,6 +17,7 @@ import {
   type Tween,
   tween,
 } from '../../../../engine';
+import { tremor } from '../../../../engine/units';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { sayWish } from '../../../../kits/screen/nudge';
@@ -30,9 +31,6 @@ export interface Surroundings {
   /** By side. */
   banks: readonly { node: Node; land: Outline }[];
 }
-
-/** A fingertip rolls this far in a mere tap. */
-const tremor = 10;
 
 /** A passenger: a child of its slot on a bank, or of the boat's holder. */
 export class RCPlayer extends TouchBase {

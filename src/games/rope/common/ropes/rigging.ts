@@ -55,23 +55,25 @@ export function rig(ties: readonly Tie[], pieces: readonly Node[], { Rope, Mesh,
   return { ropes, pegs, wallRopes };
 }
 
-export const boxPoints = (width: number, height: number) =>
-  rectCorners({ x: -width / 2, y: -height / 2, width, height });
+export const boxPoints = (width: number, height: number, middle = 0) =>
+  rectCorners({ x: -width / 2, y: middle - height / 2, width, height });
 
 interface Load {
   tag: number;
   width: number;
   height: number;
+  /** Where its middle lies; the ropes hold it at 0. */
+  middle?: number;
   gravityScale: number;
   damping: number;
   type?: BodyType;
 }
 
 /** The body of what hangs; its collider is a little larger, since bodies at rest keep a gap. */
-export const load = ({ tag, width, height, ...body }: Load): Pieces => [
+export const load = ({ tag, width, height, middle = 0, ...body }: Load): Pieces => [
   component(RigidBody, { ...body, fixedRotation: true }),
-  component(BodyBox, { size: { width, height }, density: 1, friction: 1 }),
-  component(PolygonCollider, { tag, points: boxPoints(width + 6, height + 6) }),
+  component(BodyBox, { size: { width, height }, offset: { x: 0, y: middle }, density: 1, friction: 1 }),
+  component(PolygonCollider, { tag, points: boxPoints(width + 6, height + 6, middle) }),
 ];
 
 /** Something to land on, by its middle. */

@@ -45,7 +45,8 @@ export class RopeCutRescueGameLogic3 extends RopedGameLogic<AnimalNodeLogic3> {
     const [attacker, prey] = [data.animalNode, data.beAttackAnimal].map(animalOf);
     this.scheduleOnce(() => prey.play('zhuangche'), 0.3);
     this.scheduleOnce(() => attacker.play('zhuangche'), 0.7);
-    CommonSpineAni.showAttackEffect(this.node, attacker.node, 0.8, this);
+    // Both stand on the ground, but a ghost's own place is its crown.
+    CommonSpineAni.showAttackEffect(this.node, { x: attacker.node.x, y: prey.node.y }, 0.8, this);
     const smoke = this.node.child('AttackEffect');
     if (smoke) smoke.scale = this.scaleNum;
     PlaySoundMgr.playSound('战斗');
