@@ -1,7 +1,7 @@
 import type { ToneName } from '../../art/drawing/palette';
 import type { Point } from '../../engine';
 import { polygonsMeet } from '../../engine/geometry';
-import { clipEnd, exitDistance, isOnTable, laid, onTable, type Pen, penSize, strip } from '../pens/layout';
+import { clipEnd, exitDistance, isOnTable, type Lying, laid, onTable, type Pen, penSize, strip } from '../pens/layout';
 import type { PenBoard } from '../pens/penBoard';
 import type { Dice } from './Dice';
 import { type Leaving, packBackwards } from './leaveFirst';
@@ -17,7 +17,7 @@ export interface PenPlan {
 }
 
 const tones: ToneName[] = ['berry', 'sky', 'sun', 'leaf', 'grape', 'orange', 'teal', 'pink', 'navy', 'lime', 'cocoa'];
-const { body, touch, clipLength, clipWidth, lock } = penSize;
+const { body, touch, clipLength, clipWidth, lockLength, lockWidth } = penSize;
 const air = 8;
 
 /** A pen with the room that it takes and needs. */
@@ -34,12 +34,13 @@ function shaped(pen: Pen) {
     behind: along(clipEnd(pen) - clipLength / 2 - air, clip, clipWidth + air),
     sureAhead: along(clip, clip + exitDistance(pen), clipWidth - 3 * air),
     sureBehind: along(clipEnd(pen) - clipLength / 2 + 2 * air, clip, clipWidth - 3 * air),
-    locks: (pen.locks ?? []).map((place) => square(place, lock)),
+    locks: (pen.locks ?? []).map((lock) => barOf(lock)),
   };
 }
 type Shaped = ReturnType<typeof shaped>;
 
-const square = (place: Point, size: number) => laid({ ...place, angle: 0 }, strip(-size / 2, size / 2, size));
+const barOf = (lock: Lying, margin = 0) =>
+  laid(lock, strip(-lockLength / 2 - margin, lockLength / 2 + margin, lockWidth + 2 * margin));
 
 /** No eye can tell whether a clip gets past something that barely reaches into its way. */
 const grazes = (part: Point[], pen: Shaped) =>
@@ -113,24 +114,30 @@ function draft(dice: Dice, { turn, count }: PenPlan): Shaped {
   }
 }
 
-/** Puts a lock on some pen where it makes the board harder. */
+const stops = (part: Point[], { ahead, behind }: Shaped) => polygonsMeet(part, ahead) || polygonsMeet(part, behind);
+
+/** Lays a lock across some pen's way, on the bare table, where it makes the board harder. */
 function withLock(pens: Shaped[], plan: PenPlan, dice: Dice): Shaped[] {
   let best = { pens, rating: -Infinity };
-  for (let i = 0; i < 500; i++) {
+  for (let i = 0; i < 3000; i++) {
     const [owner, { pen }] = dice.mix(pens);
-    const { x, y } = onTable(pen, dice.between(30 - pen.length / 2, pen.length / 2 - 90));
-    const place = { x: Math.round(x), y: Math.round(y) };
-    const taken = pens.flatMap((other) => [other.pen === pen ? other.clip : other.touch, ...other.locks]);
-    const isInOwnWay = [owner.ahead, owner.behind].some((way) => polygonsMeet(way, square(place, lock)));
-    const isUnclear = pens.some((other) => grazes(square(place, lock), other));
+    const far = pen.length / 2 + dice.between(lockWidth / 2 + air, 200);
+    const { x, y } = onTable(pen, dice.chance(0.8) ? far : -far);
+    const lock = { x: Math.round(x), y: Math.round(y), angle: (pen.angle + 90) % 180 };
+    const bar = barOf(lock);
+    const room = barOf(lock, air);
+    const locks = pens.flatMap((other) => other.locks);
+    const taken = [...pens.flatMap((other) => [other.body, other.tip, other.clip]), ...locks];
     if (
       owner.locks.length ||
-      isInOwnWay ||
-      isUnclear ||
-      taken.some((part) => polygonsMeet(part, square(place, lock + 16)))
+      !isOnTable(bar, 6) ||
+      [owner.ahead, owner.behind].some((way) => polygonsMeet(way, bar)) ||
+      pens.some((other) => grazes(bar, other)) ||
+      !pens.some((other) => stops(bar, other) && !locks.some((one) => stops(one, other))) ||
+      taken.some((part) => polygonsMeet(part, room))
     )
       continue;
-    const tried = pens.map((one) => (one === owner ? shaped({ ...one.pen, locks: [place] }) : one));
+    const tried = pens.map((one) => (one === owner ? shaped({ ...one.pen, locks: [lock] }) : one));
     const rating = rate(tried, plan);
     if (rating > best.rating) best = { pens: tried, rating };
   }
@@ -138,7 +145,7 @@ function withLock(pens: Shaped[], plan: PenPlan, dice: Dice): Shaped[] {
 }
 
 /** Packs a board backwards, then swaps pens for others as long as it stays solvable and gets no easier. */
-export function makePens(plan: PenPlan, dice: Dice): PenBoard {
+function pack(plan: PenPlan, dice: Dice): Shaped[] {
   let pens = packBackwards(forwards, () => draft(dice, plan), plan.count);
   let rating = rate(pens, plan);
   for (let i = 0; i < 30000; i++) {
@@ -150,6 +157,14 @@ export function makePens(plan: PenPlan, dice: Dice): PenBoard {
     if (next >= rating || (tried.length > pens.length && next > -Infinity)) [pens, rating] = [tried, next];
   }
   for (let i = 0; i < (plan.locks ?? 0); i++) pens = withLock(pens, plan, dice);
+  return pens;
+}
+
+export function makePens(plan: PenPlan, dice: Dice): PenBoard {
+  let pens: Shaped[];
+  // A full table may have no room for all locks.
+  do pens = pack(plan, dice);
+  while (pens.filter(({ locks }) => locks.length).length < (plan.locks ?? 0));
   const solution = solve(pens, Boolean(plan.clips))?.flat();
   if (!solution) throw new Error('These pens cannot all leave.');
   // No other pen has the colour of a key.

@@ -66,20 +66,24 @@ export const keyBadge = (name: ToneName): Picture =>
     () => rect(-34, -19, 68, 38, 19, white) + at(0, -1, keySign(tone[name].deep)),
   );
 
+/** A striped bar on two feet, high enough for a pen but not for its clip; the keyhole asks for the pen with the key. */
 export function lockPicture(name: ToneName): Picture {
   const t = tone[name];
-  const bow = 'M-16-8v-12a16 16 0 0 1 32 0v12';
-  return drawing(`pens/lock ${name}`, [-36, -42, 72, 84], () =>
+  const stripe = (x: number) => area(`M${x} 14l12-28h9l-12 28z`, white);
+  const foot = (x: number) => rect(x, -25, 16, 50, 7, t.deep) + rect(x + 3.5, -21.5, 9, 43, 4, material.metal);
+  return drawing(`pens/lock ${name}`, [-58, -29, 116, 58], () =>
     [
-      line(bow, white, 23),
-      rect(-39, -19, 78, 60, 18, white),
-      line(bow, tone.grey.deep, 14),
-      line(bow, material.metal, 7),
-      rect(-34, -14, 68, 50, 14, t.deep),
-      rect(-31, -11, 62, 42, 11, t.base),
-      rect(-23, -7, 30, 5, 2.5, t.hi),
-      disc(0, 7, 7.5, t.deep),
-      rect(-3.5, 8, 7, 16, 3, t.deep),
+      rect(-58, -27, 116, 56, 12, ink, faded(0.13)),
+      foot(-54),
+      foot(38),
+      rect(-49, -18, 98, 36, 9, t.deep),
+      rect(-45, -14, 90, 28, 5, t.base),
+      stripe(-43),
+      stripe(24),
+      disc(0, 0, 21, t.deep),
+      disc(0, 0, 17, white),
+      disc(0, -4, 6, t.deep),
+      rect(-3, -3, 6, 14, 2.5, t.deep),
     ].join(''),
   );
 }

@@ -17,10 +17,11 @@ export interface Pen extends Lying {
   /** Along the pen from its middle: where the clip sits, and a spot that no other pen covers. */
   clip: number;
   grip?: number;
-  locks?: Point[];
+  /** Bars that lie on the table until the pen takes them along. */
+  locks?: Lying[];
 }
 
-export const penSize = { body: 46, touch: 80, clipLength: 72, clipWidth: 80, lock: 64 };
+export const penSize = { body: 46, touch: 80, clipLength: 72, clipWidth: 80, lockLength: 108, lockWidth: 44 };
 
 /** A point of a piece's own space on the table. */
 export function onTable({ x, y, angle }: Lying, along: number, across = 0): Point {

@@ -1,11 +1,11 @@
-import { Component, component, type Node, node, type Point, PolygonCollider, pictureNode, stage } from '../../engine';
+import { Component, component, type Node, node, PolygonCollider, pictureNode, stage } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import type { Solution } from '../replay/solution';
 import { spotOf } from '../replay/spotOf';
 import { guideHand } from '../screen/GuideHand';
 import { clipPicture, clipRush, keyBadge, lockPicture, type PenLook, penPicture } from './art';
 import { fitTable, tableSize } from './desk';
-import { clipEnd, exitDistance, onTable, type Pen, penSize, strip } from './layout';
+import { clipEnd, exitDistance, type Lying, onTable, type Pen, penSize, strip } from './layout';
 import { OCClipNode } from './OCClipNode';
 import { OCLockNode } from './OCLockNode';
 import { OCObjNode } from './OCObjNode';
@@ -30,11 +30,11 @@ class PenGroups extends Component {
   }
 }
 
-function lockNode(pen: Pen, place: Point): Node {
-  const half = penSize.lock / 2;
-  return node('lock', place, [
+function lockNode(pen: Pen, { x, y, angle }: Lying): Node {
+  const half = penSize.lockLength / 2;
+  return node('lock', { x, y, angle }, [
     component(OCLockNode),
-    component(PolygonCollider, { points: strip(-half, half, 2 * half) }),
+    component(PolygonCollider, { points: strip(-half, half, penSize.lockWidth) }),
     pictureNode('picture', lockPicture(pen.tone)),
   ]);
 }
@@ -63,7 +63,7 @@ function penNode(pen: Pen, index: number, look: PenLook, locks: Node[]): Node {
 
 /** The node "Root" with all pens and their locks. */
 export function penBoard({ pens, solution, guide }: PenBoard, look: PenLook): Node {
-  const locks = pens.map((pen) => (pen.locks ?? []).map((place) => lockNode(pen, place)));
+  const locks = pens.map((pen) => (pen.locks ?? []).map((lock) => lockNode(pen, lock)));
   const hand = (move: string) => {
     const pen = pens[Number(move.slice(1))];
     const { x, y } = onTable(pen, move[0] === 'c' ? pen.clip : (pen.grip ?? 0));

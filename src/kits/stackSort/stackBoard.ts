@@ -1,4 +1,4 @@
-import { component, Layout, type Node, node, type Picture, type Point, pictureNode } from '../../engine';
+import { component, Layout, type Node, node, type Picture, type Point, pictureNode, stage } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { clickInput } from '../input/clickInput';
 import type { Solution, Spot } from '../replay/solution';
@@ -78,8 +78,8 @@ const item = (kind: number, look: StackLook, size: number): Node => {
   ]);
 };
 
-/** What lies over the stacks: the blocker of touches and the tip. */
-export const stackCovers = (): Node[] => [clickInput(), tipLabel(440)];
+/** What lies over the stacks: the blocker of touches, and the tip between the plaque and the uppermost items. */
+export const stackCovers = (): Node[] => [clickInput(), tipLabel(stage.height / 2 - 192)];
 
 /** The nodes that the rules of stacks look for by name. */
 export function stackBoard(stacks: Stacks, look: StackLook, places: StackPlaces): Node[] {

@@ -20,14 +20,14 @@ const looks: Record<Who, readonly [string, ToneName]> = {
   frog: [frog, 'pink'],
 };
 
-/** A friend in a ball; the face fills it, and the ears stand out. */
+/** A friend in a ball, no larger than its body; the face fills it, and the ears stand out. */
 export const friend = (who: Who) =>
   drawing(
     `blockCollide ${who}`,
     [-radius, -radius, 2 * radius, 2 * radius],
     () => {
       const [face, colour] = looks[who];
-      return disc(0, 0, radius + 9, white) + disc(0, 0, radius + 4, tone[colour].base) + placed(face, 0, -6, 128);
+      return disc(0, 0, radius, white) + disc(0, 0, radius - 5, tone[colour].base) + placed(face, 0, -5, 110);
     },
     24,
   );

@@ -1,20 +1,24 @@
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { drawing, faded, line, rect } from '../../../art/drawing/shapes';
 
-/** A tray with its price board in front. */
-export const trayPicture = (name: ToneName) =>
+export const trayPicture = () =>
   drawing(
-    `cutMaster tray ${name}`,
+    'cutMaster tray',
     [-113, -110, 226, 220],
     () =>
       rect(-113, -92, 226, 220, 30, ink, faded(0.18)) +
       rect(-113, -100, 226, 220, 30, material.woodLip) +
       rect(-113, -110, 226, 220, 30, material.woodHi) +
       rect(-101, -98, 202, 190, 22, '#E6CB9C') +
-      rect(-101, -90, 202, 182, 22, '#FFFBF0') +
-      rect(-88, 82, 176, 58, 22, tone[name].lip) +
-      rect(-88, 76, 176, 56, 22, tone[name].base),
+      rect(-101, -90, 202, 182, 22, '#FFFBF0'),
     32,
+  );
+/** Stands before the tray, also before a tall share. */
+export const priceBoard = (name: ToneName) =>
+  drawing(
+    `cutMaster price ${name}`,
+    [-88, -32, 176, 64],
+    () => rect(-88, -26, 176, 58, 22, tone[name].lip) + rect(-88, -32, 176, 56, 22, tone[name].base),
   );
 
 export const dropMark = drawing('cutMaster drop mark', [-50, -50, 100, 100], () =>

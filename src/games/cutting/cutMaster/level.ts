@@ -18,7 +18,7 @@ import {
 } from '../common/kitchen/parts';
 import { choppingBoard, cloth, wall } from '../common/kitchen/stall';
 import { AddNumNode } from './AddNumNode';
-import { dropMark, squarePicture, trayPicture } from './art';
+import { dropMark, priceBoard, squarePicture, trayPicture } from './art';
 import { CutMasterDialog } from './CutMasterDialog';
 import { CutMasterGameLogic } from './CutMasterGameLogic';
 import { CutMasterIncisionDrawLogic } from './CutMasterIncisionDrawLogic';
@@ -51,9 +51,10 @@ const addNumPrefab = prefab('amount', () =>
 );
 
 const zone = (i: number, rank: number) =>
-  pictureNode(`gridNode${i + 1}`, trayPicture(trays[rank]), { x: zoneX(i) }, [
+  pictureNode(`gridNode${i + 1}`, trayPicture(), { x: zoneX(i) }, [
     pictureNode('tip', dropMark, { y: 10 }),
     node('maskNode', { y: 8, scale: 0.42 }),
+    pictureNode('board', priceBoard(trays[rank]), { y: -108 }),
     words('priceLabel', '', 36, { y: -104 }, white),
   ]);
 

@@ -60,12 +60,16 @@ const plain: readonly Idea[] = ['wedge', 'wings', 'lid'];
 const firstCrowdedHollows = 190;
 /** How many of the latest ideas take turns. */
 const kept = 8;
+/** For ways on which a small bump would often make the ball come too late. */
+const unhurried = { grace: 0.4, replays: 24 } as const;
+/** A row of gaps that is such a way as well. */
+const bumpyRow = 80;
 /** Every fifth level is a breather, and played with a ball. */
-const kicked: readonly Pick<Plan, 'idea' | 'aim' | 'slope'>[] = [
+const kicked: readonly Omit<Plan, 'hardness' | 'random'>[] = [
   { idea: 'joined', aim: 'football' },
   { idea: 'slope', aim: 'golf', slope: -0.14 },
   { idea: 'crowd', aim: 'football' },
-  { idea: 'valley', aim: 'football' },
+  { idea: 'valley', aim: 'football', kick: 1.3, ...unhurried },
 ];
 const aims: readonly Plan['aim'][] = [undefined, 'treat', 'friend', undefined, 'toilet', 'treat', 'friend'];
 
@@ -78,7 +82,8 @@ function planOf(level: number): Plan {
   if (lesson) return { idea: 'gap', hardness, random, ...lesson };
   const fresh = news.find(([from]) => from === level)?.[1];
   if (fresh) return { idea: fresh, aim, hardness: hardness / 2, random, isGuided: plain.includes(fresh) };
-  if (level % 5 === 0) return { ...kicked[(level / 5) % kicked.length], hardness, random };
+  if (level % 5 === 0)
+    return { ...kicked[(level / 5) % kicked.length], ...(level === bumpyRow && unhurried), hardness, random };
   const known = news
     .filter(([from, idea]) => from < level && (level < from + 10 || !plain.includes(idea)))
     .slice(-kept);

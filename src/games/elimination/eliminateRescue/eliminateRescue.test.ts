@@ -41,6 +41,7 @@ test.each<[string, RescueLevel, Solution, boolean]>([
   ['a pair stays', heap('groups', '00111', 'fire'), ['0,2', '0,4'], false],
   ['the clock stops at the rescue', heap('groups', '000', 'spider'), [{ wait: 3.8 }, '0,0'], true],
   ['a tap in the last moment may still clear the heap', heap('groups', '000'), [{ wait: 4.5 }, '0,0'], true],
+  ['before the spider lands, too', heap('groups', '000', 'spider'), [{ wait: 4.5 }, '0,0'], true],
   ['so may a swap', heap('lines', '001/110'), [{ wait: 4.5 }, '0,2>1,2'], true],
   ['one that leaves something does not help', heap('groups', '0001'), [{ wait: 4.5 }, '0,0'], false],
   ['the wall arrives', { scene: 'press', across: 4, speed: 90, seconds: 9 }, [], false],
@@ -75,8 +76,15 @@ test.each([
   expect(told).toHaveLength(toasts);
 });
 
+test.each([
+  ['a block', '....0', undefined],
+  ['nothing', '.....', true],
+])('who has %s between himself and the door of a shaft', (_, row, win) => {
+  expect(play({ scene: 'shaft', rows: [row, row], gears: [] }, [], 6).win).toBe(win);
+});
+
 test('a walker who is still outside has no wall behind him', () => {
-  expect([-1, 0].map((column) => isWalledIn(kindsOf(['0..', '1.2']), column, 0))).toEqual([false, false]);
+  expect([-1, 0].map((column) => isWalledIn(kindsOf(['0..', '1..']), column, 0))).toEqual([false, false]);
 });
 
 test('three beads of two colours are let go', () => {

@@ -83,7 +83,7 @@ export const isUniform = (line: readonly number[]): boolean => line.length > 2 &
  */
 export function isWalledIn(kinds: Kinds, column: number, level: number): boolean {
   const columns = transposed(kinds).map((items) => items.filter((kind) => kind >= 0));
-  return columns.slice(0, -1).some(({ length }, wall) => {
+  return columns.some(({ length }, wall) => {
     // Whoever is still outside, to the left of all columns, has the first one before him.
     if (wall <= Math.max(0, column) || length <= Math.max(level, columns[wall - 1].length)) return false;
     const gaps = [-1, ...columns.flatMap((items, c) => (items.length ? [] : [c])), columns.length];

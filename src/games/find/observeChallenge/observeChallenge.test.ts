@@ -51,7 +51,7 @@ const pens = (first: Partial<Pen> = {}, second: Partial<Pen> = {}): ObserveLevel
     { ...upright, clip: 100, grip: -120, ...second },
   ],
 });
-const locked = pens({}, { locks: [{ x: -200, y: 0 }] });
+const locked = pens({}, { locks: [{ x: -200, y: 0, angle: 90 }] });
 const rest = { wait: 1.5 };
 
 test.each<[string, ObserveLevel, Solution, string]>([

@@ -56,7 +56,7 @@ const bricks =
 /** What a cell of the board turns into; `isTop` where one walks on it. */
 const materials: Record<Exclude<Story, 'boat'>, (isTop: boolean) => string> = {
   stairs: (isTop) => block(tone.grey) + (isTop ? rect(-42, -41, 84, 20, 8, tone.berry.base) : ''),
-  magpies: () => at(0, 10, cloudMarkup, 0.56) + placed(magpie, 0, -4, 66),
+  magpies: () => at(0, 10, cloudMarkup, 0.56),
   launch: (isTop) =>
     block(tone.sky) +
     line('M-24-16L24 22M24-16L-24 22', tone.sky.hi, 6) +
@@ -100,5 +100,7 @@ export const builtPicture = (story: Story, cells: readonly Cell[]) =>
   drawing(`funnyJigsawPuzzle built ${story}`, box, () =>
     story === 'boat'
       ? boat()
-      : eachCell(cells, ([x, y]) => materials[story](!cells.some(([column, row]) => column === x && row < y))),
+      : eachCell(cells, ([x, y]) => materials[story](!cells.some(([column, row]) => column === x && row < y))) +
+        // Before all clouds, or the next one would hide a tail.
+        (story === 'magpies' ? eachCell(cells, () => placed(magpie, 0, -4, 66)) : ''),
   );

@@ -5,6 +5,7 @@ import { ball } from '../../../art/things/signs';
 import { stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { place } from '../../../kits/screen/layers';
 import type { FinishedStackLogic } from '../../../kits/stackSort/FinishedStackLogic';
 import { chainPuzzle, writeChainMove } from './chains/model';
@@ -23,10 +24,17 @@ test('corners count twice, the middle never, and only later sides may be empty',
   expect([isSettled([5, 5, 5, 0], 5), isSettled([5, 0, 5, 5], 5)]).toEqual([true, false]);
 });
 
-test.each<[string, string[], boolean]>([
+const outOf = (from: Spot, to: Spot): Move => ({ drag: [from, to], for: 0.4 });
+
+test.each<[string, Solution, boolean]>([
   ['the last orange wins', ['4>1', '4>3'], true],
   ['a full box refuses, and the orange can go on', ['4>5', '4>1', '4>3'], true],
   ['an orange in the middle loses on time', ['4>1'], false],
+  [
+    'a finger finds the next one where it took the first',
+    [outOf([38, -36], [0, 202]), outOf([38, -36], [-194, -42])],
+    true,
+  ],
 ])('%s', (_, solution, win) => {
   const board = {
     idea: '',
@@ -34,7 +42,7 @@ test.each<[string, string[], boolean]>([
     slots: [1, 1, 1, 1, 0, 1, 1, 1, 1],
     oranges: [0, 0, 0, 0, 2, 1, 0, 1, 0],
     time: 5,
-    solution,
+    solution: ['4>1'],
   };
   const theme = {
     name: 'test',

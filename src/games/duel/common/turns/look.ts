@@ -46,6 +46,9 @@ const glow = () =>
     rect(-171, -67, 342, 140, 43, tone.sun.hi, `stroke="${white}" stroke-width="4"`),
   );
 
+/** A figure with the bubble in which it thinks. */
+const thinker = 190;
+
 /** On a tall screen the figure stands large behind its card and leaves all of it to the words; else it stands on it. */
 class SeatLayout extends ScreenLayout {
   side: Side = 'player';
@@ -53,8 +56,9 @@ class SeatLayout extends ScreenLayout {
   fit(): void {
     const out = toward(this.side);
     const [figure, words] = [this.node.child('figure')!, this.node.first(Label)!.node];
-    const size = Math.min(1.5, (spareHeight() + 30) / 132);
-    const isLarge = size >= 0.9;
+    // The plaque lies above the bubble.
+    const size = Math.min(1.5, (spareHeight() + 72) / thinker);
+    const isLarge = size >= 0.85;
     const scale = isLarge ? size : 0.74;
     Object.assign(figure, isLarge ? { x: 0, y: 26, zIndex: -1 } : { x: 108 * out, y: -44, zIndex: 1 });
     Object.assign(figure, { scaleX: -scale * out, scaleY: scale });

@@ -28,7 +28,7 @@ export class ERChiLunRoleLogic extends Component {
     if (this.isGameOver || !this.isMove) return;
     if (node.x >= this.moveMaxX) this.moveDeltaX = -2;
     if (node.x <= this.moveMaxY) this.moveDeltaX = 2;
-    node.scaleX = this.moveDeltaX >= 0 ? 1.5 : -1.5;
+    this.face();
     node.x += this.moveDeltaX;
   }
 
@@ -58,10 +58,16 @@ export class ERChiLunRoleLogic extends Component {
     this.scheduleOnce(() => {
       this.isMove = true;
       this.moveDeltaX *= -1;
+      // Whatever the sensor still met on the old side would turn it back, against the wall for good.
+      this.face();
     }, 0.5);
   }
   playShiBai(): void {
     this.isGameOver = true;
     loop(this.node, 'shibai');
+  }
+
+  private face(): void {
+    this.node.scaleX = this.moveDeltaX >= 0 ? 1.5 : -1.5;
   }
 }

@@ -80,8 +80,11 @@ export function shaftScene({ rows, gears }: DigLevel, theme: Theme): Pieces {
       standing('door', door(true, 'leaf', 104, 150), { x: 304, y: exitY }),
       pictureNode('way', arrow('leaf', 80), { x: 305, y: exitY + 210, angle: -90 }),
       pictureNode('way', arrow('leaf', 80), { x: gears.length % 2 ? 305 : -305, y: top - 130, angle: -90 }),
-      node('exit', { x: 200, y: exitY - 180 }, [component(BoxCollider, { tag: ShaftTag.Exit, ...box(200, 400) })]),
+      // Out of reach for somebody whom a block still keeps out of the last column.
+      node('exit', { x: 215, y: exitY - 180 }, [component(BoxCollider, { tag: ShaftTag.Exit, ...box(70, 400) })]),
       node('floor', { y: bottom - 50 }, solid(600, 100)),
+      // A falling block may push the role aside.
+      [-350, 350].map((x) => node('side', { x, y: (top + bottom) / 2 }, solid(200, top - bottom))),
       node('board', { y: bottom, anchor: [0.5, 0] }, [
         node('gridNode'),
         component(ERItemMapLogic5, {

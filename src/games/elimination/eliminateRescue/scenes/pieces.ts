@@ -97,21 +97,29 @@ export class ShaftWatch extends Component {
   }
 }
 
-/** Calls off the danger when the heap has gone, and says so when it never will. */
+/** Calls off the danger as the last block of the heap goes, and says so when it never will. */
 export class HeapWatch extends Component {
   private hasTold = false;
+  private danger?: ERMoveNodeLogic;
 
   override onLoad(): void {
+    this.danger = this.node.first(ERMoveNodeLogic);
     this.listenTo(App.inst, EREventDef.EndEliminate, this.onRest);
-    this.listenTo(App.inst, EREventDef.EliminateFinish, this.onFinish);
   }
 
-  private onFinish(): void {
-    this.node.first(ERMoveNodeLogic)?.stopMove();
+  /** The board says only later that it is empty: by then the spider might have landed. */
+  override update(): void {
+    if (this.danger?.isCanMove && this.isCleared) this.danger.stopMove();
+  }
+  private get isCleared(): boolean {
+    return this.node
+      .first(ERBoard)!
+      .kinds.flat()
+      .every((kind) => kind < 0);
   }
   private onRest(): void {
     const { kinds } = this.node.first(ERBoard)!;
-    if (this.hasTold || kinds.flat().every((kind) => kind < 0)) return;
+    if (this.hasTold || this.isCleared) return;
     const left = kinds.flat().filter((kind) => kind >= 0);
     const isRemnant = left.some((kind) => left.filter((other) => other === kind).length < 3);
     if (!isRemnant && (groupsOf(kinds).length || `${settled(kinds)}` !== `${kinds}`)) return;

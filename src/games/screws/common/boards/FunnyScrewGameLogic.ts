@@ -103,7 +103,8 @@ export class FunnyScrewGameLogic extends GameLogicBase {
       screwNode.zIndex = screwNode.parent!.children.length + 1;
     } else if (isCanBreak) {
       this.canBreakScrew = screw;
-      if (++this.clcikTime >= 3) this.breakScrew(screw, weldNode);
+      screw.showCracks(++this.clcikTime);
+      if (this.clcikTime >= 3) this.breakScrew(screw, weldNode);
     }
   }
 
@@ -134,7 +135,10 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     }
     const screw = this.currSelectScrew;
     if (holeNode.children[0]?.active || !screw) return;
-    if (screw === this.canBreakScrew) this.clcikTime = 0;
+    if (screw === this.canBreakScrew) {
+      this.clcikTime = 0;
+      screw.showCracks(0);
+    }
     if (holeNode === this.currSerlectScrewWeldNode) {
       this.holdInput(1);
       screw.moveIntoHole(true);

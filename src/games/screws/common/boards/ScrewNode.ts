@@ -1,5 +1,5 @@
 import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
-import { Component, ease, type Figure, type Node, stopTweens, tween } from '../../../../engine';
+import { Component, ease, type Figure, type Node, type Picture, Sprite, stopTweens, tween } from '../../../../engine';
 import { BodyCircle, type BodyShape, type Contact, RevoluteJoint, WeldJoint } from '../../../../engine/physics';
 import { FunnyScrewGameEvent } from './FunnyScrewGameEvent';
 
@@ -10,6 +10,8 @@ export class ScrewNode extends Component {
   circleColliderRadius = 30;
   isLock = false;
   isCanBreak = false;
+  /** Its heads, from the first crack to the last. */
+  cracking: readonly Picture[] = [];
   screwSpine?: Figure;
 
   weldJoint!: WeldJoint;
@@ -77,6 +79,12 @@ export class ScrewNode extends Component {
     this.showAtRest();
     this.clickState.y = restY;
     this.isMoving = false;
+  }
+
+  /** They grow each time that it is put back. */
+  showCracks(times: number): void {
+    for (const head of [this.initialState, this.clickState.find('shaft/head')!])
+      head.get(Sprite)!.picture = this.cracking[Math.min(times, this.cracking.length - 1)];
   }
 
   showBreak(): void {

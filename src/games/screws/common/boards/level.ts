@@ -69,7 +69,7 @@ const breaking = (): FigureData => ({
   height: 70,
   parts: splinters.map((i) => ({
     name: `${i}`,
-    picture: screwHead('orange', true),
+    picture: screwHead('orange', 3),
     x: 0,
     y: 0,
     pivotX: 0.5,
@@ -92,14 +92,15 @@ const breaking = (): FigureData => ({
 });
 
 function screwNode(hole: Node, isLock: boolean, isCanBreak: boolean): Node {
-  const head = screwHead(isCanBreak ? 'orange' : 'grey', isCanBreak);
+  const cracking = isCanBreak ? [1, 2, 3].map((cracked) => screwHead('orange', cracked)) : [];
+  const head = cracking[0] ?? screwHead();
   const screwSpine = isCanBreak ? component(Figure, { data: breaking() }) : undefined;
   const origin = { x: 0, y: 0 };
   return round(
     node('screw', { x: hole.x, y: hole.y, group: 'screw' }, [
       component(RigidBody, { type: 'static', reportsContacts: true }),
       component(WeldJoint, { other: hole.get(RigidBody), anchor: origin, otherAnchor: origin }),
-      component(ScrewNode, { circleColliderRadius: screwRadius, isLock, isCanBreak, screwSpine }),
+      component(ScrewNode, { circleColliderRadius: screwRadius, isLock, isCanBreak, cracking, screwSpine }),
       pictureNode('initialState', head),
       node('clickState', { y: 15, active: false }, [
         node('shaft', {}, [

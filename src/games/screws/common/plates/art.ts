@@ -60,9 +60,16 @@ export function platePicture(plate: Plate, holes: readonly Point[]) {
   });
 }
 
-/** A screw's head without light from one side, so that it can turn. */
-export const screwHead = (colour: ToneName = 'grey', isCracked = false) =>
-  drawing(`screws head ${colour} ${isCracked}`, [-35, -35, 70, 70], () => {
+/** They run on from each other. */
+const cracks = [
+  'M3-32L-4-22L5-13L0 0L-5 14L4 22L-2 32M32 4L22-2L14 4',
+  'M14 4L6-2L0 0M-5 14L-14 10L-21 17L-27 15M5-13L14-19L21-17L25-22',
+  'M-4-22L-13-18L-16-9L-26-7L-32-10M-16-9L-8-2L0 0M4 22L13 18L19 24M22-2L19 8L25 15L24 22M-14 10L-17 1L-26-7',
+];
+
+/** A screw's head without light from one side, so that it can turn; from 0, whole, to 3, about to break. */
+export const screwHead = (colour: ToneName = 'grey', cracked = 0) =>
+  drawing(`screws head ${colour} ${cracked}`, [-35, -35, 70, 70], () => {
     const t = tone[colour];
     return [
       disc(0, 0, 38, ink, faded(0.2)),
@@ -70,7 +77,7 @@ export const screwHead = (colour: ToneName = 'grey', isCracked = false) =>
       disc(0, 0, 31, colour === 'grey' ? white : t.hi),
       disc(0, 0, 26, colour === 'grey' ? t.hi : t.base),
       line('M-11-11L11 11M11-11L-11 11', colour === 'grey' ? t.lip : t.deep, 9),
-      isCracked ? line('M3-32L-4-22L5-13L0 0L-5 14L4 22L-2 32M32 4L22-2L14 4', ink, 3.5) : '',
+      cracked ? line(cracks.slice(0, cracked).join(''), ink, 3 + 0.5 * cracked) : '',
     ].join('');
   });
 

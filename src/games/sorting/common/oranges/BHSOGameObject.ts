@@ -30,6 +30,12 @@ export class BHSOGameObject extends TouchBase {
     PlaySoundMgr.playSound('click');
     const [look] = this.node.children;
     stopTweens(look);
+    if (!this.node.holds(event.location)) {
+      // Taken from beside it, it comes under the finger: it is put down where it is.
+      const seen = look.worldPlace;
+      this.node.worldPlace = event.location;
+      look.worldPlace = seen;
+    }
     tween(look).to(0.12, { x: 0, y: 0, scale: 1.3 }, ease.backOut).start();
   }
 

@@ -1,4 +1,5 @@
-import { Component } from '../../../../engine';
+import { Component, type Point } from '../../../../engine';
+import { nearestNode } from '../../../../kits/grids/underFinger';
 import { BHSOBoxRoot } from './BHSOBoxRoot';
 import { BHSOGameObject } from './BHSOGameObject';
 
@@ -10,8 +11,17 @@ export class BHSOGameObjectMgr extends Component {
   override onLoad(): void {
     BHSOGameObjectMgr.inst = this;
     this.gameObjs = this.node.all(BHSOGameObject);
-    for (const orange of this.gameObjs)
+    for (const orange of this.gameObjs) {
       Object.assign(orange, BHSOBoxRoot.inst.setGameObjectConfig(orange.node.worldPlace));
+      orange.node.hitTest = (world) => this.isUnder(orange, world);
+    }
+  }
+
+  /** In the starting area a finger takes the nearest orange, also where another has left a gap. */
+  private isUnder({ node, isInOrignalRect }: BHSOGameObject, world: Point): boolean {
+    if (!isInOrignalRect || !BHSOBoxRoot.inst.setGameObjectConfig(world).isInOrignalRect) return node.holds(world);
+    const heap = this.gameObjs.flatMap((orange) => (orange.isInOrignalRect ? orange.node : []));
+    return node === nearestNode(heap, world);
   }
 
   haveInOrignalRectObj(): boolean {

@@ -84,6 +84,10 @@ export interface Plan {
   needsBall?: boolean;
   /** Seconds more on the clock. */
   grace?: number;
+  /** How hard a ball is kicked, where its way asks for more than the usual. */
+  kick?: number;
+  /** How many cuts that are a fingertip off have to win. */
+  replays?: number;
   /** Without one the levels travel through all countries. */
   country?: CountryName;
   random: Random;
@@ -131,6 +135,7 @@ export function makePaving(game: Game, level: number, plan: Plan): PavingLevel &
       who: walkerAt(level, aim),
       ...(aim && { aim }),
       ...places,
+      ...(plan.kick && { kick: plan.kick }),
       // Who has met several cuts before is quicker.
       ...(cuts.length > 1 && { draw: level < 60 ? 3 : 2 }),
       ...(isGuided && { guide: cuts[0] }),
@@ -140,7 +145,7 @@ export function makePaving(game: Game, level: number, plan: Plan): PavingLevel &
     const time = clockFor(game, untimed, cuts, at);
     if (!time) continue;
     const made = { ...untimed, time: time + (plan.grace ?? 0) };
-    if (!isFair(game, made, cuts, at) || isVague(game, made, cuts, at)) continue;
+    if (!isFair(game, made, cuts, plan.replays ?? 6, at) || isVague(game, made, cuts, at)) continue;
     found++;
     const careless = carelessWins(game, made, cuts, best ? best.careless - 1 : Number.POSITIVE_INFINITY, dice);
     if (!best || careless < best.careless) best = { made: { idea, ...made, solution: strokes(cuts, at) }, careless };
