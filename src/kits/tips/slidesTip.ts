@@ -1,14 +1,10 @@
 import type { Node } from '../../engine';
 import type { Spot } from '../replay/solution';
-import { type Step, stepMarks } from './solutionMarks';
-import { stillOf } from './stillOf';
+import { movingTip } from './movingTip';
+import type { Step } from './solutionMarks';
 import type { PieceMove } from './TipSteps';
-import { asWay, solvedTip } from './tipPicture';
 
-/**
- * A small copy of a level in which a finger drags one piece after the other. Each step names what it moves, the dragged
- * one first. Pieces that are not in the level yet wait among the others, unseen.
- */
+/** `movingTip()` for pieces that a finger drags. Each step names what it moves, the dragged one first. */
 export function slidesTip(
   level: Node,
   pieces: readonly Node[],
@@ -25,20 +21,10 @@ export function slidesTip(
     return [place.x, place.y];
   };
   const steps = slides.map((moves): Step => {
-    const [{ piece }] = moves;
-    const from = middleOf(piece);
+    const [{ piece: dragged }] = moves;
+    const from = middleOf(dragged);
     for (const { piece, to } of moves) Object.assign(places[piece], to);
-    return { ways: [[from, middleOf(piece)]], taps: 0, moves };
+    return { ways: [[from, middleOf(dragged)]], taps: 0, moves };
   });
-  const tip = solvedTip(level, (copyOf) => {
-    solve?.(copyOf);
-    const copies = pieces.map((piece) => {
-      if (piece.parent) return copyOf(piece);
-      const copy = Object.assign(stillOf(piece), { opacity: 0 });
-      copyOf(ground).add(copy);
-      return copy;
-    });
-    copyOf(level).add(stepMarks(steps, undefined, copies));
-  });
-  return asWay(tip);
+  return movingTip(level, pieces, steps, solve);
 }
