@@ -10,6 +10,8 @@ type Made = AudioBuffer | Promise<AudioBuffer>;
 const kept = { effect: 100, music: 3 };
 /** Enough for music, and a third less work than the device's own rate. */
 const musicRate = 32000;
+/** Samples that are copied at once: memory is slow when it is first written to, and a tune takes much of it. */
+const piece = 2 ** 17;
 
 /** Makes sounds and keeps those that were asked for last. */
 export class SoundBuffers {
@@ -39,16 +41,26 @@ export class SoundBuffers {
     const { name, kind, order } = clip;
     const made = this.made[kind];
     const rate = kind === 'music' ? musicRate : this.effectRate;
-    const fill = (samples: Float32Array) => {
-      const buffer = new AudioBuffer({ length: Math.max(1, samples.length), sampleRate: rate });
-      buffer.copyToChannel(samples as Float32Array<ArrayBuffer>, 0);
+    const blank = (length: number) => new AudioBuffer({ length: Math.max(1, length), sampleRate: rate });
+    const copy = (samples: Float32Array, buffer: AudioBuffer, from = 0) => {
+      buffer.copyToChannel(samples as Float32Array<ArrayBuffer>, 0, from);
       return buffer;
     };
     const aside = order && this.aside;
     // An effect that only the page can make is short, and answers a touch.
-    if (!aside && isDue && kind === 'effect') return fill(clip.render(rate));
+    if (!aside && isDue && kind === 'effect') {
+      const samples = clip.render(rate);
+      return copy(samples, blank(samples.length));
+    }
     const here = () => idle().then(() => clip.render(rate));
-    const later = (aside ? aside(clip, rate).catch(here) : here()).then(fill);
+    const later = (aside ? aside(clip, rate).catch(here) : here()).then(async (samples) => {
+      const buffer = blank(samples.length);
+      for (let from = 0; from < samples.length; from += piece) {
+        if (from) await new Promise((done) => setTimeout(done));
+        copy(samples.subarray(from, from + piece), buffer, from);
+      }
+      return buffer;
+    });
     later.then(
       // It may have become an old one while it was made.
       (buffer) => made.get(name) === later && made.set(name, buffer),

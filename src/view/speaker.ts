@@ -139,7 +139,9 @@ export class WebSpeaker implements Speaker {
   }
 
   /** Every touch may wake it again: a call or another app may have taken the sound away. */
-  private readonly wake = (): void => {
+  private readonly wake = ({ type }: Event): void => {
+    // A finger opens the way only when it is lifted; before, browsers complain.
+    if (type === 'pointerdown' && navigator.userActivation?.hasBeenActive === false) return;
     const context = this.connect();
     if (!context) return;
     if (context.state !== 'running' && !this.resting) this.run(context);

@@ -17,8 +17,9 @@ class Aside {
   private start(): Worker {
     const worker = new Worker(new URL('./soundWorker.ts', import.meta.url), { type: 'module' });
     worker.onmessage = ({ data }: MessageEvent<Float32Array>) => this.waiting.shift()?.done(data);
-    worker.onerror = ({ message }) => {
-      for (const { failed } of this.waiting.splice(0)) failed(message);
+    // Answers come in the order of the questions, so one that is lost ends them all.
+    worker.onerror = worker.onmessageerror = ({ type }: Event) => {
+      for (const { failed } of this.waiting.splice(0)) failed(type);
       worker.terminate();
       this.worker = undefined;
     };

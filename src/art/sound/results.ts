@@ -46,7 +46,7 @@ export const results: Record<string, Recipe> = {
     },
   },
   right: {
-    names: 'dui Yes Finded kinglineSuc',
+    names: 'dui Yes Finded',
     seconds: 0.45,
     make(tape, p) {
       run(tape, p, [19, 24], 0.09, 0.42, BELL);
@@ -54,7 +54,7 @@ export const results: Record<string, Recipe> = {
     },
   },
   chime: {
-    names: 'xiaowan xiaomubiao lianxian jinqiu 移动',
+    names: 'xiaowan xiaomubiao lianxian jinqiu 移动 kinglineSuc',
     seconds: 0.5,
     make(tape, p, step) {
       tape.strike(0, note(12 + rung(step)) * p, 1, 0.55, GLASS);
