@@ -5,12 +5,11 @@ import type { DuelLevel } from './level';
 const lastLoses = (doing: string, last: string) =>
   `选好每次${doing}，\n${last}的人输：\n只能选1或2的时候，\n给对方留1、4、7、10……`;
 
-const putting = (unit: string) =>
-  [lastLoses(`放几${unit}`, `放最后一${unit}`), `轮流放，放最后一${unit}的输`] as const;
+const putting = (unit: string) => [lastLoses(`放几${unit}`, `放最后一${unit}`), `轮流放，放最后一${unit}的输`] as const;
 
 /** The tip, and the sentence over the board. */
 const rules = {
-  corner: ['移动自己的棋子，\n先堵住通往出口的路，\n再围得敌方无路可走！', '围住敌方，别让它跑到出口'],
+  corner: ['移动自己的棋子，\n先堵住通往出口的路，\n再围得敌方无路可走！', '堵住出口，围住敌方'],
   circle: ['先堵住敌方离边缘\n最近的那一格，\n再一步步把它圈起来！', '圈住敌方，别让它走到边上'],
   take: ['选好每次拿几个，\n拿到最后一个的人赢：\n让剩下的数总是\n“最多能拿的数加1”的倍数。', '轮流拿，拿到皇冠就赢'],
   bands: putting('根'),
