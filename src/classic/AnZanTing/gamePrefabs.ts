@@ -95,15 +95,15 @@ const gamePrefab = (mode: number, { handler, task, world, look, floor }: Look) =
 export const gamePrefabs = [
   gamePrefab(1, {
     handler: Scene_Game_AnZanTing_1,
-    task: '按住停，滑到洞口时松手',
+    task: '按住“停”，滑到洞口时松手',
     world: 'meadow',
     look: 'wood',
     floor: grain,
   }),
-  gamePrefab(2, { handler: Scene_Game_AnZanTing_2, task: '按住停，跳到缺口时松手', world: 'park', look: 'sky' }),
+  gamePrefab(2, { handler: Scene_Game_AnZanTing_2, task: '按住“停”，跳到缺口时松手', world: 'park', look: 'sky' }),
   gamePrefab(3, {
     handler: Scene_Game_AnZanTing_3,
-    task: '按住停，上下对齐时松手',
+    task: '按住“停”，上下对齐时松手',
     world: 'table',
     look: 'table',
     floor: spotlight,

@@ -10,7 +10,7 @@ import { playInTurn } from '../actors/playInTurn';
 import type { Cell } from '../grids/cells';
 import { notYet } from '../input/notYet';
 import { EffectPool } from '../screen/EffectPool';
-import { sayAt } from '../screen/refusal';
+import { hush, sayAt } from '../screen/refusal';
 import { dealWinnable, type PackingLevel } from './deal';
 import { PackingBox } from './PackingBox';
 import type { PackingLooks, PackingSettings } from './PackingDef';
@@ -82,6 +82,7 @@ export class PackingGameLogic extends Component {
     last.on('end', () => this.isUnlock || sayAt(this.node.child('board')!, last.worldPlace, '用“加位置”打开'), this);
   }
   touchMap({ location }: TouchEvent): void {
+    hush(this.node.child('board')!);
     const cell = this.field.layout.cellAt(this.field.mapNode.toLocal(location));
     if (!cell || this.isGameOver) return;
     PlaySoundMgr.playSound(this.settings.tapSound);

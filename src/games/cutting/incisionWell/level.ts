@@ -26,7 +26,7 @@ export interface WeighingLevel {
 const table = 344;
 
 export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLevel, number: number): Node {
-  const order = `老板，给我切 ${need} ${unit}${unit === 'kg' ? '' : '的'}！`;
+  const order = `老板，给我切${need}${unit}${unit === 'kg' ? '' : '的'}！`;
   const dialog = speechBubble({ x: -150, y: table + 16 }, { opening: order, tail: 0, wrap: 470, letters: 36 });
   const customer = guest(number, { x: -278, y: table - 46, scale: 1.42 });
   dialog.attach(component(IWDialogOld, { customer, order }));
@@ -45,8 +45,8 @@ export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLeve
     dialog,
     pictureNode('board', choppingBoard(board.width, board.height), { y: board.y }),
     pictureNode('scales', scalesPicture, { y: scalesY }, [
-      words('need', `${need} ${unit}`, 44, { x: -215, y: 82 }, tone.berry.lip),
-      words('offset', `可差 ${offset} ${unit}`, 26, { x: -215, y: 41 }, inkSoft),
+      words('need', `${need}${unit}`, 44, { x: -215, y: 82 }, tone.berry.lip),
+      words('offset', `可差${offset}${unit}`, 26, { x: -215, y: 41 }, inkSoft),
     ]),
     node('PriceRoot', { x: -215, y: scalesY - 56, scale: 1.3 }),
     node(
@@ -55,7 +55,7 @@ export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLeve
       places.map(([x, y]) => node('place', { x, y, size: [230, 280] })),
     ),
     goods.map(({ price, at: [x] }) =>
-      priceTag(`共 ${price} ${unit}`, { x: goods.length > 1 ? x : -250, y: board.y + board.height / 2 - 34 }),
+      priceTag(`共${price}${unit}`, { x: goods.length > 1 ? x : -250, y: board.y + board.height / 2 - 34 }),
     ),
     // The pieces lie above the area in which cuts begin, and below the line.
     node('cut', {}, [

@@ -35,7 +35,7 @@ const tips: Readonly<Partial<Record<Idea, string>>> = {
 
 /** What a general hint leaves out. */
 export const answers: Readonly<Partial<Record<Idea, string>>> = {
-  alone: '每人都要一块自己的地。',
+  alone: '每位都要一块自己的地。',
   drink: '点一下饮料，坏蛋都会跑过去喝。',
   corner: '在水里停一停，线就能转弯。',
 };

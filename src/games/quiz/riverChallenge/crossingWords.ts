@@ -4,8 +4,8 @@ import { RCGameType, RCKindPlayerType, type RiverLevel, type Traveller } from '.
 import { crossingsOf } from '../common/river/tip';
 
 const couples = '红蓝绿黄紫';
-/** The tip window's line, in heights of its letters. */
-const lineWidth = 18.5;
+/** The tip window's line, in heights of its letters; where three lines don't hold a text, the letters are smaller. */
+const [lineWidth, longLineWidth] = [15.4, 18.5];
 
 function nameOf({ mode, cast }: RiverLevel, { kind, group = 0, isSupervisor }: Traveller): string {
   const [chaser, chased, food] = casts[cast].shortNames;
@@ -21,18 +21,22 @@ function nameOf({ mode, cast }: RiverLevel, { kind, group = 0, isSupervisor }: T
   }
 }
 
-/** Who crosses in turn, "去红虎、猪 回红虎": neighbours of one colour share its name, and no crossing is torn by a line's end. */
+/** Who crosses in turn, "去红虎、红猪 回红虎"; no crossing is torn by a line's end. */
 export function crossingWords(level: RiverLevel): string {
   const crossings = crossingsOf(level.solution).map((ids, i) => {
     const names = ids.map((id) => nameOf(level, level.passengers[id]));
-    const short = names.map((name, k) => (name.length > 1 && name[0] === names[k - 1]?.[0] ? name.slice(1) : name));
-    return (i % 2 ? '回' : '去') + short.join('、');
+    return (i % 2 ? '回' : '去') + names.join('、');
   });
+  const lines = linesOf(crossings, lineWidth);
+  return (lines.length > 3 ? linesOf(crossings, longLineWidth) : lines).join('\n');
+}
+
+function linesOf(crossings: readonly string[], width: number): string[] {
   const lines = [''];
   for (const crossing of crossings) {
     const longer = `${lines.at(-1)} ${crossing}`.trim();
-    if (textWidth(longer, 1) > lineWidth) lines.push(crossing);
+    if (textWidth(longer, 1) > width) lines.push(crossing);
     else lines[lines.length - 1] = longer;
   }
-  return lines.join('\n');
+  return lines;
 }

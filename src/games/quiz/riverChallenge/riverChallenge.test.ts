@@ -17,12 +17,17 @@ test('each level has its kind of tip, and the longest fits the window', () => {
   expect(levelsWhose(/直接拖到对岸/)).toEqual([78, 83, 88]);
   const spelled = tips.filter((tip) => /^去/.test(tip)).map((tip) => tip.split('\n'));
   expect(spelled.length).toBe(69);
-  expect(spelled.filter((lines) => lines.length > 4 || lines.some((line) => textWidth(line, 26) > 500))).toEqual([]);
+  /** The window's letters are smaller where large ones make more than three lines. */
+  const isTorn = (lines: string[]) => {
+    const tall = lines.reduce((sum, line) => sum + Math.ceil(textWidth(line, 31) / 480), 0);
+    return lines.some((line) => textWidth(line, tall > 3 ? 26 : 31) > 500);
+  };
+  expect(spelled.filter((lines) => lines.length > 4 || isTorn(lines))).toEqual([]);
 });
 
 test('a tip names who is aboard at each crossing', () => {
   expect([tips[2], tips[4]]).toEqual([
-    '去虎、虎 回虎 去虎、猪 回虎 去虎、猪 回虎\n去虎、虎',
-    '去红虎、猪 回红虎 去红虎、蓝虎 回红猪\n去红猪、蓝猪',
+    '去虎、虎 回虎 去虎、猪 回虎\n去虎、猪 回虎 去虎、虎',
+    '去红虎、红猪 回红虎 去红虎、蓝虎\n回红猪 去红猪、蓝猪',
   ]);
 });

@@ -10,7 +10,7 @@ function hintsOf(level: RiverLevel) {
     const [from, to] = mode === RCGameType.平衡 ? [chaserName, chasedName] : [chasedName, chaserName];
     return {
       task: guide ? '快速点两下发光的那位' : '好像有谁会变身',
-      gameTip: `快速点两下发光的${from}，\n它就会变成${to}，\n这样才过得了河。`,
+      gameTip: `快速点两下，\n把发光的${from}变成${to}，\n这样才过得了河。`,
     };
   }
   if (drag === 'across')

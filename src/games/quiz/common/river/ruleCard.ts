@@ -35,7 +35,7 @@ function pieces(level: RiverLevel): Node[] {
       );
     case RCGameType.称重:
       return [
-        sentence(`船最多载重 ${red(`${level.limit}`)}\n超重就会沉`, -160),
+        sentence(`船最多载重${red(`${level.limit}`)}\n超重就会沉`, -160),
         node('总重量标识', { x: 170 }, [label(`0/${level.limit}`, 64, { color: tone.leaf.lip })]),
       ];
     default: {
