@@ -1,4 +1,3 @@
-import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
@@ -75,7 +74,7 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
   }
   onClickItem(index: number): void {
     const item = this.activeItemComs[index];
-    if (item.isComplete) CommonTipSystem.showCommonTip('目标物品已完成');
+    if (item.isComplete) this.tell('目标物品已完成');
     else if (this.curSelectIndex < 0) {
       PlaySoundMgr.playSound('拿取');
       this.curSelectIndex = index;
@@ -95,7 +94,7 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
       (target.isComplete && '目标物品已完成') ||
       (!target.getTopEmptyCount() && '没有足够空余') ||
       ((target.colors.at(-1) ?? color) !== color && '颜色不匹配');
-    if (refusal) CommonTipSystem.showCommonTip(refusal);
+    if (refusal) this.tell(refusal);
     if (refusal || !run.length) return;
     const colorCount = Math.min(run.length, target.getTopEmptyCount());
     this._bunchWool(fromIndex, targetIndex, colorCount, color);
@@ -107,7 +106,7 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
   }
   revoke(): void {
     if (this.isMoving) {
-      CommonTipSystem.showCommonTip('正在缠线不可操作');
+      this.tell('正在缠线不可操作');
       return;
     }
     const step = this.stepQueue.pop();
