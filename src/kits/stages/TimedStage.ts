@@ -12,8 +12,8 @@ import { sayStuck } from '../screen/refusal';
 export abstract class TimedStage extends Component {
   /** What a revive or the tool brings. */
   extraSeconds = 60;
-  /** How much lower than others its messages stand: most have their clock where those would cover it. */
-  messageDepth = 116;
+  /** How much lower than others its messages stand, where they would cover the clock. */
+  messageDepth = 0;
   /** Won, or out of time: the clock stands. */
   isGameOver = false;
   countDown!: CountDown;

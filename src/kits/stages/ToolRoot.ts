@@ -13,7 +13,6 @@ import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 
 /** The rules of one stage, as far as its root drives them. */
 interface StageLogic extends Component {
-  messageDepth?: number;
   onUpdate?(dt: number): void;
 }
 
@@ -72,7 +71,7 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
     if (clicks) SoundMgr.playSound('click');
     const refusal = refuse?.();
     if (refusal) {
-      CommonTipSystem.showCommonTip(refusal, null, levelLogic.messageDepth);
+      CommonTipSystem.showCommonTip(refusal);
       return;
     }
     const grant = () => {

@@ -1,3 +1,4 @@
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
@@ -74,7 +75,7 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
   }
   onClickItem(index: number): void {
     const item = this.activeItemComs[index];
-    if (item.isComplete) this.tell('目标物品已完成');
+    if (item.isComplete) CommonTipSystem.showCommonTip('目标物品已完成');
     else if (this.curSelectIndex < 0) {
       PlaySoundMgr.playSound('拿取');
       this.curSelectIndex = index;
@@ -94,7 +95,7 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
       (target.isComplete && '目标物品已完成') ||
       (!target.getTopEmptyCount() && '没有足够空余') ||
       ((target.colors.at(-1) ?? color) !== color && '颜色不匹配');
-    if (refusal) this.tell(refusal);
+    if (refusal) CommonTipSystem.showCommonTip(refusal);
     if (refusal || !run.length) return;
     const colorCount = Math.min(run.length, target.getTopEmptyCount());
     this._bunchWool(fromIndex, targetIndex, colorCount, color);
@@ -106,7 +107,7 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
   }
   revoke(): void {
     if (this.isMoving) {
-      this.tell('正在缠线不可操作');
+      CommonTipSystem.showCommonTip('正在缠线不可操作');
       return;
     }
     const step = this.stepQueue.pop();

@@ -1,3 +1,4 @@
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
@@ -119,7 +120,7 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
     if (index !== this.curSelectIndex) {
       const refusal = this.refusalOf(column);
       if (refusal) {
-        this.tell(refusal);
+        CommonTipSystem.showCommonTip(refusal);
         column.refuse();
       } else {
         PlaySoundMgr.playSound('fangxia');

@@ -21,8 +21,6 @@ export class SaveAnimalsGameLogic extends TimedStage {
   invertFlag = false;
   /** The claw is at work. */
   isArresting = false;
-  /** Its clock stands at the bomb. */
-  override messageDepth = 0;
   private readonly moveRecordArr: MoveRecord[] = [];
   private blackNode!: Node;
   private tipNode!: Node;
