@@ -1,14 +1,15 @@
-import { Component, ease, PolygonCollider, tween } from '../../engine';
+import { Component, ease, type Point, PolygonCollider, tween } from '../../engine';
 
 /** Stops clips until the pen that bears its key has left. */
 export class OCLockNode extends Component {
-  destroyLockNode(): void {
+  /** It follows its pen off the table, by the same way. */
+  destroyLockNode(way: Point): void {
     const { node } = this;
     const collider = node.get(PolygonCollider);
     if (collider) node.removeComponent(collider);
     tween(node)
-      .to(0.15, { scale: 1.4, angle: node.angle + 15 }, ease.backOut)
-      .to(0.25, { scale: 0, opacity: 0 }, ease.quadIn)
+      .to(0.15, { scale: 1.3 }, ease.backOut)
+      .by(0.4, { ...way }, ease.quadIn)
       .call(() => node.destroy())
       .start();
   }

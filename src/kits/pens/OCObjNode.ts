@@ -99,6 +99,7 @@ export class OCObjNode extends TouchBase {
   }
 
   destroyLockNodes(): void {
-    for (const lock of this.connectLockArr) lock.destroyLockNode();
+    const { home, penMoveEndPos: end } = this;
+    for (const lock of this.connectLockArr) lock.destroyLockNode({ x: end.x - home.x, y: end.y - home.y });
   }
 }

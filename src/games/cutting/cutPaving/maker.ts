@@ -62,8 +62,8 @@ const firstCrowdedHollows = 190;
 const kept = 8;
 /** For ways on which a small bump would often make the ball come too late. */
 const unhurried = { grace: 0.4, replays: 24 } as const;
-/** A row of gaps that is such a way as well. */
-const bumpyRow = 80;
+/** Rows of gaps that are such ways as well. */
+const bumpyRows = [80, 240];
 /** Every fifth level is a breather, and played with a ball. */
 const kicked: readonly Omit<Plan, 'hardness' | 'random'>[] = [
   { idea: 'joined', aim: 'football' },
@@ -83,7 +83,7 @@ function planOf(level: number): Plan {
   const fresh = news.find(([from]) => from === level)?.[1];
   if (fresh) return { idea: fresh, aim, hardness: hardness / 2, random, isGuided: plain.includes(fresh) };
   if (level % 5 === 0)
-    return { ...kicked[(level / 5) % kicked.length], ...(level === bumpyRow && unhurried), hardness, random };
+    return { ...kicked[(level / 5) % kicked.length], ...(bumpyRows.includes(level) && unhurried), hardness, random };
   const known = news
     .filter(([from, idea]) => from < level && (level < from + 10 || !plain.includes(idea)))
     .slice(-kept);

@@ -1,4 +1,4 @@
-import magpie from '~icons/fluent-emoji-flat/bird?raw';
+import bird from '~icons/fluent-emoji-flat/bird?raw';
 import { material, type Tones, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
@@ -40,6 +40,15 @@ export const sceneries = {
   boat: () => water(-170) + bank(-380, -262, -20, [tone.grey.lip, tone.grey.base]),
 };
 export type Story = keyof typeof sceneries;
+
+/** Black and white, with a blue wing. */
+const magpie = bird
+  .replace('#ca0b4a', '#2B2D55')
+  .replace('#212121', white)
+  .replace(
+    '</g>',
+    `${oval(12.4, 19, 4.6, 3.6, white)}${area('M15 16.5H26L29 15V20H21Q16 20 15 16.5z', tone.sky.base)}</g>`,
+  );
 
 const block = ({ hi, base, lip }: Tones) =>
   rect(-40, -40, 80, 80, 8, lip) + rect(-38, -39, 76, 72, 8, base) + rect(-30, -33, 60, 8, 4, hi);

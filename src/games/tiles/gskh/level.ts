@@ -162,7 +162,8 @@ export function kongStage({ rows, waiting, kinds, seconds, arch }: KongLevel, nu
       effectPool(kongEffect, 0.8, '杠'),
       effectPool(stars, 0.7, '消除'),
     ]),
-    node('clock', {}, [atEdge('top', 158), countDown(seconds)]),
+    // Beside the middle, where messages stand.
+    node('clock', { x: 250 }, [atEdge('top', 158), countDown(seconds)]),
   ]);
 }
 
