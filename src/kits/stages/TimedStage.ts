@@ -12,8 +12,6 @@ import { sayStuck } from '../screen/refusal';
 export abstract class TimedStage extends Component {
   /** What a revive or the tool brings. */
   extraSeconds = 60;
-  /** How much lower than others its messages stand, where they would cover the clock. */
-  messageDepth = 0;
   /** Won, or out of time: the clock stands. */
   isGameOver = false;
   countDown!: CountDown;
@@ -31,7 +29,7 @@ export abstract class TimedStage extends Component {
 
   addTime(): void {
     this.countDown.addTime(this.extraSeconds);
-    this.tell(`成功加时${this.extraSeconds}秒`);
+    CommonTipSystem.showCommonTip(`成功加时${this.extraSeconds}秒`);
     this.isGameOver = false;
     this.tellIfStuck();
   }
@@ -43,9 +41,6 @@ export abstract class TimedStage extends Component {
     this.onTimeUp();
   }
 
-  protected tell(message: string): void {
-    CommonTipSystem.showCommonTip(message, null, this.messageDepth);
-  }
   /** Games that first show the loss, or look for a win in the last moment, do it here. */
   protected onTimeUp(): void {
     this.offerRevive();

@@ -1,4 +1,5 @@
 import { App } from '../../../core/app/App';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   instantiate,
@@ -38,7 +39,6 @@ export class CrazyCutGameLogic extends TimedStage {
   cool_use = 0.17;
   cool_fall = 0.08;
   newThings: readonly Prefab[] = [];
-  override messageDepth = 88;
 
   loop = true;
   firstTouch = false;
@@ -174,7 +174,7 @@ export class CrazyCutGameLogic extends TimedStage {
   // ── Tools, loss and revive ──
 
   becomeGold(on = true): void {
-    if (on && this.isKnifeGold) this.tell(`屠龙刀时间延长${this.goldTime}秒`);
+    if (on && this.isKnifeGold) CommonTipSystem.showCommonTip(`屠龙刀时间延长${this.goldTime}秒`);
     this._knifeGoldTime = (this.isKnifeGold ? this._knifeGoldTime : 0) + this.goldTime;
     this.isKnifeGold = on;
     this.knifeGoldShinking?.stop();
@@ -194,7 +194,7 @@ export class CrazyCutGameLogic extends TimedStage {
       .start();
   }
   slowDown(on = true): void {
-    if (on && this.isSlowing) this.tell(`减速时间增加${this.slowTime}秒`);
+    if (on && this.isSlowing) CommonTipSystem.showCommonTip(`减速时间增加${this.slowTime}秒`);
     this._slowingTime = (this.isSlowing ? this._slowingTime : 0) + this.slowTime;
     this.isSlowing = on;
   }
