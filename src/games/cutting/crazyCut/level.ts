@@ -138,7 +138,8 @@ export function beltStage(data: BeltStage, number: number): Node {
       component(ProgressBar),
     ]),
     words('label', '', 46, { x: -268, y: -262 }),
-    node('clock', {}, [atEdge('top', 158), countDown(data.seconds)]),
+    // Beside the middle, where messages stand.
+    node('clock', { x: 250 }, [atEdge('top', 158), countDown(data.seconds)]),
   ]);
 }
 
