@@ -202,6 +202,11 @@ test('a tip is its sentence, with the picture below it where the game has one, o
   LevelSystem.gotoLevel(true, GameTypeDef.HuaRongDao, 1, () => Scene.gotoScene(GameScene));
   stage.run(3);
   expect(seen()).toEqual([gameTip, true, false]);
+  const { size: usual } = tip_text;
+  // A line that was ended by hand stays whole.
+  GamingData.curGameLevelConfig.gameTip = `${'一'.repeat(19)}\n二`;
+  seen();
+  expect(tip_text.size).toBeLessThan(usual);
   Object.assign(GamingData.curGameLevelConfig, { gameTip: '', gameAnswer: 'answer' });
   expect([...seen(), (windowOf('GameTipUI') as GameTipUI).ui.note.text]).toEqual(['', true, false, 'answer']);
 });

@@ -49,13 +49,17 @@ const [large, small, smallest] = [
   { size: 31, lineHeight: 42 },
   { size: 26, lineHeight: 34 },
 ];
-/** How wide a line surely gets. */
-const lineWidth = 480;
+/** How wide the text is, and a line surely gets. */
+const [textWide, lineWidth] = [500, 480];
 const linesOf = (words: string, { size }: typeof large) =>
   words.split('\n').reduce((sum, line) => sum + Math.ceil(textWidth(line, size) / lineWidth), 0);
+/** Whether letters break a line that was ended by hand, and that smaller ones leave whole. */
+const tears = (words: string, { size }: typeof large) =>
+  words.includes('\n') &&
+  words.split('\n').some((line) => textWidth(line, size) > textWide && textWidth(line, smallest.size) <= textWide);
 /** As many lines as there is room for. */
 function lettersOf(words: string, isOverPicture: boolean): typeof large {
-  if (isOverPicture) return linesOf(words, small) > 3 ? smallest : small;
+  if (isOverPicture) return linesOf(words, small) > 3 || tears(words, small) ? smallest : small;
   return linesOf(words, large) > 4 ? small : large;
 }
 const noteOfWay = '动过了？从头开始，再照着走';
@@ -70,7 +74,7 @@ export const content = com(
     heading: heading.at(from(24, 80)),
     tip_text: text('', {
       ...from(146, 280, { down: 136, h: 134 }),
-      w: 500,
+      w: textWide,
       ...large,
       color: ink,
       strong: false,

@@ -1,10 +1,29 @@
 import type { Node } from '../../../engine';
 import type { Solution, Spot } from '../../../kits/replay/solution';
-import { solutionMarks } from '../../../kits/tips/solutionMarks';
+import { type Step, stepMarks, stepsOf } from '../../../kits/tips/solutionMarks';
 import { solvedTip, tipPicture } from '../../../kits/tips/tipPicture';
 import type { Board } from './board';
 
 const isSame = ([ax, ay]: Spot, [bx, by]: Spot) => ax === bx && ay === by;
+
+/** How far a rubbing finger is shown to go to each side, so that both arrows are seen. */
+const rubbed = 80;
+
+/** The way to and fro over a buried piece, which the solution rubs in short legs. */
+function rubbing({ ways: [[[x, y], [ax, ay]]] }: Step): Step {
+  const share = rubbed / Math.hypot(ax - x, ay - y);
+  const [dx, dy] = [share * (ax - x), share * (ay - y)];
+  return {
+    ways: [
+      [
+        [x - dx, y - dy],
+        [x + dx, y + dy],
+      ],
+    ],
+    taps: 0,
+    rubs: true,
+  };
+}
 
 /** The closed fence in the colours of its pieces: arrows for all of them would hide each other. */
 export function fenceTip(level: Node, board: Board & { solution: Solution }): Node {
@@ -18,7 +37,7 @@ export function fenceTip(level: Node, board: Board & { solution: Solution }): No
     );
   const fences = level.find('board/fences')!.children;
   // Before any fence somebody has to be unmasked, or a piece dug out.
-  const first = board.isDisguised || board.hidden !== undefined ? solution.slice(0, 1) : [];
+  const first = stepsOf(board.isDisguised || board.hidden !== undefined ? solution.slice(0, 1) : []);
   return solvedTip(
     level,
     (copyOf) => {
@@ -35,6 +54,6 @@ export function fenceTip(level: Node, board: Board & { solution: Solution }): No
         }
       }
     },
-    solutionMarks(first),
+    stepMarks(board.hidden === undefined ? first : first.map(rubbing)),
   );
 }

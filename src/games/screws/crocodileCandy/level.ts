@@ -19,7 +19,7 @@ import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { solutionMarks } from '../../../kits/tips/solutionMarks';
-import { solvedTip } from '../../../kits/tips/tipPicture';
+import { asWay, solvedTip } from '../../../kits/tips/tipPicture';
 import * as art from './art';
 import { BallNodeLogic } from './BallNodeLogic';
 import { Tag } from './CrocodileCandyDef';
@@ -150,8 +150,10 @@ export function candyLevel(data: CandyLevel, number: number): Node {
 }
 
 /** The order of the pins, over the candy that the level itself still hides when the tip is drawn. */
-export const candyTip = (level: Node, { solution }: CandyLevel): Node =>
-  solvedTip(level, (copyOf) => {
+export function candyTip(level: Node, { solution }: CandyLevel): Node {
+  const tip = solvedTip(level, (copyOf) => {
     copyOf(level.child('balls')!).active = true;
     copyOf(level).add(solutionMarks(solution));
   });
+  return solution.length > 1 ? asWay(tip) : tip;
+}
