@@ -20,13 +20,11 @@ const boards = levels as Record<number, { stars?: unknown; rafts?: unknown; brid
 export const texts: LevelWords = (level, prefabId) => {
   const { stars, rafts, bridges } = boards[prefabId];
   const hasStars = Boolean(stars || rafts);
-  // Only on a bridge may lines cross.
-  const rule = bridges ? '别相碰' : '线别交叉';
   return {
     successTip: praise[(level - 1) % praise.length],
-    // Who comes home without all the stars has lost.
-    task: `${hasStars ? '带上星星回家' : '画线送小动物回家'}，${rule}`,
-    gameTip: `按住小动物画线，\n送它回自己的家，${rule}。`,
+    // Who comes home without all the stars has lost. Only on a bridge may lines cross.
+    task: `${hasStars ? '带上星星回家' : '画线送小动物回家'}，${bridges ? '别相碰' : '线别交叉'}`,
+    gameTip: '按住小动物画线，\n送它回自己的家，大家别相碰。',
     ...(hasStars && { gameAnswer: '路上要带齐星星。' }),
   };
 };
