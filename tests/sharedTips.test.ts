@@ -6,6 +6,9 @@ import { LineHomeLevelConfigJson } from '../src/games/drawing/lineHome/LineHomeL
 import { texts as lineHome } from '../src/games/drawing/lineHome/texts';
 import { FillBoxLevelConfigJson } from '../src/games/duel/fillBox/FillBoxLevelConfig.json';
 import { texts as fillBox } from '../src/games/duel/fillBox/texts';
+import type { DuelLevel } from '../src/games/duel/twoPersonGame/level';
+import { TwoPersonGameLevelConfigJson } from '../src/games/duel/twoPersonGame/TwoPersonGameLevelConfig.json';
+import { texts as twoPersonGame } from '../src/games/duel/twoPersonGame/texts';
 import type { Board } from '../src/games/quiz/graphicChallenge/board';
 import { GraphicChallengeLevelConfigJson } from '../src/games/quiz/graphicChallenge/GraphicChallengeLevelConfig.json';
 import fences from '../src/games/quiz/graphicChallenge/levels.json';
@@ -18,6 +21,12 @@ test.each<[string, LevelRecord[], LevelWords, levelsOfEachTip: number[]]>([
   ['soldierWar', SoldierWarLevelConfigJson, soldierWar, [10]],
   ['lineHome', LineHomeLevelConfigJson, lineHome, [160]],
   ['fillBox', FillBoxLevelConfigJson, fillBox, [50, 20, 9, 9]],
+  [
+    'twoPersonGame',
+    TwoPersonGameLevelConfigJson,
+    (level, prefabId) => twoPersonGame(level, prefabId, {} as DuelLevel),
+    [30, 15, 15, 10, 10, 5, 5],
+  ],
   [
     'graphicChallenge',
     GraphicChallengeLevelConfigJson,

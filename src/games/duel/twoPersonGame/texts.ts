@@ -5,20 +5,20 @@ import type { DuelLevel } from './level';
 const lastLoses = (doing: string, last: string) =>
   `选好每次${doing}，\n${last}的人输：\n只能选1或2的时候，\n给对方留1、4、7、10……`;
 
-const putting = (unit: string) => [lastLoses(`放几${unit}`, `放最后一${unit}`), `轮流放，放最后一${unit}的输`] as const;
+const putTip = lastLoses('放几个', '放最后一个');
+const pluckTip = lastLoses('拔几根毛', '拔最后一根');
 
-/** The tip, and the sentence over the board. */
+/** The tip, which all levels of a rule share, and the sentence over the board, which counts and speaks as the keys do. */
 const rules = {
   corner: ['移动自己的棋子，\n先堵住通往出口的路，\n再围得敌方无路可走！', '堵住出口，围住敌方'],
   circle: ['先堵住敌方离边缘\n最近的那一格，\n再一步步把它圈起来！', '圈住敌方，别让它走到边上'],
   take: ['选好每次拿几个，\n拿到最后一个的人赢：\n让剩下的数总是\n“最多能拿的数加1”的倍数。', '轮流拿，拿到皇冠就赢'],
-  bands: putting('根'),
-  crates: putting('箱'),
-  penguins: putting('只'),
+  bands: [putTip, '轮流放，放最后一根的输'],
+  crates: [putTip, '轮流放，放最后一箱的输'],
+  penguins: [putTip, '轮流放，放最后一只的输'],
   turn: [lastLoses('转几圈', '转最后一圈'), '轮流转，转最后一圈的输'],
-  // As the keys say it.
-  handful: [lastLoses('拿几根虎毛', '拿最后一根'), '轮流拿虎毛，拿最后一根的输'],
-  pluck: [lastLoses('拔几根毛', '拔最后一根'), '轮流拔毛，拔最后一根的输'],
+  handful: [pluckTip, '轮流拿虎毛，拿最后一根的输'],
+  pluck: [pluckTip, '轮流拔毛，拔最后一根的输'],
   strike: [lastLoses('拍几下', '拍最后一下'), '轮流拍，拍最后一下的输'],
 } as const;
 
