@@ -4,6 +4,7 @@ import { type Collider, Component, type Point, type TouchEvent } from '../../../
 import { RigidBody, WeldJoint } from '../../../engine/physics';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { isTap } from '../../../kits/input/isTap';
 import { keepInReach, wayIntoReach } from '../../../kits/screen/playArea';
 import { refuseAt, sayAt } from '../../../kits/screen/refusal';
 import { ConnectNodeType, GREvent, Tag } from './GRDef';
@@ -74,7 +75,7 @@ export class GRConnetNode extends Component {
       PlaySoundMgr.playSound('xuanzhong');
       if (this.isConnectStone) this.letGo();
     } else if (event.type === 'move') {
-      if (!this.istouchStart) return;
+      if (!this.istouchStart || (!this.isTouchMoving && isTap(event))) return;
       this.isTouchMoving = true;
       this.touchPos = this.node.parent!.toLocal(event.location);
     } else {

@@ -63,3 +63,17 @@ test.each(['lifted', 'broken off'])('a hook comes back into reach when the finge
   const way = wayIntoReach(hook.worldPlace);
   expect(Math.hypot(way.x, way.y)).toBeLessThan(10);
 });
+
+test('a fingertip that rolls beside the middle of a hook moves nothing', () => {
+  const level = gearLevel({ gears: [[0, 360]], stones: [0], ropes: [rope(900)] }, 1);
+  tryLevel({ kind: GameTypeDef.GearRescue, folder: 'gearRescue', level: () => level, solution: [], seconds: 0.5 });
+  const { worldPlace } = level.first(GRRopeNode)!.startNode_2.node;
+  const finger = stage.finger().down(worldPlace.x + 25, worldPlace.y);
+  stage.step();
+  finger.move(worldPlace.x + 33, worldPlace.y);
+  stage.run(0.3);
+  finger.up();
+  stage.run(0.7);
+  const now = level.first(GRRopeNode)!.startNode_2.node.worldPlace;
+  expect(Math.hypot(now.x - worldPlace.x, now.y - worldPlace.y)).toBeLessThan(2);
+});
