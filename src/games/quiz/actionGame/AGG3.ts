@@ -1,6 +1,7 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { isTap } from '../../../kits/input/isTap';
+import { nudge } from '../../../kits/screen/nudge';
 import { report } from '../common/scenes/ReportedLogic';
 import { ActionGameGameLogic } from './ActionGameGameLogic';
 
@@ -38,20 +39,12 @@ export class AGG3 extends ActionGameGameLogic {
   }
   private letGo(event?: TouchEvent): void {
     this.side = 0;
-    if (event && isTap(event)) this.swing(this.fruit.find((one) => one.holds(event.startLocation)) ?? this.tree);
-    else tween(this.tree).to(0.4, { angle: 0 }, ease.backOut).start();
-  }
-  /** A tap on the tree or one of its apples shows that they hang loose. */
-  private swing(what: Node): void {
-    const by = what === this.tree ? 2.5 : 22;
+    tween(this.tree).to(0.4, { angle: 0 }, ease.backOut).start();
+    if (!event || !isTap(event)) return;
+    // A tap on the tree or one of its apples shows that they hang loose.
+    const apple = this.fruit.find((one) => one.holds(event.startLocation));
     PlaySoundMgr.playSound('xipai');
-    stopTweens(what);
-    tween(what)
-      .to(0.12, { angle: by }, ease.quadOut)
-      .to(0.2, { angle: -0.6 * by }, ease.smooth)
-      .to(0.18, { angle: 0.3 * by }, ease.smooth)
-      .to(0.16, { angle: 0 }, ease.smooth)
-      .start();
+    nudge(apple ?? this.tree, { angle: apple ? 22 : 2.5 });
   }
   private drop(): void {
     for (const [i, one] of this.fruit.entries()) {
