@@ -119,7 +119,10 @@ const face = (form: Form) => {
 /** A shake that settles a heap; a harder one throws things over the rim. */
 const gentle = { aniUpVelocity: 40, aniShakeAngle: 12 };
 
-/** Festivals borrow late levels, so that a player may meet the game there for the first time. */
+/**
+ * Festivals borrow late levels, so that a player may meet the game there for the first time. The first of a level's two
+ * stages, always an odd one, tells how it is played.
+ */
 const isForGuests = (number: number) => number % 2 === 1 && GamingData.curGameType !== GameTypeDef.FullBall;
 
 export function fullBallStage(stage: FullBallStage, number: number): Node {

@@ -78,8 +78,8 @@ export function runsOf(kinds: Kinds, linesFirst = false): Slot[] {
 export const isUniform = (line: readonly number[]): boolean => line.length > 2 && line.every((k) => k === line[0]);
 
 /**
- * Whether someone who stands `level` cells high in a column can never reach the last column but one. Line 0 is the
- * lowest. A column sinks below its left neighbour only by a run of its own, or by one that it begins.
+ * Whether someone who stands `level` cells high in a column can never reach the last column. Line 0 is the lowest.
+ * A column sinks below its left neighbour only by a run of its own, or by one that it begins.
  */
 export function isWalledIn(kinds: Kinds, column: number, level: number): boolean {
   const columns = transposed(kinds).map((items) => items.filter((kind) => kind >= 0));
