@@ -15,8 +15,8 @@ const piece = 2 ** 17;
 
 /** Makes sounds and keeps those that were asked for last. */
 export class SoundBuffers {
-  /** The latest are the last. */
-  private readonly made = { effect: new Map<string, Made>(), music: new Map<string, Made>() };
+  /** The latest are the last. Names would not tell them apart: games call sounds of their own as they like. */
+  private readonly made = { effect: new Map<Clip, Made>(), music: new Map<Clip, Made>() };
 
   constructor(
     private readonly effectRate: number,
@@ -25,11 +25,11 @@ export class SoundBuffers {
 
   /** `isDue` tells whether somebody waits for the sound. */
   take(clip: Clip, isDue = true): Made {
-    const { name, kind } = clip;
+    const { kind } = clip;
     const made = this.made[kind];
-    const buffer = made.get(name) ?? this.make(clip, isDue);
-    made.delete(name);
-    made.set(name, buffer);
+    const buffer = made.get(clip) ?? this.make(clip, isDue);
+    made.delete(clip);
+    made.set(clip, buffer);
     for (const [oldest] of made) {
       if (made.size <= kept[kind]) break;
       made.delete(oldest);
@@ -38,7 +38,7 @@ export class SoundBuffers {
   }
 
   private make(clip: Clip, isDue: boolean): Made {
-    const { name, kind, order } = clip;
+    const { kind, order } = clip;
     const made = this.made[kind];
     const rate = kind === 'music' ? musicRate : this.effectRate;
     const blank = (length: number) => new AudioBuffer({ length: Math.max(1, length), sampleRate: rate });
@@ -63,8 +63,8 @@ export class SoundBuffers {
     });
     later.then(
       // It may have become an old one while it was made.
-      (buffer) => made.get(name) === later && made.set(name, buffer),
-      () => made.delete(name),
+      (buffer) => made.get(clip) === later && made.set(clip, buffer),
+      () => made.delete(clip),
     );
     return later;
   }

@@ -389,7 +389,8 @@ const cases = {
     dispatchEvent(new Event('pointerdown'));
     while (!(await hear(clip('effect', 1), 20)));
     const heard: boolean[] = [];
-    while (!heard.at(-1)) heard.push(await hear({ ...clip('effect', 2), order: [] }, 700));
+    const aside = { ...clip('effect', 2), order: [] };
+    while (!heard.at(-1)) heard.push(await hear(aside, 700));
     speaker.close();
     return heard;
   },

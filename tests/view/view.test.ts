@@ -107,6 +107,17 @@ test('chimes that follow each other climb, and come down again', async () => {
   expect(played).toEqual(['+5', ...higher, '+5']);
 });
 
+test('two games may call different sounds the same', async () => {
+  const played = await page.evaluate(() => {
+    for (const seconds of [6, 7, 6]) {
+      stage.step();
+      audio.effect({ ...clip('effect', seconds), name: 'tick' });
+    }
+    return sounds.splice(0);
+  });
+  expect(played).toEqual(['+6', '+7', '+6']);
+});
+
 test('a worker makes the same sounds', async () => {
   expect(await page.evaluate(() => cases.aside())).toBe(true);
 });
