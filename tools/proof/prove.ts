@@ -108,8 +108,8 @@ async function proveRoad(board: Board): Promise<string | undefined> {
 /**
  * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, that whoever does what
  * the tip shows wins too, that the painter can read every picture, that no two share a name, that texts stay in their
- * boxes, and that nothing calls a level lost which is won. The first levels of the menus' games, and levels that recommend one, are also won on the road that leads there.
- * Answers what went wrong.
+ * boxes, and that nothing calls a level lost which is won. The first levels of the menus' games, and levels that recommend
+ * one, are also won on the road that leads there. Answers what went wrong.
  */
 export async function prove(board: Board): Promise<string | undefined> {
   takeErrors();

@@ -22,7 +22,8 @@ const looks: readonly (new () => Drawable)[] = [Sprite, Label, Graphics, Polygon
 
 /**
  * A copy that shows what a node shows now, without a hand that guides. Nothing in it moves, hears touches or belongs to
- * the level, but for the steps of a tip. `copies` is told the copy of each node; hidden ones are then copied too, to be shown later.
+ * the level, but for the steps of a tip. `copies` is told the copy of each node; hidden ones are then copied too, to be
+ * shown later.
  */
 export const stillOf = (from: Node, copies?: Map<Node, Node>): Node =>
   copyOf(from, copies ?? new Map(), copies !== undefined);
