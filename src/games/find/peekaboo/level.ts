@@ -104,8 +104,8 @@ export function peekabooWords(move: string): Solution {
 
 export const peekabooTip = (made: Node, level: PeekabooLevel): Node =>
   solvedTip(made, (copyOf) => {
-    // Of whom only the ears would be in the picture.
-    copyOf(made.child('waiting')!).active = false;
+    // Only their edges would be in the picture.
+    for (const part of [made.child('waiting')!, made.first(CountDown)!.node]) copyOf(part).active = false;
     for (const { node: hider, playerId } of made.all(PkbPlayer)) {
       const { x, y, pose } = answerOf(level, level.hiders[playerId]);
       Object.assign(copyOf(hider), { x, y });
