@@ -1,3 +1,4 @@
+import '../../engine/olderBrowsers';
 import type { Clip } from '../../engine/clip';
 import { music } from '../music/music';
 import { effect, ownSound } from './sounds';
