@@ -24,20 +24,21 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
 program.restart = () => location.reload();
 /** In addresses that lead back to where the player was. */
 const again = 'again';
-const restartWith = (query: string, onFail: () => void) => {
+const restartWith = (query: string, isWanted: () => boolean, onFail: () => void) => {
   fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(({ ok }) => {
-    if (ok) location.replace(`${location.pathname}?${query}&${again}`);
-    else onFail();
+    if (!ok) onFail();
+    else if (isWanted()) location.replace(`${location.pathname}?${query}&${again}`);
   }, onFail);
 };
-program.restartAt = (kind, level, onFail) => restartWith(`type=${kind}&level=${level}`, onFail);
-program.restartAtKey = (name, onFail) => restartWith(`key=${name}`, onFail);
+program.restartAt = (kind, level, isWanted, onFail) => restartWith(`type=${kind}&level=${level}`, isWanted, onFail);
+program.restartAtKey = (name, isWanted, onFail) => restartWith(`key=${name}`, isWanted, onFail);
+program.isRestarted = new URLSearchParams(location.search).has(again);
 const settled = new Promise<void>((done) => {
   program.settle = done;
 });
 program.settled = settled;
 // They serve once: browsers open a page anew that was away for long, and then it begins like any other.
-if (new URLSearchParams(location.search).has(again)) {
+if (program.isRestarted) {
   const forget = () => history.replaceState(null, '', location.pathname);
   settled.then(() => addEventListener('pointerdown', forget, { once: true }));
 }
