@@ -5,6 +5,8 @@ export interface Clip {
   readonly seconds: number;
   /** Its end runs into its start. */
   readonly loops?: boolean;
+  /** Seconds of each phrase of a tune that goes on where it was stopped. */
+  readonly phrase?: number;
   /** It sounds a step higher each time that it soon follows the last one. */
   readonly climbs?: boolean;
   /** By which a worker makes the same clip; what has none can only be made here. */

@@ -8,8 +8,6 @@ import { Tape } from './tape';
 import { taps } from './taps';
 import { things } from './things';
 
-export { type Mood, moodOf } from '../music/moods';
-
 export const recipes: Record<string, Recipe> = { ...taps, ...results, ...things };
 
 /** Half tones by which the names of one recipe differ, so that two games don't sound alike. */
@@ -62,16 +60,15 @@ export function effect(name: string, step?: number): Clip | undefined {
 }
 
 /**
- * A sound that only one game knows, for the list of sounds in its bundle: a recipe of its own, or the name of a shared
- * effect that it sounds like, so many half tones higher and decibels louder. A recipe is made on the page itself, which
- * a long one holds up.
+ * A sound that only one game knows, for the list of sounds in its bundle: like the shared effect of that name, but so
+ * many half tones higher and decibels louder.
  */
-export function ownSound(name: string, like: string | Omit<Recipe, 'names'>, halfTones = 0, louder = 0): Clip {
-  const known = typeof like === 'string' ? named.get(like) : { recipe: like, pitch: 1 };
+export function ownSound(name: string, like: string, halfTones = 0, louder = 0): Clip {
+  const known = named.get(like);
   if (!known) throw new Error(`There is no effect "${like}" that "${name}" could sound like.`);
   const { recipe, pitch } = known;
   const p = pitch * semitones(halfTones);
-  const order = typeof like === 'string' ? ['ownSound', name, like, halfTones, louder] : undefined;
+  const order = ['ownSound', name, like, halfTones, louder];
   const { seconds, loop, lift = 0 } = recipe;
   return clip({ name, seconds, loops: loop, order }, lift + louder, (tape) => recipe.make(tape, p, 0));
 }
