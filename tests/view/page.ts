@@ -448,7 +448,8 @@ const sounds: string[] = [];
 const { start, stop } = AudioBufferSourceNode.prototype;
 AudioBufferSourceNode.prototype.start = function (this: AudioBufferSourceNode, ...rest: number[]) {
   const halfTones = Math.round(12 * Math.log2(this.playbackRate.value));
-  sounds.push(`+${this.buffer!.duration}${halfTones ? ` ${halfTones} higher` : ''}`);
+  const from = rest[1] ? ` from ${rest[1]}` : '';
+  sounds.push(`+${this.buffer!.duration}${halfTones ? ` ${halfTones} higher` : ''}${from}`);
   start.apply(this, rest as []);
 };
 AudioBufferSourceNode.prototype.stop = function (this: AudioBufferSourceNode, ...rest: number[]) {
