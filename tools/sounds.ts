@@ -5,6 +5,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Mood, moods } from '../src/art/music/moods';
 import { music } from '../src/art/music/music';
+import { render } from '../src/art/music/play';
 import { type Measure, measure } from '../src/art/sound/measure';
 import { effect, recipes, WAIT_LIFT } from '../src/art/sound/sounds';
 import { spectrogram } from './spectrogram';
@@ -27,7 +28,7 @@ const rows: [string, number, () => Measure][] = [
     SEEDS.map((seed): [string, number, () => Measure] => [
       `${mood}/${seed}`,
       22050,
-      () => measure(music(mood, seed), 22050),
+      () => measure({ ...music(mood, seed), render: (rate) => render(mood, seed, rate) }, 22050),
     ]),
   ),
 ];

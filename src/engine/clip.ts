@@ -12,5 +12,10 @@ export interface Clip {
   /** By which a worker makes the same clip; what has none can only be made here. */
   readonly order?: readonly unknown[];
   /** Mono samples from −1 to 1. Pure: the same clip gives the same samples, in a browser, a worker and Node.js. */
+  render(sampleRate: number): Float32Array | Promise<Float32Array>;
+}
+
+/** A sound that is made at once. */
+export interface ReadyClip extends Clip {
   render(sampleRate: number): Float32Array;
 }

@@ -49,7 +49,7 @@ export class SoundBuffers {
     const aside = order && this.aside;
     // An effect that only the page can make is short, and answers a touch.
     if (!aside && isDue && kind === 'effect') {
-      const samples = clip.render(rate);
+      const samples = clip.render(rate) as Float32Array;
       return copy(samples, blank(samples.length));
     }
     const here = () => idle().then(() => clip.render(rate));

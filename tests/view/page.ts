@@ -369,7 +369,8 @@ const cases = {
   async aside() {
     const clips = [music('menu', 'menu'), effect('xiaowan', 2)!, ownSound('哞', 'click', -5, -3)];
     const made = await Promise.all(clips.map((clip) => renderAside(clip, 8000)));
-    return clips.every((clip, i) => String(clip.render(8000)) === String(made[i]));
+    const here = await Promise.all(clips.map((clip) => clip.render(8000)));
+    return here.every((samples, i) => String(samples) === String(made[i]));
   },
   /** Asks for a sound until it is heard; its samples come after so many milliseconds, without any from no worker. */
   async heardAfter(wait?: number) {

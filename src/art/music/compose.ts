@@ -1,12 +1,9 @@
 import type { Random } from '../../engine/random';
 import { type Key, keys } from './keys';
-import { invent, type Manner, type Motif } from './motifs';
+import { PHRASES } from './moods';
+import { invent, type Manner, type Motif, pickBy } from './motifs';
 import { sing, toneOf, type Wish } from './singer';
 import { read } from './tablature';
-
-/** Bars of a phrase, and phrases of a song. */
-export const PHRASE = 4;
-export const PHRASES = 8;
 
 /** How its phrases are sung, over which chords, and by which of the mood's three patterns they are accompanied. */
 const FORM = [
@@ -42,31 +39,29 @@ export interface Song {
   melody: Note[];
 }
 
+const numbers = (chords: string) => [...chords].map(Number);
+
 /** A song that closes into a loop: a theme with its answer, a middle part, a quiet verse, and the theme for two. */
 export function compose(random: Random, manner: Manner & { key: keyof typeof keys }): Song {
   const { bar } = manner;
   const key: Key = keys[manner.key];
   const { sung, closing } = key;
   const chordOn = (degree: number) => [0, 2, 4].map((third) => toneOf(key.notes, degree + third));
-  const draw = (lines: string[]) => [...lines.splice(Math.floor(random() * lines.length), 1)[0]].map(Number);
-  const theme = draw([...key.themes]);
-  const middles = [...key.middles];
+  const pick = pickBy(random);
+  const theme = numbers(pick(key.themes));
+  const middle = pick(key.middles);
   const plan = {
     theme,
     return: [theme[0], theme[1], closing[0], 0],
-    middle: draw(middles),
-    verse: draw(middles),
+    middle: numbers(middle),
+    verse: numbers(pick(key.middles.filter((other) => other !== middle))),
     end: [theme[0], closing[0], 0, 4],
   };
 
-  const lowest = -1 - Math.floor(random() * 3);
+  const begin = pick(key.begins);
+  const lowest = Math.min(begin, pick([-1, -2, -3]));
   const voice = { scale: sung, lowest, highest: lowest + sung.length + 1 };
-  // The theme never begins on the root, on which the phrase before it ends.
-  const begins = [-2, -1, 1, 2, 3, 4].filter(
-    (rung) => rung >= lowest && chordOn(theme[0]).some((tone) => (tone - toneOf(sung, rung)) % 12 === 0),
-  );
-  const begin = begins[Math.floor(random() * begins.length)];
-  const way = begin < 0 || random() < 0.5 ? 1 : -1;
+  const way = begin < 0 ? 1 : pick([1, -1]);
   const motifs: Record<string, Motif> = invent(random, manner, key, way);
 
   /** The notes that some motifs ask for, one after the other, over these chords. */
@@ -81,15 +76,14 @@ export function compose(random: Random, manner: Manner & { key: keyof typeof key
       breath = rhythm.endsWith('.');
       return read(rhythm).map(({ at, long }, i, notes) => {
         const isLast = i === notes.length - 1;
-        const first = Math.floor((from + at) / bar);
-        // It may last into the next bar.
-        const last = Math.floor((from + at + long - 2) / bar);
+        const barAt = (eighth: number) => Math.floor((from + at + eighth) / bar);
         return {
           at: from + at,
           long,
           move: i ? moves[i - 1] : undefined,
           opens: opens && !i,
-          chords: chords.slice(first, Math.max(first, last) + 1),
+          // It may last into the next bar, for a quarter or longer.
+          chords: chords.slice(barAt(0), barAt(Math.max(0, long - 2)) + 1),
           leans: at % bar === 0 || (isLast && word === 'open'),
           rung: isLast ? ends : undefined,
         };
@@ -117,7 +111,7 @@ export function compose(random: Random, manner: Manner & { key: keyof typeof key
     if (which === 'middle') wishes[0].rung = told[0] + 2;
     const known = toldBy(words);
     const [next] = toldBy(FORM[(phrase + 1) % PHRASES][0]);
-    const around = { before: [...before, ...known], next, runsOn: words.endsWith('turn') };
+    const around = { before: [...before, ...known], next };
     const rungs = [...known, ...sing(wishes.slice(known.length), voice, around)];
     before = rungs.slice(-2);
     song.phrases.push({ chords, pattern });

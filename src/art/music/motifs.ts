@@ -26,15 +26,9 @@ const RHYTHMS = {
     'xxx-x-x- x-xxxxx-',
   6: 'x---x- x-x--- x--x-- x-x-x- x--xx- x-xxx- xx--x- xxx-x- x-xxxx xxxxx-',
 };
-/** How phrases end: open or at home, with a breath. The last bar of all leads back to the first. */
-const ENDS = {
-  8: {
-    open: ['x---x-..', 'x-x---..', 'x-----..'],
-    home: ['x-----..', 'x-x---..', 'x---x-..'],
-    turn: ['x-x-x-..', 'x--xx-..', 'x-xxx-..'],
-  },
-  6: { open: ['x-x-..', 'x---..'], home: ['x---..', 'x-x-..'], turn: ['x-x-x.', 'x--xx.', 'x-xxx.'] },
-};
+/** How phrases end, with a breath, and how the last bar of all leads back to the first. */
+const ENDS = { 8: ['x-----..', 'x-x---..', 'x---x-..'], 6: ['x---..', 'x-x-..'] };
+const TURNS = { 8: ['x-x-x-..', 'x--xx-..', 'x-xxx-..'], 6: ['x-x-x.', 'x--xx.', 'x-xxx.'] };
 /** As many neighbours in the list of rhythms make a song. */
 const NEAR = 5;
 
@@ -44,9 +38,14 @@ const mirrored = (motif: Motif): Motif => ({ ...motif, moves: motif.moves.map((m
 /** At half its speed, over two bars. */
 const slow = (motif: Motif): Motif => ({ ...motif, rhythm: motif.rhythm.replace(/./g, (sign) => `${sign}-`) });
 
+export const pickBy =
+  (random: Random) =>
+  <T>(list: readonly T[]): T =>
+    list[Math.floor(random() * list.length)];
+
 /** The motifs of one song, whose call first goes up (1) or down (-1). */
 export function invent(random: Random, { bar, busy }: Manner, { sung, closing }: Key, way: number) {
-  const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)];
+  const pick = pickBy(random);
   /** A leap and steps back from it, at once or later; a run that turns; a note's neighbour before the leap. */
   const motif = (rhythm: string, way: number): Motif => {
     const steps = read(rhythm).length - 1;
@@ -63,9 +62,13 @@ export function invent(random: Random, { bar, busy }: Manner, { sung, closing }:
   };
 
   const rhythms = RHYTHMS[bar].split(' ');
-  const near = rhythms.splice(Math.round(busy * (rhythms.length - NEAR)), NEAR);
-  const [one, two, three] = [0, 1, 2].map(() => near.splice(Math.floor(random() * near.length), 1)[0]);
-  const { open, home, turn } = ENDS[bar];
+  const first = Math.round(busy * (rhythms.length - NEAR));
+  const near = new Set(rhythms.slice(first, first + NEAR));
+  const [one, two, three] = [0, 1, 2].map(() => {
+    const rhythm = pick([...near]);
+    near.delete(rhythm);
+    return rhythm;
+  });
   const call = motif(one, way);
   const reply = motif(three.replace(/..$/, '..'), -way);
   // It goes to and fro, then falls. Two notes would be too few to lead anywhere.
@@ -79,8 +82,8 @@ export function invent(random: Random, { bar, busy }: Manner, { sung, closing }:
     '~reply': mirrored(reply),
     other: motif(two, pick([1, -1])),
     closing: { rhythm: last, moves: movesOf(last, (i) => (i >= falls || i % 2 ? -1 : 1)), ends: closing[1] },
-    open: { rhythm: pick(open), moves: [pick([2, -2])] },
-    home: { rhythm: pick(home), moves: [-1], ends: 0 },
-    turn: { rhythm: pick(turn), moves: [-1, -1, -1] },
+    open: { rhythm: pick(ENDS[bar]), moves: [pick([2, -2])] },
+    home: { rhythm: pick(ENDS[bar]), moves: [-1], ends: 0 },
+    turn: { rhythm: pick(TURNS[bar]), moves: [-1, -1, -1] },
   } satisfies Record<string, Motif>;
 }

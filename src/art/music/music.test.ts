@@ -3,9 +3,11 @@ import { gamePlaces } from '../../flow/catalogue/GameLevelConfig.json';
 import { loudness } from '../sound/loudness';
 import { measure } from '../sound/measure';
 import { Tape } from '../sound/tape';
+import { type Band, bands } from './bands';
 import { moodOf } from './moodOf';
-import { type Band, type Mood, moods } from './moods';
-import { music, play, songOf } from './music';
+import { type Mood, moods } from './moods';
+import { music } from './music';
+import { play, render, songOf } from './play';
 import { apart } from './singer';
 
 const RATE = 22050;
@@ -13,8 +15,9 @@ const allMoods = Object.keys(moods) as Mood[];
 
 it.each(allMoods)('%s lies under the effects, closes into a loop, and its lead is heard over the others', (mood) => {
   const clip = music(mood, 'lineHome');
-  expect(measure(clip, RATE).faults).toEqual([]);
-  const band: Band = moods[mood];
+  const ready = { ...clip, render: (rate: number) => render(mood, 'lineHome', rate) };
+  expect(measure(ready, RATE).faults).toEqual([]);
+  const band: Band = bands[mood];
   const loudOf = (players: Band) => {
     const tape = new Tape(clip.seconds, RATE, clip.name, true);
     play(players, songOf(mood, 'lineHome'), tape, clip.phrase!);

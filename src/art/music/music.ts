@@ -1,12 +1,5 @@
 import type { Clip } from '../../engine/clip';
-import { seeded, seedOf } from '../../engine/random';
-import { level } from '../sound/loudness';
-import { note } from '../sound/recipe';
-import { Tape } from '../sound/tape';
-import { compose, isDuet, isQuiet, PHRASE, PHRASES, type Song } from './compose';
-import { type Band, type Mood, moods } from './moods';
-import { bass } from './players';
-import { read } from './tablature';
+import { type Mood, PHRASES, secondsOf } from './moods';
 
 const clips = new Map<string, Clip>();
 
@@ -15,9 +8,7 @@ export function music(mood: Mood, seed: string): Clip {
   const name = `${mood} ${seed}`;
   let clip = clips.get(name);
   if (!clip) {
-    const band: Band = moods[mood];
-    const tempo = band.beats * (0.92 + 0.16 * seeded(seedOf(name))());
-    const phrase = (PHRASE * barOf(band) * 30) / tempo;
+    const phrase = secondsOf(mood, name);
     clip = {
       name,
       kind: 'music',
@@ -25,65 +16,10 @@ export function music(mood: Mood, seed: string): Clip {
       phrase,
       loops: true,
       order: ['music', mood, seed],
-      render(rate) {
-        const tape = new Tape(PHRASES * phrase, rate, name, true);
-        play(band, songOf(mood, seed), tape, phrase);
-        return level(tape.samples, rate, 'music');
-      },
+      // The band sits in the worker; the page only fetches one where there is no worker.
+      render: async (rate) => (await import('./play')).render(mood, seed, rate),
     };
     clips.set(name, clip);
   }
   return clip;
-}
-
-/** Eighths of a bar. */
-const barOf = ({ waltz }: Band) => (waltz ? 6 : 8);
-
-/** What is sung, and over which chords. */
-export function songOf(mood: Mood, seed: string): Song {
-  const band: Band = moods[mood];
-  return compose(seeded(seedOf(seed, mood)), { ...band, bar: barOf(band) });
-}
-
-/** Lays a song on the tape; a phrase lasts so many seconds. */
-export function play(band: Band, song: Song, tape: Tape, seconds: number): void {
-  const { random } = tape;
-  const { bar } = song;
-  const eighth = seconds / (PHRASE * bar);
-  // Off the beat a little late: hands, not a machine.
-  const late = (band.swings ? 0.33 : 0.12 * random()) * eighth;
-  const time = (phrase: number, at: number) => phrase * seconds + at * eighth + (at % 2 ? late : 0);
-  const key = Math.floor(random() * 9) - 4;
-  const pitch = (halfTones: number) => note(key + halfTones);
-  const { leads } = band;
-  const first = Math.floor(random() * leads.length);
-  const [lead, other] = [leads[first], leads[(first + 1) % leads.length]];
-  const turned = random() < 0.5;
-
-  for (const [phrase, { chords, pattern }] of song.phrases.entries()) {
-    const [low, high] = band.patterns[turned && pattern < 2 ? 1 - pattern : pattern];
-    for (const [i, chord] of chords.entries()) {
-      const [root, third, fifth] = chord;
-      const deep = root > 5 ? -24 : -12;
-      const steps: Record<string, number> = { 1: root, 3: third, 5: fifth, 8: root + 12 };
-      for (const { sign, at, long } of read(low))
-        bass(tape, time(phrase, i * bar + at), pitch(steps[sign] + deep), long * eighth, at ? 0.3 : 0.4);
-      // Close together near the middle of the piano, whatever the chord: so each note finds the next one beside it.
-      const near = chord.map((tone) => ((((tone + 8) % 12) + 12) % 12) - 8).sort((a, b) => a - b);
-      for (const { sign, at, long } of read(high))
-        for (const tone of sign === 'c' ? near : [near['lmh'.indexOf(sign)]])
-          band.chords(tape, time(phrase, i * bar + at), pitch(tone), long * eighth, 0.18);
-      for (const [drum, gain, usual, last = usual, quiet = ''] of band.drums ?? [])
-        for (const { at } of read(isQuiet(phrase) ? quiet : i === PHRASE - 1 ? last : usual))
-          drum(tape, time(phrase, i * bar + at), gain);
-    }
-  }
-  for (const { phrase, at, long, tone, under } of song.melody) {
-    const answers = band.answers && at >= 2 * bar;
-    const strength = at % bar === 0 ? 1 : at % 2 ? 0.7 : 0.82;
-    const [one, two] = isQuiet(phrase) !== !!answers ? [other, lead] : [lead, other];
-    one(tape, time(phrase, at), pitch(tone + 12), long * eighth, strength);
-    if (isDuet(phrase) && long > 1) two(tape, time(phrase, at), pitch(under + 12), long * eighth, 0.4 * strength);
-  }
-  if (band.room) tape.room(eighth * 1.5, band.room);
 }

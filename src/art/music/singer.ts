@@ -46,11 +46,10 @@ interface Voice {
   highest: number;
 }
 
-/** What has been sung already, and the rung on which the next phrase begins, after a breath or without one. */
+/** What has been sung already, and the rung on which the next phrase begins. */
 interface Around {
   before?: readonly number[];
   next?: number;
-  runsOn?: boolean;
 }
 
 /**
@@ -60,52 +59,42 @@ interface Around {
 export function sing(
   wishes: readonly Wish[],
   { scale, lowest, highest }: Voice,
-  { before = [], next, runsOn }: Around = {},
+  { before = [], next }: Around = {},
 ): readonly number[] {
   const tone = (rung: number) => toneOf(scale, rung);
-  const middle = (lowest + highest) / 2;
 
-  const priceOf = ({ long, chords, leans, rung: wished }: Wish, rung: number) => {
-    const belongs = chords[0].some((other) => apart(tone(rung), other) === 0);
-    const rubs = long > 1 && chords.some((chord) => chord.some((other) => apart(tone(rung), other) === 1));
-    const away = wished === undefined ? 0 : 10 * Math.abs(rung - wished);
-    return (belongs ? 0 : leans ? NEVER : long > 1 ? 1 : 0) + (rubs ? NEVER : 0) + away;
+  const priceOf = (rung: number, { long, chords, leans, rung: wished = rung }: Wish) => {
+    const isNear = (halfTones: number, chord: readonly number[]) =>
+      chord.some((other) => apart(tone(rung), other) === halfTones);
+    const stands = isNear(0, chords[0]) || long < 2;
+    const rubs = long > 1 && chords.some((chord) => isNear(1, chord));
+    return 10 * Math.abs(rung - wished) + (stands ? 0 : 1) + (rubs || (leans && !isNear(0, chords[0])) ? NEVER : 0);
   };
 
-  /** From one note to the next. */
-  const goingTo = (rung: number, rungs: readonly number[], { move, opens }: Pick<Wish, 'move' | 'opens'>) => {
-    const last = rungs[rungs.length - 1];
-    if (last === undefined) return 0;
+  /** From the last notes to the next one. */
+  const stepTo = (rung: number, rungs: readonly number[], { move, opens }: Pick<Wish, 'move' | 'opens'>) => {
+    const [last = Number.NaN, earlier = last] = rungs.slice(-2).reverse();
     const by = rung - last;
     const wide = Math.abs(tone(rung) - tone(last));
-    // After a breath the voice is free.
-    if (opens) return 0.3 * Math.abs(by) + (wide > 9 ? 6 : 0) + (by ? 0 : NEVER);
-    let cost = wide > 9 ? NEVER : wide > 7 ? 6 : wide === 6 ? 4 : 0;
-    if (move !== undefined) cost += 2 * Math.abs(by - move) + (by * move < 0 || (!by && move) ? 3 : 0);
-    else cost += by === 0 ? 4 : Math.abs(by) - 1 + (wide >= FOURTH ? 3 : 0);
-    const earlier = rungs[rungs.length - 2];
-    if (earlier === undefined) return cost;
     const leap = tone(last) - tone(earlier);
-    if (Math.abs(leap) >= FOURTH && (by * leap >= 0 || wide >= FOURTH)) cost += by === 0 ? 4 : 8;
-    return cost + (by === 0 && last === earlier ? 6 : 0);
+    // After a breath the voice is free, but a note that comes again sounds like a mistake.
+    if (opens) return by === 0 ? NEVER : Math.abs(by) / 3;
+    const strays = move === undefined ? Math.abs(by) + (wide < FOURTH ? 0 : 3) : 3 * Math.abs(by - move);
+    const returns = Math.abs(leap) < FOURTH || (by * leap < 0 && wide < FOURTH);
+    return strays + (by || move === 0 ? 0 : 4) + (returns ? 0 : 8) + (wide > 7 ? 4 * (wide - 7) : 0);
   };
 
   let lines: Line[] = [{ rungs: before, cost: 0 }];
   for (const wish of wishes) {
     const longer: Line[] = [];
-    for (const { rungs, cost } of lines) {
-      for (let rung = lowest; rung <= highest; rung++) {
-        const price = priceOf(wish, rung) + goingTo(rung, rungs, wish) + 0.15 * Math.abs(rung - middle);
-        longer.push({ rungs: [...rungs, rung], cost: cost + price });
-      }
-    }
+    for (const { rungs, cost } of lines)
+      for (let rung = lowest; rung <= highest; rung++)
+        longer.push({
+          rungs: [...rungs, rung],
+          cost: cost + priceOf(rung, wish) + (rungs.length ? stepTo(rung, rungs, wish) : 0),
+        });
     lines = longer.sort((a, b) => a.cost - b.cost).slice(0, HOPES);
   }
-  // A phrase that begins with the note that ended the last one sounds like a mistake.
-  const repeats = ({ rungs }: Line) => rungs[rungs.length - 1] === next;
-  const total = (line: Line) =>
-    next === undefined
-      ? line.cost
-      : line.cost + goingTo(next, line.rungs, { opens: !runsOn }) + (repeats(line) ? NEVER : 0);
+  const total = ({ rungs, cost }: Line) => (next === undefined ? cost : cost + stepTo(next, rungs, { opens: true }));
   return lines.reduce((best, line) => (total(line) < total(best) ? line : best)).rungs.slice(before.length);
 }
