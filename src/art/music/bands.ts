@@ -21,6 +21,7 @@ export interface Band {
   patterns: readonly (readonly [bass: string, chords: string])[];
   /** Who strikes, how strongly, and when; then what they play in a phrase's last bar and in the quiet verse. */
   drums?: readonly (readonly [by.Drum, number, string, last?: string, quiet?: string])[];
+  /** How much comes back from the walls. */
   room?: number;
 }
 
@@ -124,7 +125,7 @@ export const bands: Record<Mood, Band> = {
     ],
     drums: [
       [by.drum, 0.3, 'x...x...', 'x...xxx.'],
-      [by.brush, 0.17, '..x...x.', '..x...x.'],
+      [by.brush, 0.17, '..x...x.'],
       [by.shaker, 0.08, 'xxxxxxxx', undefined, 'x.x.x.x.'],
     ],
   },
@@ -177,7 +178,12 @@ export const bands: Record<Mood, Band> = {
     drums: [[by.shaker, 0.16, '..x...x.']],
   },
   zither: { ...calm, busy: 0.4, leads: [by.zither, by.flute] },
-  market: { ...calm, busy: 0.4, leads: [by.thumbPiano, by.marimba], drums: [[by.crowd, 0.1, 'x.x.x.x.']] },
+  market: {
+    ...calm,
+    busy: 0.4,
+    leads: [by.thumbPiano, by.marimba],
+    drums: [[by.crowd, 0.1, 'x.x.x.x.', undefined, 'x.x.x.x.']],
+  },
   dread: {
     ...tense,
     busy: 0.15,

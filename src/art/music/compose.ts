@@ -109,6 +109,8 @@ export function compose(random: Random, manner: Manner & { key: keyof typeof key
     const wishes = wishesOf(words, chords);
     // The middle part begins higher than the theme.
     if (which === 'middle') wishes[0].rung = told[0] + 2;
+    // The last bar of all falls until it lies beside the first note.
+    if (which === 'end') wishes[wishes.length - 1].rung = told[0] + (told[0] < 0 ? 1 : -1);
     const known = toldBy(words);
     const [next] = toldBy(FORM[(phrase + 1) % PHRASES][0]);
     const around = { before: [...before, ...known], next };

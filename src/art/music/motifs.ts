@@ -30,7 +30,7 @@ const RHYTHMS = {
 const ENDS = { 8: ['x-----..', 'x-x---..', 'x---x-..'], 6: ['x---..', 'x-x-..'] };
 const TURNS = { 8: ['x-x-x-..', 'x--xx-..', 'x-xxx-..'], 6: ['x-x-x.', 'x--xx.', 'x-xxx.'] };
 /** As many neighbours in the list of rhythms make a song. */
-const NEAR = 5;
+const NEAR = 7;
 
 const movesOf = (rhythm: string, shape: (i: number) => number) =>
   Array.from({ length: read(rhythm).length - 1 }, (_, i) => shape(i));

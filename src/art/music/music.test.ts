@@ -45,8 +45,9 @@ test('the tunes of all games differ, and each can be sung', () => {
       if (at % bar === 0 && !chord.some((other) => apart(tone, other) === 0))
         wrong.push('a bar begins beside its chord');
       if (long > 1 && chord.some((other) => apart(tone, other) === 1)) wrong.push('a long note rubs against its chord');
-      if (next.phrase !== phrase && next.tone === tone)
-        wrong.push('a phrase begins with the note that ended the last one');
+      if (next.phrase === phrase) continue;
+      if (next.tone === tone) wrong.push('a phrase begins with the note that ended the last one');
+      if ([1, 3, 5].includes(phrase) && tone % 12) wrong.push('an answer does not end at home');
     }
     return wrong.map((fault) => `${games[i][0]}: ${fault}`);
   });

@@ -73,7 +73,7 @@ export function sing(
 
   /** From the last notes to the next one. */
   const stepTo = (rung: number, rungs: readonly number[], { move, opens }: Pick<Wish, 'move' | 'opens'>) => {
-    const [last = Number.NaN, earlier = last] = rungs.slice(-2).reverse();
+    const [last, earlier = last] = rungs.slice(-2).reverse();
     const by = rung - last;
     const wide = Math.abs(tone(rung) - tone(last));
     const leap = tone(last) - tone(earlier);
