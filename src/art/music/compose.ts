@@ -67,13 +67,13 @@ export function compose(random: Random, manner: Manner & { key: keyof typeof key
   /** The notes that some motifs ask for, one after the other, over these chords. */
   const wishesOf = (words: string, chords: number[][]): (Wish & { at: number })[] => {
     let start = 0;
-    let breath = true;
+    let ended: Wish['after'] = 'phrase';
     return words.split(' ').flatMap((word) => {
       const { rhythm, moves, ends } = motifs[word];
       const from = start;
-      const opens = breath;
+      const after = ended;
       start += rhythm.length;
-      breath = rhythm.endsWith('.');
+      ended = rhythm.endsWith('.') ? 'bar' : undefined;
       return read(rhythm).map(({ at, long }, i, notes) => {
         const isLast = i === notes.length - 1;
         const barAt = (eighth: number) => Math.floor((from + at + eighth) / bar);
@@ -81,7 +81,7 @@ export function compose(random: Random, manner: Manner & { key: keyof typeof key
           at: from + at,
           long,
           move: i ? moves[i - 1] : undefined,
-          opens: opens && !i,
+          after: i ? undefined : after,
           // It may last into the next bar, for a quarter or longer.
           chords: chords.slice(barAt(0), barAt(Math.max(0, long - 2)) + 1),
           leans: at % bar === 0 || (isLast && word === 'open'),

@@ -46,7 +46,7 @@ export const pickBy =
 /** The motifs of one song, whose call first goes up (1) or down (-1). */
 export function invent(random: Random, { bar, busy }: Manner, { sung, closing }: Key, way: number) {
   const pick = pickBy(random);
-  /** A leap and steps back from it, at once or later; a run that turns; a note's neighbour before the leap. */
+  /** A leap and steps back from it, at once or later; a run that turns; a dip before a run. */
   const motif = (rhythm: string, way: number): Motif => {
     const steps = read(rhythm).length - 1;
     const turn = Math.floor(random() * Math.max(1, steps - 1));
@@ -56,7 +56,7 @@ export function invent(random: Random, { bar, busy }: Manner, { sung, closing }:
       (i: number) => (i < turn ? before : i > turn ? -way : way * far),
       (i: number) => (i ? -way : way * far),
       (i: number) => (i > turn ? -way : way),
-      (i: number) => (i === 2 ? way * far : i ? -way : way),
+      (i: number) => (i ? way : -way),
     ]);
     return { rhythm, moves: movesOf(rhythm, shape) };
   };

@@ -19,9 +19,9 @@ it.each(allMoods)('%s lies under the effects, closes into a loop, and its lead i
   expect(measure(ready, RATE).faults).toEqual([]);
   const band: Band = bands[mood];
   const loudOf = (players: Band) => {
-    const tape = new Tape(clip.seconds, RATE, clip.name, true);
+    const tape = new Tape(clip.seconds, RATE / 2, clip.name, true);
     play(players, songOf(mood, 'lineHome'), tape, clip.phrase!);
-    return loudness(tape.samples, RATE, 'music');
+    return loudness(tape.samples, RATE / 2, 'music');
   };
   const lead = loudOf({ ...band, chords() {}, drums: [], patterns: band.patterns.map(() => ['', '']) });
   const others = loudOf({ ...band, leads: band.leads.map(() => () => {}) });

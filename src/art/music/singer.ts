@@ -7,8 +7,8 @@ export interface Wish {
   long: number;
   /** Rungs from the note before; none where a motif begins. */
   move?: number;
-  /** It follows a breath. */
-  opens?: boolean;
+  /** What ended before it with a breath. */
+  after?: 'phrase' | 'bar';
   /** The chords that sound under it, in half tones above the key's root. The first one is there when it starts. */
   chords: readonly (readonly number[])[];
   /** It begins a bar, or closes a phrase: then it belongs to the chord. */
@@ -72,13 +72,13 @@ export function sing(
   };
 
   /** From the last notes to the next one. */
-  const stepTo = (rung: number, rungs: readonly number[], { move, opens }: Pick<Wish, 'move' | 'opens'>) => {
+  const stepTo = (rung: number, rungs: readonly number[], { move, after }: Pick<Wish, 'move' | 'after'>) => {
     const [last, earlier = last] = rungs.slice(-2).reverse();
     const by = rung - last;
     const wide = Math.abs(tone(rung) - tone(last));
     const leap = tone(last) - tone(earlier);
-    // After a breath the voice is free, but a note that comes again sounds like a mistake.
-    if (opens) return by === 0 ? NEVER : Math.abs(by) / 3;
+    // After a breath the voice is free, but a phrase that begins with the last note sounds like a mistake.
+    if (after) return by ? Math.abs(by) / 3 : after === 'phrase' ? NEVER : 2;
     const strays = move === undefined ? Math.abs(by) + (wide < FOURTH ? 0 : 3) : 3 * Math.abs(by - move);
     const returns = Math.abs(leap) < FOURTH || (by * leap < 0 && wide < FOURTH);
     return strays + (by || move === 0 ? 0 : 4) + (returns ? 0 : 8) + (wide > 7 ? 4 * (wide - 7) : 0);
@@ -95,6 +95,7 @@ export function sing(
         });
     lines = longer.sort((a, b) => a.cost - b.cost).slice(0, HOPES);
   }
-  const total = ({ rungs, cost }: Line) => (next === undefined ? cost : cost + stepTo(next, rungs, { opens: true }));
+  const total = ({ rungs, cost }: Line) =>
+    next === undefined ? cost : cost + stepTo(next, rungs, { after: 'phrase' });
   return lines.reduce((best, line) => (total(line) < total(best) ? line : best)).rungs.slice(before.length);
 }
