@@ -3,7 +3,8 @@ import { join, sep } from 'node:path';
 import { expect, test } from 'vitest';
 import * as effects from '../src/art/figures/effects';
 import { everyone } from '../src/art/figures/everyone';
-import { effect, moodOf } from '../src/art/sound/sounds';
+import { whoHas } from '../src/art/music/moodOf';
+import { effect } from '../src/art/sound/sounds';
 import type { FigureData } from '../src/engine';
 
 const src = join(import.meta.dirname, '../src');
@@ -30,7 +31,7 @@ test('every sound that is played by its name can be heard', () => {
     // Shared rules may play what each of their games brings along.
     const own = named(/\bownSound\(\s*'([^']+)'/g, game ? [...its, ...shared] : files);
     return [...named(/\bplaySound\('([^']+)'/g, its), ...listed]
-      .filter((name) => !own.includes(name) && !effect(name) && !moodOf(name))
+      .filter((name) => !own.includes(name) && !effect(name))
       .map((name) => `${game ?? 'shared'}: ${name}`);
   });
   expect(named(/\bplaySound\('([^']+)'/g).length).toBeGreaterThan(10);
@@ -43,4 +44,10 @@ test('somebody knows every motion that is played by its name', () => {
   const played = named(/(?:\bFigure\)[!?]?\??\.play\(|\bauto: )'([^']+)'/g);
   expect(played.length).toBeGreaterThan(5);
   expect(played.filter((name) => !players.some((player) => player.motion(name)))).toEqual([]);
+});
+
+test('every group and game whose music has a mood of its own is there', () => {
+  const known = new Set(files.flatMap(({ path: [folder, ...names] }) => (folder === 'games' ? names.slice(0, 2) : [])));
+  const named = Object.values(whoHas).flatMap((names) => names.split(' '));
+  expect(named.filter((name, i) => !known.has(name) || named.indexOf(name) < i)).toEqual([]);
 });

@@ -3,8 +3,9 @@
 
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { moods } from '../src/art/music/moods';
+import { type Mood, moods } from '../src/art/music/moods';
 import { music } from '../src/art/music/music';
+import { render } from '../src/art/music/play';
 import { type Measure, measure } from '../src/art/sound/measure';
 import { effect, recipes, WAIT_LIFT } from '../src/art/sound/sounds';
 import { spectrogram } from './spectrogram';
@@ -23,11 +24,11 @@ const rows: [string, number, () => Measure][] = [
     44100,
     () => measure(effect(name)!, 44100, name.startsWith('daiji') ? WAIT_LIFT : 0),
   ]),
-  ...moods.flatMap((mood) =>
+  ...(Object.keys(moods) as Mood[]).flatMap((mood) =>
     SEEDS.map((seed): [string, number, () => Measure] => [
       `${mood}/${seed}`,
       22050,
-      () => measure(music(mood, seed), 22050),
+      () => measure({ ...music(mood, seed), render: (rate) => render(mood, seed, rate) }, 22050),
     ]),
   ),
 ];

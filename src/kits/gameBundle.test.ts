@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { ownSound } from '../art/sound/sounds';
 import { node } from '../engine';
 import { GameLevelConfigJson } from '../flow/catalogue/GameLevelConfig.json';
 import type { LevelRecord } from '../flow/catalogue/levelRecords';
@@ -16,12 +15,12 @@ test("a game's words reach the records of its boards, also where a festival has 
   expect(tips).toEqual(['1 10001', '246 10227', '246 10227']);
 });
 
-test('two games may each have a sound of the same name', () => {
-  const [one, other] = ['one', 'other'].map(
-    (folder) =>
-      gameBundle({ folder, levels: {}, level, res: { sound: [ownSound('哞', '猪')] } }).sound![
-        `${folder}/res/sound/哞`
-      ],
-  );
-  expect([one.name, other.name]).toEqual(['one/哞', 'other/哞']);
+test.each([
+  ["its group's mood", 'lineHome', undefined, { bgm: 'calm lineHome' }],
+  ['a mood of its own, under another name', 'cutPaving', 'bgm2', { bgm2: 'festive cutPaving' }],
+  ['none where its rules play it as an effect', 'cutMaster', false, {}],
+] as const)('a game brings its music along: in %s', (_, folder, tune, expected) => {
+  const { sound = {} } = gameBundle({ folder, levels: {}, level, tune });
+  const names = Object.entries(sound).map(([path, clip]) => [path.replace(`${folder}/res/sound/`, ''), clip.name]);
+  expect(Object.fromEntries(names)).toEqual(expected);
 });

@@ -1,7 +1,8 @@
+import { moodOf } from '../art/music/moodOf';
 import { music } from '../art/music/music';
-import { effect, moodOf } from '../art/sound/sounds';
+import { effect } from '../art/sound/sounds';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
-import { addTexts } from '../flow/catalogue/GameLevelConfig.json';
+import { addTexts, gamePlaces } from '../flow/catalogue/GameLevelConfig.json';
 import type { LevelWords } from '../flow/catalogue/levelRecords';
 import type { Bot, Goal, Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
@@ -46,6 +47,8 @@ interface GameParts<L> {
   root?: () => Node;
   /** What is in memory before the level begins, under "<folder>/res"; a sound is a shared name or an `ownSound()`. */
   res?: Omit<BundleContent, 'sound'> & { sound?: Sounds };
+  /** By which name the rules ask for the game's music, if not by "bgm"; false where it lies elsewhere. */
+  tune?: string | false;
   /** Other assets, by their whole paths: parts that load themselves, tip pictures. */
   more?: BundleContent;
   /** Turns a move in the game's own words into touches, as the level stands now. */
@@ -58,18 +61,10 @@ interface GameParts<L> {
 
 type Assets = Record<string, Record<string, unknown>>;
 
-/** The sounds named, and the game's music. */
-function soundsOf(folder: string, sound: Sounds = []) {
-  const tune = (name: string) => {
-    const mood = moodOf(name, folder);
-    return mood && music(mood, folder);
-  };
-  const bgm = tune('bgm');
-  // Clips are told apart by their names, and two games may each have their own sound of one name.
-  const entryOf = (one: string | Clip) =>
-    typeof one === 'string' ? [one, tune(one) ?? effect(one)] : [one.name, { ...one, name: `${folder}/${one.name}` }];
-  const named = Array.isArray(sound) ? Object.fromEntries(sound.map(entryOf)) : sound;
-  return Object.entries({ ...(bgm && { bgm }), ...named }).filter(([, clip]) => clip);
+/** The music of the game in this folder, as its mood wants it. */
+function tuneOf(folder: string): Clip {
+  const [place] = [...gamePlaces].find(([, names]) => names.has(folder)) ?? [folder];
+  return music(moodOf(place), folder);
 }
 
 /** A game's bundle: its level prefabs and resources under the paths by which the level flow asks for them. */
@@ -82,6 +77,7 @@ export function gameBundle<L>({
   tipsAtOnce,
   root,
   res = {},
+  tune = 'bgm',
   more = {},
   words,
   bot,
@@ -113,13 +109,14 @@ export function gameBundle<L>({
     goal,
   };
   const content: Assets = { prefab: Object.fromEntries(prefabs), json: { [`${folder}/proof`]: proof } };
-  const { sound, ...others } = res;
+  const { sound = [], ...others } = res;
   for (const [type, assets] of Object.entries(others))
     for (const [path, asset] of Object.entries(assets ?? {}))
       content[type] = { ...content[type], [`${folder}/res/${path}`]: asset };
-  content.sound = Object.fromEntries(
-    soundsOf(folder, sound).map(([name, clip]) => [`${folder}/res/sound/${name}`, clip]),
-  );
+  const nameOne = (one: string | Clip) => (typeof one === 'string' ? [one, effect(one)] : [one.name, one]);
+  const sounds = Array.isArray(sound) ? sound.map(nameOne) : Object.entries(sound);
+  if (tune) sounds.push([tune, tuneOf(folder)]);
+  content.sound = Object.fromEntries(sounds.map(([name, clip]) => [`${folder}/res/sound/${name}`, clip]));
   for (const [type, assets] of Object.entries(more)) content[type] = { ...content[type], ...assets };
   return content as BundleContent;
 }

@@ -7,9 +7,9 @@ export type RenderAside = (clip: Clip, sampleRate: number) => Promise<Float32Arr
 type Made = AudioBuffer | Promise<AudioBuffer>;
 
 /** How many are kept of each kind: tunes are long. */
-const kept = { effect: 100, music: 3 };
-/** Enough for music, and a third less work than the device's own rate. */
-const musicRate = 32000;
+const kept = { effect: 100, music: 2 };
+/** Enough for music, and half the work of the device's own rate. */
+const musicRate = 24000;
 /** Samples that are copied at once: memory is slow when it is first written to, and a tune takes much of it. */
 const piece = 2 ** 17;
 
@@ -49,7 +49,7 @@ export class SoundBuffers {
     const aside = order && this.aside;
     // An effect that only the page can make is short, and answers a touch.
     if (!aside && isDue && kind === 'effect') {
-      const samples = clip.render(rate);
+      const samples = clip.render(rate) as Float32Array;
       return copy(samples, blank(samples.length));
     }
     const here = () => idle().then(() => clip.render(rate));

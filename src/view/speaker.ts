@@ -50,6 +50,8 @@ export class WebSpeaker implements Speaker {
   /** Wanted before there was a context. */
   private readonly early = new Set<Clip>();
   private voices: Voice[] = [];
+  /** Where each tune that was stopped goes on, in seconds: a level that follows another begins no tune anew. */
+  private readonly reached = new Map<string, number>();
   private climb = { at: 0, step: Number.NEGATIVE_INFINITY };
   private resting = false;
 
@@ -82,7 +84,16 @@ export class WebSpeaker implements Speaker {
     // Before the first touch only what lasts is remembered.
     if (!this.isTouched && !loop) return;
     const pitch = clip.climbs ? this.nextPitch(step) : 1;
-    const voice: Voice = { id, clip, loop, step, pitch, began: 0, offset: 0, paused: false };
+    const voice: Voice = {
+      id,
+      clip,
+      loop,
+      step,
+      pitch,
+      began: 0,
+      offset: this.reached.get(clip.name) ?? 0,
+      paused: false,
+    };
     this.voices.push(voice);
     this.begin(voice);
   }
@@ -91,6 +102,9 @@ export class WebSpeaker implements Speaker {
     const voice = this.voices.find((other) => other.id === id);
     if (!voice) return;
     this.voices.splice(this.voices.indexOf(voice), 1);
+    const { name, phrase, seconds } = voice.clip;
+    // At the next phrase; one that had hardly begun comes again.
+    if (phrase) this.reached.set(name, (Math.ceil(this.placeOf(voice) / phrase - 0.1) * phrase) % seconds);
     this.silence(voice);
   }
 
@@ -98,10 +112,7 @@ export class WebSpeaker implements Speaker {
     for (const voice of this.meant(id)) {
       if (voice.paused) continue;
       voice.paused = true;
-      if (voice.heard && this.context) {
-        const played = (this.context.currentTime - voice.began) * voice.pitch;
-        voice.offset = (voice.offset + played) % voice.clip.seconds;
-      }
+      voice.offset = this.placeOf(voice);
       this.silence(voice);
     }
   }
@@ -177,6 +188,12 @@ export class WebSpeaker implements Speaker {
     this.early.clear();
     for (const voice of this.voices) this.begin(voice);
     return context;
+  }
+
+  /** How far it has come, in seconds of its clip. */
+  private placeOf({ heard, began, pitch, offset, clip }: Voice): number {
+    const played = heard && this.context ? (this.context.currentTime - began) * pitch : 0;
+    return (offset + played) % clip.seconds;
   }
 
   private meant(id: number | undefined): Voice[] {

@@ -369,7 +369,8 @@ const cases = {
   async aside() {
     const clips = [music('menu', 'menu'), effect('xiaowan', 2)!, ownSound('哞', 'click', -5, -3)];
     const made = await Promise.all(clips.map((clip) => renderAside(clip, 8000)));
-    return clips.every((clip, i) => String(clip.render(8000)) === String(made[i]));
+    const here = await Promise.all(clips.map((clip) => clip.render(8000)));
+    return here.every((samples, i) => String(samples) === String(made[i]));
   },
   /** Asks for a sound until it is heard; its samples come after so many milliseconds, without any from no worker. */
   async heardAfter(wait?: number) {
@@ -448,7 +449,8 @@ const sounds: string[] = [];
 const { start, stop } = AudioBufferSourceNode.prototype;
 AudioBufferSourceNode.prototype.start = function (this: AudioBufferSourceNode, ...rest: number[]) {
   const halfTones = Math.round(12 * Math.log2(this.playbackRate.value));
-  sounds.push(`+${this.buffer!.duration}${halfTones ? ` ${halfTones} higher` : ''}`);
+  const from = rest[1] ? ` from ${rest[1]}` : '';
+  sounds.push(`+${this.buffer!.duration}${halfTones ? ` ${halfTones} higher` : ''}${from}`);
   start.apply(this, rest as []);
 };
 AudioBufferSourceNode.prototype.stop = function (this: AudioBufferSourceNode, ...rest: number[]) {

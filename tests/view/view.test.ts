@@ -118,6 +118,23 @@ test('two games may call different sounds the same', async () => {
   expect(played).toEqual(['+6', '+7', '+6']);
 });
 
+test('a tune that was stopped goes on at its next phrase, unless it had hardly begun the last one', async () => {
+  const played = await page.evaluate(async () => {
+    const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
+    const tune = { ...clip('music', 40), phrase: 20 };
+    audio.music(tune);
+    while (!sounds.length) await pause(10);
+    for (const heard of [0, 2200, 0, 2200, 0]) {
+      await pause(heard);
+      audio.stopMusic();
+      audio.music(tune);
+    }
+    audio.stopMusic();
+    return sounds.splice(0).filter((sound) => sound.startsWith('+'));
+  });
+  expect(played).toEqual(['+40', '+40', '+40 from 20', '+40 from 20', '+40', '+40']);
+});
+
 test('a worker makes the same sounds', async () => {
   expect(await page.evaluate(() => cases.aside())).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { moods } from '../../src/art/music/moods';
+import { type Mood, moods } from '../../src/art/music/moods';
 import { music } from '../../src/art/music/music';
 import { renderAside } from '../../src/art/sound/aside';
 import { effect, recipes } from '../../src/art/sound/sounds';
@@ -18,7 +18,7 @@ export async function soundsPage(main: HTMLElement): Promise<void> {
   main.append(
     speaker,
     button('silence', () => audio.stopMusic()),
-    ...moods.map((mood) => button(`♪ ${mood}`, () => audio.music(music(mood, 'gallery')))),
+    ...(Object.keys(moods) as Mood[]).map((mood) => button(`♪ ${mood}`, () => audio.music(music(mood, 'gallery')))),
     ...Object.entries(recipes).map(([name, { names }]) =>
       button(name, () => {
         const clip = effect(names.split(' ')[0]);

@@ -1,133 +1,128 @@
-/** Bars of a tune, and eighths of a bar. */
-export const BARS = 16;
-export const BAR = 8;
+import type { Random } from '../../engine/random';
+import { type Key, keys } from './keys';
+import { PHRASES } from './moods';
+import { invent, type Manner, type Motif, pickBy } from './motifs';
+import { sing, toneOf, type Wish } from './singer';
+import { read } from './tablature';
+
+/** How its phrases are sung, over which chords, and by which of the mood's three patterns they are accompanied. */
+const FORM = [
+  ['call reply call open', 'theme', 0],
+  ['call reply closing home', 'return', 0],
+  ['other other ~call open', 'middle', 1],
+  ['call ~reply closing home', 'return', 0],
+  ['slow reply open', 'verse', 2],
+  ['slow closing home', 'return', 2],
+  ['call reply other open', 'theme', 1],
+  ['call closing home turn', 'end', 0],
+] as const;
+/** In the quiet verse the lead rests and another one sings; in the last two phrases they sing together. */
+export const isQuiet = (phrase: number) => FORM[phrase][2] === 2;
+export const isDuet = (phrase: number) => phrase > 5;
 
 interface Note {
-  bar: number;
-  /** Eighth of the bar, and length in eighths. */
+  phrase: number;
+  /** Eighth of the phrase, and length in eighths. */
   at: number;
   long: number;
   /** Half tones above the key's root. */
   tone: number;
-  strength: number;
+  /** The next note of the chord that lies a third or more below. */
+  under: number;
 }
 
-interface Tune {
-  /** Three half tones above the key's root for each bar. */
-  chords: number[][];
+export interface Song {
+  /** Eighths of a bar. */
+  bar: number;
+  /** By phrase: three half tones above the key's root for each bar, and which pattern accompanies them. */
+  phrases: { chords: number[][]; pattern: number }[];
   melody: Note[];
 }
 
-interface Manner {
-  minor?: boolean;
-  five?: boolean;
-  busy: number;
-}
+const numbers = (chords: string) => [...chords].map(Number);
 
-const MAJOR = [0, 2, 4, 5, 7, 9, 11];
-const MINOR = [0, 2, 3, 5, 7, 8, 10];
-const MAJOR_FIVE = [0, 2, 4, 7, 9];
-const MINOR_FIVE = [0, 3, 5, 7, 10];
-
-/** Steps of the scale on which the chords of four bars stand: the theme, then the middle part that departs from it. */
-const THEMES = {
-  major: ['0534', '0354', '0314', '0234', '0514'],
-  minor: ['0564', '0354', '0264', '0634'],
-};
-const MIDDLES = {
-  major: ['3254', '5234', '3014', '5314'],
-  minor: ['3064', '5264', '2634', '5034'],
-};
-
-/** Eighths on which the notes of a motif start, from few to many. */
-const RHYTHMS = ['04', '03', '046', '034', '0346', '0246', '02346', '03456', '012456', '0234567'];
-
-/** A bar of melody without its pitches: where notes start, and by how many steps each leaves the one before. */
-interface Motif {
-  starts: number[];
-  moves: number[];
-}
-
-/**
- * A small composition: theme, theme with an ending, a middle part, theme with an ending and ornaments. The theme says
- * a motif, answers it, says it again over new chords and comes to rest.
- */
-export function compose(random: () => number, { minor, five, busy }: Manner): Tune {
-  const pick = <T>(list: ArrayLike<T>): T => list[Math.floor(random() * list.length)];
-  const mode = minor ? 'minor' : 'major';
-  const scale = minor ? MINOR : MAJOR;
-  const ladder = minor ? MINOR_FIVE : five ? MAJOR_FIVE : MAJOR;
-  const step = (from: readonly number[], i: number) => {
-    const octave = Math.floor(i / from.length);
-    return 12 * octave + from[i - octave * from.length];
+/** A song that closes into a loop: a theme with its answer, a middle part, a quiet verse, and the theme for two. */
+export function compose(random: Random, manner: Manner & { key: keyof typeof keys }): Song {
+  const { bar } = manner;
+  const key: Key = keys[manner.key];
+  const { sung, closing } = key;
+  const chordOn = (degree: number) => [0, 2, 4].map((third) => toneOf(key.notes, degree + third));
+  const pick = pickBy(random);
+  const theme = numbers(pick(key.themes));
+  const middle = pick(key.middles);
+  const plan = {
+    theme,
+    return: [theme[0], theme[1], closing[0], 0],
+    middle: numbers(middle),
+    verse: numbers(pick(key.middles.filter((other) => other !== middle))),
+    end: [theme[0], closing[0], 0, 4],
   };
-  const chordOn = (degree: number) => [0, 2, 4].map((third) => step(scale, degree + third));
 
-  const theme = [...pick(THEMES[mode])].map(Number);
-  const middle = [...pick(MIDDLES[mode])].map(Number);
-  // The last bar but one leads home, the last one is home.
-  const closing = [...theme.slice(0, 2), 4, 0];
-  const chords = [theme, closing, middle, closing].flat().map(chordOn);
+  const begin = pick(key.begins);
+  const lowest = Math.min(begin, pick([-1, -2, -3]));
+  const voice = { scale: sung, lowest, highest: lowest + sung.length + 1 };
+  const way = begin < 0 ? 1 : pick([1, -1]);
+  const motifs: Record<string, Motif> = invent(random, manner, key, way);
 
-  const motif = (): Motif => {
-    const about = busy * (RHYTHMS.length - 3) + random() * 2.99;
-    const starts = [...RHYTHMS[Math.floor(about)]].map(Number);
-    // Up and back, or down and back; a leap now and then.
-    const turn = 1 + Math.floor(random() * (starts.length - 1));
-    const way = random() < 0.6 ? 1 : -1;
-    const moves = starts.map((_, i) => (i ? (i <= turn ? way : -way) * (random() < 0.22 ? 2 : 1) : 0));
-    return { starts, moves };
+  /** The notes that some motifs ask for, one after the other, over these chords. */
+  const wishesOf = (words: string, chords: number[][]): (Wish & { at: number })[] => {
+    let start = 0;
+    let ended: Wish['after'] = 'phrase';
+    return words.split(' ').flatMap((word) => {
+      const { rhythm, moves, ends } = motifs[word];
+      const from = start;
+      const after = ended;
+      start += rhythm.length;
+      ended = rhythm.endsWith('.') ? 'bar' : undefined;
+      return read(rhythm).map(({ at, long }, i, notes) => {
+        const isLast = i === notes.length - 1;
+        const barAt = (eighth: number) => Math.floor((from + at + eighth) / bar);
+        return {
+          at: from + at,
+          long,
+          move: i ? moves[i - 1] : undefined,
+          after: i ? undefined : after,
+          // It may last into the next bar, for a quarter or longer.
+          chords: chords.slice(barAt(0), barAt(Math.max(0, long - 2)) + 1),
+          leans: at % bar === 0 || (isLast && word === 'open'),
+          rung: isLast ? ends : undefined,
+        };
+      });
+    });
   };
-  const call = motif();
-  const reply = motif();
-  const other = motif();
-  const mirrored: Motif = { starts: call.starts, moves: call.moves.map((move) => -move) };
 
-  const melody: Note[] = [];
-  /** The rung on the ladder nearest to `near` that belongs to the chord. */
-  const settle = (near: number, chord: number[]) => {
-    const fits = (rung: number) => chord.some((tone) => (step(ladder, rung) - tone) % 12 === 0);
-    for (let away = 0; ; away++) {
-      if (fits(near - away)) return near - away;
-      if (fits(near + away)) return near + away;
+  // The theme is told the same way each time.
+  const opening = wishesOf('call reply', theme.map(chordOn));
+  opening[0].rung = begin;
+  const told = sing(opening, voice);
+  const toldBy = (words: string) =>
+    words.startsWith('call reply')
+      ? told
+      : words.startsWith('call')
+        ? told.slice(0, read(motifs.call.rhythm).length)
+        : [];
+
+  const song: Song = { bar, phrases: [], melody: [] };
+  let before: readonly number[] = [];
+  for (const [phrase, [words, which, pattern]] of FORM.entries()) {
+    const chords = plan[which].map(chordOn);
+    const wishes = wishesOf(words, chords);
+    // The middle part begins higher than the theme.
+    if (which === 'middle') wishes[0].rung = told[0] + 2;
+    // The last bar of all falls until it lies beside the first note.
+    if (which === 'end') wishes[wishes.length - 1].rung = told[0] + (told[0] < 0 ? 1 : -1);
+    const known = toldBy(words);
+    const [next] = toldBy(FORM[(phrase + 1) % PHRASES][0]);
+    const around = { before: [...before, ...known], next };
+    const rungs = [...known, ...sing(wishes.slice(known.length), voice, around)];
+    before = rungs.slice(-2);
+    song.phrases.push({ chords, pattern });
+    for (const [i, { at, long, chords }] of wishes.entries()) {
+      const tone = toneOf(sung, rungs[i]);
+      let under = tone - 3;
+      while (!chords[0].some((other) => (other - under) % 12 === 0)) under--;
+      song.melody.push({ phrase, at, long, tone, under });
     }
-  };
-  // Each tune has its own place in a voice of some one and a half octaves.
-  const middleRung = ladder.length + 1 + Math.floor(random() * (five || minor ? 3 : 4));
-  const lowest = ladder.length - 2;
-  const highest = 2 * ladder.length + 1;
-  let rung = middleRung;
-  const say = (bar: number, { starts, moves }: Motif, ornate: boolean) => {
-    // Every bar starts near the middle of the voice, so that a tune never climbs away.
-    rung = settle(Math.round((rung + middleRung) / 2), chords[bar]);
-    for (const [i, at] of starts.entries()) {
-      const beyond = rung + moves[i] < lowest || rung + moves[i] > highest;
-      rung += beyond ? -moves[i] : moves[i];
-      if (at % 4 === 0) rung = settle(rung, chords[bar]);
-      const long = (starts[i + 1] ?? BAR) - at;
-      const strength = at % 4 === 0 ? 1 : at % 2 ? 0.7 : 0.82;
-      const split = ornate && long > 1 && i % 2 === 1;
-      melody.push({ bar, at, long: split ? long - 1 : long, tone: step(ladder, rung), strength });
-      if (split) melody.push({ bar, at: at + long - 1, long: 1, tone: step(ladder, rung + 1), strength: 0.6 });
-    }
-  };
-  const rest = (bar: number, home: boolean) => {
-    // At home the tune ends on the root, elsewhere it stays open.
-    const root = rung > middleRung + 1 ? 2 * ladder.length : ladder.length;
-    rung = home ? root : settle(rung, chords[bar]);
-    melody.push({ bar, at: 0, long: home ? 6 : 4, tone: step(ladder, rung), strength: 0.95 });
-    if (!home) melody.push({ bar, at: 6, long: 2, tone: step(ladder, rung + 1), strength: 0.7 });
-  };
-
-  for (let part = 0; part < 4; part++) {
-    const bar = part * 4;
-    const [first, second] = part === 2 ? [other, mirrored] : [call, reply];
-    // The theme is told the same way each time, so its start must not hang on what came before.
-    rung = middleRung + (part === 2 ? 2 : 0);
-    say(bar, first, false);
-    say(bar + 1, second, part === 3);
-    say(bar + 2, first, part === 3);
-    rest(bar + 3, part % 2 === 1);
   }
-  return { chords, melody };
+  return song;
 }

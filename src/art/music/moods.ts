@@ -1,66 +1,45 @@
-/** Moods of the music; the last three colour one of the others. */
-export const moods = [
-  'menu',
-  'calm',
-  'tense',
-  'duel',
-  'festive',
-  'classic',
+import { seeded, seedOf } from '../../engine/random';
+
+/** Beats a minute, give or take a twelfth, and whether a bar has only three of them. */
+interface Pace {
+  beats: number;
+  waltz?: true;
+}
+
+/** What the page knows of each mood; who plays what in it, the worker knows by `bands.ts`. */
+export const moods = {
+  menu: { beats: 98 },
+  calm: { beats: 90 },
+  /** Unhurried, one-two-three. */
+  cosy: { beats: 104, waltz: true },
+  playful: { beats: 114 },
+  /** Sneaks about. */
+  curious: { beats: 96 },
+  /** For belts and short clocks. */
+  lively: { beats: 128 },
+  tense: { beats: 112 },
+  duel: { beats: 124 },
+  festive: { beats: 120 },
+  /** As the first machines played. */
+  classic: { beats: 100 },
   /** Calm, on a zither. */
-  'zither',
+  zither: { beats: 90 },
   /** Calm, in the murmur of a market. */
-  'market',
+  market: { beats: 90 },
   /** Tense and slow, with a heartbeat. */
-  'dread',
-] as const;
-export type Mood = (typeof moods)[number];
+  dread: { beats: 88 },
+} satisfies Record<string, Pace>;
+export type Mood = keyof typeof moods;
 
-const BY_NAME = new Map<string, Mood>(
-  Object.entries({
-    groundbgm: 'menu',
-    背景音乐: 'calm',
-    zhongyi_bgm: 'zither',
-    'cutMaster/sound/bgm': 'market',
-    kongbubgm: 'dread',
-    主音乐: 'festive',
-    bgm2: 'festive',
-    Bgm: 'classic',
-  }),
-);
+/** Bars of a phrase, and phrases of a song. */
+export const PHRASE = 4;
+export const PHRASES = 8;
 
-/** Folders of the games whose "bgm" is not calm. */
-const BY_FOLDER: [Mood, string][] = [
-  [
-    'tense',
-    // Ropes and rescues.
-    'ropeCutRescue cutRopeRescue cutRopeWearMatch lifeJieMi untieRopeRescue pullRopeRescue gearRescue stayWireDesign ' +
-      'moveRope powerSocket sharkRescue funnyDrawPin saveNewYearPig rescue digRescue saveGoal rescueAnimals ' +
-      'saveAnimals DartBalloon tubeRescue airdropRescue containmentRescue eliminateRescue ' +
-      // Against water, weight and the clock.
-      'pipelineConnect onlineRescue connectPipe buildBlockPave mysterySolver hunterMan',
-  ],
-  [
-    'duel',
-    'endgameMaster burnBrain fillBox twoPersonGame aIChallenge ' +
-      'fireFight sheepGun funnyShot ballSeparate funnyBallShoot soldierWar ball blockCollide',
-  ],
-  ['festive', 'chick pigArchCabbage catchCow'],
-];
+/** Eighths of a bar. */
+export const barOf = (mood: Mood) => ('waltz' in moods[mood] ? 6 : 8);
 
-/** These games bring a tune of another name; asked for "bgm", they leave alone what plays. */
-const WITHOUT = ['cutMaster', 'cutPaving', 'pavingShot'];
-
-/**
- * The mood of the music that a game calls by this name, alone or with its folders ("lineHome/res/sound/bgm"); `folder`
- * is the game's own where the name doesn't tell it. Nothing for names that are no music, or none
- * that the game has.
- */
-export function moodOf(name: string, folder?: string): Mood | undefined {
-  const parts = name.slice(name.indexOf('://') + 1).split('/');
-  const last = parts[parts.length - 1];
-  const known = BY_NAME.get(parts.slice(-3).join('/')) ?? BY_NAME.get(last);
-  if (known || last !== 'bgm') return known;
-  const places = folder ? [folder] : parts;
-  if (places.some((place) => WITHOUT.includes(place))) return undefined;
-  return BY_FOLDER.find(([, folders]) => folders.split(' ').some((one) => places.includes(one)))?.[0] ?? 'calm';
+/** How many seconds a phrase lasts in the tune with this name. */
+export function secondsOf(mood: Mood, name: string): number {
+  const tempo = moods[mood].beats * (0.92 + 0.16 * seeded(seedOf(name))());
+  return (PHRASE * barOf(mood) * 30) / tempo;
 }

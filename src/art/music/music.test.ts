@@ -1,29 +1,55 @@
-import { expect, it } from 'vitest';
-import { seeded, seedOf } from '../../engine/random';
+import { expect, it, test } from 'vitest';
+import { gamePlaces } from '../../flow/catalogue/GameLevelConfig.json';
+import { loudness } from '../sound/loudness';
 import { measure } from '../sound/measure';
-import { compose } from './compose';
-import { moods } from './moods';
+import { Tape } from '../sound/tape';
+import { type Band, bands } from './bands';
+import { moodOf } from './moodOf';
+import { type Mood, moods } from './moods';
 import { music } from './music';
+import { play, render, songOf } from './play';
+import { apart } from './singer';
 
-it.each(moods)('%s lies under the effects and closes into a loop', (mood) => {
-  expect(measure(music(mood, 'lineHome'), 22050).faults).toEqual([]);
+const RATE = 22050;
+const allMoods = Object.keys(moods) as Mood[];
+
+it.each(allMoods)('%s lies under the effects, closes into a loop, and its lead is heard over the others', (mood) => {
+  const clip = music(mood, 'lineHome');
+  const ready = { ...clip, render: (rate: number) => render(mood, 'lineHome', rate) };
+  expect(measure(ready, RATE).faults).toEqual([]);
+  const band: Band = bands[mood];
+  const loudOf = (players: Band) => {
+    const tape = new Tape(clip.seconds, RATE / 2, clip.name, true);
+    play(players, songOf(mood, 'lineHome'), tape, clip.phrase!);
+    return loudness(tape.samples, RATE / 2, 'music');
+  };
+  const lead = loudOf({ ...band, chords() {}, drums: [], patterns: band.patterns.map(() => ['', '']) });
+  const others = loudOf({ ...band, leads: band.leads.map(() => () => {}) });
+  expect(lead - others).toBeGreaterThan(3);
+  expect(lead - others).toBeLessThan(9);
 });
 
-it('gives each game a tune of its own, always the same', () => {
-  const tune = (seed: string) => JSON.stringify(compose(seeded(seedOf(seed)), { five: true, busy: 0.6 }));
-  const tunes = Array.from({ length: 180 }, (_, i) => tune(`game ${i}`));
-  expect(new Set(tunes).size).toBe(180);
-  expect(tune('game 7')).toBe(tunes[7]);
-});
+test('the tunes of all games differ, and each can be sung', () => {
+  const games = [...gamePlaces].flatMap(([place, [folder]]) => (folder ? [[place, folder]] : []));
+  expect(games.length).toBeGreaterThan(150);
+  const songs = games.map(([place, folder]) => songOf(moodOf(place), folder));
+  expect(new Set(songs.map(({ melody }) => JSON.stringify(melody))).size).toBe(games.length);
 
-it('keeps melodies in a singing range, on the chord where the bar starts', () => {
-  for (let i = 0; i < 200; i++) {
-    const manner = [{ five: true, busy: 0.25 }, { minor: true, busy: 0.75 }, { busy: 0.6 }][i % 3];
-    const { chords, melody } = compose(seeded(seedOf(`game ${i}`)), manner);
-    for (const { bar, at, tone } of melody) {
-      expect(tone).toBeGreaterThanOrEqual(3);
-      expect(tone).toBeLessThanOrEqual(31);
-      if (at === 0) expect(chords[bar].map((one) => one % 12)).toContain(tone % 12);
+  const faults = songs.flatMap(({ phrases, melody, bar }, i) => {
+    const tones = melody.map(({ tone }) => tone);
+    const wrong: string[] = [];
+    if (Math.max(...tones) - Math.min(...tones) > 15) wrong.push('its range is too wide');
+    for (const [n, { phrase, at, long, tone }] of melody.entries()) {
+      const chord = phrases[phrase].chords[Math.floor(at / bar)];
+      const next = melody[(n + 1) % melody.length];
+      if (at % bar === 0 && !chord.some((other) => apart(tone, other) === 0))
+        wrong.push('a bar begins beside its chord');
+      if (long > 1 && chord.some((other) => apart(tone, other) === 1)) wrong.push('a long note rubs against its chord');
+      if (next.phrase === phrase) continue;
+      if (next.tone === tone) wrong.push('a phrase begins with the note that ended the last one');
+      if ([1, 3, 5].includes(phrase) && tone % 12) wrong.push('an answer does not end at home');
     }
-  }
+    return wrong.map((fault) => `${games[i][0]}: ${fault}`);
+  });
+  expect(faults).toEqual([]);
 });

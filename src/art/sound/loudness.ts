@@ -13,14 +13,22 @@ const EAR = 0.1;
  * as its loudest tenth of a second, a tune as its mean.
  */
 export function loudness(samples: Float32Array, rate: number, kind: Clip['kind']): number {
-  const shelf = biquad(1681.97, 0.7072, rate, 1.5849);
-  const pass = biquad(38.135, 0.5003, rate);
+  // Both filters are written out here: called for each sample, they would take most of the time in which a tune is made.
+  const [a0, a1, a2, a3, a4] = biquad(1681.97, 0.7072, rate, 1.5849);
+  const [b0, b1, b2, b3, b4] = biquad(38.135, 0.5003, rate);
   const keep = Math.exp(-1 / (EAR * rate));
+  let [c1, c2, d1, d2] = [0, 0, 0, 0];
   let power = 0;
   let most = 1e-12;
   let sum = 1e-12;
   for (let i = 0; i < samples.length; i++) {
-    const heard = pass(shelf(samples[i]));
+    const sample = samples[i];
+    const lifted = a0 * sample + c1;
+    c1 = a1 * sample - a3 * lifted + c2;
+    c2 = a2 * sample - a4 * lifted;
+    const heard = b0 * lifted + d1;
+    d1 = b1 * lifted - b3 * heard + d2;
+    d2 = b2 * lifted - b4 * heard;
     power += (1 - keep) * (heard * heard - power);
     if (power > most) most = power;
     sum += heard * heard;
@@ -41,22 +49,15 @@ export function level(samples: Float32Array, rate: number, kind: Clip['kind'], l
   return samples;
 }
 
-/** A high shelf that lifts by `gain`, or without it a high pass. */
-function biquad(pitch: number, q: number, rate: number, gain = 0): (x: number) => number {
+/** The five factors of a high shelf that lifts by `gain`, or without it of a high pass. */
+function biquad(pitch: number, q: number, rate: number, gain = 0): number[] {
   const k = Math.tan((Math.PI * pitch) / rate);
   const a0 = 1 + k / q + k * k;
   const a1 = (2 * (k * k - 1)) / a0;
   const a2 = (1 - k / q + k * k) / a0;
+  if (!gain) return [1, -2, 1, a1, a2];
   const middle = gain ** 0.4997;
-  const b0 = gain ? (gain + (middle * k) / q + k * k) / a0 : 1;
-  const b1 = gain ? (2 * (k * k - gain)) / a0 : -2;
-  const b2 = gain ? (gain - (middle * k) / q + k * k) / a0 : 1;
-  let z1 = 0;
-  let z2 = 0;
-  return (x) => {
-    const y = b0 * x + z1;
-    z1 = b1 * x - a1 * y + z2;
-    z2 = b2 * x - a2 * y;
-    return y;
-  };
+  const b0 = (gain + (middle * k) / q + k * k) / a0;
+  const b2 = (gain - (middle * k) / q + k * k) / a0;
+  return [b0, (2 * (k * k - gain)) / a0, b2, a1, a2];
 }

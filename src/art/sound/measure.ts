@@ -1,4 +1,4 @@
-import type { Clip } from '../../engine/clip';
+import type { Clip, ReadyClip } from '../../engine/clip';
 import { HIGHEST_PEAK, LOUDNESS, loudness } from './loudness';
 
 export interface Measure {
@@ -17,7 +17,7 @@ const decibels = (value: number) => 20 * Math.log10(value + 1e-9);
 const SPREAD = { effect: 2, music: 1 };
 
 /** Renders a clip and holds it against the bars that all sounds keep; `lift` is how much louder than usual it is meant. */
-export function measure(clip: Clip, rate: number, lift = 0): Measure {
+export function measure(clip: ReadyClip, rate: number, lift = 0): Measure {
   const samples = clip.render(rate);
   const peak = decibels(samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0));
   const loud = loudness(samples, rate, clip.kind);

@@ -1,6 +1,7 @@
 import '../../engine/olderBrowsers';
-import type { Clip } from '../../engine/clip';
-import { music } from '../music/music';
+import type { ReadyClip } from '../../engine/clip';
+import type { Mood } from '../music/moods';
+import { render } from '../music/play';
 import { effect, ownSound } from './sounds';
 
 export interface SoundOrder {
@@ -9,7 +10,11 @@ export interface SoundOrder {
   rate: number;
 }
 
-const makers: Record<string, (...how: never[]) => Clip | undefined> = { music, effect, ownSound };
+const makers: Record<string, (...how: never[]) => Pick<ReadyClip, 'render'> | undefined> = {
+  music: (mood: Mood, seed: string) => ({ render: (rate) => render(mood, seed, rate) }),
+  effect,
+  ownSound,
+};
 
 // Works out sounds beside the game, which would stand still meanwhile.
 addEventListener('message', ({ data: { order, rate } }: MessageEvent<SoundOrder>) => {

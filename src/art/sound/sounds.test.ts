@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { measure } from './measure';
-import { effect, moodOf, ownSound, pitchOfName, recipes, WAIT_LIFT } from './sounds';
+import { effect, ownSound, pitchOfName, recipes, WAIT_LIFT } from './sounds';
 
 /** All names by which games ask for effects. */
 const ASKED = `
@@ -40,10 +40,9 @@ describe('effects', () => {
     expect([10, 11, 37].map(pitchOfName).every((pitch) => pitch > 0.7 && pitch < 1.4)).toBe(true);
   });
 
-  it("can be a game's own: like a shared one, or from a recipe", () => {
+  it("can be a game's own, and like a shared one", () => {
     const low = ownSound('哞', 'click', -5);
-    const beep = ownSound('嘀', { seconds: 0.2, make: (tape, p) => tape.glide(0, 0.2, 600 * p, 900 * p, 1) });
-    expect([low, beep].flatMap((clip) => measure(clip, 22050).faults)).toEqual([]);
+    expect(measure(low, 22050).faults).toEqual([]);
     expect(low.render(22050)).not.toEqual(ownSound('哞', 'click').render(22050));
     expect(effect('哞')).toBeUndefined();
     expect(() => ownSound('哞', 'nothing')).toThrow('nothing');
@@ -66,24 +65,5 @@ describe('effects', () => {
     expect(new Set(turns).size).toBe(4);
     expect(effect('click', 3)).toBe(effect('click'));
     expect(effect('xiaowan', 99)).toBe(effect('xiaowan', 50));
-  });
-});
-
-describe('moods', () => {
-  it.each([
-    ['groundbgm', undefined, 'menu'],
-    ['resources://sound/bgm', undefined, 'calm'],
-    ['bgm', 'lineHome', 'calm'],
-    ['bgm', 'cutRopeRescue', 'tense'],
-    ['sheepGun://sheepGun/res/sound/bgm', undefined, 'duel'],
-    ['bgm', 'chick', 'festive'],
-    ['saveAnimals/主音乐', undefined, 'festive'],
-    ['Bgm', undefined, 'classic'],
-    ['fillMedicine/zhongyi_bgm', undefined, 'zither'],
-    ['cutMaster/sound/bgm', undefined, 'market'],
-    ['bgm', 'cutMaster', undefined],
-    ['click', undefined, undefined],
-  ])('%s in %s is %s', (name, folder, mood) => {
-    expect(moodOf(name, folder)).toBe(mood);
   });
 });

@@ -1,4 +1,4 @@
-import type { Clip } from '../../engine/clip';
+import type { ReadyClip } from '../../engine/clip';
 import { seedOf } from '../../engine/random';
 import { babble, babbleSeconds, type Temper } from './babble';
 import { level } from './loudness';
@@ -7,8 +7,6 @@ import { results } from './results';
 import { Tape } from './tape';
 import { taps } from './taps';
 import { things } from './things';
-
-export { type Mood, moodOf } from '../music/moods';
 
 export const recipes: Record<string, Recipe> = { ...taps, ...results, ...things };
 
@@ -35,7 +33,7 @@ const TALK: [RegExp, Temper, loop?: boolean][] = [
   [/^(.+)shibai$/, 'cross'],
 ];
 
-const clips = new Map<string, Clip | undefined>();
+const clips = new Map<string, ReadyClip | undefined>();
 
 function semitones(count: number): number {
   return 2 ** (count / 12);
@@ -53,7 +51,7 @@ const lastPart = (name: string) => name.slice(name.lastIndexOf('/') + 1);
  * The effect that a game calls by this name; of an address only the last part counts. Chimes climb by themselves, unless
  * the game says by `step` how high one is. Nothing for unknown names: they are silent.
  */
-export function effect(name: string, step?: number): Clip | undefined {
+export function effect(name: string, step?: number): ReadyClip | undefined {
   const last = lastPart(name);
   const rung = step === undefined || !hasSteps(last) ? undefined : Math.min(step, HIGHEST_STEP);
   const key = rung === undefined ? last : `${last}+${rung}`;
@@ -62,21 +60,20 @@ export function effect(name: string, step?: number): Clip | undefined {
 }
 
 /**
- * A sound that only one game knows, for the list of sounds in its bundle: a recipe of its own, or the name of a shared
- * effect that it sounds like, so many half tones higher and decibels louder. A recipe is made on the page itself, which
- * a long one holds up.
+ * A sound that only one game knows, for the list of sounds in its bundle: like the shared effect of that name, but so
+ * many half tones higher and decibels louder.
  */
-export function ownSound(name: string, like: string | Omit<Recipe, 'names'>, halfTones = 0, louder = 0): Clip {
-  const known = typeof like === 'string' ? named.get(like) : { recipe: like, pitch: 1 };
+export function ownSound(name: string, like: string, halfTones = 0, louder = 0): ReadyClip {
+  const known = named.get(like);
   if (!known) throw new Error(`There is no effect "${like}" that "${name}" could sound like.`);
   const { recipe, pitch } = known;
   const p = pitch * semitones(halfTones);
-  const order = typeof like === 'string' ? ['ownSound', name, like, halfTones, louder] : undefined;
+  const order = ['ownSound', name, like, halfTones, louder];
   const { seconds, loop, lift = 0 } = recipe;
   return clip({ name, seconds, loops: loop, order }, lift + louder, (tape) => recipe.make(tape, p, 0));
 }
 
-function make(key: string, name: string, step?: number): Clip | undefined {
+function make(key: string, name: string, step?: number): ReadyClip | undefined {
   const facts = { name: key, order: ['effect', name, step] };
   // Every cure has its own name and is the same good news, a little higher or lower.
   const cured = name.startsWith('end_');
@@ -98,7 +95,7 @@ function make(key: string, name: string, step?: number): Clip | undefined {
   }
 }
 
-function clip(facts: Omit<Clip, 'kind' | 'render'>, lift = 0, lay: (tape: Tape) => void): Clip {
+function clip(facts: Omit<ReadyClip, 'kind' | 'render'>, lift = 0, lay: (tape: Tape) => void): ReadyClip {
   const { name, seconds, loops } = facts;
   return {
     ...facts,

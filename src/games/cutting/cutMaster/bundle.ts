@@ -1,5 +1,5 @@
 import { music } from '../../../art/music/music';
-import { effect, moodOf } from '../../../art/sound/sounds';
+import { effect } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { shopLevel } from './level';
 import levels from './levels.json';
@@ -12,9 +12,10 @@ export default gameBundle({
   level: shopLevel,
   tips: true,
   texts: () => ({ successTip: '你真是一个商业天才！', gameTip: '将商品切割成3份，分别放入不同的价格区' }),
+  tune: false,
   more: {
     sound: {
-      [pathOf('bgm')]: music(moodOf(pathOf('bgm'))!, 'cutMaster'),
+      [pathOf('bgm')]: music('market', 'cutMaster'),
       ...Object.fromEntries((['qiege', 'fang', 'zhangqian'] as const).map((name) => [pathOf(name), effect(name)!])),
     },
   },

@@ -9,5 +9,5 @@ export default gameBundle({
   level: pavingLevel,
   texts: (_level, _prefabId, board: PavingLevel) => ({ ...swingAnswer(board) }),
   tips: true,
-  res: { sound: ['bgm2'] },
+  tune: 'bgm2',
 });

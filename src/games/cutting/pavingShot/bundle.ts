@@ -10,5 +10,5 @@ export default gameBundle({
   level: pavingLevel,
   texts,
   tips: true,
-  res: { sound: ['bgm2'] },
+  tune: 'bgm2',
 });

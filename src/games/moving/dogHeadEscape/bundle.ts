@@ -1,4 +1,3 @@
-import { music } from '../../../art/music/music';
 import { gameBundle } from '../../../kits/gameBundle';
 import { yardMusic } from './DogHeadEscapeRootLogic';
 import { dogRoot, dogStage, dogWords } from './level';
@@ -11,5 +10,5 @@ export default gameBundle({
   level: dogStage,
   root: dogRoot,
   words: dogWords,
-  more: { sound: { [`dogHeadEscape/res/sound/${yardMusic}`]: music('calm', 'dogHeadEscape') } },
+  tune: yardMusic,
 });

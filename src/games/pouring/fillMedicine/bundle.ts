@@ -1,4 +1,3 @@
-import { music } from '../../../art/music/music';
 import { gameBundle } from '../../../kits/gameBundle';
 import { fillMedicineLevel, fillMedicineWords } from './level';
 import levels from './levels.json';
@@ -11,6 +10,5 @@ export default gameBundle({
   level: fillMedicineLevel,
   tips: true,
   texts,
-  res: { sound: { bgm: music('zither', 'fillMedicine') } },
   words: fillMedicineWords,
 });
