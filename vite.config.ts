@@ -22,10 +22,13 @@ export default defineConfig({
     watch: { ignored: [resolve(import.meta.dirname, '.trees/**'), '**/.cache/**'] },
   },
   build: {
-    target: 'es2022',
+    // What these lack besides syntax stands in `src/engine/olderBrowsers.ts`.
+    target: ['chrome86', 'safari15'],
     chunkSizeWarningLimit: 1000,
     // Those of fonts and pictures lie beside it, in `public/licenses`.
     license: { fileName: 'licenses/packages.md' },
+    // It tells of an `await` outside functions that only programs for Node.js keep; `tests/startDownload.test.ts` finds others.
+    rolldownOptions: { checks: { toleratedTransform: false } },
   },
   test: {
     include: ['src/**/*.test.ts', 'tests/**/*.test.ts'],

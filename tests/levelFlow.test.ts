@@ -229,13 +229,21 @@ test('a piece that fails once is told of and forgotten; a level that fails in ev
   expect([stays, told.length]).toEqual([[true, false], 1]);
 });
 
-test('a game that could not be fetched leads to the menu, and then to a new page', async () => {
+test('a game that could not be fetched leads to a new page, and to the menu where there is none', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const restart = vi.spyOn(program, 'restartAt');
-  const { SharkRescue } = GameTypeDef;
-  registerBundle(findLevel(1, SharkRescue)!.levelCfg.folder, () => Promise.reject(new Error('offline')));
-  for (const restarts of [0, 1]) {
-    enter(SharkRescue, 1);
+  const { SharkRescue, PigGoHome } = GameTypeDef;
+  for (const game of [SharkRescue, PigGoHome])
+    registerBundle(findLevel(1, game)!.levelCfg.folder, () => Promise.reject(new Error('offline')));
+  // A page that came so itself waits for the player's second try.
+  const tries: [game: GameTypeDef, isRestarted: boolean, restarts: number][] = [
+    [PigGoHome, true, 0],
+    [PigGoHome, true, 1],
+    [SharkRescue, false, 2],
+  ];
+  for (const [game, isRestarted, restarts] of tries) {
+    program.isRestarted = isRestarted;
+    enter(game, 1);
     stage.run(1);
     expect(Scene.curScene).toBeInstanceOf(GameScene);
     await vi.waitFor(() => {
@@ -247,23 +255,21 @@ test('a game that could not be fetched leads to the menu, and then to a new page
   expect(restart.mock.lastCall?.slice(0, 2)).toEqual([SharkRescue, 1]);
 });
 
-test('a fetch that fails late for the second time leaves alone whoever plays something else by now', async () => {
+test('a fetch that fails late leaves alone whoever plays something else by now', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const restart = vi.spyOn(program, 'restartAt').mockClear();
   const { ExtremeRescue } = GameTypeDef;
   let fail = () => {};
   const load = () => new Promise<never>((_, reject) => (fail = () => reject(new Error('offline'))));
   registerBundle(findLevel(1, ExtremeRescue)!.levelCfg.folder, load);
-  for (const seconds of [1, 21]) {
-    enter(ExtremeRescue, 1);
-    stage.run(seconds);
-    // The second time he has been led back to the menu before the answer comes.
-    if (seconds > 1) enter(MathProblem, 1);
-    stage.run(3);
-    fail();
-    await new Promise((done) => setTimeout(done));
-    stage.run(1);
-  }
+  enter(ExtremeRescue, 1);
+  // By then he has been led back to the menu.
+  stage.run(21);
+  enter(MathProblem, 1);
+  stage.run(3);
+  fail();
+  await new Promise((done) => setTimeout(done));
+  stage.run(1);
   expect([GamingData.curGameType, Scene.curScene instanceof GameScene]).toEqual([MathProblem, true]);
   expect(restart).not.toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import { build, type Rolldown } from 'vite';
+import { build, parseAst, type Rolldown } from 'vite';
 import { beforeAll, expect, test } from 'vitest';
 
 const kilobyte = 1000;
@@ -50,3 +50,26 @@ test('a game comes in about a dozen files, on average', () => {
   expect(counts.length).toBeGreaterThan(150);
   expect(counts.reduce((a, b) => a + b) / counts.length).toBeLessThan(20);
 });
+
+test('phones of a few years ago can read all of it', () => {
+  const codes = [...chunks.values()].map(({ fileName, code }): [string, string] => [fileName, code]);
+  const behind = codes.filter(([, code]) => /\(\?<[=!]/.test(code));
+  expect(
+    behind.map(([name]) => name),
+    'iOS 15 knows no expressions that look behind',
+  ).toEqual([]);
+  const awaits = codes.filter(([, code]) => /\bawait\b/.test(code) && waitsOutside(parseAst(code).body));
+  expect(
+    awaits.map(([name]) => name),
+    'they know `await` in functions only',
+  ).toEqual([]);
+});
+
+/** Whether a program waits for something before it has begun. */
+function waitsOutside(part: unknown): boolean {
+  if (typeof part !== 'object' || !part) return false;
+  const type = 'type' in part ? String(part.type) : '';
+  return (
+    type === 'AwaitExpression' || (!/Function|PropertyDefinition/.test(type) && Object.values(part).some(waitsOutside))
+  );
+}

@@ -13,7 +13,7 @@ const gameTests = [
   ...['gameFolders', 'gameTable', 'rooms', 'names', 'font'].map((name) => `tests/${name}.test.ts`),
   'src/flow/catalogue/catalogue.test.ts',
 ];
-const isGame = (folder) => folder.includes('src/games/');
+const isGame = (folder) => /src[\\/]games[\\/]/.test(folder);
 const steps = [
   ['types', 'tsc', ['-p', '.']],
   ['lint', 'biome', ['check', '--no-errors-on-unmatched', ...folders]],

@@ -4,6 +4,7 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
+import { findChromium } from './findChromium.mjs';
 import { ensurePackages, root } from './packages.mjs';
 
 ensurePackages();
@@ -36,7 +37,7 @@ const server = await createServer({
   logLevel: 'error',
 });
 await server.listen();
-const browser = await chromium.launch({ executablePath: '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findChromium(chromium.executablePath()) });
 try {
   const page = await browser.newPage();
   page.on('pageerror', (error) => console.error(error));

@@ -45,14 +45,25 @@ export function ensurePackages() {
   const missing = missingPackages();
   if (!missing.length) return;
   console.log(`Installing packages (${missing.length} missing or outdated) …`);
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { cwd: root, stdio: 'inherit' });
-  if (status) fail('The packages could not be installed; the lines above say why.');
+  // Through a shell: on Windows npm is a script of its own, which starts by no other way.
+  const { status } = spawnSync('npm ci --no-audit --no-fund', { cwd: root, stdio: 'inherit', shell: true });
+  if (status !== 0) fail('The packages could not be installed; the lines above say why.');
 }
 
-/** Runs a program of an installed package; answers its exit code. */
+/** The packages whose programs are called differently. */
+const packageOf = { tsc: 'typescript', biome: '@biomejs/biome' };
+
+/** Runs a program of an installed package; answers its exit code. What lies in `.bin` can't be started so on Windows. */
 export function run(program, args) {
-  const { status } = spawnSync(installed(join('.bin', program)) ?? program, args, { cwd: root, stdio: 'inherit' });
-  return status ?? 1;
+  const folder = installed(packageOf[program] ?? program);
+  const { bin } = json(join(folder, 'package.json'));
+  const script = join(folder, typeof bin === 'string' ? bin : bin[program]);
+  return runNode([script, ...args]);
+}
+
+/** The same with a program for Node.js. */
+export function runNode(args) {
+  return spawnSync(process.execPath, args, { cwd: root, stdio: 'inherit' }).status ?? 1;
 }
 
 export function fail(message) {

@@ -10,8 +10,7 @@ const server = await createServer({ root, configFile: `${root}/vite.config.ts`, 
 try {
   await server.listen();
 } catch (error) {
-  if (/already in use/.test(error.message))
-    fail(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
+  if (/already in use/.test(error.message)) fail(`Port ${port} is taken. Choose another one by the variable PORT.`);
   throw error;
 }
 console.log(`The game is at http://localhost:${port}/${process.argv[2] ?? ''}`);

@@ -1,3 +1,4 @@
+import '../engine/olderBrowsers';
 import { fontUrl } from '../art/drawing/font';
 import { endsInSight } from '../art/scenery/endsInSight';
 import { renderAside } from '../art/sound/aside';
@@ -23,21 +24,23 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
 program.restart = () => location.reload();
 /** In addresses that lead back to where the player was. */
 const again = 'again';
-const restartWith = (query: string, onFail: () => void) => {
+const restartWith = (query: string, isWanted: () => boolean, onFail: () => void) => {
   fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(({ ok }) => {
-    if (ok) location.replace(`${location.pathname}?${query}&${again}`);
-    else onFail();
+    if (!ok) onFail();
+    else if (isWanted()) location.replace(`${location.pathname}?${query}&${again}`);
   }, onFail);
 };
-program.restartAt = (kind, level, onFail) => restartWith(`type=${kind}&level=${level}`, onFail);
-program.restartAtKey = (name, onFail) => restartWith(`key=${name}`, onFail);
-program.settled = new Promise((done) => {
+program.restartAt = (kind, level, isWanted, onFail) => restartWith(`type=${kind}&level=${level}`, isWanted, onFail);
+program.restartAtKey = (name, isWanted, onFail) => restartWith(`key=${name}`, isWanted, onFail);
+program.isRestarted = new URLSearchParams(location.search).has(again);
+const settled = new Promise<void>((done) => {
   program.settle = done;
 });
+program.settled = settled;
 // They serve once: browsers open a page anew that was away for long, and then it begins like any other.
-if (new URLSearchParams(location.search).has(again)) {
+if (program.isRestarted) {
   const forget = () => history.replaceState(null, '', location.pathname);
-  program.settled.then(() => addEventListener('pointerdown', forget, { once: true }));
+  settled.then(() => addEventListener('pointerdown', forget, { once: true }));
 }
 device.storage = browserStorage();
 followOtherPages();
@@ -45,24 +48,26 @@ device.fetchPhoto = fetchPhoto;
 // Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
 // still come from this very machine.
 device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
-const view = await attachView(document.body, { font: fontUrl, renderAside });
-game.then(
-  ({ typing }) => {
-    typing.attach = view.attachField;
-  },
-  () => {},
-);
-program.settled.then(view.loadLaterFont);
-program.settled.then(view.openSpeaker);
-// Games that are no levels draw on from here; without this, each visit would bring the same luck.
-stage.seed(levelSeed.next());
-stage.root.add(instantiate(mainPortrait));
+// No `await` out here: iOS 15 and Chromium 86 know it in functions only.
+attachView(document.body, { font: fontUrl, renderAside }).then((view) => {
+  game.then(
+    ({ typing }) => {
+      typing.attach = view.attachField;
+    },
+    () => {},
+  );
+  settled.then(view.loadLaterFont);
+  settled.then(view.openSpeaker);
+  // Games that are no levels draw on from here; without this, each visit would bring the same luck.
+  stage.seed(levelSeed.next());
+  stage.root.add(instantiate(mainPortrait));
 
-// In a wide window the colours of the background go on beside the stage.
-let border: ReturnType<typeof endsInSight>;
-setInterval(() => {
-  const seen = endsInSight(stage.root);
-  if (!seen || seen === border) return;
-  border = seen;
-  view.setBorder(seen.top, seen.bottom);
-}, 250);
+  // In a wide window the colours of the background go on beside the stage.
+  let border: ReturnType<typeof endsInSight>;
+  setInterval(() => {
+    const seen = endsInSight(stage.root);
+    if (!seen || seen === border) return;
+    border = seen;
+    view.setBorder(seen.top, seen.bottom);
+  }, 250);
+});

@@ -114,15 +114,19 @@ describe('the panel', () => {
     if (type === 'AnZanTing') expect(AnZanTing_Data.Instance._Cur_Mode).toBe(2);
   });
 
-  it('begins anew with the key of a game that comes on no second try either', () => {
+  it('begins anew with the key of a game that does not come, but a page that came so only on the second try', () => {
     vi.spyOn(Res_Mgr.Instance, 'Load_Game').mockImplementation((_folder, done) => done(false));
     vi.spyOn(UI_Mgr.Instance, 'Show_Toast').mockImplementation(() => {});
     const restart = vi.spyOn(program, 'restartAtKey');
     press('btn_StartGame');
+    program.isRestarted = true;
     press('btn_House');
     expect(restart).not.toHaveBeenCalled();
     press('btn_House');
     expect(restart.mock.lastCall?.[0]).toBe('btn_House');
+    program.isRestarted = false;
+    press('btn_Sums');
+    expect(restart.mock.lastCall?.[0]).toBe('btn_Sums');
     vi.restoreAllMocks();
   });
 

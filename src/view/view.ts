@@ -16,7 +16,7 @@ import { WebSpeaker } from './speaker';
 import { type Field, Typing } from './typing';
 
 export interface View {
-  /** What lies beside the stage in a wide window, from top to bottom. */
+  /** What lies beside the stage in a wide window, and under a notch, from top to bottom. */
   setBorder(top: ColorName, bottom?: ColorName): void;
   /** Lets the player write into a line on the stage; answers what ends it. */
   attachField(field: Field): () => void;
@@ -59,7 +59,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   let unit = 1;
   const typing = new Typing(canvas, () => unit);
   let pixelRatio = 1;
-  let isWide = false;
+  let isBordered = false;
   let shadow = '';
   let last = 0;
   let request = 0;
@@ -70,13 +70,19 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     // A phone's keyboard makes the window lower for a while; the stage stays as it is behind it.
     if (typing.isOpen) return;
     pixelRatio = devicePixelRatio;
+    // What lies under a notch or a home bar is the host's padding.
+    const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(host);
+    const padding = [
+      parseFloat(paddingLeft) + parseFloat(paddingRight),
+      parseFloat(paddingTop) + parseFloat(paddingBottom),
+    ];
     const { width, height, ratio, stageWidth, stageHeight, ...rest } = fitStage(
-      host.clientWidth || innerWidth,
-      host.clientHeight || innerHeight,
+      (host.clientWidth || innerWidth) - padding[0],
+      (host.clientHeight || innerHeight) - padding[1],
       pixelRatio,
     );
     unit = rest.unit;
-    isWide = width < innerWidth - 1;
+    isBordered = width < innerWidth - 1 || padding[1] > 0;
     renderer.resize(Math.round(width * ratio), Math.round(height * ratio));
     Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
     stage.resize(stageWidth, stageHeight);
@@ -101,7 +107,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     last = now;
     display.draw(steps / 60);
     typing.place();
-    if (isWide) shadeBorder();
+    if (isBordered) shadeBorder();
   };
   // While nothing can be seen, the game stands still, and so do its sounds.
   const follow = () => {
@@ -133,7 +139,8 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   follow();
   return {
     setBorder(top, bottom = top) {
-      host.style.background = `linear-gradient(${top}, ${bottom})`;
+      const { paddingTop, paddingBottom } = getComputedStyle(host);
+      host.style.background = `linear-gradient(${top} ${paddingTop}, ${bottom} calc(100% - ${paddingBottom}))`;
     },
     attachField: (field) => typing.attach(field),
     loadLaterFont() {

@@ -5,7 +5,7 @@ import { registerAll } from '../../src/start/registry';
 import { serveBuilt } from '../../tools/bench/site';
 import { openBrowser } from '../../tools/browser';
 import { ownBoards } from '../../tools/proof/boards';
-import { drawSeldom, playOn } from './built';
+import { drawSeldom, forgetNewerFeatures, playOn } from './built';
 import { Player } from './player';
 
 type Page = ReturnType<typeof playOn>;
@@ -77,6 +77,7 @@ test('every game of the built site opens, can be seen and takes touches', async 
     const player = await Player.on<Page>(browser, site.url, inside);
     await player.page.setViewportSize({ width: 225, height: 400 });
     await player.page.addInitScript(drawSeldom);
+    await player.page.addInitScript(forgetNewerFeatures);
     for (const visit of queue)
       for (const fault of await faultsOf(visit, player)) faults.push(`${visit.name}: ${fault}`);
     await browser.close();

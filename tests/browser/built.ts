@@ -25,6 +25,31 @@ export function drawSeldom(): void {
 }
 
 /**
+ * Takes away what Chromium 86 or iOS 15 lacks, as a page of theirs would find it. What the language itself has gained is
+ * refused by the type check, but for the methods that the program brings along.
+ */
+export function forgetNewerFeatures(): void {
+  const newer: [owner: object, names: string[]][] = [
+    [Object, ['hasOwn']],
+    [Array.prototype, ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with']],
+    [
+      Object.getPrototypeOf(Uint8Array.prototype),
+      ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'with'],
+    ],
+    [String.prototype, ['at']],
+    [AbortSignal, ['timeout', 'any']],
+    [CanvasRenderingContext2D.prototype, ['roundRect', 'reset', 'createConicGradient', 'filter', 'letterSpacing']],
+    [Element.prototype, ['checkVisibility', 'setHTMLUnsafe']],
+    [Crypto.prototype, ['randomUUID']],
+    [
+      globalThis,
+      ['structuredClone', 'OffscreenCanvas', 'requestIdleCallback', 'scheduler', 'navigation', 'reportError'],
+    ],
+  ];
+  for (const [owner, names] of newer) for (const name of names) delete (owner as Record<string, unknown>)[name];
+}
+
+/**
  * Plays in a page of the built site. The page gets this function as text, with the stage that its program runs on: it
  * may use nothing from outside, and the program's classes have no names there.
  */
@@ -42,7 +67,8 @@ export function playOn(stage: Stage) {
       if (performance.now() > end) throw new Error(`${what} never comes`);
   };
 
-  const pen = new OffscreenCanvas(75, 133).getContext('2d', { willReadFrequently: true })!;
+  const paper = Object.assign(document.createElement('canvas'), { width: 75, height: 133 });
+  const pen = paper.getContext('2d', { willReadFrequently: true })!;
   /** What is on the screen. The view asked for the next frame before this does, so it has drawn. */
   const pixels = async () => {
     await frame();

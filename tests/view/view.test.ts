@@ -176,6 +176,20 @@ test('a finger that is down when the page is left is lifted', async () => {
   await page.mouse.up();
 });
 
+test('the stage leaves free what lies under a notch or a home bar', async () => {
+  const box = (padding: string) =>
+    page.evaluate((value) => {
+      Object.assign(document.body.style, { boxSizing: 'border-box', padding: value });
+      dispatchEvent(new Event('resize'));
+      const { top, bottom } = document.querySelector('canvas')!.getBoundingClientRect();
+      return [top, bottom];
+    }, padding);
+  expect([await box('47px 0 34px'), await box('0')]).toEqual([
+    [47, 633],
+    [0, 667],
+  ]);
+});
+
 test('a line on the stage is written into, unless something lies over it', async () => {
   await page.evaluate(() => cases.field());
   const state = () => page.evaluate(() => [field.text, field.writing]);

@@ -1,3 +1,4 @@
+import '../../engine/olderBrowsers';
 import type { ReadyClip } from '../../engine/clip';
 import type { Mood } from '../music/moods';
 import { render } from '../music/play';

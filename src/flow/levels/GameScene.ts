@@ -47,7 +47,7 @@ export class GameScene extends Scene {
   private prefabUrl = '';
   /** Of two requests, only the later one goes on. */
   private request = 0;
-  /** Bundles that did not come. A browser never asks again for a module that it could not fetch: only a new page does. */
+  /** Bundles that did not come. */
   private readonly missed = new Set<string>();
   private waiting?: { stop(): void };
 
@@ -126,8 +126,9 @@ export class GameScene extends Scene {
     const { bundle: named, folder } = GamingData.curGameLevelConfig;
     const bundleName = named || folder;
     const { request } = this;
+    const isAwaited = () => request === this.request;
     const giveUp = () => {
-      if (request === this.request) leaveBrokenLevel('加载失败，请检查网络后再试');
+      if (isAwaited()) leaveBrokenLevel('加载失败，请检查网络后再试');
     };
     // It goes on loading meanwhile, and the next try finds it there.
     let isThere = false;
@@ -137,14 +138,14 @@ export class GameScene extends Scene {
       if (!bundle) {
         console.error('加载资源失败', error);
         const { curGameType, curGameLevel } = GamingData;
-        const isAwaited = request === this.request;
-        if (isAwaited && this.missed.has(bundleName))
-          program.restartAt(curGameType!, curGameLevel, () => stage.answer(giveUp));
+        const mayHelp = !program.isRestarted || this.missed.has(bundleName);
+        if (isAwaited() && mayHelp)
+          program.restartAt(curGameType!, curGameLevel, isAwaited, () => stage.answer(giveUp));
         else giveUp();
         this.missed.add(bundleName);
         return;
       }
-      if (request !== this.request) return;
+      if (!isAwaited()) return;
       const found = bundle.list(`${folder}/res`);
       this.gameResList = found.map(({ path, type }) => ({
         url: `${bundleName}://${path}`,

@@ -206,19 +206,21 @@ export class Ad_Buttons extends Scene_Base {
   private open(type: GAME_TYPE, scene: Descriptor, bundle?: string): void {
     const folder = classicFolders[type];
     this.wanted = scene;
+    const { key } = this;
+    const isWanted = () => this.wanted === scene && this.node.valid && this.node.activeInTree;
     let asked = false;
     Res_Mgr.Instance.Load_Game(folder, (loaded) => {
       asked = true;
-      if (this.wanted !== scene || !this.node.valid || !this.node.activeInTree) return;
-      this.wanted = undefined;
+      if (!isWanted()) return;
       if (!loaded) {
-        const giveUp = () => UI_Mgr.Instance.Show_Toast('加载失败，请检查网络后再试');
-        // A page never gets a file that it has failed to get once, and after a new build the old ones are gone.
-        if (Ad_Buttons.missed.has(folder)) program.restartAtKey(this.key, () => stage.answer(giveUp));
+        const giveUp = () => isWanted() && UI_Mgr.Instance.Show_Toast('加载失败，请检查网络后再试');
+        const mayHelp = !program.isRestarted || Ad_Buttons.missed.has(folder);
+        if (mayHelp) program.restartAtKey(key, isWanted, () => stage.answer(giveUp));
         else giveUp();
         Ad_Buttons.missed.add(folder);
         return;
       }
+      this.wanted = undefined;
       // Only now: the windows of a game that runs already go by it.
       My_Data.Instance._Select_Game_Type = type;
       Scene_Mgr.Instance.Show_Scene(scene, bundle);
