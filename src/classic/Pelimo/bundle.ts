@@ -26,8 +26,8 @@ const prefabs = (folder: string, list: readonly Prefab[]) =>
 const heart = ownSound('Heart', {
   seconds: 0.45,
   make(tape, p) {
-    tape.strike(0, 92 * p, 1, 0.2, DRUM);
-    tape.strike(0.19, 78 * p, 0.75, 0.22, DRUM);
+    tape.strike(0, 128 * p, 1, 0.2, DRUM);
+    tape.strike(0.19, 106 * p, 0.75, 0.22, DRUM);
   },
 });
 

@@ -179,10 +179,14 @@ export class Scene_Game_QieNingMeng extends Scene_Base {
     if (loudly) UI_Mgr.Instance.Node_Scale(line, true, 0.08, 1, 1.08, 1);
   }
 
+  /** Each in its own direction, so that quick ones can be read too. */
   private fly(text: string, x: number): void {
-    const made = node('gain', { x, y: 190 }, [label(text, 64, { color: white, cut: tone.berry.deep })]);
+    const way = [-150, 50, -50, 150][this._Arr_NiMeng_Cut.length % 4];
+    const made = node('gain', { x, y: 190 }, [label(text, 56, { color: white, cut: tone.berry.deep })]);
     this._view.Layer_Top.add(made);
-    tween(made).to(0.5, { y: 290 }, ease.quadOut).start();
+    tween(made)
+      .to(0.5, { x: x + way, y: 300 - Math.abs(way) / 3 }, ease.quadOut)
+      .start();
     tween(made)
       .delay(0.25)
       .to(0.25, { opacity: 0 })
