@@ -10,6 +10,7 @@ import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import { seen, tap, tryClassic } from '../../store/trial';
 import { AnZanTing_Mgr } from './AnZanTing_Mgr';
 import content from './bundle';
+import { ring } from './cells';
 import type { Scene_Game_AnZanTing } from './Scene_Game_AnZanTing';
 import type { Scene_Game_AnZanTing_2 } from './Scene_Game_AnZanTing_2';
 
@@ -128,6 +129,43 @@ describe.each([1, 2, 3])('mode %d', (mode) => {
     tap('btn_Main');
     expect(Scene_Mgr.Instance.isOpen).toBe(false);
   });
+});
+
+it('a near miss tells whether it was early or late', () => {
+  // Odd levels slide to the left.
+  const before = () => moving().x * (data._Select_Level % 2 ? 1 : -1);
+  for (const [level, away, verdict] of [
+    [1, 200, '早了一点'],
+    [1, -160, '晚了一点'],
+    [2, 200, '早了一点'],
+    [2, -160, '晚了一点'],
+    [1, -300, '没停准'],
+  ] as const) {
+    play(1, level);
+    pressWhen(() => Math.abs(before() - away) < 20);
+    expect([
+      level,
+      open(Failed)
+        ?._view.title_Failed.subtree()
+        .some((one) => one.get(Label)?.text === verdict),
+    ]).toEqual([level, true]);
+  }
+});
+
+it.each([
+  [1, '早了一点'],
+  [-1, '晚了一点'],
+  [3, '没停准'],
+])('a piece that stops %d jumps before its gap: %s', (before, verdict) => {
+  play(2, 1);
+  const scene = open(game()) as Scene_Game_AnZanTing_2;
+  const wanted = ring[(ring.indexOf(scene._Target_Cell) - before + ring.length) % ring.length];
+  pressWhen(() => scene._Last_Cell === wanted);
+  expect(
+    open(Failed)
+      ?._view.title_Failed.subtree()
+      .some((one) => one.get(Label)?.text === verdict),
+  ).toBe(true);
 });
 
 it('shows the levels that were opened in another page meanwhile', () => {

@@ -15,6 +15,8 @@ export abstract class Scene_Game_AnZanTing extends Scene_Base {
   protected readonly level = AnZanTing_Data.Instance._Select_Level;
   private isMoving = false;
   protected isDecided = false;
+  /** What a near miss was; nothing for any other stop. */
+  miss?: 'early' | 'late';
 
   protected abstract readonly move_Info: Move_Info;
   /** The target's picture and the moving one. */

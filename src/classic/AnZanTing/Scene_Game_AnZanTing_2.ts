@@ -43,6 +43,7 @@ export class Scene_Game_AnZanTing_2 extends Scene_Game_AnZanTing {
   /** Until the result comes, "play" still takes the stop back. */
   protected judge(): void {
     const won = this._Last_Cell === this._Target_Cell;
+    this.miss = this.nearMiss();
     this.show_Stop(won);
     this.scheduleOnce(() => {
       this.isDecided = true;
@@ -53,5 +54,16 @@ export class Scene_Game_AnZanTing_2 extends Scene_Game_AnZanTing {
       console.log('停在：', this._Last_Cell, won);
       AnZanTing_Mgr.Instance.show_Game_Result();
     }, judgeSeconds);
+  }
+
+  /** One jump before its cell, or one beyond it. */
+  private nearMiss(): typeof this.miss {
+    const here = ring.indexOf(this._Last_Cell);
+    if (here < 0) return undefined;
+    const { length } = ring;
+    const way = ring.indexOf(this._Target_Cell) - here;
+    const left = ((this.move_Info.move_Type === MOVE_TYPE.RIGHT_RING ? way : -way) + length) % length;
+    if (left === 1) return 'early';
+    return left === length - 1 ? 'late' : undefined;
   }
 }

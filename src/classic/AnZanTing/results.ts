@@ -17,6 +17,7 @@ import { Scene_Data } from '../../store/data/Scene_Data';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { AnZanTing_Mgr } from './AnZanTing_Mgr';
+import type { Scene_Game_AnZanTing } from './Scene_Game_AnZanTing';
 import type { Scene_Select_Level_AnZanTing } from './Scene_Select_Level_AnZanTing';
 
 const titleY = 454;
@@ -92,11 +93,17 @@ export class Scene_Success_AnZanTing extends Result_AnZanTing {
 
 const share = (before: string) => valueLine('', [before, '玩家'], { name: 'lbl_Per', text: '0' });
 
+const missed = { early: '早了一点', late: '晚了一点' } as const;
+const verdict = () => {
+  const { miss } = Scene_Mgr.Instance.Scene_Handler<Scene_Game_AnZanTing>(AnZanTing_Mgr.Instance.game_Scene) ?? {};
+  return miss ? missed[miss] : '没停准';
+};
+
 const failedPrefab = prefab('Scene_Failed_AnZanTing', () =>
   node('Scene_Failed_AnZanTing', {}, [
     component(Scene_Failed_AnZanTing),
     cover('mask'),
-    resultFrame([node('title_Failed', {}, [titleRibbon('没停准', false, { y: titleY })])], false),
+    resultFrame([node('title_Failed', {}, [titleRibbon(verdict(), false, { y: titleY })])], false),
     pictureNode('lbl_Tips', plaque(560, 104, 44), { y: -214 }, [share('仅超过')]),
     resultKeys(['btn_ReStart', '再来一次'], ['btn_Main', '返回选关']),
   ]),

@@ -32,6 +32,8 @@ abstract class Slide_AnZanTing extends Scene_Game_AnZanTing {
     const result = AnZanTing_Mgr.Instance.get_Game_Result_Info(overlap);
     AnZanTing_Data.Instance._Game_Result_Info = result;
     console.log('重叠：', overlap);
+    const ahead = this.move_Info.move_Type === MOVE_TYPE.RIGHT_LEFT ? img_Move.x : -img_Move.x;
+    if (overlap > 0) this.miss = ahead > 0 ? 'early' : 'late';
     this.show_Stop(result.Game_Result === GAME_RESULT.SUCCESS);
     this.scheduleOnce(() => AnZanTing_Mgr.Instance.show_Game_Result(), judgeSeconds);
   }

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { device, type Node, stage } from '../../engine';
+import { device, Figure, type Node, seeded, stage } from '../../engine';
 import { GAME_TYPE } from '../../store/data/My_Data';
 import { Scene_Data } from '../../store/data/Scene_Data';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
@@ -7,7 +7,8 @@ import { seen, tap, tryClassic } from '../../store/trial';
 import content, { levels } from './bundle';
 import { FangWuPinTu_Data, type Grid } from './FangWuPinTu_Data';
 import { FangWuPinTu_Mgr } from './FangWuPinTu_Mgr';
-import { countSolutions } from './maker';
+import { countSolutions, cutHouse, make } from './maker';
+import { plans } from './plans';
 import type { Scene_Game_FangWuPinTu } from './Scene_Game_FangWuPinTu';
 import { Select_One } from './Select_One';
 
@@ -74,7 +75,7 @@ function solve(from = 1): void {
   for (let id = from; id <= game()._Level_Data.select_count; id++) drag(id, ...home(id));
 }
 
-it.each([1, 2, 3, 4, 5, 6])('level %i is won by its pieces, which fit in one way only', (level) => {
+it.each(plans.map((_, i) => i + 1))('level %i is won by its pieces, which fit in one way only', (level) => {
   open(level);
   const { box_list, select_Rect } = game()._Level_Data;
   const rects = select_Rect.map(({ rect }) => rect);
@@ -85,9 +86,14 @@ it.each([1, 2, 3, 4, 5, 6])('level %i is won by its pieces, which fit in one way
     expect(piece(id + 1).worldPlace).toEqual(place(piece(id + 1), ...home(id + 1)));
   }
   stage.run(1);
-  expect([isOpen('Scene_Success_FangWuPinTu'), data._Select_Level_Id]).toEqual([true, (level % 6) + 1]);
+  expect([isOpen('Scene_Success_FangWuPinTu'), data._Select_Level_Id]).toEqual([true, (level % plans.length) + 1]);
   tap('btn_Continue');
-  expect([isOpen('Scene_Success_FangWuPinTu'), game()._Level_Data.id]).toEqual([false, (level % 6) + 1]);
+  expect([isOpen('Scene_Success_FangWuPinTu'), game()._Level_Data.id]).toEqual([false, (level % plans.length) + 1]);
+});
+
+it('the maker keeps the houses that players know, and gives up on one that cannot be cut', () => {
+  expect(make()).toEqual(levels);
+  expect(() => cutHouse(['####', '.##.'], { pieces: 3, shared: 0 }, seeded(1))).toThrow('####\n.##.');
 });
 
 describe('placing', () => {
@@ -157,7 +163,9 @@ describe('placing', () => {
 
   it('a tap takes a piece off the board; a missed one can be dragged again; a second finger moves nothing', () => {
     open();
-    expect([drag(2, 3, 5), drag(2, ...home(2))]).toEqual([false, true]);
+    const watchers = () => game()._view.cast.children.map((one) => one.get(Figure)!.playing());
+    expect([drag(2, 3, 5), watchers()]).toEqual([false, ['shibai', 'shibai']]);
+    expect([drag(2, ...home(2)), watchers()]).toEqual([true, ['shengli', 'shengli']]);
     const { x, y } = piece(2).worldPlace;
     const finger = stage.finger().down(x, y);
     const other = stage.finger(1).down(piece(1).worldPlace.x, piece(1).worldPlace.y);
@@ -251,7 +259,7 @@ it('the pause window begins the level anew, or leaves it', () => {
 
 it.each([
   [4, 4],
-  [7, 1],
+  [plans.length + 1, 1],
   [2.5, 1],
   ['4', 1],
 ])('a stored level of %j counts as %i', (stored, level) => {

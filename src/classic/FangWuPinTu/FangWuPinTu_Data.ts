@@ -1,4 +1,5 @@
 import type { Box_One } from './Box_One';
+import { plans } from './plans';
 
 /** How a box looks. */
 export enum BOX_STATE {
@@ -62,7 +63,7 @@ export class FangWuPinTu_Data {
   static readonly Storage_Key = { Level_Progress: 'FangWuPinTu_Level_Id' } as const;
 
   _Arr_All_Level_Data: readonly Level[] = [];
-  _Max_Level = 6;
+  _Max_Level: number = plans.length;
   /** The level to play next. */
   _Select_Level_Id = 1;
   /** Seconds. */

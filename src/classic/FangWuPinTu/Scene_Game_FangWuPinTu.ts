@@ -1,5 +1,5 @@
 import { confetti } from '../../art/figures/effects';
-import { component, Figure, Layout, type Node, node, type Point, type TouchEvent, tween } from '../../engine';
+import { component, ease, Figure, Layout, type Node, node, type Point, type TouchEvent, tween } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -248,14 +248,20 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
       box.update_Belong(piece);
     }
     Audio_Mgr.Instance.Play_Effect('fangxia', bundle);
+    this.react('shengli');
   }
 
   private send_Home(piece: Select_One): void {
     const { node } = piece;
+    const isRefused = this._Start_Tar_Box_One !== undefined;
     this.clear_Select_Move_State(piece);
     this.clear_Arr_Down_Box_One_State();
     const [from, scale] = [node.worldPlace, node.scale];
-    if (node.parent !== this._Layer_Select) node.moveTo(this._Layer_Select, 'local');
+    if (node.parent !== this._Layer_Select) {
+      node.moveTo(this._Layer_Select, 'local');
+      Audio_Mgr.Instance.Play_Effect(isRefused ? 'cuowu' : 'fangxia', bundle);
+    }
+    if (isRefused) this.react('shibai');
     node.scale = small;
     Object.assign(node, this.home(piece._Id));
     piece.set_Thick(true);
@@ -341,7 +347,19 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
     this.celebrate();
   }
 
-  /** The finished house is seen for a moment; nothing else can happen meanwhile. */
+  /** Cat and pig, who wait for their house, answer for a moment. */
+  private react(motion: string): void {
+    this.act(motion);
+    this.unschedule(this.wait);
+    if (!this.isWon) this.scheduleOnce(this.wait, 1);
+  }
+  private readonly wait = () => this.act('daiji');
+  private act(motion: string): void {
+    for (const { components } of this._view.cast.children)
+      for (const figure of components) if (figure instanceof Figure) figure.play(motion, true);
+  }
+
+  /** The finished house is seen for a moment, without its seams; nothing else can happen meanwhile. */
   private celebrate(): void {
     this.isWon = true;
     this._Count_Down.Time_Stop();
@@ -350,7 +368,12 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
     const slips = node('slips', { x, y, scale: 1.8, zIndex: 8999 }, [component(Figure, { data: confetti })]);
     this.node.add(slips);
     slips.get(Figure)!.play('animation');
-    this.scheduleOnce(() => this.show_Success(), 0.8);
+    this.react('shengli');
+    const { house } = this._view;
+    this._Set_Img(house, `tips/${this._Level_Data.id}`, bundle);
+    tween(house).delay(0.1).to(0.12, { opacity: 255 }).start();
+    tween(house).delay(0.1).to(0.14, { scale: 1.06 }, ease.quadOut).to(0.24, { scale: 1 }, ease.backOut).start();
+    this.scheduleOnce(() => this.show_Success(), 1.1);
   }
 
   // ── Clock, windows and results ──

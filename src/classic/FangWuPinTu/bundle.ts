@@ -54,5 +54,5 @@ GameData_Mgr.Instance.add(() => {
 export default {
   prefab: Object.fromEntries(prefabs.map((prefab) => [`prefab/${prefab.name}`, prefab])),
   picture,
-  sound: { 'audio/fangxia': effect('fangxia')! },
+  sound: { 'audio/fangxia': effect('fangxia')!, 'audio/cuowu': effect('cuowu')! },
 } satisfies BundleContent;

@@ -6,6 +6,7 @@ import { videoMark } from '../../art/drawing/glyphs';
 import { ink, inkSoft, world } from '../../art/drawing/palette';
 import { area, drawing } from '../../art/drawing/shapes';
 import { emoji } from '../../art/drawing/svg';
+import { cat, pig } from '../../art/figures/cast';
 import { plaque } from '../../art/panels/panels';
 import { panel } from '../../art/things/boards';
 import { hasVideos } from '../../art/ui/videos';
@@ -13,6 +14,7 @@ import {
   Component,
   component,
   ease,
+  Figure,
   Graphics,
   Layout,
   label,
@@ -104,6 +106,11 @@ export const gamePrefab = prefab('Scene_Game_FangWuPinTu', () =>
       node('lbl_Count_Down', { x: 24, y: -18 }, [label('', 46, { color: ink }), component(Count_Down)]),
     ]),
     signKey('btn_Pause', 'pause', {}, {}, [component(Pin, { top: 76, right: 70 })]),
+    node('cast', { y: ground - 12 }, [
+      [cat, pig].map((figure, i) =>
+        node('', { x: i ? 322 : -322, scale: 0.82 }, [component(Figure, { data: figure, auto: 'daiji' })]),
+      ),
+    ]),
     node('outline', { y: ground + 6, anchor: [0.5, 0] }, [sprite(undefined, { fit: true })]),
     node('Layer_Box', { y: ground + 6, anchor: [0.5, 0] }, [
       component(Layout, { kind: 'grid', spacingX: 5, spacingY: 5, padding: [2.5, 2.5, 2.5, 2.5] }),
@@ -115,6 +122,7 @@ export const gamePrefab = prefab('Scene_Game_FangWuPinTu', () =>
       tool('btn_Tips', '看成品', lightBulb, 180),
     ]),
     node('Layer_Select', { size: [tray.width - 44, tray.height - 44] }, [component(Pin, { bottom: 376 })]),
+    node('house', { y: ground + 6, anchor: [0.5, 0], opacity: 0, zIndex: 8998 }, [sprite(undefined, { fit: true })]),
     opening(),
   ]),
 );

@@ -11,6 +11,7 @@ import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import { ink, material, type ToneName, tone, white } from '../../art/drawing/palette';
 import { area, at, disc, faded, line, num, rect } from '../../art/drawing/shapes';
 import { placed } from '../../art/drawing/svg';
+import type { PerHouse } from './plans';
 
 /** The finished houses, drawn over their boxes: 65 from box to box, y down. What lies outside of the plan is cut off. */
 
@@ -236,5 +237,4 @@ const villa = () =>
     placed(pottedPlant, 96, 482, 66),
   ].join('');
 
-/** By level. */
-export const houses: readonly (() => string)[] = [cottage, cakeHouse, shop, school, castle, villa];
+export const houses: PerHouse<() => string> = [cottage, cakeHouse, shop, school, castle, villa];

@@ -1,14 +1,15 @@
 import { seeded, seedOf } from '../../engine';
 import type { Random } from '../../engine/random';
 import { BOX_TYPE, type Grid, SELECT_ONE_JIAO } from './FangWuPinTu_Data';
+import levels from './levels.json';
 import { boxList, type Cut, type Plan, rectOf, type Shape } from './plan';
-import { plans } from './plans';
+import { type PerHouse, plans } from './plans';
 import { cornerSides, fits, isCovered, isFillable } from './rules';
 
 /** Another seed cuts the houses in another way. */
 const seed = 1;
 /** For each level: pieces, and how many boxes two of them share along a diagonal. */
-const wishes = [
+const wishes: PerHouse<{ pieces: number; shared: number }> = [
   { pieces: 6, shared: 0 },
   { pieces: 7, shared: 0 },
   { pieces: 8, shared: 1 },
@@ -16,6 +17,8 @@ const wishes = [
   { pieces: 10, shared: 2 },
   { pieces: 12, shared: 3 },
 ];
+/** A house that can be cut is cut after a few. */
+const mostTries = 1000;
 /** So large that a piece fits into the tray. */
 const [widest, highest] = [4, 3];
 
@@ -164,9 +167,9 @@ export function countSolutions(boxes: Grid, pieces: readonly Grid[], most = 2): 
 }
 
 /** The first cut of a house that has one solution, no two pieces alike, and no piece that begins with half a column. */
-function cutHouse(plan: Plan, { pieces: count, shared }: (typeof wishes)[number], random: Random): Cut[] {
+export function cutHouse(plan: Plan, { pieces: count, shared }: (typeof wishes)[number], random: Random): Cut[] {
   const boxes = boxList(plan);
-  for (;;) {
+  for (let tries = 0; tries < mostTries; tries++) {
     const pieces = partition(plan, count, random);
     if (!pieces) continue;
     if (!Array.from({ length: shared }).every(() => share(plan, pieces, random))) continue;
@@ -177,6 +180,7 @@ function cutHouse(plan: Plan, { pieces: count, shared }: (typeof wishes)[number]
     if (countSolutions(boxes, rects) !== 1) continue;
     return shuffled(cuts, random);
   }
+  throw new Error(`This house can't be cut into ${count} pieces, ${shared} boxes shared:\n${plan.join('\n')}`);
 }
 
 function shuffled<T>(list: readonly T[], random: Random): T[] {
@@ -186,8 +190,23 @@ function shuffled<T>(list: readonly T[], random: Random): T[] {
     .map(([, one]) => one);
 }
 
-export function make(): Record<string, { pieces: Cut[] }> {
+/** Players know the houses that are cut: each stays as it is for as long as its pieces fit in one way. */
+function keptCut(plan: Plan, id: number): readonly Cut[] | undefined {
+  const pieces = (levels as unknown as Partial<Record<string, { pieces: readonly Cut[] }>>)[id]?.pieces;
+  return pieces &&
+    countSolutions(
+      boxList(plan),
+      pieces.map((cut) => rectOf(plan, cut)),
+    ) === 1
+    ? pieces
+    : undefined;
+}
+
+export function make(): Record<string, { pieces: readonly Cut[] }> {
   return Object.fromEntries(
-    plans.map((plan, i) => [i + 1, { pieces: cutHouse(plan, wishes[i], seeded(seedOf(seed, i))) }]),
+    plans.map((plan, i) => [
+      i + 1,
+      { pieces: keptCut(plan, i + 1) ?? cutHouse(plan, wishes[i], seeded(seedOf(seed, i))) },
+    ]),
   );
 }

@@ -1,7 +1,6 @@
 import type { Plan } from './plan';
 
-/** The houses of the six levels. */
-export const plans: readonly Plan[] = [
+const drawn = [
   // A cottage.
   ['./####\\.', '########', '.######.', '.######.', '.######.', '.######.'],
   // A house of cake.
@@ -14,4 +13,10 @@ export const plans: readonly Plan[] = [
   ['/#\\../#\\', '###..###', '########', '########', '########', '########', '###WW###', '###WW###'],
   // A villa with a lower wing.
   ['./####\\...', '########..', '.######...', '.#########', '.########.', '.########.', '.########.', '.########.'],
-];
+] as const satisfies readonly Plan[];
+
+type Each<L, T> = { readonly [K in keyof L]: T };
+/** One entry for each house, in the order of the levels. */
+export type PerHouse<T> = Each<typeof drawn, T>;
+
+export const plans: PerHouse<Plan> = drawn;

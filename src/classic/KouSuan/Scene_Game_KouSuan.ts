@@ -13,6 +13,7 @@ import { Math_Util } from '../../store/utils/Math_Util';
 import { Key_One } from './Key_One';
 import { KouSuan_Data, type Question } from './KouSuan_Data';
 import { KouSuan_Mgr } from './KouSuan_Mgr';
+import { lane } from './lane';
 import { Question_One } from './Question_One';
 
 const bundle = Res_Data.BUNDLE_NAME.KouSuan;
@@ -188,6 +189,8 @@ export class Scene_Game_KouSuan extends Scene_Base {
     this._Other_Question_Count++;
     if (this._Other_Question_Count > data._Max_Game_Question_Count) {
       Game_Data.Instance.Game_Result = GAME_RESULT.FAILED;
+      // He is there: the player sees it, and may still end his own ten.
+      UI_Mgr.Instance.Node_Scale(this._view.head_Icon_Other, true, 0.25, 1, 1.2);
       return;
     }
     this.update_Other_Bar();
@@ -204,8 +207,10 @@ export class Scene_Game_KouSuan extends Scene_Base {
   }
   private fill(bar: Node, text: Node, face: Node, count: number): void {
     const sprite = bar.get(Sprite)!;
-    tween(sprite, bar)
-      .to(0.2, { range: count / data._Max_Game_Question_Count }, ease.quadOut)
+    const range = count / data._Max_Game_Question_Count;
+    tween(sprite, bar).to(0.3, { range }, ease.quadOut).start();
+    tween(face)
+      .to(0.3, { x: lane.left + range * lane.length }, ease.quadOut)
       .start();
     tween(face).to(0.1, { scale: 1.18 }).to(0.16, { scale: 1 }, ease.backOut).start();
     this.set_Label_Param(text, '{0}/10题', count);

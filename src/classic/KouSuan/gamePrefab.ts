@@ -7,20 +7,20 @@ import { signKey, titledKey } from '../../store/components/keys';
 import { cover, Pin, veil } from '../../store/components/screen';
 import { portrait } from './art';
 import { keySize } from './Key_One';
+import { lane } from './lane';
 import { Scene_Game_KouSuan } from './Scene_Game_KouSuan';
-
-const track = 430;
 
 const ground = () => drawing('race ground', [0, 0, 702, 210], () => rect(0, 0, 702, 210, 40, night, faded(0.42)), 0);
 
 /** Who runs, how far, and in numbers. */
-function lane(who: string, bar: string, progress: string, colour: ToneName, y: number, face?: 'mine') {
-  const fill = pictureNode(bar, barFill(track - 12, 32, colour), { x: -12 });
+function laneOf(who: string, bar: string, progress: string, colour: ToneName, y: number, face?: 'mine') {
+  const x = lane.left + lane.length / 2;
+  const fill = pictureNode(bar, barFill(lane.length - 12, 32, colour), { x });
   Object.assign(fill.get(Sprite)!, { kind: 'filled', fill: 'x', range: 0 });
   return node('', { y }, [
-    face ? pictureNode(who, portrait(0, 84), { x: -290 }) : node(who, { size: [84, 84], x: -290 }),
-    pictureNode('', barTrack(track, 44), { x: -12 }),
+    pictureNode('', barTrack(lane.length, 44), { x }),
     fill,
+    face ? pictureNode(who, portrait(0, 84), { x: lane.left }) : node(who, { size: [84, 84], x: lane.left }),
     node(progress, { x: 274 }, [label('', 34, { color: white })]),
   ]);
 }
@@ -42,8 +42,8 @@ export const gamePrefab = prefab('Scene_Game_KouSuan', () =>
     ]),
     pictureNode('Layer_Race', ground(), {}, [
       component(Pin, { top: 257 }),
-      lane('head_Icon_My', 'my_Bar', 'lbl_Progress', 'leaf', 48, 'mine'),
-      lane('head_Icon_Other', 'other_Bar', 'lbl_Progress_Other', 'berry', -48),
+      laneOf('head_Icon_My', 'my_Bar', 'lbl_Progress', 'leaf', 48, 'mine'),
+      laneOf('head_Icon_Other', 'other_Bar', 'lbl_Progress_Other', 'berry', -48),
     ]),
     node('Layer_Question', { y: -10 }),
     node('keys', {}, [

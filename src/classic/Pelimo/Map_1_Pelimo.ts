@@ -61,6 +61,24 @@ export class Map_1_Pelimo extends Scene_Base {
   override lateUpdate(): void {
     for (const child of this._view.Layer_Role.children)
       if (child.zIndex < 999) child.zIndex = 666 + (667 - child.y) / 1334;
+    if (this._Cur_Finder?.node.active) this.watch_Finder();
+  }
+
+  /** On whom the seeker's light falls trembles; when another one is found, the rest of them cheer. */
+  private watch_Finder(): void {
+    const found = this._Cur_Finder.hasFound ? this._Cur_Find_Role : undefined;
+    const rest = found && found !== this._Cur_My_Role ? 'shengli' : 'daiji';
+    for (const role of this._Map_Role_One.values())
+      if (role !== found) role.feel(!found && this.torch.lights(role.node) ? 'jinzhang' : rest);
+  }
+  /** The player's heart is heard for as long as that light is on him. */
+  private readonly beat = () => {
+    const me = this._Cur_My_Role;
+    if (!me || this._Cur_Finder.hasFound || !this.torch.lights(me.node)) return;
+    Audio_Mgr.Instance.Play_Effect('Heart', Bundle_Name);
+  };
+  private get torch(): Torch {
+    return this._view.Torch.get(Torch)!;
   }
 
   init_Data(): void {
@@ -163,7 +181,8 @@ export class Map_1_Pelimo extends Scene_Base {
   init_Finder(): void {
     this._Cur_Finder = this.addRole(this.node, finderId, this.level.finder_start_pos);
     this.show_Finder(false);
-    this._view.Torch.get(Torch)!.bearer = this._Cur_Finder.node;
+    this.torch.bearer = this._Cur_Finder.node;
+    this.schedule(this.beat, 0.7);
   }
 
   /** The computer's roles run to their spots; the player's waits for a tap. */
@@ -253,7 +272,7 @@ export class Map_1_Pelimo extends Scene_Base {
   /** With whom it grows dark. */
   private show_Finder(shown = true): void {
     this._Cur_Finder.node.active = shown;
-    this._view.Torch.get(Torch)!.shine(shown);
+    this.torch.shine(shown);
   }
 
   private seek_Me(): void {

@@ -93,6 +93,15 @@ export class Role_One_Pelimo extends Scene_Base {
     this._view.figure.get(Figure)!.play(motion, true);
   }
 
+  /** How it takes what it sees from where it stands. */
+  feel(motion: string): void {
+    if (!this.stroll) this.act(motion);
+  }
+  /** On its way home with whom it has found. */
+  get hasFound(): boolean {
+    return this.isFinder && this.goesBack;
+  }
+
   override update(dt: number): void {
     const { stroll, node } = this;
     if (!stroll) return;

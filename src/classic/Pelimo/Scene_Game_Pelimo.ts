@@ -13,6 +13,7 @@ import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import type { Map_1_Pelimo } from './Map_1_Pelimo';
 import { Pelimo_Mgr } from './Pelimo_Mgr';
 import type { Role_One_Pelimo } from './Role_One_Pelimo';
+import { hint } from './windows';
 
 const { Bundle_Name, COMPONENTS, MAP, Sound, UI } = Pelimo_Data;
 
@@ -101,8 +102,11 @@ export class Scene_Game_Pelimo extends Scene_Base {
 
   /** The others run to their spots, and the player has some seconds to choose one. */
   start_DuoCang(): void {
-    const { lbl_Tips, lbl_Count_Down_DuoCang: label } = this._view;
+    const { lbl_Tips, lbl_Count_Down_DuoCang: label, Aim, lbl_Aim } = this._view;
     this._Map_Handler.start_DuoCang();
+    // Who has lived through a round knows the aim.
+    if (!Aim.active) this.set_Label(lbl_Aim, hint);
+    Aim.active = true;
     this.rest(lbl_Tips);
     this.set_Label(lbl_Tips, '躲藏倒计时：');
     label.active = true;

@@ -1,7 +1,9 @@
-import { Component, Graphics, type Node, tween } from '../../engine';
+import { Component, Graphics, type Node, type Point, tween } from '../../engine';
 
 /** Far enough to cover the largest screen from any place of the map. */
 const reach = 2400;
+/** Of the circle, and of the dim one around it. */
+const [bright, dim] = [150, 215];
 
 /** It is dark while somebody is sought, but for a circle of light around him who seeks. */
 export class Torch extends Component {
@@ -9,7 +11,7 @@ export class Torch extends Component {
 
   override onLoad(): void {
     const pen = this.node.addComponent(Graphics, { strokeColor: '#1D1450', strokeAlpha: 0.3, lineWidth: reach });
-    for (const radius of [150, 215]) {
+    for (const radius of [bright, dim]) {
       pen.circle(0, 0, radius + reach / 2);
       pen.stroke();
     }
@@ -20,6 +22,11 @@ export class Torch extends Component {
     if (!this.bearer) return;
     this.node.x = this.bearer.x;
     this.node.y = this.bearer.y + 30;
+  }
+
+  /** Whether its light falls on a place of the map. */
+  lights({ x, y }: Point): boolean {
+    return Boolean(this.bearer?.active) && Math.hypot(x - this.node.x, y - this.node.y) < dim;
   }
 
   shine(on: boolean): void {

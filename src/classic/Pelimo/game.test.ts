@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Label, stage } from '../../engine';
+import { Figure, Label, stage } from '../../engine';
 import { GAME_TYPE } from '../../store/data/My_Data';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import type { Descriptor } from '../../store/data/Scene_Data';
@@ -50,6 +50,7 @@ describe('a game', () => {
       const rounds = map()._Cur_Role_Count - 1;
       for (let round = 0; round < rounds; round++) {
         expect(data._Cur_Arr_Role_Id).toHaveLength(rounds + 1 - round);
+        expect(textOf('lbl_Aim')).toContain(round ? '最后一刻' : '留到最后');
         stage.run(14.5);
         expect(data._Cur_Arr_In_Pos_Id).toHaveLength(rounds - round);
         const [from] = [map()._Cur_My_Role!._Init_Pos_Index];
@@ -79,6 +80,13 @@ describe('a game', () => {
     begin(2);
     stage.run(16);
     expect(map()._Cur_Find_Role).toBe(map()._Cur_My_Role);
+    const mood = () => map()._Cur_My_Role!._view.figure.get(Figure)!.playing();
+    expect(mood()).toBe('daiji');
+    while (!map()._Cur_Finder.hasFound) {
+      stage.step();
+      if (mood() === 'jinzhang') break;
+    }
+    expect(mood()).toBe('jinzhang');
     stage.run(30);
     expect(window(_Failed)?.node.valid).toBe(true);
     const left = game()._Count_Down._Time_S;

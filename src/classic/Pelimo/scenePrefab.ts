@@ -45,7 +45,7 @@ export const scenePrefab = prefab('Scene_Game_Pelimo', () =>
     node('Aim', {}, [
       component(Pin, { bottom: 224 }),
       pictureNode('', toast(600, 56)),
-      node('', {}, [label('点绿色箭头躲起来，留到最后就赢', 32, { color: white })]),
+      node('lbl_Aim', {}, [label('点绿色箭头躲起来，留到最后就赢', 32, { color: white })]),
     ]),
     party(),
     choice(),

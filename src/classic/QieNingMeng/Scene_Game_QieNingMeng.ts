@@ -1,4 +1,6 @@
-import { type Node, Particles, Sprite, type TouchEvent, tween } from '../../engine';
+import { tone, white } from '../../art/drawing/palette';
+import { barFill } from '../../art/panels/panels';
+import { ease, label, type Node, node, Particles, Sprite, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { GAME_RESULT } from '../../store/data/Common_Data';
@@ -12,7 +14,8 @@ import { Event_Mgr, type Store_Event } from '../../store/mgr/Event_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import { Math_Util } from '../../store/utils/Math_Util';
-import { goal } from './NingMeng_Mgr';
+import { barWidth, hundredTones } from './bar';
+import { goal, NingMeng_Mgr } from './NingMeng_Mgr';
 import type { NingMeng_One } from './NingMeng_One';
 
 const { Game_Success, Game_Failed } = Event_Data.TYPE;
@@ -69,7 +72,10 @@ export class Scene_Game_QieNingMeng extends Scene_Base {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     if (name === 'btn_Back') this.dispose();
     else if (!this._Is_Start) this.set_Off();
-    else if (!this._Is_End && Game_Data.Instance.Game_Result === GAME_RESULT.NULL) this.cut();
+    else {
+      if (!this._Is_End && Game_Data.Instance.Game_Result === GAME_RESULT.NULL) this.cut();
+      if (this._Is_End) this.tell('已经切到头啦，等刀停下');
+    }
   }
 
   private get type(): GAME_TYPE {
@@ -141,12 +147,50 @@ export class Scene_Game_QieNingMeng extends Scene_Base {
 
   private count(strokes: number): void {
     const data = My_Data.Instance;
+    const before = Math.floor(data._Cut_NiMeng_Count / goal);
     data._Cut_NiMeng_Count += strokes;
-    const { lbl_Cut_Count, bar, Juice } = this._view;
+    const { lbl_Cut_Count, Juice } = this._view;
     this.set_Label_Param(lbl_Cut_Count, '{0}', data._Cut_NiMeng_Count);
     UI_Mgr.Instance.Node_Scale(lbl_Cut_Count, true, 0.06, 1, 1.25, 1);
-    bar.get(Sprite)!.range = Math.min(1, data._Cut_NiMeng_Count / goal);
     Juice.x = this._view.Ani_Dao.x - this._view.Ani_Dao.width / 2;
     Juice.get(Particles)!.play();
+    this.fly(`+${strokes}`, Juice.x);
+    const full = Math.floor(data._Cut_NiMeng_Count / goal);
+    if (full > before) this.fill_Bar(full);
+    this._view.bar.get(Sprite)!.range = data._Cut_NiMeng_Count / goal - full;
+    if (full) this.tell(`已超过 ${NingMeng_Mgr.Instance.get_ChaoGuo_Per()}% 的玩家，继续切！`, full > before);
+  }
+
+  /** The bar is full so many times: it begins anew in the next colour, over the last one. */
+  private fill_Bar(times: number): void {
+    const { bar, bar_Full, flash } = this._view;
+    const colour = (n: number) => barFill(barWidth, undefined, hundredTones[n % hundredTones.length]);
+    bar_Full.active = true;
+    bar_Full.get(Sprite)!.picture = colour(times - 1);
+    bar.get(Sprite)!.picture = colour(times);
+    tween(flash).set({ opacity: 255, scale: 1.08 }).to(0.4, { opacity: 0, scale: 1 }, ease.quadOut).start();
+    Audio_Mgr.Instance.Play_Effect(`QieNingMeng/Full+${Math.min(times, hundredTones.length)}`);
+  }
+
+  /** In the line below the board. */
+  private tell(text: string, loudly = true): void {
+    const { goal: line, lbl_Goal } = this._view;
+    this.set_Label(lbl_Goal, text);
+    if (loudly) UI_Mgr.Instance.Node_Scale(line, true, 0.08, 1, 1.08, 1);
+  }
+
+  /** Each in its own direction, so that quick ones can be read too. */
+  private fly(text: string, x: number): void {
+    const way = [-150, 50, -50, 150][this._Arr_NiMeng_Cut.length % 4];
+    const made = node('gain', { x, y: 190 }, [label(text, 56, { color: white, cut: tone.berry.deep })]);
+    this._view.Layer_Top.add(made);
+    tween(made)
+      .to(0.5, { x: x + way, y: 300 - Math.abs(way) / 3 }, ease.quadOut)
+      .start();
+    tween(made)
+      .delay(0.25)
+      .to(0.25, { opacity: 0 })
+      .call(() => made.destroy())
+      .start();
   }
 }

@@ -1,8 +1,14 @@
 import { effect } from '../../art/sound/sounds';
-import type { BundleContent } from '../../engine';
+import type { BundleContent, Clip } from '../../engine';
 import { knife, lemon, words } from './art';
+import { hundredTones } from './bar';
 import { slicePrefab } from './NingMeng_One';
 import { scenePrefabs } from './scenePrefabs';
+
+/** The bar's chime, higher each time that it is full. */
+const chimes: Record<string, Clip> = Object.fromEntries(
+  hundredTones.map((_, i) => [`audio/QieNingMeng/Full+${i + 1}`, effect('xiaowan', 2 * i)!]),
+);
 
 /** Cutting a lemon, or a word. */
 export default {
@@ -12,5 +18,5 @@ export default {
   },
   figure: { 'animations/QieNingMeng/01_ske': knife },
   picture: { 'images/NingMeng': lemon(), 'images/WenZi': words() },
-  sound: { 'audio/QieNingMeng/Cut_NingMeng': effect('Cut_NingMeng')! },
+  sound: { 'audio/QieNingMeng/Cut_NingMeng': effect('Cut_NingMeng')!, ...chimes },
 } satisfies BundleContent;

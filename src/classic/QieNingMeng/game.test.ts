@@ -1,15 +1,17 @@
 import { beforeEach, expect, it } from 'vitest';
-import { type Node, Sprite, stage } from '../../engine';
+import { Label, type Node, Sprite, stage } from '../../engine';
 import { GAME_TYPE, My_Data } from '../../store/data/My_Data';
 import { type Descriptor, Scene_Data } from '../../store/data/Scene_Data';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { tryClassic } from '../../store/trial';
 import content from './bundle';
+import { NingMeng_Mgr } from './NingMeng_Mgr';
 import type { Scene_Game_QieNingMeng } from './Scene_Game_QieNingMeng';
 
 const { _Game_QieNingMeng: _Game, _Success_QieNingMeng: _Success, _Failed_QieNingMeng: _Failed } = Scene_Data.SCENE;
 const open = (scene: Descriptor) => Scene_Mgr.Instance.Scene_Handler(scene);
 const game = () => open(_Game) as Scene_Game_QieNingMeng;
+const text = () => game()._view.lbl_Goal.get(Label)!.text;
 const strokes = () => My_Data.Instance._Cut_NiMeng_Count;
 
 function tap(target: Node = game()._view.Layer_Bg): void {
@@ -49,6 +51,8 @@ it.each([GAME_TYPE.NingMeng, GAME_TYPE.WenZi])('%s: ten cuts win, and the next a
   }
   expect(strokes()).toBeGreaterThanOrEqual(100);
   expect(game()._view[`Layer_${type}`].active).toBe(true);
+  expect(text()).toContain(`${NingMeng_Mgr.Instance.get_ChaoGuo_Per()}%`);
+  expect(game()._view.bar.get(Sprite)!.range).toBeCloseTo((strokes() % 100) / 100);
   stage.run(15);
   expect([open(_Success)?.node.valid, open(_Failed)]).toEqual([true, undefined]);
   tap(open(_Success)!._view.btn_Continue);
@@ -83,6 +87,7 @@ it('past the picture nothing is cut or counted, and the result still waits for t
   stage.run(22.3);
   tap();
   expect([game()._Is_End, strokes(), game()._Arr_NiMeng_Cut.length]).toEqual([true, 0, 0]);
+  expect(text()).toBe('已经切到头啦，等刀停下');
   stage.run(2);
   expect(open(_Failed)).toBeUndefined();
   tap(game()._view.btn_Back);

@@ -22,6 +22,7 @@ import { resultFrame } from '../../store/components/resultFrame';
 import { resultKeys, resultPlaque, valueLine } from '../../store/components/resultParts';
 import { cover, Pin } from '../../store/components/screen';
 import { board, glow, knife, lemon, paper, plate, sheet, words } from './art';
+import { barWidth } from './bar';
 import { goal } from './NingMeng_Mgr';
 import { Scene_Failed_QieNingMeng, Scene_Success_QieNingMeng } from './results';
 import { Scene_Game_QieNingMeng } from './Scene_Game_QieNingMeng';
@@ -57,9 +58,13 @@ const ground = (name: string, world: WorldName, things: Things) => {
 };
 
 const progress = () => {
-  const bar = pictureNode('bar', barFill(488));
+  const bar = pictureNode('bar', barFill(barWidth));
   Object.assign(bar.get(Sprite)!, { kind: 'filled', range: 0 });
-  return pictureNode('track', barTrack(500), { y: 362 }, [bar]);
+  return pictureNode('track', barTrack(barWidth + 12), { y: 362 }, [
+    pictureNode('bar_Full', barFill(barWidth), { active: false }),
+    bar,
+    pictureNode('flash', barFill(barWidth, undefined, 'paper'), { opacity: 0 }),
+  ]);
 };
 
 const scenePrefab = prefab('Scene_Game_QieNingMeng', () =>
@@ -90,7 +95,7 @@ const scenePrefab = prefab('Scene_Game_QieNingMeng', () =>
       progress(),
       node('goal', { y: -440 }, [
         pictureNode('', toast(520, 72)),
-        node('', {}, [label(`在刀停下之前切满 ${goal} 刀`, 34, { color: white })]),
+        node('lbl_Goal', {}, [label(`在刀停下之前切满 ${goal} 刀`, 34, { color: white })]),
       ]),
     ]),
     pictureNode('head', plaque(470, 96), {}, [

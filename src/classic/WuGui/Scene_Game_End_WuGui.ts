@@ -1,4 +1,4 @@
-import { white } from '../../art/drawing/palette';
+import { tone, white } from '../../art/drawing/palette';
 import { cat, pig } from '../../art/figures/cast';
 import { bin } from '../../art/things/containers';
 import { component, ease, Layout, label, node, pictureNode, prefab, sprite, tween } from '../../engine';
@@ -91,6 +91,9 @@ const box = () =>
     pictureNode('', bin(width, 110), { y: -54 }),
   ]);
 
+/** The next round number. */
+const nextAim = () => `下次能收满 ${10 * Math.floor(data._ShouJi_WuGui_Count / 10) + 10} 只吗？`;
+
 export const endPrefab = prefab('Scene_Game_End_WuGui', () =>
   node('Scene_Game_End_WuGui', {}, [
     component(Scene_Game_End_WuGui),
@@ -107,7 +110,8 @@ export const endPrefab = prefab('Scene_Game_End_WuGui', () =>
       digitNode('img_Shi'),
       digitNode('img_Ge'),
     ]),
-    node('lbl_Next', { y: -300 }, [label('点击空白处继续', 46, { color: white })]),
+    node('lbl_Aim', { y: -232 }, [label(nextAim(), 40, { color: tone.sun.hi })]),
+    node('lbl_Next', { y: -320 }, [label('点击空白处继续', 46, { color: white })]),
     cover('mask'),
   ]),
 );

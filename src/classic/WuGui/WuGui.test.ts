@@ -234,14 +234,15 @@ it('gives a paid order with its reward only, and none to a window that is gone',
 });
 
 it.each([
-  [0, 'img_Ge'],
-  [7, 'img_Ge'],
-  [40, 'img_Shi img_Ge'],
-  [105, 'img_Bai img_Shi img_Ge'],
-])('counts %i turtles into the box', (count, digits) => {
+  [0, 'img_Ge', 10],
+  [7, 'img_Ge', 10],
+  [40, 'img_Shi img_Ge', 50],
+  [105, 'img_Bai img_Shi img_Ge', 110],
+])('counts %i turtles into the box, and names the next aim', (count, digits, aim) => {
   data._ShouJi_WuGui_Count = count;
   Scene_Mgr.Instance.Show_Scene(_Game_End_WuGui);
   stage.run(7);
   expect(['img_Bai', 'img_Shi', 'img_Ge'].filter((name) => seen(name).length).join(' ')).toBe(digits);
   expect(seen('Mask_Box')[0].children.length).toBe(count);
+  expect(textOf('lbl_Aim')).toContain(` ${aim} `);
 });
