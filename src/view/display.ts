@@ -6,6 +6,7 @@ import { Change, runtime } from '../engine/runtime';
 import { stage } from '../engine/stage';
 import { Cameras } from './cameras';
 import { type Painted, Paintings } from './paintings';
+import type { Sides } from './sharpness';
 import { Shown, type Stand } from './shown';
 
 /** Frames in which every look is checked once for sharpness. */
@@ -61,9 +62,9 @@ export class Display implements Stand {
   }
 
   /** Behind a covering, large pictures come one after another, so that no frame takes long. */
-  postpones(picture: Picture, scale: number, node: Node): boolean {
-    const pixels = picture.width * picture.height * scale * scale;
-    if (!stage.covered || pixels < large || this.paintings.has(picture, scale)) return false;
+  postpones(picture: Picture, scales: Sides, node: Node): boolean {
+    const pixels = picture.width * picture.height * scales[0] * scales[1];
+    if (!stage.covered || pixels < large || this.paintings.has(picture, ...scales)) return false;
     if (this.room <= 0) {
       this.late.add(node);
       return true;

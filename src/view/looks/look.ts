@@ -3,6 +3,7 @@ import type { RenderTexture } from '../../engine/look/camera';
 import type { Node } from '../../engine/node';
 import type { Picture } from '../../engine/picture';
 import type { Painted, Paintings } from '../paintings';
+import type { Sides } from '../sharpness';
 
 /** What the screen shows of one component. */
 export interface Look {
@@ -23,7 +24,7 @@ export interface Scene {
   /** Pixels of the screen for each unit of the stage. */
   readonly scale: number;
   /** Whether this picture comes later. The node is then looked at again in the next frame. */
-  postpones(picture: Picture, scale: number, node: Node): boolean;
+  postpones(picture: Picture, scales: Sides, node: Node): boolean;
   /** What a camera has painted. */
   taken(target: RenderTexture): Painted;
 }
