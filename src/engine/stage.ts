@@ -46,6 +46,11 @@ export class Stage {
   covered = false;
   /** Calls back when all that lies on the stage is drawn; at once where nothing draws it. */
   whenDrawn: (fn: () => void) => void = (fn) => fn();
+  /**
+   * Brings a node that has just come into sight as a whole, when all its pictures are there, and calls back then, or when
+   * it has gone; at once where nothing draws it. With `holds` the whole screen stays as it is until then.
+   */
+  bring: (node: Node, seen: () => void, holds?: boolean) => void = (_node, seen) => seen();
   /** What brings a system back to its standard switches and empties it. */
   readonly restorers = new Set<() => void>();
 

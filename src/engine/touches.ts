@@ -74,11 +74,14 @@ export class Touches {
     return this.queue.spread(steps);
   }
 
-  /** The screen has shown what was done so far. A slow one does it late, and nobody aims at what he has not seen. */
-  shown(time: number): void {
+  /**
+   * The screen has shown what was done so far, or all but what is still on its way. A slow one does it late, and nobody
+   * aims at what he has not seen.
+   */
+  shown(time: number, isWhole = true): void {
     const { lastTap } = this;
     this.queue.shown(time);
-    if (lastTap && !lastTap.isSeen) Object.assign(lastTap, { time, isSeen: true });
+    if (lastTap && !lastTap.isSeen) Object.assign(lastTap, { time, isSeen: isWhole });
   }
 
   /** Forgets all fingers without a word. */

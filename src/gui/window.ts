@@ -157,6 +157,7 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
   private appear(): void {
     root().sortModal();
     this.fit();
+    stage.bring(this.node, () => {});
     const { panel } = this;
     if (panel) {
       stage.touches.interrupt();

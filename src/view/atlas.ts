@@ -57,6 +57,8 @@ const pageSize = 1024;
 /** Higher paintings get a canvas of their own: a few of them would fill a page and leave gaps. */
 const sharedHeight = 512;
 const largestTexture = 4096;
+/** So many pixels are painted in the time that a picture takes however small it is. */
+const each = 10_000;
 /** Clear pixels between neighbours, so that none shows at the other's edge when drawn between pixels. */
 const gap = 2;
 /** Frames that an unused page is kept: the next level mostly shows the same pictures again. */
@@ -67,6 +69,8 @@ const keptFrames = 60;
  * it. Unused ones stay until their room is needed. Call `changes` once a frame and upload what it names.
  */
 export class Atlas {
+  /** Grows with all that is painted: pixels, and what reading and placing a picture takes besides, as pixels too. */
+  work = 0;
   private readonly entries = new Map<string, Entry>();
   /** Unused ones, longest unused first. */
   private readonly idle = new Set<Entry>();
@@ -77,10 +81,6 @@ export class Atlas {
     private readonly onFree: (page: Page) => void = () => {},
     private readonly context: typeof newContext = newContext,
   ) {}
-
-  has({ name, width, height, margin }: Picture, scale: number, scaleY = scale): boolean {
-    return this.entries.has(keyOf(name, ...fitting(width + 2 * margin, height + 2 * margin, scale, scaleY)));
-  }
 
   /** A picture's painting. Each call needs a `release`. */
   picture(picture: Picture, scale: number, scaleY = scale): Painting {
@@ -108,6 +108,7 @@ export class Atlas {
       page.context.clearRect(x - gap, y - gap, entry.width + 2 * gap, entry.height + 2 * gap);
       paint(page.context, x, y, ...scales);
       markChanged(entry);
+      this.work += entry.width * entry.height + each;
     }
     this.idle.delete(entry);
     entry.uses++;

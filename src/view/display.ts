@@ -1,18 +1,25 @@
 import { Container, type WebGLRenderer } from 'pixi.js';
 import type { RenderTexture } from '../engine/look/camera';
 import type { Node } from '../engine/node';
-import type { Picture } from '../engine/picture';
 import { Change, runtime } from '../engine/runtime';
 import { stage } from '../engine/stage';
 import { Cameras } from './cameras';
 import { type Painted, Paintings } from './paintings';
-import type { Sides } from './sharpness';
+import { isGrowing } from './sharpness';
 import { Shown, type Stand } from './shown';
 
 /** Frames in which every look is checked once for sharpness. */
 const round = 20;
-/** Pixels of a picture that takes several milliseconds, and those that one frame has time for. */
-const [large, enough] = [150_000, 500_000];
+/** Pixels that one frame has time for: what is unseen may take longer behind a covering, where nothing moves. */
+const enough = { covered: 1_000_000, open: 400_000 };
+
+/** Something that comes into sight as a whole. */
+interface Arrival {
+  readonly node: Node;
+  /** Until then the screen stays as it is. */
+  readonly holds: boolean;
+  readonly seen: () => void;
+}
 
 /** Everything on the screen: follows the engine's nodes, and only where they have changed. */
 export class Display implements Stand {
@@ -27,10 +34,11 @@ export class Display implements Stand {
   private resized = false;
   /** Frames without a change. */
   private quiet = 0;
-  /** Nodes whose large pictures are still to come. */
+  /** Nodes whose pictures are still to come. */
   private readonly late = new Set<Node>();
-  /** Pixels that may still be painted for them in this frame. */
-  private room = 0;
+  private arrivals: Arrival[] = [];
+  /** How far painting may go in this frame for what can't be seen yet. */
+  private limit = 0;
   private waiting: (() => void)[] = [];
   /** Frames in a row in which nothing was missing. */
   private complete = 0;
@@ -41,6 +49,15 @@ export class Display implements Stand {
       this.complete = 0;
       this.waiting.push(fn);
     };
+    stage.bring = (node, seen, holds = false) => {
+      this.arrivals.push({ node, seen, holds });
+      this.refresh();
+    };
+  }
+
+  /** Whether all that has come into sight is on the screen. */
+  get isWhole(): boolean {
+    return !this.arrivals.length;
   }
 
   /** After the stage has its size; `scale` in pixels for each unit. */
@@ -61,28 +78,49 @@ export class Display implements Stand {
     this.quiet = 0;
   }
 
-  /** Behind a covering, large pictures come one after another, so that no frame takes long. */
-  postpones(picture: Picture, scales: Sides, node: Node): boolean {
-    const pixels = picture.width * picture.height * scales[0] * scales[1];
-    if (!stage.covered || pixels < large || this.paintings.has(picture, ...scales)) return false;
-    if (this.room <= 0) {
-      this.late.add(node);
-      return true;
-    }
-    this.room -= pixels;
-    return false;
+  /** What can't be seen yet is painted bit by bit, so that no frame takes long. */
+  postpones(node: Node): boolean {
+    if (this.paintings.work <= this.limit || !this.isUnseen(node)) return false;
+    this.late.add(node);
+    return true;
   }
 
   /** Draws the stage as it is now; `seconds` have passed in it since the last time. */
   draw(seconds: number): void {
     // A frame that builds a new level has enough to do without them.
-    this.room = this.late.size ? enough : 0;
+    const room = this.late.size ? enough[stage.covered ? 'covered' : 'open'] : 0;
+    this.limit = this.paintings.work + room;
     for (const node of this.late) node.changed(Change.drawing);
     this.late.clear();
     this.drawChanges(seconds);
     this.complete = this.late.size ? 0 : this.complete + 1;
     // A level's first stage comes a few frames after the level.
     if (this.complete > 5) for (const tell of this.waiting.splice(0)) stage.answer(tell);
+  }
+
+  private isUnseen(node: Node): boolean {
+    if (stage.covered) return true;
+    const { arrivals } = this;
+    if (!arrivals.length) return false;
+    if (arrivals.some(({ holds }) => holds)) return true;
+    for (let at: Node | undefined = node; at; at = at.parent)
+      if (arrivals.some((arrival) => arrival.node === at)) return true;
+    return false;
+  }
+
+  /** Shows what has been waited for when nothing of it is missing. Answers whether the screen stays as it is. */
+  private arrive(): boolean {
+    const { arrivals } = this;
+    if (!arrivals.length) return false;
+    const isWhole = !this.late.size;
+    for (const { node } of arrivals) {
+      const object = (node.shown as Shown | undefined)?.object;
+      if (object) object.renderable = isWhole;
+    }
+    if (!isWhole) return arrivals.some(({ holds }) => holds);
+    this.arrivals = [];
+    for (const { seen } of arrivals) seen();
+    return false;
   }
 
   private drawChanges(seconds: number): void {
@@ -97,9 +135,11 @@ export class Display implements Stand {
       this.top.addChild(this.root.object);
     }
     const changed = this.follow() || rebuilt;
+    const holds = this.arrive();
     for (const shown of this.moving) shown.animate(seconds);
     this.cameras.update(changed);
     this.paintings.upload(this.renderer);
+    if (holds) return;
     this.cameras.paint(this.renderer);
     this.renderer.render({ container: this.top });
     this.sharpen();
@@ -108,6 +148,7 @@ export class Display implements Stand {
   destroy(): void {
     runtime.changed = undefined;
     stage.whenDrawn = (fn) => fn();
+    stage.bring = (_node, seen) => seen();
     this.root?.destroy();
     this.top.destroy();
   }
@@ -157,7 +198,7 @@ export class Display implements Stand {
     let at = 0;
     for (const shown of sharp) {
       if (at >= start + share) break;
-      if (at++ >= start && shown.node.activeInTree) shown.sharpen(false);
+      if (at++ >= start && shown.node.activeInTree && !isGrowing(shown.node)) shown.sharpen(false);
     }
   }
 }

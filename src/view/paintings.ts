@@ -38,9 +38,9 @@ export class Paintings {
     return this.painted(this.atlas.picture(picture, scale, scaleY), width + 2 * margin, height + 2 * margin);
   }
 
-  /** Whether it need not be painted anew. */
-  has(picture: Picture, scale: number, scaleY = scale): boolean {
-    return this.atlas.has(picture, scale, scaleY);
+  /** Pixels that have been painted so far; only the difference between two moments means something. */
+  get work(): number {
+    return this.atlas.work;
   }
 
   take(name: string, width: number, height: number, scale: number, paint: Paint): Painted {

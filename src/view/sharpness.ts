@@ -39,7 +39,7 @@ export function expectedScales(node: Node, stageScale: number, stretch: Sides = 
   for (let at: Node | undefined = node; at; at = at.parent) {
     // What pops up is small only for a moment.
     const least = at.tweens?.some(({ done }) => !done) ? 1 : 0;
-    const own = [Math.max(least, Math.abs(at.scaleX)), Math.max(least, Math.abs(at.scaleY))] as const;
+    const own = [at.scaleX, at.scaleY].map((scale) => Math.max(least, Math.abs(at.growsTo ?? scale)));
     const larger = Math.max(...own);
     x *= isTurned ? larger : own[0];
     y *= isTurned ? larger : own[1];
@@ -52,6 +52,12 @@ export function expectedScales(node: Node, stageScale: number, stretch: Sides = 
   const [wide, high] = unsqueezed([x, y], 1);
   const sides = unsqueezed([wide * Math.abs(stretch[0]), high * Math.abs(stretch[1])], 1);
   return [stageScale * sides[0], stageScale * sides[1]];
+}
+
+/** Whether it grows or shrinks just now, to a scale that it has been painted for. */
+export function isGrowing(node: Node): boolean {
+  for (let at: Node | undefined = node; at; at = at.parent) if (at.growsTo !== undefined) return true;
+  return false;
 }
 
 /** Nothing stays as small as this. */

@@ -112,6 +112,7 @@ export default class GameRootLogicBase extends GameLogicBase {
     this.levelNode = level;
     App.inst.dispatchEventWith(EventDef.AddSubLevelPefab, { levelNode: level });
     this.startSchedule();
+    LevelRoot.bring(level);
   }
   private dropStage(): void {
     this.levelNode?.destroy();

@@ -1,9 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { RenderTexture } from '../../engine/look/camera';
-import type { Node } from '../../engine/node';
-import type { Picture } from '../../engine/picture';
 import type { Painted, Paintings } from '../paintings';
-import type { Sides } from '../sharpness';
 
 /** What the screen shows of one component. */
 export interface Look {
@@ -23,8 +20,6 @@ export interface Scene {
   readonly paintings: Paintings;
   /** Pixels of the screen for each unit of the stage. */
   readonly scale: number;
-  /** Whether this picture comes later. The node is then looked at again in the next frame. */
-  postpones(picture: Picture, scales: Sides, node: Node): boolean;
   /** What a camera has painted. */
   taken(target: RenderTexture): Painted;
 }

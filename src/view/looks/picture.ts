@@ -37,11 +37,7 @@ export class PictureLook implements Look {
     const high = node.height / height;
     if (picture !== this.picture) {
       if (picture instanceof RenderTexture) this.show(picture, scene.taken(picture));
-      else {
-        const scales = paintScales(expectedScales(node, scene.scale, [wide, high]), scene.scale);
-        if (scene.postpones(picture, scales, node)) return;
-        this.paint(picture, scales);
-      }
+      else this.paint(picture, paintScales(expectedScales(node, scene.scale, [wide, high]), scene.scale));
     }
     object.anchor.set(
       (margin + node.anchorX * width) / (width + 2 * margin),
