@@ -10,8 +10,14 @@ import { Shown, type Stand } from './shown';
 
 /** Frames in which every look is checked once for sharpness. */
 const round = 20;
-/** Pixels that one frame has time for: what is unseen may take longer behind a covering, where nothing moves. */
-const enough = { covered: 1_000_000, open: 400_000 };
+/**
+ * Pixels that one frame has time for: behind a covering, where nothing moves, in the open, and beside the first drawing of
+ * what has just been painted.
+ */
+const enough = { covered: 1_000_000, open: 400_000, first: 100_000 };
+
+/** Pixels that a breathing figure moves in a sixtieth of a second at most, and the frames in which nothing else must move. */
+const [slow, pause] = [0.75, 10];
 
 /** Something that comes into sight as a whole. */
 interface Arrival {
@@ -34,10 +40,16 @@ export class Display implements Stand {
   private resized = false;
   /** Frames without a change. */
   private quiet = 0;
+  /** Frames in which at most a figure has moved a little, and the seconds since figures were posed last. */
+  private calm = 0;
+  private passed = 0;
+  /** What the fingers had done until the last frame. */
+  private inputs = 0;
   /** Nodes whose pictures are still to come. */
   private readonly late = new Set<Node>();
   private arrivals: Arrival[] = [];
-  /** How far painting may go in this frame for what can't be seen yet. */
+  /** What had been painted before this frame, and how far painting may go in it for what can't be seen yet. */
+  private before = 0;
   private limit = 0;
   private waiting: (() => void)[] = [];
   /** Frames in a row in which nothing was missing. */
@@ -75,7 +87,7 @@ export class Display implements Stand {
 
   /** Everything is drawn anew, also if nothing has changed. */
   refresh(): void {
-    this.quiet = 0;
+    this.quiet = this.calm = 0;
   }
 
   /** What can't be seen yet is painted bit by bit, so that no frame takes long. */
@@ -89,7 +101,8 @@ export class Display implements Stand {
   draw(seconds: number): void {
     // A frame that builds a new level has enough to do without them.
     const room = this.late.size ? enough[stage.covered ? 'covered' : 'open'] : 0;
-    this.limit = this.paintings.work + room;
+    this.before = this.paintings.work;
+    this.limit = this.before + room;
     for (const node of this.late) node.changed(Change.drawing);
     this.late.clear();
     this.drawChanges(seconds);
@@ -112,7 +125,7 @@ export class Display implements Stand {
   private arrive(): boolean {
     const { arrivals } = this;
     if (!arrivals.length) return false;
-    const isWhole = !this.late.size;
+    const isWhole = !this.late.size && this.paintings.work - this.before < enough.first;
     for (const { node } of arrivals) {
       const object = (node.shown as Shown | undefined)?.object;
       if (object) object.renderable = isWhole;
@@ -125,10 +138,15 @@ export class Display implements Stand {
 
   private drawChanges(seconds: number): void {
     const rebuilt = this.root?.node !== stage.root;
-    const moves = rebuilt || runtime.changed!.length > 0 || (seconds > 0 && this.moving.size > 0);
-    this.quiet = moves ? 0 : this.quiet + 1;
-    // After the last change all looks are checked for sharpness once more; then the picture just stays.
-    if (this.quiet > 2 * round) return;
+    const { inputs } = stage.touches;
+    const isBusy = rebuilt || runtime.changed!.length > 0 || this.arrivals.length > 0 || inputs !== this.inputs;
+    this.inputs = inputs;
+    this.passed += seconds;
+    if (isBusy) this.calm = 0;
+    // Where only figures breathe, half of the pictures do, and the device stays cool.
+    else if (++this.calm > pause && this.calm % 2) return;
+    const moved = this.passed;
+    this.passed = 0;
     if (rebuilt) {
       this.root?.destroy();
       this.root = new Shown(stage.root, this);
@@ -136,7 +154,12 @@ export class Display implements Stand {
     }
     const changed = this.follow() || rebuilt;
     const holds = this.arrive();
-    for (const shown of this.moving) shown.animate(seconds);
+    let way = 0;
+    for (const shown of this.moving) way = Math.max(way, shown.animate(moved));
+    if (way > slow * 60 * moved) this.calm = 0;
+    this.quiet = isBusy || way > 0 ? 0 : this.quiet + 1;
+    // After the last change all looks are checked for sharpness once more; then the picture just stays.
+    if (this.quiet > 2 * round) return;
     this.cameras.update(changed);
     this.paintings.upload(this.renderer);
     if (holds) return;

@@ -107,10 +107,13 @@ export class Shown {
     if (this.single) this.place();
   }
 
-  animate(seconds: number): void {
-    if (!this.node.activeInTree) return;
+  /** Answers how far anything of it has moved, in pixels. */
+  animate(seconds: number): number {
+    if (!this.node.activeInTree) return 0;
     const pace = this.node.timePace;
-    for (const { look } of this.looks) look.animate?.(seconds * pace);
+    let way = 0;
+    for (const { look } of this.looks) if (look.animate) way = Math.max(way, look.animate(seconds * pace));
+    return way;
   }
 
   /** Puts the objects of looks and children in their order. */

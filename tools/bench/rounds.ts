@@ -15,6 +15,25 @@ export async function openRounds(browser: Browser, url: string, scale: number): 
   return page;
 }
 
+declare const rest: (kind: GameTypeDef) => Promise<number>;
+
+const { ClassSort, IncisionWell, EndgameMaster, BurrowSwitch, CirclePuzzle } = GameTypeDef;
+/** Games in which only figures move while nobody plays. */
+const quiet = [ClassSort, IncisionWell, EndgameMaster, BurrowSwitch, CirclePuzzle];
+
+/** How often a level is drawn that nobody touches. */
+export async function atRest(browser: Browser, url: string): Promise<Measure[]> {
+  const page = await openRounds(browser, url, 0.2);
+  const most = { kind: quiet[0], pictures: 0 };
+  for (const kind of quiet) {
+    const pictures = await page.evaluate((one) => rest(one), kind);
+    if (pictures > most.pictures) Object.assign(most, { kind, pictures });
+  }
+  await page.close();
+  const what = `pictures a second of a quiet level, most in ${GameTypeDef[most.kind]}`;
+  return [{ what, value: most.pictures, bar: 30, unit: 'pictures' }];
+}
+
 const bar = 100;
 
 /** Of each game, or of those asked for, how long a frame takes while the second and the last level come. */

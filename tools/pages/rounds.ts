@@ -10,7 +10,7 @@ import { switchGame } from '../../src/menu/lists/listedGames';
 import { registerAll } from '../../src/start/registry';
 import { startAnew } from '../../src/start/startAnew';
 import { ownBoards } from '../proof/boards';
-import { openFrames } from './frames';
+import { count, openFrames } from './frames';
 
 /** Pixels that are painted for each unit. */
 const scale = Number(new URLSearchParams(location.search).get('scale') ?? 0.2);
@@ -57,6 +57,18 @@ async function visit(kind: number): Promise<void> {
   await untilThere(2, 6);
 }
 
+/** How often a game's last level, which shows no hand, is drawn in a second in which nobody touches it. */
+async function rest(kind: number): Promise<number> {
+  await open(kind, levels.get(kind)!);
+  await untilThere(2, 6);
+  // Past its entrance, and until all is sharp.
+  for (let i = 0; i < 60; i++) await frame(6);
+  for (let i = 0; i < 60; i++) await frame();
+  count.pictures = 0;
+  for (let i = 0; i < 60; i++) await frame();
+  return count.pictures;
+}
+
 registerAll();
 startAnew();
 App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
@@ -64,5 +76,5 @@ for (let i = 0; i < 60; i++) await frame();
 const levels = new Map<number, number>();
 const own = ownBoards();
 for (const { kind } of own) levels.set(kind, (levels.get(kind) ?? 0) + 1);
-Object.assign(globalThis, { changes, visit, games: [...levels] });
+Object.assign(globalThis, { changes, visit, rest, games: [...levels] });
 document.title = 'ready';

@@ -20,6 +20,8 @@ interface Part extends PartPose {
   ty: number;
   shown?: Picture;
   painted?: Painted;
+  /** Whether it was seen in the last picture. */
+  isSeen?: boolean;
 }
 
 const radians = Math.PI / 180;
@@ -54,8 +56,9 @@ export class FigureLook implements Look {
     this.animate();
   }
 
-  animate(): void {
+  animate(): number {
     const { parts, figure, data } = this;
+    let way = 0;
     for (const part of parts) {
       part.x = part.y = part.angle = 0;
       part.scaleX = part.scaleY = 1;
@@ -68,15 +71,26 @@ export class FigureLook implements Look {
       const { rest, quad } = part;
       this.pose(part);
       quad.alpha = Math.min(1, Math.max(0, part.opacity));
-      if (!quad.alpha) continue;
+      const wasSeen = part.isSeen;
+      part.isSeen = quad.alpha > 0;
+      if (!part.isSeen) continue;
       // Once seen it stays in the list of things to draw: hiding it would build that list anew.
       if (!quad.visible) quad.visible = true;
       const picture = part.picture ?? skin?.[rest.name] ?? rest.picture;
       if (picture !== part.shown) this.paint(part, picture);
       const k = 1 / part.painted!.scale;
+      const { a, b, c, d, tx, ty } = quad.localTransform;
       // The other way round for y down.
       quad.place(part.a * k, -part.b * k, -part.c * k, part.d * k, part.tx, -part.ty);
+      // What appears elsewhere, such as the next drop of sweat, has made no way.
+      if (!wasSeen) continue;
+      const { localTransform: now, texture } = quad;
+      const { width, height } = texture.orig;
+      const across = (Math.abs(now.a - a) + Math.abs(now.b - b)) * width;
+      const along = (Math.abs(now.c - c) + Math.abs(now.d - d)) * height;
+      way = Math.max(way, Math.abs(now.tx - tx) + Math.abs(now.ty - ty) + (across + along) / 2);
     }
+    return way * this.scale;
   }
 
   sharpen(anew: boolean): void {

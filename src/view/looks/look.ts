@@ -2,6 +2,9 @@ import type { Container } from 'pixi.js';
 import type { RenderTexture } from '../../engine/look/camera';
 import type { Painted, Paintings } from '../paintings';
 
+/** Moves further than anything that may be drawn less often. */
+export const fast = Number.POSITIVE_INFINITY;
+
 /** What the screen shows of one component. */
 export interface Look {
   /** Stands in its node's own space, y down. */
@@ -10,8 +13,8 @@ export interface Look {
   update(): void;
   /** Every now and then: paints again what is shown much larger or smaller than it was painted; `anew`: at any difference. */
   sharpen?(anew: boolean): void;
-  /** Every frame in which the node can be seen. */
-  animate?(seconds: number): void;
+  /** Every frame in which the node can be seen. Answers how far anything has moved, in pixels. */
+  animate?(seconds: number): number;
   destroy(): void;
 }
 
