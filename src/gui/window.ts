@@ -157,10 +157,10 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
   private appear(): void {
     root().sortModal();
     this.fit();
-    stage.bring(this.node, () => {});
     const { panel } = this;
     if (panel) {
       stage.touches.interrupt();
+      stage.bring(this.node, () => {}, 'growing');
       // The black layer lies below already.
       if (this.modal) panel.getChild('veil')!.fill = undefined;
       panel.alpha = 0;

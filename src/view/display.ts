@@ -2,7 +2,7 @@ import { Container, type WebGLRenderer } from 'pixi.js';
 import type { RenderTexture } from '../engine/look/camera';
 import type { Node } from '../engine/node';
 import { Change, runtime } from '../engine/runtime';
-import { stage } from '../engine/stage';
+import { type Coming, stage } from '../engine/stage';
 import { Cameras } from './cameras';
 import { type Painted, Paintings } from './paintings';
 import { isGrowing } from './sharpness';
@@ -19,11 +19,10 @@ const enough = { covered: 1_000_000, open: 400_000, first: 100_000 };
 /** Pixels that a breathing figure moves in a sixtieth of a second at most, and the frames in which nothing else must move. */
 const [slow, pause] = [0.75, 10];
 
-/** Something that comes into sight as a whole. */
+/** Something that has come and is still being painted. */
 interface Arrival {
   readonly node: Node;
-  /** Until then the screen stays as it is. */
-  readonly holds: boolean;
+  readonly how: Coming;
   readonly seen: () => void;
 }
 
@@ -61,8 +60,8 @@ export class Display implements Stand {
       this.complete = 0;
       this.waiting.push(fn);
     };
-    stage.bring = (node, seen, holds = false) => {
-      this.arrivals.push({ node, seen, holds });
+    stage.bring = (node, seen, how = 'unseen') => {
+      this.arrivals.push({ node, seen, how });
       this.refresh();
     };
   }
@@ -90,7 +89,7 @@ export class Display implements Stand {
     this.quiet = this.calm = 0;
   }
 
-  /** What can't be seen yet is painted bit by bit, so that no frame takes long. */
+  /** What can't be seen yet, or hardly, is painted bit by bit, so that no frame takes long. */
   postpones(node: Node): boolean {
     if (this.paintings.work <= this.limit || !this.isUnseen(node)) return false;
     this.late.add(node);
@@ -115,7 +114,7 @@ export class Display implements Stand {
     if (stage.covered) return true;
     const { arrivals } = this;
     if (!arrivals.length) return false;
-    if (arrivals.some(({ holds }) => holds)) return true;
+    if (arrivals.some(({ how }) => how === 'instead')) return true;
     for (let at: Node | undefined = node; at; at = at.parent)
       if (arrivals.some((arrival) => arrival.node === at)) return true;
     return false;
@@ -126,11 +125,11 @@ export class Display implements Stand {
     const { arrivals } = this;
     if (!arrivals.length) return false;
     const isWhole = !this.late.size && this.paintings.work - this.before < enough.first;
-    for (const { node } of arrivals) {
+    for (const { node, how } of arrivals) {
       const object = (node.shown as Shown | undefined)?.object;
-      if (object) object.renderable = isWhole;
+      if (object && how === 'unseen') object.renderable = isWhole;
     }
-    if (!isWhole) return arrivals.some(({ holds }) => holds);
+    if (!isWhole) return arrivals.some(({ how }) => how === 'instead');
     this.arrivals = [];
     for (const { seen } of arrivals) seen();
     return false;

@@ -64,12 +64,13 @@ export class LevelRoot extends Component {
   }
 
   /**
-   * A stage that comes without a covering is seen when all of it is painted. Until then the level takes no touches, and
+   * A stage that comes without a covering is seen when all of it is painted, and what comes with it too. Until then the level takes no touches, and
    * from the next step on it stands still: nobody loses time on what he can't see.
    */
-  static bring(level: Node): void {
+  static bring(level: Node, ...others: Node[]): void {
     const { shown } = LevelRoot;
     if (!shown || stage.covered) return;
+    for (const other of others) stage.bring(other, () => {});
     shown.coming = level;
     stage.bring(level, () => {
       if (shown.coming !== level) return;

@@ -41,8 +41,7 @@ function apron(livery: ToneName, ground: string) {
     at(x, -y, line('M-7-14L7 0L-7 14', tone.sun.base, 6), 1, angle);
   return drawing(
     `trunkCollection apron ${livery}`,
-    // No screen is wider than 1000.
-    [-510, -620, 1020, 1740],
+    [-750, -620, 1500, 1740],
     () =>
       [
         rect(-750, -392, 1500, 160, 0, '#8C93B3'),
